@@ -1,0 +1,192 @@
+/** Merging modules into the engine's tables. Among packs the first entry under an id wins; a mode and a play pack replace. */
+type Table = Record<string, any>
+
+const isRecord = (value: unknown): value is Table => typeof value === 'object' && value !== null
+
+const logDouble = (key: string, type: string, pack: string, id: string, kept: unknown, dropped: unknown): void =>
+  console.log(`dublicate ${key} in ${type} ${pack}:\n${id}\n: `, kept, '\n', dropped)
+
+/** Puts members into the method tables of records; an `init` joins the routines that run for every new record. */
+const mergeElements = (elements: Table = {}): void => {
+  for (const [kind, members] of Object.entries(elements)) {
+    const table: Table = (lib.element[kind] ??= {})
+    for (const [name, member] of Object.entries(members as Table)) {
+      if (name === 'init') (table.inits ??= []).push(member)
+      else table[name] = member
+    }
+  }
+}
+
+/** Copies members; of records and lists, their entries. */
+const mergeOneLevel = (table: Table, members: Table = {}): void => {
+  for (const [name, member] of Object.entries(members)) {
+    if (isRecord(member)) Object.assign((table[name] ??= Array.isArray(member) ? [] : {}), member)
+    else table[name] = member
+  }
+}
+
+const mergeOverrides = ({ element, ai: choosers, ui: screen, game: operations, get: queries }: Overrides): void => {
+  mergeElements(element)
+  mergeOneLevel(ai, choosers)
+  mergeOneLevel(ui, screen)
+  Object.assign(game, operations)
+  Object.assign(get, queries)
+}
+
+/** The members of a mode that are not copied into `lib`. */
+const MODE_MEMBERS = ['element', 'game', 'ai', 'ui', 'get', 'config', 'onreinit', 'start', 'startBefore', 'init']
+
+/** Makes a mode's record the running mode: its members replace the engine's own. */
+export const mergeMode = (mode: string, module: Omit<ModeModule, 'name'>): void => {
+  mergeOverrides(module)
+  for (const hook of ['onwash', 'onover'] as const) {
+    const members: Table = game
+    if (members[hook]) lib[hook].push(members[hook])
+    delete members[hook]
+  }
+  lib.config.banned = lib.config[mode + '_banned'] ?? []
+  lib.config.bannedcards = lib.config[mode + '_bannedcards'] ?? []
+  mergeOneLevel(lib, Object.fromEntries(Object.entries(module).filter(([key]) => !MODE_MEMBERS.includes(key))))
+}
+
+/** Whether a pack's skill reaches the tables, and as what: online, other packs' skills leave a stub. */
+const admitSkill = (id: string, skill: Skill, enabled: boolean, connect: boolean | undefined): Skill | undefined => {
+  const offline = lib.config.mode !== 'connect'
+  if (id.startsWith('_') && (!enabled || (!offline && !connect))) return undefined
+  return offline || connect ? skill : { nopop: skill.nopop, derivation: skill.derivation }
+}
+
+type Pack = Partial<Omit<CharacterPack & CardPack, 'name'>>
+
+/** Merges one key of a pack. `joinLists`: lists under the same id become one, as for perfect pairs. */
+const mergeEntries = (type: 'character' | 'card', pack: string, key: string, value: Table, { connect }: Pack, joinLists: boolean): void => {
+  const table: Table = lib[key as keyof Lib]
+  const enabled = lib.config[`${type}s`].includes(pack)
+  for (const [id, entry] of Object.entries(value)) {
+    const admitted = key === 'skill' ? admitSkill(id, entry, enabled, connect) : entry
+    if (admitted === undefined) continue
+    if (key === 'translate' && id === pack) {
+      lib.translate[`${pack}_${type}_config`] = entry
+      continue
+    }
+    const present = table[id]
+    if (present == null) table[id] = admitted
+    else if (joinLists && Array.isArray(present) && Array.isArray(entry)) present.addArray(entry)
+    else logDouble(key, type, pack, id, present, entry)
+    // A card of a character pack is looked at once; one of a card pack whoever defined it.
+    if (key === 'card' && (present == null || type === 'card') && table[id].derivation) (lib.cardPack.mode_derivation ??= []).push(id)
+  }
+}
+
+const mergeCharacters = (pack: string, characters: Record<string, CharacterEntry>): void => {
+  const { forbidai, forbidai_user: forbiddenByUser = [] } = lib.config
+  for (const [id, entry] of Object.entries(characters)) {
+    const tags = (entry[4] ??= [])
+    if (tags.includes('boss') || tags.includes('hiddenboss') || forbiddenByUser.includes(id)) forbidai.add(id)
+    lib.skilllist.addArray(entry[3])
+  }
+  mergeEntries('character', pack, 'character', characters, {}, true)
+}
+
+/** Characters of packs that are switched off take part only where a mode lives on them. */
+const joinsAnyway = (pack: string, characters: object): boolean => {
+  const { mode } = lib.config
+  if (mode === 'chess' && get.config('chess_mode') === 'leader') {
+    ;(lib as Table).hiddenCharacters.push(...Object.keys(characters))
+    return true
+  }
+  return mode === 'connect' || (mode === 'boss' && pack === 'boss')
+}
+
+export const mergeCharacterPacks = (packs: Record<string, Pack>): void => {
+  for (const [name, pack] of Object.entries(packs)) {
+    if (pack.character) lib.characterPack[name] = pack.character
+    for (const [key, value] of Object.entries(pack)) {
+      if (key === 'mode' || key === 'forbid' || key === 'connect') continue
+      if (key === 'character') {
+        if (lib.config.characters.includes(name) || joinsAnyway(name, value as object)) mergeCharacters(name, pack.character!)
+      } else if (Array.isArray(value)) (lib[key as keyof Lib] as unknown[]).addArray(value)
+      else mergeEntries('character', name, key, value as Table, pack, true)
+    }
+  }
+}
+
+/** The rows that a pack gives to the pile, after the player's own changes. */
+const pileRows = (pack: string, list: PileRow[] | (() => PileRow[])): PileRow[] => {
+  const rows = typeof list === 'function' ? list() : list
+  const { bannedpile, addedpile } = lib.config
+  lib.cardPile[pack] = rows.slice()
+  const banned: number[] = bannedpile[pack] ?? []
+  return rows.filter((_, place) => !banned.includes(place)).concat(addedpile[pack] ?? [])
+}
+
+export const mergeCardPacks = (packs: Record<string, Pack>): void => {
+  for (const [name, pack] of Object.entries(packs)) {
+    const { card = {}, translate = {} } = pack
+    lib.cardPack[name] = Object.keys(card).filter((id) => !card[id].hidden && translate[id + '_info'])
+    for (const [key, value] of Object.entries(pack)) {
+      if (key === 'mode' || key === 'forbid' || key === 'connect') continue
+      if (key !== 'list') mergeEntries('card', name, key, value as Table, pack, false)
+      else if (lib.config.mode === 'connect') lib.cardPackList![name] = value as PileRow[]
+      else if (lib.config.cards.includes(name)) lib.card.list.push(...pileRows(name, pack.list!))
+    }
+  }
+}
+
+/** Derived cards are listed only while what makes them takes part. */
+export const filterDerivedCards = (): void => {
+  const { mode_derivation: derived } = lib.cardPack
+  if (!derived) return
+  lib.cardPack.mode_derivation = derived.filter((id) => {
+    const { derivation, derivationpack } = lib.card[id]
+    if (typeof derivation === 'string' && !lib.character[derivation]) return false
+    return typeof derivationpack !== 'string' || lib.config.cards.includes(derivationpack)
+  })
+  if (!lib.cardPack.mode_derivation.length) delete lib.cardPack.mode_derivation
+}
+
+const PLAY_MEMBERS = ['mode', 'forbid', 'init', 'element', 'game', 'get', 'ui', 'arenaReady']
+
+export const mergePlayPacks = (packs: Record<string, Omit<PlayPack, 'name'>>): void => {
+  const { mode, hiddenPlayPack } = lib.config
+  for (const [name, pack] of Object.entries(packs)) {
+    if (hiddenPlayPack.includes(name) || pack.forbid?.includes(mode) || (pack.mode && !pack.mode.includes(mode))) continue
+    mergeOverrides({ element: pack.element, ui: pack.ui, game: pack.game, get: pack.get })
+    for (const [key, value] of Object.entries(pack)) {
+      if (PLAY_MEMBERS.includes(key) || !isRecord(value)) continue
+      const table: Table = key === 'ai' ? ai : lib[key as keyof Lib]
+      for (const [id, entry] of Object.entries(value)) {
+        if (key === 'translate' && id === name) continue
+        if (table[id] != null) logDouble(key, 'play', name, id, table[id], entry)
+        table[id] = entry
+      }
+    }
+    if (typeof pack.init === 'function') pack.init()
+    if (typeof pack.arenaReady === 'function') lib.arenaReady?.push(pack.arenaReady)
+  }
+}
+
+const NATURES: Record<string, string> = { huosha: 'fire', leisha: 'thunder' }
+
+/** Leaves only the rows of cards that exist in the running mode, under their real names. */
+export const normalisePile = (): void => {
+  const rows = lib.card.list.map(([suit, number, name, ...rest]): PileRow =>
+    name in NATURES ? [suit, number, 'sha', NATURES[name], ...(rest.slice(1) as [string[]?])] : [suit, number, name, ...rest],
+  )
+  lib.card.list = rows.filter(([, , name]) => {
+    const kind = lib.card[name]
+    return kind && (!kind.mode || kind.mode.includes(lib.config.mode))
+  })
+}
+
+declare global {
+  interface Lib {
+    /** The pile rows of each card pack: those of enabled packs, and online those of all. */
+    cardPile: Record<string, PileRow[]>
+    cardPackList?: Record<string, PileRow[] | (() => PileRow[])>
+    connectCharacterPack: string[]
+    connectCardPack: string[]
+    rank: any
+  }
+}
+lib.cardPile = {}
