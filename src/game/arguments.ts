@@ -1,0 +1,66 @@
+/** What the builders of events share: how a seat's verb begins, and how it tells its arguments apart. */
+interface Kinds {
+  number: number
+  /** [fewest, most] */
+  range: [number, number]
+  flag: boolean
+  /** Zone letters, as in "he". */
+  position: string
+  nature: string
+  text: string
+  callback: (...args: any[]) => any
+  seat: Player
+  seats: Player[]
+  card: Card
+  cards: Card[]
+  /** Stands for a card without being a record of one: anything else with a name. */
+  virtual: VirtualCard
+  dialog: Dialog
+  /** A node that holds cards: the discard pile, the draw pile, the special zone. */
+  zone: HTMLDivElement
+  list: any[]
+  /** Whatever has fields and fits no kind before this one. */
+  record: any
+}
+
+const isRecord = (value: any): boolean => typeof value === 'object' && value !== null
+
+const fits: Record<keyof Kinds, (value: any, item?: string) => boolean> = {
+  number: (value) => typeof value === 'number',
+  range: (_, item) => item === 'select',
+  flag: (value) => typeof value === 'boolean',
+  position: (_, item) => item === 'position',
+  nature: (_, item) => item === 'nature',
+  text: (value) => typeof value === 'string',
+  callback: (value) => typeof value === 'function',
+  seat: (_, item) => item === 'player',
+  seats: (_, item) => item === 'players',
+  card: (_, item) => item === 'card',
+  cards: (_, item) => item === 'cards',
+  virtual: (value) => isRecord(value) && !!value.name,
+  dialog: (_, item) => item === 'dialog',
+  zone: (value) => value instanceof HTMLDivElement,
+  list: Array.isArray,
+  record: isRecord,
+}
+
+/** The fields that an argument of each kind stands for. */
+type Readers = { [Kind in keyof Kinds]?: (value: Kinds[Kind]) => Partial<GameEvent> }
+
+/** Reads arguments that come in any order: each goes to the first of the listed kinds that it fits, or is ignored. */
+export const readArguments = (event: GameEvent, args: unknown[], readers: Readers): GameEvent => {
+  const kinds = Object.keys(readers) as (keyof Kinds)[]
+  for (const value of args) {
+    const item = get.itemtype(value)
+    const kind = kinds.find((kind) => fits[kind](value, item))
+    if (kind) Object.assign(event, (readers[kind] as (value: unknown) => object)(value))
+  }
+  return event
+}
+
+/** Queues an event of a seat that runs the engine's body of the same name. */
+export const begin = (player: Player, name: string, stages?: boolean): GameEvent => {
+  const event = game.createEvent(name, stages).setContent(name)
+  event.player = player
+  return event
+}
