@@ -42,7 +42,8 @@ declare global {
     selectCard?: Select
     filterTarget?: any
     selectTarget?: Select
-    position?: string
+    /** Zone letters; of a loss or a judgement, the zone that the cards go to. */
+    position?: any
     complexSelect?: boolean
     complexCard?: boolean
     complexTarget?: boolean
