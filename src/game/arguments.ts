@@ -45,22 +45,28 @@ const fits: Record<keyof Kinds, (value: any, item?: string) => boolean> = {
 }
 
 /** The fields that an argument of each kind stands for. */
-type Readers = { [Kind in keyof Kinds]?: (value: Kinds[Kind]) => Partial<GameEvent> }
+type Readers<T> = { [Kind in keyof Kinds]?: (value: Kinds[Kind]) => Partial<T> | undefined }
 
 /** Reads arguments that come in any order: each goes to the first of the listed kinds that it fits, or is ignored. */
-export const readArguments = (event: GameEvent, args: unknown[], readers: Readers): GameEvent => {
+export const readArguments = <T extends object>(record: T, args: unknown[], readers: Readers<T>): T => {
   const kinds = Object.keys(readers) as (keyof Kinds)[]
   for (const value of args) {
     const item = get.itemtype(value)
     const kind = kinds.find((kind) => fits[kind](value, item))
-    if (kind) Object.assign(event, (readers[kind] as (value: unknown) => object)(value))
+    if (kind) Object.assign(record, (readers[kind] as (value: unknown) => object | undefined)(value))
   }
-  return event
+  return record
 }
 
 /** Queues an event of a seat that runs the engine's body of the same name. */
 export const begin = (player: Player, name: string, stages?: boolean): GameEvent => {
   const event = game.createEvent(name, stages).setContent(name)
   event.player = player
+  return event
+}
+
+/** Takes an event that has nothing to do off the queue: it never runs, but callers may go on with it. */
+export const dropEvent = (event: GameEvent): GameEvent => {
+  _status.event.next.remove(event)
   return event
 }

@@ -48,10 +48,10 @@ declare global {
     multiline?: boolean
     targetprompt?: string | string[]
     onuse?(result: Result, player: Player): void
-  /** Called with the answer, and again with the response event that it becomes. */
-  onrespond?(answer: any, player: Player): void
-  /** The name of the card that it makes pops up too. */
-  popname?: boolean
+    /** Called with the answer, and again with the response event that it becomes. */
+    onrespond?(answer: any, player: Player): void
+    /** The name of the card that it makes pops up too. */
+    popname?: boolean
     onChooseToUse?(event: GameEvent): void
     onChooseToRespond?(event: GameEvent): void
     changeTarget?(player: Player, targets: Player[]): void
