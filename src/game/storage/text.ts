@@ -6,7 +6,7 @@ const isPlain = (value: unknown): value is object => !!value && typeof value ===
 const key = (name: string): string => (/^[A-Za-z_$][\w$]*$/.test(name) ? name : JSON.stringify(name))
 
 /** A function as it may stand behind a key: methods become function expressions. */
-const functionText = (value: Function): string => {
+export const functionText = (value: Function): string => {
   const text = value.toString()
   if (/^(async\s+)?(function\b|\(|[\w$]+\s*=>)/.test(text)) return text
   return text.startsWith('async ') ? 'async function ' + text.slice(6) : 'function ' + text

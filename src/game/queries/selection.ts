@@ -1,0 +1,69 @@
+/** The choice that runs now: what may be selected, what is, and which card that would make. */
+import { define } from '../define.ts'
+
+const selectable = <T extends { classList: DOMTokenList }>(items: Iterable<T>, sort?: (a: T, b: T) => number): T[] => {
+  const free = [...items].filter(({ classList }) => classList.contains('selectable') && !classList.contains('selected'))
+  return sort ? free.sort(sort) : free
+}
+
+const queries = {
+  /** The card that the selection would be used as; with the flag, the first selected card itself. */
+  card(original?: boolean): any {
+    const { skill, _get_card: fixed } = _status.event
+    const viewAs = skill && lib.skill[skill]?.viewAs
+    if (viewAs) return get.autoViewAs(viewAs, ui.selected.cards)
+    if (fixed) return fixed
+    const [card] = ui.selected.cards
+    return !card || original === true ? card : get.autoViewAs(card, ui.selected.cards)
+  },
+  /** What a card counts as when it is used: its kind may say so, and a skill's card takes the cards that it is made of. */
+  autoViewAs(card: any, cards?: Card[] | false | null): any {
+    const real = get.itemtype(card) === 'card'
+    const name = lib.card[card.name]?.autoViewAs
+    if (name) {
+      if (cards === false) return { name }
+      if (Array.isArray(cards)) return { name, cards: cards.slice() }
+      return real ? { name, cards: [card] } : { name, suit: card.suit, number: card.number, nature: card.nature }
+    }
+    return !real && !card.cards && cards && cards.length ? { ...get.copy(card), cards: cards.slice() } : card
+  },
+  /** [fewest, most] of a selection setting. */
+  select(setting: any): [number, number] {
+    if (typeof setting === 'function') return get.select(setting())
+    if (typeof setting === 'number') return [setting, setting]
+    return get.itemtype(setting) === 'select' ? setting : [1, 1]
+  },
+  selectableButtons(sort?: (a: Button, b: Button) => number): Button[] {
+    const { player, dialog } = _status.event
+    return player && dialog?.buttons ? selectable(dialog.buttons as Button[], sort) : []
+  },
+  selectableCards(sort?: (a: Card, b: Card) => number): Card[] {
+    const { player } = _status.event
+    return player ? selectable(player.getCards('hej'), sort) : []
+  },
+  /** In random order, and equal ones stay in it: ties are broken by chance. */
+  selectableTargets(sort?: (a: Player, b: Player) => number): Player[] {
+    return selectable(game.players.slice().randomSort(), sort)
+  },
+  noSelected(): boolean {
+    const { buttons, cards, targets } = ui.selected
+    return !buttons.length && !cards.length && !targets.length
+  },
+  links(buttons: Button[]): any[] {
+    return buttons.map(({ link }) => link).filter((link) => link !== undefined && link !== null)
+  },
+  /** The skills that the choice offers. */
+  skills(): string[] {
+    return [ui.skills, ui.skills2, ui.skills3].flatMap((bar) => bar?.skills ?? [])
+  },
+}
+define(get, queries)
+
+type Queries = typeof queries
+declare global {
+  interface Get extends Queries {}
+  interface GameEvent {
+    /** The card that a choice of targets is about. */
+    _get_card?: CardLike
+  }
+}
