@@ -1,7 +1,7 @@
 /** The fields of a seat: a div whose prototype is the method table of players. */
 declare global {
   /** Members of a div that seats and cards replace with their own. */
-  type Replaced = 'remove' | 'animate' | 'title' | 'prefix'
+  type Replaced = 'remove' | 'title' | 'prefix'
   interface Player extends Omit<HTMLDivElement, Replaced>, Seat {}
 
   interface Seat {
