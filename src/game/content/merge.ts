@@ -59,9 +59,16 @@ const admitSkill = (id: string, skill: Skill, enabled: boolean, connect: boolean
 type Pack = Partial<Omit<CharacterPack & CardPack, 'name'>>
 
 /** Merges one key of a pack. `joinLists`: lists under the same id become one, as for perfect pairs. */
-const mergeEntries = (type: 'character' | 'card', pack: string, key: string, value: Table, { connect }: Pack, joinLists: boolean): void => {
+const mergeEntries = (
+  type: 'character' | 'card',
+  pack: string,
+  key: string,
+  value: Table,
+  { connect }: Pack,
+  joinLists: boolean,
+  enabled: boolean = lib.config[`${type}s`].includes(pack),
+): void => {
   const table: Table = lib[key as keyof Lib]
-  const enabled = lib.config[`${type}s`].includes(pack)
   for (const [id, entry] of Object.entries(value)) {
     const admitted = key === 'skill' ? admitSkill(id, entry, enabled, connect) : entry
     if (admitted === undefined) continue
@@ -120,16 +127,36 @@ const pileRows = (pack: string, list: PileRow[] | (() => PileRow[])): PileRow[] 
   return rows.filter((_, place) => !banned.includes(place)).concat(addedpile[pack] ?? [])
 }
 
+/** The cards that a pack shows in lists. */
+const listedCards = ({ card = {}, translate = {} }: Pack): string[] => Object.keys(card).filter((id) => !card[id].hidden && translate[id + '_info'])
+
 export const mergeCardPacks = (packs: Record<string, Pack>): void => {
   for (const [name, pack] of Object.entries(packs)) {
-    const { card = {}, translate = {} } = pack
-    lib.cardPack[name] = Object.keys(card).filter((id) => !card[id].hidden && translate[id + '_info'])
+    lib.cardPack[name] = listedCards(pack)
     for (const [key, value] of Object.entries(pack)) {
       if (key === 'mode' || key === 'forbid' || key === 'connect') continue
       if (key !== 'list') mergeEntries('card', name, key, value as Table, pack, false)
       else if (lib.config.mode === 'connect') lib.cardPackList![name] = value as PileRow[]
       else if (lib.config.cards.includes(name)) lib.card.list.push(...pileRows(name, pack.list!))
     }
+  }
+}
+
+/** Merges packs that were loaded while the game runs: who asks for one gets all of it, but for its pile. */
+export const mergeLoadedPacks = ({ character = {}, card = {} }: Lib['imported']): void => {
+  const { mode: running } = lib.config
+  for (const [name, { mode, forbid, connect: _, ...pack }] of Object.entries(character)) {
+    if (pack.character) lib.characterPack[name] = pack.character
+    if (forbid?.includes(running) || (mode && !mode.includes(running))) continue
+    for (const [key, value] of Object.entries(pack)) {
+      if (key === 'character') mergeCharacters(name, pack.character!)
+      else if (Array.isArray(value)) (lib[key as keyof Lib] as unknown[]).addArray(value)
+      else mergeEntries('character', name, key, value as Table, { connect: true }, true, true)
+    }
+  }
+  for (const [name, { mode: _mode, forbid: _forbid, connect: _, list: _list, ...pack }] of Object.entries(card)) {
+    lib.cardPack[name] = listedCards(pack)
+    for (const [key, value] of Object.entries(pack)) mergeEntries('card', name, key, value as Table, { connect: true }, false)
   }
 }
 

@@ -82,7 +82,8 @@ declare global {
     // Coming and going.
     init?(player: Player, skill: string): void
     init2?(player: Player, skill: string): void
-    onremove?: boolean | string[] | ((player: Player, skill: string) => void)
+    /** What it leaves behind: true drops its stored value, a list those of other keys, "lose" and "discard" put stored cards into the discard pile. */
+    onremove?: boolean | string | string[] | ((player: Player, skill: string) => void)
     ondisable?: boolean | { onremove?(player: Player, skill: string): void }
     group?: string | string[]
     global?: string | string[]
@@ -164,7 +165,7 @@ declare global {
   type SkillEffect = (card: any, player: Player, target: Player, current: number) => unknown
 
   /** How many: a number, [fewest, most], or a function that gives either. -1 stands for all. */
-  type Select = number | [number, number] | (() => number | [number, number])
+  type Select = number | [number, number] | ((...about: any[]) => number | [number, number])
   /** When a temporary skill ends: at a trigger name, at one of several, or by a test. */
   type Expiry = string | string[] | Partial<Record<Role, string | string[]>> | ((event: GameEvent, player: Player, name: string) => unknown)
 }
