@@ -1,0 +1,130 @@
+/** Brings what a seat shows up to date: hit points, the number of hand cards, armour and marks. */
+import { define } from '../define.ts'
+import { seen } from '../motion/seen.ts'
+
+/** How the hit points are written: a pip each, on one line, or on three. */
+const formOf = ({ maxHp, classList, dataset }: Player): 'pips' | 'text' | 'textstyle' => {
+  const { layout } = game
+  if (maxHp === Infinity) return 'text'
+  if (layout === 'default') return maxHp > 14 ? 'text' : 'pips'
+  const own = dataset.position === '0' && (layout === 'mobile' || layout === 'long')
+  return maxHp > (classList.contains('minskin') ? 5 : own ? 7 : 9) ? 'textstyle' : 'pips'
+}
+
+const drawHp = (player: Player): void => {
+  const { hp, maxHp, node: { hp: node } } = player
+  const form = formOf(player)
+  const written = node.classList.contains('text') || node.classList.contains('textstyle')
+  node.classList.toggle('text', form === 'text')
+  node.classList.toggle('textstyle', form === 'textstyle')
+  if (form === 'text') node.textContent = maxHp === Infinity ? '∞' : `${hp}/${maxHp}`
+  else if (form === 'textstyle') {
+    const lines = [hp, '/', maxHp, ''].map((text) => ui.create.div('.', String(text)))
+    if (hp === 0) lines[3].classList.add('lost')
+    node.replaceChildren(...lines)
+  } else {
+    if (written) node.textContent = ''
+    while (node.childElementCount > maxHp) node.lastChild!.remove()
+    while (node.childElementCount < maxHp) ui.create.div(node)
+    const { children } = node
+    for (let i = 0; i < maxHp; i++) children[game.layout === 'default' ? i : maxHp - 1 - i].classList.toggle('lost', i >= hp)
+  }
+}
+
+const condition = ({ hp, maxHp, node }: Player): string => {
+  if (node.hp.classList.contains('room')) return 'high'
+  if (hp === 0) return ''
+  if (hp === maxHp || hp > Math.ceil(maxHp / 2)) return 'high'
+  return hp > Math.floor(maxHp / 3) ? 'mid' : 'low'
+}
+
+const drawCount = ({ node: { count: node } }: Player, count: number): void => {
+  if (count >= 10) node.innerHTML = `${String(count)[0]}<br>${String(count)[1]}`
+  else node.textContent = String(count)
+  node.dataset.condition = count >= 10 ? 'low' : count > 5 ? 'higher' : count > 2 ? 'high' : count > 0 ? 'mid' : 'none'
+}
+
+const centre = ({ offsetLeft, offsetTop, offsetWidth, offsetHeight }: Player): number[] => [offsetLeft + offsetWidth / 2, offsetTop + offsetHeight / 2]
+
+const display = {
+  /** A replay gives the number of hand cards; without it nothing is shown there. */
+  update(this: Player, count?: number): Player {
+    const { video } = _status
+    if (video && count === undefined) return this
+    if (this.hp >= this.maxHp) this.hp = this.maxHp
+    const { hp, maxHp, hujia } = this
+    game.broadcast(
+      (player: Player, hp: number, maxHp: number, hujia: number) => {
+        player.hp = hp
+        player.maxHp = maxHp
+        player.hujia = hujia
+        player.update()
+      },
+      this,
+      hp,
+      maxHp,
+      hujia,
+    )
+    if (!video && !!hujia !== !!this.marks.ghujia) this[hujia ? 'markSkill' : 'unmarkSkill']('ghujia')
+    drawHp(this)
+    this.node.hp.dataset.condition = condition(this)
+    const cards = video ? count! : this.countCards('h')
+    drawCount(this, cards)
+    for (const run of this.updates ?? []) run(this)
+    if (!video) game.addVideo('update', this, [cards, hp, maxHp, hujia])
+    this.updateMarks()
+    return this
+  },
+  /** The name that a guest goes by. */
+  setNickname(this: Player, text?: string): Player {
+    this.node.nameol.textContent = text || this.nickname || ''
+    return this
+  },
+  /** The role badge; a shown ruler of kingdom war is one whatever its role. */
+  setIdentity(this: Player, identity?: string): Player {
+    identity ??= this.identity
+    const { identity: badge } = this.node
+    badge.firstChild!.textContent = get.is.jun(this) ? '君' : get.translation(identity)
+    badge.dataset.color = identity
+    return this
+  },
+  /** Draws lines to other seats. */
+  line(this: Player, target: Player | Player[], config?: any): void {
+    if (Array.isArray(target)) {
+      for (const seat of target) this.line(seat, config)
+      return
+    }
+    if (target === this) return
+    game.broadcast((player: Player, target: Player, config: any) => player.line(target, config), this, target, config)
+    game.addVideo('line', this, [target.dataset.position, config])
+    if (seen()) game.linexy([...centre(this), ...centre(target)], config)
+  },
+  /** A line to the first seat, and from each to the next one. */
+  line2(this: Player, targets: Player[], config?: any): void {
+    const [first, ...rest] = targets
+    if (!first) return
+    this.line(first, config)
+    rest.forEach((seat, i) => setTimeout(() => targets[i].line(seat, config), lib.config.duration * (i + 1)))
+  },
+  /** Highlights the seat for a while. */
+  playerfocus(this: Player, time = 1000): Player {
+    for (const node of [this, ui.arena]) {
+      node.classList.add('playerfocus')
+      setTimeout(() => node.classList.remove('playerfocus'), time)
+    }
+    game.addVideo('playerfocus', this, time)
+    game.broadcast((player: Player, time: number) => player.playerfocus(time), this, time)
+    return this
+  },
+  /** Offers the person who plays this seat to give up. */
+  showGiveup(this: Player): void {
+    if (this === game.me) ui.create.giveup()
+    else if (this.isOnline()) this.send(() => ui.create.giveup())
+  },
+}
+define(lib.element.player, display)
+
+type Display = typeof display
+declare global {
+  interface Player extends Display {}
+}
