@@ -1,0 +1,91 @@
+/** How cards move on the screen: lifted when they are chosen, copied, and flown to seats. */
+import { define } from '../define.ts'
+
+/** A card is 104 pixels wide and high. */
+const HALF = 52
+const LIFT = ' translateY(-20px)'
+/** States of the original that a copy does not take over. */
+const STATES = ['hidden', 'start', 'thrown', 'selectable', 'selected', 'removing', 'drawinghidden']
+const COPIED_PARTS = ['name', 'info', 'intro', 'background', 'image']
+
+/** From where a card flies: the table's centre, or where it is. */
+const startOf = (card: Card): [left: number, top: number] => {
+  if (card.classList.contains('center')) return [ui.arena.offsetWidth / 2 - HALF, ui.arena.offsetHeight / 2 - HALF]
+  const { offsetLeft, offsetTop, style } = card
+  style.left = offsetLeft + 'px'
+  style.top = offsetTop + 'px'
+  return [offsetLeft, offsetTop]
+}
+
+const partsOf = (copy: Card): Record<string, HTMLDivElement> => {
+  const parts: Record<string, HTMLDivElement> = {}
+  for (const part of copy.children) {
+    const name = COPIED_PARTS.find((name) => part.classList.contains(name))
+    if (name) parts[name] ??= part as HTMLDivElement
+  }
+  return parts
+}
+
+/** Whether the local hand may move a card up or down now. */
+const mayLift = (card: Card): boolean => {
+  if (_status.event.player !== game.me || !card._transform) return false
+  const row = card.parentNode as HTMLElement | null
+  if (!row?.parentNode || row.parentNode.parentNode !== ui.me) return false
+  if (_status.mousedown && !_status.mouseleft) return false
+  return !row.parentElement!.classList.contains('scrollh') || game.layout === 'long2'
+}
+
+const methods = {
+  /** Lifts or lowers a card of the local hand; after a delay, by whether it is selected then. */
+  updateTransform(this: Card, lifted?: boolean, delay?: number): void {
+    if (delay) setTimeout(() => this.updateTransform(this.classList.contains('selected')), delay)
+    else if (mayLift(this)) this.style.transform = this._transform + (lifted ? LIFT : '')
+  },
+  moveTo(this: Card, player: Player): Card {
+    this.fixed = true
+    const [left, top] = startOf(this)
+    let x = player.offsetLeft + player.offsetWidth / 2 - HALF - left
+    let y = player.offsetTop + player.offsetHeight / 2 - HALF - top
+    if (get.is.mobileMe(player)) {
+      x += get.cardOffset()
+      if (ui.arena.classList.contains('oblongcard')) y -= 16
+    }
+    const { transform } = this.style
+    const kept = !transform || transform === 'none' || transform.includes('translate') ? '' : transform + ' '
+    this.style.transform = `${kept}translate(${x}px, ${y}px)`
+    return this
+  },
+  /** Flies this card to a seat and takes it off the page, once it has come in. */
+  moveDelete(this: Card, player: Player): void {
+    this.fixed = true
+    if (this._listeningEnd && !this._transitionEnded) this._onEndMoveDelete = player
+    else {
+      this.moveTo(player)
+      setTimeout(() => this.delete(), 200)
+    }
+  },
+  /** An image of this card: texts are its classes, a node is where it goes, and with false this card does not remember it. */
+  copy(this: Card, ...args: (string | Node | boolean)[]): Card {
+    const copy = this.cloneNode(true) as Card
+    copy.style.transform = ''
+    copy.classList.remove(...STATES)
+    const { name, suit, number } = this
+    const { moveTo, moveDelete } = lib.element.card
+    Object.assign(copy, { name, suit, number, moveTo, moveDelete, node: partsOf(copy) })
+    for (const arg of args) {
+      if (typeof arg === 'string') copy.classList.add(arg)
+      else if (arg instanceof Node) arg.appendChild(copy)
+    }
+    if (!args.includes(false)) this.clone = copy
+    return copy
+  },
+}
+define(lib.element.card, methods)
+
+type Methods = typeof methods
+declare global {
+  interface Card extends Methods {
+    /** The seat that this card flies to when its entry has ended. */
+    _onEndMoveDelete?: Player
+  }
+}
