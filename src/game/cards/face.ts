@@ -80,7 +80,7 @@ const showWords = (card: Card, kind: CardKind): void => {
   const { node, suit, number, name, nature } = card
   const suitText = get.translation(suit)
   if (kind.modinfo) node.info.innerHTML = kind.modinfo
-  else node.info.textContent = `${suitText} ${number}`
+  else node.info.textContent = suit ? `${suitText} ${number}` : ''
   if (suit === 'heart' || suit === 'diamond') node.info.classList.add('red')
   if (kind.addinfo) {
     node.addinfo ??= ui.create.div('.range', card)
@@ -93,7 +93,7 @@ const showWords = (card: Card, kind: CardKind): void => {
   node.name.innerText = letters.join('\n')
   if (letters.length >= 5) node.name.classList.add('long')
   if (letters.length >= 7) node.name.classList.add('longlong')
-  node.name2.textContent = `${suitText}${number} ${text}`
+  node.name2.textContent = suit ? `${suitText}${number} ${text}` : text
 }
 
 /** How far a weapon reaches, and what a horse does to distances. */

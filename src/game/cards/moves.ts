@@ -65,7 +65,7 @@ const methods = {
     }
   },
   /** An image of this card: texts are its classes, a node is where it goes, and with false this card does not remember it. */
-  copy(this: Card, ...args: (string | Node | boolean)[]): Card {
+  copy(this: Card, ...args: (string | Node | boolean | undefined)[]): Card {
     const copy = this.cloneNode(true) as Card
     copy.style.transform = ''
     copy.classList.remove(...STATES)

@@ -48,7 +48,7 @@ const queries = {
     }
     const single = count === 0
     const cards: Card[] = []
-    const end = (result: unknown): Card[] => {
+    const end = (result: any): Card[] => {
       ui.cardPile.append(...cards)
       game.over(result)
       return []

@@ -62,11 +62,10 @@ const queries = {
     return `${tens > 1 ? DIGITS[tens] : ''}十${number % 10 ? DIGITS[number % 10] : ''}`
   },
   /** How many may be selected: with no limit, as many as there are. */
-  numStr(number: number, method?: 'card' | 'target'): string | number {
+  numStr(number: number, method?: 'card' | 'target'): string {
     if (number !== Infinity) return String(number)
-    if (method === 'card') return get.selectableCards().length + ui.selected.cards.length
-    if (method === 'target') return get.selectableTargets().length + ui.selected.targets.length
-    return '∞'
+    if (method === 'card') return String(get.selectableCards().length + ui.selected.cards.length)
+    return method === 'target' ? String(get.selectableTargets().length + ui.selected.targets.length) : '∞'
   },
   /** The question whether a skill is to fire. */
   prompt(skill: string, target?: any, player: Player = _status.event.player): string {
