@@ -1,9 +1,10 @@
 /** Tells everybody that a skill is used, and shows short texts and countdowns over a seat. */
 import { define } from '../define.ts'
+import { aimedAt } from '../effects/targets.ts'
 import { hosting } from './hosting.ts'
 
 /** The full-screen announcement of a skill that has one. */
-const announce = (player: Player, skill: string, character: 'main' | 'vice' | false): boolean => {
+export const announceSkill = (player: Player, skill: string, character: 'main' | 'vice' | false): boolean => {
   const { skill_animation_type: type } = lib.config
   const { skillAnimation, textAnimation, animationStr, animationColor } = lib.skill[skill] ?? {}
   if (!skillAnimation || type === 'off') return false
@@ -12,11 +13,8 @@ const announce = (player: Player, skill: string, character: 'main' | 'vice' | fa
   return true
 }
 
-/** The targets' names for the log, the seat itself as "自己". */
-const targetNames = (player: Player, targets: Player[]): string => targets.map((seat) => (seat === player ? '自己' : get.translation(seat))).join('、')
-
 /** A skill that rests for some rounds begins to. */
-const startRest = (player: Player, skill: string): void => {
+export const startRest = (player: Player, skill: string): void => {
   const counter = skill + '_roundcount'
   player.storage[counter] = game.roundNumber
   player.syncStorage(counter)
@@ -37,9 +35,8 @@ const announcements = {
     const character = this.checkShow(skill)
     if (lib.translate[skill]) {
       const text = get.skillTranslation(skill, this)
-      if (!announce(this, skill, character) && !Array.isArray(name)) this.popup(text)
-      if (seats.length) game.log(this, `对<span class="bluetext">${targetNames(this, seats)}</span>发动了`, `【${text}】`)
-      else game.log(this, '发动了', `【${text}】`)
+      if (!announceSkill(this, skill, character) && !Array.isArray(name)) this.popup(text)
+      game.log(this, aimedAt(this, seats) + '发动了', `【${text}】`)
     }
     nature ??= 'green'
     if (nature) this.line(seats, nature)

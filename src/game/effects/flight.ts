@@ -1,0 +1,37 @@
+/** Copies of cards that fly across the table while the cards themselves change zones. */
+declare global {
+  interface GameEvent {
+    /** The thrown copy that this event may wait for. It is forgotten when it has landed. */
+    waitingForTransition?: Card
+  }
+}
+
+/** Remembers the flight of a card's thrown copy, so that `awaitLanding` can wait for it. */
+export const watchFlight = (event: GameEvent, card?: Card): void => {
+  const copy = card?.clone
+  if (!lib.config.sync_speed || !copy?.isConnected) return
+  event.waitingForTransition = copy
+  copy.listenTransition(() => {
+    event.waitingForTransition = undefined
+    if (_status.waitingForTransition === copy) game.resume()
+  })
+}
+
+/** Pauses until the watched copy has landed, or for a moment when none is flying. */
+export const awaitLanding = (event: GameEvent): void => {
+  if (!event.waitingForTransition) return game.delayx()
+  game.pause()
+  _status.waitingForTransition = event.waitingForTransition
+}
+
+export const cardsOnTable = (): boolean => document.getElementsByClassName('thrown').length > 0
+
+/** The copy of a card that lies on the table flies to the seat that gets the card. */
+export const flyToSeat = (player: Player, card: Card): void => {
+  if (card.clone?.isConnected) game.addVideo('gain2', player, get.cardsInfo([card]))
+  game.broadcastAll(
+    (player: Player, card: Card) => { if (card.clone?.isConnected) card.clone.moveDelete(player) },
+    player,
+    card,
+  )
+}

@@ -1,0 +1,44 @@
+/** The frames of seats that deal damage and kill: with the option `border_style` on "auto" they turn bronze, silver and gold. */
+
+/** From how much damage a seat has a colour, and from how much that is decorated. */
+const LEVELS = [
+  { colour: 'gold', from: 10, decorated: 12 },
+  { colour: 'silver', from: 6, decorated: 8 },
+  { colour: 'bronze', from: 2, decorated: 4 },
+]
+/** What a higher starting colour is worth in damage. */
+const HEAD_START: Record<string, number> = { silver: 4, gold: 8 }
+const AFTER_KILL: Record<string, string> = { bronze: 'silver', silver: 'gold', gold: 'gold' }
+
+const totalDamage = (seat: Player): number => seat.stat.reduce((sum, turn) => sum + (turn.damage ?? 0), 0)
+
+const decorate = ({ dataset }: HTMLElement, damage: number): void => {
+  const level = LEVELS.find(({ colour }) => colour === dataset.auto)
+  dataset.decoration = level && damage >= level.decorated ? level.colour : ''
+}
+
+export const raiseFrameByDamage = (source: Player): void => {
+  const { border_style, autoborder_count, autoborder_start } = lib.config
+  if (border_style !== 'auto' || (autoborder_count !== 'damage' && autoborder_count !== 'mix')) return
+  const { framebg } = source.node
+  let damage = totalDamage(source)
+  if (damage >= 2) damage += HEAD_START[autoborder_start] ?? 0
+  if (autoborder_count === 'damage') {
+    const level = LEVELS.find(({ from }) => damage >= from)
+    if (!level) return
+    framebg.dataset.auto = level.colour
+    source.classList.add('topcount')
+  }
+  decorate(framebg, damage)
+}
+
+export const raiseFrameByKill = (source: Player): void => {
+  const { border_style, autoborder_count = 'kill', autoborder_start } = lib.config
+  if (border_style !== 'auto' || (autoborder_count !== 'kill' && autoborder_count !== 'mix')) return
+  const { framebg } = source.node
+  const { dataset } = framebg
+  dataset.auto = AFTER_KILL[dataset.auto ?? ''] ?? (autoborder_start || 'bronze')
+  if (autoborder_count === 'kill') dataset.decoration = dataset.auto
+  else decorate(framebg, totalDamage(source))
+  source.classList.add('topcount')
+}

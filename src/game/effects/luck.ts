@@ -1,0 +1,71 @@
+/** Good and bad luck: one of six things happens to a seat. */
+import { define } from '../define.ts'
+
+interface Fate {
+  /** Whether it can happen to this seat now. */
+  possible?(player: Player): boolean
+  /** `slow`: the table waits where it would for any such event. */
+  happen(player: Player, slow: boolean): void
+}
+
+const BLESSINGS: Record<number, Fate> = {
+  1: { happen: (player, slow) => { player.draw(...(slow ? [] : ['nodelay'])) } },
+  2: { possible: (player) => !player.isHealthy(), happen: (player) => { player.recover() } },
+  3: { happen: (player) => { player.changeHujia() } },
+  4: { possible: (player) => !player.hasSkill('qianxing'), happen: (player) => { player.addTempSkill('qianxing', { player: 'phaseBegin' }) } },
+  5: { possible: (player) => player.countCards('j') > 0, happen: (player, slow) => { player.discard(player.getCards('j')).delay = slow } },
+  6: {
+    possible: (player) => player.isLinked() || player.isTurnedOver(),
+    happen: (player) => {
+      player.link(false)
+      player.turnOver(false)
+    },
+  },
+}
+
+const CURSES: Record<number, Fate> = {
+  1: { possible: (player) => player.countCards('he') > 0, happen: (player, slow) => { player.randomDiscard('he', ...(slow ? [] : [false])) } },
+  2: { happen: (player) => { player.loseHp() } },
+  3: { possible: (player) => player.hp !== 1, happen: (player) => { player.damage() } },
+  4: { possible: (player) => !player.isLinked(), happen: (player) => { player.link(true) } },
+  5: { possible: (player) => !player.hasSkill('fengyin'), happen: (player) => { player.addTempSkill('fengyin', { player: 'phaseAfter' }) } },
+  6: { happen: (player, slow) => layTrick(player, slow) },
+}
+
+const layTrick = (player: Player, slow: boolean): void => {
+  const tricks = lib.inpile.filter((name) => lib.card[name].type === 'delay' && !lib.card[name].cancel && !player.hasJudge(name))
+  if (!tricks.length) {
+    player.getDebuff(6)
+    return
+  }
+  const card = game.createCard(tricks.randomGet())
+  player.addJudge(card)
+  player.$draw(card)
+  if (slow) game.delay()
+}
+
+/** The fates that can befall a seat, without those whose numbers are given. */
+const possibleFates = (player: Player, fates: Record<number, Fate>, args: unknown[]): number[] =>
+  Object.keys(fates).map(Number).filter((kind) => !args.includes(kind) && fates[kind].possible?.(player) !== false)
+
+const effects = {
+  /** Something good happens. Numbers leave kinds out; false leaves out the pauses. */
+  getBuff(this: Player, ...args: (number | false)[]): Player {
+    const kinds = possibleFates(this, BLESSINGS, args)
+    if (kinds.length) BLESSINGS[kinds.randomGet()].happen(this, !args.includes(false))
+    return this
+  },
+  /** Something bad happens, but a last hit point is spared while there is another way. */
+  getDebuff(this: Player, ...args: (number | false)[]): Player {
+    const kinds = possibleFates(this, CURSES, args)
+    if (this.hp === 1 && kinds.length > 1) kinds.remove(2)
+    if (kinds.length) CURSES[kinds.randomGet()].happen(this, !args.includes(false))
+    return this
+  },
+}
+define(lib.element.player, effects)
+
+type Effects = typeof effects
+declare global {
+  interface Player extends Effects {}
+}
