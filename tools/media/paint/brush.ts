@@ -1,0 +1,187 @@
+/** What the brush can do: strokes that swell and thin out, areas with a living contour, and ink that runs. */
+import { alpha, INK } from './colours.ts'
+import type { Random } from './random.ts'
+
+export type Canvas = CanvasRenderingContext2D
+export type Point = [x: number, y: number]
+export const TURN = Math.PI * 2
+
+/** A smooth line through the points. */
+export function spline(points: Point[], steps = 9): Point[] {
+  const line: Point[] = []
+  for (let i = 0; i < points.length - 1; i++) {
+    const a = points[i - 1] ?? points[i]
+    const b = points[i]
+    const c = points[i + 1]
+    const d = points[i + 2] ?? c
+    for (let step = 0; step < steps; step++) {
+      const t = step / steps
+      const along = (k: 0 | 1) =>
+        0.5 *
+        (2 * b[k] +
+          (c[k] - a[k]) * t +
+          (2 * a[k] - 5 * b[k] + 4 * c[k] - d[k]) * t * t +
+          (3 * b[k] - a[k] - 3 * c[k] + d[k]) * t * t * t)
+      line.push([along(0), along(1)])
+    }
+  }
+  line.push(points[points.length - 1])
+  return line
+}
+
+const ring = (points: Point[], steps = 8) => {
+  const last = points.length - 1
+  const line = spline([points[last], ...points, points[0], points[1]], steps)
+  return line.slice(steps, line.length - 1 - steps)
+}
+
+function trace(line: Point[], path = new Path2D()) {
+  line.forEach(([x, y], i) => (i ? path.lineTo(x, y) : path.moveTo(x, y)))
+  path.closePath()
+  return path
+}
+
+export interface Stroke {
+  colour?: string
+  /** Share of the full width at the beginning and at the end. */
+  head?: number
+  tail?: number
+  /** Where the stroke is widest. */
+  peak?: number
+}
+
+/** One stroke of the brush. */
+export function stroke(canvas: Canvas, points: Point[], width: number, { colour = INK, head = 0.35, tail = 0.05, peak = 0.4 }: Stroke = {}) {
+  const line = spline(points)
+  const last = line.length - 1
+  const left: Point[] = []
+  const right: Point[] = []
+  line.forEach(([x, y], i) => {
+    const t = i / last
+    const [ax, ay] = line[Math.max(0, i - 1)]
+    const [bx, by] = line[Math.min(last, i + 1)]
+    const length = Math.hypot(bx - ax, by - ay) || 1
+    const swell =
+      t < peak
+        ? head + (1 - head) * Math.sin(((t / peak) * Math.PI) / 2)
+        : tail + (1 - tail) * Math.cos((((t - peak) / (1 - peak)) * Math.PI) / 2)
+    const [nx, ny] = [((by - ay) / length) * ((width * swell) / 2), ((bx - ax) / length) * ((width * swell) / 2)]
+    left.push([x - nx, y + ny])
+    right.push([x + nx, y - ny])
+  })
+  canvas.fillStyle = colour
+  canvas.fill(trace([...left, ...right.reverse()]))
+}
+
+/** The contour of a closed line, drawn with a slanted nib: thick one way, thin the other. */
+function contour(canvas: Canvas, line: Point[], width: number, colour: string) {
+  const count = line.length
+  const outer: Point[] = []
+  const inner: Point[] = []
+  for (let i = 0; i <= count; i++) {
+    const [ax, ay] = line[(i + count - 1) % count]
+    const [bx, by] = line[(i + 1) % count]
+    const angle = Math.atan2(by - ay, bx - ax)
+    const half = (width / 2) * (0.62 + 0.5 * Math.abs(Math.sin(angle - 0.5)))
+    const [x, y] = line[i % count]
+    outer.push([x - Math.sin(angle) * half, y + Math.cos(angle) * half])
+    inner.push([x + Math.sin(angle) * half, y - Math.cos(angle) * half])
+  }
+  canvas.fillStyle = colour
+  canvas.fill(trace([...outer, ...inner.reverse()]))
+}
+
+export interface Area {
+  fill?: string | CanvasGradient
+  /** Width of the contour; none by default. */
+  line?: number
+  colour?: string
+  /** Straight edges. */
+  sharp?: boolean
+  /** Painted within the area, under its contour. */
+  inside?: (path: Path2D) => void
+}
+
+/** A closed area with smooth or straight edges. */
+export function area(canvas: Canvas, points: Point[], { fill, line, colour = INK, sharp, inside }: Area) {
+  const edge = sharp ? points : ring(points)
+  const path = trace(edge)
+  if (fill) {
+    canvas.fillStyle = fill
+    canvas.fill(path)
+  }
+  if (inside) {
+    canvas.save()
+    canvas.clip(path)
+    inside(path)
+    canvas.restore()
+  }
+  if (line && sharp) {
+    canvas.strokeStyle = colour
+    canvas.lineWidth = line
+    canvas.lineJoin = 'round'
+    canvas.stroke(path)
+  } else if (line) contour(canvas, edge, line, colour)
+  return path
+}
+
+export function dot(canvas: Canvas, x: number, y: number, radius: number, colour: string | CanvasGradient) {
+  canvas.fillStyle = colour
+  canvas.beginPath()
+  canvas.arc(x, y, radius, 0, TURN)
+  canvas.fill()
+}
+
+/** A soft round spot. */
+export function glow(canvas: Canvas, x: number, y: number, radius: number, colour: string, opacity: number, flat = 1) {
+  canvas.save()
+  canvas.translate(x, y)
+  canvas.scale(1, flat)
+  const light = canvas.createRadialGradient(0, 0, 0, 0, 0, radius)
+  light.addColorStop(0, alpha(colour, opacity))
+  light.addColorStop(0.5, alpha(colour, opacity * 0.5))
+  light.addColorStop(1, alpha(colour, 0))
+  canvas.fillStyle = light
+  canvas.fillRect(-radius, -radius, radius * 2, radius * 2)
+  canvas.restore()
+}
+
+/** Ink that ran in wet paper: overlapping pools, darker at their rims. */
+export function blot(canvas: Canvas, x: number, y: number, radius: number, colour: string, opacity: number, random: Random) {
+  for (let i = 0; i < 7; i++) {
+    const angle = random() * TURN
+    const away = random() * radius * 0.5
+    const size = radius * random.range(0.45, 0.9)
+    const [px, py] = [x + Math.cos(angle) * away, y + Math.sin(angle) * away * 0.8]
+    const pool = canvas.createRadialGradient(px, py, size * 0.2, px, py, size)
+    pool.addColorStop(0, alpha(colour, opacity * 0.5))
+    pool.addColorStop(0.6, alpha(colour, opacity * 0.38))
+    pool.addColorStop(0.88, alpha(colour, opacity * 0.22))
+    pool.addColorStop(1, alpha(colour, 0))
+    canvas.fillStyle = pool
+    canvas.fillRect(px - size, py - size, size * 2, size * 2)
+  }
+}
+
+/** A blossom of five petals. */
+export function blossom(canvas: Canvas, x: number, y: number, radius: number, colour: string, heart = '#f6e2a0', petals = 5) {
+  for (let i = 0; i < petals; i++)
+    dot(canvas, x + Math.cos((i * TURN) / petals - 1.57) * radius, y + Math.sin((i * TURN) / petals - 1.57) * radius, radius * 0.72, colour)
+  dot(canvas, x, y, radius * 0.42, heart)
+}
+
+/** A scroll cloud of nested arcs. */
+export function cloud(canvas: Canvas, x: number, y: number, size: number, colour: string, width = 2.2) {
+  canvas.strokeStyle = colour
+  canvas.lineWidth = width
+  for (const [dx, share] of [
+    [0, 1],
+    [30, 0.7],
+    [-26, 0.6],
+  ])
+    for (let radius = 6; radius <= 24; radius += 6) {
+      canvas.beginPath()
+      canvas.arc(x + dx * size, y, radius * size * share, Math.PI, TURN)
+      canvas.stroke()
+    }
+}

@@ -1,0 +1,153 @@
+/** Card pictures: an emblem in ink over a wash in the colour of the card's kind. The page writes suit, number and name. */
+import { area, blot, type Canvas, dot, glow, stroke, TURN } from './brush.ts'
+import { alpha, cardColours, GOLD, INK, mix } from './colours.ts'
+import { type Card, emblemOfCard, TINTS } from './emblems.ts'
+import { age, grain } from './paper.ts'
+import type { Emblems } from './portrait/index.ts'
+import { random } from './random.ts'
+
+export interface CardPicture extends Card {
+  /** Transparent over the card's paper; otherwise a picture that covers the whole card. */
+  framed: boolean
+}
+
+/** The field in which cards are drawn. */
+const S = 208
+
+const NATURES: [RegExp, string][] = [
+  [/火|炎|焰|焚|燃|朱雀|炽/, 'fire'],
+  [/雷|电/, 'thunder'],
+]
+
+/** The emblem in ink that took on the colour, with dry streaks. */
+function ink(card: Card, emblem: Path2D | undefined, [light, dark]: [string, string], scale: number) {
+  const chance = random(`${card.id}/ink`)
+  const layer = new OffscreenCanvas(S * scale, S * scale)
+  const canvas = layer.getContext('2d') as unknown as Canvas
+  canvas.scale(scale, scale)
+  canvas.fillStyle = INK
+  if (emblem) {
+    canvas.save()
+    canvas.translate(50, 54)
+    canvas.scale(0.275, 0.275)
+    canvas.fill(emblem)
+    canvas.restore()
+  } else {
+    canvas.textAlign = 'center'
+    canvas.textBaseline = 'middle'
+    canvas.font = '136px brush, kai'
+    canvas.fillText([...card.name][0], 120, 124)
+  }
+  canvas.globalCompositeOperation = 'source-atop'
+  const tint = canvas.createLinearGradient(60, 40, 170, 200)
+  tint.addColorStop(0, alpha(light, 0.95))
+  tint.addColorStop(0.55, alpha(dark, 0.9))
+  tint.addColorStop(1, alpha(dark, 0.5))
+  canvas.fillStyle = tint
+  canvas.fillRect(0, 0, S, S)
+  canvas.globalCompositeOperation = 'destination-out'
+  for (let i = 0; i < 30; i++) {
+    const [x, y, length] = [chance() * S, chance() * S, chance.range(14, 60)]
+    stroke(canvas, [[x, y], [x + length * 0.5, y - length * 0.22], [x + length, y - length * 0.5]], chance.range(0.5, 1.7), { colour: alpha('#000000', chance.range(0.2, 0.7)) })
+  }
+  return layer
+}
+
+export function paint(canvas: Canvas, card: CardPicture, width: number, height: number, emblems: Emblems) {
+  const chance = random(`${card.id}/card`)
+  const nature = /^(equip|basic|trick|delay)/.test(card.type ?? '') ? undefined : NATURES.find(([words]) => words.test(card.name))?.[1]
+  const colours = TINTS[card.id] ?? cardColours(nature ?? card.type)
+  const [light, dark] = colours
+  canvas.save()
+  canvas.scale(width / S, height / S)
+  if (!card.framed) {
+    canvas.fillStyle = mix('#efe2c4', light, 0.22)
+    canvas.fillRect(0, 0, S, S)
+    blot(canvas, 104, 104, 130, light, 0.7, chance)
+  }
+  canvas.save()
+  if (!card.framed) canvas.translate(-16, -18)
+  blot(canvas, 120, 122, 62, light, 0.6, chance)
+  blot(canvas, 100 + chance() * 42, 98 + chance() * 42, 40, light, 0.45, chance)
+  glow(canvas, 120, 122, 58, '#fff6e0', 0.3)
+  for (let i = 0; i < 12; i++) {
+    const angle = chance() * TURN
+    const away = chance.range(66, 84)
+    dot(canvas, 120 + Math.cos(angle) * away, 122 + Math.sin(angle) * away, chance.range(0.8, 3), alpha(light, 0.55))
+  }
+  const picture = ink(card, emblems(emblemOfCard(card) ?? ''), colours, (width / S) * 1.5)
+  canvas.globalAlpha = 0.3
+  canvas.drawImage(picture, 2.4, 3, S, S)
+  canvas.globalAlpha = 1
+  canvas.drawImage(picture, 0, 0, S, S)
+  canvas.restore()
+  if (!card.framed) age(canvas, S, S, 0.45, dark)
+  canvas.restore()
+  if (!card.framed) grain(canvas, width, height)
+}
+
+/** Blank paper with a double border in the colour of the kind. */
+export function face(canvas: Canvas, type: string | undefined, width: number, height: number) {
+  const [light, dark] = cardColours(type)
+  const paper = canvas.createLinearGradient(0, 0, width, height)
+  paper.addColorStop(0, '#f9f2e1')
+  paper.addColorStop(1, '#e9d9b6')
+  canvas.fillStyle = paper
+  canvas.fillRect(0, 0, width, height)
+  canvas.strokeStyle = dark
+  canvas.lineWidth = 5
+  canvas.strokeRect(2.5, 2.5, width - 5, height - 5)
+  canvas.strokeStyle = alpha(light, 0.8)
+  canvas.lineWidth = 1.5
+  canvas.strokeRect(8.5, 8.5, width - 17, height - 17)
+  for (const side of [1, -1]) {
+    const x = side > 0 ? 8 : width - 8
+    const y = height - 8
+    canvas.lineWidth = 1.8
+    canvas.beginPath()
+    canvas.moveTo(x, y - 20)
+    for (const [dx, dy] of [[12, 20], [12, 12], [20, 12], [20, 0]]) canvas.lineTo(x + side * dx, y - dy)
+    canvas.stroke()
+  }
+  grain(canvas, width, height)
+}
+
+/** A woven back with a medallion. */
+export function back(canvas: Canvas, { ground, sign, thread = GOLD }: { ground: string; sign?: Path2D; thread?: string }, width: number, height: number) {
+  canvas.fillStyle = ground
+  canvas.fillRect(0, 0, width, height)
+  glow(canvas, width / 2, height / 2, width * 0.7, mix(ground, '#ffffff', 0.3), 0.6)
+  canvas.strokeStyle = alpha(thread, 0.42)
+  canvas.lineWidth = 1.3
+  for (let row = -1; row < height / 13 + 2; row++)
+    for (let i = -1; i < width / 26 + 1; i++)
+      for (const radius of [13, 8.5, 4]) {
+        canvas.beginPath()
+        canvas.arc(i * 26 + (Math.abs(row) % 2) * 13, row * 13, radius, Math.PI * 1.1, Math.PI * 1.9)
+        canvas.stroke()
+      }
+  canvas.strokeStyle = thread
+  canvas.lineWidth = 4
+  canvas.strokeRect(7, 7, width - 14, height - 14)
+  canvas.lineWidth = 1.3
+  canvas.strokeRect(13, 13, width - 26, height - 26)
+  const [x, y] = [width / 2, height / 2]
+  dot(canvas, x, y, 54, thread)
+  dot(canvas, x, y, 51, ground)
+  canvas.beginPath()
+  canvas.arc(x, y, 46, 0, TURN)
+  canvas.stroke()
+  for (let i = 0; i < 8; i++) {
+    const angle = (i * TURN) / 8
+    area(canvas, [[x + Math.cos(angle) * 58, y + Math.sin(angle) * 58], [x + Math.cos(angle + 0.1) * 66, y + Math.sin(angle + 0.1) * 66], [x + Math.cos(angle - 0.1) * 66, y + Math.sin(angle - 0.1) * 66]], { fill: thread, sharp: true })
+  }
+  if (sign) {
+    canvas.save()
+    canvas.translate(x - 37, y - 37)
+    canvas.scale(74 / 512, 74 / 512)
+    canvas.fillStyle = thread
+    canvas.fill(sign)
+    canvas.restore()
+  }
+  grain(canvas, width, height)
+}

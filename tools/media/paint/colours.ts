@@ -1,0 +1,98 @@
+/** The pigments of the scroll: ink, paper, seal red, gold, and the cloth of each kingdom. */
+export const INK = '#241d18'
+export const PAPER = '#f1e6cc'
+export const SEAL = '#a8281e'
+export const GOLD = '#c39a4a'
+export const STEEL = '#c4c2b8'
+
+/** A six-digit colour made transparent. */
+export const alpha = (colour: string, opacity: number) =>
+  colour.slice(0, 7) +
+  Math.round(Math.max(0, Math.min(1, opacity)) * 255)
+    .toString(16)
+    .padStart(2, '0')
+
+/** A colour between two others. */
+export const mix = (from: string, to: string, share: number) =>
+  '#' +
+  [1, 3, 5]
+    .map((at) => {
+      const [a, b] = [from, to].map((colour) => parseInt(colour.slice(at, at + 2), 16))
+      return Math.round(a + (b - a) * share)
+        .toString(16)
+        .padStart(2, '0')
+    })
+    .join('')
+
+export interface Cloth {
+  main: string
+  dark: string
+  trim: string
+}
+export interface Kingdom {
+  /** The tint of the paper behind the figure. */
+  wash: string
+  cloths: Cloth[]
+}
+
+const cloth = (main: string, dark: string, trim: string): Cloth => ({ main, dark, trim })
+
+const KINGDOMS: Record<string, Kingdom> = {
+  wei: {
+    wash: '#5f7f9c',
+    cloths: [
+      cloth('#2f5583', '#1a3050', '#d3b878'),
+      cloth('#4f7a9c', '#2a4a66', '#eadfc0'),
+      cloth('#2b3760', '#161f3c', '#c6995a'),
+      cloth('#6a7f96', '#3a4a5e', '#e9d9ae'),
+    ],
+  },
+  shu: {
+    wash: '#bd7350',
+    cloths: [
+      cloth('#a83a26', '#691f15', '#e4bf6c'),
+      cloth('#bf6a31', '#7a3a18', '#f0e0b6'),
+      cloth('#7d2b2b', '#481616', '#d3a955'),
+      cloth('#b98a4a', '#6f4b22', '#f3e6c4'),
+    ],
+  },
+  wu: {
+    wash: '#66917a',
+    cloths: [
+      cloth('#2a6b4d', '#174230', '#dfc47a'),
+      cloth('#5f9160', '#33583a', '#f0e5c2'),
+      cloth('#245a5e', '#123437', '#d0a45a'),
+      cloth('#7f9a5b', '#46592e', '#f0e2b4'),
+    ],
+  },
+  qun: {
+    wash: '#92825f',
+    cloths: [
+      cloth('#6d5a47', '#3d3127', '#d6bb80'),
+      cloth('#585c63', '#2f3238', '#d3c8aa'),
+      cloth('#83683a', '#4b3a1b', '#ecdcae'),
+      cloth('#74546a', '#42293b', '#dcc08a'),
+    ],
+  },
+  shen: {
+    wash: '#86709c',
+    cloths: [
+      cloth('#5d3d7c', '#34224b', '#ecc661'),
+      cloth('#812f50', '#4a192f', '#f0d06f'),
+      cloth('#2d2a55', '#161433', '#e0b853'),
+    ],
+  },
+}
+export const kingdom = (group?: string) => KINGDOMS[group ?? ''] ?? KINGDOMS.qun
+
+/** The colour of each kind of card: light and dark. */
+const CARDS: Record<string, [string, string]> = {
+  basic: ['#b8432d', '#701d13'],
+  trick: ['#3d6a90', '#183550'],
+  delay: ['#74529a', '#3d2659'],
+  equip: ['#94703a', '#4c3513'],
+  fire: ['#d9572b', '#861d10'],
+  thunder: ['#5d76c4', '#232f70'],
+  other: ['#4c8065', '#1f4232'],
+}
+export const cardColours = (type?: string) => CARDS[type ?? ''] ?? CARDS.other

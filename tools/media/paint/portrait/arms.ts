@@ -1,0 +1,114 @@
+/** Weapons behind the shoulder, and things held before the robe. */
+import { type Canvas, type Point, area, dot, stroke } from '../brush.ts'
+import { alpha, GOLD, INK, SEAL, STEEL } from '../colours.ts'
+import type { Arm, Look } from './looks.ts'
+
+const WOOD = '#54321f'
+
+const shaft = (canvas: Canvas, colour = WOOD) => {
+  stroke(canvas, [[252, 376], [228, 196], [204, 26]], 9, { head: 1, tail: 0.9 })
+  stroke(canvas, [[252, 376], [228, 196], [204, 26]], 5.6, { head: 1, tail: 0.9, colour })
+}
+const tassel = (canvas: Canvas, x: number, y: number) => {
+  for (let i = -4; i <= 4; i++) stroke(canvas, [[x + i, y], [x + i * 2.4, y + 14], [x + i * 2.2 + 3, y + 32]], 4, { colour: i % 2 ? SEAL : '#cf5540', head: 0.8 })
+}
+const steel = (canvas: Canvas, points: Point[], sharp = false) => area(canvas, points, { fill: STEEL, line: 2, sharp })
+
+const ARMS: Partial<Record<Arm, (canvas: Canvas) => void>> = {
+  spear(canvas) {
+    shaft(canvas)
+    steel(canvas, [[197, 30], [187, -6], [198, -46], [213, -8], [211, 28]], true)
+    stroke(canvas, [[198, -38], [203, 26]], 1.6, { head: 0.8, tail: 0.8, colour: alpha(INK, 0.5) })
+    tassel(canvas, 205, 32)
+  },
+  glaive(canvas) {
+    shaft(canvas)
+    steel(canvas, [[208, 48], [187, 42], [166, 10], [170, -30], [184, -10], [208, 4], [214, 46]])
+    stroke(canvas, [[172, -22], [176, 8], [196, 36]], 1.8, { colour: '#ffffff', head: 0.6 })
+    dot(canvas, 205, 42, 5, GOLD)
+    tassel(canvas, 209, 48)
+  },
+  halberd(canvas) {
+    shaft(canvas)
+    steel(canvas, [[199, 30], [191, 0], [198, -40], [210, 0], [209, 30]], true)
+    steel(canvas, [[197, 12], [176, 18], [164, -8], [159, 22], [172, 44], [201, 36]])
+    tassel(canvas, 207, 38)
+  },
+  axe(canvas) {
+    shaft(canvas)
+    steel(canvas, [[206, 24], [178, 14], [160, -10], [152, 26], [162, 62], [182, 48], [210, 52]])
+    steel(canvas, [[206, 26], [224, 20], [234, 38], [210, 46]])
+  },
+  mace(canvas) {
+    shaft(canvas)
+    area(canvas, [[190, 60], [184, 10], [196, -22], [212, 8], [216, 56], [203, 66]], { fill: '#7a7468', line: 2.2 })
+    for (const [x, y] of [[194, 0], [206, 8], [192, 22], [210, 30], [196, 44], [209, 52]]) dot(canvas, x, y, 3.2, GOLD)
+  },
+  staff(canvas) {
+    shaft(canvas, '#7a5230')
+    stroke(canvas, [[206, 40], [186, 14], [200, -14], [222, 2], [212, 22]], 8, { colour: '#7a5230', head: 0.9, tail: 0.5 })
+    dot(canvas, 205, 6, 8, '#7fb8a4')
+    dot(canvas, 202, 3, 2.6, '#ffffff')
+  },
+  sword(canvas) {
+    canvas.translate(228, 252)
+    canvas.rotate(0.42)
+    canvas.scale(1.15, 1.15)
+    area(canvas, [[-5, 0], [-5, -62], [5, -62], [5, 0]], { fill: '#5a3524', line: 1.8, sharp: true })
+    for (let y = -57; y < -6; y += 8) stroke(canvas, [[-5, y], [5, y + 6]], 2.4, { head: 1, tail: 1, colour: GOLD })
+    area(canvas, [[-18, 3], [0, -7], [18, 3], [0, 9]], { fill: GOLD, line: 1.8 })
+    area(canvas, [[-8, -66], [0, -79], [8, -66], [0, -59]], { fill: GOLD, line: 1.8 })
+    stroke(canvas, [[2, -74], [20, -66], [22, -30]], 3.4, { colour: SEAL })
+  },
+  bow(canvas) {
+    stroke(canvas, [[196, 62], [262, 320]], 1.5, { colour: alpha(INK, 0.8), head: 1, tail: 1 })
+    stroke(canvas, [[194, 62], [210, 58], [233, 92], [263, 150], [277, 216], [271, 296], [262, 322]], 13, { head: 0.35, tail: 0.35 })
+    stroke(canvas, [[196, 62], [210, 60], [232, 92], [262, 150], [276, 216], [270, 296], [262, 318]], 9, { colour: '#7c4828', head: 0.35, tail: 0.35 })
+    stroke(canvas, [[250, 128], [268, 172], [273, 208]], 11, { colour: SEAL, head: 0.9, tail: 0.9 })
+    for (const [x, y, light] of [[38, 212, 0], [53, 203, 1], [68, 210, 0]]) {
+      stroke(canvas, [[x, y], [x + 20, y + 72]], 3.2, { colour: '#6b4a2e', head: 1, tail: 1 })
+      for (let i = 0; i < 5; i++)
+        for (const side of [-1, 1]) stroke(canvas, [[x + 1 + i * 1.6, y + 2 + i * 5], [x + 1 + i * 1.6 + side * 7.5, y - 5 + i * 5]], 4.6, { colour: light ? '#f5ecd8' : '#cdbf9f', head: 0.9 })
+    }
+  },
+}
+
+export function weapon(canvas: Canvas, { arm }: Look) {
+  canvas.save()
+  if (/spear|glaive|halberd|axe|mace|staff/.test(arm)) {
+    canvas.translate(256, 372)
+    canvas.scale(0.88, 0.88)
+    canvas.translate(-248, -372)
+  }
+  ARMS[arm]?.(canvas)
+  canvas.restore()
+}
+
+export function held(canvas: Canvas, { arm, female, cloth }: Look) {
+  if (arm === 'brush') {
+    stroke(canvas, [[238, 262], [208, 362]], 8, { head: 0.9, tail: 0.9 })
+    stroke(canvas, [[238, 262], [208, 362]], 5, { colour: '#a5713d', head: 0.9, tail: 0.9 })
+    stroke(canvas, [[244, 238], [240, 254], [237, 268]], 12, { head: 0.05, tail: 0.7, peak: 0.7 })
+  }
+  if (arm !== 'fan') return
+  const [x, y] = [216, 364]
+  if (female) {
+    // A round silk fan.
+    stroke(canvas, [[222, 306], [206, 372]], 6, { colour: '#7a5230', head: 0.9, tail: 0.9 })
+    dot(canvas, 230, 272, 37, INK)
+    dot(canvas, 230, 272, 35, cloth.trim)
+    dot(canvas, 230, 272, 31.5, '#f8efdc')
+    stroke(canvas, [[206, 290], [226, 276], [250, 264]], 3, { colour: alpha(INK, 0.7), head: 0.9 })
+    for (const [dx, dy] of [[216, 282], [228, 270], [240, 272], [246, 260], [224, 284]]) dot(canvas, dx, dy, 4, '#d0604c')
+    return
+  }
+  for (let i = -6; i <= 6; i++) {
+    const angle = -Math.PI / 2 + i * 0.135 - 0.12
+    const reach = (length: number): Point => [x + Math.cos(angle) * length, y + Math.sin(angle) * length]
+    stroke(canvas, [reach(0), reach(58), reach(114)], 20, { colour: alpha(INK, 0.8), head: 0.2, tail: 0.25, peak: 0.7 })
+    stroke(canvas, [reach(0), reach(58), reach(112)], 17, { colour: i % 2 ? '#fbf5e8' : '#e9dfc8', head: 0.2, tail: 0.25, peak: 0.7 })
+    stroke(canvas, [reach(0), reach(100)], 1.3, { colour: alpha(INK, 0.6) })
+  }
+  dot(canvas, x - 3, y - 24, 8, SEAL)
+  dot(canvas, x - 3, y - 24, 4, GOLD)
+}

@@ -1,0 +1,148 @@
+/** Robes, armour and what lies over the shoulders. */
+import { type Canvas, type Point, area, cloud, dot, glow, stroke, TURN } from '../brush.ts'
+import { alpha, GOLD, INK, mix, SEAL } from '../colours.ts'
+import type { Random } from '../random.ts'
+import type { Look } from './looks.ts'
+
+/** The woven pattern of the cloth. */
+function brocade(canvas: Canvas, { motif, cloth }: Look) {
+  canvas.strokeStyle = alpha(cloth.trim, 0.34)
+  canvas.fillStyle = alpha(cloth.trim, 0.28)
+  canvas.lineWidth = 1.3
+  if (!motif) return
+  for (let row = 0; row < 7; row++)
+    for (let column = -1; column < 12; column++) {
+      const [x, y] = [column * 27 + (row % 2) * 13.5, 240 + row * 21]
+      canvas.beginPath()
+      if (motif === 1) {
+        canvas.arc(x, y, 8, 0, TURN)
+        canvas.stroke()
+        dot(canvas, x, y, 2.8, alpha(cloth.trim, 0.28))
+      } else if (motif === 2) {
+        canvas.moveTo(x, y - 10)
+        for (const [dx, dy] of [[12, 0], [0, 10], [-12, 0], [0, -10]]) canvas.lineTo(x + dx, y + dy)
+        canvas.stroke()
+        canvas.fillRect(x - 2, y - 2, 4, 4)
+      } else if (motif === 3) cloud(canvas, x, y, 0.28, alpha(cloth.trim, 0.4), 1.1)
+      else for (let petal = 0; petal < 5; petal++) dot(canvas, x + Math.cos(petal * 1.257) * 4, y + Math.sin(petal * 1.257) * 4, 2, alpha(cloth.trim, 0.28))
+    }
+}
+
+/** Places a point of the broad figure on this one's shoulders. */
+const shoulders = ({ female, role }: Look) => {
+  const breadth = female ? 0.84 : role === 'scholar' || role === 'official' ? 0.95 : 1.02
+  return (x: number, y: number): Point => [150 + (x - 150) * breadth, y]
+}
+
+export function robe(canvas: Canvas, look: Look, random: Random) {
+  const { cloth } = look
+  const at = shoulders(look)
+  area(canvas, [at(120, 226), at(78, 244), at(36, 264), at(10, 322), at(4, 384), at(296, 384), at(290, 322), at(264, 264), at(222, 243), at(182, 226)], {
+    fill: cloth.main,
+    line: 2.7,
+    inside: () => {
+      brocade(canvas, look)
+      const light = canvas.createLinearGradient(20, 240, 280, 380)
+      light.addColorStop(0, alpha('#fff2d0', 0.26))
+      light.addColorStop(0.45, alpha(cloth.dark, 0.05))
+      light.addColorStop(1, alpha(cloth.dark, 0.95))
+      canvas.fillStyle = light
+      canvas.fillRect(0, 200, 300, 184)
+      for (let i = 0; i < 9; i++) {
+        const side = i % 2 ? 1 : -1
+        const [x] = at(150 + side * random.range(50, 122), 0)
+        stroke(canvas, [[x, 262 + random() * 30], [x + side * 9, 316], [x + side * random.range(-6, 20), 376]], random.range(3, 7), { colour: alpha(cloth.dark, 0.7) })
+      }
+      glow(canvas, 150, 250, 70, '#1a0f0a', 0.4, 0.5)
+    },
+  })
+}
+
+/** Everything that lies over the robe and around the neck. */
+export function mantle(canvas: Canvas, look: Look, random: Random) {
+  const { armour, female, role } = look
+  collar(canvas, look)
+  if (armour) pauldrons(canvas, look, shoulders(look))
+  else if (female && look.cut % 2) shawl(canvas, look)
+  else if (look.cut === 2) fur(canvas, random)
+  if (role === 'monk') beads(canvas)
+}
+
+function collar(canvas: Canvas, { cloth }: Look) {
+  area(canvas, [[126, 226], [150, 262], [178, 226], [176, 262], [150, 296], [122, 256]], { fill: '#f8efdc' })
+  stroke(canvas, [[127, 230], [140, 252], [154, 268]], 1.4, { colour: alpha(INK, 0.4) })
+  area(canvas, [[184, 212], [194, 232], [154, 296], [112, 364], [88, 356], [138, 284], [166, 246]], { fill: cloth.dark, line: 1.9 })
+  area(canvas, [[119, 212], [108, 232], [144, 294], [196, 380], [224, 374], [168, 286], [137, 246]], {
+    fill: cloth.trim,
+    line: 1.9,
+    inside: () => {
+      for (let i = 0; i < 9; i++) {
+        const along = i / 9
+        canvas.save()
+        canvas.translate(124 + along * 90, 236 + along * 138)
+        canvas.rotate(1.02)
+        canvas.strokeStyle = canvas.fillStyle = alpha(cloth.dark, 0.75)
+        canvas.lineWidth = 1.5
+        canvas.strokeRect(-5, -4.5, 10, 9)
+        canvas.fillRect(-1.5, -1.5, 3, 3)
+        canvas.restore()
+      }
+    },
+  })
+}
+
+/** Scales of lacquered leather on the shoulders, and a red scarf. */
+function pauldrons(canvas: Canvas, { cloth, cut }: Look, at: (x: number, y: number) => Point) {
+  for (const side of [-1, 1]) {
+    const on = (x: number, y: number) => at(150 + side * x, y)
+    area(canvas, [on(50, 238), on(94, 234), on(134, 264), on(147, 320), on(108, 334), on(70, 298)], {
+      fill: cloth.dark,
+      line: 2.8,
+      inside: () => {
+        for (let row = 0; row < 7; row++)
+          for (let i = 0; i < 10; i++) {
+            const [x, y] = on(42 + i * 13 + (row % 2) * 6.5, 234 + row * 15)
+            canvas.fillStyle = (row + i) % 2 ? cloth.trim : mix(cloth.trim, cloth.dark, 0.2)
+            canvas.beginPath()
+            canvas.arc(x, y, 8, 0, Math.PI)
+            canvas.fill()
+            canvas.strokeStyle = alpha(INK, 0.85)
+            canvas.lineWidth = 1.2
+            canvas.stroke()
+          }
+        const [x, y] = on(128, 316)
+        glow(canvas, x, y, 60, '#1a0f0a', 0.6)
+        glow(canvas, ...on(80, 244), 34, '#fff6d8', 0.5)
+      },
+    })
+    if (cut > 1) stroke(canvas, [on(50, 240), on(94, 236), on(134, 266), on(146, 318)], 6, { colour: GOLD, head: 0.7, tail: 0.7 })
+  }
+  area(canvas, [[110, 222], [150, 246], [194, 222], [200, 238], [152, 270], [104, 240]], { fill: SEAL, line: 2 })
+  stroke(canvas, [[114, 234], [150, 257], [192, 234]], 3, { colour: '#7d1c14' })
+  stroke(canvas, [[118, 228], [150, 248], [186, 228]], 1.8, { colour: '#e0705c' })
+}
+
+function shawl(canvas: Canvas, { cloth }: Look) {
+  for (const side of [-1, 1]) {
+    const on = (x: number, y: number): Point => [150 + side * x, y]
+    area(canvas, [on(54, 234), on(88, 240), on(114, 274), on(120, 384), on(84, 384), on(86, 306), on(64, 264)], { fill: alpha(mix(cloth.trim, '#ffffff', 0.25), 0.85), line: 1.8 })
+    for (let i = 0; i < 4; i++) stroke(canvas, [on(64 + i * 8, 246 + i * 3), on(90 + i * 6, 290), on(88 + i * 7, 376)], 1.5, { colour: alpha(cloth.dark, 0.4) })
+  }
+}
+
+function fur(canvas: Canvas, random: Random) {
+  for (const side of [-1, 1])
+    for (let i = 0; i < 38; i++) {
+      const along = i / 37
+      const [x, y] = [150 + side * (25 + along * 94), 223 + along * 40 + Math.sin(along * 3) * 8]
+      stroke(canvas, [[x, y - 7], [x + side * random.range(2, 10), y + 8], [x + side * random.range(-4, 12), y + 24]], 10, { colour: random.pick(['#efe6d2', '#d9ccb2', '#c5b698', '#f8f2e4']), head: 0.6 })
+    }
+}
+
+function beads(canvas: Canvas) {
+  for (let i = 0; i <= 14; i++) {
+    const angle = Math.PI * (0.04 + (i / 14) * 0.92)
+    dot(canvas, 150 + Math.cos(angle) * 48, 236 + Math.sin(angle) * 78, 7, INK)
+    dot(canvas, 150 + Math.cos(angle) * 48, 236 + Math.sin(angle) * 78, 5.6, i === 7 ? SEAL : '#8a5a34')
+  }
+}

@@ -1,0 +1,355 @@
+/** What people wear on their heads, one function for each role. */
+import { type Canvas, type Point, area, blossom, dot, stroke } from '../brush.ts'
+import { alpha, GOLD, INK, mix, SEAL, STEEL } from '../colours.ts'
+import type { Random } from '../random.ts'
+import { crownOfHair } from './head.ts'
+import type { Look, Role } from './looks.ts'
+
+type Hat = (canvas: Canvas, look: Look, random: Random) => void
+
+const JADE = '#7fb8a4'
+const GAUZE = '#2a2322'
+
+const topknot = (canvas: Canvas, look: Look) =>
+  area(canvas, [[133, 86], [128, 62], [138, 47], [152, 44], [166, 48], [173, 62], [168, 86]], {
+    fill: look.hair,
+    inside: () => {
+      for (const x of [140, 150, 160]) stroke(canvas, [[x, 50], [x + 2, 66], [x, 84]], 1.1, { colour: alpha(mix(look.hair, '#ffffff', 0.5), 0.45) })
+    },
+  })
+
+const pearls = (canvas: Canvas, x: number, y: number, count: number, drop = 7, sway = 0) => {
+  for (let i = 0; i < count; i++) dot(canvas, x + sway * i, y + i * drop, i % 3 === 2 ? 2.8 : 2.3, i % 3 === 2 ? SEAL : '#f6ead0')
+}
+
+const hairpin = (canvas: Canvas, x: number, y: number) => {
+  stroke(canvas, [[x + 24, y - 8], [x - 22, y + 6]], 3.8, { colour: GOLD, head: 0.5, tail: 0.9 })
+  blossom(canvas, x - 24, y + 6, 4, GOLD, SEAL)
+  pearls(canvas, x - 25, y + 14, 4, 6.5)
+}
+
+const lord: Hat = (canvas, look) => {
+  crownOfHair(canvas, look)
+  topknot(canvas, look)
+  if (look.hat % 2 === 0) {
+    area(canvas, [[120, 94], [121, 66], [177, 60], [181, 90], [150, 84]], { fill: look.cloth.dark, line: 2.2 })
+    dot(canvas, 151, 76, 5, GOLD)
+    area(canvas, [[82, 54], [203, 38], [216, 49], [94, 68]], { fill: GAUZE, line: 2.2, sharp: true })
+    stroke(canvas, [[86, 57], [204, 42]], 2, { colour: GOLD, head: 1, tail: 1 })
+    for (let i = 0; i < 6; i++) pearls(canvas, 188 + i * 4.6, 58 - i * 1.2, 5 + (i % 2), 8)
+    pearls(canvas, 92, 72, 6, 8)
+    return
+  }
+  stroke(canvas, [[100, 78], [200, 76]], 4, { colour: GOLD, head: 0.7, tail: 0.5 })
+  area(canvas, [[121, 92], [115, 60], [133, 71], [150, 38], [167, 71], [185, 60], [179, 92], [150, 84]], { fill: GOLD, line: 2.2 })
+  stroke(canvas, [[126, 86], [150, 79], [175, 86]], 2.4, { colour: '#f3dc98', head: 0.8, tail: 0.8 })
+  dot(canvas, 150, 68, 5, SEAL)
+  for (const x of [131, 169]) dot(canvas, x, 79, 3, JADE)
+}
+
+const HELMETS = ['main', STEEL, 'dark', '#b48f48', '#6f4e35', 'main'] as const
+const general: Hat = (canvas, look, random) => {
+  const { cloth, hat } = look
+  crownOfHair(canvas, look)
+  if (hat === 5) {
+    // A soft cap with a knot: the headcloth of an old warrior.
+    area(canvas, [[102, 128], [98, 92], [112, 60], [148, 46], [186, 58], [201, 92], [197, 122], [172, 108], [140, 107]], {
+      fill: cloth.main,
+      line: 2.4,
+      inside: () => {
+        for (const x of [122, 146, 172]) stroke(canvas, [[x, 50], [x - 3, 78], [x + (x - 148) * 0.2, 112]], 2.4, { colour: alpha(cloth.dark, 0.8), tail: 0.5 })
+      },
+    })
+    area(canvas, [[100, 130], [138, 111], [172, 110], [199, 124], [198, 112], [172, 98], [138, 98], [101, 116]], { fill: cloth.trim, line: 2 })
+    for (const drop of [0, 14]) stroke(canvas, [[103, 118], [80 - drop, 134 + drop], [70 - drop, 182 + drop]], 10, { colour: cloth.main })
+    return
+  }
+  const metal = HELMETS[hat]
+  const colour = metal === 'main' || metal === 'dark' ? cloth[metal] : metal
+  area(canvas, [[102, 132], [101, 102], [121, 70], [150, 59], [181, 70], [199, 102], [198, 128], [172, 112], [150, 107], [124, 114]], {
+    fill: colour,
+    line: 2.6,
+    inside: () => {
+      for (let i = -3; i <= 3; i++) stroke(canvas, [[150 + i * 5, 58], [150 + i * 15, 92], [150 + i * 17, 134]], 1.8, { colour: alpha(INK, 0.5), head: 1, tail: 1 })
+      stroke(canvas, [[132, 68], [122, 84], [119, 104]], 9, { colour: '#ffffff40', head: 0.4 })
+      stroke(canvas, [[184, 78], [194, 100], [196, 126]], 14, { colour: alpha(INK, 0.25), head: 0.4, tail: 0.6 })
+    },
+  })
+  area(canvas, [[103, 128], [91, 160], [94, 206], [113, 218], [115, 180], [112, 150]], {
+    fill: cloth.dark,
+    line: 2.2,
+    inside: () => {
+      for (let i = 0; i < 5; i++) stroke(canvas, [[90, 150 + i * 14], [116, 153 + i * 14]], 2.6, { colour: cloth.trim, head: 1, tail: 1 })
+    },
+  })
+  area(canvas, [[99, 136], [121, 115], [150, 106], [179, 113], [201, 132], [199, 120], [179, 100], [150, 94], [121, 101], [100, 122]], { fill: cloth.trim, line: 1.9 })
+  area(canvas, [[140, 105], [143, 92], [151, 78], [159, 92], [162, 105], [151, 112]], { fill: GOLD, line: 1.8 })
+  dot(canvas, 151, 98, 4.4, SEAL)
+  stroke(canvas, [[150, 64], [150, 40]], 6, { head: 1, tail: 0.9, colour: GOLD })
+  if (hat === 2)
+    for (const side of [-1, 1]) {
+      const feather: Point[] = [[150 + side * 10, 64], [150 + side * 44, 22], [150 + side * 96, 10], [150 + side * 136, 54]]
+      stroke(canvas, feather, 9, { colour: side > 0 ? '#a8472f' : '#8c3524', head: 0.4 })
+      stroke(canvas, feather, 2, { colour: '#f0c98a', head: 0.6 })
+    }
+  else if (hat === 3)
+    for (const side of [-1, 1])
+      for (let i = 0; i < 6; i++) {
+        const quill: Point[] = [[150 + side * 42, 106 - i * 3], [150 + side * (62 + i * 4), 84 - i * 8], [150 + side * (64 + i * 5), 48 - i * 6]]
+        stroke(canvas, quill, 12, { head: 0.7 })
+        stroke(canvas, quill, 8.4, { colour: i % 2 ? '#f0e6cc' : '#d6b768', head: 0.7 })
+      }
+  else if (hat === 4)
+    for (let i = 0; i < 44; i++) {
+      const along = i / 43
+      const [x, y] = [99 + along * 102, 124 - Math.sin(along * Math.PI) * 22]
+      stroke(canvas, [[x, y - 9], [x + random.range(-5, 5), y + 2], [x + random.range(-7, 7), y + 13]], 9, { colour: random.pick(['#d9c8a6', '#b9a27c', '#efe4cc', '#9b8562']), head: 0.6 })
+    }
+  else
+    for (let i = -6; i <= 6; i++)
+      stroke(canvas, [[150, 42], [146 + i * 4, 24 - Math.abs(i)], [134 + i * 7, 50 + Math.abs(i) * 3]], 6, { colour: i % 2 ? SEAL : '#cf5540' })
+}
+
+const warrior: Hat = (canvas, look, random) => {
+  const { cloth, hat } = look
+  crownOfHair(canvas, look)
+  const rim = mix(look.hair, '#ffffff', 0.12)
+  for (let i = 0; i < 17; i++) {
+    const angle = Math.PI * (0.92 + (i / 16) * 1.14)
+    const [x, y] = [150 + Math.cos(angle) * 46, 116 + Math.sin(angle) * 40]
+    const length = random.range(20, 34)
+    stroke(canvas, [[150 + Math.cos(angle) * 20, 112 + Math.sin(angle) * 18], [x, y], [x + Math.cos(angle - 0.5) * length, y + Math.sin(angle - 0.5) * length]], 15, { colour: i % 3 ? look.hair : rim })
+  }
+  const band = [cloth.main, GOLD, SEAL, '#c7a56a', cloth.dark, cloth.trim][hat]
+  for (const drop of [0, 12]) stroke(canvas, [[106, 120], [84 - drop, 134 + drop], [70 - drop, 172 + drop]], 8, { colour: band })
+  area(canvas, [[103, 132], [140, 114], [172, 113], [196, 128], [196, 113], [172, 98], [140, 98], [103, 115]], { fill: band, line: 2 })
+  if (hat === 3)
+    for (const [x, lean] of [[126, -8], [146, -2], [168, 6]] as const) {
+      stroke(canvas, [[x, 104], [x + lean, 74], [x + lean * 2.4, 34]], 13, { colour: '#f0e4c8', head: 0.4, peak: 0.6 })
+      stroke(canvas, [[x + lean, 74], [x + lean * 1.8, 52], [x + lean * 2.4, 34]], 11, { colour: SEAL, head: 0.5, peak: 0.5 })
+    }
+  else dot(canvas, 156, 106, 4.6, hat === 1 ? SEAL : GOLD)
+}
+
+const scholar: Hat = (canvas, look) => {
+  const { cloth, hat } = look
+  crownOfHair(canvas, look)
+  if (hat === 0) {
+    const silk = '#efe7d2'
+    area(canvas, [[103, 124], [106, 76], [120, 44], [167, 37], [191, 64], [196, 118], [172, 106], [140, 106]], {
+      fill: silk,
+      line: 2.3,
+      inside: () => {
+        for (const x of [122, 136, 151, 167, 181]) stroke(canvas, [[x, 40 + Math.abs(x - 148) * 0.2], [x + 1, 76], [x + (x - 148) * 0.2, 106]], 2, { colour: alpha(INK, 0.45), head: 0.8, tail: 0.6 })
+        stroke(canvas, [[196, 60], [190, 90], [196, 120]], 16, { colour: alpha(INK, 0.16), head: 0.7, tail: 0.7 })
+      },
+    })
+    area(canvas, [[102, 130], [140, 109], [172, 108], [197, 123], [196, 111], [172, 96], [140, 96], [103, 116]], { fill: cloth.trim, line: 1.9 })
+    dot(canvas, 158, 102, 4, JADE)
+    stroke(canvas, [[106, 114], [84, 150], [88, 212]], 10, { colour: silk })
+    stroke(canvas, [[106, 114], [81, 150], [82, 206]], 1.6)
+  } else if (hat === 2 || hat === 4) {
+    const soft = hat === 2 ? cloth.dark : cloth.main
+    area(canvas, [[102, 126], [99, 92], [118, 58], [150, 49], [183, 57], [199, 92], [198, 120], [172, 106], [150, 104], [126, 108]], {
+      fill: soft,
+      line: 2.4,
+      inside: () => stroke(canvas, [[150, 50], [153, 78], [150, 106]], 2.4, { colour: alpha('#000000', 0.45), head: 1, tail: 1 }),
+    })
+    stroke(canvas, [[104, 110], [72, 124], [58, 172]], 10, { colour: soft })
+    stroke(canvas, [[104, 110], [84, 140], [78, 194]], 9, { colour: mix(soft, '#ffffff', 0.15) })
+  } else {
+    topknot(canvas, look)
+    const crown = hat === 3 ? STEEL : cloth.dark
+    stroke(canvas, [[108, 70], [194, 72]], 4.4, { colour: hat === 3 ? GOLD : '#cfe3d3', head: 0.7, tail: 0.7 })
+    area(canvas, [[127, 88], [126, 66], [138, 58], [150, 64], [163, 58], [175, 66], [174, 88], [150, 82]], { fill: crown, line: 2 })
+    dot(canvas, 150, 74, 3.6, JADE)
+  }
+}
+
+const official: Hat = (canvas, look) => {
+  const { cloth, hat } = look
+  crownOfHair(canvas, look)
+  if (hat % 2)
+    for (const side of [-1, 1])
+      area(canvas, [[150 + side * 44, 100], [150 + side * 70, 86], [150 + side * 106, 89], [150 + side * 109, 102], [150 + side * 74, 107]], { fill: GAUZE, line: 1.8 })
+  area(canvas, [[103, 126], [104, 88], [126, 75], [132, 42], [150, 34], [171, 36], [180, 73], [196, 88], [198, 121], [172, 107], [140, 107]], {
+    fill: GAUZE,
+    line: 2.2,
+    inside: () => {
+      stroke(canvas, [[128, 44], [121, 76], [108, 96]], 7, { colour: '#ffffff1c', head: 0.6 })
+      for (let i = 0; i < 9; i++) stroke(canvas, [[100 + i * 13, 126], [110 + i * 10, 80], [122 + i * 6, 36]], 0.8, { colour: '#ffffff1c', head: 1, tail: 1 })
+    },
+  })
+  stroke(canvas, [[106, 96], [150, 83], [195, 94]], 3.2, { colour: cloth.trim, head: 0.9, tail: 0.9 })
+  area(canvas, [[145, 101], [152, 89], [161, 100], [153, 109]], { fill: hat > 2 ? GOLD : JADE, line: 1.6 })
+}
+
+const priest: Hat = (canvas, look) => {
+  crownOfHair(canvas, look)
+  topknot(canvas, look)
+  if (look.hat % 2) {
+    // The lotus crown of a master of the Way.
+    for (const [x, lean] of [[128, -12], [172, 12], [138, -6], [162, 6], [150, 0]] as const)
+      area(canvas, [[x - 9, 88], [x - 10 + lean * 0.6, 66], [x + lean, 42], [x + 10 + lean * 0.6, 66], [x + 9, 88]], { fill: mix(GOLD, '#fff2c8', 0.35), line: 1.7 })
+    stroke(canvas, [[106, 80], [195, 78]], 3.8, { colour: JADE, head: 0.7, tail: 0.6 })
+    return
+  }
+  area(canvas, [[110, 98], [120, 66], [130, 58], [172, 58], [181, 66], [191, 96], [150, 84]], { fill: look.cloth.dark, line: 2.2 })
+  dot(canvas, 151, 74, 7, '#f2ead6')
+  canvas.fillStyle = INK
+  canvas.beginPath()
+  canvas.arc(151, 74, 6, Math.PI / 2, -Math.PI / 2)
+  canvas.fill()
+}
+
+const swordsman: Hat = (canvas, look) => {
+  crownOfHair(canvas, look)
+  topknot(canvas, look)
+  const { hair, cloth } = look
+  for (let i = 0; i < 6; i++) stroke(canvas, [[146, 54], [112 - i * 4, 44 + i * 5], [82 - i * 2, 92 + i * 14], [86 + i * 3, 168 + i * 12]], 8, { colour: i % 2 ? hair : mix(hair, '#ffffff', 0.12) })
+  area(canvas, [[130, 84], [132, 70], [150, 66], [169, 70], [171, 84], [150, 79]], { fill: look.hat % 2 ? STEEL : cloth.trim, line: 1.9 })
+  // Locks that fall over the brow.
+  stroke(canvas, [[154, 90], [138, 112], [126, 146]], 8, { colour: hair, head: 0.7 })
+  stroke(canvas, [[154, 90], [126, 106], [112, 158]], 9, { colour: hair, head: 0.7 })
+  stroke(canvas, [[156, 90], [176, 108], [184, 132]], 7, { colour: hair, head: 0.7 })
+  stroke(canvas, [[112, 118], [106, 160], [112, 204]], 6, { colour: hair, head: 0.6 })
+}
+
+const monk: Hat = (canvas, look) => {
+  area(canvas, [[108, 130], [108, 100], [122, 76], [150, 66], [180, 76], [193, 102], [191, 128], [150, 118]], { fill: look.skin })
+  stroke(canvas, [[110, 142], [107, 100], [122, 76], [150, 66], [180, 76], [193, 102], [190, 140]], 2.4, { colour: '#53301f', head: 0.8, tail: 0.8 })
+  stroke(canvas, [[130, 84], [148, 76], [164, 80]], 8, { colour: '#ffffff50' })
+  for (const [x, y] of [[150, 92], [162, 91], [173, 94], [151, 103], [163, 102], [173, 105]]) dot(canvas, x, y, 2, '#9a5a42')
+}
+
+const buns: Record<number, Hat> = {
+  0: (canvas, look) => {
+    for (const [x, lean] of [[124, -0.35], [177, 0.35]]) {
+      canvas.strokeStyle = look.hair
+      canvas.lineWidth = 13
+      canvas.beginPath()
+      canvas.ellipse(x, 62, 19, 27, lean, 0, 7)
+      canvas.stroke()
+      canvas.strokeStyle = alpha(mix(look.hair, '#ffffff', 0.5), 0.4)
+      canvas.lineWidth = 1.4
+      canvas.beginPath()
+      canvas.ellipse(x, 62, 21, 29, lean, 3.4, 5.4)
+      canvas.stroke()
+    }
+    blossom(canvas, 150, 82, 7, '#d2573f')
+    hairpin(canvas, 120, 92)
+  },
+  1: (canvas, look) => {
+    area(canvas, [[117, 94], [102, 62], [124, 34], [156, 37], [182, 28], [199, 56], [181, 92]], { fill: look.hair })
+    const shine = { colour: alpha(mix(look.hair, '#ffffff', 0.5), 0.45), head: 0.2 }
+    for (const y of [46, 54, 63, 73]) stroke(canvas, [[110, y + 10], [146, y - 2], [190, y + 2]], 1.3, shine)
+    blossom(canvas, 184, 64, 8, look.cloth.trim, SEAL)
+    blossom(canvas, 172, 74, 5, '#e08a78')
+    hairpin(canvas, 122, 70)
+  },
+  2: (canvas, look) => {
+    area(canvas, [[128, 90], [86, 84], [70, 54], [98, 38], [135, 48], [162, 76]], { fill: look.hair })
+    const shine = { colour: alpha(mix(look.hair, '#ffffff', 0.5), 0.45), head: 0.2 }
+    for (const y of [0, 8, 16]) stroke(canvas, [[80, 60 + y], [106, 52 + y], [148, 74 + y * 0.6]], 1.3, shine)
+    blossom(canvas, 124, 82, 8, '#d4715a')
+    blossom(canvas, 138, 74, 6, '#f0c4ae')
+    blossom(canvas, 112, 74, 5, '#f6dccb')
+    hairpin(canvas, 98, 62)
+  },
+  3: (canvas, look) => {
+    for (const [x, y] of [[112, 78], [184, 74]]) {
+      dot(canvas, x, y, 20, look.hair)
+      canvas.strokeStyle = alpha(mix(look.hair, '#ffffff', 0.5), 0.4)
+      canvas.lineWidth = 1.3
+      for (const radius of [7, 12, 16]) {
+        canvas.beginPath()
+        canvas.arc(x, y, radius, 3.4, 5.6)
+        canvas.stroke()
+      }
+      area(canvas, [[x - 17, y + 14], [x, y + 9], [x + 17, y + 14], [x + 14, y + 21], [x, y + 17], [x - 14, y + 21]], { fill: SEAL, line: 1.4 })
+      stroke(canvas, [[x, y + 17], [x - 5, y + 36], [x - 2, y + 56]], 5, { colour: SEAL, head: 0.7 })
+    }
+  },
+}
+const lady: Hat = (canvas, look, random) => {
+  crownOfHair(canvas, look)
+  buns[look.hat % 4](canvas, look, random)
+}
+
+const noble: Hat = (canvas, look) => {
+  crownOfHair(canvas, look)
+  area(canvas, [[120, 92], [116, 48], [150, 26], [184, 48], [181, 92]], { fill: look.hair })
+  for (const side of [-1, 1])
+    for (let i = 0; i < 4; i++)
+      stroke(canvas, [[150 + side * 22, 80 - i * 4], [150 + side * (48 + i * 4), 66 - i * 7], [150 + side * (60 + i * 6), 36 - i * 6]], 6, { colour: i % 2 ? '#f1d88e' : GOLD, head: 0.6 })
+  area(canvas, [[110, 95], [116, 70], [130, 80], [138, 52], [150, 72], [162, 50], [170, 80], [184, 68], [191, 94], [150, 83]], { fill: GOLD, line: 1.9 })
+  stroke(canvas, [[116, 90], [150, 80], [186, 89]], 2.2, { colour: '#f6e3a6', head: 0.8, tail: 0.8 })
+  for (const [x, y] of [[130, 84], [150, 79], [170, 83]]) dot(canvas, x, y, 3.6, x === 150 ? SEAL : JADE)
+  for (const side of [-1, 1]) pearls(canvas, 150 + side * 45, 98, 7, 8)
+}
+
+const fighter: Hat = (canvas, look) => {
+  const { hair } = look
+  for (let i = 0; i < 8; i++) stroke(canvas, [[144, 58], [100 - i * 2, 52 + i * 5], [72 + i * 3, 126 + i * 9], [84 + i * 3, 190 + i * 8]], 9, { colour: i % 3 ? hair : mix(hair, '#ffffff', 0.14) })
+  crownOfHair(canvas, look)
+  area(canvas, [[139, 86], [135, 58], [150, 47], [169, 58], [165, 86]], { fill: hair })
+  area(canvas, [[134, 82], [150, 74], [170, 82], [168, 92], [150, 86], [136, 92]], { fill: SEAL, line: 1.7 })
+  stroke(canvas, [[107, 120], [150, 98], [193, 118]], 6.4, { colour: SEAL, head: 0.8, tail: 0.8 })
+  area(canvas, [[150, 103], [160, 93], [170, 102], [161, 110]], { fill: GOLD, line: 1.5 })
+}
+
+/** Hair that falls freely, as in other lands. */
+const flowing = (canvas: Canvas, look: Look) => {
+  crownOfHair(canvas, look)
+  const { hair } = look
+  const light = mix(hair, '#ffffff', 0.18)
+  const fall = look.female ? 250 : 190
+  for (let i = 0; i < 6; i++) {
+    stroke(canvas, [[154, 84], [118 - i * 3, 96], [104 - i * 3, 150], [98 + i * 3, fall - i * 8]], 11, { colour: i % 2 ? hair : light, head: 0.5 })
+    if (i < 3) stroke(canvas, [[154, 84], [182 + i * 4, 98], [194 + i * 2, 142], [192 - i * 2, fall - 40]], 9, { colour: i % 2 ? hair : light, head: 0.5 })
+  }
+  stroke(canvas, [[156, 86], [138, 104], [122, 132]], 8, { colour: light, head: 0.5 })
+}
+
+const mage: Hat = (canvas, look) => {
+  const { cloth, hat } = look
+  flowing(canvas, look)
+  if (hat < 2) {
+    stroke(canvas, [[109, 116], [150, 100], [192, 114]], 4, { colour: GOLD, head: 0.8, tail: 0.8 })
+    area(canvas, [[146, 104], [155, 90], [164, 103], [155, 114]], { fill: hat ? JADE : SEAL, line: 1.5 })
+  } else if (hat < 4) hood(canvas, look)
+  else {
+    area(canvas, [[104, 108], [124, 74], [138, 34], [112, 10], [152, 14], [172, 62], [194, 104], [150, 92]], { fill: cloth.main, line: 2.3 })
+    area(canvas, [[78, 124], [104, 104], [150, 92], [196, 100], [220, 116], [196, 124], [150, 112], [104, 126]], { fill: cloth.dark, line: 2.2 })
+    stroke(canvas, [[106, 104], [150, 91], [194, 100]], 4, { colour: cloth.trim, head: 0.9, tail: 0.9 })
+  }
+}
+
+const hood = (canvas: Canvas, { cloth }: Look) =>
+  area(canvas, [[100, 220], [84, 170], [86, 108], [112, 66], [152, 48], [190, 66], [210, 108], [208, 170], [196, 206], [196, 140], [178, 102], [152, 90], [124, 102], [110, 142], [112, 210]], {
+    fill: cloth.main,
+    line: 2.4,
+    inside: () => {
+      stroke(canvas, [[114, 214], [108, 146], [126, 102], [152, 88], [180, 102], [196, 142], [196, 206]], 9, { colour: cloth.dark, head: 0.8, tail: 0.8 })
+      stroke(canvas, [[146, 52], [110, 80], [94, 130]], 6, { colour: '#ffffff26', head: 0.4 })
+    },
+  })
+
+const knight: Hat = (canvas, look, random) => {
+  if (look.hat < 2) return flowing(canvas, look)
+  if (look.hat < 4) {
+    general(canvas, { ...look, hat: look.hat === 2 ? 1 : 3 }, random)
+    return
+  }
+  // A horned helmet.
+  crownOfHair(canvas, look)
+  for (const side of [-1, 1])
+    area(canvas, [[150 + side * 40, 98], [150 + side * 70, 84], [150 + side * 80, 40], [150 + side * 62, 60], [150 + side * 36, 76]], { fill: '#efe3c6', line: 2 })
+  area(canvas, [[102, 130], [102, 98], [124, 68], [150, 60], [180, 68], [198, 98], [197, 126], [150, 106]], { fill: '#8d8f90', line: 2.5 })
+  stroke(canvas, [[151, 60], [153, 90], [158, 136]], 9, { colour: GOLD, head: 0.8, tail: 0.5 })
+}
+
+const rogue: Hat = (canvas, look) => (look.hat < 3 ? hood(canvas, look) : flowing(canvas, look))
+
+const HATS: Record<Role, Hat> = { lord, general, warrior, scholar, official, priest, swordsman, monk, lady, noble, fighter, mage, knight, rogue }
+export const headgear: Hat = (canvas, look, random) => HATS[look.role](canvas, look, random)

@@ -1,0 +1,83 @@
+/**
+ * The portrait of a character, drawn from its id, name, sex, kingdom and pack alone. Needs nothing but a canvas, so it
+ * runs at build time and in the page.
+ */
+import type { Canvas } from '../brush.ts'
+import { kingdom } from '../colours.ts'
+import { age, grain } from '../paper.ts'
+import { random } from '../random.ts'
+import { held, weapon } from './arms.ts'
+import { mantle, robe } from './clothes.ts'
+import { creature, emblemOf, type Emblems } from './creatures.ts'
+import { beard, face, hairBehind, horns, neck } from './head.ts'
+import { headgear } from './headgear.ts'
+import { lookOf, type Look, type Person } from './looks.ts'
+import { scenery } from './scenes.ts'
+
+export type { Emblems } from './creatures.ts'
+export type { Person } from './looks.ts'
+
+/** The size in which the figure is drawn. */
+const W = 300
+const H = 360
+
+/** The figure alone: it stands on the lower edge of a 300 by 360 field. */
+export function figure(canvas: Canvas, look: Look, id: string) {
+  const chance = random(`${id}/ink`)
+  canvas.save()
+  if (look.facing < 0) {
+    canvas.translate(W, 0)
+    canvas.scale(-1, 1)
+  }
+  weapon(canvas, look)
+  const head = (paint: () => void) => {
+    canvas.save()
+    canvas.translate(150, 232)
+    canvas.scale(1.16 * look.wide, 1.16 * look.tall)
+    canvas.translate(-148, -224)
+    paint()
+    canvas.restore()
+  }
+  canvas.translate(0, 6)
+  head(() => hairBehind(canvas, look))
+  robe(canvas, look, chance)
+  head(() => neck(canvas, look))
+  mantle(canvas, look, chance)
+  head(() => {
+    face(canvas, look, chance)
+    beard(canvas, look, chance)
+    headgear(canvas, look, chance)
+    if (look.folk === 'demon') horns(canvas)
+  })
+  held(canvas, look)
+  canvas.restore()
+}
+
+/** Nobody in particular, for seats whose character is not known. */
+const UNKNOWN = /^default_silhouette/
+
+function silhouette(canvas: Canvas, look: Look, id: string) {
+  const layer = new OffscreenCanvas(W * 2, H * 2)
+  const shadow = layer.getContext('2d') as unknown as Canvas
+  shadow.scale(2, 2)
+  figure(shadow, look, id)
+  shadow.globalCompositeOperation = 'source-atop'
+  shadow.fillStyle = '#3a322b'
+  shadow.fillRect(0, 0, W, H)
+  canvas.drawImage(layer, 0, 0, W, H)
+}
+
+/** Without the emblems (as in the page) beasts get a human face. */
+export function paint(canvas: Canvas, person: Person, width: number, height: number, emblems?: Emblems) {
+  const look = lookOf(person)
+  const beast = emblems?.(emblemOf(person) ?? '')
+  canvas.save()
+  canvas.scale(width / W, height / H)
+  scenery(canvas, look, kingdom(person.group), random(`${person.id}/scene`))
+  if (beast) creature(canvas, beast, kingdom(person.group), person.id)
+  else if (UNKNOWN.test(person.id)) silhouette(canvas, look, person.id)
+  else figure(canvas, look, person.id)
+  age(canvas, W, H, 0.4)
+  canvas.restore()
+  grain(canvas, width, height)
+}

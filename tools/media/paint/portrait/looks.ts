@@ -1,0 +1,187 @@
+/**
+ * How a person looks, found from what the game knows about them. Chance is seeded by the id: versions of one person
+ * (`re_`, `sp_`, `shen_` …) share the face and differ in clothes and scenery.
+ */
+import { type Cloth, kingdom } from '../colours.ts'
+import { random } from '../random.ts'
+import { folkOf } from './creatures.ts'
+import { FAMOUS } from './famous.ts'
+
+export interface Person {
+  id: string
+  name: string
+  sex?: string
+  group?: string
+  /** The character pack; packs of other worlds dress their people differently. */
+  pack?: string
+}
+
+export type Role =
+  | 'lord'
+  | 'general'
+  | 'warrior'
+  | 'scholar'
+  | 'official'
+  | 'priest'
+  | 'swordsman'
+  | 'monk'
+  | 'lady'
+  | 'noble'
+  | 'fighter'
+  | 'mage'
+  | 'knight'
+  | 'rogue'
+export type Arm = 'none' | 'spear' | 'glaive' | 'halberd' | 'sword' | 'bow' | 'fan' | 'brush' | 'axe' | 'staff' | 'mace'
+export type Scene = 'sun' | 'peaks' | 'bamboo' | 'clouds' | 'plum' | 'waves' | 'willow' | 'moon' | 'banners' | 'fire' | 'snow'
+export type Folk = 'human' | 'elf' | 'orc' | 'goblin' | 'demon' | 'undead' | 'dwarf'
+export type Beard = 'none' | 'moustache' | 'goatee' | 'long' | 'full' | 'wild' | 'stubble'
+
+export interface Look {
+  folk: Folk
+  role: Role
+  female: boolean
+  /** 1 looks to the right, -1 to the left. */
+  facing: 1 | -1
+  skin: string
+  hair: string
+  iris: string
+  /** 0 young, 1 old. */
+  age: number
+  brow: 0 | 1 | 2 | 3 | 4
+  eye: 0 | 1 | 2
+  mouth: 0 | 1 | 2
+  wide: number
+  tall: number
+  beard: Beard
+  hat: number
+  /** Hair over the shoulders. */
+  loose: boolean
+  cloth: Cloth
+  motif: number
+  /** Variants of the clothes: shawl, fur, cape. */
+  cut: number
+  armour: boolean
+  arm: Arm
+  scene: Scene
+  /** A god: light behind the head, eyes that shine. */
+  divine: boolean
+  eyepatch: boolean
+  mask: boolean
+}
+
+const VERSIONS = /^(re|sp|shen|jsp|xin|old|gz|ol|jg|diy|ns|boss|chess|jun|tw|yxs)_/
+/** The id of the person behind all versions of them. */
+export function personOf(id: string): string {
+  const plain = id.replace(VERSIONS, '')
+  return plain === id ? id.replace(/[0-9x]+$/, '') || id : personOf(plain)
+}
+
+/** Packs whose people come from the west of the world, and those of wandering swordsmen. */
+const WEST = /^(mode_)?(hearth|stone|gwent|mtg|ow)$/
+const WANDERERS = /^(swd|gujian|xianjian|xiake|zhuogui)$/
+
+const ROLES_BY_NAME: [RegExp, Role, Role][] = [
+  [/[后妃姬]$|夫人|公主|女王|太后|皇后|娘娘/, 'lord', 'noble'],
+  [/[帝皇王]$|大帝|君主|国王/, 'lord', 'noble'],
+  [/道|仙$|真人|天师|左慈|于吉|张角|南华/, 'priest', 'lady'],
+  [/僧|禅师|和尚|智深|禅雅塔/, 'monk', 'lady'],
+  [/法师|术士|巫|祭司|牧师|德鲁伊|萨满|术$/, 'mage', 'mage'],
+  [/骑士|卫士|守卫|战士|勇士|将军|将$|兵/, 'general', 'fighter'],
+  [/刺客|盗|贼|猎人|射手|特工|商贩/, 'rogue', 'rogue'],
+]
+
+export function lookOf(person: Person): Look {
+  const who = personOf(person.id)
+  const face = random(who)
+  const dress = random(`${person.id}/dress`)
+  const female = person.sex === 'female'
+  const west = WEST.test(person.pack ?? '')
+  const wanderer = WANDERERS.test(person.pack ?? '')
+  const known = FAMOUS[who] ?? {}
+  const named = ROLES_BY_NAME.find(([words]) => words.test(person.name) && (west || wanderer || !words.source.includes('骑士')))
+  const usual: Role[] = west
+    ? female
+      ? ['mage', 'rogue', 'knight', 'lady']
+      : ['mage', 'knight', 'rogue', 'warrior', 'knight']
+    : wanderer
+      ? female
+        ? ['lady', 'fighter', 'lady']
+        : ['swordsman', 'swordsman', 'scholar', 'priest', 'warrior']
+      : female
+        ? ['lady', 'lady', 'lady', 'fighter', 'noble']
+        : ['general', 'general', 'general', 'warrior', 'scholar', 'scholar', 'official', 'official', 'lord']
+  const picked = face.pick(usual)
+  const role = known.role ?? (named ? named[female ? 2 : 1] : picked)
+  const fights = /general|warrior|fighter|knight/.test(role)
+  const age = known.age ?? face()
+  const old = age > 0.88
+  const hair = west
+    ? face.pick(['#2a1c16', '#5b3420', '#8a4a22', '#b98a48', '#d9c79a', '#7c2f1c', '#3a2a22'])
+    : wanderer
+      ? face.pick(['#1c1816', '#1c1816', '#2c2338', '#3a2a20', '#5a4030', '#20303c'])
+      : '#1c1715'
+  const arms: Record<Role, Arm[]> = {
+    lord: ['none', 'sword', 'none'],
+    general: ['spear', 'glaive', 'halberd', 'sword', 'spear'],
+    warrior: ['glaive', 'axe', 'halberd', 'bow', 'mace'],
+    scholar: ['fan', 'none', 'brush', 'fan'],
+    official: ['none', 'none', 'brush'],
+    priest: ['staff', 'fan', 'none'],
+    swordsman: ['sword', 'sword', 'sword', 'none'],
+    monk: ['staff', 'none'],
+    lady: ['none', 'none', 'none', 'fan'],
+    noble: ['none'],
+    fighter: ['spear', 'sword', 'bow'],
+    mage: ['staff'],
+    knight: ['sword', 'axe', 'mace', 'spear'],
+    rogue: ['bow', 'sword', 'none'],
+  }
+  const look: Look = {
+    folk: folkOf(person),
+    role,
+    female,
+    facing: dress() < 0.5 ? 1 : -1,
+    skin: female ? face.pick(['#f6e0c6', '#f3dabd', '#f8e6d0']) : face.pick(['#e8c6a0', '#e0b88e', '#eed3b0', '#d6a779', '#eacaa6']),
+    hair: old && !female ? '#a8a196' : hair,
+    iris: west ? face.pick(['#2e5a78', '#3f6b3a', '#5a3a1c', '#4a2c18']) : '#3a2214',
+    age,
+    brow: female ? face.pick([0, 1]) : face.pick([2, 3, 3, 4]),
+    eye: face.pick([0, 1, 2]),
+    mouth: face.pick([0, 1, 2]),
+    wide: female ? face.range(0.96, 1.02) : face.range(0.95, 1.08),
+    tall: face.range(0.97, 1.03),
+    beard: female
+      ? 'none'
+      : face.pick<Beard>(
+          /scholar|official|lord/.test(role)
+            ? ['none', 'moustache', 'goatee', 'long', 'goatee']
+            : /swordsman|rogue|monk/.test(role)
+              ? ['none', 'none', 'none', 'stubble']
+              : ['none', 'none', 'moustache', 'stubble', 'full', 'wild', 'goatee'],
+        ),
+    hat: face.pick([0, 1, 2, 3, 4, 5]),
+    loose: face() < 0.6,
+    cloth: dress.pick(kingdom(person.group).cloths),
+    motif: dress.pick([0, 1, 2, 3, 4]),
+    cut: dress.pick([0, 1, 2, 3]),
+    armour: fights,
+    arm: face.pick(arms[role]),
+    scene: dress.pick<Scene>(['sun', 'peaks', 'bamboo', 'clouds', 'plum', 'waves', 'willow', 'moon', ...(fights ? (['banners', 'fire', 'sun'] as const) : [])]),
+    divine: person.group === 'shen' && !west,
+    eyepatch: false,
+    mask: false,
+  }
+  Object.assign(look, known, { role })
+  return Object.assign(look, FOLK[look.folk](look))
+}
+
+/** What sets the other folk apart from people. */
+const FOLK: Record<Folk, (look: Look) => Partial<Look>> = {
+  human: () => ({}),
+  elf: ({ female }) => ({ skin: female ? '#ecdcd2' : '#dcc6b8', beard: 'none', hair: '#cfc3d8', iris: '#5c8f5a' }),
+  orc: ({ female }) => ({ skin: female ? '#9db07c' : '#84995f', beard: 'none', brow: female ? 1 : 4, wide: 1.08 }),
+  goblin: () => ({ skin: '#93ab62', beard: 'none', wide: 1.1, tall: 0.92 }),
+  demon: () => ({ skin: '#b5667a', hair: '#2a1220', beard: 'none' }),
+  undead: () => ({ skin: '#b9c3c6', hair: '#d8d8d6' }),
+  dwarf: ({ female }) => ({ wide: 1.12, tall: 0.93, beard: female ? 'none' : 'full', hair: '#8a4a26' }),
+}

@@ -1,0 +1,137 @@
+/** What is painted behind a person, in the colours of their kingdom. */
+import { type Canvas, type Point, area, blossom, blot, cloud, dot, glow, stroke } from '../brush.ts'
+import { alpha, INK, type Kingdom, mix, SEAL } from '../colours.ts'
+import type { Random } from '../random.ts'
+import type { Look, Scene } from './looks.ts'
+
+const W = 300
+const H = 360
+
+const SCENES: Record<Scene, (canvas: Canvas, kingdom: Kingdom, random: Random) => void> = {
+  sun(canvas) {
+    glow(canvas, 222, 76, 110, '#d9603c', 0.4)
+    const disc = canvas.createLinearGradient(0, 20, 0, 132)
+    disc.addColorStop(0, alpha('#c23f28', 0.9))
+    disc.addColorStop(1, alpha('#d9704a', 0.35))
+    dot(canvas, 222, 76, 54, disc)
+  },
+  moon(canvas, { cloths }) {
+    glow(canvas, 72, 74, 120, '#fffbe6', 0.9)
+    dot(canvas, 72, 74, 46, '#fbf4dc')
+    for (const [x, y, size] of [[60, 66, 10], [86, 84, 7], [74, 52, 6]]) dot(canvas, x, y, size, alpha('#d9cba4', 0.5))
+    for (const [x, y] of [[20, 104], [52, 112], [96, 108]]) cloud(canvas, x, y, 0.7, alpha(cloths[0].main, 0.35))
+  },
+  peaks(canvas, { wash }, random) {
+    for (let range = 0; range < 3; range++) {
+      const foot = 118 + range * 38
+      const ridge: Point[] = [[-20, H]]
+      for (let x = -20; x <= 320; x += 26) ridge.push([x, foot - random() * (78 - range * 14)])
+      ridge.push([320, H])
+      const mist = canvas.createLinearGradient(0, foot - 74, 0, foot + 60)
+      mist.addColorStop(0, alpha(mix(wash, INK, 0.3), 0.62))
+      mist.addColorStop(1, alpha(wash, 0))
+      area(canvas, ridge, { fill: mist })
+    }
+  },
+  bamboo(canvas, _, random) {
+    for (let stem = 0; stem < 4; stem++) {
+      const x = [20, 58, 262, 288][stem] + random.range(-7, 7)
+      const colour = alpha('#2d4230', 0.34 + 0.18 * (stem % 2))
+      for (let y = -10; y < H; y += 58) stroke(canvas, [[x + y * 0.03, y], [x + (y + 54) * 0.03, y + 54]], 9, { head: 1, tail: 0.9, colour })
+      for (let leaf = 0; leaf < 10; leaf++) {
+        const y = random() * 210
+        const side = random() < 0.5 ? -1 : 1
+        stroke(canvas, [[x, y], [x + side * 16, y + 8], [x + side * 40, y + random.range(16, 34)]], 8, { head: 0.1, colour })
+      }
+    }
+  },
+  clouds(canvas, { cloths }) {
+    for (const [x, y, size] of [[52, 62, 1.1], [236, 92, 1.3], [26, 172, 0.9], [262, 200, 0.9]]) cloud(canvas, x, y, size, alpha(cloths[0].main, 0.5))
+  },
+  plum(canvas, _, random) {
+    stroke(canvas, [[314, 16], [258, 62], [222, 46], [170, 26]], 12, { head: 1, colour: alpha(INK, 0.72) })
+    stroke(canvas, [[254, 60], [272, 110], [258, 164]], 6.5, { head: 0.9, colour: alpha(INK, 0.66) })
+    stroke(canvas, [[290, 40], [300, 90], [292, 130]], 5, { head: 0.9, colour: alpha(INK, 0.6) })
+    for (let i = 0; i < 18; i++) {
+      const along = random()
+      const [x, y] = i < 11 ? [302 - along * 130, 32 + random() * 34] : [254 + random() * 40, 60 + along * 100]
+      blossom(canvas, x, y, random.range(3.6, 7), alpha(random.pick([SEAL, '#c94e3c', '#e08672']), 0.9))
+    }
+  },
+  waves(canvas, { cloths }) {
+    for (let row = 0; row < 10; row++)
+      for (let i = -1; i < 8; i++) {
+        const [x, y] = [i * 44 + (row % 2) * 22, 112 + row * 14]
+        canvas.strokeStyle = alpha(cloths[0].main, 0.06 + row * 0.05)
+        canvas.lineWidth = 1.8
+        for (const radius of [21, 14.5, 8]) {
+          canvas.beginPath()
+          canvas.arc(x, y, radius, Math.PI * 1.12, Math.PI * 1.88)
+          canvas.stroke()
+        }
+      }
+  },
+  willow(canvas, _, random) {
+    for (let i = 0; i < 13; i++) {
+      const x = i < 7 ? i * 15 - 6 : 208 + (i - 7) * 17
+      const length = random.range(90, 220)
+      const sway = random.range(-14, 14)
+      stroke(canvas, [[x, -8], [x + sway * 0.4, length * 0.5], [x + sway, length]], 1.8, { head: 1, colour: alpha('#4d6b3a', 0.6) })
+      for (let y = 16; y < length; y += 11) {
+        const side = (y / 11) % 2 < 1 ? 1 : -1
+        const at = x + (sway * y) / length
+        stroke(canvas, [[at, y], [at + side * 5, y + 8], [at + side * 7, y + 17]], 4.4, { colour: alpha('#5f8446', 0.6), head: 0.2 })
+      }
+    }
+  },
+  banners(canvas, { cloths }, random) {
+    for (let i = 0; i < 6; i++) {
+      const x = [14, 50, 86, 216, 250, 284][i]
+      const top = random.range(20, 74)
+      stroke(canvas, [[x, 260], [x, top - 14]], 3, { head: 1, tail: 0.9, colour: alpha(INK, 0.6) })
+      area(canvas, [[x, top], [x + 16, top - 3], [x + 34, top + 6], [x + 30, top + 38], [x + 16, top + 34], [x, top + 44]], { fill: alpha(i % 2 ? SEAL : cloths[0].main, 0.6) })
+    }
+  },
+  fire(canvas, _, random) {
+    glow(canvas, 150, 250, 220, '#e8722c', 0.55)
+    for (let i = 0; i < 26; i++) {
+      const x = random() * W
+      const length = random.range(60, 190) * (0.5 + Math.abs(x - 150) / 200)
+      stroke(canvas, [[x, 270], [x + random.range(-14, 14), 270 - length * 0.5], [x + random.range(-18, 22), 270 - length]], 26, { colour: alpha(random.pick(['#e2702c', '#f0a544', '#c9401f']), 0.32), head: 0.7 })
+    }
+    for (let i = 0; i < 40; i++) dot(canvas, random() * W, random() * 240, random.range(0.7, 2), alpha('#f8c060', 0.9))
+  },
+  snow(canvas, _, random) {
+    for (let i = 0; i < 90; i++) dot(canvas, random() * W, random() * H, random.range(1, 3.4), alpha('#ffffff', random.range(0.5, 0.95)))
+  },
+}
+
+export function scenery(canvas: Canvas, look: Look, kingdom: Kingdom, random: Random) {
+  const paper = canvas.createLinearGradient(0, 0, 0, H)
+  paper.addColorStop(0, '#f6edd8')
+  paper.addColorStop(1, '#e8d7b2')
+  canvas.fillStyle = paper
+  canvas.fillRect(0, 0, W, H)
+  blot(canvas, W / 2, H * 0.38, W * 0.64, kingdom.wash, 0.6, random)
+  blot(canvas, random() < 0.5 ? 20 : W - 20, 40, W * 0.42, kingdom.wash, 0.45, random)
+  SCENES[look.scene](canvas, kingdom, random)
+  // Bare paper around the head lets it stand out.
+  glow(canvas, 150, 150, 120, '#fbf4e2', 0.62)
+  if (look.divine) halo(canvas)
+}
+
+function halo(canvas: Canvas) {
+  glow(canvas, 150, 130, 150, '#ffd76a', 0.75)
+  canvas.strokeStyle = alpha('#c8922c', 0.75)
+  for (const [radius, width] of [[108, 2.6], [100, 1.2]]) {
+    canvas.lineWidth = width
+    canvas.beginPath()
+    canvas.arc(150, 132, radius, 0, 7)
+    canvas.stroke()
+  }
+  for (let i = 0; i < 28; i++) {
+    const angle = (i / 28) * Math.PI * 2
+    const reach = (length: number): Point => [150 + Math.cos(angle) * length, 132 + Math.sin(angle) * length]
+    stroke(canvas, [reach(112), reach(118), reach(i % 2 ? 128 : 142)], 4.4, { colour: alpha('#c8922c', 0.6), head: 0.9 })
+  }
+}

@@ -1,0 +1,103 @@
+/** Which files the game needs, and what each shows. */
+import { pathToFileURL } from 'node:url'
+
+/**
+ * @typedef {{ sex: string, group: string, name: string, pack?: string, mode?: string }} Character `mode`: of a mode's own pack
+ * @typedef {{ type?: string, subtype?: string, name: string, pack?: string, mode?: string, fullskin?: boolean,
+ *   fullimage?: boolean, fullborder?: string, modeimage?: string, cardimage?: string, image?: string }} Card the members of the card's definition that say where its picture lies
+ * @typedef {{ characters: Record<string, Character>, cards: Record<string, Card>, texts: string }} Content
+ */
+
+/** A font's file: the family that the game calls by this name. Later ones help out with glyphs that earlier ones lack. */
+export const FONTS = {
+  xinwei: 'ma-shan-zheng/files/ma-shan-zheng-chinese-simplified-400-normal.woff2',
+  huangcao: 'liu-jian-mao-cao/files/liu-jian-mao-cao-chinese-simplified-400-normal.woff2',
+  xiaozhuan: 'zcool-xiaowei/files/zcool-xiaowei-chinese-simplified-400-normal.woff2',
+  lishu: 'lxgw-wenkai/files/lxgw-wenkai-latin-500-normal.woff2',
+}
+
+/** Pictures that a character takes on during play, without being a character of their own. */
+const OTHER_FACES = {
+  gw_laomaotou2: 'gw_laomaotou',
+  gw_hanmuduoer: 'gw_nitelila',
+  hs_selajin2: 'hs_selajin',
+  hs_pyros1: 'hs_pyros',
+  hs_pyros2: 'hs_pyros',
+}
+const UNKNOWN = { default_silhouette_male: { sex: 'male', group: 'qun', name: '' }, default_silhouette_female: { sex: 'female', group: 'qun', name: '' } }
+
+/** Who stands before which landscape where a mode is chosen. */
+const STARTS = {
+  identity: ['shengshi_bg', ['caocao', '曹操', 'male', 'wei']],
+  guozhan: ['huangtian_bg', ['sunquan', '孙权', 'male', 'wu']],
+  versus: ['zhanhuo_bg', ['lvbu', '吕布', 'male', 'qun']],
+  connect: ['taoyuan_bg', ['daqiao', '大乔', 'female', 'wu']],
+  boss: ['ol_bg', ['shen_zhugeliang', '神诸葛亮', 'male', 'shen']],
+  chess: ['yinxiang_bg', ['guojia', '郭嘉', 'male', 'wei']],
+  tafang: ['september_bg', ['huangyueying', '黄月英', 'female', 'shu']],
+  stone: ['zhulin_bg', ['zuoci', '左慈', 'male', 'qun']],
+  brawl: ['zhanhuo_bg', ['zhangfei', '张飞', 'male', 'shu']],
+}
+
+/** The kingdom war's characters borrow the pictures of the ordinary ones. */
+const picturePath = (id, mode) => {
+  if (mode === 'guozhan') return `image/character/${/^gz_shibing/.test(id) ? id.slice(3, 11) : id.slice(3)}.jpg`
+  return mode ? `image/mode/${mode}/character/${id}.jpg` : `image/character/${id}.jpg`
+}
+
+function* portraits({ characters }) {
+  const others = Object.entries(OTHER_FACES).flatMap(([id, base]) => (characters[base] ? [[id, characters[base]]] : []))
+  // The modes' own characters come last: where two share a picture, it shows the ordinary one.
+  const everyone = [...Object.entries({ ...characters, ...UNKNOWN }), ...others].sort(([, a], [, b]) => Number(!!a.mode) - Number(!!b.mode))
+  for (const [id, { sex, group, name, pack, mode }] of everyone) {
+    const path = picturePath(id, mode)
+    const shown = mode === 'guozhan' ? path.slice('image/character/'.length, -4) : id
+    yield { path, art: 'portrait', entry: { id: shown, name, sex, group, pack: mode ? `mode_${mode}` : pack }, width: 360, height: 432 }
+  }
+}
+
+function* cards({ cards }) {
+  for (const [id, { type, subtype, name, mode, fullimage, fullborder, modeimage, cardimage, image }] of Object.entries(cards)) {
+    if (cardimage || (image && image !== 'card') || !name) continue
+    const framed = !fullimage && !fullborder && !image
+    const folder = modeimage || mode ? `image/mode/${modeimage || mode}/card` : 'image/card'
+    yield { path: `${folder}/${id}.${framed ? 'png' : 'jpg'}`, art: 'card', entry: { id, name, type, subtype, framed }, width: 208, height: 208 }
+  }
+}
+
+/** Glyphs that people meet before or beside the game's own texts. */
+const ALWAYS = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('') + '，。、；：？！“”‘’（）【】《》—…·「」〇♥♦♣♠'
+
+/**
+ * @param {Content} content
+ * @param {Record<string, { file: string }>} arts the compiled drawing code, which knows its own views, ornaments and sounds
+ */
+export async function planMedia(content, arts) {
+  const [{ VIEWS }, { ORNAMENTS }, { SOUNDS }] = await Promise.all(['landscape', 'ornament', 'sound'].map((art) => import(pathToFileURL(arts[art].file).href)))
+  const glyphs = [...new Set(ALWAYS + content.texts)].filter((glyph) => glyph >= ' ').sort().join('')
+  const jobs = [
+    ...portraits(content),
+    ...cards(content),
+    ...Object.keys(VIEWS).map((view) => ({ path: `image/background/${view}.jpg`, art: 'landscape', entry: { view }, width: 1920, height: 1080, effort: 30 })),
+    ...Object.entries(STARTS).map(([mode, [view, [id, name, sex, group]]]) => ({
+      path: `image/splash/${mode}.jpg`,
+      art: 'landscape',
+      entry: { view, people: [{ id, name, sex, group }] },
+      width: 400,
+      height: 600,
+      effort: 10,
+    })),
+    ...Object.entries(ORNAMENTS).map(([ornament, { size }]) => ({ path: ornament, art: 'ornament', entry: { ornament }, width: size[0], height: size[1] })),
+    ...Object.keys(SOUNDS).map((sound) => ({ path: `audio/${sound}.mp3`, art: 'sound', entry: sound, effort: sound.startsWith('background') ? 100 : 1 })),
+    ...Object.entries(FONTS).map(([id, source]) => ({ path: `font/${id}.ttf`, art: 'font', entry: { source, glyphs }, effort: 20 })),
+  ]
+  const first = new Map()
+  for (const job of jobs) if (!first.has(job.path)) first.set(job.path, job)
+  return [...first.values()]
+}
+
+/** Texts that go along: every licence asks for its own. */
+export const NOTICES = {
+  'NOTICE.md': 'NOTICE.md',
+  ...Object.fromEntries(Object.entries(FONTS).map(([id, source]) => [`font/${id}-LICENSE.txt`, `node_modules/@fontsource/${source.split('/')[0]}/LICENSE`])),
+}
