@@ -1,0 +1,17 @@
+/** Whether anybody can see what begins to move now. */
+
+/** More than this never begins between two frames of a game that somebody watches. */
+const MOST_BETWEEN_FRAMES = 50
+
+let frame: unknown
+let begun = 0
+
+/** False in a hidden page, and when a whole game runs between two frames: what no frame shows is not worth a node. */
+export const seen = (): boolean => {
+  const { currentTime } = document.timeline
+  if (frame !== currentTime) {
+    frame = currentTime
+    begun = 0
+  }
+  return ++begun <= MOST_BETWEEN_FRAMES && !document.hidden
+}

@@ -1,0 +1,55 @@
+/** Recording: every visible change as plain data, in order, with the time since the one before. */
+import { define } from '../define.ts'
+
+declare global {
+  interface ReplayRecord {
+    /** The name of the handler that shows it again. */
+    type: string
+    /** The position of the seat that it is about. */
+    player?: any
+    content?: any
+    /** Milliseconds of the game clock. */
+    delay: number
+  }
+  /** A play pack's own record. */
+  interface PlayRecord {
+    type: 'play'
+    name: string
+    init?: any
+  }
+  interface Lib {
+    video: (ReplayRecord | PlayRecord)[]
+  }
+  interface Status {
+    /** The mode has written its opening record: from now on everything is recorded. */
+    videoInited?: boolean
+    lastVideoLog?: number
+  }
+  interface Game {
+    /** Names the replay. A mode without it is not recorded. */
+    getVideoName?(): [title: string, subtitle: string]
+  }
+}
+
+/** Lists and records are copied: the game goes on changing its own. */
+const plain = (content: any): any => (typeof content === 'object' && content !== null ? get.copy(content) : content)
+
+const recording = {
+  addVideo(type: string, player?: Player | null, content?: any): void {
+    if (_status.video || game.online || !_status.videoInited) return
+    const isSeat = get.itemtype(player) === 'player'
+    if (type === 'storage' && isSeat) player!.updateMarks()
+    if (!game.getVideoName) return
+    const now = get.time()
+    const delay = now - (_status.lastVideoLog ?? now)
+    _status.lastVideoLog = now
+    lib.video.push({ type, player: isSeat ? player!.dataset.position : player, content: plain(content), delay })
+  },
+}
+define(game, recording)
+lib.video = []
+
+type Recording = typeof recording
+declare global {
+  interface Game extends Recording {}
+}

@@ -1,0 +1,46 @@
+/** The options that change how the table looks, as style classes and data attributes that the style sheets read. */
+
+/** Class names with whether they apply. */
+const toggleAll = (node: HTMLElement, classes: Record<string, unknown>): void => {
+  for (const [name, applies] of Object.entries(classes)) node.classList.toggle(name, !!applies)
+}
+
+/** The long layouts have narrow seats of their own. */
+const seatWidth = (border: string, long: boolean): Record<string, unknown> => ({
+  slim_player: border !== 'wide' || long,
+  uslim_player: border === 'slim',
+  lslim_player: border === 'normal' && long && lib.config.mode !== 'brawl',
+})
+
+export const showAppearance = (): void => {
+  const { config } = lib
+  const { layout } = game
+  const mobile = ['long', 'mobile'].includes(layout)
+  const long = ['long', 'long2'].includes(layout)
+  const oblong = config.cardshape === 'oblong' && (mobile || long)
+  toggleAll(ui.window, {
+    low_performance: config.low_performance,
+    compatiblemode: config.compatiblemode,
+    blur_ui: config.blur_ui,
+    glass_ui: config.glass_ui,
+    nopointer: config.cursor_style === 'pointer',
+    oblongcard: oblong,
+  })
+  toggleAll(ui.arena, {
+    mobile,
+    long,
+    oldlayout: layout === 'default',
+    phone: get.is.phoneLayout(),
+    textequip: config.textequip === 'text' && mobile,
+    oblongcard: oblong,
+    hide_turned: config.turned_style === false,
+    nolink: config.link_style2 && config.link_style2 !== 'chain',
+    hide_name: config.show_name === false,
+    ...seatWidth(config.player_border, long),
+  })
+  document.body.classList.toggle('statusbar', config.show_statusbar_ios === 'overlay')
+  Object.assign(ui.window.dataset, { radius_size: config.radius_size ?? 'default', player_border: config.player_border })
+  Object.assign(ui.arena.dataset, { player_height: config.player_height ?? 'default', target_shake: config.target_shake ?? 'off' })
+  const [, decoration] = config.border_style?.match(/^dragon_(.*)/) ?? []
+  if (decoration) ui.arena.dataset.framedecoration = decoration
+}

@@ -1,0 +1,173 @@
+/** The table screen, built once a page: the window, the table, its strips and counters, the piles. Seats and cards come later. */
+import { define } from '../define.ts'
+import { showAppearance } from './appearance.ts'
+import { buildClock, buildCounters } from './clocks.ts'
+import { buildRoundButton } from './round.ts'
+import { buildTimer } from './timer.ts'
+
+declare global {
+  interface Ui {
+    backgroundMusic: HTMLAudioElement
+    style: Record<string, HTMLStyleElement>
+  }
+  interface Game {
+    /** The zoom of the page, and the part of it that the device asks for. */
+    documentZoom: number
+    deviceZoom: number
+    /** Asks whether there is a new version. */
+    checkForUpdate?(forced: boolean | null): void
+  }
+  interface Create {
+    /** The options menu. */
+    menu?(): void
+  }
+}
+
+const ZOOM: Record<string, number> = { esmall: 0.8, vsmall: 0.9, small: 0.95, big: 1.05, vbig: 1.1, ebig: 1.2 }
+
+const buildWindow = (): void => {
+  ui.window = ui.create.div('#window.hidden', document.body)
+  ui.create.div('#statusbg', document.body)
+  const waitsForReplay = localStorage.getItem(lib.configprefix + 'playback') !== null
+  if (waitsForReplay) setTimeout(() => ui.window.show(), 1000)
+  else ui.window.show()
+  ui.window.listen(ui.click.window)
+  ui.system = ui.create.div('#system', ui.window)
+  ui.arena = Object.assign(ui.create.div('#arena.nome', ui.window), {
+    setNumber: (count: number) => {
+      ui.arena.dataset.number = String(count)
+    },
+  })
+}
+
+/** What a room host's page shows in place of a table. */
+const buildServerPanel = (): void => {
+  ui.window.classList.add('server')
+  const panel = ui.create.div('.serverinfo', ui.window)
+  ui.create.div(panel, '', '服务器正在运行')
+  const table = ui.create.table(2, 2, panel)
+  const fill = (row: number, label: string, id: string, value: string): void => {
+    table.get(row, 0)!.textContent = label
+    Object.assign(table.get(row, 1)!, { id, textContent: value })
+  }
+  fill(0, '房间人数：', 'server_count', '0')
+  fill(1, '房间状态：', 'server_status', '空闲')
+  ui.create.div('.menubutton.large', panel, '关闭服务器', () => {
+    if (_status.gameStarted && !confirm('关闭服务器当前进行的游戏将终止且不可恢复，是否确定关闭？')) return
+    localStorage.removeItem(lib.configprefix + 'asserver')
+    game.reload()
+  })
+}
+
+const buildMusic = (): void => {
+  const { volumn_background: volume = 8 } = lib.config
+  ui.backgroundMusic = document.createElement('audio')
+  Object.assign(ui.backgroundMusic, { volume: volume / 8, autoplay: true, onended: game.playBackgroundMusic })
+  game.playBackgroundMusic()
+  ui.window.appendChild(ui.backgroundMusic)
+}
+
+const buildStrips = (): void => {
+  const { show_log = 'off' } = lib.config
+  ui.gameinfo = ui.create.div('#time', ui.window)
+  ui.arenalog = ui.create.div('#arenalog', ui.arena)
+  if (show_log === 'off') ui.arenalog.style.display = 'none'
+  else ui.arenalog.dataset.position = show_log
+  ui.historybar = ui.create.div('#historybar.shadowed', ui.window)
+  ui.sidebar = ui.create.div('#sidebar')
+  ui.sidebar3 = ui.create.div('#sidebar3')
+}
+
+/** The canvas that lines are drawn on, the control bar, and the piles, which are never on the page. */
+const buildTable = (): void => {
+  ui.canvas = ui.create.node('canvas#canvas', ui.arena)
+  ui.ctx = ui.canvas.getContext('2d')!
+  ui.control = ui.create.div('#control', ui.arena)
+  ui.cardPile = ui.create.div('#cardPile')
+  ui.discardPile = ui.create.div('#discardPile')
+  ui.special = ui.create.div('#special')
+  ui.dialogs = []
+  ui.controls = []
+  ui.style = {}
+}
+
+const zoomPage = (): void => {
+  game.documentZoom = game.deviceZoom * (ZOOM[lib.config.ui_zoom] ?? 1)
+  document.body.style.zoom = String(game.documentZoom)
+}
+
+/** The menu takes long to build, so it waits for the end of loading. */
+const buildMenu = (): void => {
+  const build = (): void => {
+    ui.create.menu?.()
+    ui.config2.show()
+    ui.roundmenu.classList.remove('transparent2')
+  }
+  if (game.syncMenu || !lib.onfree) return build()
+  ui.roundmenu.classList.add('transparent2')
+  lib.onfree.push(build)
+}
+
+/** The game plays itself, as fast as it can, until somebody reads the console. */
+const beginTestRun = (): void => {
+  ui.window.classList.add('testing')
+  Object.assign(lib.config, { game_speed: 'vfast', low_performance: true, animation: false })
+  _status.auto = true
+  ui.auto.classList.add('glow')
+  setTimeout(() => {
+    const layer = ui.create.pause()!.animate('start')
+    layer.append(ui.sidebar)
+    layer.firstChild.textContent = '正在测试'
+    layer.removeEventListener('click', ui.click.resume)
+  }, 500)
+}
+
+const create = {
+  arena(): void {
+    buildWindow()
+    if (window.isTavrikServer) buildServerPanel()
+    showAppearance()
+    buildMusic()
+    buildStrips()
+    buildRoundButton()
+    buildCounters()
+    buildTable()
+    zoomPage()
+    ui.system1 = ui.create.div('#system1', ui.system)
+    ui.system2 = ui.create.div('#system2', ui.system)
+    ui.create.systemButtons()
+    buildClock()
+    buildTimer()
+    ui.create.shortcut()
+    buildMenu()
+    Object.assign(lib.status, { date: Date.now(), dateDelayed: 0, dateDelaying: undefined })
+    for (let ready; (ready = lib.arenaReady?.shift()); ) ready()
+    delete lib.arenaReady
+    if (lib.config.auto_check_update) setTimeout(() => game.checkForUpdate?.(false), 3000)
+    if (localStorage.getItem(lib.configprefix + 'playback') !== null) setTimeout(() => lib.init.onfree(), 0)
+    if (lib.config.test_game) beginTestRun()
+  },
+}
+define(ui.create, create)
+define(game, {
+  documentZoom: 1,
+  deviceZoom: 1,
+  /** A picture behind everything, as packs may want it. */
+  createBackground(source: string, blur?: boolean): HTMLDivElement {
+    document.querySelector('.background.upper')?.remove()
+    const background = ui.create.div('.background.blurbg', document.body, {
+      backgroundImage: `url("${source}")`,
+      backgroundSize: 'cover',
+    })
+    if (blur) background.classList.add('paused')
+    return background
+  },
+})
+
+type Creators = typeof create
+declare global {
+  interface Create extends Creators {}
+  interface Game {
+    createBackground(source: string, blur?: boolean): HTMLDivElement
+  }
+}

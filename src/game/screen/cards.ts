@@ -1,0 +1,86 @@
+/** Blank cards, and the draw pile of a game. */
+import { define } from '../define.ts'
+
+declare global {
+  interface Status {
+    waitingForCards?: any[]
+  }
+  interface Game {
+    /** Card names that the mode leaves out. */
+    bannedcards?: string[]
+  }
+  interface Ui {
+    /** The round and what is left of the pile. */
+    cardPileNumber?: HTMLElement
+  }
+}
+
+const PARTS = ['image', 'info', 'name', 'name2', 'background', 'intro', 'range']
+
+/** Copied for every card: a pile has more than a hundred. */
+let blank: HTMLDivElement | undefined
+
+const buildBlank = (): HTMLDivElement => {
+  const card = ui.create.div('.card')
+  for (const part of PARTS) ui.create.div('.' + part, card)
+  return card
+}
+
+/** A row whose card the mode exchanged: a ban does not reach it. */
+type Row = PileRow & { _replaced?: boolean }
+
+const isBanned = (name: string): boolean => {
+  const banned: string[] = (_status.connectMode ? lib.configOL.bannedcards : lib.config.bannedcards) ?? []
+  return banned.includes(name) || !!game.bannedcards?.includes(name)
+}
+
+const create = {
+  /** A card without a face. One made with "noclick" takes no part in selection; `noclick` leaves out the information popup. */
+  card(position?: Element | null, info?: string, noclick?: boolean): Card {
+    blank ??= buildBlank()
+    const card: Card = Object.setPrototypeOf(blank.cloneNode(true), lib.element.card)
+    card.node = {}
+    let part = card.firstChild as HTMLDivElement
+    for (const name of PARTS) {
+      card.node[name] = part
+      part = part.nextSibling as HTMLDivElement
+    }
+    card.node.intro.textContent = lib.config.intro
+    card.storage = {}
+    card.vanishtag = []
+    card._uncheck = []
+    position?.appendChild(card)
+    if (!noclick) lib.setIntro(card)
+    if (info !== 'noclick') card.listen(ui.click.card)
+    return card
+  },
+  /** Builds the draw pile from the rows of the game's cards, shuffled unless `ordered`. */
+  cards(ordered?: boolean): void {
+    const { brawl } = _status
+    if (brawl?.cardPile) lib.card.list = brawl.cardPile(lib.card.list)
+    if (brawl?.orderedPile) ordered = true
+    if (!ordered) lib.card.list.randomSort()
+    for (const row of lib.card.list as Row[]) {
+      const [, , name] = row
+      if (!lib.card[name] || (!row._replaced && isBanned(name))) continue
+      lib.inpile.add(name)
+      ui.create.card(ui.cardPile).init(row)
+    }
+    if (ui.cardPileNumber) ui.cardPileNumber.textContent = `0轮 剩余牌: ${ui.cardPile.childNodes.length}`
+  },
+  /** The same once loading has ended. Of several calls before that the last one counts. */
+  cardsAsync(ordered?: boolean): void {
+    if (!lib.onfree) return ui.create.cards(ordered)
+    _status.waitingForCards = [ordered]
+    lib.onfree.push(() => {
+      if (_status.waitingForCards) ui.create.cards(..._status.waitingForCards)
+      delete _status.waitingForCards
+    })
+  },
+}
+define(ui.create, create)
+
+type Creators = typeof create
+declare global {
+  interface Create extends Creators {}
+}

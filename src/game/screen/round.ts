@@ -1,0 +1,49 @@
+/** The round button that floats over the table of phones: a menu, or a clock. */
+
+declare global {
+  interface Ui {
+    roundmenu: HTMLDivElement & {
+      /** Its home, and how far it was dragged from there. */
+      _position: [x: number, y: number]
+      _dragtransform?: [x: number, y: number]
+    }
+  }
+  interface Click {
+    resetround(press?: Event): void
+  }
+}
+
+const MARKS = 15
+
+const moveBy = ([x, y]: [number, number]): void => {
+  ui.roundmenu._dragtransform = [x, y]
+  ui.roundmenu.style.transform = `translate(${x}px, ${y}px)`
+}
+
+/** Keeps a way to the menu open: the button stays, and opens it, when nothing else does. */
+const showAsAsked = (): void => {
+  const { config } = lib
+  if (!get.is.nomenu()) {
+    if (!config.show_round_menu) ui.roundmenu.style.display = 'none'
+  } else if (config.round_menu_func !== 'menu') config.round_menu_func = 'system'
+}
+
+export const buildRoundButton = (): void => {
+  const { config } = lib
+  ui.roundmenu = Object.assign(ui.create.div('#roundmenu.roundarenabutton.menubutton.round', ui.arena), { _position: [180, 210] as [number, number] })
+  for (let i = 0; i < MARKS; i++) ui.create.div(ui.roundmenu)
+  if (config.show_time2) {
+    ui.roundmenu.classList.add('clock')
+    ui.roundmenu.dataset.watchface = config.watchface ?? 'none'
+  }
+  showAsAsked()
+  ui.click.resetround = (press) => {
+    moveBy([0, 0])
+    game.saveConfig('roundmenu_transform', [0, 0])
+    press?.preventDefault()
+    press?.stopPropagation()
+  }
+  if (!config.touchscreen) ui.roundmenu.addEventListener('contextmenu', ui.click.resetround)
+  if (!config.remember_round_button) game.saveConfig('roundmenu_transform')
+  else if (config.roundmenu_transform) moveBy(config.roundmenu_transform)
+}

@@ -1,0 +1,122 @@
+/** The system buttons along the top, the shortcut wheel of phones, and the layer of a pause. */
+import { define } from '../define.ts'
+
+declare global {
+  interface Ui {
+    replay: HTMLDivElement
+    config2: HTMLDivElement
+    pause: HTMLDivElement
+    cardPileButton: HTMLDivElement
+    /** While it glows the person is not asked for nullifications. */
+    wuxie: HTMLDivElement
+    auto: HTMLDivElement
+    volumn: HTMLDivElement
+    playerids?: HTMLDivElement
+    /** Lies over the hand while the computer plays the seat. */
+    autonode: HTMLDivElement
+    shortcut: HTMLDivElement & { autobutton: HTMLDivElement }
+  }
+  interface Click {
+    /** Opens the options menu, once it is built. */
+    config?(): void
+  }
+  interface Game {
+    /** Leaves the game, where a shell can close it. */
+    exit?(): void
+    /** Shows every role, where the mode has roles. */
+    showIdentity?(started?: boolean): void
+    /** The options menu is built with the table, not at the end of loading. */
+    syncMenu?: boolean
+  }
+  interface Lib {
+    /** System buttons that the mode never shows. */
+    forcehide?: ('replay' | 'auto' | 'pause' | 'wuxie' | 'cardPileButton')[]
+  }
+}
+
+const FRESH = 500
+
+const undisplayedUnless = (shown: unknown, node: HTMLElement): void => {
+  if (!shown) node.style.display = 'none'
+}
+
+const create = {
+  /** A system button, in the right group when `right` is set. */
+  system(label: string, press?: ((this: any, event: any) => unknown) | null, right?: boolean): HTMLDivElement {
+    const button = ui.create.div(right ? ui.system2 : ui.system1)
+    button.innerHTML = label
+    if (press) button.listen(press)
+    return button
+  },
+  /** All of them, as the options and the mode ask for them. */
+  systemButtons(): void {
+    const { config } = lib
+    const { system } = ui.create
+    const online = config.mode === 'connect'
+    ui.replay = system('重来', () => game.reload(), true)
+    ui.replay.id = 'restartbutton'
+    undisplayedUnless(config.show_replay, ui.replay)
+    ui.config2 = system('选项', () => ui.click.config?.())
+    if (!game.syncMenu) ui.config2.hide()
+    ui.pause = system(_status.connectMode ? '记录' : '暂停', ui.click.pause)
+    ui.pause.id = 'pausebutton'
+    if (!_status.video) ui.pause.hide()
+    undisplayedUnless(config.show_pause, ui.pause)
+    ui.cardPileButton = system('牌堆', null, true)
+    ui.cardPileButton.style.display = 'none'
+    ui.wuxie = system('不询问无懈', () => ui.wuxie.classList.toggle('glow'), true)
+    undisplayedUnless(config.show_wuxie, ui.wuxie)
+    ui.auto = system('托管', ui.click.auto)
+    ui.auto.id = 'autobutton'
+    undisplayedUnless(config.show_auto, ui.auto)
+    if (online) for (const button of [ui.pause, ui.auto]) button.hide()
+    ui.autonode = ui.create.div('#autonode', ui.arena, '托管中...', ui.click.auto)
+    ui.volumn = system('♫')
+    undisplayedUnless(config.show_volumn, ui.volumn)
+    if (config.show_playerids && game.showIdentity && !_status.connectMode)
+      ui.playerids = system('显示身份', () => {
+        game.showIdentity!()
+        _status.identityShown = true
+      }, true)
+    for (const name of lib.forcehide ?? []) ui[name].classList.add('forcehide')
+  },
+  shortcut(): void {
+    const wheel = ui.create.div('#shortcut.hidden', ui.window) as Ui['shortcut']
+    const hide = (): void => wheel.hide()
+    ui.create.div(wheel, hide)
+    const add = (label: string, position: number, press: () => void): HTMLDivElement => {
+      const button = ui.create.div('.menubutton.round', label, wheel, () => {
+        hide()
+        press()
+      })
+      button.dataset.position = String(position)
+      return button
+    }
+    add('重来', 1, () => game.reload())
+    wheel.autobutton = add('托管', 2, () => ui.click.auto())
+    add('退出', 3, () => game.exit?.())
+    add('记录', 4, () => ui.click.pause())
+    ui.shortcut = wheel
+  },
+  /** The layer over a paused table. None within half a second of the one before. */
+  pause(): HTMLDivElement | undefined {
+    if (_status.pausing) return undefined
+    ui.shortcut.hide()
+    const layer = ui.create.div('.pausedbg', ui.window)
+    ui.create.div(layer, '', _status.connectMode ? '' : '已暂停')
+    _status.pausing = true
+    setTimeout(() => {
+      _status.pausing = false
+    }, FRESH)
+    if (lib.config.touchscreen) setTimeout(() => layer.addEventListener('touchend', ui.click.resume), FRESH)
+    else for (const press of ['click', 'contextmenu']) layer.addEventListener(press, ui.click.resume)
+    return layer
+  },
+}
+define(ui.create, create)
+
+type Creators = typeof create
+declare global {
+  interface Create extends Creators {}
+  interface Status { identityShown?: boolean }
+}

@@ -1,0 +1,49 @@
+/** The cards that lie on the table after they were used, shown or discarded. */
+import { define } from '../define.ts'
+
+declare global {
+  interface Lib extends Ends {}
+  interface HTMLDivElement {
+    /** The seat that a card flies to once its first flight has ended. */
+    _onEndMoveDelete?: Player
+  }
+  interface Ui {
+    /** In the order in which they came. */
+    thrown: Card[]
+    /** The copies of each discard, under its id: they go a second after they were thrown. */
+    todiscard: Record<number, Card[] & { _discardtime?: number }>
+  }
+}
+
+const table = {
+  /** Clears the table; a card that is `fixed` goes by itself. */
+  clear(): void {
+    game.addVideo('uiClear')
+    for (let node = ui.arena.lastElementChild; node; node = node.previousElementSibling)
+      if (node.classList.contains('thrown') && !(node as unknown as Card).fixed) (node as HTMLDivElement).delete()
+  },
+}
+
+const ends = {
+  /** A node whose removal is asked for while it moves in goes when it has arrived. */
+  listenEnd(node: HTMLDivElement): void {
+    if (node._listeningEnd) return
+    node._listeningEnd = true
+    node.listenTransition(() => {
+      node._listeningEnd = false
+      node._transitionEnded = true
+      if (node._onEndMoveDelete) (node as unknown as Card).moveDelete(node._onEndMoveDelete)
+      else if (node._onEndDelete) node.delete()
+    })
+  },
+}
+define(ui, table)
+define(lib, ends)
+ui.thrown = []
+ui.todiscard = {}
+
+type Table = typeof table
+type Ends = typeof ends
+declare global {
+  interface Ui extends Table {}
+}

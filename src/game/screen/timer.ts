@@ -1,0 +1,37 @@
+/** The bar that runs out while somebody chooses. A press moves it to the next corner of the table. */
+
+declare global {
+  interface TimerBar extends HTMLDivElement {
+    /** Where the bar is filled, and its text. */
+    fillnode: HTMLDivElement
+    popnode: HTMLDivElement
+    /** 1 is the lower right corner; the others follow clockwise. */
+    position: number
+    /** Shows a text, and the bar full to a fraction. */
+    set(text: unknown, fraction: number): void
+  }
+}
+
+/** From the left and the top, and from the right and the bottom. */
+const CORNERS = { old: { left: 265, top: 160, right: 330, bottom: 235 }, new: { left: 180, top: 210, right: 245, bottom: 245 } }
+
+const putInCorner = (timer: TimerBar, position: number): void => {
+  const { left, top, right, bottom } = game.layout === 'default' ? CORNERS.old : CORNERS.new
+  timer.position = position
+  timer.style.top = position < 3 ? `calc(100% - ${bottom}px)` : `${top}px`
+  timer.style.left = position === 1 || position === 4 ? `calc(100% - ${right}px)` : `${left}px`
+}
+
+export const buildTimer = (): void => {
+  const timer = ui.create.div('#timer.skillbar.shadowed.playerbg.hidden', ui.arena) as TimerBar
+  ui.create.div('.skillbarshadow', timer)
+  timer.fillnode = ui.create.div(ui.create.div('.skillbarfill', timer))
+  timer.popnode = ui.create.div('.skillbartext', timer)
+  timer.set = (text, fraction) => {
+    if (typeof text === 'string' || typeof text === 'number') timer.popnode.innerHTML = String(text)
+    timer.fillnode.style.top = `${(1 - fraction) * 100}%`
+  }
+  putInCorner(timer, 1)
+  timer.listen(() => putInCorner(timer, (timer.position % 4) + 1))
+  ui.timer = timer
+}
