@@ -63,8 +63,6 @@ declare global {
     /** The fewest cards that a draw comes to, whatever skills take off it. */
     minnum?: number
     drawDeck?: number
-    /** The drawn cards are shown to everybody. */
-    visible?: boolean
     log?: boolean
   }
 }

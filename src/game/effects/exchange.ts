@@ -24,8 +24,8 @@ const steps: Record<string, Steps> = {
       player.gainPlayerCard(targets[num], event.position, true).set('boolline', false).set('chooseonly', true)
     },
     ({ event, targets, num, result }) => {
-      const card: Card | null = result.bool ? result.cards[0] : null
-      event.cardlist![num] = card
+      const card = result.bool ? result.cards[0] : null
+      event.cardlist![num] = card!
       if (card) {
         event.cards.push(card)
         handOver(targets[num], card)
@@ -77,8 +77,6 @@ type Exchanges = typeof exchanges
 declare global {
   interface Player extends Exchanges {}
   interface GameEvent {
-    /** The card taken from each target, in the order of the targets. */
-    cardlist?: (Card | null)[]
     cards1?: Card[]
     cards2?: Card[]
     /** Somebody watched cards come and go: no further pause is needed. */

@@ -40,11 +40,28 @@ const effects = {
     game.broadcast((player: Player, hp: number) => player.revive(hp, false), this, this.hp)
   },
 }
+
+const clicks = {
+  /** The control "复活" of a dead person. */
+  dierevive(): void {
+    const { me } = game
+    if (me.isDead()) {
+      me.revive(Math.max(1, me.maxHp))
+      me.draw(2)
+    } else {
+      ui.revive?.close()
+      delete ui.revive
+    }
+  },
+}
 define(lib.element.player, effects)
+define(ui.click, clicks)
 
 type Effects = typeof effects
+type Clicks = typeof clicks
 declare global {
   interface Player extends Effects {}
+  interface Click extends Clicks {}
   interface Ui {
     /** A dead person's control that hands them another seat. */
     swap?: Control
