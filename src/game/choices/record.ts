@@ -40,6 +40,9 @@ declare global {
     choosing?: boolean
     /** Answers by itself when this says so. */
     autochoose?: () => unknown
+    /** Cards to draw and points to recover, or the numbers of two compared cards. */
+    num1?: any
+    num2?: any
     /** The answers of several guests, by `playerid`. */
     resultOL?: Record<string, Result>
   }

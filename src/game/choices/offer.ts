@@ -1,0 +1,119 @@
+/** What stands beside a selection: the skills that the choice offers, and the buttons to confirm and to cancel. */
+declare global {
+  interface GameEvent {
+    /** Skills that open a dialog are not offered. */
+    noButton?: boolean
+    /** Shows no buttons to confirm or cancel. */
+    noconfirm?: boolean
+  }
+  interface Skill {
+    /** While the skill is taken up, cancelling stays possible although it confirms itself. */
+    preservecancel?: boolean
+    direct?: boolean
+  }
+  interface Status {
+    noconfirm?: boolean
+  }
+}
+
+const allows = ({ enable }: Skill, event: GameEvent): unknown => {
+  if (typeof enable === 'function') return enable(event)
+  if (Array.isArray(enable)) return enable.includes(event.name)
+  return enable === 'phaseUse' ? event.type === 'phase' : enable === event.name
+}
+
+const isUsable = (event: GameEvent, skill: string): boolean => {
+  const { player, filterCard } = event
+  const info = lib.skill[skill]
+  if (!info || !allows(info, event)) return false
+  const { usable, round, chooseButton, filter, viewAs, viewAsFilter } = info
+  if (usable && get.skillCount(skill, player) >= usable) return false
+  if (round && game.roundNumber - player.storage[skill + '_roundcount'] < round) return false
+  if (chooseButton && event.noButton) return false
+  if (filter && !info.filter!(event, player, event.name)) return false
+  return !viewAs || ((!filterCard || event.filterCard(viewAs, player)) && !(viewAsFilter && info.viewAsFilter!(player) === false))
+}
+
+/** The skills of the choosing seat, shown or hidden, and those of everybody, with what belongs to them. */
+const candidates = ({ player }: GameEvent): string[] => {
+  const hidden = get.mode() !== 'guozhan' || !player.hasSkillTag('nomingzhi', false, undefined, true)
+  const skills = player.getSkills(hidden, true, false).concat(lib.skill.global)
+  return game.expandSkills(game.filterSkills(skills, player))
+}
+
+const offeredSkills = (event: GameEvent): string[] => {
+  event._skillChoice ??= [...new Set(candidates(event))].filter((skill) => isUsable(event, skill))
+  const given: unknown[] = event._aiexclude
+  return event.isMine() ? event._skillChoice : event._skillChoice.filter((skill) => !given.includes(skill))
+}
+
+const closeSkills = (): void => {
+  for (const bar of [ui.skills, ui.skills2, ui.skills3]) bar?.close()
+}
+
+/** Three bars: what the seat's equipment gives, its own skills, and those of everybody. */
+const showSkills = (event: GameEvent): void => {
+  const skills = offeredSkills(event)
+  if (!skills.length) return closeSkills()
+  const everybody = game.expandSkills(lib.skill.global.slice())
+  const own = game.expandSkills(event.player.getSkills(true, false))
+  const [global, rest] = [skills.filter((skill) => everybody.includes(skill)), skills.filter((skill) => !everybody.includes(skill))]
+  ui.create.skills3(rest.filter((skill) => !own.includes(skill)))
+  ui.create.skills(rest.filter((skill) => own.includes(skill)))
+  ui.create.skills2(global)
+}
+
+/** Whether the choice aims at all its targets at once. */
+const isJoint = (event: GameEvent): boolean => {
+  if (event.name !== 'chooseToUse') return !!event.multitarget
+  const joint = (info?: Skill | CardKind): boolean => !!(info?.multitarget && !info.multiline)
+  const info = event.skill ? lib.skill[event.skill] : undefined
+  return joint(info) || ((!info || !!info.viewAs) && joint(get.info(get.card())))
+}
+
+const showDistances = (): void => {
+  for (const seat of game.players) {
+    const { action } = seat.node
+    if (seat === game.me) action.hide()
+    else {
+      const steps = get.distance(game.me, seat, 'pure')
+      action.show()
+      action.textContent = `距离：${get.distance(game.me, seat)}/${steps}`
+      action.classList.toggle('thunder', steps > 7)
+    }
+  }
+}
+
+/** Confirms by itself; from here on another choice may run. */
+const confirm = (event: GameEvent): void => {
+  const keepsCancel = event.skill && lib.skill[event.skill].preservecancel
+  if (!keepsCancel) ui.confirm?.close()
+  else if (!ui.confirm) ui.create.confirm('c')
+  if (event.skillDialog === true) event.skillDialog = false
+  ui.click.ok()
+  _status.mousedragging = undefined
+}
+
+const showButtons = (event: GameEvent, complete: boolean): void => {
+  const { forced, fakeforce, position } = event
+  ui.arena.classList.add('selecting')
+  if (event.filterTarget && !(event.filterCard && typeof position === 'string' && position.includes('e'))) ui.arena.classList.add('tempnoe')
+  game.countChoose()
+  const pressing = _status.mousedown && !_status.mouseleft
+  if (!_status.noconfirm && !event.noconfirm && !pressing) ui.create.confirm((complete ? 'o' : '') + (!forced && !fakeforce && get.noSelected() ? 'c' : ''))
+  const last = ui.confirm?.lastChild as (HTMLElement & { link?: string }) | null | undefined
+  if (last?.link === 'cancel') last.textContent = event.type === 'phase' && !event.skill ? '结束' : '取消'
+}
+
+/** Ends a check: `exact` choices take one item or none, `pops` keeps the equipment row open for another press. */
+export const offer = (event: GameEvent, complete: boolean, exact: boolean, pops: boolean): void => {
+  if (!event.skill && !_status.noconfirm && get.noSelected()) showSkills(event)
+  else closeSkills()
+  _status.multitarget = isJoint(event)
+  if (!event.isMine()) return
+  if (game.chess && game.me && get.config('show_distance')) showDistances()
+  const confirmsItself = (lib.config.auto_confirm && !pops) || (event.skill && lib.skill[event.skill].direct)
+  const pressing = (_status.mousedragging && _status.mouseleft) || _status.mousedown || _status.touchnocheck
+  if (complete && exact && confirmsItself && !pressing) confirm(event)
+  else showButtons(event, complete)
+}
