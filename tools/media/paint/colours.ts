@@ -30,8 +30,8 @@ export interface Cloth {
   trim: string
 }
 export interface Kingdom {
-  /** The tint of the paper behind the figure. */
-  wash: string
+  /** Tints of the paper behind the figure. */
+  washes: string[]
   cloths: Cloth[]
 }
 
@@ -39,7 +39,7 @@ const cloth = (main: string, dark: string, trim: string): Cloth => ({ main, dark
 
 const KINGDOMS: Record<string, Kingdom> = {
   wei: {
-    wash: '#5f7f9c',
+    washes: ['#5a80a6', '#6d93a8'],
     cloths: [
       cloth('#2f5583', '#1a3050', '#d3b878'),
       cloth('#4f7a9c', '#2a4a66', '#eadfc0'),
@@ -48,7 +48,7 @@ const KINGDOMS: Record<string, Kingdom> = {
     ],
   },
   shu: {
-    wash: '#bd7350',
+    washes: ['#c9744a', '#cf9152'],
     cloths: [
       cloth('#a83a26', '#691f15', '#e4bf6c'),
       cloth('#bf6a31', '#7a3a18', '#f0e0b6'),
@@ -57,7 +57,7 @@ const KINGDOMS: Record<string, Kingdom> = {
     ],
   },
   wu: {
-    wash: '#66917a',
+    washes: ['#5f9a78', '#84a566'],
     cloths: [
       cloth('#2a6b4d', '#174230', '#dfc47a'),
       cloth('#5f9160', '#33583a', '#f0e5c2'),
@@ -66,7 +66,7 @@ const KINGDOMS: Record<string, Kingdom> = {
     ],
   },
   qun: {
-    wash: '#92825f',
+    washes: ['#a98f56', '#8f7796', '#7d9390'],
     cloths: [
       cloth('#6d5a47', '#3d3127', '#d6bb80'),
       cloth('#585c63', '#2f3238', '#d3c8aa'),
@@ -75,7 +75,7 @@ const KINGDOMS: Record<string, Kingdom> = {
     ],
   },
   shen: {
-    wash: '#86709c',
+    washes: ['#84689f', '#a06a92'],
     cloths: [
       cloth('#5d3d7c', '#34224b', '#ecc661'),
       cloth('#812f50', '#4a192f', '#f0d06f'),

@@ -6,6 +6,13 @@ import { grain } from './paper.ts'
 import type { Emblems } from './portrait/index.ts'
 import { random } from './random.ts'
 
+/** Light that falls only on what is painted already. */
+const shine = (canvas: Canvas, x: number, y: number, radius: number, strength: number) => {
+  canvas.globalCompositeOperation = 'source-atop'
+  glow(canvas, x, y, radius, '#ffffff', strength)
+  canvas.globalCompositeOperation = 'source-over'
+}
+
 type Paint = (canvas: Canvas, width: number, height: number, emblems: Emblems) => void
 
 /** Planks whose grain repeats without a seam. */
@@ -100,7 +107,7 @@ const frame =
 const guardian =
   (metal: string, turned: boolean): Paint =>
   (canvas, width, height, emblems) => {
-    const dragon = emblems(turned ? 'dragon-spiral' : 'spiked-dragon-head')!
+    const dragon = emblems(turned ? 'sea-dragon' : 'spiked-dragon-head')!
     canvas.translate(width / 2, height / 2)
     canvas.scale((width / 512) * (turned ? -0.94 : 0.94), (height / 512) * 0.94)
     canvas.translate(-256, -256)
@@ -119,7 +126,7 @@ const POINTS: Record<string, (canvas: Canvas, colour: string, state: number) => 
   emotion(canvas, colour, state) {
     dot(canvas, 32, 32, 29, INK)
     dot(canvas, 32, 32, 26, colour)
-    glow(canvas, 24, 20, 22, '#ffffff', 0.6)
+    shine(canvas, 24, 20, 22, 0.6)
     for (const x of [22, 42]) {
       if (state === 3) for (const lean of [-4, 4]) stroke(canvas, [[x - lean, 22], [x + lean, 30]], 3.4, { head: 0.8, tail: 0.8 })
       else dot(canvas, x, 26, 3.8, INK)
@@ -137,7 +144,7 @@ const POINTS: Record<string, (canvas: Canvas, colour: string, state: number) => 
     dot(canvas, 32, 32, 29, INK)
     dot(canvas, 32, 32, 26.5, mix(colour, '#ffffff', 0.25))
     dot(canvas, 32, 32, 22, colour)
-    glow(canvas, 24, 20, 20, '#ffffff', 0.5)
+    shine(canvas, 24, 20, 20, 0.5)
     canvas.fillStyle = INK
     canvas.fillRect(22, 22, 20, 20)
     canvas.clearRect(25, 25, 14, 14)
@@ -162,7 +169,7 @@ const badge =
     dot(canvas, half, half, half - 1, INK)
     dot(canvas, half, half, half - 4, GOLD)
     dot(canvas, half, half, half - 10, mix(colour, INK, 0.2))
-    glow(canvas, half * 0.8, half * 0.6, half, mix(colour, '#ffffff', 0.5), 0.7)
+    shine(canvas, half * 0.8, half * 0.6, half, 0.4)
     canvas.translate(half - half * 0.58, half - half * 0.58)
     canvas.scale((half * 1.16) / 512, (half * 1.16) / 512)
     canvas.fillStyle = '#f8eccb'
@@ -197,7 +204,7 @@ export const ORNAMENTS: Record<string, Ornament> = {
   'theme/music/wood3.png': { paint: sheet('#e4e6e6', '#b9c0c4', '#4b5258'), size: CARD },
   'theme/simple/card.png': { paint: sheet('#fbf6ea', '#efe6d2', '#8a7a5c'), size: CARD },
   'theme/style/card/image/ol.png': { paint: sheet('#fbf3df', '#e8d3a2', '#b98b3c', true), size: CARD },
-  'theme/woodden/cardback.jpg': { paint: woven('#5d1f19', 'dragon-spiral'), size: CARD },
+  'theme/woodden/cardback.jpg': { paint: woven('#5d1f19', 'sea-dragon'), size: CARD },
   'theme/style/cardback/image/official.png': { paint: woven('#233c5c', 'crossed-swords'), size: CARD },
   'theme/style/cardback/image/liusha.png': { paint: woven('#8a6a38', 'hourglass', '#f2dca4'), size: CARD },
   'theme/style/cardback/image/ol.png': { paint: woven('#2c4a3a', 'yin-yang'), size: CARD },

@@ -46,14 +46,14 @@ export function pluck(out: Track, at: number, pitch: number, { volume = 0.5, sec
   let previous = 0
   let drift = 0
   play(out, at, seconds, (time) => {
-    const behind = length / (1 + bend * Math.exp(-time * 9) + tremble * Math.min(1, time * 2) * Math.sin(TURN * 5.2 * time))
-    const place = (write - behind + size * 4) % size
+    const behind = bend || tremble ? length / (1 + bend * Math.exp(-time * 9) + tremble * Math.min(1, time * 2) * Math.sin(TURN * 5.2 * time)) : length
+    const place = write - behind + (write < behind ? size : 0)
     const whole = Math.floor(place)
-    const value = string[whole % size] * (1 - place + whole) + string[(whole + 1) % size] * (place - whole)
+    const value = string[whole] * (1 - place + whole) + string[whole + 1 === size ? 0 : whole + 1] * (place - whole)
     const next = (value * (1 - soft) + previous * soft) * loss
     previous = value
-    string[write % size] = next
-    write = (write + 1) % size
+    string[write] = next
+    write = write + 1 === size ? 0 : write + 1
     drift += (next - drift) * 0.002
     return (next - drift) * volume * Math.min(1, time * 900) * Math.min(1, (seconds - time) * 8)
   })

@@ -60,11 +60,14 @@ export function robe(canvas: Canvas, look: Look, random: Random) {
 
 /** Everything that lies over the robe and around the neck. */
 export function mantle(canvas: Canvas, look: Look, random: Random) {
-  const { armour, female, role } = look
-  collar(canvas, look)
+  const { armour, female, role, cut } = look
+  if (armour && !female && cut > 1) breastplate(canvas, look)
+  else if (role === 'official' && cut > 0) roundCollar(canvas, look)
+  else if (female && !armour && cut % 2 === 0) highSkirt(canvas, look)
+  else collar(canvas, look)
   if (armour) pauldrons(canvas, look, shoulders(look))
   else if (female && look.cut % 2) shawl(canvas, look)
-  else if (look.cut === 2) fur(canvas, random)
+  else if (look.cut === 2) fur(canvas, look, random)
   if (role === 'monk') beads(canvas)
 }
 
@@ -89,6 +92,77 @@ function collar(canvas: Canvas, { cloth }: Look) {
       }
     },
   })
+}
+
+/** Iron over the chest, with two mirrors that turn blows and evil away. */
+function breastplate(canvas: Canvas, { cloth, motif }: Look) {
+  area(canvas, [[92, 246], [150, 268], [208, 246], [222, 300], [216, 384], [84, 384], [78, 300]], {
+    fill: mix(cloth.dark, '#6a6a66', 0.25),
+    line: 2.4,
+    inside: () => {
+      for (let row = 0; row < 5; row++)
+        for (let i = 0; i < 13; i++) {
+          canvas.strokeStyle = alpha(cloth.trim, 0.5)
+          canvas.lineWidth = 1.2
+          canvas.beginPath()
+          canvas.arc(78 + i * 12 + (row % 2) * 6, 340 + row * 9, 6, 0, Math.PI)
+          canvas.stroke()
+        }
+      glow(canvas, 120, 290, 60, '#ffffff', 0.25)
+    },
+  })
+  stroke(canvas, [[150, 262], [151, 320], [150, 384]], 9, { colour: cloth.trim, head: 1, tail: 1 })
+  stroke(canvas, [[82, 340], [150, 346], [218, 340]], 7, { colour: cloth.trim, head: 1, tail: 1 })
+  for (const x of [116, 185]) {
+    dot(canvas, x, 306, 25, INK)
+    dot(canvas, x, 306, 23, motif % 2 ? GOLD : cloth.trim)
+    dot(canvas, x, 306, 18, INK)
+    const mirror = canvas.createLinearGradient(x - 16, 290, x + 16, 322)
+    for (const [at, colour] of [[0, '#ffffff'], [0.45, '#aeb3b4'], [0.6, '#6f777b'], [1, '#d5d8d6']] as const) mirror.addColorStop(at, colour)
+    dot(canvas, x, 306, 16.6, mirror)
+  }
+}
+
+/** A robe closed around the neck, with the badge of an office. */
+function roundCollar(canvas: Canvas, { cloth }: Look) {
+  area(canvas, [[119, 214], [106, 230], [118, 254], [150, 266], [184, 254], [196, 230], [184, 214], [176, 240], [150, 250], [126, 240]], { fill: cloth.trim, line: 1.9 })
+  stroke(canvas, [[186, 250], [206, 290], [210, 384]], 3, { colour: alpha(INK, 0.75), head: 0.9, tail: 0.9 })
+  for (const [x, y] of [[189, 254], [207, 300]]) dot(canvas, x, y, 4, GOLD)
+  area(canvas, [[108, 292], [192, 292], [192, 392], [108, 392]], {
+    fill: mix(cloth.dark, cloth.main, 0.3),
+    line: 2.4,
+    colour: cloth.trim,
+    sharp: true,
+    inside: () => {
+      for (const [x, y, size] of [[132, 356, 0.6], [166, 366, 0.6], [150, 340, 0.5]]) cloud(canvas, x, y, size, cloth.trim, 1.5)
+      dot(canvas, 170, 312, 8, SEAL)
+      stroke(canvas, [[122, 322], [140, 312], [150, 322], [160, 312], [176, 330]], 4, { colour: '#f6ecd6' })
+    },
+  })
+}
+
+/** A skirt tied above the breast, over a thin blouse. */
+function highSkirt(canvas: Canvas, { cloth }: Look) {
+  const skirt = mix(cloth.trim, '#ffffff', 0.2)
+  area(canvas, [[124, 222], [150, 286], [180, 222], [176, 300], [124, 300]], { fill: '#fbf3e2' })
+  for (const [points, colour] of [
+    [[[183, 214], [190, 232], [160, 300], [146, 304], [172, 244]], cloth.dark],
+    [[[120, 214], [111, 232], [140, 300], [156, 304], [134, 246]], cloth.dark],
+  ] as [Point[], string][])
+    area(canvas, points, { fill: colour, line: 1.7 })
+  area(canvas, [[66, 306], [150, 292], [236, 306], [246, 392], [56, 392]], {
+    fill: skirt,
+    line: 2.2,
+    inside: () => {
+      for (let i = 0; i < 15; i++) stroke(canvas, [[72 + i * 11.4, 296], [66 + i * 12.4, 392]], i % 3 ? 1.3 : 4, { colour: alpha(cloth.main, 0.45), head: 0.8, tail: 0.8 })
+    },
+  })
+  area(canvas, [[64, 304], [150, 290], [238, 304], [238, 320], [150, 307], [63, 320]], { fill: cloth.main, line: 1.8 })
+  for (const side of [-1, 1]) {
+    area(canvas, [[150, 304], [150 + side * 14, 294], [150 + side * 26, 300], [150 + side * 15, 310]], { fill: SEAL, line: 1.5 })
+    stroke(canvas, [[150, 306], [150 + side * 8, 336], [150 + side * 5, 374]], 6, { colour: SEAL, head: 0.7, tail: 0.5 })
+  }
+  dot(canvas, 150, 304, 4.4, GOLD)
 }
 
 /** Scales of lacquered leather on the shoulders, and a red scarf. */
@@ -130,13 +204,20 @@ function shawl(canvas: Canvas, { cloth }: Look) {
   }
 }
 
-function fur(canvas: Canvas, random: Random) {
-  for (const side of [-1, 1])
-    for (let i = 0; i < 38; i++) {
-      const along = i / 37
-      const [x, y] = [150 + side * (25 + along * 94), 223 + along * 40 + Math.sin(along * 3) * 8]
-      stroke(canvas, [[x, y - 7], [x + side * random.range(2, 10), y + 8], [x + side * random.range(-4, 12), y + 24]], 10, { colour: random.pick(['#efe6d2', '#d9ccb2', '#c5b698', '#f8f2e4']), head: 0.6 })
+/** A broad collar of fur: soft tufts along its edges, smooth between. */
+function fur(canvas: Canvas, { female }: Look, random: Random) {
+  const coat = random.pick([['#f6efe0', '#d9ccb4'], ['#b9a184', '#7d6449'], ['#6d6762', '#3d3835']])
+  for (const side of [-1, 1]) {
+    const on = (x: number, y: number): Point => [150 + side * x * (female ? 0.86 : 1), y]
+    const band: Point[] = [on(22, 218), on(44, 224), on(84, 234), on(122, 252), on(134, 276), on(112, 282), on(70, 268), on(34, 262), on(8, 294), on(2, 280)]
+    area(canvas, band, { fill: coat[1] })
+    for (let i = 0; i < 110; i++) {
+      const along = random()
+      const across = random()
+      const [x, y] = on(20 + along * 102, 222 + along * 34 + across * 34)
+      stroke(canvas, [[x, y], [x + side * random.range(1, 7), y + 7], [x + side * random.range(-2, 10), y + random.range(12, 19)]], random.range(3, 7), { colour: mix(coat[0], coat[1], across * 0.8 * random()), head: 0.6 })
     }
+  }
 }
 
 function beads(canvas: Canvas) {

@@ -93,7 +93,7 @@ export const folkOf = (person: Person): Folk => {
 }
 
 /** An emblem in wet ink over its own colour, with dry streaks where the brush ran out. */
-export function creature(canvas: Canvas, emblem: Path2D, { cloths, wash }: Kingdom, id: string) {
+export function creature(canvas: Canvas, emblem: Path2D, { cloths }: Kingdom, wash: string, id: string) {
   const chance = random(`${id}/beast`)
   const cloth = chance.pick(cloths)
   const layer = new OffscreenCanvas(600, 720)

@@ -39,6 +39,7 @@ export function neck(canvas: Canvas, look: Look) {
 
 export function face(canvas: Canvas, look: Look, random: Random) {
   const { female, skin } = look
+  const { eyes, nose: lower, mouth: broad } = look.features
   const heavy = female ? 0 : look.brow === 4 ? 5 : look.wide > 1.05 ? 4 : 1
   if (look.folk === 'elf' || look.folk === 'goblin') {
     const long = look.folk === 'elf' ? 1 : 1.25
@@ -73,11 +74,17 @@ export function face(canvas: Canvas, look: Look, random: Random) {
     },
   })
 
-  eye(canvas, look, 138, 152.5, female ? 24 : 22, false)
-  eye(canvas, look, 175.5, 151.5, female ? 16.5 : 15.5, true)
+  eye(canvas, look, 138, 152.5, (female ? 24 : 22) * eyes, false)
+  eye(canvas, look, 175.5, 151.5, (female ? 16.5 : 15.5) * eyes, true)
   brows(canvas, look)
+  canvas.save()
+  canvas.translate(0, lower)
   nose(canvas, look)
+  canvas.translate(164, 188 - lower * 0.4)
+  canvas.scale(broad, 1)
+  canvas.translate(-164, -188)
   mouth(canvas, look)
+  canvas.restore()
   if (look.folk === 'orc')
     for (const [x, lean] of [[151, -3], [174, 3]]) area(canvas, [[x - 3.4, 192], [x + lean, 177], [x + 3.4, 192]], { fill: '#f6ecd2', line: 1.3, sharp: true })
   if (look.eyepatch) {
@@ -94,7 +101,7 @@ export function face(canvas: Canvas, look: Look, random: Random) {
 
 function eye(canvas: Canvas, look: Look, x: number, y: number, width: number, far: boolean) {
   const { female } = look
-  const open = (female ? 7.6 : [5.6, 6.4, 4.8][look.eye]) * (look.age > 0.85 ? 0.86 : 1)
+  const open = (female ? 7.8 : [5.6, 6.4, 4.8][look.eye]) * look.features.eyes * (look.age > 0.85 ? 0.86 : 1)
   const slant = [2.4, 1.2, 3.6][look.eye] * (far ? 0.7 : 1)
   const [left, right] = [x - width / 2, x + width / 2]
   const [leftY, rightY] = far ? [y + 1, y - slant] : [y - slant * 0.6, y + 1.4]

@@ -74,7 +74,7 @@ export function paint(canvas: Canvas, person: Person, width: number, height: num
   canvas.save()
   canvas.scale(width / W, height / H)
   scenery(canvas, look, kingdom(person.group), random(`${person.id}/scene`))
-  if (beast) creature(canvas, beast, kingdom(person.group), person.id)
+  if (beast) creature(canvas, beast, kingdom(person.group), look.wash, person.id)
   else if (UNKNOWN.test(person.id)) silhouette(canvas, look, person.id)
   else figure(canvas, look, person.id)
   age(canvas, W, H, 0.4)

@@ -52,11 +52,15 @@ export interface Look {
   mouth: 0 | 1 | 2
   wide: number
   tall: number
+  /** Where the features sit: small shifts that make a face one's own. */
+  features: { eyes: number; nose: number; mouth: number }
   beard: Beard
   hat: number
   /** Hair over the shoulders. */
   loose: boolean
   cloth: Cloth
+  /** The tint of the paper behind. */
+  wash: string
   motif: number
   /** Variants of the clothes: shawl, fur, cape. */
   cut: number
@@ -149,7 +153,8 @@ export function lookOf(person: Person): Look {
     eye: face.pick([0, 1, 2]),
     mouth: face.pick([0, 1, 2]),
     wide: female ? face.range(0.96, 1.02) : face.range(0.95, 1.08),
-    tall: face.range(0.97, 1.03),
+    tall: female ? face.range(0.95, 0.985) : face.range(0.97, 1.03),
+    features: { eyes: face.range(0.9, 1.12), nose: face.range(-2.5, 2.5), mouth: face.range(0.86, 1.12) },
     beard: female
       ? 'none'
       : face.pick<Beard>(
@@ -162,6 +167,7 @@ export function lookOf(person: Person): Look {
     hat: face.pick([0, 1, 2, 3, 4, 5]),
     loose: face() < 0.6,
     cloth: dress.pick(kingdom(person.group).cloths),
+    wash: dress.pick(kingdom(person.group).washes),
     motif: dress.pick([0, 1, 2, 3, 4]),
     cut: dress.pick([0, 1, 2, 3]),
     armour: fights,

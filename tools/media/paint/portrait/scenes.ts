@@ -7,7 +7,7 @@ import type { Look, Scene } from './looks.ts'
 const W = 300
 const H = 360
 
-const SCENES: Record<Scene, (canvas: Canvas, kingdom: Kingdom, random: Random) => void> = {
+const SCENES: Record<Scene, (canvas: Canvas, kingdom: Kingdom, random: Random, wash: string) => void> = {
   sun(canvas) {
     glow(canvas, 222, 76, 110, '#d9603c', 0.4)
     const disc = canvas.createLinearGradient(0, 20, 0, 132)
@@ -21,7 +21,7 @@ const SCENES: Record<Scene, (canvas: Canvas, kingdom: Kingdom, random: Random) =
     for (const [x, y, size] of [[60, 66, 10], [86, 84, 7], [74, 52, 6]]) dot(canvas, x, y, size, alpha('#d9cba4', 0.5))
     for (const [x, y] of [[20, 104], [52, 112], [96, 108]]) cloud(canvas, x, y, 0.7, alpha(cloths[0].main, 0.35))
   },
-  peaks(canvas, { wash }, random) {
+  peaks(canvas, _, random, wash) {
     for (let range = 0; range < 3; range++) {
       const foot = 118 + range * 38
       const ridge: Point[] = [[-20, H]]
@@ -93,13 +93,17 @@ const SCENES: Record<Scene, (canvas: Canvas, kingdom: Kingdom, random: Random) =
     }
   },
   fire(canvas, _, random) {
-    glow(canvas, 150, 250, 220, '#e8722c', 0.55)
-    for (let i = 0; i < 26; i++) {
-      const x = random() * W
-      const length = random.range(60, 190) * (0.5 + Math.abs(x - 150) / 200)
-      stroke(canvas, [[x, 270], [x + random.range(-14, 14), 270 - length * 0.5], [x + random.range(-18, 22), 270 - length]], 26, { colour: alpha(random.pick(['#e2702c', '#f0a544', '#c9401f']), 0.32), head: 0.7 })
+    glow(canvas, 40, 260, 190, '#e8722c', 0.6)
+    glow(canvas, 262, 260, 190, '#e8722c', 0.6)
+    for (let i = 0; i < 46; i++) {
+      const away = 60 + random() * 100
+      const x = 150 + (i % 2 ? away : -away)
+      const tall = random.range(30, 120) * (0.5 + away / 160)
+      const sway = random.range(-14, 20)
+      const colour = alpha(random.pick(['#e2642a', '#f09a3c', '#c9401f', '#f8cf6a']), 0.45)
+      stroke(canvas, [[x, 286], [x - sway * 0.7, 286 - tall * 0.4], [x + sway * 0.4, 286 - tall * 0.7], [x + sway, 286 - tall]], random.range(7, 17), { colour, head: 0.5, peak: 0.25 })
     }
-    for (let i = 0; i < 40; i++) dot(canvas, random() * W, random() * 240, random.range(0.7, 2), alpha('#f8c060', 0.9))
+    for (let i = 0; i < 40; i++) dot(canvas, random() * W, random() * 240, random.range(0.7, 2), alpha('#f0a040', 0.9))
   },
   snow(canvas, _, random) {
     for (let i = 0; i < 90; i++) dot(canvas, random() * W, random() * H, random.range(1, 3.4), alpha('#ffffff', random.range(0.5, 0.95)))
@@ -112,9 +116,9 @@ export function scenery(canvas: Canvas, look: Look, kingdom: Kingdom, random: Ra
   paper.addColorStop(1, '#e8d7b2')
   canvas.fillStyle = paper
   canvas.fillRect(0, 0, W, H)
-  blot(canvas, W / 2, H * 0.38, W * 0.64, kingdom.wash, 0.6, random)
-  blot(canvas, random() < 0.5 ? 20 : W - 20, 40, W * 0.42, kingdom.wash, 0.45, random)
-  SCENES[look.scene](canvas, kingdom, random)
+  blot(canvas, W / 2, H * 0.38, W * 0.64, look.wash, 0.6, random)
+  blot(canvas, random() < 0.5 ? 20 : W - 20, 40, W * 0.42, look.wash, 0.45, random)
+  SCENES[look.scene](canvas, kingdom, random, look.wash)
   // Bare paper around the head lets it stand out.
   glow(canvas, 150, 150, 120, '#fbf4e2', 0.62)
   if (look.divine) halo(canvas)
