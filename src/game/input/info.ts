@@ -1,21 +1,44 @@
-/** Where the information of a node comes from when somebody asks for it. */
+/** What opens when somebody asks for the information of a node. The panels are built by `get.nodeintro`. */
 import { define } from '../define.ts'
 
 declare global {
   interface Moves {
-    /** Fills the information popup in place of the built-in content. */
+    /** Fills the information panel in place of the built-in content. */
     _customintro?: any
+    /** Builds what shows while the mouse rests here, after a delay of its own and with a width of its own. */
+    _hoverfunc?: (this: any, event: Event) => Dialog | void
+    _hoveration?: number
+    _hoverwidth?: number
+  }
+  interface Get {
+    nodeintro?(node: Div, short?: boolean, event?: Event): Dialog | undefined
   }
 }
 
-const info = {
+const gestures = {
   setIntro(node: Div, content?: any): void {
     if (content) node._customintro = content
   },
+  setHover<T extends Div>(node: T, build: (this: any, event: Event) => Dialog | void, delay?: number, width?: number): T {
+    return Object.assign(node, { _hoverfunc: build, _hoveration: delay, _hoverwidth: width })
+  },
 }
-define(lib, info)
 
-type Info = typeof info
+const click = {
+  hoverplayer(this: Div, event: Event): Dialog | undefined {
+    return get.nodeintro?.(this, true, event)
+  },
+  rightplayer(this: Div, event: Event): false {
+    get.nodeintro?.(this, false, event)?.open()
+    return false
+  },
+}
+define(lib, gestures)
+define(ui.click, click)
+
+type Gestures = typeof gestures
+type Clicks = typeof click
 declare global {
-  interface Lib extends Info {}
+  interface Lib extends Gestures {}
+  interface Click extends Clicks {}
 }
