@@ -30,7 +30,7 @@ const pops = {
     game.broadcast((player: Player, ...pop: [number | string, string, boolean?]) => player.$damagepop(...pop), this, text, nature, plain)
     game.addVideo('damagepop', this, [text, nature, plain])
     if (!seen()) return
-    const pop = ui.create.div(plain ? '.damage.normal-font' : '.damage')
+    const pop = ui.create.div(plain ? '.damage.normal-font.rising' : '.damage.rising')
     pop.innerHTML = typeof text === 'number' && text > 0 ? '+' + text : String(text)
     pop.dataset.nature = nature
     this.damagepopups.push(pop)
