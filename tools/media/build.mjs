@@ -25,8 +25,12 @@ const DAY = 24 * 3600 * 1000
 
 const hash = (...texts) => texts.reduce((sum, text) => sum.update(text).update('\n'), createHash('sha1')).digest('hex').slice(0, 20)
 
-/** Bundles the drawing code without its comments, so that only what it does counts as a change. */
-async function compileArts(cache) {
+/**
+ * Bundles the drawing code without its comments, so that only what it does counts as a change.
+ * @returns {Promise<Record<string, { key: string, file: string }>>}
+ */
+export async function compileArts(cache) {
+  mkdirSync(cache, { recursive: true })
   const worker = readFileSync(join(here, 'worker.mjs'))
   const { outputFiles } = await build({
     entryPoints: Object.fromEntries(Object.entries(ARTS).map(([art, file]) => [art, join(here, file)])),
@@ -38,7 +42,7 @@ async function compileArts(cache) {
     minifySyntax: true,
     write: false,
   })
-  const arts = { font: { key: hash(worker) } }
+  const arts = { font: { key: hash(worker), file: '' } }
   for (const { path, text } of outputFiles) {
     const art = path.replace(/^.*[\\/]|\.js$/g, '')
     const key = hash(text, worker)
@@ -49,23 +53,33 @@ async function compileArts(cache) {
   return arts
 }
 
-/** Shares the work among threads, which ask for more as they finish. */
+/** Shares the work among threads, which ask for more as they finish; the longest work begins first. */
 async function make(jobs, arts) {
-  const queue = [...jobs].sort((a, b) => (b.effort ?? 1) - (a.effort ?? 1))
-  const threads = Math.min(availableParallelism(), Math.ceil(queue.length / 4) + 1, queue.length)
-  await Promise.all(
-    Array.from(
-      { length: threads },
-      () =>
-        new Promise((done, fail) => {
-          const thread = new Worker(join(here, 'worker.mjs'), { workerData: arts })
-          const next = () => (queue.length ? thread.postMessage(queue.shift()) : thread.terminate().then(done))
-          thread.on('message', next)
-          thread.on('error', fail)
-          next()
-        }),
-    ),
-  )
+  // Loading the fonts takes longer than writing with them, so one thread does all of that.
+  const [writing, plain] = [true, false].map((writes) => jobs.filter((job) => !!job.writes === writes))
+  const queue = plain.sort((a, b) => (b.effort ?? 1) - (a.effort ?? 1)).map((job) => [job])
+  if (writing.length) queue.unshift(writing)
+  const threads = Math.min(availableParallelism(), Math.ceil(queue.length / 4))
+  const work = () =>
+    new Promise((done, fail) => {
+      const thread = new Worker(join(here, 'worker.mjs'), { workerData: arts })
+      const next = () => (queue.length ? thread.postMessage(queue.shift()) : thread.terminate().then(done))
+      thread.on('message', next)
+      thread.on('error', (error) => {
+        queue.length = 0
+        fail(error)
+      })
+      next()
+    })
+  await Promise.all(Array.from({ length: threads }, work))
+}
+
+/** Old versions leave the cache after a month, also those in use: drawing them once more costs little. */
+function sweep(cache) {
+  for (const name of readdirSync(cache)) {
+    const age = Date.now() - (statSync(join(cache, name), { throwIfNoEntry: false })?.mtimeMs ?? 0)
+    if (age > 30 * DAY) rmSync(join(cache, name), { force: true })
+  }
 }
 
 /** Copies a file unless it lies there already; the time of the last change tells. */
@@ -79,28 +93,28 @@ function lay(source, target) {
   utimesSync(target, time, time)
 }
 
-/** Old versions leave the cache after a month, also those in use: drawing them once more costs little. */
-function sweep(cache) {
-  for (const name of readdirSync(cache)) if (Date.now() - statSync(join(cache, name)).mtimeMs > 30 * DAY) rmSync(join(cache, name), { force: true })
+/** Makes the planned files that the cache lacks and lays all of them into `dist`. Gives the paths that were made. */
+export async function produce(plan, { arts, cache, dist }) {
+  const jobs = plan.map((job) => ({ ...job, kept: join(cache, hash(arts[job.art].key, JSON.stringify([job.entry, job.width, job.height])) + extname(job.path)) }))
+  const missing = jobs.filter(({ kept }) => !existsSync(kept))
+  const different = new Map(missing.map((job) => [job.kept, job]))
+  if (missing.length) {
+    sweep(cache)
+    await make([...different.values()], arts)
+  }
+  for (const { path, kept } of jobs) lay(kept, join(dist, path))
+  return missing.map(({ path }) => path)
 }
 
 /**
- * @param {{ dist: string, content: import('./plan.mjs').Content, cache?: string }} order
+ * @param {{ dist: string, content: import('./plan.mjs').Content }} order
  * @returns {Promise<{ files: string[], made: string[] }>} all paths in the shipped folder, and those made anew
  */
-export const buildMedia = async ({ dist, content, cache = join(root, 'node_modules/.cache/velkar-media') }) => {
-  mkdirSync(cache, { recursive: true })
+export const buildMedia = async ({ dist, content }) => {
+  const cache = join(root, 'node_modules/.cache/velkar-media')
   const arts = await compileArts(cache)
   const plan = await planMedia(content, arts)
-  const jobs = plan.map((job) => ({ ...job, kept: join(cache, hash(arts[job.art].key, JSON.stringify(job)) + extname(job.path)) }))
-
-  const missing = jobs.filter(({ kept }) => !existsSync(kept))
-  if (missing.length) {
-    sweep(cache)
-    await make(missing, arts)
-  }
-
-  for (const { path, kept } of jobs) lay(kept, join(dist, path))
+  const made = await produce(plan, { arts, cache, dist })
   for (const [path, source] of Object.entries(NOTICES)) lay(join(root, source), join(dist, path))
-  return { files: jobs.map(({ path }) => path), made: missing.map(({ path }) => path) }
+  return { files: [...plan.map(({ path }) => path), ...Object.keys(NOTICES)], made }
 }

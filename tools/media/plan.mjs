@@ -56,14 +56,17 @@ function* portraits({ characters }) {
   }
 }
 
-function* cards({ cards }) {
+function* cards({ cards }, emblemOfCard) {
   for (const [id, { type, subtype, name, mode, fullimage, fullborder, modeimage, cardimage, image }] of Object.entries(cards)) {
     if (cardimage || (image && image !== 'card') || !name) continue
     const framed = !fullimage && !fullborder && !image
     const folder = modeimage || mode ? `image/mode/${modeimage || mode}/card` : 'image/card'
-    yield { path: `${folder}/${id}.${framed ? 'png' : 'jpg'}`, art: 'card', entry: { id, name, type, subtype, framed }, width: 208, height: 208 }
+    const entry = { id, name, type, subtype, framed }
+    yield { path: `${folder}/${id}.${framed ? 'png' : 'jpg'}`, art: 'card', entry, width: 208, height: 208, writes: !emblemOfCard(entry) }
   }
 }
+
+const soundPaths = (sound) => (sound.startsWith('card/') ? ['male', 'female'].map((sex) => sound.replace('/', `/${sex}/`)) : [sound])
 
 /** Glyphs that people meet before or beside the game's own texts. */
 const ALWAYS = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('') + '，。、；：？！“”‘’（）【】《》—…·「」〇♥♦♣♠'
@@ -73,11 +76,11 @@ const ALWAYS = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i))
  * @param {Record<string, { file: string }>} arts the compiled drawing code, which knows its own views, ornaments and sounds
  */
 export async function planMedia(content, arts) {
-  const [{ VIEWS }, { ORNAMENTS }, { SOUNDS }] = await Promise.all(['landscape', 'ornament', 'sound'].map((art) => import(pathToFileURL(arts[art].file).href)))
+  const [{ emblemOfCard }, { VIEWS }, { ORNAMENTS }, { SOUNDS }] = await Promise.all(['card', 'landscape', 'ornament', 'sound'].map((art) => import(pathToFileURL(arts[art].file).href)))
   const glyphs = [...new Set(ALWAYS + content.texts)].filter((glyph) => glyph >= ' ').sort().join('')
   const jobs = [
     ...portraits(content),
-    ...cards(content),
+    ...cards(content, emblemOfCard),
     ...Object.keys(VIEWS).map((view) => ({ path: `image/background/${view}.jpg`, art: 'landscape', entry: { view }, width: 1920, height: 1080, effort: 30 })),
     ...Object.entries(STARTS).map(([mode, [view, [id, name, sex, group]]]) => ({
       path: `image/splash/${mode}.jpg`,
@@ -88,7 +91,9 @@ export async function planMedia(content, arts) {
       effort: 10,
     })),
     ...Object.entries(ORNAMENTS).map(([ornament, { size }]) => ({ path: ornament, art: 'ornament', entry: { ornament }, width: size[0], height: size[1] })),
-    ...Object.keys(SOUNDS).map((sound) => ({ path: `audio/${sound}.mp3`, art: 'sound', entry: sound, effort: sound.startsWith('background') ? 100 : 1 })),
+    ...Object.keys(SOUNDS).flatMap((sound) =>
+      soundPaths(sound).map((path) => ({ path: `audio/${path}.mp3`, art: 'sound', entry: sound, effort: sound.startsWith('background') ? 100 : 1 })),
+    ),
     ...Object.entries(FONTS).map(([id, source]) => ({ path: `font/${id}.ttf`, art: 'font', entry: { source, glyphs }, effort: 20 })),
   ]
   const first = new Map()

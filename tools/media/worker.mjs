@@ -38,9 +38,9 @@ const emblems = (name) => {
   return drawing && new Path2D([...drawing.matchAll(/ d="([^"]+)"/g)].map(([, line]) => line).join(' '))
 }
 
-async function picture({ art: name, entry, path, width, height, writing }) {
+async function picture({ art: name, entry, path, width, height, writes }) {
   const { createCanvas } = await canvases()
-  if (writing) await brushFonts()
+  if (writes) await brushFonts()
   const canvas = createCanvas(width, height)
   const { paint } = await art(name)
   paint(canvas.getContext('2d'), entry, width, height, emblems)
@@ -50,7 +50,7 @@ async function picture({ art: name, entry, path, width, height, writing }) {
 /** The samples as mp3. */
 async function sound({ entry }) {
   const { SOUNDS, RATE } = await art('sound')
-  const { createMp3Encoder } = await import('wasm-media-encoders/es/index.mjs').catch(() => import('wasm-media-encoders'))
+  const { createMp3Encoder } = await import('wasm-media-encoders')
   const channels = SOUNDS[entry]()
   const encoder = await createMp3Encoder()
   encoder.configure({ sampleRate: RATE, channels: channels.length, bitrate: channels.length * 48 })
@@ -59,12 +59,22 @@ async function sound({ entry }) {
   return Buffer.concat([...parts, encoder.finalize()])
 }
 
-const cutFont = ({ entry }) => require('subset-font')(font(entry.source), entry.glyphs, { targetFormat: 'truetype' })
+/** A font with only the glyphs that the game needs. */
+const cutFont = async ({ entry }) => require('subset-font')(font(entry.source), entry.glyphs, { targetFormat: 'truetype' })
 
-parentPort.on('message', async (job) => {
-  const file = await (job.art === 'sound' ? sound(job) : job.art === 'font' ? cutFont(job) : picture(job))
+const makers = { sound, font: cutFont }
+
+async function make(job) {
+  const file = await (makers[job.art] ?? picture)(job).catch((error) => {
+    throw new Error(`${job.path} could not be made: ${error.message}`, { cause: error })
+  })
   // Another build may be writing the same file.
-  writeFileSync(`${job.kept}.${process.pid}.${threadId}`, file)
-  renameSync(`${job.kept}.${process.pid}.${threadId}`, job.kept)
+  const own = `${job.kept}.${process.pid}.${threadId}`
+  writeFileSync(own, file)
+  renameSync(own, job.kept)
+}
+
+parentPort.on('message', async (jobs) => {
+  for (const job of jobs) await make(job)
   parentPort.postMessage('done')
 })

@@ -6,33 +6,28 @@ export type Canvas = CanvasRenderingContext2D
 export type Point = [x: number, y: number]
 export const TURN = Math.PI * 2
 
-/** A smooth line through the points. */
-export function spline(points: Point[], steps = 9): Point[] {
+/** A smooth line through the points: a step for every few pixels. */
+function smooth(points: Point[], closed = false): Point[] {
   const line: Point[] = []
-  for (let i = 0; i < points.length - 1; i++) {
-    const a = points[i - 1] ?? points[i]
-    const b = points[i]
-    const c = points[i + 1]
-    const d = points[i + 2] ?? c
+  const count = points.length
+  const at = (i: number) => (closed ? points[(i + count) % count] : points[Math.max(0, Math.min(count - 1, i))])
+  for (let i = 0; i < (closed ? count : count - 1); i++) {
+    const [ax, ay] = at(i - 1)
+    const [bx, by] = at(i)
+    const [cx, cy] = at(i + 1)
+    const [dx, dy] = at(i + 2)
+    const steps = Math.max(2, Math.min(12, Math.ceil((Math.abs(cx - bx) + Math.abs(cy - by)) / 5)))
     for (let step = 0; step < steps; step++) {
       const t = step / steps
-      const along = (k: 0 | 1) =>
-        0.5 *
-        (2 * b[k] +
-          (c[k] - a[k]) * t +
-          (2 * a[k] - 5 * b[k] + 4 * c[k] - d[k]) * t * t +
-          (3 * b[k] - a[k] - 3 * c[k] + d[k]) * t * t * t)
-      line.push([along(0), along(1)])
+      const [t2, t3] = [t * t, t * t * t]
+      line.push([
+        0.5 * (2 * bx + (cx - ax) * t + (2 * ax - 5 * bx + 4 * cx - dx) * t2 + (3 * bx - ax - 3 * cx + dx) * t3),
+        0.5 * (2 * by + (cy - ay) * t + (2 * ay - 5 * by + 4 * cy - dy) * t2 + (3 * by - ay - 3 * cy + dy) * t3),
+      ])
     }
   }
-  line.push(points[points.length - 1])
+  if (!closed) line.push(points[count - 1])
   return line
-}
-
-const ring = (points: Point[], steps = 8) => {
-  const last = points.length - 1
-  const line = spline([points[last], ...points, points[0], points[1]], steps)
-  return line.slice(steps, line.length - 1 - steps)
 }
 
 function trace(line: Point[], path = new Path2D()) {
@@ -52,7 +47,7 @@ export interface Stroke {
 
 /** One stroke of the brush. */
 export function stroke(canvas: Canvas, points: Point[], width: number, { colour = INK, head = 0.35, tail = 0.05, peak = 0.4 }: Stroke = {}) {
-  const line = spline(points)
+  const line = smooth(points)
   const last = line.length - 1
   const left: Point[] = []
   const right: Point[] = []
@@ -104,7 +99,7 @@ export interface Area {
 
 /** A closed area with smooth or straight edges. */
 export function area(canvas: Canvas, points: Point[], { fill, line, colour = INK, sharp, inside }: Area) {
-  const edge = sharp ? points : ring(points)
+  const edge = sharp ? points : smooth(points, true)
   const path = trace(edge)
   if (fill) {
     canvas.fillStyle = fill

@@ -6,6 +6,8 @@ import { age, grain } from './paper.ts'
 import type { Emblems } from './portrait/index.ts'
 import { random } from './random.ts'
 
+export { emblemOfCard } from './emblems.ts'
+
 export interface CardPicture extends Card {
   /** Transparent over the card's paper; otherwise a picture that covers the whole card. */
   framed: boolean

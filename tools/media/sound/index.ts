@@ -1,4 +1,4 @@
-/** Every sound by its path under `audio`, as channels of samples. */
+/** Every sound by its folder under `audio` and its name, as channels of samples. Men and women share those of cards. */
 import { CARDS, EFFECTS } from './effects.ts'
 import type { Track } from './instruments.ts'
 import { MUSIC } from './music.ts'
@@ -10,7 +10,6 @@ const under = (folder: string, sounds: Record<string, () => Track[]>) => Object.
 
 export const SOUNDS: Record<string, () => Track[]> = Object.fromEntries([
   ...under('effect', EFFECTS),
-  ...under('card/male', CARDS),
-  ...under('card/female', CARDS),
+  ...under('card', CARDS),
   ...under('background', MUSIC),
 ])

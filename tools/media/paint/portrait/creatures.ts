@@ -61,7 +61,8 @@ const BY_NAME: [RegExp, ...string[]][] = [
 ]
 /** Riders, tamers and the like are people, whatever their names begin with. */
 const PEOPLE = /骑士|骑手|勇士|[师者使兵匠侍官]$|卫士|祭司|牧师|战士|配偶|射手|守卫者|矮人|侏儒|人$/
-const BEASTS_LIVE_IN = /^(mode_)?(hearth|stone|gwent|ow|mtg|boss|chess|tafang|jiange|swd|guozhan)$/
+/** Elsewhere a 龙 or 凤 is a person's name. */
+const BEASTS_LIVE_IN = /^(mode_)?(hearth|stone|gwent|boss|chess|tafang|jiange)$/
 
 /** The emblem of a being that has no human face. */
 export function emblemOf(person: Person): string | undefined {

@@ -101,7 +101,7 @@ const SCENES: Record<Scene, (canvas: Canvas, kingdom: Kingdom, random: Random, w
       const tall = random.range(30, 120) * (0.5 + away / 160)
       const sway = random.range(-14, 20)
       const colour = alpha(random.pick(['#e2642a', '#f09a3c', '#c9401f', '#f8cf6a']), 0.45)
-      stroke(canvas, [[x, 286], [x - sway * 0.7, 286 - tall * 0.4], [x + sway * 0.4, 286 - tall * 0.7], [x + sway, 286 - tall]], random.range(7, 17), { colour, head: 0.5, peak: 0.25 })
+      stroke(canvas, [[x, 380], [x - sway, 300], [x + sway * 0.4, 296 - tall * 0.6], [x + sway, 286 - tall]], random.range(7, 17), { colour, head: 0.5, peak: 0.25 })
     }
     for (let i = 0; i < 40; i++) dot(canvas, random() * W, random() * 240, random.range(0.7, 2), alpha('#f0a040', 0.9))
   },

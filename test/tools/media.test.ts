@@ -1,0 +1,75 @@
+import { mkdtempSync, readFileSync, rmSync, statSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { compileArts, produce } from '../../tools/media/build.mjs'
+import { planMedia } from '../../tools/media/plan.mjs'
+import { lookOf } from '../../tools/media/paint/portrait/looks.ts'
+import { loudness, peak, RATE, SOUNDS } from '../../tools/media/sound/index.ts'
+
+const folder = mkdtempSync(join(tmpdir(), 'media-'))
+let arts: Awaited<ReturnType<typeof compileArts>>
+beforeAll(async () => void (arts = await compileArts(folder)))
+afterAll(() => rmSync(folder, { recursive: true }))
+
+/** Makes the files that `wanted` picks, for a game with these characters. */
+async function make(characters: Record<string, object>, wanted: RegExp, texts = '') {
+  const cards = { sha: { type: 'basic', name: '杀' }, yixi: { type: 'trick', name: '逸' } }
+  const plan = await planMedia({ characters, cards, texts } as Parameters<typeof planMedia>[0], arts)
+  return produce(plan.filter(({ path }) => wanted.test(path)), { arts, cache: folder, dist: join(folder, 'dist') })
+}
+
+test('a newcomer gets a picture, and only what is new is drawn', async () => {
+  const [liubei, dragon] = [{ sex: 'male', group: 'shu', name: '刘备' }, { sex: 'male', group: 'qun', name: '小黄龙', mode: 'boss' }]
+  const pictures = /^image\/(character|card|mode\/boss)\//
+  expect(await make({ liubei }, pictures)).toEqual(expect.arrayContaining(['image/character/liubei.jpg', 'image/card/sha.png', 'image/card/yixi.png']))
+  expect(await make({ liubei, dragon }, pictures)).toEqual(['image/mode/boss/character/dragon.jpg'])
+  expect(await make({ liubei, dragon }, pictures)).toEqual([])
+  expect(statSync(join(folder, 'dist/image/mode/boss/character/dragon.jpg')).size).toBeGreaterThan(5000)
+}, 30_000)
+
+test('versions of one person share the face and dress differently', () => {
+  const version = (id: string) => lookOf({ id, name: '张宝', sex: 'male', group: 'qun' })
+  const [plain, later] = [version('zhangbao'), version('re_zhangbao')]
+  const face = ({ skin, eye, brow, features, beard }: typeof plain) => ({ skin, eye, brow, features, beard })
+  expect(face(later)).toEqual(face(plain))
+  expect(later).not.toEqual(plain)
+})
+
+/** The characters that a font file has glyphs for. */
+function glyphsOf(file: string) {
+  const font = readFileSync(file)
+  const view = new DataView(font.buffer, font.byteOffset, font.length)
+  const tables = Array.from({ length: view.getUint16(4) }, (_, i) => 12 + i * 16)
+  const cmap = view.getUint32(tables.find((at) => font.toString('latin1', at, at + 4) === 'cmap')! + 8)
+  const found = new Set<string>()
+  for (let i = 0; i < view.getUint16(cmap + 2); i++) {
+    const at = cmap + view.getUint32(cmap + 8 + i * 8)
+    if (view.getUint16(at) === 12)
+      for (let group = 0; group < view.getUint32(at + 12); group++)
+        for (let code = view.getUint32(at + 16 + group * 12); code <= view.getUint32(at + 20 + group * 12); code++) found.add(String.fromCodePoint(code))
+    if (view.getUint16(at) !== 4) continue
+    const segments = view.getUint16(at + 6) / 2
+    for (let s = 0; s < segments; s++)
+      for (let code = view.getUint16(at + 16 + (segments + s) * 2); code <= view.getUint16(at + 14 + s * 2) && code < 0xffff; code++) found.add(String.fromCharCode(code))
+  }
+  return found
+}
+
+test('the fonts hold every character that the game writes', async () => {
+  const texts = '荀彧张郃夏侯惇费祎对一名角色使用【杀】'
+  await make({}, /^font\/.*ttf/, texts)
+  const [brush, help] = ['xinwei', 'lishu'].map((id) => glyphsOf(join(folder, `dist/font/${id}.ttf`)))
+  expect([...texts].filter((glyph) => !help.has(glyph))).toEqual([])
+  expect(brush).toContain('杀')
+  expect(help).not.toContain('龘')
+}, 30_000)
+
+test('effects are quiet, clean and end in silence', () => {
+  const effects = Object.entries(SOUNDS).filter(([path]) => !path.startsWith('background'))
+  for (const [path, sound] of effects) {
+    const [samples] = sound()
+    const end = samples.subarray(-RATE * 0.01)
+    expect([path, loudness(samples) < -18, loudness(samples) > -32, peak(samples) <= 0.8, peak(end) < 0.01, Math.abs(samples[0]) < 0.001]).toEqual([path, true, true, true, true, true])
+  }
+})
