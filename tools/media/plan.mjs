@@ -45,24 +45,27 @@ const picturePath = (id, mode) => {
   return mode ? `image/mode/${mode}/character/${id}.jpg` : `image/character/${id}.jpg`
 }
 
-function* portraits({ characters }) {
+function* portraits({ characters }, skinsOf) {
   const others = Object.entries(OTHER_FACES).flatMap(([id, base]) => (characters[base] ? [[id, characters[base]]] : []))
   // The modes' own characters come last: where two share a picture, it shows the ordinary one.
   const everyone = [...Object.entries({ ...characters, ...UNKNOWN }), ...others].sort(([, a], [, b]) => Number(!!a.mode) - Number(!!b.mode))
   for (const [id, { sex, group, name, pack, mode }] of everyone) {
     const path = picturePath(id, mode)
     const shown = mode === 'guozhan' ? path.slice('image/character/'.length, -4) : id
-    yield { path, art: 'portrait', entry: { id: shown, name, sex, group, pack: mode ? `mode_${mode}` : pack }, width: 360, height: 432 }
+    const entry = { id: shown, name, sex, group, pack: mode ? `mode_${mode}` : pack }
+    yield { path, art: 'portrait', entry, width: 360, height: 432 }
+    for (let skin = 1; skin <= skinsOf(id); skin++) yield { path: `image/skin/${id}/${skin}.jpg`, art: 'portrait', entry: { ...entry, skin }, width: 360, height: 432 }
   }
 }
 
 function* cards({ cards }, emblemOfCard) {
   for (const [id, { type, subtype, name, mode, fullimage, fullborder, modeimage, cardimage, image }] of Object.entries(cards)) {
-    if (cardimage || (image && image !== 'card') || !name) continue
+    // These borrow their picture.
+    if (!name || cardimage || /^(ext|db|character):/.test(image ?? '')) continue
     const framed = !fullimage && !fullborder && !image
-    const folder = modeimage || mode ? `image/mode/${modeimage || mode}/card` : 'image/card'
+    const place = image ?? (modeimage || mode ? `mode/${modeimage || mode}/card/${id}` : `card/${id}`)
     const entry = { id, name, type, subtype, framed }
-    yield { path: `${folder}/${id}.${framed ? 'png' : 'jpg'}`, art: 'card', entry, width: 208, height: 208, writes: !emblemOfCard(entry) }
+    yield { path: `image/${place}.${framed ? 'png' : 'jpg'}`, art: 'card', entry, width: 208, height: 208, writes: !emblemOfCard(entry) }
   }
 }
 
@@ -76,10 +79,10 @@ const ALWAYS = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i))
  * @param {Record<string, { file: string }>} arts the compiled drawing code, which knows its own views, ornaments and sounds
  */
 export async function planMedia(content, arts) {
-  const [{ emblemOfCard }, { VIEWS }, { ORNAMENTS }, { SOUNDS }] = await Promise.all(['card', 'landscape', 'ornament', 'sound'].map((art) => import(pathToFileURL(arts[art].file).href)))
+  const [{ skinsOf }, { emblemOfCard }, { VIEWS }, { ORNAMENTS }, { SOUNDS }] = await Promise.all(['portrait', 'card', 'landscape', 'ornament', 'sound'].map((art) => import(pathToFileURL(arts[art].file).href)))
   const glyphs = [...new Set(ALWAYS + content.texts)].filter((glyph) => glyph >= ' ').sort().join('')
   const jobs = [
-    ...portraits(content),
+    ...portraits(content, skinsOf),
     ...cards(content, emblemOfCard),
     ...Object.keys(VIEWS).map((view) => ({ path: `image/background/${view}.jpg`, art: 'landscape', entry: { view }, width: 1920, height: 1080, effort: 30 })),
     ...Object.entries(STARTS).map(([mode, [view, [id, name, sex, group]]]) => ({

@@ -58,7 +58,7 @@ function ink(card: Card, emblem: Path2D | undefined, [light, dark]: [string, str
 export function paint(canvas: Canvas, card: CardPicture, width: number, height: number, emblems: Emblems) {
   const chance = random(`${card.id}/card`)
   const nature = /^(equip|basic|trick|delay)/.test(card.type ?? '') ? undefined : NATURES.find(([words]) => words.test(card.name))?.[1]
-  const colours = TINTS[card.id] ?? cardColours(nature ?? card.type)
+  const colours = TINTS[card.id] ?? cardColours(nature ?? (card.framed ? card.type : chance.pick(['basic', 'trick', 'delay', 'equip', 'other'])))
   const [light, dark] = colours
   canvas.save()
   canvas.scale(width / S, height / S)

@@ -92,7 +92,7 @@ export function face(canvas: Canvas, look: Look, random: Random) {
     area(canvas, [[123, 142], [140, 137], [155, 145], [152, 160], [138, 166], [125, 158]], { fill: '#2a211c', line: 1.6 })
     stroke(canvas, [[128, 150], [140, 146], [150, 151]], 1.4, { colour: GOLD, tail: 0.4 })
   }
-  if (female && look.role !== 'fighter' && look.hat % 2 === 0)
+  if (/lady|noble/.test(look.role) && look.folk === 'human' && look.hat % 2 === 0)
     for (const turn of [-0.5, 0, 0.5]) stroke(canvas, [[161, 129], [161 + turn * 7, 124], [161 + turn * 9, 119 + Math.abs(turn) * 4]], 3.6, { colour: SEAL, head: 0.6, peak: 0.6 })
   if (female)
     for (const [i, [colour, size]] of ([[GOLD, 2.2], ['#7fb8a4', 3.8], [SEAL, 2.5]] as const).entries()) dot(canvas, 104, 174 + i * 7, size, colour)

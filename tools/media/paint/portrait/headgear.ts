@@ -190,8 +190,9 @@ const priest: Hat = (canvas, look) => {
   if (look.hat % 2) {
     // The lotus crown of a master of the Way.
     for (const [x, lean] of [[128, -12], [172, 12], [138, -6], [162, 6], [150, 0]] as const)
-      area(canvas, [[x - 9, 88], [x - 10 + lean * 0.6, 66], [x + lean, 42], [x + 10 + lean * 0.6, 66], [x + 9, 88]], { fill: mix(GOLD, '#fff2c8', 0.35), line: 1.7 })
-    stroke(canvas, [[106, 80], [195, 78]], 3.8, { colour: JADE, head: 0.7, tail: 0.6 })
+      area(canvas, [[x - 10, 96], [x - 11 + lean * 0.6, 72], [x + lean, 46], [x + 11 + lean * 0.6, 72], [x + 10, 96]], { fill: mix(GOLD, '#fff2c8', 0.35), line: 1.7 })
+    area(canvas, [[116, 98], [150, 90], [185, 97], [183, 84], [150, 78], [118, 85]], { fill: GOLD, line: 1.8 })
+    dot(canvas, 151, 85, 4.4, JADE)
     return
   }
   area(canvas, [[110, 98], [120, 66], [130, 58], [172, 58], [181, 66], [191, 96], [150, 84]], { fill: look.cloth.dark, line: 2.2 })
@@ -216,10 +217,10 @@ const swordsman: Hat = (canvas, look) => {
 }
 
 const monk: Hat = (canvas, look) => {
-  area(canvas, [[108, 130], [108, 100], [122, 76], [150, 66], [180, 76], [193, 102], [191, 128], [150, 118]], { fill: look.skin })
-  stroke(canvas, [[110, 142], [107, 100], [122, 76], [150, 66], [180, 76], [193, 102], [190, 140]], 2.4, { colour: '#53301f', head: 0.8, tail: 0.8 })
-  stroke(canvas, [[130, 84], [148, 76], [164, 80]], 8, { colour: '#ffffff50' })
-  for (const [x, y] of [[150, 92], [162, 91], [173, 94], [151, 103], [163, 102], [173, 105]]) dot(canvas, x, y, 2, '#9a5a42')
+  area(canvas, [[108, 130], [107, 106], [120, 84], [150, 74], [181, 84], [193, 106], [191, 128], [150, 118]], { fill: look.skin })
+  stroke(canvas, [[110, 142], [106, 106], [120, 84], [150, 74], [181, 84], [194, 106], [190, 140]], 2.4, { colour: '#53301f', head: 0.8, tail: 0.8 })
+  stroke(canvas, [[128, 94], [146, 84], [162, 86]], 7, { colour: '#ffffff40' })
+  for (const [x, y] of [[151, 95], [162, 94], [172, 97], [152, 105], [163, 104], [172, 107]]) dot(canvas, x, y, 2, '#9a5a42')
 }
 
 const buns: Record<number, Hat> = {
@@ -301,14 +302,18 @@ const fighter: Hat = (canvas, look) => {
 /** Hair that falls freely, as in other lands. */
 const flowing = (canvas: Canvas, look: Look) => {
   crownOfHair(canvas, look)
-  const { hair } = look
-  const light = mix(hair, '#ffffff', 0.18)
-  const fall = look.female ? 250 : 190
-  for (let i = 0; i < 6; i++) {
-    stroke(canvas, [[154, 84], [118 - i * 3, 96], [104 - i * 3, 150], [98 + i * 3, fall - i * 8]], 11, { colour: i % 2 ? hair : light, head: 0.5 })
-    if (i < 3) stroke(canvas, [[154, 84], [182 + i * 4, 98], [194 + i * 2, 142], [192 - i * 2, fall - 40]], 9, { colour: i % 2 ? hair : light, head: 0.5 })
+  const { hair, female } = look
+  const dark = mix(hair, '#1c0f08', 0.45)
+  const light = mix(hair, '#ffffff', 0.2)
+  const fall = female ? 270 : 204
+  const lock = (points: Point[], width: number, colour: string) => {
+    stroke(canvas, points, width + 2.6, { colour: dark, head: 0.5, tail: 0.12 })
+    stroke(canvas, points, width, { colour, head: 0.5 })
   }
-  stroke(canvas, [[156, 86], [138, 104], [122, 132]], 8, { colour: light, head: 0.5 })
+  for (let i = 4; i >= 0; i--) lock([[156, 80], [132 - i * 3, 80 + i * 2], [109 - i * 3, 116], [102 - i * 2, 160], [101 + i * 3, fall - i * 14]], 12, i % 2 ? hair : light)
+  for (let i = 2; i >= 0; i--) lock([[152, 80], [174 + i * 3, 82 + i * 2], [191 + i * 2, 114], [195 + i, 150], [192 - i * 3, fall - 34 - i * 10]], 10, i % 2 ? light : hair)
+  lock([[158, 84], [140, 100], [124, 128]], 9, light)
+  lock([[156, 84], [174, 98], [186, 122]], 7, hair)
 }
 
 const mage: Hat = (canvas, look) => {

@@ -15,7 +15,7 @@ import { lookOf, type Look, type Person } from './looks.ts'
 import { scenery } from './scenes.ts'
 
 export type { Emblems } from './creatures.ts'
-export type { Person } from './looks.ts'
+export { type Person, skinsOf } from './looks.ts'
 
 /** The size in which the figure is drawn. */
 const W = 300

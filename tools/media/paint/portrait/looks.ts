@@ -14,6 +14,8 @@ export interface Person {
   group?: string
   /** The character pack; packs of other worlds dress their people differently. */
   pack?: string
+  /** Another set of clothes, counted from 1. */
+  skin?: number
 }
 
 export type Role =
@@ -177,9 +179,18 @@ export function lookOf(person: Person): Look {
     eyepatch: false,
     mask: false,
   }
-  Object.assign(look, known, { role })
+  Object.assign(look, known, { role }, person.skin && SKINS[person.skin - 1])
   return Object.assign(look, FOLK[look.folk](look))
 }
+
+/** The clothes that famous people may change into: for a winter feast, and for the night. */
+const SKINS: Partial<Look>[] = [
+  { cloth: { main: '#ece5d4', dark: '#9a8c74', trim: '#c4933c' }, wash: '#7f9fb4', scene: 'snow', cut: 2, motif: 4 },
+  { cloth: { main: '#33303c', dark: '#131118', trim: '#c8973f' }, wash: '#5a5f86', scene: 'moon', cut: 3, motif: 2 },
+]
+
+/** How many sets of clothes a character has besides its own. */
+export const skinsOf = (id: string) => (FAMOUS[id] ? SKINS.length : 0)
 
 /** What sets the other folk apart from people. */
 const FOLK: Record<Folk, (look: Look) => Partial<Look>> = {
