@@ -44,7 +44,7 @@ async function picture({ art: name, entry, path, width, height, writes }) {
   const canvas = createCanvas(width, height)
   const { paint } = await art(name)
   paint(canvas.getContext('2d'), entry, width, height, emblems)
-  return extname(path) === '.png' ? canvas.encode('png') : canvas.encode('jpeg', 82)
+  return extname(path) === '.png' ? canvas.encodeSync('png') : canvas.encodeSync('jpeg', 82)
 }
 
 /** The samples as mp3. */

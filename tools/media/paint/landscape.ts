@@ -163,14 +163,15 @@ const boat: Scenery = ({ canvas, view, width }) => {
 
 /** A golden dragon that winds through the clouds. */
 const dragon: Scenery = ({ canvas, random, width, emblems }) => {
-  const left = width / 2 - 560
-  const body = (t: number): Point => [left + 60 + t * 1120 - Math.sin(t * 9.4) * 26, 338 + Math.sin(t * 10.6 + 0.5) * (104 - t * 46) * Math.min(1, t * 9 + 0.3) - t * 70]
+  // It keeps to the middle, where no seat hides it.
+  const left = width / 2 - 400
+  const body = (t: number): Point => [left + t * 900 - Math.sin(t * 9.4) * 22, 386 + Math.sin(t * 10.6 + 0.5) * (88 - t * 34) * Math.min(1, t * 9 + 0.3) - t * 56]
   const steps = 420
   for (let i = steps; i >= 0; i--) {
     const t = i / steps
     const [x, y] = body(t)
     const [nx, ny] = body(t + 0.002)
-    const half = 6 + 34 * Math.sin(Math.min(1, t * 2.4 + 0.5) * 1.57) * (1 - t) ** 0.6
+    const half = 5 + 29 * Math.sin(Math.min(1, t * 2.4 + 0.5) * 1.57) * (1 - t) ** 0.6
     canvas.save()
     canvas.translate(x, y)
     canvas.rotate(Math.atan2(ny - y, nx - x))
@@ -199,9 +200,9 @@ const dragon: Scenery = ({ canvas, random, width, emblems }) => {
   if (head) {
     const [x, y] = body(0)
     canvas.save()
-    canvas.translate(x - 62, y - 78)
+    canvas.translate(x - 54, y - 68)
     canvas.rotate(0.12)
-    canvas.scale(-0.5, 0.5)
+    canvas.scale(-0.44, 0.44)
     canvas.translate(-256, -256)
     canvas.fillStyle = '#3a2408'
     canvas.translate(-5, 9)
@@ -215,6 +216,7 @@ const dragon: Scenery = ({ canvas, random, width, emblems }) => {
     canvas.fill(head)
     canvas.restore()
   }
+  glow(canvas, width / 2, 380, 640, '#54706f', 0.5, 0.34)
   for (let i = 0; i < 16; i++) {
     const [x, y] = body(0.12 + random() * 0.88)
     glow(canvas, x + random.range(-40, 40), y + random.range(10, 80), random.range(90, 190), '#93a5a4', 0.62, 0.3)
