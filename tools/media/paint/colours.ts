@@ -1,6 +1,5 @@
-/** The pigments of the scroll: ink, paper, seal red, gold, and the cloth of each kingdom. */
+/** The pigments of the scroll: ink, seal red, gold, and the cloth of each kingdom. */
 export const INK = '#241d18'
-export const PAPER = '#f1e6cc'
 export const SEAL = '#a8281e'
 export const GOLD = '#c39a4a'
 export const STEEL = '#c4c2b8'
