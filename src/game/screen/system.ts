@@ -21,8 +21,6 @@ declare global {
     config?(): void
   }
   interface Game {
-    /** Leaves the game, where a shell can close it. */
-    exit?(): void
     /** Shows every role, where the mode has roles. */
     showIdentity?(started?: boolean): void
     /** The options menu is built with the table, not at the end of loading. */
@@ -94,7 +92,7 @@ const create = {
     }
     add('重来', 1, () => game.reload())
     wheel.autobutton = add('托管', 2, () => ui.click.auto())
-    add('退出', 3, () => game.exit?.())
+    add('退出', 3, () => game.exit())
     add('记录', 4, () => ui.click.pause())
     ui.shortcut = wheel
   },

@@ -1,0 +1,55 @@
+/** Loading the scripts of extensions, packs and the mode. One that does not arrive holds up nothing. */
+import { notify } from './notice.ts'
+
+const load = (folder: string, file: string): Promise<boolean> =>
+  new Promise((resolve) => {
+    lib.init.js(
+      lib.assetURL + folder,
+      file,
+      () => resolve(true),
+      () => resolve(false),
+    )
+  })
+
+export const tellLeftOut = (name: string): void => notify(`扩展“${lib.translate[name + '_play_config'] ?? name}”未能载入，本次游戏不使用该扩展`)
+
+/** An extension whose script is missing or broken takes no part this time. Its files and settings stay. */
+const loadExtension = async (name: string): Promise<void> => {
+  await load('extension/' + name, 'extension')
+  if (!lib.extensionMenu['extension_' + name] && !lib.imported.play?.[name]) tellLeftOut(name)
+}
+
+/** Whether the game begins with the choice of a mode. A reload goes on where the player was. */
+const showsSplash = (): boolean => {
+  const reloaded = localStorage.getItem('show_splash_off') !== null
+  localStorage.removeItem('show_splash_off')
+  const { show_splash } = lib.config
+  return show_splash === 'always' || (show_splash === 'init' && !reloaded)
+}
+
+/** The mode that begins at once, when there is one. */
+const directMode = (): string[] => {
+  const { mode, all } = lib.config
+  const isSet = (key: string): boolean => localStorage.getItem(lib.configprefix + key) !== null
+  const splash = showsSplash()
+  if (isSet('playback')) return [mode]
+  return (isSet('directstart') || !splash) && all.mode.includes(mode) ? [mode] : []
+}
+
+const pageStands = (): Promise<unknown> | void => {
+  if (document.readyState !== 'complete') return new Promise((resolve) => window.addEventListener('load', resolve))
+}
+
+export const loadPacks = async (extensions: string[]): Promise<void> => {
+  await Promise.all(extensions.map(loadExtension))
+  const { all, enable_pressure } = lib.config
+  await Promise.all([
+    ...directMode().map((mode) => load('mode', mode)),
+    ...all.cards.map((pack) => load('card', pack)),
+    ...all.characters.map((pack) => load('character', pack)),
+    load('character', 'rank'),
+  ])
+  if (lib.device !== 'ios' && enable_pressure) lib.init.js(lib.assetURL + 'game', 'pressure')
+  await pageStands()
+  lib.init.onload()
+}

@@ -1,0 +1,53 @@
+/** The choice of a mode: a picture for each. */
+import { completeOptions } from '../storage/config.ts'
+import { matchLayout } from './layout.ts'
+import { addressOf } from './styles.ts'
+
+const LOADING_TIME = 5000
+/** Between one picture and the next. */
+const STEP = 100
+
+const showPicture = (node: HTMLDivElement, mode: string): void => {
+  const { splash } = lib.mode[mode] ?? {}
+  if (lib.config.all.stockmode.includes(mode)) node.setBackgroundImage(`image/splash/${mode}.jpg`)
+  else if (splash?.startsWith('ext:')) node.setBackgroundImage(splash.replace('ext:', 'extension/'))
+  else if (splash)
+    game.getDB('image', splash, (stored?: Blob | string) => {
+      if (stored) node.style.backgroundImage = `url("${addressOf(stored)}")`
+    })
+}
+
+export const chooseMode = (begin: () => void): void => {
+  const { config } = lib
+  window.inSplash = true
+  clearTimeout(window.resetGameTimeout)
+  const splash = ui.create.div('#splash', document.body)
+  splash.dataset.radius_size = config.radius_size
+  splash.classList.toggle('slim', config.player_border !== 'wide')
+  if (config.touchscreen) lib.setScroll(splash).classList.add('touch')
+  if (config.mousewheel) splash.addEventListener('wheel', ui.click.mousewheel, { passive: true })
+
+  const choose = (tile: HTMLDivElement, mode: string): void => {
+    if (!window.inSplash) return
+    delete window.inSplash
+    window.resetGameTimeout = setTimeout(lib.init.reset, LOADING_TIME)
+    tile.classList.add('clicked')
+    config.mode = mode
+    completeOptions(mode)
+    game.saveConfig('mode', mode)
+    matchLayout(mode)
+    splash.delete(1000)
+    tile.listenTransition(() => lib.init.js(lib.assetURL + 'mode', mode, begin), 500)
+  }
+
+  config.all.mode.forEach((mode, i) => {
+    const tile = Object.assign(ui.create.div('.hidden', splash, () => choose(tile, mode)), { link: mode })
+    ui.create.div('.splashtext', tile, get.verticalStr(get.translation(mode)))
+    showPicture(ui.create.div('.avatar', tile), mode)
+    if (!config.touchscreen) {
+      tile.onmousedown = () => tile.classList.add('glow')
+      tile.onmouseup = tile.onmouseleave = () => tile.classList.remove('glow')
+    }
+    setTimeout(() => tile.show(), i * STEP)
+  })
+}
