@@ -136,7 +136,7 @@ export default {
   asset_font: true,
 
   // Packs and piles. Enabled names without a pack enable nothing.
-  characters: ['standard', 'refresh', 'shenhua', 'sp', 'yijiang'],
+  characters: ['standard', 'shenhua', 'refresh', 'sp', 'yijiang'],
   cards: ['standard', 'ex', 'extra', 'sp', 'classic', 'basic'],
   plays: [] as string[],
   extensions: [] as string[],

@@ -33,7 +33,8 @@ const examine = (archive: Archive): ExtensionModule => {
   delete game.importedPack
   if (!extension) throw new Error(`${MAIN} registers no extension`)
   if (!isFolderName(extension.name)) throw new Error(`"${extension.name}" cannot be the name of an extension`)
-  if (lib.config.all.plays.includes(extension.name)) throw new Error(`"${extension.name}" is a pack of the game`)
+  const { plays, stockextension } = lib.config.all
+  if (plays.includes(extension.name) || stockextension.includes(extension.name)) throw new Error(`"${extension.name}" is a pack of the game`)
   return extension
 }
 

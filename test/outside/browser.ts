@@ -1,0 +1,100 @@
+/** Opens the built page the way a person does: from a server, in a browser that remembers what the page stores. */
+import { readFile } from 'node:fs/promises'
+import { createServer } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import { extname, join } from 'node:path'
+import { chromium, type Page } from 'playwright'
+import { afterAll, onTestFinished } from 'vitest'
+import { findChromium } from '../../tools/chromium.mjs'
+
+const TYPES: Record<string, string> = { '.html': 'text/html', '.js': 'text/javascript', '.css': 'text/css', '.jpg': 'image/jpeg', '.png': 'image/png' }
+
+/** Serves the game, with the files of `installed` before those that were built. */
+const serve = async (installed?: string): Promise<{ address: string; close(): void }> => {
+  const folders = [installed, process.env.DIST ?? 'dist'].filter((folder) => folder !== undefined)
+  const server = createServer(async ({ url = '' }, response) => {
+    const path = decodeURI(url.split('?')[0]).replace(/\/$/, '/index.html')
+    response.setHeader('Content-Type', TYPES[extname(path)] ?? 'application/octet-stream')
+    for (const folder of folders) {
+      const data = await readFile(join(folder, path)).catch(() => undefined)
+      if (data) return response.end(data)
+    }
+    response.writeHead(404).end()
+  })
+  await new Promise<void>((resolve) => server.listen(0, 'localhost', resolve))
+  return { address: `http://localhost:${(server.address() as AddressInfo).port}/index.html`, close: () => server.close() }
+}
+
+/** Keeps the shared objects as globals: the engine hands them to every content script while packs are loaded. */
+const exposeShared = (): void => {
+  let published: any
+  Object.defineProperty(window, 'game', {
+    configurable: true,
+    get: () => published,
+    set: (value) => {
+      published = value
+      value.import('test', (lib: unknown, game: unknown, ui: unknown, get: unknown, _ai: unknown, _status: unknown) => {
+        Object.assign(window, { shared: { lib, game, ui, get, _status } })
+        return {}
+      })
+    },
+  })
+}
+
+type SharedObjects = { lib: Lib; game: Game; ui: Ui; get: Get; _status: Status }
+declare global {
+  interface Window {
+    shared: SharedObjects
+  }
+}
+
+const browser = await chromium.launch({ executablePath: findChromium() })
+afterAll(() => browser.close())
+
+export interface OpenedGame {
+  page: Page
+  /** What went wrong in the page so far. */
+  problems: string[]
+  /** Questions and messages that the page has shown; each is answered with yes. */
+  dialogs: string[]
+  /** Runs a function in the page; it gets the shared objects. */
+  run<Result, Argument>(work: (shared: SharedObjects, argument: Argument) => Result, argument?: Argument): Promise<Awaited<Result>>
+  /** Waits until the first event of a game runs. */
+  begun(): Promise<void>
+  /** Loads the page anew, and waits for the game. */
+  reopen(): Promise<void>
+}
+
+/** `prepare` runs in every new page before the game's own scripts. */
+export const openGame = async ({ prepare, installed, begins = true }: { prepare?: (page: Page) => unknown; installed?: string; begins?: boolean } = {}): Promise<OpenedGame> => {
+  const server = await serve(installed)
+  const context = await browser.newContext()
+  onTestFinished(async () => {
+    await context.close()
+    server.close()
+  })
+  const page = await context.newPage()
+  const problems: string[] = []
+  const dialogs: string[] = []
+  page.on('pageerror', (error) => problems.push(error.stack ?? error.message))
+  page.on('dialog', (dialog) => {
+    dialogs.push(dialog.message())
+    void dialog.accept()
+  })
+  await page.addInitScript(exposeShared)
+  await prepare?.(page)
+  const begun = async (): Promise<void> => void (await page.waitForFunction(() => window.shared?._status.event?.name))
+  await page.goto(server.address)
+  if (begins) await begun()
+  return {
+    page,
+    problems,
+    dialogs,
+    run: (work, argument) => page.evaluate(`(${work})(window.shared, ${JSON.stringify(argument)})`) as never,
+    begun,
+    reopen: async () => {
+      await page.reload()
+      await begun()
+    },
+  }
+}

@@ -1,0 +1,143 @@
+import { mkdtemp, readdir, readFile, rm } from 'node:fs/promises'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { strToU8, zipSync } from 'fflate'
+import type { Page } from 'playwright'
+import { expect, onTestFinished, test } from 'vitest'
+import { filesIn } from '../../src/shell/files.ts'
+import { openGame, type OpenedGame } from './browser.ts'
+
+const script = await readFile('extension/好运/extension.js', 'utf8')
+
+/** Hands an archive to the game, as the menu does with a picked file. Answers whether it was installed. */
+const install = ({ page }: OpenedGame, entries: Record<string, string>): Promise<boolean> => {
+  const archive = zipSync(Object.fromEntries(Object.entries(entries).map(([name, text]) => [name, strToU8(text)])))
+  return page.evaluate(
+    (base64) =>
+      new Promise<boolean>((resolve) => {
+        const { alert } = window
+        window.alert = (message) => {
+          alert(message)
+          resolve(false)
+        }
+        const bytes = Uint8Array.from(atob(base64), (letter) => letter.charCodeAt(0))
+        window.shared.game.importExtension(bytes, () => resolve(true))
+      }),
+    Buffer.from(archive).toString('base64'),
+  )
+}
+
+const restart = async ({ page, run, begun }: OpenedGame): Promise<void> => {
+  await run(({ game }) => game.reload())
+  await page.waitForEvent('load')
+  await begun()
+}
+
+/** What the example brings, and the values of its options. */
+const seen = ({ lib }: Window['shared']): unknown[] => [
+  lib.character.haoyun_zhaoyun?.[2],
+  lib.card.list.filter(([, , name]) => name === 'haoyun_fu').length,
+  lib.translate.haoyun_info?.slice(-7),
+  lib.config['extension_好运_count'],
+]
+
+/** A desktop window around the page: its files are those of a folder on this machine. */
+const openOnDesktop = async (): Promise<OpenedGame & { folder: string }> => {
+  const folder = await mkdtemp(join(tmpdir(), 'velkar-'))
+  onTestFinished(() => rm(folder, { recursive: true }))
+  const files = filesIn(folder)
+  const prepare = async (page: Page): Promise<void> => {
+    await page.exposeFunction('callFiles', async (name: keyof typeof files, path: string, data?: any) => {
+      const result = await (files[name] as (...args: unknown[]) => Promise<unknown>)(path, Array.isArray(data) ? Uint8Array.from(data) : data)
+      return result instanceof Uint8Array ? [...result] : result
+    })
+    await page.addInitScript(() => {
+      const call = (name: string) => (path: string, data?: unknown) => (window as any).callFiles(name, path, data instanceof Uint8Array ? [...data] : data)
+      const names = ['read', 'write', 'move', 'remove', 'list', 'makeFolder', 'download']
+      window.shell = { folder: '/home/user/app', files: Object.fromEntries(names.map((name) => [name, call(name)])) as never }
+    })
+  }
+  return Object.assign(await openGame({ installed: folder, prepare }), { folder })
+}
+
+test('an extension is installed from an archive, takes part, keeps its options, and leaves', async () => {
+  const opened = await openGame()
+  const { run, problems } = opened
+  expect(await install(opened, { 'extension.js': script, '好运.jpg': 'picture', '__MACOSX/x': '', '.DS_Store': '' })).toBe(true)
+  await restart(opened)
+  expect(await run(seen)).toEqual([4, 2, '（当前：一张）', '1'])
+
+  await run(({ game }) => {
+    game.saveExtensionConfig('好运', 'count', '2')
+    game.saveConfig('extensions', ['好运', '好运_续'])
+    game.saveExtensionConfig('好运_续', 'count', '3')
+  })
+  await restart(opened)
+  expect(await run(seen)).toEqual([4, 2, '（当前：两张）', '2'])
+
+  await run(({ game }) => game.removeExtension('好运'))
+  await restart(opened)
+  expect(await run(seen)).toEqual([undefined, 0, undefined, undefined])
+  const left = await run(({ lib, game }) => new Promise((resolve) => game.getDB('image', null, (images) => resolve([lib.config['extension_好运_续_count'], images, lib.config.extensionInfo]))))
+  expect(left).toEqual(['3', {}, {}])
+  expect(problems).toEqual([])
+})
+
+test('on a desktop its files lie in a folder of their own, and an update that fails leaves the old version', async () => {
+  const opened = await openOnDesktop()
+  const { run, page, folder } = opened
+  expect(await run(({ lib }) => lib.configprefix)).toBe('tavrik_0.9_hua_')
+  expect(await install(opened, { 'extension.js': script, 'sound/haoyun1.mp3': 'sound', '_notes': '' })).toBe(true)
+  await restart(opened)
+  expect(await run(seen)).toEqual([4, 2, '（当前：一张）', '1'])
+  expect((await readdir(join(folder, 'extension'), { recursive: true })).sort()).toEqual(['好运', '好运/extension.js', '好运/sound', '好运/sound/haoyun1.mp3'])
+
+  await page.evaluate(() => {
+    const { files } = window.shell!
+    const { write } = files
+    files.write = (path, data) => (path.endsWith('.jpg') ? Promise.reject(new Error('The disk is full')) : write(path, data))
+  })
+  expect(await install(opened, { 'extension.js': script.replaceAll('haoyun_zhaoyun', 'haoyun_other'), 'a.jpg': 'picture' })).toBe(false)
+  await restart(opened)
+  expect(await run(seen)).toEqual([4, 2, '（当前：一张）', '1'])
+  expect(await readdir(join(folder, 'extension'))).toEqual(['好运'])
+
+  await run(({ game }) => game.removeExtension('好运'))
+  await expect.poll(() => readdir(join(folder, 'extension'))).toEqual([])
+})
+
+const registering = (name: string): string => `game.import('extension', { name: ${JSON.stringify(name)} })`
+
+test('an archive that is no extension, or would reach beyond its own folder, changes nothing', async () => {
+  const opened = await openGame()
+  const archives: Record<string, string>[] = [
+    { 'main.js': script },
+    { 'extension.js': 'throw new Error("broken")' },
+    { 'extension.js': 'lib.x = 1' },
+    { 'extension.js': registering('boss') },
+    { 'extension.js': registering('../card') },
+    { 'extension.js': registering('') },
+    { 'extension.js': script, '../../index.html': '' },
+    { 'extension.js': script, 'a\\..\\..\\index.html': '' },
+  ]
+  for (const entries of archives) expect(await install(opened, entries), JSON.stringify(entries)).toBe(false)
+  expect(await opened.run(({ lib }) => [lib.config.extensions, Object.keys(lib.config).filter((key) => key.startsWith('extension_'))])).toEqual([[], []])
+  expect(new Set(opened.dialogs)).toEqual(new Set(['导入失败']))
+})
+
+test('a mode of an extension can be chosen and begins', async () => {
+  const opened = await openGame()
+  const mode = `game.import('extension', {
+    name: '新局',
+    precontent: function () {
+      game.addMode('xinju', { start: function () { 'step 0'; game.prepareArena(3) } }, { translate: '新局', config: {} })
+    },
+  })`
+  expect(await install(opened, { 'extension.js': mode })).toBe(true)
+  await opened.run(({ game }) => {
+    game.saveConfig('show_splash', 'always')
+    game.reload()
+  })
+  await opened.page.locator('#splash > div', { hasText: /新\s*局/ }).click()
+  await expect.poll(() => opened.run(({ lib, game }) => [lib.config.mode, game.players.length, 'onfree' in lib])).toEqual(['xinju', 3, false])
+})

@@ -1,0 +1,92 @@
+import { expect, test } from 'vitest'
+import { openGame } from './browser.ts'
+
+test('a first start leads to a game of the default mode, without a word of complaint', async () => {
+  const { run, problems } = await openGame()
+
+  expect(await run(({ lib, game }) => [lib.config.mode, game.players.length > 1, 'init' in lib.init])).toEqual(['identity', true, false])
+  expect(problems).toEqual([])
+})
+
+test('a picture chooses the mode, which is remembered; a second press does nothing', async () => {
+  const { page, run, begun, problems } = await openGame()
+  await run(({ game }) => {
+    game.saveConfig('show_splash', 'always')
+    game.reload()
+  })
+
+  const picture = page.locator('#splash > div', { hasText: /身\s*份/ })
+  await picture.dblclick()
+  await begun()
+
+  await expect.poll(() => page.locator('#splash').count()).toBe(0)
+  expect(await run(({ lib }) => lib.config.mode)).toBe('identity')
+  expect(await page.locator('#arena').count()).toBe(1)
+  expect(problems).toEqual([])
+})
+
+const stores = {
+  'in the database': () => {},
+  'in key-value storage, when the database is not wanted': () => localStorage.setItem('tavrik_0.9_nodb', 'true'),
+  'in key-value storage, when the database does not open': () => {
+    IDBFactory.prototype.open = () => {
+      const request = {} as IDBOpenDBRequest
+      setTimeout(() => request.onerror!(new Event('error')))
+      return request
+    }
+  },
+}
+
+test.each(Object.entries(stores))('settings and saved data outlast a reload: %s', async (_where, prepare) => {
+  const { page, run, begun } = await openGame({ prepare: (page) => page.addInitScript(prepare) })
+  await run(({ game }) => {
+    game.saveConfig('volumn_audio', 3)
+    game.saveConfig('favouriteCharacter', ['caocao'])
+    game.saveConfig('difficulty', 'hard', true)
+    game.save('wins', { zhu: 2 })
+    game.reload()
+    game.saveConfig('volumn_audio', 7)
+  })
+  await page.waitForEvent('load')
+  await begun()
+
+  const read = ({ lib, get }: Window['shared']): unknown[] => [lib.config.volumn_audio, lib.config.favouriteCharacter, get.config('difficulty'), lib.storage.wins]
+  expect(await run(read)).toEqual([3, ['caocao'], 'hard', { zhu: 2 }])
+})
+
+test('what an older version kept in key-value storage moves into the database', async () => {
+  const { run, reopen } = await openGame({
+    prepare: (page) =>
+      page.addInitScript(() => {
+        if (sessionStorage.length) return
+        sessionStorage.setItem('prepared', 'true')
+        localStorage.setItem('tavrik_0.9_config', JSON.stringify({ volumn_audio: 2, difficulty_mode_config_identity: 'easy' }))
+        localStorage.setItem('tavrik_0.9_identity', JSON.stringify({ wins: 5 }))
+      }),
+  })
+  const read = ({ lib, get }: Window['shared']): unknown[] => [
+    lib.config.volumn_audio,
+    get.config('difficulty'),
+    lib.storage.wins,
+    localStorage.getItem('tavrik_0.9_config'),
+    localStorage.getItem('tavrik_0.9_identity'),
+  ]
+
+  expect(await run(read)).toEqual([2, 'easy', 5, null, null])
+  await reopen()
+  expect(await run(read)).toEqual([2, 'easy', 5, null, null])
+})
+
+test('a style sheet, a pack and an extension that are missing hold up nothing, and the player hears of the extension', async () => {
+  const { page, run, reopen } = await openGame()
+  await run(({ game }) => {
+    game.saveConfig('theme', 'gone')
+    game.saveConfig('extensions', ['不见'])
+    game.saveExtensionConfig('不见', 'enable', true)
+  })
+  await page.route('**/card/extra.js', (route) => route.abort())
+  await reopen()
+
+  await expect.poll(() => page.locator('.notice').textContent()).toContain('不见')
+  expect(await run(({ lib }) => [lib.config.extensions, lib.config.extension_不见_enable])).toEqual([['不见'], true])
+})
