@@ -45,7 +45,7 @@ const announcements = {
     if (info?.round) startRest(this, skill)
     game.trySkillAudio(skill, this, true)
     if (game.chess) this.chessFocus?.()
-    if (logv === true || (info && info.logv !== false)) game.logv(this, skill, targets, null, logv === true)
+    if (logv === true || (info && info.logv !== false)) game.logv(this, skill, targets, undefined, logv === true)
     for (const hook of this._hookTrigger ?? []) lib.skill[hook].hookTrigger?.log?.(this, skill, targets)
   },
   /** A label over the seat, until `unprompt`. */

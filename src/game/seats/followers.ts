@@ -39,11 +39,11 @@ const followers = {
   addSubPlayer(this: Player, cfg: Follower): string {
     const id = `subplayer_${cfg.name}_${get.id()}`
     const maker = _status.event.name
-    const record = {
+    const defaults = {
       hs: [], es: [], skills: [], hp: 1, maxHp: 1, sex: 'male', group: 'qun', skill: maker, intro: '', caption: get.rawName(cfg.name),
       source: sourceOf(this, maker),
-      ...cfg,
     }
+    const record = Object.assign(cfg, { ...defaults, ...cfg })
     const skill = { intro: { content: record.intro }, mark: 'character', subplayer: record.skill, ai: { subplayer: true } }
     const entry: CharacterEntry = [record.sex, record.group, record.maxHp, record.skills, ['character:' + cfg.name]]
     game.log(this, '获得了随从', '#g' + cfg.name)
@@ -75,6 +75,8 @@ const followers = {
     follower?.onremove?.(this)
     this.removeSkill(name)
     delete this.storage[name]
+    // While another one is out, the followers wait in its record to come back.
+    this.storage.subplayer?.skills.remove(name)
     for (const card of [...(follower?.hs ?? []), ...(follower?.es ?? [])]) card.discard()
     game.log(this, '牺牲了随从', '#g' + name)
     _status.event.trigger('removeSubPlayer')

@@ -2,15 +2,15 @@
 import { define } from '../define.ts'
 
 /** The chain mark always stays first; the newest one comes next to it. */
-const place = (player: Player, node: HTMLDivElement): Mark => {
+const place = (player: Player, node: HTMLDivElement | Card): Mark => {
   const { marks } = player.node
   marks.insertBefore(node, marks.firstChild && marks.firstChild.nextSibling)
   node.listen(ui.click.card)
   if (!lib.config.touchscreen) {
     if (lib.config.hover_all) lib.setHover(node, ui.click.hoverplayer)
-    if (lib.config.right_info) node.oncontextmenu = ui.click.rightplayer
+    if (lib.config.right_info) node.addEventListener('contextmenu', ui.click.rightplayer)
   }
-  return node as Mark
+  return node as unknown as Mark
 }
 
 const firstGlyph = (id: string): string => Array.from(get.translation(id) as string)[0] ?? ''
@@ -27,7 +27,7 @@ const glyphMark = (glyph: string): HTMLDivElement => {
   return node
 }
 
-const cardMark = (card: Card): HTMLDivElement => {
+const cardMark = (card: Card): Card => {
   const node = card.copy('mark', 'drawinghidden', false)
   if (card.classList.contains('fullborder')) {
     node.classList.add('fakejudge', 'fakemark')

@@ -37,7 +37,7 @@ const blanks: Record<number, HTMLDivElement> = {}
 /** Wheel and touch move a row that is wider than the table. */
 const handRow = (id: string): HTMLDivElement => {
   const row = ui.create.div(id, ui.me)
-  if (lib.config.mousewheel && !lib.config.touchscreen) row.onwheel = ui.click.mousewheel
+  if (lib.config.mousewheel && !lib.config.touchscreen) row.addEventListener('wheel', ui.click.mousewheel)
   row.addEventListener('touchstart', ui.click.touchStart)
   row.addEventListener('touchmove', ui.click.touchScroll)
   return row
@@ -57,12 +57,12 @@ const create = {
     Object.assign(seat, { popups: [], damagepopups: [], judging: [], queueCount: 0, outCount: 0 })
     seat.node.link = seat.mark(' ', { mark: get.linkintro })
     ;(seat.node.link.firstChild as HTMLDivElement).setBackground('card/tiesuo_mark', undefined, '.png')
-    seat.node.avatar.listen(ui.click.avatar)
-    seat.node.avatar2.listen(ui.click.avatar2)
+    seat.node.avatar.listen(ui.click.avatar!)
+    seat.node.avatar2.listen(ui.click.avatar2!)
     if (!noclick) {
       node.listen(ui.click.target)
-      seat.node.identity.listen(ui.click.identity)
-      if (lib.config.touchscreen) node.addEventListener('touchstart', ui.click.playertouchstart)
+      seat.node.identity.listen(ui.click.identity!)
+      if (lib.config.touchscreen) node.addEventListener('touchstart', ui.click.playertouchstart!)
     }
     position?.appendChild(node)
     return seat
@@ -108,6 +108,17 @@ define(ui.create, create)
 type Creators = typeof create
 declare global {
   interface Create extends Creators {}
+  interface Click {
+    /** Presses on a seat's portraits and on its role badge, and touches that may begin a drag. */
+    avatar?(this: HTMLElement, event: Event): void
+    avatar2?(this: HTMLElement, event: Event): void
+    identity?(this: HTMLElement, event: Event): void
+    playertouchstart?(this: HTMLElement, event: TouchEvent): void
+  }
+  interface Get {
+    /** Tells which seats are chained. */
+    linkintro?(dialog: Dialog, content: any, player: Player): void
+  }
   interface Ui {
     handcards1Container: HTMLDivElement
     handcards2Container: HTMLDivElement
