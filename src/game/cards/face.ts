@@ -77,8 +77,9 @@ const showPicture = (card: Card, name: string, nature?: string | null): void => 
 }
 
 const showWords = (card: Card, kind: CardKind): void => {
-  const { node, suit, number, name, nature } = card
+  const { node, suit, name, nature } = card
   const suitText = get.translation(suit)
+  const number = card.number || ''
   if (kind.modinfo) node.info.innerHTML = kind.modinfo
   else node.info.textContent = suit ? `${suitText} ${number}` : ''
   if (suit === 'heart' || suit === 'diamond') node.info.classList.add('red')
