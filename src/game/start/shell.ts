@@ -82,7 +82,10 @@ const awaitPhone = (): void => {
 }
 
 const askBeforeLeaving = (event: BeforeUnloadEvent): void => {
-  if (lib.config.confirm_exit && !_status.reloading) event.preventDefault()
+  if (!lib.config.confirm_exit || _status.reloading) return
+  event.preventDefault()
+  // Most browsers ask in their own words.
+  event.returnValue = '是否离开游戏？'
 }
 
 export const connectShell = (): void => {
