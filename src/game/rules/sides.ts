@@ -70,7 +70,8 @@ const sides = {
     if (mode === 'versus') {
       if (_status.mode === 'three') return true
       if (_status.mode === 'standard') return !!lib.storage.single_control
-      return (_status.mode === 'four' || _status.mode === 'two') && !!get.config(_status.mode + '_phaseswap')
+      if (_status.mode === 'four') return !!get.config('four_phaseswap')
+      return _status.mode === 'two' && !!get.config('two_phaseswap')
     }
     if (mode === 'boss') return !me.side && !!get.config('single_control')
     if (!game.chess) return false

@@ -33,7 +33,4 @@ declare global {
     /** The table stands. */
     prepareArena?: boolean
   }
-  interface Ui {
-    roundmenu: HTMLDivElement
-  }
 }
