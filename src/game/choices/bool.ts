@@ -36,7 +36,7 @@ const builders = {
     next.choice = true
     return readArguments(next, args, {
       flag: (choice) => ({ choice }),
-      callback: (ai) => ({ ai }),
+      callback: (choose) => ({ ai: choose }),
       text: (text) => void get.evtprompt(next, text),
       dialog: (dialog) => ({ dialog }),
     })

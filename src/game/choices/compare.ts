@@ -70,10 +70,10 @@ const announce = (player: Player, target: Player, num1: number, num2: number): v
 const clearTable = (): void => game.broadcastAll(() => ui.clear())
 
 const builders = {
-  /** With one seat, or with each of several in turn. `ai` values the cards for whoever picks one. */
-  chooseToCompare(this: Player, target: Player | Player[], ai?: (card: Card) => number): GameEvent {
+  /** With one seat, or with each of several in turn. `valueOf` values the cards for whoever picks one. */
+  chooseToCompare(this: Player, target: Player | Player[], valueOf?: (card: Card) => number): GameEvent {
     const next = begin(this, 'chooseToCompare')
-    next.ai = ai ?? worth
+    next.ai = valueOf ?? worth
     if (!Array.isArray(target)) return Object.assign(next, { target })
     next.targets = target
     return next.setContent('chooseToCompareMultiple')
@@ -85,8 +85,8 @@ const steps: Record<string, Steps> = {
     ({ event, player, target }) => {
       if (!canCompare([player, target])) return callOff(event)
       game.log(player, '对', target, '发起拼点')
-      const call = (question: string, ai: unknown): void => {
-        game.me.chooseCard(question, true, 'glow_result').set('type', 'compare').set('ai', ai)
+      const call = (question: string, valueOf: unknown): void => {
+        game.me.chooseCard(question, true, 'glow_result').set('type', 'compare').set('ai', valueOf)
         game.resume()
       }
       askAll(event, [player, target], (guest) => guest.send(call, QUESTION, event.ai))

@@ -100,7 +100,7 @@ const builders = {
       text: (text) => (text === 'dialogcontrol' || text === 'seperate' ? { [text]: true } : void next.controls.push(text)),
       dialog: (dialog) => ({ dialog }),
       list: (controls) => void next.controls.push(...controls),
-      callback: (ai) => ({ ai }),
+      callback: (choose) => ({ ai: choose }),
       number: (choice) => ({ choice }),
     })
   },

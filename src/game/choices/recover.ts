@@ -17,7 +17,7 @@ const builders = {
       number: (count) => (next.num1 === undefined ? { num1: count } : { num2: count }),
       flag: (forced) => ({ forced }),
       text: (prompt) => ({ prompt }),
-      callback: (ai) => ({ ai }),
+      callback: (choose) => ({ ai: choose }),
     })
     next.num1 ??= 1
     next.num2 ??= 1
