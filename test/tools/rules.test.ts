@@ -1,0 +1,45 @@
+import { RuleTester } from 'oxlint/plugins-dev'
+import { describe, test } from 'vitest'
+import plugin from '../../tools/lint/rules.mjs'
+
+RuleTester.describe = describe
+RuleTester.it = test
+const tester = new RuleTester({ languageOptions: { parserOptions: { lang: 'ts' } } })
+const wrong = (messageId: string, ...codes: string[]) => codes.map((code) => ({ code, errors: [{ messageId }] }))
+
+tester.run('closed-functions', plugin.rules['closed-functions'], {
+  valid: [
+    "export const ganglie: Skill = { filter: (event, player) => event.source !== player && get.attitude(player, event.source) < 0 }",
+    "player.chooseTarget((card, player, target) => target !== _status.event.source).set('source', source)",
+    // What stays on this page may use what it likes.
+    'const names = ["sha"]; cards.filter((card) => names.includes(card.name))',
+    'import { range } from "./range.ts"; const steps: Record<string, Steps> = { draw: [({ num }) => range(num)] }',
+    'const ganglie: Skill = { content: [({ player }) => { const hp = player.hp; game.players.filter((seat) => seat.hp < hp) }] }',
+    'const ganglie: Skill = { filter: (event: GameEvent) => (event as Damage).num > 1 }; type Damage = GameEvent',
+  ],
+  invalid: [
+    ...wrong(
+      'file',
+      'import { range } from "./range.ts"; export const ganglie: Skill = { filter: (event) => range(event.num) }',
+      'const names = ["sha"]; export default { name: "x", skill: { ganglie: { filter: (event) => names.includes(event.card.name) } } }',
+      'const names = ["sha"]; const isSha = (card) => names.includes(card.name); player.chooseCard(isSha)',
+      'const most = 3; const luck: Skill = { content: [({ player }) => { player.chooseCard(() => most) }] }',
+    ),
+    ...wrong(
+      'outer',
+      'const steps = [({ player, source }) => { player.chooseTarget((card, player, target) => target !== source) }]',
+      "const steps = [({ player, source }) => { player.chooseBool().set('ai', () => source.hp > 1) }]",
+      'function show(card) { game.broadcastAll(() => { ui.arena.append(card) }) }',
+    ),
+  ],
+})
+
+tester.run('shared-names', plugin.rules['shared-names'], {
+  valid: ["game.import('card', (lib, game, ui, get, ai, _status) => ({ name: 'x' }))", 'const table = { get: (ui2) => ui2, game: 1 }', 'type Query = (get: Get) => void', 'declare global { const lib: Lib }'],
+  invalid: wrong('taken', 'const get = 1', 'cards.map((ui) => ui.name)', 'const { game } = window', 'import { lib } from "./lib.ts"', 'function ai() {}'),
+})
+
+tester.run('browser-globals', plugin.rules['browser-globals'], {
+  valid: ['const steps = [({ event }) => event.finish()]', 'window.parent.focus()', 'const card = { name: 1, status: 2 }'],
+  invalid: wrong('browser', 'const steps = [({ player }) => event.finish()]', 'const card = { name }', 'if (status) game.over()'),
+})

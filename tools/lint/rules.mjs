@@ -1,0 +1,106 @@
+// Our own lint rules: mistakes that only show on another player's page, or in a game that somebody else plays.
+import { SHARED } from '../scripts.mjs'
+
+/** Builders of choices: the functions they are given also judge on the page of whoever chooses. */
+const CHOICE = /^(choose[A-Z]\w*|(discard|gain)PlayerCard|set|broadcast|broadcastAll|send)$/
+/** Records whose functions players read, copy and extend as text. */
+const DEFINITION = /\b(Skill|CardKind|Character|CardFile|CharacterPack|CardPack)\b/
+
+/** Browser globals that are words of the game as well. */
+const BROWSER = new Set('close closed event external find focus blur frames history length name open origin parent print screen scroll self status stop top'.split(' '))
+
+const isValue = (reference) => reference.isValueReference !== false
+
+/** Whether a value written here ends up in a choice, a message or a definition. */
+const travels = (node, sourceCode) => {
+  let depth = 0
+  for (let child = node, { parent } = node; parent; child = parent, { parent } = parent) {
+    switch (parent.type) {
+      case 'Property':
+        if (parent.value !== child) return false
+        if (++depth > 2 && /^(skill|card)$/.test(parent.key.name)) return true
+        break
+      case 'CallExpression':
+        return parent.callee !== child && CHOICE.test(parent.callee.property?.name)
+      case 'VariableDeclarator':
+        return parent.id.typeAnnotation != null && DEFINITION.test(sourceCode.getText(parent.id.typeAnnotation))
+      case 'TSAsExpression':
+      case 'TSSatisfiesExpression':
+        if (DEFINITION.test(sourceCode.getText(parent.typeAnnotation))) return true
+        break
+      case 'ObjectExpression':
+      case 'ArrayExpression':
+      case 'ConditionalExpression':
+      case 'LogicalExpression':
+        break
+      default:
+        return false
+    }
+  }
+  return false
+}
+
+const closedFunctions = {
+  meta: {
+    messages: {
+      outer:
+        "'{{name}}' is out of reach here: this function also runs on other players' pages and is shown as text. Put the value on the event with .set('{{name}}', {{name}}) and read it from _status.event.{{name}}.",
+      file: "'{{name}}' is out of reach here: this function also runs on other players' pages and is shown as text. It may use its parameters, the shared objects (lib, game, ui, get, ai, _status) and the page's globals: write the value out, or make it a member of a shared object.",
+    },
+  },
+  createOnce(context) {
+    const reported = new WeakSet()
+    const check = (node) => {
+      const { sourceCode } = context
+      const { scopeManager } = sourceCode
+      const named = node.type === 'FunctionDeclaration' ? node : node.parent.type === 'VariableDeclarator' ? node.parent : undefined
+      const uses = named ? (scopeManager.getDeclaredVariables(named)[0]?.references ?? []).map(({ identifier }) => identifier) : []
+      if (![node, ...uses].some((place) => travels(place, sourceCode))) return
+      for (const reference of scopeManager.acquire(node).through) {
+        const variable = reference.resolved
+        const { identifier } = reference
+        if (!variable?.defs.length || !isValue(reference) || reported.has(identifier)) continue
+        reported.add(identifier)
+        const messageId = variable.scope.type === 'module' || variable.scope.type === 'global' ? 'file' : 'outer'
+        context.report({ node: identifier, messageId, data: { name: identifier.name } })
+      }
+    }
+    return { ArrowFunctionExpression: check, FunctionExpression: check, FunctionDeclaration: check }
+  },
+}
+
+/** Types name parameters too, and a content module has the shared objects for its own. */
+const mayBeNamedSo = ({ type, node }) =>
+  type === 'Parameter' && (node.type.startsWith('TS') || (node.parent.type === 'CallExpression' && node.parent.callee.property?.name === 'import'))
+
+const sharedNames = {
+  meta: { messages: { taken: "'{{name}}' is one of the shared objects, which every file sees: give this one another name." } },
+  createOnce: (context) => ({
+    Program() {
+      for (const scope of context.sourceCode.scopeManager.scopes)
+        for (const name of SHARED) {
+          // Where `declare global` tells the types of the shared objects.
+          if (scope.type === 'tsModule') continue
+          const [definition] = scope.set.get(name)?.defs ?? []
+          if (definition && !mayBeNamedSo(definition)) context.report({ node: definition.name, messageId: 'taken', data: { name } })
+        }
+    },
+  }),
+}
+
+const browserGlobals = {
+  meta: { messages: { browser: "'{{name}}' is the browser's here: take yours out of the step's record or declare it; write window.{{name}} if you mean the browser's." } },
+  createOnce: (context) => ({
+    Program() {
+      const { globalScope } = context.sourceCode.scopeManager
+      for (const reference of globalScope.through)
+        if (BROWSER.has(reference.identifier.name) && isValue(reference))
+          context.report({ node: reference.identifier, messageId: 'browser', data: { name: reference.identifier.name } })
+    },
+  }),
+}
+
+export default {
+  meta: { name: 'velkar' },
+  rules: { 'closed-functions': closedFunctions, 'shared-names': sharedNames, 'browser-globals': browserGlobals },
+}

@@ -1,0 +1,89 @@
+// The scripts of the page: what each is made from, and how it is wrapped.
+import { existsSync, readdirSync } from 'node:fs'
+
+/** The shared objects, in the order in which content scripts receive them. */
+export const SHARED = ['lib', 'game', 'ui', 'get', 'ai', '_status']
+
+/** Each sub-folder of `src/card` is a card pack, and so on. */
+const CONTENT = {
+  card: (id) => `card/${id}.js`,
+  character: (id) => `character/${id}.js`,
+  mode: (id) => `mode/${id}.js`,
+  play: (id) => `extension/${id}/extension.js`,
+}
+
+/** Records that the page reads from a global before the engine starts. */
+const DATA = {
+  'game/config.js': ['config', 'page/config.ts'],
+  'game/update.js': ['tavrik_update', 'page/update.ts'],
+  'character/rank.js': ['tavrik_character_rank', 'character/rank.ts'],
+}
+
+const foldersIn = (folder) =>
+  existsSync(folder)
+    ? readdirSync(folder, { withFileTypes: true })
+        .filter((entry) => entry.isDirectory())
+        .map(({ name }) => name)
+        .sort()
+    : []
+
+const sourcesIn = (folder) =>
+  readdirSync(folder, { recursive: true })
+    .filter((file) => file.endsWith('.ts') && !file.endsWith('.d.ts'))
+    .map((file) => file.replaceAll('\\', '/'))
+    .sort()
+
+const engine = () => ({
+  file: 'game/game.js',
+  code: ['objects.ts', ...sourcesIn('src/game')].map((file) => `import './game/${file}'`).join('\n'),
+  open: `(() => {\n'use strict'\nconst ${SHARED.map((name) => `${name} = {}`).join(', ')}`,
+  close: '})()',
+})
+
+/** The parentheses around the function tell the browser to compile it at once, not twice. */
+const content = (type, id) => {
+  const files = sourcesIn(`src/${type}/${id}`).map((file) => `${type}/${id}/${file}`)
+  return {
+    file: CONTENT[type](id),
+    type,
+    id,
+    code: [
+      `import { joinPack } from './pack.ts'`,
+      ...files.map((file, i) => `import * as file${i} from './${file}'`),
+      `record = joinPack('${type}', '${id}', {`,
+      ...files.map((file, i) => `  'src/${file}': file${i},`),
+      '})',
+    ].join('\n'),
+    open: `game.import('${type}', (function (${SHARED.join(', ')}) {\n'use strict'\nlet record`,
+    close: 'return record\n}))',
+  }
+}
+
+const data = (file, [name, source]) => ({
+  file,
+  code: `import value from './${source}'\nwindow.${name} = value`,
+  open: `(() => {\n'use strict'`,
+  close: '})()',
+})
+
+/** The pack list: of the packs and modes in it, those that exist. */
+const packList = (ids) => ({
+  ...data('game/package.js', ['tavrik_package', 'page/packages.ts']),
+  code: `import packages from './page/packages.ts'
+const built = ${JSON.stringify(ids)}
+for (const [kind, ids] of Object.entries(built))
+  packages[kind] = Object.fromEntries(Object.entries(packages[kind]).filter(([id]) => ids.includes(id)))
+window.tavrik_package = packages`,
+})
+
+export const listScripts = () => {
+  const ids = Object.fromEntries(Object.keys(CONTENT).map((type) => [type, foldersIn(`src/${type}`)]))
+  return [
+    engine(),
+    ...Object.keys(CONTENT).flatMap((type) => ids[type].map((id) => content(type, id))),
+    packList(ids),
+    ...Object.entries(DATA)
+      .filter(([, [, source]]) => existsSync(`src/${source}`))
+      .map(([file, record]) => data(file, record)),
+  ]
+}

@@ -1,0 +1,40 @@
+// Builds the game, serves it on this machine and builds again whenever a source changes: npm start
+import { watch } from 'node:fs'
+import { preview } from 'vite'
+import { createBuild } from './build.mjs'
+
+const dist = process.env.DIST ?? 'dist'
+const build = createBuild({ dist })
+
+const run = async (changed) => {
+  const begin = performance.now()
+  const problems = await build(changed)
+  console.log(problems.length ? problems.join('\n') : `Built in ${Math.round(performance.now() - begin)} ms.`)
+}
+
+let changed = new Set()
+let running = run()
+watch('src', { recursive: true }, (_event, file) => {
+  if (!changed.size)
+    // An editor saves in several steps, and a checkout changes many files.
+    setTimeout(() => {
+      const files = [...changed]
+      changed = new Set()
+      running = running.then(() => run(files))
+    }, 30)
+  changed.add(`src/${file.replaceAll('\\', '/')}`)
+})
+
+await running
+const server = await preview({
+  configFile: false,
+  appType: 'mpa',
+  build: { outDir: dist },
+  preview: {
+    host: 'localhost',
+    port: Number(process.env.PORT ?? 8000),
+    strictPort: 'PORT' in process.env,
+    open: process.platform === 'win32' || process.platform === 'darwin' || Boolean(process.env.DISPLAY || process.env.WAYLAND_DISPLAY),
+  },
+})
+server.printUrls()
