@@ -1,5 +1,6 @@
-/** Where updates come from, and the archive library. */
+/** Where updates come from, and archives. */
 import { define } from '../define.ts'
+import { Archive } from '../storage/archive.ts'
 
 const queries = {
   /** The update source's folder of the newest files, or with "nodev" that of this version. */
@@ -7,10 +8,9 @@ const queries = {
     const source = lib.config.updateURL || lib.updateURL
     return `${source}${source.endsWith('/') ? '' : '/'}${kind === 'nodev' ? `v${lib.version}` : 'master'}/`
   },
-  /** Hands over a new empty archive. The library is loaded when it is first needed. */
-  zip(callback: (archive: any) => void): void {
-    if (window.JSZip) callback(new window.JSZip())
-    else lib.init.js(lib.assetURL + 'game', 'jszip', () => callback(new window.JSZip!()))
+  /** Hands over a new empty archive. */
+  zip(callback: (archive: Archive) => void): void {
+    callback(new Archive())
   },
 }
 define(get, queries)
@@ -18,6 +18,5 @@ define(get, queries)
 type Queries = typeof queries
 declare global {
   interface Get extends Queries {}
-  interface Window { JSZip?: new () => any }
   interface Lib { version: string }
 }
