@@ -45,7 +45,10 @@ test('when a pack never arrives, the player may start clean', async () => {
 })
 
 test('with extensions installed, they are switched off first; their pages stay', async () => {
-  const { page, run, begun, dialogs } = await openGame()
+  const patient = (): void => {
+    if (localStorage.getItem('tavrik_0.9_disable_extension')) localStorage.removeItem('tavrik_0.9_loadtime')
+  }
+  const { page, run, begun, dialogs } = await openGame({ prepare: (page) => page.addInitScript(patient) })
   await run(({ game }) => {
     localStorage.setItem('tavrik_0.9_extension_慢', `game.import('extension', { name: '慢', precontent: function () { lib.slow = true } })`)
     localStorage.setItem('tavrik_0.9_loadtime', '300')

@@ -7,7 +7,11 @@ import { evaluate } from './evaluate.ts'
 import { storeExtension } from './install.ts'
 import { isFolderName } from './settings.ts'
 
-type Entries = Record<string, string | Uint8Array>
+/** Contents by file name; `_filelist` names further files that only the catalogue hears of. */
+interface Entries {
+  _filelist?: string[]
+  [file: string]: string | Uint8Array | string[] | undefined
+}
 type Details = Record<string, unknown>
 
 const MAIN = 'extension.js'
@@ -114,7 +118,7 @@ const archives = {
    * to hand it to the player under that name, with the details for the catalogue.
    */
   importExtension(
-    data: Uint8Array | ArrayBuffer | (Entries & { _filelist?: any }),
+    data: Uint8Array | ArrayBuffer | Entries,
     finishLoad?: (() => void) | null,
     exportext?: string,
     pkg?: Details,
@@ -122,7 +126,7 @@ const archives = {
     if (data instanceof ArrayBuffer || ArrayBuffer.isView(data)) return install(data, finishLoad ?? undefined)
     const { _filelist = [], ...entries } = data
     const archive = new Archive()
-    for (const [name, content] of Object.entries(entries)) archive.add(name, content)
+    for (const [name, content] of Object.entries(entries)) archive.add(name, content as string | Uint8Array)
     if (!exportext) return install(archive.toBytes(), finishLoad ?? undefined)
     pack(archive, exportext, _filelist, pkg)
     finishLoad?.()
