@@ -42,25 +42,25 @@ const operationsOf = ({ files, folder }: Shell) => {
         await files.download(address, path, onprogress)
         markBroken(path, false)
       }
-      fetchFile().then(onsuccess, (error) => onerror?.(Object.assign(Object(error), { source: address })))
+      void fetchFile().then(onsuccess, (error) => onerror?.(Object.assign(Object(error), { source: address })))
     },
     readFile(path: string, callback: (data: Uint8Array) => void, onerror?: Failed): void {
-      files.read(path).then(callback, onerror)
+      void files.read(path).then(callback, onerror)
     },
     writeFile(data: string | Uint8Array | Blob, path: string, name: string, callback?: (error?: unknown) => void): void {
-      bytesOf(data)
+      void bytesOf(data)
         .then((bytes) => files.write(`${path}/${name}`, bytes))
         .then(() => callback?.(), callback)
     },
     removeFile(path: string, callback?: () => void): void {
-      files
+      void files
         .remove(path)
         .catch(() => {})
         .then(callback)
     },
     /** Names of folders and of files. A desktop leaves out those that begin with "." or "_". */
-    getFileList(folder: string, callback: (folders: string[], files: string[]) => void): void {
-      files.list(folder).then(
+    getFileList(path: string, callback: (folders: string[], files: string[]) => void): void {
+      void files.list(path).then(
         (entries) => {
           const listed = isDesktop ? entries.filter(({ name }) => !/^[._]/.test(name)) : entries.sort((a, b) => (a.name < b.name ? -1 : 1))
           const names = (areFolders: boolean): string[] => listed.filter(({ isFolder }) => isFolder === areFolders).map(({ name }) => name)
@@ -73,11 +73,11 @@ const operationsOf = ({ files, folder }: Shell) => {
     ensureDirectory(list: string | string[], callback: () => void, file?: boolean): void {
       const make = async (): Promise<void> => {
         for (const path of [list].flat()) {
-          const folder = file ? folderOf(path) : path
-          if (folder) await files.makeFolder(folder)
+          const needed = file ? folderOf(path) : path
+          if (needed) await files.makeFolder(needed)
         }
       }
-      make().then(callback, console.error)
+      void make().then(callback, console.error)
     },
   }
 }
