@@ -7,8 +7,6 @@ declare global {
     /** Online: the seats by `playerid`, the cards by `cardid`. */
     playerOL?: Record<string, Player>
     cardOL?: Record<string, Card>
-    /** Present on a page that hosts an online room. */
-    node?: any
   }
 }
 
@@ -21,6 +19,8 @@ const INFINITY = '_tavrik_infinity'
 const RESERVED = ['__proto__', 'constructor', 'prototype']
 
 const nothing = (): void => {}
+
+const isHost = (): boolean => !!lib.cardOL && !game.online
 
 /** Events travel as records of their fields; on the other page they know their operations again. */
 const revive = (record: Record<string, any>): object =>
@@ -78,7 +78,7 @@ const queries = {
         return get.filter(filter, index)
       }
       if (!_status.connectMode) return info
-      const value = lib.node ? undefined : compile(text)
+      const value = isHost() ? undefined : compile(text)
       return typeof value === 'function' ? value : nothing
     } catch {
       return nothing
@@ -100,8 +100,8 @@ const queries = {
     }
     const [, , name] = face
     const known = id && Object.hasOwn(cardOL, id) ? cardOL[id] : undefined
-    if (known) return game.online && name && name !== known.name ? known.init(face) : known
-    if (id && !game.online) return face
+    if (known) return !isHost() && name && name !== known.name ? known.init(face) : known
+    if (id && isHost()) return face
     const card = ui.create.card()
     if (id) {
       card.cardid = id
