@@ -62,13 +62,13 @@ export const settle = (event: GameEvent, compute: (event: GameEvent) => void, ho
 /** Gives up the skill or card that the computer could not complete, so that it looks again without it. */
 export const retry = (event: GameEvent): void => {
   const { skill } = event
-  const tried: unknown[] = event._aiexclude
   if (skill) {
+    // What was tried before the skill was taken up comes back with the cancel.
     ui.click.cancel()
-    tried.addArray([skill, lib.skill[skill].sourceSkill ?? skill])
+    ;(event._aiexclude as unknown[]).addArray([skill, lib.skill[skill].sourceSkill ?? skill])
   } else {
     if (!ui.selected.cards.length) return ui.click.cancel()
-    tried.add(ui.selected.cards[0])
+    event._aiexclude.add(ui.selected.cards[0])
     game.uncheck()
   }
   event.redo()
