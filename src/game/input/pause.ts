@@ -1,5 +1,6 @@
 /** The player's own pause, and handing the seat to the computer. */
 import { define } from '../define.ts'
+import { colourLines } from '../log/lines.ts'
 
 declare global {
   interface GameEvent {
@@ -60,6 +61,7 @@ const click = {
     ui.sidebar3.replaceChildren()
     if (lib.config.show_discardpile)
       for (const card of ui.discardPile.children as unknown as Card[]) ui.sidebar3.prepend(ui.create.div('', get.translation(card.name)))
+    colourLines()
     layer.append(ui.sidebar, ui.sidebar3)
     for (const node of [ui.historybar, ui.arena]) node.classList.add('paused')
     ui.window.classList.add('touchinfohidden')

@@ -7,28 +7,53 @@ const MOST_ON_TABLE = 40
 const LIFE = 1000
 const COLOURS: Record<string, string> = { b: 'bluetext', y: 'yellowtext', g: 'greentext' }
 
-const paint = (text: string, colour: string): string => (lib.config.log_highlight ? `<span class="${colour}">${text}</span>` : text)
+interface Line extends HTMLDivElement {
+  /** The line in its colours. */
+  markup?: string
+}
 
-const textOf = (item: any): string => {
+/** A piece of a line, and the colour it has when lines are coloured. */
+type Piece = [text: string, colour?: string]
+
+const pieceOf = (item: any): Piece => {
   if (typeof item === 'string') {
-    if (item[0] === '#') return paint(get.translation(item.slice(2)), COLOURS[item[1]] ?? 'text')
-    const text = get.translation(item)
-    return item[0] === '【' && item.endsWith('】') ? paint(text, 'greentext') : text
+    if (item[0] === '#') return [get.translation(item.slice(2)), COLOURS[item[1]] ?? 'text']
+    return [get.translation(item), item[0] === '【' && item.endsWith('】') ? 'greentext' : undefined]
   }
-  if (typeof item !== 'object' || item === null) return String(item ?? '')
+  if (typeof item !== 'object' || item === null) return [String(item ?? '')]
   const kind = get.itemtype(item)
-  if (kind === 'player' || kind === 'players') return paint(get.translation(item), 'bluetext')
-  return kind === 'card' || kind === 'cards' || item.name ? paint(get.translation(item), 'yellowtext') : get.translation(item)
+  if (kind === 'player' || kind === 'players') return [get.translation(item), 'bluetext']
+  return [get.translation(item), kind === 'card' || kind === 'cards' || item.name ? 'yellowtext' : undefined]
+}
+
+/**
+ * Puts a line on top of the side log. Hundreds are written before somebody reads them, and colours are what takes time:
+ * they come when the log is shown.
+ */
+const write = (text: string, markup: string): void => {
+  const line: Line = document.createElement('div')
+  if (text.includes('<')) line.innerHTML = markup
+  else {
+    line.textContent = text
+    if (markup !== text) line.markup = markup
+  }
+  ui.sidebar.insertBefore(line, ui.sidebar.firstChild)
+}
+
+export const colourLines = (): void => {
+  for (const line of ui.sidebar.children as Iterable<any> as Iterable<Line>) {
+    if (line.markup) line.innerHTML = line.markup
+    delete line.markup
+  }
 }
 
 /** Shows a line on the table itself, where the player wants that. */
-const showOnTable = (line: HTMLDivElement): void => {
+const showOnTable = (markup: string): void => {
   const { arenalog } = ui
   const { clear_log } = lib.config
-  const copy = line.cloneNode(true) as HTMLDivElement
-  if (clear_log) for (const older of arenalog.children as unknown as HTMLDivElement[]) if (!older.timeout) older.remove()
-  arenalog.prepend(copy)
-  if (clear_log) copy.timeout = setTimeout(() => copy.delete(), LIFE)
+  if (clear_log) for (const older of Array.from(arenalog.children) as HTMLDivElement[]) if (!older.timeout) older.remove()
+  const line = ui.create.div('', markup, arenalog, 0)
+  if (clear_log) line.timeout = setTimeout(() => line.delete(), LIFE)
   else if (arenalog.childElementCount > MOST_ON_TABLE) arenalog.lastChild!.remove()
 }
 
@@ -37,20 +62,23 @@ const logging = {
   log(...items: any[]): void {
     let entry: string | undefined
     let text = ''
+    let markup = ''
     for (const item of items) {
-      if (item?.parentNode === ui.historybar && item?.logvid) entry = item.logvid
-      else text += textOf(item)
+      if (item?.logvid && item.parentNode === ui.historybar) entry = item.logvid
+      else {
+        const [piece, colour] = pieceOf(item)
+        text += piece
+        markup += colour && lib.config.log_highlight ? `<span class="${colour}">${piece}</span>` : piece
+      }
     }
-    const line = ui.create.div()
-    line.innerHTML = text
-    ui.sidebar.prepend(line)
-    game.addVideo('log', null, text)
-    game.broadcast((text: string) => game.log(text), text)
+    write(text, markup)
+    game.addVideo('log', null, markup)
+    game.broadcast((line: string) => game.log(line), markup)
     if (!_status.video && !game.online) {
       entry ??= _status.event.getLogv?.()
-      if (entry) game.logv(entry, `<div class="text center">${text}</div>`)
+      if (entry) game.logv(entry, `<div class="text center">${markup}</div>`)
     }
-    if ((lib.config.show_log ?? 'off') !== 'off' && !game.chess && seen()) showOnTable(line)
+    if ((lib.config.show_log ?? 'off') !== 'off' && !game.chess && seen()) showOnTable(markup)
   },
 }
 define(game, logging)

@@ -24,6 +24,18 @@ declare global {
   }
 }
 
+interface HostRecord {
+  clients: { inited?: boolean; send(...message: unknown[]): void }[]
+  /** The seats that are waited for, by `playerid`, and their answers as they come in. */
+  torespond: Record<string, any>
+  torespondtimeout: Record<string, ReturnType<typeof setTimeout>>
+}
+/** What a page that hosts a room knows of its guests. */
+const hosted = (): HostRecord | undefined => {
+  const record = lib.node as unknown as HostRecord | undefined
+  return record?.torespond && record
+}
+
 const OPEN = 1
 /** How long an answer may be late, in milliseconds. */
 const GRACE = 5000
@@ -31,8 +43,8 @@ const GRACE = 5000
 const host = {
   /** Runs a function on every guest's page. */
   broadcast<Args extends any[]>(call: string | Call<Args>, ...args: Args): void {
-    if (!_status.connectMode || game.online || !lib.node?.clients) return
-    for (const guest of lib.node.clients) if (guest.inited) guest.send(call, ...args)
+    if (!_status.connectMode || game.online) return
+    for (const guest of hosted()?.clients ?? []) if (guest.inited) guest.send(call, ...args)
   },
   /** The same, and here too. On a guest's page nothing happens: its host calls. */
   broadcastAll<Args extends any[]>(call: Call<Args>, ...args: Args): void {
@@ -71,8 +83,9 @@ const seats = {
   },
   /** The host waits for this seat's answer. A guest who is late is answered for by the computer, and leaves. */
   wait(this: Player, answered?: Answered): void {
-    if (!lib.node) return
-    const { torespond, torespondtimeout } = lib.node
+    const record = hosted()
+    if (!record) return
+    const { torespond, torespondtimeout } = record
     torespond[this.playerid] = answered ? Object.assign(answered, { [WAITING]: true }) : WAITING
     clearTimeout(torespondtimeout[this.playerid])
     if (!this.ws || this.ws.closed) return
@@ -89,8 +102,9 @@ const seats = {
   },
   /** This seat has answered. With the last answer the game goes on. */
   unwait(this: Player, answer: any): void {
-    if (!lib.node) return
-    const { torespond, torespondtimeout } = lib.node
+    const record = hosted()
+    if (!record) return
+    const { torespond, torespondtimeout } = record
     const { event } = _status
     if (this._hide_all_timer) {
       delete this._hide_all_timer
@@ -105,7 +119,7 @@ const seats = {
     if (Object.values(torespond).some(isAwaited)) return
     event.result = answer
     event.resultOL = torespond
-    lib.node.torespond = {}
+    record.torespond = {}
     if (typeof then === 'function') then(event.resultOL)
     else if (_status.paused && then !== false) game.resume()
   },

@@ -111,6 +111,8 @@ const methods = {
     for (const name of NAMED) if (ui[name] === this) ui[name] = undefined
     if (!this.isConnected) return
     ui.controls.remove(this)
+    // It fades where it stands while the others close up.
+    if (this._offset !== undefined) this.style.left = this._offset + 'px'
     this.delete()
     ui.updatec()
   },
