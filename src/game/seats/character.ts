@@ -64,7 +64,9 @@ const characters = {
     lookUp(character)
     lookUp(character2)
     if (!lib.character[character]) return
-    if (character2 && get.is.jun(character2)) [character, character2] = [character2, character]
+    const skilled = skill !== false && character2 !== false
+    if (!character2 || !lib.character[character2]) character2 = undefined
+    else if (get.is.jun(character2)) [character, character2] = [character2, character]
     const [sex, group, hp, skills, tags = []] = lib.character[character]
     lib.character[character][4] = tags
     const { node } = this
@@ -80,10 +82,9 @@ const characters = {
     node.name.dataset.nature = get.groupnature(group)
     node.name.innerHTML = get.slimName(character)
     node.name.classList.toggle('long', this.classList.contains('minskin') && node.name.getElementsByTagName('br').length > 3)
-    const second = character2 ? lib.character[character2] : undefined
-    if (second) takeSecond(this, character2 as string)
-    if (skill !== false && character2 !== false) {
-      for (const id of skills.concat(second?.[3] ?? [])) this.addSkill(id)
+    if (character2) takeSecond(this, character2)
+    if (skilled) {
+      for (const id of skills.concat(character2 ? lib.character[character2][3] : [])) this.addSkill(id)
       this.checkConflict()
     }
     lib.group.add(group)

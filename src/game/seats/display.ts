@@ -19,9 +19,8 @@ const drawHp = (player: Player): void => {
   node.classList.toggle('textstyle', form === 'textstyle')
   if (form === 'text') node.textContent = maxHp === Infinity ? '∞' : `${hp}/${maxHp}`
   else if (form === 'textstyle') {
-    const lines = [hp, '/', maxHp, ''].map((text) => ui.create.div('.', String(text)))
-    if (hp === 0) lines[3].classList.add('lost')
-    node.replaceChildren(...lines)
+    const last = hp === 0 ? '<div class="lost"></div>' : '<div></div>'
+    node.innerHTML = `<div>${hp}</div><div>/</div><div>${maxHp}</div>${last}`
   } else {
     if (written) node.textContent = ''
     while (node.childElementCount > maxHp) node.lastChild!.remove()
@@ -65,7 +64,9 @@ const display = {
       maxHp,
       hujia,
     )
-    if (!video && !!hujia !== !!this.marks.ghujia) this[hujia ? 'markSkill' : 'unmarkSkill']('ghujia')
+    const armoured = !!this.marks.ghujia
+    if (!video && hujia && !armoured) this.markSkill('ghujia')
+    if (!video && !hujia && armoured) this.unmarkSkill('ghujia')
     drawHp(this)
     this.node.hp.dataset.condition = condition(this)
     const cards = video ? count! : this.countCards('h')
@@ -97,14 +98,18 @@ const display = {
     if (target === this) return
     game.broadcast((player: Player, target: Player, config: any) => player.line(target, config), this, target, config)
     game.addVideo('line', this, [target.dataset.position, config])
-    if (seen()) game.linexy([...centre(this), ...centre(target)], config)
+    // Where the seats stand is read when the page draws: asking in between would make it lay everything out once more.
+    if (seen()) requestAnimationFrame(() => game.linexy([...centre(this), ...centre(target)], config))
   },
   /** A line to the first seat, and from each to the next one. */
   line2(this: Player, targets: Player[], config?: any): void {
-    const [first, ...rest] = targets
-    if (!first) return
-    this.line(first, config)
-    rest.forEach((seat, i) => setTimeout(() => targets[i].line(seat, config), lib.config.duration * (i + 1)))
+    let from: Player = this
+    targets.forEach((to, i) => {
+      const draw = from.line.bind(from, to, config)
+      if (i) setTimeout(draw, lib.config.duration * i)
+      else draw()
+      from = to
+    })
   },
   /** Highlights the seat for a while. */
   playerfocus(this: Player, time = 1000): Player {
