@@ -1,0 +1,32 @@
+import { beforeEach, expect, test } from 'vitest'
+import { sit } from '../../page.ts'
+import { ask, selectable } from './person.ts'
+
+beforeEach(() => { lib.config.auto_confirm = false })
+
+const cases: [string, { select: Select; forced?: boolean; complexSelect?: boolean; fits?: string }, [number, number, boolean]][] = [
+  ['one of three', { select: [1, 1] }, [3, 0, false]],
+  ['none may be taken', { select: [0, 0] }, [0, 0, true]],
+  ['all that fit are taken', { select: -1, fits: 'sha' }, [2, 2, true]],
+  ['a duty that nothing fulfils is done', { select: [1, 1], forced: true, fits: 'tao' }, [0, 0, true]],
+  ['but not where cards depend on each other', { select: [1, 1], forced: true, complexSelect: true, fits: 'tao' }, [0, 0, false]],
+]
+test.each(cases)('marks of a choice: %s', (_name, { select, forced, complexSelect, fits }, expected) => {
+  const [me] = sit(['caocao', 'sha', 'sha', 'shan'])
+  ask(() => {
+    const choice = me.chooseCard(select, !!forced, (card: Card) => !fits || card.name === fits)
+    Object.assign(choice, { selectCard: select, complexSelect })
+  })
+  expect([selectable(me.getCards()).length, ui.selected.cards.length, game.check()]).toEqual(expected)
+})
+
+test('marking a full hand and eight seats takes far less than a frame', () => {
+  const [me] = sit(['guanyu', ...Array.from({ length: 20 }, () => 'sha')], ...Array.from({ length: 7 }, () => ['caocao'] as [string]))
+  ask(() => me.chooseToUse())
+  const [card] = me.getCards()
+  card.classList.add('selected')
+  ui.selected.cards.push(card)
+  const begin = performance.now()
+  for (let i = 0; i < 50; i++) game.check()
+  expect((performance.now() - begin) / 50).toBeLessThan(4)
+})

@@ -1,0 +1,80 @@
+import { expect, test } from 'vitest'
+import { sit } from '../../page.ts'
+import { ask, labels, press, selectable } from './person.ts'
+
+test('a person uses a card on a seat in two presses', () => {
+  const [me, other] = sit(['caocao', 'sha', 'shan'], ['guanyu'])
+  ask(() => me.chooseToUse())
+  const [sha] = me.getCards()
+  expect(selectable(me.getCards())).toEqual([sha])
+
+  press(sha)
+  expect(selectable(game.players)).toEqual([other])
+  press(other)
+
+  expect([me.countCards('h'), other.hp]).toEqual([1, 3])
+})
+
+test('a skill is taken up and given back, and makes its card', () => {
+  const [me, other] = sit(['guanyu', 'tao'], ['guanyu'])
+  const [tao] = me.getCards()
+  tao.suit = 'heart'
+  ask(() => me.chooseToUse())
+  expect(labels()).toEqual(['武圣', '取消'])
+
+  press('武圣')
+  expect([selectable(me.getCards()), ui.dialog!.innerText]).toEqual([[tao], expect.stringContaining('武圣')])
+  press('取消')
+  expect([selectable(me.getCards()), labels()]).toEqual([[], ['武圣', '取消']])
+  press('武圣')
+  press(tao)
+  press(other)
+
+  expect([me.countCards('h'), other.hp]).toEqual([0, 3])
+})
+
+test('several cards are counted while they are chosen; one that may not be discarded stays', () => {
+  const [me] = sit(['caocao', 'sha', 'shan', 'tao', 'sha'])
+  lib.skill.probe_keep = { mod: { cardDiscardable: (card) => (card.name === 'tao' ? false : undefined) } }
+  me.addSkill('probe_keep')
+  const [sha, shan, tao, other] = me.getCards()
+  ask(() => me.chooseToDiscard([2, 3], true))
+  expect([ui.dialog!.innerText, selectable(me.getCards()), labels()]).toEqual(['请弃置两至三张手牌\n0/3', [sha, shan, other], ['提示']])
+
+  press(sha)
+  press(shan)
+  expect([ui.dialog!.innerText, labels()]).toEqual(['请弃置两至三张手牌\n2/3', ['提示', '确定']])
+  press('确定')
+
+  expect([me.getCards(), tao.classList.contains('uncheck')]).toEqual([[tao, other], false])
+})
+
+test('the end of a turn gives up a skill that is taken up as well', () => {
+  const [me] = sit(['guanyu', 'sha'], ['caocao'])
+  me.getCards()[0].suit = 'heart'
+  let result: Result
+  ask(() => {
+    const choice = me.chooseToUse()
+    choice.type = 'phase'
+    choice.after.push(game.createEvent('look', false).setContent([() => { result = choice.result! }]))
+  })
+  expect(labels()).toEqual(['结束回合', '武圣'])
+  press('武圣')
+  press('结束回合')
+  expect([result!.bool, labels()]).toEqual([false, []])
+})
+
+test('a card finds its place between others', () => {
+  const [me] = sit(['caocao', 'sha', 'shan'])
+  let result: Result
+  ask(() => {
+    const choice = me.chooseControl()
+    choice.sortcard = me.getCards()
+    choice.after.push(game.createEvent('look', false).setContent([() => { result = choice.result! }]))
+  })
+  const places = [...ui.dialog!.querySelectorAll<ControlEntry>('.pointerdiv')]
+  expect(places.map(({ innerText }) => innerText)).toEqual(['第一张', '第二张', '第三张', '牌堆底'])
+
+  ui.click.dialogcontrol.call(places[3])
+  expect(result!).toMatchObject({ control: '三', index: 3 })
+})
