@@ -94,7 +94,9 @@ const abilities = {
     const slot = slotOf(name)
     if (!slot) return undefined
     return this.getCards('e').find((card) =>
-      typeof slot === 'number' ? get.subtype(card) === 'equip' + slot : card.name === slot || lib.card[card.name].source?.includes(slot as string),
+      typeof slot === 'number'
+        ? get.subtype(card) === 'equip' + slot
+        : card.name === slot || lib.card[card.name].source?.includes(slot as string),
     )
   },
   canEquip(this: Player, name: number | string | CardLike, replace?: unknown): boolean {

@@ -4,7 +4,8 @@ import { skillsOf } from './owned.ts'
 import { asTricks, cardTest } from './zones.ts'
 
 /** The first item for 0, the first so many for another number, else all. */
-const cut = (cards: Card[], count: unknown): Card[] | Card => (count === 0 ? cards[0] : typeof count === 'number' ? cards.slice(0, count) : cards)
+const cut = (cards: Card[], count: unknown): Card[] | Card =>
+  count === 0 ? cards[0] : typeof count === 'number' ? cards.slice(0, count) : cards
 
 const select = (all: Card[], filter: any, order: any, count: unknown): Card[] | Card => {
   let cards = all.slice()

@@ -12,7 +12,8 @@ const formOf = ({ maxHp, classList, dataset }: Player): 'pips' | 'text' | 'texts
 }
 
 const drawHp = (player: Player): void => {
-  const { hp, maxHp, node: { hp: node } } = player
+  const { hp, maxHp } = player
+  const { hp: node } = player.node
   const form = formOf(player)
   const written = node.classList.contains('text') || node.classList.contains('textstyle')
   node.classList.toggle('text', form === 'text')
@@ -43,7 +44,10 @@ const drawCount = ({ node: { count: node } }: Player, count: number): void => {
   node.dataset.condition = count >= 10 ? 'low' : count > 5 ? 'higher' : count > 2 ? 'high' : count > 0 ? 'mid' : 'none'
 }
 
-const centre = ({ offsetLeft, offsetTop, offsetWidth, offsetHeight }: Player): number[] => [offsetLeft + offsetWidth / 2, offsetTop + offsetHeight / 2]
+const centre = ({ offsetLeft, offsetTop, offsetWidth, offsetHeight }: Player): number[] => [
+  offsetLeft + offsetWidth / 2,
+  offsetTop + offsetHeight / 2,
+]
 
 const display = {
   /** A replay gives the number of hand cards; without it nothing is shown there. */

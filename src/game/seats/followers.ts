@@ -40,7 +40,16 @@ const followers = {
     const id = `subplayer_${cfg.name}_${get.id()}`
     const maker = _status.event.name
     const defaults = {
-      hs: [], es: [], skills: [], hp: 1, maxHp: 1, sex: 'male', group: 'qun', skill: maker, intro: '', caption: get.rawName(cfg.name),
+      hs: [],
+      es: [],
+      skills: [],
+      hp: 1,
+      maxHp: 1,
+      sex: 'male',
+      group: 'qun',
+      skill: maker,
+      intro: '',
+      caption: get.rawName(cfg.name),
       source: sourceOf(this, maker),
     }
     const record = Object.assign(cfg, { ...defaults, ...cfg })

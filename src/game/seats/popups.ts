@@ -14,7 +14,9 @@ const write = (player: Player, text: any, className?: string): HTMLDivElement =>
   const node = ui.create.div('.popup', player.parentElement!)
   if (className) node.classList.add(className)
   node.dataset.position = player.dataset.position
-  node.append(...(isLevel(player, text) ? [String(text)] : Array.from(String(text)).flatMap((glyph) => [glyph, document.createElement('br')])))
+  node.append(
+    ...(isLevel(player, text) ? [String(text)] : Array.from(String(text)).flatMap((glyph) => [glyph, document.createElement('br')])),
+  )
   return node
 }
 

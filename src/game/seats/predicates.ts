@@ -1,14 +1,18 @@
 /** Yes-or-no questions about the state of a seat, by itself and beside the others. */
 import { define } from '../define.ts'
 
-/** Whether no other seat at the table does better; with `equal`, none does as well either. */
-const tops = (seat: Player, value: (seat: Player) => number, equal: unknown): boolean => {
-  const own = value(seat)
-  return !game.hasPlayer((other) => other !== seat && (equal ? value(other) >= own : value(other) > own))
+type Measure = (seat: Player) => number
+
+/** Whether no other seat at the table has more; with `equal`, none has as much either. */
+const hasMost = (seat: Player, measure: Measure, equal: unknown): boolean => {
+  const own = measure(seat)
+  return !game.hasPlayer((other) => other !== seat && (equal ? measure(other) >= own : measure(other) > own))
 }
+const hasLeast = (seat: Player, measure: Measure, equal: unknown): boolean => hasMost(seat, (other) => -measure(other), equal)
 const health = (seat: Player): number => seat.hp
-const cards = (zones: string) => (seat: Player): number => seat.countCards(zones)
-const least = (value: (seat: Player) => number) => (seat: Player): number => -value(seat)
+const held = (seat: Player): number => seat.countCards('he')
+const hand = (seat: Player): number => seat.countCards('h')
+const worn = (seat: Player): number => seat.countCards('e')
 
 /** Roles are guessed in the role mode and in kingdom war only. */
 const guessesRoles = (): boolean => ['identity', 'guozhan'].includes(get.mode())
@@ -30,28 +34,28 @@ const predicates = {
     return this.hp === this.maxHp
   },
   isMaxHp(this: Player, equal?: unknown): boolean {
-    return tops(this, health, equal)
+    return hasMost(this, health, equal)
   },
   isMinHp(this: Player, equal?: unknown): boolean {
-    return tops(this, least(health), equal)
+    return hasLeast(this, health, equal)
   },
   isMaxCard(this: Player, equal?: unknown): boolean {
-    return tops(this, cards('he'), equal)
+    return hasMost(this, held, equal)
   },
   isMinCard(this: Player, equal?: unknown): boolean {
-    return tops(this, least(cards('he')), equal)
+    return hasLeast(this, held, equal)
   },
   isMaxHandcard(this: Player, equal?: unknown): boolean {
-    return tops(this, cards('h'), equal)
+    return hasMost(this, hand, equal)
   },
   isMinHandcard(this: Player, equal?: unknown): boolean {
-    return tops(this, least(cards('h')), equal)
+    return hasLeast(this, hand, equal)
   },
   isMaxEquip(this: Player, equal?: unknown): boolean {
-    return tops(this, cards('e'), equal)
+    return hasMost(this, worn, equal)
   },
   isMinEquip(this: Player, equal?: unknown): boolean {
-    return tops(this, least(cards('e')), equal)
+    return hasLeast(this, worn, equal)
   },
   isLinked(this: Player): boolean {
     return this.classList.contains(get.is.linked2(this) ? 'linked2' : 'linked')

@@ -78,8 +78,26 @@ declare global {
     node: Record<SeatPart, HTMLDivElement>
   }
   type SeatPart =
-    | 'avatar' | 'avatar2' | 'action' | 'turnedover' | 'framebg' | 'intro' | 'identity' | 'hp' | 'name' | 'name2' | 'nameol' | 'count'
-    | 'equips' | 'judges' | 'marks' | 'chain' | 'handcards1' | 'handcards2' | 'link' | (string & {})
+    | 'avatar'
+    | 'avatar2'
+    | 'action'
+    | 'turnedover'
+    | 'framebg'
+    | 'intro'
+    | 'identity'
+    | 'hp'
+    | 'name'
+    | 'name2'
+    | 'nameol'
+    | 'count'
+    | 'equips'
+    | 'judges'
+    | 'marks'
+    | 'chain'
+    | 'handcards1'
+    | 'handcards2'
+    | 'link'
+    | (string & {})
 
   interface Statistics {
     card: Record<string, number>

@@ -70,7 +70,14 @@ test('an emptied seat remembers and hears nothing, but keeps its cards and its i
   lib.skill.probe_lent = { trigger: { player: 'phaseEnd' }, mark: true, intro: { content: 'info' } }
   seat.addTempSkill('probe_lent')
   seat.uninit()
-  expect([seat.name, seat.hp, seat.skills, seat.getSkills(true), seat.marks, seat.node.marks.childElementCount]).toEqual([undefined, undefined, [], [], {}, 1])
+  expect([seat.name, seat.hp, seat.skills, seat.getSkills(true), seat.marks, seat.node.marks.childElementCount]).toEqual([
+    undefined,
+    undefined,
+    [],
+    [],
+    {},
+    1,
+  ])
   expect(Object.keys(lib.hook).filter((key) => key.startsWith(playerid))).toEqual([])
   expect([seat.playerid, seat.countCards()]).toEqual([playerid, 1])
 })
@@ -79,5 +86,9 @@ test('names of other people are text', () => {
   const [seat] = sit(['caocao'])
   seat.initOL('<b>x', 'guanyu')
   seat.setNickname('<i>y</i>')
-  expect([seat.node.name.textContent, seat.node.name.getElementsByTagName('b').length, seat.node.nameol.textContent]).toEqual(['<B>X', 0, '<i>y</i>'])
+  expect([seat.node.name.textContent, seat.node.name.getElementsByTagName('b').length, seat.node.nameol.textContent]).toEqual([
+    '<B>X',
+    0,
+    '<i>y</i>',
+  ])
 })

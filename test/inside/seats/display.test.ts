@@ -42,7 +42,11 @@ test.each([
 
 test('armour has its mark as long as there is some', () => {
   const [seat] = sit(['caocao'])
-  for (const [hujia, count] of [[2, '2'], [1, '1'], [0, undefined]] as const) {
+  for (const [hujia, count] of [
+    [2, '2'],
+    [1, '1'],
+    [0, undefined],
+  ] as const) {
     seat.hujia = hujia
     seat.update()
     expect(seat.marks.ghujia?.markcount?.textContent).toBe(count)
@@ -71,7 +75,8 @@ test('a mark counts what its skill has stored', () => {
 
 test('new marks come next to the chain mark, and go by their name and identifier', () => {
   const [seat] = sit(['caocao'])
-  const names = (): string[] => [...seat.node.marks.children].filter((mark) => !mark.classList.contains('removing')).map((mark) => (mark as Mark).name)
+  const names = (): string[] =>
+    [...seat.node.marks.children].filter((mark) => !mark.classList.contains('removing')).map((mark) => (mark as Mark).name)
   const [card] = [ui.create.card(ui.special).init(['heart', 1, 'tao'])]
   seat.mark('a', 'first')
   seat.mark('a', 'second')

@@ -8,8 +8,17 @@ test('zones are read letter by letter, without the cards that are leaving', () =
   const { handcards1, handcards2, equips, judges } = seat.node
   const [second, first] = [put(handcards2, 'club', 5, 'shan'), put(handcards1, 'heart', 5, 'tao')]
   const [worn, trick] = [put(equips, 'spade', 1, 'sha'), put(judges, 'spade', 6, 'sha')]
-  expect([seat.getCards(), seat.getCards(3), seat.getCards('eh'), seat.getCards('hs')]).toEqual([[first, second], [first, second], [worn, first, second], [first, second]])
-  expect([seat.getCards('hej', { suit: ['heart', 'spade'] }), seat.getCards('h', 'tao'), seat.countCards('hej', (card) => card.number === 5)]).toEqual([[first, worn, trick], [first], 2])
+  expect([seat.getCards(), seat.getCards(3), seat.getCards('eh'), seat.getCards('hs')]).toEqual([
+    [first, second],
+    [first, second],
+    [worn, first, second],
+    [first, second],
+  ])
+  expect([
+    seat.getCards('hej', { suit: ['heart', 'spade'] }),
+    seat.getCards('h', 'tao'),
+    seat.countCards('hej', (card) => card.number === 5),
+  ]).toEqual([[first, worn, trick], [first], 2])
   first.delete()
   expect([seat.countCards('h'), seat.get('h', 0), seat.num('he')]).toEqual([1, second, 2])
 })
@@ -18,8 +27,18 @@ test('a card laid as a delayed trick counts as that trick, and keeps its name wh
   const [seat] = sit(['caocao'])
   const card = put(seat.node.judges, 'diamond', 2, 'shan')
   card.viewAs = 'lebu'
-  expect([seat.countCards('j', 'lebu'), seat.countCards('j', 'shan'), seat.getJudge('lebu'), seat.hasJudge('shan'), card.name]).toEqual([1, 0, card, false, 'shan'])
-  expect(() => seat.getCards('j', () => { throw new Error('broken filter') })).toThrow('broken filter')
+  expect([seat.countCards('j', 'lebu'), seat.countCards('j', 'shan'), seat.getJudge('lebu'), seat.hasJudge('shan'), card.name]).toEqual([
+    1,
+    0,
+    card,
+    false,
+    'shan',
+  ])
+  expect(() =>
+    seat.getCards('j', () => {
+      throw new Error('broken filter')
+    }),
+  ).toThrow('broken filter')
   expect(card.name).toBe('shan')
 })
 
@@ -34,7 +53,8 @@ test('equipment is found by slot, by card and by name', () => {
   const [seat] = sit(['caocao'])
   lib.card.probe_armour = { type: 'equip', subtype: 'equip2', source: ['probe_parts'] }
   const armour = put(seat.node.equips, 'club', 2, 'probe_armour')
-  for (const name of [2, 'equip2', armour, { name: 'probe_armour' }, 'probe_armour', 'probe_parts']) expect(seat.getEquip(name)).toBe(armour)
+  for (const name of [2, 'equip2', armour, { name: 'probe_armour' }, 'probe_armour', 'probe_parts'])
+    expect(seat.getEquip(name)).toBe(armour)
   for (const name of [1, 'equip1', { name: 'sha' }, 'sha', undefined]) expect(seat.getEquip(name)).toBe(undefined)
   expect([seat.canEquip(2), seat.canEquip(2, true), seat.canEquip(1), seat.get('e', '2')]).toEqual([false, true, true, armour])
 })
@@ -61,7 +81,13 @@ test('skills answer for cards that are not there', () => {
   Object.assign(lib.skill, { probe_sha: tag, probe_wuxie: { hiddenCard: (_: Player, name: string) => name === 'wuxie' } })
   expect([seat.hasSha(), seat.hasWuxie()]).toEqual([false, false])
   seat.hiddenSkills.push('probe_sha', 'probe_wuxie')
-  expect([seat.hasSha(), seat.hasSha(true), seat.hasShan(), seat.hasWuxie(), seat.hasSkillTag('respondSha', false, 'use')]).toEqual([true, false, false, true, false])
+  expect([seat.hasSha(), seat.hasSha(true), seat.hasShan(), seat.hasWuxie(), seat.hasSkillTag('respondSha', false, 'use')]).toEqual([
+    true,
+    false,
+    false,
+    true,
+    false,
+  ])
   put(seat.node.handcards1, 'heart', 1, 'hufu')
   expect([seat.hasSha(true), seat.hasShan()]).toEqual([true, true])
 })

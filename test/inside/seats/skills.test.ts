@@ -13,7 +13,9 @@ const hears = (seat: Player, name: string): string[] | undefined => lib.hook[`${
 test('a skill brings its companions, and takes them and all their hooks along', () => {
   const [seat] = sit(['caocao'])
   const inits: string[] = []
-  const init = (_seat: Player, id: string): void => { inits.push(id) }
+  const init = (_seat: Player, id: string): void => {
+    inits.push(id)
+  }
   const companion = skill({ init, trigger: { player: 'phaseBegin' } })
   const main = skill({ init, group: companion, trigger: { global: ['damageEnd', 'loseEnd'] } })
   seat.addSkill(main)
@@ -47,7 +49,9 @@ test.each<[string, Expiry | undefined, string[]]>([
         event.player = second
         event.trigger(end)
       },
-      () => { seen.push(second.hasSkill(id)) },
+      () => {
+        seen.push(second.hasSkill(id))
+      },
     ])
   })
 
@@ -79,7 +83,14 @@ test('granted skills leave with the skill that granted them', () => {
 
 test('a spent skill stays spent when it is gained again, until it is restored', () => {
   const [seat] = sit(['caocao'])
-  const id = skill({ limited: true, mark: true, intro: { content: 'limited' }, init: (player, skill) => { player.storage[skill] = false } })
+  const id = skill({
+    limited: true,
+    mark: true,
+    intro: { content: 'limited' },
+    init: (player, skill) => {
+      player.storage[skill] = false
+    },
+  })
   seat.addSkill(id)
   expect([seat.hasSkill(id), id in seat.marks]).toEqual([true, true])
   seat.awakenSkill(id)
@@ -137,9 +148,28 @@ test('a watcher is told of the skills that its owner logs, and may hold them bac
   const [seat, other] = sit(['caocao'], ['caocao'])
   const told: unknown[] = []
   const ran: string[] = []
-  const quiet = skill({ trigger: { player: 'probeQuiet' }, forced: true, content: [() => { ran.push('quiet') }] })
-  const loud = skill({ trigger: { player: 'probeLoud' }, forced: true, logTarget: () => other, content: [() => { ran.push('loud') }] })
-  const watcher = skill({ hookTrigger: { block: (_event, _player, _name, id) => id === quiet, log: (_player, id, targets) => told.push(id, targets) } })
+  const quiet = skill({
+    trigger: { player: 'probeQuiet' },
+    forced: true,
+    content: [
+      () => {
+        ran.push('quiet')
+      },
+    ],
+  })
+  const loud = skill({
+    trigger: { player: 'probeLoud' },
+    forced: true,
+    logTarget: () => other,
+    content: [
+      () => {
+        ran.push('loud')
+      },
+    ],
+  })
+  const watcher = skill({
+    hookTrigger: { block: (_event, _player, _name, id) => id === quiet, log: (_player, id, targets) => told.push(id, targets) },
+  })
   Object.assign(lib.translate, { [quiet]: '静', [loud]: '响' })
   seat.addSkill([watcher, quiet, loud])
 

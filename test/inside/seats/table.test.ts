@@ -1,11 +1,19 @@
 import { expect, test } from 'vitest'
 import { sit } from '../../page.ts'
 
-test.each([['6', 6], ['many', 5], [3, 3]])('a table for %j has %i seats in a ring', (wanted, count) => {
+test.each([
+  ['6', 6],
+  ['many', 5],
+  [3, 3],
+])('a table for %j has %i seats in a ring', (wanted, count) => {
   sit(['caocao'])
   game.clearArena()
   const seats = ui.create.players(wanted) as Player[]
-  expect([seats.length, ui.arena.dataset.number, seats.map((seat) => seat.dataset.position).join('')]).toEqual([count, String(count), '012345'.slice(0, count)])
+  expect([seats.length, ui.arena.dataset.number, seats.map((seat) => seat.dataset.position).join('')]).toEqual([
+    count,
+    String(count),
+    '012345'.slice(0, count),
+  ])
   for (const [i, seat] of seats.entries()) {
     const after = seats[(i + 1) % count]
     expect([seat.next, seat.nextSeat, after.previous, after.previousSeat]).toEqual([after, after, seat, seat])
@@ -31,7 +39,9 @@ test('a waiting room closes what is too much, and its button answers once', () =
 
   ui.create.connectPlayers('<b>here</b>')
   const button = ui.connectStartButton!
-  expect([game.connectPlayers!.filter((seat) => seat.classList.contains('unselectable2')).length, ui.connectStartBar!.textContent]).toEqual([3, '<b>here</b>'])
+  expect([game.connectPlayers!.filter((seat) => seat.classList.contains('unselectable2')).length, ui.connectStartBar!.textContent]).toEqual(
+    [3, '<b>here</b>'],
+  )
   for (const node of [button, button]) node.click()
 
   expect(sent).toEqual(['["startGame"]'])
