@@ -53,7 +53,11 @@ export const ask = (event: GameEvent): boolean => {
 }
 
 /** Brings a choice to its result: a guest's answer must hold here too, and where there is none the computer answers. */
-export const settle = (event: GameEvent, compute: (event: GameEvent) => void, holds: (event: GameEvent) => boolean = repeatAnswer): void => {
+export const settle = (
+  event: GameEvent,
+  compute: (event: GameEvent) => void,
+  holds: (event: GameEvent) => boolean = repeatAnswer,
+): void => {
   if (event.remote && (event.result === COMPUTER || !holds(event))) event.result = event.received = COMPUTER
   event.remote = false
   if (event.result === COMPUTER) compute(event)

@@ -45,7 +45,12 @@ const builders = {
   },
   /** Cards, how many, whether it must be, and the question. */
   chooseCardButton(this: Player, ...args: any[]): GameEvent {
-    const { cards, forced, prompt = '请选择卡牌', select } = readArguments<Record<string, any>>({}, args, {
+    const {
+      cards,
+      forced,
+      prompt = '请选择卡牌',
+      select,
+    } = readArguments<Record<string, any>>({}, args, {
       cards: (cards) => ({ cards }),
       flag: (forced) => ({ forced }),
       text: (prompt) => ({ prompt }),
@@ -56,7 +61,13 @@ const builders = {
   },
   /** The same for names of cards. In the given list each name becomes a row as in the pile; the links are these rows. */
   chooseVCardButton(this: Player, ...args: any[]): GameEvent {
-    const { names, notype, forced, prompt = '请选择卡牌', select } = readArguments<Record<string, any>>({}, args, {
+    const {
+      names,
+      notype,
+      forced,
+      prompt = '请选择卡牌',
+      select,
+    } = readArguments<Record<string, any>>({}, args, {
       list: (names) => ({ names }),
       flag: (forced) => ({ forced }),
       text: (text) => (text === 'notype' ? { notype: true } : { prompt: text }),

@@ -61,7 +61,14 @@ const steps: Record<string, Steps> = {
   chooseCard: [
     ({ event }) => {
       if (event.directresult) {
-        event.result = { buttons: [], cards: event.directresult.slice(), targets: [], confirm: 'ok', bool: true, links: [] as any[] } as unknown as Result
+        event.result = {
+          buttons: [],
+          cards: event.directresult.slice(),
+          targets: [],
+          confirm: 'ok',
+          bool: true,
+          links: [] as any[],
+        } as unknown as Result
         return
       }
       if (!ask(event) || event.prompt === false) return

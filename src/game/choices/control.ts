@@ -33,7 +33,8 @@ const nameControls = (event: GameEvent): void => {
   const { controls, sortcard, choiceList } = event
   const cancels = controls.length === 1 && controls[0] === 'cancel2'
   if (!controls.length && sortcard) event.controls = Array.from({ length: slots(event) }, (_, i) => get.cnNumber(i, true))
-  else if (choiceList && (!controls.length || cancels)) event.controls = [...choiceList.map((_, i) => '选项' + get.cnNumber(i + 1, true)), ...controls]
+  else if (choiceList && (!controls.length || cancels))
+    event.controls = [...choiceList.map((_, i) => '选项' + get.cnNumber(i + 1, true)), ...controls]
 }
 
 /** Turns a node of the dialog into an option. */
@@ -59,7 +60,8 @@ const showPlaces = (event: GameEvent): Dialog => {
 
 const showEntries = (event: GameEvent): Dialog => {
   const dialog = ui.create.dialog(event.prompt || '选择一项', 'hidden', 'forcebutton')
-  for (const control of event.controls) offer(dialog.add(`<div class="popup text pointerdiv" style="width:calc(100% - 10px);display:inline-block">${control}</div>`), control)
+  for (const control of event.controls)
+    offer(dialog.add(`<div class="popup text pointerdiv" style="width:calc(100% - 10px);display:inline-block">${control}</div>`), control)
   for (const item of event.addDialog ?? []) {
     if (get.itemtype(item) === 'cards') dialog.addSmall(item)
     else dialog.add(item)

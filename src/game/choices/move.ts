@@ -24,7 +24,9 @@ const builders = {
     const suits = (card: Card, giver: Player, taker: Player): boolean =>
       !helps || (likes(this, giver) === isTrick(card) && likes(this, taker) !== isTrick(card))
     return game.players.some((giver) =>
-      giver.getCards('ej').some((card) => game.players.some((taker) => taker !== giver && taker.hasRoomFor(card) && suits(card, giver, taker))),
+      giver
+        .getCards('ej')
+        .some((card) => game.players.some((taker) => taker !== giver && taker.hasRoomFor(card) && suits(card, giver, taker))),
     )
   },
   /** Whether it must be, the question, and the labels of the two seats. */
@@ -66,7 +68,9 @@ const steps: Record<string, Steps> = {
       event.targets = result.targets
       player.line2(result.targets, 'green')
     },
-    () => { game.delay() },
+    () => {
+      game.delay()
+    },
     ({ event, player, targets: [giver, taker] }) => {
       const next = player.choosePlayerCard(giver, 'ej', true).set('receiver', taker)
       next.set('filterButton', (button: Button) => _status.event.receiver!.hasRoomFor(button.link))

@@ -100,7 +100,8 @@ const showButtons = (event: GameEvent, complete: boolean): void => {
   if (event.filterTarget && !(event.filterCard && typeof position === 'string' && position.includes('e'))) ui.arena.classList.add('tempnoe')
   game.countChoose()
   const pressing = _status.mousedown && !_status.mouseleft
-  if (!_status.noconfirm && !event.noconfirm && !pressing) ui.create.confirm((complete ? 'o' : '') + (!forced && !fakeforce && get.noSelected() ? 'c' : ''))
+  if (!_status.noconfirm && !event.noconfirm && !pressing)
+    ui.create.confirm((complete ? 'o' : '') + (!forced && !fakeforce && get.noSelected() ? 'c' : ''))
   const last = ui.confirm?.lastChild as (HTMLElement & { link?: string }) | null | undefined
   if (last?.link === 'cancel') last.textContent = event.type === 'phase' && !event.skill ? '结束' : '取消'
 }

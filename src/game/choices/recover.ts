@@ -6,7 +6,13 @@ import { logSkillOf } from './ask.ts'
 /** The recovery is worth more than the cards. */
 const wantsRecovery = (player: Player, cards: number, points: number): boolean => {
   if (!player.isDamaged() || get.recoverEffect(player) <= 0) return false
-  return player.hp === 1 || player.needsToDiscard() > 0 || player.hasSkillTag('maixie_hp') || points > cards || (points === cards && player.needsToDiscard(1) > 0)
+  return (
+    player.hp === 1 ||
+    player.needsToDiscard() > 0 ||
+    player.hasSkillTag('maixie_hp') ||
+    points > cards ||
+    (points === cards && player.needsToDiscard(1) > 0)
+  )
 }
 
 const builders = {

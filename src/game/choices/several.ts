@@ -1,6 +1,5 @@
 /** Questions to several seats at once: guests answer on their own pages while the seats of this page choose in turn. */
 import { define } from '../define.ts'
-import { readArguments } from '../arguments.ts'
 import { COMPUTER } from './ask.ts'
 
 declare global {
@@ -132,5 +131,7 @@ define(lib.element.content, steps)
 type Builders = typeof builders
 declare global {
   interface Player extends Builders {}
-  interface GameEvent { questions?: Map<Player, unknown[]> }
+  interface GameEvent {
+    questions?: Map<Player, unknown[]>
+  }
 }

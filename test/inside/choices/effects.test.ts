@@ -15,8 +15,18 @@ const comparisons: [string, [number, number], Partial<Result>, number?][] = [
 ]
 test.each(comparisons)('comparing cards: %s', (_name, numbers, expected, bonus = 0) => {
   const seats = sit(['guanyu', 'sha'], ['guanyu', 'sha'])
-  seats.forEach((seat, i) => { seat.getCards()[0].number = numbers[i] })
-  lib.skill.probe_bonus = { trigger: { player: 'compare' }, forced: true, content: [({ trigger }) => { trigger.num1 += bonus }] }
+  seats.forEach((seat, i) => {
+    seat.getCards()[0].number = numbers[i]
+  })
+  lib.skill.probe_bonus = {
+    trigger: { player: 'compare' },
+    forced: true,
+    content: [
+      ({ trigger }) => {
+        trigger.num1 += bonus
+      },
+    ],
+  }
   seats[0].addSkill('probe_bonus')
   const result = resultOf(() => seats[0].chooseToCompare(seats[1]))
   expect(result).toMatchObject(expected)
@@ -25,8 +35,18 @@ test.each(comparisons)('comparing cards: %s', (_name, numbers, expected, bonus =
 
 test('comparing with several: a changed number holds for the later ones, in seat order', () => {
   const seats = sit(['guanyu', 'sha'], ['guanyu', 'sha'], ['guanyu', 'sha'])
-  seats.forEach((seat, i) => { seat.getCards()[0].number = [5, 6, 6][i] })
-  lib.skill.probe_bonus = { trigger: { player: 'compare' }, forced: true, content: [({ trigger }) => { trigger.num1++ }] }
+  seats.forEach((seat, i) => {
+    seat.getCards()[0].number = [5, 6, 6][i]
+  })
+  lib.skill.probe_bonus = {
+    trigger: { player: 'compare' },
+    forced: true,
+    content: [
+      ({ trigger }) => {
+        trigger.num1++
+      },
+    ],
+  }
   seats[0].addSkill('probe_bonus')
   const result = resultOf(() => seats[0].chooseToCompare([seats[2], seats[1]]))
   expect([result.num1, result.num2, result.targets.length]).toEqual([[6, 7], [6, 6], 2])
@@ -49,7 +69,9 @@ test('a trick is moved away from a friend to a seat that has none of its kind', 
   friend.identity = 'zhong'
   const trick = lay(friend, 'judges', { type: 'delay', effect: [] })
   expect([me.canMoveCard(true), enemy.canMoveCard(true)]).toEqual([true, false])
-  play(() => { me.moveCard() })
+  play(() => {
+    me.moveCard()
+  })
   expect(enemy.getCards('j')).toEqual([trick])
 })
 

@@ -2,7 +2,9 @@ import { beforeEach, expect, test } from 'vitest'
 import { sit } from '../../page.ts'
 import { ask, selectable } from './person.ts'
 
-beforeEach(() => { lib.config.auto_confirm = false })
+beforeEach(() => {
+  lib.config.auto_confirm = false
+})
 
 const cases: [string, { select: Select; forced?: boolean; complexSelect?: boolean; fits?: string }, [number, number, boolean]][] = [
   ['one of three', { select: [1, 1] }, [3, 0, false]],
@@ -14,8 +16,9 @@ const cases: [string, { select: Select; forced?: boolean; complexSelect?: boolea
 test.each(cases)('marks of a choice: %s', (_name, { select, forced, complexSelect, fits }, expected) => {
   const [me] = sit(['caocao', 'sha', 'sha', 'shan'])
   ask(() => {
-    const choice = me.chooseCard(select, !!forced, (card: Card) => !fits || card.name === fits)
+    const choice = me.chooseCard(!!forced)
     Object.assign(choice, { selectCard: select, complexSelect })
+    if (fits) choice.filterCard = get.filter({ name: fits })
   })
   expect([selectable(me.getCards()).length, ui.selected.cards.length, game.check()]).toEqual(expected)
 })

@@ -52,29 +52,27 @@ test('several cards are counted while they are chosen; one that may not be disca
 test('the end of a turn gives up a skill that is taken up as well', () => {
   const [me] = sit(['guanyu', 'sha'], ['caocao'])
   me.getCards()[0].suit = 'heart'
-  let result: Result
+  let choice: GameEvent
   ask(() => {
-    const choice = me.chooseToUse()
+    choice = me.chooseToUse()
     choice.type = 'phase'
-    choice.after.push(game.createEvent('look', false).setContent([() => { result = choice.result! }]))
   })
   expect(labels()).toEqual(['结束回合', '武圣'])
   press('武圣')
   press('结束回合')
-  expect([result!.bool, labels()]).toEqual([false, []])
+  expect([choice!.result.bool, labels()]).toEqual([false, []])
 })
 
 test('a card finds its place between others', () => {
   const [me] = sit(['caocao', 'sha', 'shan'])
-  let result: Result
+  let choice: GameEvent
   ask(() => {
-    const choice = me.chooseControl()
+    choice = me.chooseControl()
     choice.sortcard = me.getCards()
-    choice.after.push(game.createEvent('look', false).setContent([() => { result = choice.result! }]))
   })
   const places = [...ui.dialog!.querySelectorAll<ControlEntry>('.pointerdiv')]
   expect(places.map(({ innerText }) => innerText)).toEqual(['第一张', '第二张', '第三张', '牌堆底'])
 
   ui.click.dialogcontrol.call(places[3])
-  expect(result!).toMatchObject({ control: '三', index: 3 })
+  expect(choice!.result).toMatchObject({ control: '三', index: 3 })
 })

@@ -35,4 +35,5 @@ const entries = (): ControlEntry[] => [...ui.control.querySelectorAll<ControlEnt
 /** What the control bar offers, from left to right. */
 export const labels = (): string[] => entries().map(({ innerText }) => innerText)
 
-export const selectable = <T extends { classList: DOMTokenList }>(items: T[]): T[] => items.filter(({ classList }) => classList.contains('selectable'))
+export const selectable = <T extends { classList: DOMTokenList }>(items: T[]): T[] =>
+  items.filter(({ classList }) => classList.contains('selectable'))
