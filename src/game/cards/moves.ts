@@ -19,9 +19,9 @@ const startOf = (card: Card): [left: number, top: number] => {
 
 const partsOf = (copy: Card): Record<string, HTMLDivElement> => {
   const parts: Record<string, HTMLDivElement> = {}
-  for (const part of copy.children) {
-    const name = COPIED_PARTS.find((name) => part.classList.contains(name))
-    if (name) parts[name] ??= part as HTMLDivElement
+  for (let part = copy.firstElementChild; part; part = part.nextElementSibling) {
+    const [name] = part.className.split(' ')
+    if (COPIED_PARTS.includes(name)) parts[name] = part as HTMLDivElement
   }
   return parts
 }

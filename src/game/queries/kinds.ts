@@ -35,7 +35,8 @@ const queries = {
     if (Array.isArray(item)) return item.length ? kindOfList(item) : undefined
     if (!(item instanceof HTMLDivElement)) return undefined
     const { classList } = item
-    return NODES.find((kind) => classList.contains(kind))
+    for (const kind of NODES) if (classList.contains(kind)) return kind
+    return undefined
   },
   /** The built-in kind of a value: a list, a plain record, or one of the page's blocks. */
   objtype(value: unknown): string | undefined {
