@@ -138,8 +138,8 @@ export const showFace = (card: Card, nature?: string | null): void => {
   const { node, classList, dataset, name } = card
   const kind = lib.card[name]
   const { type = '', subtype = '', multitarget, tavrik, color, textShadow, opacity, cardimage = name } = kind
-  const rarity = RARITIES.find((rarity) => kind[rarity])
-  if (rarity) classList.add(rarity)
+  const rare = RARITIES.find((rarity) => kind[rarity])
+  if (rare) classList.add(rare)
   if (subtype) classList.add(subtype)
   if (nature) classList.add(nature)
   Object.assign(dataset, { cardName: name, cardType: type, cardSubype: subtype, cardMultitarget: multitarget ? '1' : '0' })

@@ -42,7 +42,8 @@ const askUser = (use: Use): void => {
   }
 }
 
-const threatOf = (threaten: any, player: Player, target: Player): unknown => (typeof threaten === 'function' ? threaten(player, target) : threaten)
+const threatOf = (threaten: any, player: Player, target: Player): unknown =>
+  typeof threaten === 'function' ? threaten(player, target) : threaten
 
 const askTarget = (use: Use): void => {
   const { card, player, parts } = use

@@ -10,8 +10,8 @@ const tierOf = (id: string): string => {
   // The table knows the revised versions of skills; who plays with an older one counts as strong.
   const skills: string[] = get.character(id, 3) ?? []
   if (skills.some((skill) => lib.skill[skill]?.alter && lib.config.vintageSkills.includes(skill))) return 'a'
-  const tier = Object.keys(WEIGHTS).find((tier) => lib.rank[tier]?.includes(id))
-  return tier ?? (lib.character[id]?.[4]?.some((tag) => BOSSES.includes(tag)) ? 'sp' : 'x')
+  const listed = Object.keys(WEIGHTS).find((tier) => lib.rank[tier]?.includes(id))
+  return listed ?? (lib.character[id]?.[4]?.some((tag) => BOSSES.includes(tag)) ? 'sp' : 'x')
 }
 
 const TURN_STARTS = ['phaseBegin', 'phaseDrawBegin', 'phaseUseBegin', 'phaseEnd']
@@ -71,7 +71,9 @@ define(get, queries)
 type Queries = typeof queries
 declare global {
   interface Get extends Queries {}
-  interface GameEvent { skillRankPlayer?: Player }
+  interface GameEvent {
+    skillRankPlayer?: Player
+  }
   interface Status {
     /** The leader character of the grid campaign. */
     lord?: string

@@ -24,10 +24,13 @@ const isHost = (): boolean => !!lib.cardOL && !game.online
 
 /** Events travel as records of their fields; on the other page they know their operations again. */
 const revive = (record: Record<string, any>): object =>
-  Array.isArray(record.next) && Array.isArray(record.after) && 'finished' in record ? Object.setPrototypeOf(record, lib.element.event) : record
+  Array.isArray(record.next) && Array.isArray(record.after) && 'finished' in record
+    ? Object.setPrototypeOf(record, lib.element.event)
+    : record
 
 /** The one place where text from another page becomes a function. Only guests come here. */
-const compile = (text: string): unknown => new Function('lib', 'game', 'ui', 'get', 'ai', '_status', `return (${text})`)(lib, game, ui, get, ai, _status)
+const compile = (text: string): unknown =>
+  new Function('lib', 'game', 'ui', 'get', 'ai', '_status', `return (${text})`)(lib, game, ui, get, ai, _status)
 
 const encodeList = (list: any[], depth: number): any[] => (depth ? list.map((item) => get.stringifiedResult(item, depth - 1)) : [])
 

@@ -11,7 +11,13 @@ const playable = (test: (name: string) => unknown): string[] => {
   const mode = get.mode()
   return Object.keys(lib.card).filter((name) => {
     const kind = lib.card[name]
-    return (!kind.mode || kind.mode.includes(mode)) && !kind.destroy && test(name) && !lib.config.bannedcards.includes(name) && !!lib.translate[name + '_info']
+    return (
+      (!kind.mode || kind.mode.includes(mode)) &&
+      !kind.destroy &&
+      test(name) &&
+      !lib.config.bannedcards.includes(name) &&
+      !!lib.translate[name + '_info']
+    )
   })
 }
 

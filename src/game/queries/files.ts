@@ -18,5 +18,7 @@ define(get, queries)
 type Queries = typeof queries
 declare global {
   interface Get extends Queries {}
-  interface Lib { version: string }
+  interface Lib {
+    version: string
+  }
 }

@@ -12,12 +12,14 @@ declare global {
 const RULE_VALUES = ['type', 'subtype', 'color', 'suit', 'number'] as const
 
 /** The value of a card under a key of a filter. */
-const valueOf = (card: any, key: string): unknown => (RULE_VALUES.includes(key as never) ? get[key as (typeof RULE_VALUES)[number]](card) : card[key])
+const valueOf = (card: any, key: string): unknown =>
+  RULE_VALUES.includes(key as never) ? get[key as (typeof RULE_VALUES)[number]](card) : card[key]
 
 const passes = (filter: Record<string, unknown>, card: Card): boolean => {
   for (const key of Object.keys(filter)) {
     const wanted = filter[key]
-    if (Array.isArray(wanted) ? !wanted.includes(valueOf(card, key)) : typeof wanted === 'string' && String(valueOf(card, key)) !== wanted) return false
+    if (Array.isArray(wanted) ? !wanted.includes(valueOf(card, key)) : typeof wanted === 'string' && String(valueOf(card, key)) !== wanted)
+      return false
   }
   return true
 }

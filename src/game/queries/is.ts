@@ -115,5 +115,7 @@ declare global {
     /** The table is a grid board. */
     chess?: boolean
   }
-  interface Skill { locked?: boolean }
+  interface Skill {
+    locked?: boolean
+  }
 }

@@ -11,7 +11,9 @@ declare global {
     /** The cards discarded in this turn. */
     discarded?: Card[]
   }
-  interface Ui { cardPileNumber?: HTMLElement }
+  interface Ui {
+    cardPileNumber?: HTMLElement
+  }
 }
 
 const vanishes = (card: Card): boolean => !!(lib.card[card.name]?.vanish || card.storage.vanish)
@@ -73,8 +75,7 @@ const queries = {
     const card = findIn(ui.cardPile, name) ?? (where === 'cardPile' ? null : findIn(ui.discardPile, name))
     if (card || !where || where === 'cardPile') return card
     if (where !== 'field') return game.createCard(name)
-    for (const seat of game.players) for (const card of seat.getCards('ej')) if (fits(name, card)) return card
-    return null
+    return game.players.flatMap((seat) => seat.getCards('ej')).find((each) => fits(name, each)) ?? null
   },
   cardPile2(name: Wanted): Card | null {
     return get.cardPile(name, 'cardPile')

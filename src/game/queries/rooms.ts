@@ -12,7 +12,9 @@ declare global {
     stat?: Statistics
     [playerid: string]: any
   }
-  interface Game { roomId?: string }
+  interface Game {
+    roomId?: string
+  }
   interface Window {
     /** The desktop shell's access to the machine's own modules. */
     require?: (module: string) => any

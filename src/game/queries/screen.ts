@@ -45,5 +45,7 @@ define(get, queries)
 type Queries = typeof queries
 declare global {
   interface Get extends Queries {}
-  interface Game { documentZoom: number }
+  interface Game {
+    documentZoom: number
+  }
 }

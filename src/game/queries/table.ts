@@ -4,7 +4,8 @@ import { define } from '../define.ts'
 const holds = ({ node }: Player, zone: unknown): boolean =>
   zone === node.handcards1 || zone === node.handcards2 || zone === node.equips || zone === node.judges
 
-const lordOf = (seat: Player | undefined, lords: Player[], sameSide: (lord: Player) => boolean): Player | null => (seat ? lords.find(sameSide) : lords[0]) ?? null
+const lordOf = (seat: Player | undefined, lords: Player[], sameSide: (lord: Player) => boolean): Player | null =>
+  (seat ? lords.find(sameSide) : lords[0]) ?? null
 
 /** What a seat has used in this turn, by id. */
 const uses = (kind: 'card' | 'skill', seat: Player = _status.event.player): Record<string, number> => seat.getStat(kind)
@@ -80,7 +81,11 @@ define(get, queries)
 type Queries = typeof queries
 declare global {
   interface Get extends Queries {}
-  interface Game { zhu?: Player }
+  interface Game {
+    zhu?: Player
+  }
   /** In kingdom war: the group that a hidden seat belongs to. */
-  interface Seat { _group?: string }
+  interface Seat {
+    _group?: string
+  }
 }

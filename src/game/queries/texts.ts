@@ -26,7 +26,7 @@ const rulesOf = (id: string): string | undefined => {
   const { translate, skill } = lib
   const end = id.lastIndexOf('_')
   const ids = [id, id.slice(0, -1), end > 0 ? id.slice(0, end) : id, id.slice(0, -2)]
-  return ids.map((id) => translate[id + '_info']).find(Boolean) || (skill[id]?.prompt as string | undefined)
+  return ids.map((each) => translate[each + '_info']).find(Boolean) || (skill[id]?.prompt as string | undefined)
 }
 
 const queries = {
@@ -42,7 +42,10 @@ const queries = {
   /** Marks the newer version of a skill for a seat that has both. */
   skillTranslation(skill: string, player: Player): string {
     const text = get.translation(skill)
-    for (const [prefix, mark] of [['re', '界'], ['xin', '新']]) {
+    for (const [prefix, mark] of [
+      ['re', '界'],
+      ['xin', '新'],
+    ]) {
       const older = skill.slice(prefix.length)
       if (skill.startsWith(prefix) && older && get.translation(older) === text && player.hasSkill(older)) return mark + text
     }

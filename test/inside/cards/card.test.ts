@@ -9,7 +9,12 @@ test('a card shows what it is, and forgets it with a new face', () => {
   expect([card.name, card.nature, shown(card, 'name'), row]).toEqual(['sha', 'fire', '火杀', ['heart', 3, 'sha', 'fire']])
   lib.card.probe_bow = { type: 'equip', subtype: 'equip1', legend: true, distance: { attackFrom: -4 } }
   card.init({ name: 'probe_bow', suit: 'club', number: 5 })
-  expect([card.nature, shown(card, 'range'), shown(card, 'info'), card.className]).toEqual([undefined, '范围: 5', '♣︎ 5', 'card legend equip1'])
+  expect([card.nature, shown(card, 'range'), shown(card, 'info'), card.className]).toEqual([
+    undefined,
+    '范围: 5',
+    '♣︎ 5',
+    'card legend equip1',
+  ])
   card.init(['club', 5, 'nobody knows this'])
   expect([card.className, shown(card, 'background'), shown(card, 'range')]).toEqual(['card', 'n', ''])
 })
@@ -36,7 +41,13 @@ test('a copy looks the same, flies alone and leaves the card where it is', () =>
   const [card] = seat.getCards()
   card.classList.add('selected')
   const copy = card.copy('thrown', ui.arena, false)
-  expect([copy.className, copy.name, shown(copy, 'name'), copy.parentNode, card.clone]).toEqual(['card fullskin thrown', 'sha', '杀', ui.arena, undefined])
+  expect([copy.className, copy.name, shown(copy, 'name'), copy.parentNode, card.clone]).toEqual([
+    'card fullskin thrown',
+    'sha',
+    '杀',
+    ui.arena,
+    undefined,
+  ])
   expect([card.copy(), get.position(card)]).toEqual([card.clone, 'h'])
   copy.moveDelete(seat)
   vi.advanceTimersByTime(1000)

@@ -17,7 +17,13 @@ test.each(cases)('a computer seat choosing cards %s', (_name, { select, forced, 
   play(() => {
     const choice = seat.chooseCard(select, forced)
     choice.ai = (card: Card) => worth.get(card)
-    choice.after.push(game.createEvent('look', false).setContent([() => { result = choice.result }]))
+    choice.after.push(
+      game.createEvent('look', false).setContent([
+        () => {
+          result = choice.result
+        },
+      ]),
+    )
   })
   expect(result!.cards?.map((card) => worth.get(card))).toEqual(chosen)
 })

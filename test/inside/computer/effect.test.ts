@@ -19,7 +19,7 @@ const answers: [string, unknown, number][] = [
   ['no skill', undefined, 9.9],
   ['a factor', 2, 19.8],
   ['a factor and an addend', [0.5, 1], -1.65],
-  ['a change of the user\'s side', [1, 0, 0, -1], 3.9],
+  ["a change of the user's side", [1, 0, 0, -1], 3.9],
   ['nothing for the target', 'zerotarget', 0],
   ['something else', [1, 2, 3], 9.9],
 ]

@@ -46,7 +46,12 @@ test('the strength of a seat, and what it loses with a card', () => {
 
 test('characters rank by their tier, unlisted ones highest', () => {
   const ids = ['swd_muyun', 'gw_gaier', 'zhangfei', 'nobody']
-  expect(ids.map((id) => [get.rank(id), get.rank(id, true), get.rank(id, 3.9)])).toEqual([['s', 9, 4], ['a', 7, 3], ['d', 1, 1], ['x', 10, 4]])
+  expect(ids.map((id) => [get.rank(id), get.rank(id, true), get.rank(id, 3.9)])).toEqual([
+    ['s', 9, 4],
+    ['a', 7, 3],
+    ['d', 1, 1],
+    ['x', 10, 4],
+  ])
   expect([get.coinCoeff(['gw_gaier', 'zhaoyun']), get.coinCoeff(['nobody', 'zhaoyun'])]).toEqual([1.2000000000000002, 0.8])
 })
 

@@ -4,9 +4,16 @@ import { sit } from '../../page.ts'
 test('seats come in seat order from the one that acts, the dead and those out of the game only when asked for', () => {
   const [a, b, c, d] = sit(['caocao'], ['guanyu'], ['caocao'], ['guanyu'])
   _status.event.player = c
-  expect([get.players(), get.players(b), get.players(false)]).toEqual([[c, d, a, b], [b, c, d, a], [a, b, c, d]])
+  expect([get.players(), get.players(b), get.players(false)]).toEqual([
+    [c, d, a, b],
+    [b, c, d, a],
+    [a, b, c, d],
+  ])
   d.classList.add('out')
-  expect([get.players(false), get.players(false, false, true)]).toEqual([[a, b, c], [a, b, c, d]])
+  expect([get.players(false), get.players(false, false, true)]).toEqual([
+    [a, b, c],
+    [a, b, c, d],
+  ])
 })
 
 test('the lord counts for everybody, and only while shown and able', () => {
@@ -20,7 +27,9 @@ test('the lord counts for everybody, and only while shown and able', () => {
 test('uses of this turn are counted by name', () => {
   const [seat] = sit(['caocao'], ['guanyu'])
   Object.assign(seat.getStat().card, { sha: 2, tao: 1 })
-  expect([get.cardCount('sha', seat), get.cardCount({ name: 'tao' }, seat), get.cardCount(true, seat), get.skillCount('x', seat)]).toEqual([2, 1, 3, 0])
+  expect([get.cardCount('sha', seat), get.cardCount({ name: 'tao' }, seat), get.cardCount(true, seat), get.skillCount('x', seat)]).toEqual([
+    2, 1, 3, 0,
+  ])
 })
 
 test('a skill that views cards as another makes that card of what is selected', () => {
@@ -39,7 +48,11 @@ test('a skill that views cards as another makes that card of what is selected', 
 })
 
 test('card names by type: equipment by slot, delayed tricks as tricks when asked', () => {
-  Object.assign(lib.card, { probe_bow: { type: 'equip', subtype: 'equip1' }, probe_wait: { type: 'delay' }, probe_gone: { type: 'delay', destroy: true } })
+  Object.assign(lib.card, {
+    probe_bow: { type: 'equip', subtype: 'equip1' },
+    probe_wait: { type: 'delay' },
+    probe_gone: { type: 'delay', destroy: true },
+  })
   const names = ['probe_bow', 'probe_wait', 'probe_gone']
   for (const name of names) lib.translate[name + '_info'] = '规则'
   lib.inpile.addArray(names)

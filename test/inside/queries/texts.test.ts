@@ -1,7 +1,19 @@
 import { expect, test } from 'vitest'
 import { sit } from '../../page.ts'
 
-const cases: [unknown, unknown][] = [[0, '〇'], [2, '两'], [10, '十'], [12, '十二'], [20, '二十'], [22, '二十二'], [100, 100], [-1, -1], ['3', '3'], [Infinity, '∞'], [undefined, '']]
+const cases: [unknown, unknown][] = [
+  [0, '〇'],
+  [2, '两'],
+  [10, '十'],
+  [12, '十二'],
+  [20, '二十'],
+  [22, '二十二'],
+  [100, 100],
+  [-1, -1],
+  ['3', '3'],
+  [Infinity, '∞'],
+  [undefined, ''],
+]
 test.each(cases)('%s in Chinese numerals is %s', (number, text) => {
   expect(get.cnNumber(number)).toBe(text)
 })

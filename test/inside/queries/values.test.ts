@@ -4,7 +4,22 @@ import { sit } from '../../page.ts'
 test('values are told apart by kind', () => {
   const [seat, other] = sit(['caocao', 'sha'], ['guanyu'])
   const [card] = seat.getCards()
-  const values = ['hej', '', 'xy', 'fire', [seat, other], [card], [seat, card], [1, 1], [2, 1], [1, 2, 3, 4], [], seat, card, { name: 'sha' }]
+  const values = [
+    'hej',
+    '',
+    'xy',
+    'fire',
+    [seat, other],
+    [card],
+    [seat, card],
+    [1, 1],
+    [2, 1],
+    [1, 2, 3, 4],
+    [],
+    seat,
+    card,
+    { name: 'sha' },
+  ]
   expect(values.map(get.itemtype)).toEqual([
     ...['position', 'position', undefined, 'nature', 'players', 'cards', undefined, 'select', undefined, 'divposition', undefined],
     ...['player', 'card', undefined],
@@ -39,5 +54,11 @@ test('the best of a list', () => {
 })
 
 test('a selection setting is a range', () => {
-  expect([2, [1, 3], [3, 1], 'x', () => 2].map(get.select)).toEqual([[2, 2], [1, 3], [1, 1], [1, 1], [2, 2]])
+  expect([2, [1, 3], [3, 1], 'x', () => 2].map(get.select)).toEqual([
+    [2, 2],
+    [1, 3],
+    [1, 1],
+    [1, 1],
+    [2, 2],
+  ])
 })
