@@ -60,7 +60,7 @@ test('the end of a turn gives up a skill that is taken up as well', () => {
   expect(labels()).toEqual(['结束回合', '武圣'])
   press('武圣')
   press('结束回合')
-  expect([choice!.result.bool, labels()]).toEqual([false, []])
+  expect([choice!.result!.bool, labels()]).toEqual([false, []])
 })
 
 test('a card finds its place between others', () => {
