@@ -53,5 +53,5 @@ export const handleKey = (event: KeyboardEvent): void => {
   }
   if (key === 'f5' || (control && key === 'r')) reload(event)
   if (control && key === 's') saveEditor(event, !playing)
-  if (control && key === 'j') lib.node?.debug()
+  if (control && key === 'j') lib.node?.debug?.()
 }

@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from 'vitest'
-import { sit, start } from '../../page.ts'
+import { sit } from '../../page.ts'
+import { start } from '../../table.ts'
 
 afterEach(() => {
   delete _status.extensionChangeLog
