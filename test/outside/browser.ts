@@ -61,12 +61,12 @@ export interface OpenedGame {
   run<Result, Argument>(work: (shared: SharedObjects, argument: Argument) => Result, argument?: Argument): Promise<Awaited<Result>>
   /** Waits until the first event of a game runs. */
   begun(): Promise<void>
-  /** Loads the page anew, and waits for the game. */
-  reopen(): Promise<void>
+  /** Does something that leads to a new page, by default what the game's own restart does, and waits for the game there. */
+  restart(leave?: () => unknown): Promise<void>
 }
 
 /** `prepare` runs in every new page before the game's own scripts. */
-export const openGame = async ({ prepare, installed, begins = true }: { prepare?: (page: Page) => unknown; installed?: string; begins?: boolean } = {}): Promise<OpenedGame> => {
+export const openGame = async ({ prepare, installed }: { prepare?: (page: Page) => unknown; installed?: string } = {}): Promise<OpenedGame> => {
   const server = await serve(installed)
   const context = await browser.newContext()
   onTestFinished(async () => {
@@ -84,16 +84,17 @@ export const openGame = async ({ prepare, installed, begins = true }: { prepare?
   await page.addInitScript(exposeShared)
   await prepare?.(page)
   const begun = async (): Promise<void> => void (await page.waitForFunction(() => window.shared?._status.event?.name))
-  await page.goto(server.address)
-  if (begins) await begun()
+  const run: OpenedGame['run'] = (work, argument) => page.evaluate(`(${work})(window.shared, ${JSON.stringify(argument)})`) as never
+  await page.goto(server.address, { waitUntil: 'commit' })
+  await begun()
   return {
     page,
     problems,
     dialogs,
-    run: (work, argument) => page.evaluate(`(${work})(window.shared, ${JSON.stringify(argument)})`) as never,
+    run,
     begun,
-    reopen: async () => {
-      await page.reload()
+    restart: async (leave = () => run(({ game }) => game.reload())) => {
+      await Promise.all([page.waitForEvent('framenavigated'), leave()])
       await begun()
     },
   }

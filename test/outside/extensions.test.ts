@@ -27,12 +27,6 @@ const install = ({ page }: OpenedGame, entries: Record<string, string>): Promise
   )
 }
 
-const restart = async ({ page, run, begun }: OpenedGame): Promise<void> => {
-  await run(({ game }) => game.reload())
-  await page.waitForEvent('load')
-  await begun()
-}
-
 /** What the example brings, and the values of its options. */
 const seen = ({ lib }: Window['shared']): unknown[] => [
   lib.character.haoyun_zhaoyun?.[2],
@@ -62,9 +56,9 @@ const openOnDesktop = async (): Promise<OpenedGame & { folder: string }> => {
 
 test('an extension is installed from an archive, takes part, keeps its options, and leaves', async () => {
   const opened = await openGame()
-  const { run, problems } = opened
+  const { run, restart, problems } = opened
   expect(await install(opened, { 'extension.js': script, '好运.jpg': 'picture', '__MACOSX/x': '', '.DS_Store': '' })).toBe(true)
-  await restart(opened)
+  await restart()
   expect(await run(seen)).toEqual([4, 2, '（当前：一张）', '1'])
 
   await run(({ game }) => {
@@ -72,11 +66,11 @@ test('an extension is installed from an archive, takes part, keeps its options, 
     game.saveConfig('extensions', ['好运', '好运_续'])
     game.saveExtensionConfig('好运_续', 'count', '3')
   })
-  await restart(opened)
+  await restart()
   expect(await run(seen)).toEqual([4, 2, '（当前：两张）', '2'])
 
   await run(({ game }) => game.removeExtension('好运'))
-  await restart(opened)
+  await restart()
   expect(await run(seen)).toEqual([undefined, 0, undefined, undefined])
   const left = await run(({ lib, game }) => new Promise((resolve) => game.getDB('image', null, (images) => resolve([lib.config['extension_好运_续_count'], images, lib.config.extensionInfo]))))
   expect(left).toEqual(['3', {}, {}])
@@ -85,10 +79,10 @@ test('an extension is installed from an archive, takes part, keeps its options, 
 
 test('on a desktop its files lie in a folder of their own, and an update that fails leaves the old version', async () => {
   const opened = await openOnDesktop()
-  const { run, page, folder } = opened
+  const { run, page, restart, folder } = opened
   expect(await run(({ lib }) => lib.configprefix)).toBe('tavrik_0.9_hua_')
   expect(await install(opened, { 'extension.js': script, 'sound/haoyun1.mp3': 'sound', '_notes': '' })).toBe(true)
-  await restart(opened)
+  await restart()
   expect(await run(seen)).toEqual([4, 2, '（当前：一张）', '1'])
   expect((await readdir(join(folder, 'extension'), { recursive: true })).sort()).toEqual(['好运', '好运/extension.js', '好运/sound', '好运/sound/haoyun1.mp3'])
 
@@ -98,7 +92,7 @@ test('on a desktop its files lie in a folder of their own, and an update that fa
     files.write = (path, data) => (path.endsWith('.jpg') ? Promise.reject(new Error('The disk is full')) : write(path, data))
   })
   expect(await install(opened, { 'extension.js': script.replaceAll('haoyun_zhaoyun', 'haoyun_other'), 'a.jpg': 'picture' })).toBe(false)
-  await restart(opened)
+  await restart()
   expect(await run(seen)).toEqual([4, 2, '（当前：一张）', '1'])
   expect(await readdir(join(folder, 'extension'))).toEqual(['好运'])
 

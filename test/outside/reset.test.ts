@@ -17,28 +17,21 @@ const fill = ({ game }: Window['shared']): void => {
 }
 
 test('Shift and F5 clear everything but the installation and the online identity', async () => {
-  const { page, run, begun, dialogs } = await openGame()
+  const { page, run, restart, dialogs } = await openGame()
   await run(fill)
 
-  await page.keyboard.press('Shift+F5')
-  await page.waitForEvent('load')
-  await begun()
+  await restart(() => page.keyboard.press('Shift+F5'))
 
   expect(dialogs).toEqual(['是否重置游戏？'])
   expect(await run(left)).toEqual([8, undefined, 'me', 'desktop'])
 })
 
 test('when a pack never arrives, the player may start clean', async () => {
-  const { page, run, begun, dialogs } = await openGame()
+  const { page, run, restart, dialogs } = await openGame()
   await run(fill)
-  await run(({ game }) => {
-    localStorage.setItem('tavrik_0.9_loadtime', '300')
-    game.reload()
-  })
+  await run(() => localStorage.setItem('tavrik_0.9_loadtime', '300'))
   await page.route('**/card/standard.js', () => {}, { times: 1 })
-  await page.waitForEvent('dialog')
-  await page.waitForEvent('load')
-  await begun()
+  await restart()
 
   expect(dialogs).toEqual(['游戏似乎未正常载入，是否重置游戏？'])
   expect(await run(left)).toEqual([8, undefined, 'me', null])
@@ -48,19 +41,16 @@ test('with extensions installed, they are switched off first; their pages stay',
   const patient = (): void => {
     if (localStorage.getItem('tavrik_0.9_disable_extension')) localStorage.removeItem('tavrik_0.9_loadtime')
   }
-  const { page, run, begun, dialogs } = await openGame({ prepare: (page) => page.addInitScript(patient) })
+  const { page, run, restart, dialogs } = await openGame({ prepare: (page) => page.addInitScript(patient) })
   await run(({ game }) => {
     localStorage.setItem('tavrik_0.9_extension_慢', `game.import('extension', { name: '慢', precontent: function () { lib.slow = true } })`)
     localStorage.setItem('tavrik_0.9_loadtime', '300')
     game.saveConfig('extensions', ['慢'])
     game.saveExtensionConfig('慢', 'enable', true)
     game.saveConfig('volumn_audio', 3)
-    game.reload()
   })
   await page.route('**/card/standard.js', () => {}, { times: 1 })
-  await page.waitForEvent('dialog')
-  await page.waitForEvent('load')
-  await begun()
+  await restart()
 
   expect(dialogs).toEqual(['游戏似乎未正常载入，是否禁用扩展并重新打开？'])
   const seen = await run(({ lib }) => [(lib as any).slow, lib.config.extension_慢_enable, lib.config.extensions, !!lib.extensionMenu.extension_慢, lib.config.volumn_audio])

@@ -38,24 +38,24 @@ const stores = {
 }
 
 test.each(Object.entries(stores))('settings and saved data outlast a reload: %s', async (_where, prepare) => {
-  const { page, run, begun } = await openGame({ prepare: (page) => page.addInitScript(prepare) })
-  await run(({ game }) => {
-    game.saveConfig('volumn_audio', 3)
-    game.saveConfig('favouriteCharacter', ['caocao'])
-    game.saveConfig('difficulty', 'hard', true)
-    game.save('wins', { zhu: 2 })
-    game.reload()
-    game.saveConfig('volumn_audio', 7)
-  })
-  await page.waitForEvent('load')
-  await begun()
+  const { run, restart } = await openGame({ prepare: (page) => page.addInitScript(prepare) })
+  await restart(() =>
+    run(({ game }) => {
+      game.saveConfig('volumn_audio', 3)
+      game.saveConfig('favouriteCharacter', ['caocao'])
+      game.saveConfig('difficulty', 'hard', true)
+      game.save('wins', { zhu: 2 })
+      game.reload()
+      game.saveConfig('volumn_audio', 7)
+    }),
+  )
 
   const read = ({ lib, get }: Window['shared']): unknown[] => [lib.config.volumn_audio, lib.config.favouriteCharacter, get.config('difficulty'), lib.storage.wins]
   expect(await run(read)).toEqual([3, ['caocao'], 'hard', { zhu: 2 }])
 })
 
 test('what an older version kept in key-value storage moves into the database', async () => {
-  const { run, reopen } = await openGame({
+  const { run, restart } = await openGame({
     prepare: (page) =>
       page.addInitScript(() => {
         if (sessionStorage.length) return
@@ -73,19 +73,19 @@ test('what an older version kept in key-value storage moves into the database', 
   ]
 
   expect(await run(read)).toEqual([2, 'easy', 5, null, null])
-  await reopen()
+  await restart()
   expect(await run(read)).toEqual([2, 'easy', 5, null, null])
 })
 
 test('a style sheet, a pack and an extension that are missing hold up nothing, and the player hears of the extension', async () => {
-  const { page, run, reopen } = await openGame()
+  const { page, run, restart } = await openGame()
   await run(({ game }) => {
     game.saveConfig('theme', 'gone')
     game.saveConfig('extensions', ['不见'])
     game.saveExtensionConfig('不见', 'enable', true)
   })
   await page.route('**/card/extra.js', (route) => route.abort())
-  await reopen()
+  await restart()
 
   await expect.poll(() => page.locator('.notice').textContent()).toContain('不见')
   expect(await run(({ lib }) => [lib.config.extensions, lib.config.extension_不见_enable])).toEqual([['不见'], true])

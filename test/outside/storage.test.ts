@@ -2,21 +2,20 @@ import { expect, test } from 'vitest'
 import { openGame } from './browser.ts'
 
 test('storage operations run one at a time, those asked for by a callback first, and a reload waits for all', async () => {
-  const { page, run, begun } = await openGame()
-  await run(({ lib, game, _status }) => {
-    const order: string[] = []
-    const note = (name: string) => (): void => {
-      order.push(`${name}:${lib.status.reload}`)
-      game.putDB('data', 'order', order.slice())
-    }
-    game.getDB('data', 'nothing', () => game.putDB('data', 'urgent', 1, note('urgent')))
-    game.putDB('data', 'first', 1, note('first'))
-    game.putDB('data', 'second', 2, note('second'))
-    game.reload()
-    if (!_status.waitingToReload) throw new Error('The reload did not wait')
-  })
-  await page.waitForEvent('load')
-  await begun()
+  const { run, restart } = await openGame()
+  await restart(() =>
+    run(({ lib, game }) => {
+      const order: string[] = []
+      const note = (name: string) => (): void => {
+        order.push(`${name}:${lib.status.reload}`)
+        game.putDB('data', 'order', order.slice())
+      }
+      game.getDB('data', 'nothing', () => game.putDB('data', 'urgent', 1, note('urgent')))
+      game.putDB('data', 'first', 1, note('first'))
+      game.putDB('data', 'second', 2, note('second'))
+      game.reload()
+    }),
+  )
 
   const stored = await run(({ game }) => new Promise<Record<string, unknown>>((resolve) => game.getDB('data', null, resolve)))
   expect(stored).toMatchObject({ urgent: 1, first: 1, second: 2, order: ['urgent:1', 'first:1', 'second:1'] })
@@ -38,7 +37,7 @@ test('an operation that fails ends, and the next one runs', async () => {
 })
 
 test('the settings of one mode can be forgotten, and the saved data of another mode changed', async () => {
-  const { page, run, begun } = await openGame()
+  const { run, restart } = await openGame()
   await run(({ game }) => {
     game.saveConfig('difficulty', 'hard', 'boss')
     game.saveConfig('difficulty', 'easy', 'stone')
@@ -46,9 +45,7 @@ test('the settings of one mode can be forgotten, and the saved data of another m
     game.clearModeConfig('boss')
   })
   await run(({ game }) => new Promise<void>((resolve) => game.getDB('config', null, () => resolve())))
-  await run(({ game }) => game.reload())
-  await page.waitForEvent('load')
-  await begun()
+  await restart()
 
   const seen = await run(
     ({ lib, game, get }) =>

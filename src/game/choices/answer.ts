@@ -42,7 +42,7 @@ export const repeatAnswer = (event: GameEvent): boolean => {
   event.result = undefined
   if (!answer || typeof answer !== 'object') return false
   if (!answer.bool) {
-    if (!event.forced) event.result = { confirm: 'cancel', bool: false } as Result
+    if (!event.forced) event.result = { confirm: 'cancel', bool: false }
     return !event.forced
   }
   game.check()

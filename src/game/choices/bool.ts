@@ -24,7 +24,7 @@ const showQuestion = (event: GameEvent): void => {
 
 const compute = (event: GameEvent): void => {
   if (event.ai) event.choice = event.ai(event.getParent(), event.player)
-  event.result = { bool: event.choice } as Result
+  event.result = { bool: event.choice }
 }
 
 const isAnswered = ({ result }: GameEvent): boolean => typeof result!.bool === 'boolean'

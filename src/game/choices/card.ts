@@ -67,8 +67,8 @@ const steps: Record<string, Steps> = {
           targets: [],
           confirm: 'ok',
           bool: true,
-          links: [] as any[],
-        } as unknown as Result
+          links: [],
+        }
         return
       }
       if (!ask(event) || event.prompt === false) return

@@ -40,7 +40,7 @@ const worth = (card: Card): number => {
 }
 
 const callOff = (event: GameEvent): void => {
-  event.result = { cancelled: true, bool: false } as unknown as Result
+  event.result = { cancelled: true, bool: false }
   event.finish()
 }
 
@@ -116,9 +116,8 @@ const steps: Record<string, Steps> = {
     },
     ({ event, player, target }) => {
       const { card1, card2, num1, num2 } = event
-      const result = { player: card1, target: card2, num1, num2, bool: num1 > num2, tie: num1 === num2 } as Result
-      if (num1 !== num2) result.winner = num1 > num2 ? player : target
-      event.result = result
+      const winner = num1 > num2 ? player : num1 < num2 ? target : undefined
+      event.result = { player: card1, target: card2, num1, num2, bool: num1 > num2, tie: num1 === num2, winner }
       announce(player, target, num1, num2)
     },
     ({ event, target }) => {
@@ -151,7 +150,7 @@ const steps: Record<string, Steps> = {
       event.cardlist = cards
       event.num1 = get.number(own)
       event.iwhile = 0
-      event.result = { player: own, targets: cards, num1: [] as number[], num2: [] as number[] } as unknown as Result
+      event.result = { player: own, targets: cards, num1: [] as number[], num2: [] as number[] }
       game.log(player, '的拼点牌为', own)
     },
     ({ event, player, targets }) => {

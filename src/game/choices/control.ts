@@ -87,7 +87,7 @@ const showBars = (event: GameEvent): void => {
 const compute = (event: GameEvent): void => {
   const { controls, player, choice } = event
   const answer = event.ai ? event.ai(event.getParent(), player) : choice
-  event.result = { control: typeof answer === 'number' ? controls[answer] : answer } as Result
+  event.result = { control: typeof answer === 'number' ? controls[answer] : answer }
 }
 
 const answersWithin = ({ controls, result }: GameEvent): boolean => controls.includes(result!.control)

@@ -69,7 +69,7 @@ const steps: Record<string, Steps> = {
     ({ event, player }) => {
       const cards = player.getCards(event.position)
       if (event.autochoose!()) {
-        event.result = { bool: true, cards: cards.filter((card) => mayDiscard(event, card)) } as Result
+        event.result = { bool: true, cards: cards.filter((card) => mayDiscard(event, card)) }
         return
       }
       takeSeat(event)

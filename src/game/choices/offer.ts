@@ -16,6 +16,9 @@ declare global {
   }
 }
 
+/** How far a seat on a grid board reaches. */
+export const GRID_REACH = 7
+
 const allows = ({ enable }: Skill, event: GameEvent): unknown => {
   if (typeof enable === 'function') return enable(event)
   if (Array.isArray(enable)) return enable.includes(event.name)
@@ -79,7 +82,7 @@ const showDistances = (): void => {
       const steps = get.distance(game.me, seat, 'pure')
       action.show()
       action.textContent = `距离：${get.distance(game.me, seat)}/${steps}`
-      action.classList.toggle('thunder', steps > 7)
+      action.classList.toggle('thunder', steps > GRID_REACH)
     }
   }
 }

@@ -49,7 +49,7 @@ const steps: Record<string, Steps> = {
   chooseToRespond: [
     ({ event }) => {
       if (event.responded) event.dialog = undefined
-      else if (!_status.connectMode && event.autochoose?.()) event.result = { bool: false } as Result
+      else if (!_status.connectMode && event.autochoose?.()) event.result = { bool: false }
       else {
         takeSeat(event)
         if (ask(event) && typeof event.dialog === 'string') openPrompt(event, event.dialog, true)

@@ -96,7 +96,7 @@ const steps: Record<string, Steps> = {
       else return seat.chooseCard(...event._args!).set(event._set)
     }),
     ({ event, targets }) => {
-      event.result = targets.map((seat) => event.answers!.get(seat) ?? {}) as unknown as Result
+      event.result = targets.map((seat) => event.answers!.get(seat) ?? {})
     },
   ],
   chooseButtonOL: [
@@ -121,7 +121,7 @@ const steps: Record<string, Steps> = {
     }),
     ({ event }) => {
       game.broadcastAll(() => ui.arena.classList.remove('markhidden'))
-      event.result = Object.fromEntries([...event.answers!].map(([seat, answer]) => [seat.playerid, answer])) as unknown as Result
+      event.result = Object.fromEntries([...event.answers!].map(([seat, answer]) => [seat.playerid, answer]))
     },
   ],
 }

@@ -94,7 +94,7 @@ const steps: Record<string, Steps> = {
       } else if (isMe) game.delayx(2)
     },
     ({ event }) => {
-      event.result = 'viewed' as unknown as Result
+      event.result = 'viewed'
       event.choosing = _status.imchoosing = false
       closeDialog(event)
     },

@@ -81,19 +81,19 @@ const fill = (event: GameEvent): boolean => {
 }
 
 const take = (event: GameEvent, buttons: Button[]): void => {
-  event.result = { bool: true, buttons, links: get.links(buttons) } as Result
+  event.result = { bool: true, buttons, links: get.links(buttons) }
 }
 
 const offer = ({ event }: Step): void => {
   if (event.directresult) {
     const cards = event.directresult.slice()
-    event.result = { buttons: [], cards, links: cards.slice(), targets: [] as Player[], confirm: 'ok', bool: true } as unknown as Result
+    event.result = { buttons: [], cards, links: cards.slice(), targets: [], confirm: 'ok', bool: true }
     return
   }
   const open = fill(event)
   const buttons: Button[] = event.dialog.buttons
   const [fewest, most] = get.select(event.selectButton)
-  if (!buttons.length) event.result = { bool: false } as Result
+  if (!buttons.length) event.result = { bool: false }
   else if (event.forced && fewest >= buttons.length) take(event, buttons.slice())
   else if (event.forced && !open && fewest === most) take(event, buttons.randomGets(fewest))
 }

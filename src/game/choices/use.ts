@@ -123,7 +123,7 @@ const steps: Record<string, Steps> = {
       _status.noclearcountdown = true
       if (event.type === 'phase') offerEnd(event)
       // A seat that was not handed to the person who commands it passes; in hosted play the computer plays it.
-      if ((player.isUnderControl() && !_status.auto) || (event.isMine() && isDeclined(event))) event.result = { bool: false } as Result
+      if ((player.isUnderControl() && !_status.auto) || (event.isMine() && isDeclined(event))) event.result = { bool: false }
       else if (ask(event)) {
         vibrate(player)
         showQuestion(event)
@@ -150,7 +150,7 @@ const steps: Record<string, Steps> = {
         next.set('filterButton', filter ?? (() => true))
         next.set('selectButton', select ?? 1)
         const { received } = event
-        next.received = received?._sendskill ? ({ bool: true, links: received._sendskill[1] } as Result) : received
+        next.received = received?._sendskill ? ({ bool: true, links: received._sendskill[1] as any[] } as Result) : received
       } else if (info?.precontent && !game.online) {
         const next = game.createEvent('pre_' + result!.skill)
         next.setContent(info.precontent)

@@ -11,7 +11,7 @@ const folderOf = (path: string): string => path.slice(0, path.lastIndexOf('/'))
 /** Writes into a folder beside the old one, reads everything again, and then moves file by file, the main script last. */
 const writeFiles = async (files: Files, name: string, entries: Entries): Promise<void> => {
   const draft = `extension/~${name}`
-  const paths = Object.keys(entries).sort((a, b) => Number(a === MAIN) - Number(b === MAIN))
+  const paths = Object.keys(entries).toSorted((a, b) => Number(a === MAIN) - Number(b === MAIN))
   try {
     for (const path of paths) {
       await files.makeFolder(folderOf(`${draft}/${path}`))
@@ -24,7 +24,7 @@ const writeFiles = async (files: Files, name: string, entries: Entries): Promise
       await files.move(`${draft}/${path}`, `extension/${name}/${path}`)
     }
   } finally {
-    await files.remove(draft)
+    await files.remove(draft).catch(() => {})
   }
 }
 
