@@ -49,6 +49,13 @@ const centre = ({ offsetLeft, offsetTop, offsetWidth, offsetHeight }: Player): n
   offsetTop + offsetHeight / 2,
 ]
 
+/** Lines are drawn with the next frame, all at once: the page lays its seats out anyway then. */
+const waiting: [from: Player, to: Player, config: any][] = []
+const drawLines = (): void => {
+  const lines = waiting.splice(0).map(([from, to, config]): [number[], any] => [[...centre(from), ...centre(to)], config])
+  for (const [points, config] of lines) game.linexy(points, config)
+}
+
 const display = {
   /** A replay gives the number of hand cards; without it nothing is shown there. */
   update(this: Player, count?: number): Player {
@@ -102,8 +109,7 @@ const display = {
     if (target === this) return
     game.broadcast((player: Player, target: Player, config: any) => player.line(target, config), this, target, config)
     game.addVideo('line', this, [target.dataset.position, config])
-    // Where the seats stand is read when the page draws: asking in between would make it lay everything out once more.
-    if (seen()) requestAnimationFrame(() => game.linexy([...centre(this), ...centre(target)], config))
+    if (seen() && waiting.push([this, target, config]) === 1) requestAnimationFrame(drawLines)
   },
   /** A line to the first seat, and from each to the next one. */
   line2(this: Player, targets: Player[], config?: any): void {
