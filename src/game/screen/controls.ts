@@ -19,7 +19,8 @@ type Press = (link: any, entry: HTMLDivElement) => void
 /** The controls that `ui` knows by name. */
 const NAMED = ['confirm', 'skills', 'skills2', 'skills3'] as const
 
-const CONFIRM: Record<string, string[]> = { o: ['ok'], oc: ['ok', 'cancel'], co: ['ok', 'cancel'], c: ['cancel'] }
+const BOTH = ['ok', 'cancel']
+const CONFIRM: Record<string, string[]> = { o: ['ok'], oc: BOTH, co: BOTH, c: ['cancel'] }
 
 const blank = (): Control => Object.setPrototypeOf(ui.create.div('.control'), lib.element.control)
 
@@ -31,7 +32,8 @@ const fill = (control: Control, items: any[]): void => {
 }
 
 const putOnBar = (control: Control): void => {
-  ui.control.insertBefore(control, _status.createControl ?? ui.confirm ?? null)
+  const next = [_status.createControl, ui.confirm].find((other) => other?.parentNode === ui.control)
+  ui.control.insertBefore(control, next ?? null)
   ui.controls.unshift(control)
   ui.updatec()
 }
@@ -78,14 +80,15 @@ const create = {
   },
   /** Keeps the confirm control: "o" offers ok, "c" cancel, "oc" both, and anything else closes it. */
   confirm(letters?: string, press?: Press): void {
-    if (ui.confirm && ui.confirm.str === letters) return
+    const shown = ui.confirm?.str
+    if (shown && shown === letters) return
     const entries = CONFIRM[letters ?? '']
     if (!entries) {
       ui.confirm?.close()
       return
     }
-    if (ui.confirm) ui.confirm.replace(...entries)
-    else ui.confirm = ui.create.control(...entries)
+    if (!ui.confirm) ui.confirm = ui.create.control(...entries)
+    else if (entries !== CONFIRM[shown!]) ui.confirm.replace(...entries)
     ui.confirm.str = letters
     ui.confirm.custom = press
   },

@@ -1,0 +1,67 @@
+import { afterEach, expect, test, vi } from 'vitest'
+import { sit } from '../../page.ts'
+import { start } from '../../table.ts'
+
+afterEach(() => Object.assign(lib.config, { log_highlight: true, show_history: 'off' }))
+
+test.each([
+  [true, '<span class="bluetext">曹操</span>发动了<span class="greentext">【刚烈】</span>，<span class="greentext">杀</span>3'],
+  [false, '曹操发动了【刚烈】，杀3'],
+])('a line in colours: %s', (colours, markup) => {
+  const [seat] = sit(['caocao'])
+  lib.config.log_highlight = colours
+  Object.assign(game, { getVideoName: () => ['', ''] })
+  _status.videoInited = true
+  game.log(seat, '发动了', '【刚烈】', '，', '#gsha', 3)
+  _status.videoInited = false
+
+  expect(ui.sidebar.firstChild!.textContent).toBe('曹操发动了【刚烈】，杀3')
+  expect(lib.video.at(-1)).toMatchObject({ type: 'log', content: markup })
+})
+
+test('a recording leaves out the time that a person thinks, and keeps nothing that changes later', () => {
+  const [seat] = sit(['caocao'])
+  const content = [1]
+  lib.video.length = 0
+  delete _status.lastVideoLog
+  game.addVideo('early')
+  _status.videoInited = true
+  game.addVideo('init', null, content)
+  content.push(2)
+  vi.advanceTimersByTime(300)
+  lib.status.dateDelaying = Date.now()
+  vi.advanceTimersByTime(60000)
+  game.addVideo('draw', seat, 2)
+  _status.video = true
+  game.addVideo('replayed')
+  delete _status.video
+  lib.status.dateDelaying = undefined
+  _status.videoInited = false
+
+  expect(lib.video).toEqual([
+    { type: 'init', player: null, content: [1], delay: 0 },
+    { type: 'draw', player: '0', content: 2, delay: 300 },
+  ])
+})
+
+test('the history bar joins nullifications, and the lines of an action find its entry', () => {
+  const [cao, guan] = sit(['caocao', 'wuxie', 'sha'], ['guanyu', 'wuxie'])
+  const [first, sha] = cao.getCards()
+  const [second] = guan.getCards()
+  lib.config.show_history = 'left'
+  let use!: HistoryEntry
+  start(() => {
+    use = game.logv(cao, [sha, [sha]], [cao])!
+    game.log(cao, '使用了', sha, use)
+    game.createEvent('effect', false).setContent([() => game.log(cao, '摸牌')])
+  })
+  expect([use.cards, use.targets, use.querySelector('.target')]).toEqual([[sha], [], null])
+  expect(use.added).toEqual([expect.stringContaining('使用了'), expect.stringContaining('摸牌')])
+
+  const chain = game.logv(cao, [first, [first]], [guan])!
+  expect(game.logv(guan, [second, [second]], [cao])).toBeUndefined()
+  expect([chain.players, chain.cards]).toEqual([[cao, guan], [first, second]])
+  expect(game.logv(guan, 'die', cao)).toMatchObject({ dead: true, source: cao })
+  expect(game.logv(guan, 'die', guan)!.source).toBeUndefined()
+  ui.historybar.replaceChildren()
+})

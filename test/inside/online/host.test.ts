@@ -1,0 +1,55 @@
+import { afterEach, expect, test, vi } from 'vitest'
+import { run, sit } from '../../page.ts'
+import { start } from '../../table.ts'
+
+const host = { clients: [] as any[], torespond: {}, torespondtimeout: {} }
+const guest = () => ({ inited: true, send: vi.fn(), close: vi.fn() })
+
+/** Two seats of guests in a room of this page, and an event that waits for them. */
+const wait = (answered?: Answered): [seats: Player[], event: GameEvent] => {
+  const seats = sit(['caocao'], ['guanyu'])
+  Object.assign(lib, { node: host })
+  lib.configOL.choose_timeout = '10'
+  _status.connectMode = true
+  for (const seat of seats) seat.ws = guest()
+  let event!: GameEvent
+  start(() => {
+    event = game.createEvent('question', false)
+    event.setContent([
+      () => {
+        for (const seat of seats) seat.wait(answered)
+        game.pause()
+      },
+    ])
+  })
+  return [seats, event]
+}
+afterEach(() => {
+  _status.connectMode = false
+  delete lib.node
+})
+
+test('the game goes on with the last answer; who is late is answered for, and leaves', () => {
+  const [[first, second], event] = wait()
+  first.unwait({ bool: true })
+  expect(_status.paused).toBe(true)
+  vi.advanceTimersByTime(14999)
+  expect(_status.paused).toBe(true)
+  run()
+
+  expect(event.resultOL).toEqual({ [first.playerid]: { bool: true }, [second.playerid]: 'ai' })
+  expect([first.ws.close.mock.calls.length, second.ws.close.mock.calls.length]).toEqual([0, 1])
+})
+
+test('a function runs here and on the page of every guest who has joined', () => {
+  const [[seat]] = wait()
+  const coming = { ...guest(), inited: false }
+  host.clients = [guest(), coming]
+  const call = vi.fn()
+  game.broadcastAll(call, seat)
+
+  expect(call).toHaveBeenCalledWith(seat)
+  expect(host.clients[0].send).toHaveBeenCalledWith(call, seat)
+  expect(coming.send).not.toHaveBeenCalled()
+  host.clients = []
+})
