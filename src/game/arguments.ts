@@ -45,7 +45,7 @@ const fits: Record<keyof Kinds, (value: any, item?: string) => boolean> = {
 }
 
 /** The fields that an argument of each kind stands for. */
-type Readers<T> = { [Kind in keyof Kinds]?: (value: Kinds[Kind]) => Partial<T> | undefined }
+type Readers<T> = { [Kind in keyof Kinds]?: (value: Kinds[Kind]) => Partial<T> | void }
 
 /** Reads arguments that come in any order: each goes to the first of the listed kinds that it fits, or is ignored. */
 export const readArguments = <T extends object>(record: T, args: unknown[], readers: Readers<T>): T => {
