@@ -29,7 +29,7 @@ const selectButton = (event: GameEvent, link: unknown): boolean => {
   )
 }
 
-const selectAll = (event: GameEvent, { links = [], cards = [], targets = [] }: Result): boolean => {
+const selectAll = (event: GameEvent, { links = [], cards = [], targets = [] }: Partial<Result>): boolean => {
   const { filterButton, filterCard, filterTarget } = event
   if (filterButton && !links.every((link) => selectButton(event, link))) return false
   if (filterCard && !cards.every((card) => select(card, ui.selected.cards))) return false

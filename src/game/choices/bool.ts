@@ -37,7 +37,7 @@ const builders = {
     return readArguments(next, args, {
       flag: (choice) => ({ choice }),
       callback: (choose) => ({ ai: choose }),
-      text: (text) => void get.evtprompt(next, text),
+      text: (text) => get.evtprompt(next, text),
       dialog: (dialog) => ({ dialog }),
     })
   },

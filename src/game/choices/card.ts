@@ -35,7 +35,7 @@ const builders = {
       position: (position) => ({ position }),
       callback: (test) => (next.filterCard ? { ai: test } : { filterCard: test }),
       record: (filter) => ({ filterCard: get.filter(filter) }),
-      text: (text) => (text === 'glow_result' ? { glow_result: true } : void get.evtprompt(next, text)),
+      text: (text) => (text === 'glow_result' ? { glow_result: true } : get.evtprompt(next, text)),
     })
     next.filterCard ??= lib.filter.all
     next.selectCard ??= [1, 1]

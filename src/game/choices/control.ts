@@ -114,11 +114,9 @@ const builders = {
       text: (text) => {
         if (prompt === undefined) prompt = text
         else options.push(text)
-        return {}
       },
       list: (list) => {
         options = list
-        return {}
       },
       flag: (flag) => (flag ? { forced: true } : {}),
       callback: (choose) => ({ choose }),

@@ -49,7 +49,7 @@ const builders = {
       position: (position) => ({ position }),
       callback: (test) => (next.filterCard ? { ai: test } : { filterCard: test }),
       record: (filter) => ({ filterCard: get.filter(filter) }),
-      text: (text) => void get.evtprompt(next, text),
+      text: (text) => get.evtprompt(next, text),
     })
     if (next.dialog && !next.isMine()) next.dialog.style.display = 'none'
     next.filterCard ??= lib.filter.all

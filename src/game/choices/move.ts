@@ -17,7 +17,7 @@ const builders = {
   /** Whether a card from before another seat may lie before this one: no trick twice, and one equipment a slot. */
   hasRoomFor(this: Player, card: Card): boolean {
     if (get.position(card) === 'j') return !this.hasJudge(card)
-    return !this.isMin() && !this.getEquip(get.subtype(card)!)
+    return !this.isMin() && !this.getEquip(get.subtype(card))
   },
   /** Whether there is a card to move. With the flag, only what helps: equipment of others to friends, tricks away from them. */
   canMoveCard(this: Player, helps?: boolean): boolean {
@@ -34,7 +34,7 @@ const builders = {
     const next = begin(this, 'moveCard')
     return readArguments(next, args, {
       flag: (forced) => ({ forced }),
-      text: (text) => void get.evtprompt(next, text),
+      text: (text) => get.evtprompt(next, text),
       list: (list) => (list.every((item) => typeof item === 'string') ? { targetprompt: list } : {}),
     })
   },
@@ -71,7 +71,7 @@ const steps: Record<string, Steps> = {
     () => {
       game.delay()
     },
-    ({ event, player, targets: [giver, taker] }) => {
+    ({ player, targets: [giver, taker] }) => {
       const next = player.choosePlayerCard(giver, 'ej', true).set('receiver', taker)
       next.set('filterButton', (button: Button) => _status.event.receiver!.hasRoomFor(button.link))
       const toFriend = get.attitude(player, giver) <= get.attitude(player, taker)

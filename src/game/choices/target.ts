@@ -20,7 +20,7 @@ const builders = {
       dialog: (dialog) => ({ dialog, prompt: false }),
       flag: (forced) => ({ forced }),
       callback: (test) => (next.filterTarget ? { ai: test } : { filterTarget: test }),
-      text: (text) => void get.evtprompt(next, text),
+      text: (text) => get.evtprompt(next, text),
     })
     next.filterTarget ??= lib.filter.all
     next.selectTarget ??= [1, 1]

@@ -36,7 +36,7 @@ const kinds: Record<string, { offers(event: GameEvent, zone: string): Card[]; ti
 /** Good cards of enemies first, those of friends last. */
 const worth = (button: Button): number => {
   const value = get.buttonValue(button)
-  return get.attitude(_status.event.player, get.owner(button.link)!) > 0 ? -value : value
+  return get.attitude(_status.event.player, get.owner(button.link)) > 0 ? -value : value
 }
 
 const build = (player: Player, name: string, args: unknown[]): GameEvent => {

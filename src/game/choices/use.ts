@@ -150,7 +150,7 @@ const steps: Record<string, Steps> = {
         next.set('filterButton', filter ?? (() => true))
         next.set('selectButton', select ?? 1)
         const { received } = event
-        next.received = received?._sendskill ? ({ bool: true, links: received._sendskill[1] as any[] } as Result) : received
+        next.received = received?._sendskill ? ({ bool: true, links: received._sendskill[1] } as Result) : received
       } else if (info?.precontent && !game.online) {
         const next = game.createEvent('pre_' + result!.skill)
         next.setContent(info.precontent)
