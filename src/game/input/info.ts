@@ -33,12 +33,27 @@ const click = {
     return false
   },
 }
+const panels = {
+  /** Closes the information panel that is open. */
+  closePopped(): void {
+    ui.currentpopped?._uiintro?.delete()
+    delete ui.currentpopped?._uiintro
+    delete ui.currentpopped
+  },
+}
 define(lib, gestures)
+define(game, panels)
 define(ui.click, click)
 
 type Gestures = typeof gestures
 type Clicks = typeof click
+type Panels = typeof panels
 declare global {
+  interface Game extends Panels {}
+  interface Ui {
+    /** The node whose panel is open. */
+    currentpopped?: Div & { _uiintro?: HTMLDivElement }
+  }
   interface Lib extends Gestures {}
   interface Click extends Clicks {}
 }

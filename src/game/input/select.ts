@@ -1,5 +1,6 @@
 /** Presses that select: on buttons, cards and seats, and on the empty table. */
 import { define } from '../define.ts'
+import { endOptions } from '../screen/rows.ts'
 
 declare global {
   interface Status {
@@ -89,7 +90,7 @@ const click = {
     _status.clicked = false
     if (!taken) {
       if (!event.isMine) return
-      if (event.isMine()) {
+      if (!endOptions() && event.isMine()) {
         if (event.custom.replace.window) event.custom.replace.window()
         else if (event.name === 'chooseToUse' && event.skill) ui.click.cancel()
         else {
@@ -98,6 +99,8 @@ const click = {
         }
       }
     }
+    if (_status.tempunpop) delete _status.tempunpop
+    else game.closePopped()
     event.custom?.add.window?.(taken)
   },
 }

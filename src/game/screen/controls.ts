@@ -6,6 +6,9 @@ declare global {
   interface ControlEntry extends HTMLDivElement {
     link: any
   }
+  interface Ui {
+    exit?: Control
+  }
   interface Status {
     /** New controls stand before this one instead of before the confirm control. */
     createControl?: Control
@@ -91,6 +94,10 @@ const create = {
     else if (entries !== CONFIRM[shown!]) ui.confirm.replace(...entries)
     ui.confirm.str = letters
     ui.confirm.custom = press
+  },
+  /** The control that leaves an online room. */
+  exit(): void {
+    ui.exit ??= ui.create.control('退出房间', () => game.reload())
   },
   skills: (skills?: string[]): Control | undefined => showSkills('skills', skills),
   skills2: (skills?: string[]): Control | undefined => showSkills('skills2', skills),

@@ -2,10 +2,6 @@
 import { resetStorage } from './reset.ts'
 
 declare global {
-  interface Game {
-    /** Closes the information panel that is open. */
-    closePopped?(): void
-  }
   interface Ui {
     /** The options menu, once it is built; `hidden` while it is closed. */
     menuContainer?: HTMLDivElement
@@ -47,7 +43,7 @@ export const handleKey = (event: KeyboardEvent): void => {
   const control = event.ctrlKey || event.metaKey
   const playing = !!ui.menuContainer?.classList.contains('hidden')
   if (playing && !isTyping(event)) {
-    game.closePopped?.()
+    game.closePopped()
     for (const dialog of ui.window.querySelectorAll('.dialog.popped:not(.static)')) dialog.remove()
     inGame[key]?.()
   }

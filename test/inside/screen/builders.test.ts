@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import '../../page.ts'
 
 const parent = (): HTMLDivElement => {
@@ -27,4 +27,26 @@ test('other builders', () => {
   expect(ui.create.selectlist([[1, '一号位'], [2, '二号位']], '2').selectedOptions[0].text).toBe('二号位')
   const table = ui.create.table(2, 3, '.grid', true)
   expect([table.rows.length, table.rows[1].cells.length, table.rows[0].style.height]).toEqual([2, 3, '50%'])
+})
+
+test('an option toggles, is chosen from a list, and is written', () => {
+  const changed = vi.fn()
+  const build = (...current: any[]): HTMLElement => ui.window.appendChild(ui.create.switcher('skill', ...current, changed)).lastElementChild as HTMLElement
+  const press = (node: HTMLElement): void => {
+    node.click()
+    vi.advanceTimersByTime(500)
+  }
+  const [toggle, list, text] = [build(true), build(['sha', 'shan']), build('tao')]
+
+  press(toggle)
+  press(list)
+  press(list.parentElement!.querySelector('.switcher')!.lastElementChild as HTMLElement)
+  press(text)
+  text.textContent = 'shan'
+  press(ui.window)
+
+  expect([toggle, list, text].map((value) => (value as OptionValue).link)).toEqual([false, 'shan', 'shan'])
+  expect([list.textContent, text.textContent]).toEqual(['闪', '闪'])
+  expect(changed.mock.calls.map(([value]) => value)).toEqual([false, 'shan', text])
+  for (const value of [toggle, list, text]) value.parentElement!.remove()
 })
