@@ -68,6 +68,15 @@ test('a loan of a skill that the seat owns anyway changes nothing, also while it
   expect([seat.skills.includes(own), own in seat.tempSkills]).toEqual([true, false])
 })
 
+test('a skill that nobody has written is never gained', () => {
+  const [seat] = sit(['caocao'])
+  const before = seat.getSkills()
+  seat.addSkill('nothing')
+  seat.addTempSkill('nothing')
+  seat.addAdditionalSkill('jianxiong', ['nothing'])
+  expect(seat.getSkills()).toEqual(before)
+})
+
 test('granted skills leave with the skill that granted them', () => {
   const [seat] = sit(['caocao'])
   const [source, first, second, third] = [skill(), skill(), skill(), skill()]
