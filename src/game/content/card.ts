@@ -47,8 +47,9 @@ declare global {
     // Equipment.
     distance?: { attackFrom?: number; attackTo?: number; globalFrom?: number; globalTo?: number }
     skills?: string[]
-    onEquip?: Content
-    onLose?: Content
+    /** A forged card has those of all its parts. */
+    onEquip?: Content | Content[]
+    onLose?: Content | Content[]
     filterLose?(card: CardLike, player: Player): unknown
     clearLose?: boolean
     loseDelay?: boolean

@@ -1,5 +1,6 @@
 /** The hook tables, in which triggers look up who hears a name: an entry for every skill while it stands ready. */
 import { define } from '../define.ts'
+import { runBodies } from '../effects/lose.ts'
 
 export const listed = <T>(value: T | T[] | null | undefined): T[] => (value == null ? [] : Array.isArray(value) ? value : [value])
 
@@ -63,10 +64,7 @@ const hooks = {
     for (const worn of card ? [card] : this.getCards('e')) {
       const { skills, clearLose, onLose } = get.info(worn)
       for (const skill of listed(skills)) this.removeSkillTrigger(skill)
-      if (!clearLose || !onLose) continue
-      const next = game.createEvent('lose_' + worn.name).setContent(onLose)
-      next.player = this
-      next.card = worn
+      if (clearLose && onLose) runBodies('lose_', this, worn, onLose)
     }
     return this
   },
