@@ -1,21 +1,11 @@
 /** How cards move on the screen: lifted when they are chosen, copied, and flown to seats. */
 import { define } from '../define.ts'
+import { overSeat, sendTo } from '../motion/places.ts'
 
-/** A card is 104 pixels wide and high. */
-const HALF = 52
 const LIFT = ' translateY(-20px)'
 /** States of the original that a copy does not take over. */
 const STATES = ['hidden', 'start', 'thrown', 'selectable', 'selected', 'removing', 'drawinghidden']
 const COPIED_PARTS = ['name', 'info', 'intro', 'background', 'image']
-
-/** From where a card flies: the table's centre, or where it is. */
-const startOf = (card: Card): [left: number, top: number] => {
-  if (card.classList.contains('center')) return [ui.arena.offsetWidth / 2 - HALF, ui.arena.offsetHeight / 2 - HALF]
-  const { offsetLeft, offsetTop, style } = card
-  style.left = offsetLeft + 'px'
-  style.top = offsetTop + 'px'
-  return [offsetLeft, offsetTop]
-}
 
 const partsOf = (copy: Card): Record<string, HTMLDivElement> => {
   const parts: Record<string, HTMLDivElement> = {}
@@ -41,18 +31,10 @@ const methods = {
     if (delay) setTimeout(() => this.updateTransform(this.classList.contains('selected')), delay)
     else if (mayLift(this)) this.style.transform = this._transform + (lifted ? LIFT : '')
   },
+  /** Flies a card on the table to a seat. */
   moveTo(this: Card, player: Player): Card {
     this.fixed = true
-    const [left, top] = startOf(this)
-    let x = player.offsetLeft + player.offsetWidth / 2 - HALF - left
-    let y = player.offsetTop + player.offsetHeight / 2 - HALF - top
-    if (get.is.mobileMe(player)) {
-      x += get.cardOffset()
-      if (ui.arena.classList.contains('oblongcard')) y -= 16
-    }
-    const { transform } = this.style
-    const kept = !transform || transform === 'none' || transform.includes('translate') ? '' : transform + ' '
-    this.style.transform = `${kept}translate(${x}px, ${y}px)`
+    sendTo(this, overSeat(player))
     return this
   },
   /** Flies this card to a seat and takes it off the page, once it has come in. */
