@@ -1,6 +1,7 @@
 /** Changing the mode while the page runs, and leaving a game from any point. */
 import { mergeMode, normalisePile } from '../content/merge.ts'
 import { define } from '../define.ts'
+import { createRoot } from '../events/loop.ts'
 import { readSavedData } from '../storage/saved.ts'
 import { loadModule, takeMode } from './load.ts'
 
@@ -50,7 +51,7 @@ const switching = {
       _status.sourcemode = lib.config.mode
       lib.config.mode = name
       mergeMode(name, module)
-      _status.event = { finished: true, next: [], after: [] } as unknown as GameEvent
+      _status.event = createRoot()
       _status.paused = false
       if (_status.connectMode && lib.mode[name]?.connect) openRoom(name, configx)
       begin(name, module.start)
