@@ -115,9 +115,14 @@ const queries = {
     if (target) askTarget(use)
     parts.player += added.player
     parts.target += added.target
-    if (target) parts.target *= (get.attitude(player, target) < 0 ? use.threat : Math.sqrt(use.threat)) * frailty(target, item)
-    const forUser = zero.player ? 0 : parts.player * get.attitude(viewer ?? player, player)
-    return forUser + (zero.target || !target ? 0 : parts.target * get.attitude(viewer ?? player, target))
+    // Modes guess attitudes from much that happened: each is asked for only when it counts.
+    let value = zero.player || !parts.player ? 0 : parts.player * get.attitude(viewer ?? player, player)
+    if (target && !zero.target && parts.target) {
+      const tie = get.attitude(player, target)
+      const scale = (tie < 0 ? use.threat : Math.sqrt(use.threat)) * frailty(target, item)
+      value += parts.target * scale * (viewer && viewer !== player ? get.attitude(viewer, target) : tie)
+    }
+    return value
   },
   damageEffect(target: Player, player?: Player, viewer?: Player, nature?: string): number {
     const effect = get.effect(target, { name: PSEUDO[nature!] ?? 'damage' }, player ?? target, viewer ?? target)
