@@ -9,6 +9,14 @@ const SAVED = [...REPLACED, 'fakeforce', '_aiexclude', '_cardChoice', '_targetCh
 type Fields = Record<string, any>
 const pick = (from: Fields, keys: readonly string[]): Fields => Object.fromEntries(keys.map((key) => [key, from[key]]))
 
+const SUFFIX = '_backup'
+
+/** Defines what the chosen buttons make of a skill that has buttons: a skill of its own, under the id with "_backup". */
+export const makeBackup = (backup: string, links: any[], player: Player): void => {
+  const sourceSkill = backup.slice(0, -SUFFIX.length)
+  lib.skill[backup] = Object.assign(lib.skill[sourceSkill].chooseButton!.backup(links, player), { sourceSkill })
+}
+
 const methods = {
   /** Saves the selection settings and, with a skill, takes over its own. */
   backup(this: GameEvent, skill?: string): void {

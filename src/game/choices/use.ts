@@ -2,6 +2,7 @@
 import { define } from '../define.ts'
 import { readArguments } from '../arguments.ts'
 import { COMPUTER, ask, createChoice, retry, settle, takeSeat } from './ask.ts'
+import { makeBackup } from './backup.ts'
 import { decline } from './countdown.ts'
 import { closeDialog, openPrompt } from './prompt.ts'
 
@@ -165,8 +166,7 @@ const steps: Record<string, Steps> = {
       if (result.bool) {
         const backup = skill + '_backup'
         const { chooseButton } = lib.skill[skill]
-        lib.skill[backup] = chooseButton!.backup(result.links, player)
-        lib.skill[backup].sourceSkill = skill
+        makeBackup(backup, result.links, player)
         if (game.online) event._sendskill = [backup, result.links]
         event.backup(backup)
         event.openskilldialog = chooseButton!.prompt?.(result.links, player)

@@ -45,7 +45,8 @@ const layDown = (player: Player, card: Card, viewAs?: string): void => {
   card.style.transform = ''
   card.classList.add('drawinghidden')
   card.viewAs = viewAs
-  const disguised = !!viewAs && viewAs !== card.name && ['fullskin', 'fullborder', 'fullimage'].some((face) => card.classList.contains(face))
+  const disguised =
+    !!viewAs && viewAs !== card.name && ['fullskin', 'fullborder', 'fullimage'].some((face) => card.classList.contains(face))
   card.classList.toggle('fakejudge', disguised)
   if (disguised) card.node.background.textContent = lib.translate[viewAs + '_bg'] || get.translation(viewAs)[0]
   player.node.judges.prepend(card)
@@ -54,9 +55,9 @@ const layDown = (player: Player, card: Card, viewAs?: string): void => {
 
 const steps: Record<string, Steps> = {
   /** The content of every delayed trick that has none of its own. */
-  addJudgeCard: [({ target, card, cards }) => { target.addJudge(card, cards) }],
+  addJudgeCard: [({ target, card, cards }) => target.addJudge(card, cards)],
   addJudge: [
-    ({ cards }) => { get.owner(cards[0])?.lose(cards) },
+    ({ cards }) => get.owner(cards[0])?.lose(cards),
     ({ event, player, cards }) => {
       const [card] = cards
       const acting: CardLike | string = event.card

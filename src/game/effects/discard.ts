@@ -59,7 +59,9 @@ const steps: Record<string, Steps> = {
       if (event.animate !== false) throwCards(event)
       event.trigger('discard')
     },
-    ({ event }) => { if (event.delay !== false) awaitLanding(event) },
+    ({ event }) => {
+      if (event.delay !== false) awaitLanding(event)
+    },
   ],
 }
 define(lib.element.player, discards)

@@ -24,54 +24,54 @@ const effects = {
 
 const wornInSlot = (player: Player, card: Card): Card[] => player.getCards('e', (worn: Card) => get.subtype(worn) === get.subtype(card))
 
+/** Equipment is always a real card. */
+type Equipping = Step & { card: Card }
+
+const equip = [
+  ({ card }: Equipping) => {
+    const owner = get.owner(card)
+    if (owner) owner.lose(card, ui.special).type = 'equip'
+  },
+  ({ event, player, card }: Equipping) => {
+    if (event.cancelled || isDestroyed(card, player)) return event.finish()
+    if (!event.draw) return
+    game.delay(0, 300)
+    player.$draw(card)
+  },
+  ({ event, player, card }: Equipping) => {
+    flyToSeat(player, card)
+    player.equiping = true
+    const worn = wornInSlot(player, card)
+    if (!worn.length) return
+    player.lose(worn)
+    event.swapped = true
+  },
+  ({ event, player, card }: Equipping) => {
+    if (player.isMin() || wornInSlot(player, card).length) {
+      card.discard()
+      player.equiping = undefined
+      return event.finish()
+    }
+    playSound('effect', get.subtype(card)!)
+    player.$equip(card)
+    game.addVideo('equip', player, get.cardInfo(card))
+    game.log(player, '装备了', card)
+  },
+  ({ event, player, card }: Equipping) => {
+    const { onEquip, filterEquip, equipDelay } = lib.card[card.name]
+    if (onEquip && (!filterEquip || filterEquip(card, player))) {
+      runBodies('equip_', player, card, onEquip)
+      if (equipDelay !== false) game.delayx()
+    }
+    player.equiping = undefined
+    if (event.delay) game.delayx()
+  },
+]
+
 const steps: Record<string, Steps> = {
   /** The content of every equipment card that has none of its own. */
-  equipCard: [({ target, card }) => { target.equip(card as Card) }],
-  equip: [
-    ({ event }) => {
-      const card = event.card as Card
-      const owner = get.owner(card)
-      if (owner) owner.lose(card, ui.special).type = 'equip'
-    },
-    ({ event, player }) => {
-      const card = event.card as Card
-      if (event.cancelled || isDestroyed(card, player)) return event.finish()
-      if (!event.draw) return
-      game.delay(0, 300)
-      player.$draw(card)
-    },
-    ({ event, player }) => {
-      const card = event.card as Card
-      flyToSeat(player, card)
-      player.equiping = true
-      const worn = wornInSlot(player, card)
-      if (!worn.length) return
-      player.lose(worn)
-      event.swapped = true
-    },
-    ({ event, player }) => {
-      const card = event.card as Card
-      if (player.isMin() || wornInSlot(player, card).length) {
-        card.discard()
-        player.equiping = undefined
-        return event.finish()
-      }
-      playSound('effect', get.subtype(card)!)
-      player.$equip(card)
-      game.addVideo('equip', player, get.cardInfo(card))
-      game.log(player, '装备了', card)
-    },
-    ({ event, player }) => {
-      const card = event.card as Card
-      const { onEquip, filterEquip, equipDelay } = lib.card[card.name]
-      if (onEquip && (!filterEquip || filterEquip(card, player))) {
-        runBodies('equip_', player, card, onEquip)
-        if (equipDelay !== false) game.delayx()
-      }
-      player.equiping = undefined
-      if (event.delay) game.delayx()
-    },
-  ],
+  equipCard: [({ target, card }) => target.equip(card as Card)],
+  equip: equip as Steps,
 }
 define(lib.element.player, effects)
 define(lib.element.content, steps)

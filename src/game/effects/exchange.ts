@@ -17,12 +17,16 @@ const handOver = (seat: Player, cards: Card | Card[]): void => {
   seat.lose(cards, ui.special).type = 'gain'
 }
 
+/** When nobody has watched cards come or go. */
+const pauseOnce = ({ event }: Step): void => {
+  if (!event.delayed) game.delay()
+}
+
 const steps: Record<string, Steps> = {
   gainMultiple: [
-    ({ event }) => { Object.assign(event, { num: 0, cards: [], cardlist: [], delayed: false }) },
-    ({ event, player, targets, num }) => {
-      player.gainPlayerCard(targets[num], event.position, true).set('boolline', false).set('chooseonly', true)
-    },
+    ({ event }) => Object.assign(event, { num: 0, cards: [], cardlist: [], delayed: false }),
+    ({ event, player, targets, num }) =>
+      player.gainPlayerCard(targets[num], event.position, true).set('boolline', false).set('chooseonly', true),
     ({ event, targets, num, result }) => {
       const card = result.bool ? result.cards[0] : null
       event.cardlist![num] = card!
@@ -46,7 +50,7 @@ const steps: Record<string, Steps> = {
       event.num++
       if (event.num < targets.length) event.redo()
     },
-    ({ event }) => { if (!event.delayed) game.delay() },
+    pauseOnce,
   ],
   swapHandcards: [
     ({ event, player, target }) => {
@@ -63,7 +67,7 @@ const steps: Record<string, Steps> = {
       handOver(target, event.cards2!)
       event.delayed ||= target === game.me
     },
-    ({ event }) => { if (!event.delayed) game.delay() },
+    pauseOnce,
     ({ event, player, target }) => {
       player.gain(event.cards2, target)
       target.gain(event.cards1, player)
@@ -79,7 +83,7 @@ declare global {
   interface GameEvent {
     cards1?: Card[]
     cards2?: Card[]
-    /** Somebody watched cards come and go: no further pause is needed. */
+    /** Somebody has watched the cards: no further pause is needed. */
     delayed?: boolean
   }
 }

@@ -30,7 +30,9 @@ export const cardsOnTable = (): boolean => document.getElementsByClassName('thro
 export const flyToSeat = (player: Player, card: Card): void => {
   if (card.clone?.isConnected) game.addVideo('gain2', player, get.cardsInfo([card]))
   game.broadcastAll(
-    (player: Player, card: Card) => { if (card.clone?.isConnected) card.clone.moveDelete(player) },
+    (player: Player, card: Card) => {
+      if (card.clone?.isConnected) card.clone.moveDelete(player)
+    },
     player,
     card,
   )

@@ -18,12 +18,16 @@ const gains = {
   },
   /** Takes random cards of another seat: one of hand and equipment, unless told otherwise. */
   randomGain(this: Player, ...args: any[]): Card[] {
-    const { num, position, source, line } = readArguments({ num: 1, position: 'he', source: undefined as Player | undefined, line: false }, args, {
-      number: (num) => ({ num }),
-      position: (position) => ({ position }),
-      seat: (source) => ({ source }),
-      flag: (line) => ({ line }),
-    })
+    const { num, position, source, line } = readArguments(
+      { num: 1, position: 'he', source: undefined as Player | undefined, line: false },
+      args,
+      {
+        number: (num) => ({ num }),
+        position: (position) => ({ position }),
+        seat: (source) => ({ source }),
+        flag: (line) => ({ line }),
+      },
+    )
     const cards = source ? source.getCards(position).randomGets(num) : []
     if (!source || !cards.length) return cards
     if (line) this.line(source, 'green')
@@ -71,28 +75,23 @@ export const isDestroyed = (card: Card, player: Player): boolean => {
   return !!card.destroyed
 }
 
-/** By which animation cards arrive, and for how many milliseconds the loop waits for them. */
-const arrivals: Record<string, (player: Player, cards: Card[], source: Player) => number> = {
-  draw: (player, cards) => {
-    player.$draw(cards.length)
-    return 500
-  },
-  gain: (player, cards) => {
-    player.$gain(cards)
-    return 700
-  },
-  gain2: (player, cards) => (player.$gain2(cards) && player === game.me ? 500 : 300),
-  draw2: (player, cards) => arrivals.gain2(player, cards, player),
-  give: (player, cards, source) => {
-    source.$give(cards, player)
-    return 500
-  },
-  giveAuto: (player, cards, source) => {
-    source.$giveAuto(cards, player)
-    return 500
-  },
+interface Flight {
+  /** For how many milliseconds the loop waits for the cards. */
+  time: number
+  /** Shows them coming. True when cards had to be brought onto the table first, which takes the person here a little longer. */
+  fly(player: Player, cards: Card[], giver: Player): true | void
+  /** Cards that nobody gives come without it. */
+  given?: boolean
 }
-const needsGiver = ['give', 'giveAuto']
+
+const flights: Record<string, Flight> = {
+  draw: { time: 500, fly: (player, cards) => player.$draw(cards.length) },
+  gain: { time: 700, fly: (player, cards) => player.$gain(cards) },
+  gain2: { time: 300, fly: (player, cards) => player.$gain2(cards) },
+  draw2: { time: 300, fly: (player, cards) => player.$gain2(cards) },
+  give: { time: 500, fly: (player, cards, giver) => giver.$give(cards, player), given: true },
+  giveAuto: { time: 500, fly: (player, cards, giver) => giver.$giveAuto(cards, player), given: true },
+}
 
 /** Takes a card out of wherever it was; true when it belongs into the first row of the hand. */
 const pickUp = (card: Card, player: Player): boolean => {
@@ -110,7 +109,7 @@ const pickUp = (card: Card, player: Player): boolean => {
 type Rows = [Card[], Card[]]
 
 const putIntoHand = (player: Player, rows: Rows): void => {
-  if (player === game.me) game.addVideo('gain12', player, rows.map((cards) => get.cardsInfo(cards)))
+  if (player === game.me) game.addVideo('gain12', player, [get.cardsInfo(rows[0]), get.cardsInfo(rows[1])])
   player.node.handcards1.prepend(...rows[0])
   player.node.handcards2.prepend(...rows[1])
   player.update()
@@ -126,17 +125,18 @@ const putIntoHand = (player: Player, rows: Rows): void => {
   )
 }
 
-/** The cards land by the clock: a page that nobody looks at ends no transitions. */
-const waitForArrival = (event: GameEvent, rows: Rows, time: number): void => {
+/** Lets the cards fly into the hand. They land by the clock: a page that nobody looks at ends no transitions. */
+const flyIn = (event: GameEvent, rows: Rows, { time, fly }: Flight): void => {
+  const { player, cards, source } = event
+  const slower = fly(player, cards, source) && player === game.me
+  const wait = slower ? 500 : time
   game.pause()
   _status.waitingForTransition = event
-  setTimeout(
-    () => {
-      putIntoHand(event.player, rows)
-      if (_status.waitingForTransition === event) game.resume()
-    },
-    get.delayx(time, time),
-  )
+  const land = (): void => {
+    putIntoHand(player, rows)
+    if (_status.waitingForTransition === event) game.resume()
+  }
+  setTimeout(land, get.delayx(wait, wait))
 }
 
 const steps: Record<string, Steps> = {
@@ -159,15 +159,15 @@ const steps: Record<string, Steps> = {
       if (!event.cards.length) return event.finish()
       const rows: Rows = [[], []]
       for (const card of event.cards) rows[pickUp(card, player) ? 0 : 1].push(card)
-      const arrive = needsGiver.includes(event.animate) && !source ? undefined : arrivals[event.animate]
-      if (arrive) waitForArrival(event, rows, arrive(player, event.cards, source))
+      const flight = flights[event.animate]
+      if (flight && (source || !flight.given)) flyIn(event, rows, flight)
       else {
         putIntoHand(player, rows)
         event.finish()
       }
       if (event.log) game.log(player, '获得了', event.cards)
     },
-    () => { game.delayx() },
+    () => game.delayx(),
   ],
 }
 define(lib.element.player, gains)

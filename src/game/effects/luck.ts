@@ -2,33 +2,27 @@
 import { define } from '../define.ts'
 
 interface Fate {
+  /** `slow`: the table waits where it would for any such event. */
+  happen(player: Player, slow: boolean): unknown
   /** Whether it can happen to this seat now. */
   possible?(player: Player): boolean
-  /** `slow`: the table waits where it would for any such event. */
-  happen(player: Player, slow: boolean): void
 }
 
 const BLESSINGS: Record<number, Fate> = {
-  1: { happen: (player, slow) => { player.draw(...(slow ? [] : ['nodelay'])) } },
-  2: { possible: (player) => !player.isHealthy(), happen: (player) => { player.recover() } },
-  3: { happen: (player) => { player.changeHujia() } },
-  4: { possible: (player) => !player.hasSkill('qianxing'), happen: (player) => { player.addTempSkill('qianxing', { player: 'phaseBegin' }) } },
-  5: { possible: (player) => player.countCards('j') > 0, happen: (player, slow) => { player.discard(player.getCards('j')).delay = slow } },
-  6: {
-    possible: (player) => player.isLinked() || player.isTurnedOver(),
-    happen: (player) => {
-      player.link(false)
-      player.turnOver(false)
-    },
-  },
+  1: { happen: (player, slow) => player.draw(...(slow ? [] : ['nodelay'])) },
+  2: { happen: (player) => player.recover(), possible: (player) => !player.isHealthy() },
+  3: { happen: (player) => player.changeHujia() },
+  4: { happen: (player) => player.addTempSkill('qianxing', { player: 'phaseBegin' }), possible: (player) => !player.hasSkill('qianxing') },
+  5: { happen: (player, slow) => (player.discard(player.getCards('j')).delay = slow), possible: (player) => player.countCards('j') > 0 },
+  6: { happen: (player) => [player.link(false), player.turnOver(false)], possible: (player) => player.isLinked() || player.isTurnedOver() },
 }
 
 const CURSES: Record<number, Fate> = {
-  1: { possible: (player) => player.countCards('he') > 0, happen: (player, slow) => { player.randomDiscard('he', ...(slow ? [] : [false])) } },
-  2: { happen: (player) => { player.loseHp() } },
-  3: { possible: (player) => player.hp !== 1, happen: (player) => { player.damage() } },
-  4: { possible: (player) => !player.isLinked(), happen: (player) => { player.link(true) } },
-  5: { possible: (player) => !player.hasSkill('fengyin'), happen: (player) => { player.addTempSkill('fengyin', { player: 'phaseAfter' }) } },
+  1: { happen: (player, slow) => player.randomDiscard('he', ...(slow ? [] : [false])), possible: (player) => player.countCards('he') > 0 },
+  2: { happen: (player) => player.loseHp() },
+  3: { happen: (player) => player.damage(), possible: (player) => player.hp !== 1 },
+  4: { happen: (player) => player.link(true), possible: (player) => !player.isLinked() },
+  5: { happen: (player) => player.addTempSkill('fengyin', { player: 'phaseAfter' }), possible: (player) => !player.hasSkill('fengyin') },
   6: { happen: (player, slow) => layTrick(player, slow) },
 }
 
@@ -46,7 +40,9 @@ const layTrick = (player: Player, slow: boolean): void => {
 
 /** The fates that can befall a seat, without those whose numbers are given. */
 const possibleFates = (player: Player, fates: Record<number, Fate>, args: unknown[]): number[] =>
-  Object.keys(fates).map(Number).filter((kind) => !args.includes(kind) && fates[kind].possible?.(player) !== false)
+  Object.keys(fates)
+    .map(Number)
+    .filter((kind) => !args.includes(kind) && fates[kind].possible?.(player) !== false)
 
 const effects = {
   /** Something good happens. Numbers leave kinds out; false leaves out the pauses. */

@@ -46,7 +46,9 @@ const steps: Record<string, Steps> = {
       game.log(player, `减少了${get.cnNumber(num)}点体力上限`)
       changeMaximum(event, -num)
     },
-    ({ player }) => { if (player.maxHp <= 0) player.die() },
+    ({ player }) => {
+      if (player.maxHp <= 0) player.die()
+    },
     offerDraw,
   ],
   gainMaxHp: [
@@ -57,8 +59,10 @@ const steps: Record<string, Steps> = {
     offerDraw,
   ],
   doubleDraw: [
-    ({ player }) => { player.chooseBool('你的主副将体力上限之和是奇数，是否摸一张牌？') },
-    ({ player, result }) => { if (result.bool) player.draw() },
+    ({ player }) => player.chooseBool('你的主副将体力上限之和是奇数，是否摸一张牌？'),
+    ({ player, result }) => {
+      if (result.bool) player.draw()
+    },
   ],
 }
 define(lib.element.player, effects)

@@ -2,7 +2,9 @@
 
 /** Plays the sound at a path below `audio`. */
 export const playSound = (...path: string[]): void => {
-  game.broadcastAll((path: string[]) => { if (lib.config.background_audio) game.playAudio(...path) }, path)
+  game.broadcastAll((path: string[]) => {
+    if (lib.config.background_audio) game.playAudio(...path)
+  }, path)
 }
 
 /** The path of a card's name in the voice of a seat. */
