@@ -18,7 +18,7 @@ test('seats come in seat order from the one that acts, the dead and those out of
 
 test('the lord counts for everybody, and only while shown and able', () => {
   const [lord, other] = sit(['caocao'], ['guanyu'])
-  Object.assign(game, { zhu: lord })
+  lord.isZhu = false
   expect(get.zhu(other)).toBe(null)
   lord.isZhu = true
   expect([get.zhu(other), get.zhu('nothing'), get.population('fan'), get.population()]).toEqual([lord, null, 1, 2])
@@ -53,12 +53,14 @@ test('card names by type: equipment by slot, delayed tricks as tricks when asked
     probe_wait: { type: 'delay' },
     probe_gone: { type: 'delay', destroy: true },
   })
+  const { inpile } = lib
   const names = ['probe_bow', 'probe_wait', 'probe_gone']
   for (const name of names) lib.translate[name + '_info'] = '规则'
-  lib.inpile.addArray(names)
-  expect([get.typeCard('equip1'), get.typeCard('delay'), get.typeCard('trick')]).toEqual([['probe_bow'], ['probe_wait'], []])
+  lib.inpile = names
+  const named = (type: string): string[] => get.typeCard(type, (name) => names.includes(name))
+  expect(['equip1', 'delay', 'trick'].map(named)).toEqual([['probe_bow'], ['probe_wait'], []])
   expect([get.inpile('equip1'), get.inpile('trick'), get.inpile2('trick')]).toEqual([['probe_bow'], [], ['probe_wait', 'probe_gone']])
-  lib.inpile.removeArray(names)
+  lib.inpile = inpile
 })
 
 test('skills that may be handed out: each once, none of a boss, none that needs another', () => {

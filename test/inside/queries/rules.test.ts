@@ -43,6 +43,7 @@ test('a skill changes the suit of a held card, and with it the colour and what f
 test('an empty pile is refilled from the discard pile, without the cards that vanish', () => {
   sit(['caocao'], ['guanyu'])
   stack(['spade', 1, 'sha'])
+  delete _status.waitingForCards
   while (ui.cardPile.childNodes.length > 1) ui.cardPile.lastChild!.remove()
   for (const number of [2, 3]) ui.create.card(ui.discardPile).init(['heart', number, 'tao'])
   ui.create.card(ui.discardPile).init(['heart', 4, 'tao']).storage.vanish = true
