@@ -68,7 +68,8 @@ const viewedCard = (skill: string, cards: Card[]): CardLike | undefined => {
 
 const showSkill = (event: GameEvent, skill: string): void => {
   const { prompt, promptfunc, longprompt } = lib.skill[skill]
-  const open = (text: string, center?: boolean): Dialog => ui.create.dialog(get.translation(skill), center ? `<div class="text center">${text}</div>` : text)
+  const open = (text: string, center?: boolean): Dialog =>
+    ui.create.dialog(get.translation(skill), center ? `<div class="text center">${text}</div>` : text)
   event.skillDialog = undefined
   if (prompt) {
     const dialog = open(typeof prompt === 'function' ? prompt(event, event.player) : prompt, true)
@@ -108,7 +109,8 @@ const click = {
     const { filterCard, discard, lose, viewAs } = lib.skill[skill]
     event.backup(skill)
     if (filterCard && discard !== false && lose !== false && !viewAs)
-      for (const card of event.player.getCards(event.position)) if (!lib.filter.cardDiscardable(card, event.player)) card.uncheck('useSkill')
+      for (const card of event.player.getCards(event.position))
+        if (!lib.filter.cardDiscardable(card, event.player)) card.uncheck('useSkill')
     closeSkillDialog(event)
     // The check takes the wish back when it confirms at once.
     if (event.isMine()) event.skillDialog = true

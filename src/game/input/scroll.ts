@@ -14,7 +14,10 @@ const NOTCH = 96
 
 const starts = new WeakMap<Element, [x: number, y: number]>()
 
-const place = ({ touches: [touch] }: TouchEvent): [x: number, y: number] => [touch.clientX / game.documentZoom, touch.clientY / game.documentZoom]
+const place = ({ touches: [touch] }: TouchEvent): [x: number, y: number] => [
+  touch.clientX / game.documentZoom,
+  touch.clientY / game.documentZoom,
+]
 
 /** A hand that is folded to fit does not scroll. */
 const isFolded = (row: Element): boolean => !!row.firstElementChild?.classList.contains('handcards') && !row.classList.contains('scrollh')

@@ -111,7 +111,14 @@ const history = {
    * Tells of a skill's id, of "die" with the killer, or of a card with the cards that it was made of.
    * With an entry's id in place of the seat, a text joins that entry.
    */
-  logv(seat?: Player | string, what?: any, targets?: any, event: GameEvent = _status.event, forced?: boolean, id?: string): HistoryEntry | undefined {
+  logv(
+    seat?: Player | string,
+    what?: any,
+    targets?: any,
+    event: GameEvent = _status.event,
+    forced?: boolean,
+    id?: string,
+  ): HistoryEntry | undefined {
     seat ??= _status.event.getParent().logvid
     if (!seat) return undefined
     id ??= get.id()
@@ -120,7 +127,8 @@ const history = {
       for (const entry of ui.historybar.children as unknown as HistoryEntry[]) if (entry.logvid === seat) entry.added.push(what)
       return undefined
     }
-    if (typeof what === 'string' && what !== 'die' && ((lib.skill[what]?.logv === false && !forced) || !lib.translate[what])) return undefined
+    if (typeof what === 'string' && what !== 'die' && ((lib.skill[what]?.logv === false && !forced) || !lib.translate[what]))
+      return undefined
     if (!['left', 'right'].includes(lib.config.show_history) || !seen()) {
       // Guests may see a bar that this page does not show.
       if (_status.connectMode && !game.online) event.logvid = id

@@ -38,7 +38,13 @@ const pops = {
   },
   /** Shows a text across the whole table, with a portrait of this seat when one is asked for. */
   $fullscreenpop(this: Player, text: string, nature?: string, avatar: string | boolean = false): void {
-    game.broadcast((player: Player, ...pop: [string, string | undefined, string | boolean]) => player.$fullscreenpop(...pop), this, text, nature, avatar)
+    game.broadcast(
+      (player: Player, ...pop: [string, string | undefined, string | boolean]) => player.$fullscreenpop(...pop),
+      this,
+      text,
+      nature,
+      avatar,
+    )
     game.addVideo('fullscreenpop', this, [text, nature, avatar])
     if (!seen()) return
     const picture = portrait(this, avatar)

@@ -172,7 +172,7 @@ const create = {
     ui.create.shortcut()
     buildMenu()
     Object.assign(lib.status, { date: Date.now(), dateDelayed: 0, dateDelaying: undefined })
-    for (let ready; (ready = lib.arenaReady?.shift()); ) ready()
+    for (let ready; (ready = lib.arenaReady?.shift());) ready()
     delete lib.arenaReady
     offerAssets()
     const changeSkins = Number.parseInt(lib.config.change_skin_auto)

@@ -87,7 +87,9 @@ const builders = {
   },
   /** A node that takes a file: the function gets the chosen file. */
   filediv(...parts: Part[]): HTMLDivElement & { inputNode: HTMLInputElement } {
-    const take = parts.find((part) => typeof part === 'function') as ((this: HTMLInputElement, file: File, event: Event) => void) | undefined
+    const take = parts.find((part) => typeof part === 'function') as
+      | ((this: HTMLInputElement, file: File, event: Event) => void)
+      | undefined
     const node = ui.create.div(...parts.filter((part) => part !== take))
     const inputNode: HTMLInputElement = ui.create.node('input.fileinput', node)
     inputNode.type = 'file'
@@ -112,13 +114,20 @@ const builders = {
   table(...parts: (string | number | boolean | Element)[]): HTMLTableElement {
     const table = document.createElement('table')
     const [rows = 0, columns = 0, index] = parts.filter((part) => typeof part === 'number')
-    applySpec(table, parts.findLast((part) => typeof part === 'string'))
+    applySpec(
+      table,
+      parts.findLast((part) => typeof part === 'string'),
+    )
     for (let i = 0; i < rows; i++) {
       const row = table.insertRow()
       if (parts.includes(true)) row.style.height = `${100 / rows}%`
       for (let j = 0; j < columns; j++) row.insertCell()
     }
-    insert(table, parts.find((part) => part instanceof Element), index)
+    insert(
+      table,
+      parts.find((part) => part instanceof Element),
+      index,
+    )
     return table
   },
   caption(text: string, position: Element): HTMLDivElement {

@@ -75,7 +75,10 @@ const create = {
       control.stayleft = true
       control.classList.add('stayleft')
     }
-    fill(control, items.filter((item) => item !== 'stayleft' && item !== 'nozoom'))
+    fill(
+      control,
+      items.filter((item) => item !== 'stayleft' && item !== 'nozoom'),
+    )
     control.listen(ui.click.control2)
     if (lib.config.button_press) bindPressed(control)
     putOnBar(control)

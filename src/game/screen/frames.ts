@@ -14,7 +14,7 @@ declare global {
 
 /** Runs every item in order, those that join meanwhile too. One that answers false leaves. */
 const runAll = <T>(items: T[], run: (item: T) => unknown): void => {
-  for (let i = 0; i < items.length; ) {
+  for (let i = 0; i < items.length;) {
     if (run(items[i]) === false) items.splice(i, 1)
     else i++
   }

@@ -77,7 +77,9 @@ const lists = {
 install(Array.prototype, lists)
 
 declare global {
-  interface Lib { tempSortSeat?: Player }
+  interface Lib {
+    tempSortSeat?: Player
+  }
   interface Array<T> {
     contains(item: T): boolean
     add(...items: T[]): T[] | false

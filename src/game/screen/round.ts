@@ -30,7 +30,9 @@ const showAsAsked = (): void => {
 
 export const buildRoundButton = (): void => {
   const { config } = lib
-  ui.roundmenu = Object.assign(ui.create.div('#roundmenu.roundarenabutton.menubutton.round', ui.arena), { _position: [180, 210] as [number, number] })
+  ui.roundmenu = Object.assign(ui.create.div('#roundmenu.roundarenabutton.menubutton.round', ui.arena), {
+    _position: [180, 210] as [number, number],
+  })
   for (let i = 0; i < MARKS; i++) ui.create.div(ui.roundmenu)
   if (config.show_time2) {
     ui.roundmenu.classList.add('clock')

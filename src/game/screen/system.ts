@@ -62,7 +62,7 @@ const create = {
     undisplayedUnless(config.show_pause, ui.pause)
     ui.cardPileButton = system('牌堆', null, true)
     ui.cardPileButton.style.display = 'none'
-    ui.wuxie = system('不询问无懈', () => ui.wuxie.classList.toggle('glow'), true)
+    ui.wuxie = system('不询问无懈', ui.click.wuxie, true)
     undisplayedUnless(config.show_wuxie, ui.wuxie)
     ui.auto = system('托管', ui.click.auto)
     ui.auto.id = 'autobutton'
@@ -72,10 +72,14 @@ const create = {
     ui.volumn = system('♫')
     undisplayedUnless(config.show_volumn, ui.volumn)
     if (config.show_playerids && game.showIdentity && !_status.connectMode)
-      ui.playerids = system('显示身份', () => {
-        game.showIdentity!()
-        _status.identityShown = true
-      }, true)
+      ui.playerids = system(
+        '显示身份',
+        () => {
+          game.showIdentity!()
+          _status.identityShown = true
+        },
+        true,
+      )
     for (const name of lib.forcehide ?? []) ui[name].classList.add('forcehide')
   },
   shortcut(): void {
@@ -116,5 +120,7 @@ define(ui.create, create)
 type Creators = typeof create
 declare global {
   interface Create extends Creators {}
-  interface Status { identityShown?: boolean }
+  interface Status {
+    identityShown?: boolean
+  }
 }

@@ -19,8 +19,11 @@ const table = {
   /** Clears the table; a card that is `fixed` goes by itself. */
   clear(): void {
     game.addVideo('uiClear')
-    for (let node = ui.arena.lastElementChild; node; node = node.previousElementSibling)
-      if (node.classList.contains('thrown') && !(node as unknown as Card).fixed) (node as HTMLDivElement).delete()
+    for (let node = ui.arena.lastElementChild; node; node = node.previousElementSibling) {
+      const { classList } = node
+      if (classList.contains('thrown') && !classList.contains('removing') && !(node as unknown as Card).fixed)
+        (node as HTMLDivElement).delete()
+    }
   },
 }
 

@@ -60,7 +60,10 @@ test('the history bar joins nullifications, and the lines of an action find its 
 
   const chain = game.logv(cao, [first, [first]], [guan])!
   expect(game.logv(guan, [second, [second]], [cao])).toBeUndefined()
-  expect([chain.players, chain.cards]).toEqual([[cao, guan], [first, second]])
+  expect([chain.players, chain.cards]).toEqual([
+    [cao, guan],
+    [first, second],
+  ])
   expect(game.logv(guan, 'die', cao)).toMatchObject({ dead: true, source: cao })
   expect(game.logv(guan, 'die', guan)!.source).toBeUndefined()
   ui.historybar.replaceChildren()

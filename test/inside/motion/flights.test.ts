@@ -21,7 +21,13 @@ test('cards on the table lie in rows of four and close up', async () => {
   const [seat] = sit(['caocao', ...Array<string>(5).fill('sha')])
   const cards = seat.getCards()
   seat.$throw(cards)
-  expect(ui.thrown.map(placeOf)).toEqual([[-171, -57], [-57, -57], [57, -57], [171, -57], [0, 57]])
+  expect(ui.thrown.map(placeOf)).toEqual([
+    [-171, -57],
+    [-57, -57],
+    [57, -57],
+    [171, -57],
+    [0, 57],
+  ])
 
   vi.advanceTimersByTime(1000)
   ui.thrown[0].delete()

@@ -16,7 +16,12 @@ test.each([
   expect(ui.create.div(...(parts as Part[])).outerHTML).toBe(html)
 })
 
-test.each([[0, 0], [1, 1], [2, 2], [7, 2]])('div: place %i among two others is %i', (index, place) => {
+test.each([
+  [0, 0],
+  [1, 1],
+  [2, 2],
+  [7, 2],
+])('div: place %i among two others is %i', (index, place) => {
   const node = parent()
   const child = ui.create.div(index, node)
   expect([...node.children].indexOf(child)).toBe(place)
@@ -24,14 +29,23 @@ test.each([[0, 0], [1, 1], [2, 2], [7, 2]])('div: place %i among two others is %
 
 test('other builders', () => {
   expect(ui.create.node('span.hrefnode#x').outerHTML).toBe('<span class="hrefnode" id="x"></span>')
-  expect(ui.create.selectlist([[1, '一号位'], [2, '二号位']], '2').selectedOptions[0].text).toBe('二号位')
+  expect(
+    ui.create.selectlist(
+      [
+        [1, '一号位'],
+        [2, '二号位'],
+      ],
+      '2',
+    ).selectedOptions[0].text,
+  ).toBe('二号位')
   const table = ui.create.table(2, 3, '.grid', true)
   expect([table.rows.length, table.rows[1].cells.length, table.rows[0].style.height]).toEqual([2, 3, '50%'])
 })
 
 test('an option toggles, is chosen from a list, and is written', () => {
   const changed = vi.fn()
-  const build = (...current: any[]): HTMLElement => ui.window.appendChild(ui.create.switcher('skill', ...current, changed)).lastElementChild as HTMLElement
+  const build = (...current: any[]): HTMLElement =>
+    ui.window.appendChild(ui.create.switcher('skill', ...current, changed)).lastElementChild as HTMLElement
   const press = (node: HTMLElement): void => {
     node.click()
     vi.advanceTimersByTime(500)

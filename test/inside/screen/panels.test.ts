@@ -1,7 +1,8 @@
 import { expect, test, vi } from 'vitest'
 import { sit } from '../../page.ts'
 
-const look = (dialog: Dialog): string => (dialog.classList.contains('hidden') ? 'hidden' : dialog.classList.contains('transparent') ? 'dimmed' : 'shown')
+const look = (dialog: Dialog): string =>
+  dialog.classList.contains('hidden') ? 'hidden' : dialog.classList.contains('transparent') ? 'dimmed' : 'shown'
 
 test('a new dialog hides the one before it, or dims it; closing brings it back', () => {
   sit(['caocao'])

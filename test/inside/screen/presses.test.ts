@@ -4,7 +4,8 @@ import { start } from '../../table.ts'
 
 /** A press on a node, and on all that holds it. */
 const press = (node: unknown): void => (node as HTMLElement).click()
-const entry = (text: string): Element => [...ui.control.querySelectorAll('.control:not(.removing) > *')].find((node) => node.textContent === text)!
+const entry = (text: string): Element =>
+  [...ui.control.querySelectorAll('.control:not(.removing) > *')].find((node) => node.textContent === text)!
 
 /** Seats the person at this page, and asks something. */
 const ask = (question: (seat: Player) => GameEvent, ...cards: string[]): [seat: Player, event: GameEvent] => {
@@ -18,7 +19,7 @@ const ask = (question: (seat: Player) => GameEvent, ...cards: string[]): [seat: 
 }
 
 test('a person discards the cards that they pressed', () => {
-  const [seat] = ask((seat) => seat.chooseToDiscard(2, true), 'sha', 'shan', 'tao')
+  const [seat] = ask((player) => player.chooseToDiscard(2, true), 'sha', 'shan', 'tao')
   const [sha, shan, tao] = seat.getCards()
   expect(entry('确定')).toBeUndefined()
 
@@ -33,9 +34,14 @@ test('a person discards the cards that they pressed', () => {
 })
 
 test('cancel gives up a skill first, and then the choice', () => {
-  const [seat, event] = ask((seat) => seat.chooseToUse(), 'tao')
-  press(entry('武圣'))
-  expect(event.skill).toBe('wusheng')
+  lib.skill.burn = { enable: 'chooseToUse', filterCard: true, content: [] }
+  lib.translate.burn = '焚'
+  const [seat, event] = ask((player) => {
+    player.addSkill('burn')
+    return player.chooseToUse()
+  }, 'tao')
+  press(entry('焚'))
+  expect(event.skill).toBe('burn')
   press(entry('取消'))
   expect([event.skill, event.result, _status.paused]).toEqual([undefined, undefined, true])
 
@@ -45,7 +51,7 @@ test('cancel gives up a skill first, and then the choice', () => {
 })
 
 test('handing the seat to the computer answers the open question', () => {
-  const [seat] = ask((seat) => seat.chooseToDiscard(1, true), 'sha', 'shan')
+  const [seat] = ask((player) => player.chooseToDiscard(1, true), 'sha', 'shan')
   press(ui.auto)
   vi.runOnlyPendingTimers()
   expect([seat.countCards(), ui.auto.classList.contains('glow')]).toEqual([1, true])
