@@ -1,0 +1,45 @@
+/** 南蛮入侵 and 万箭齐发: everybody else answers with a card or is hurt. Which card it takes stands in the card's tags. */
+export const volley: CardKind = {
+  type: 'trick',
+  audio: true,
+  fullskin: true,
+  enable: true,
+  selectTarget: -1,
+  filterTarget: (_card, player, target) => target !== player,
+  reverseOrder: true,
+  content: [
+    ({ target, card }) => {
+      const name = get.tag(card, 'respondSha') ? 'sha' : 'shan'
+      target
+        .chooseToRespond({ name })
+        .set('autochoose', name === 'sha' ? lib.filter.autoRespondSha : lib.filter.autoRespondShan)
+        .set('ai', (card: Card) => {
+          const { event } = _status
+          const { player, source } = event
+          if (get.damageEffect(player, source, player) >= 0) return 0
+          if (source.hasSkillTag('notricksource') || player.hasSkillTag('notrick')) return 0
+          if (event.getParent().name === 'wanjian' && player.hasSkillTag('noShan')) return -1
+          return 11 - get.value(card)
+        })
+    },
+    ({ target, result }) => {
+      if (!result.bool) target.damage()
+    },
+  ],
+  ai: {
+    result: {
+      target: (player, target) => {
+        const mode = get.mode()
+        if (player.hasUnknown(2) && mode !== 'guozhan') return 0
+        const held = target.countCards('h')
+        if (mode === 'identity' && target.isZhu && held <= 2 && target.hp <= 1) return -100
+        return [-2, -1.7][held] ?? -1.5
+      },
+    },
+    /** Friends who can answer are left to it, mostly. */
+    wuxie: (target, card, _player, viewer) => {
+      if (get.attitude(viewer, target) <= 0 || !target.countCards('h', get.tag(card, 'respondSha') ? 'sha' : 'shan')) return
+      if (target.hp === 1 || Math.random() < 0.7) return 0
+    },
+  },
+}

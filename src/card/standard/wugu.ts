@@ -1,0 +1,112 @@
+export const wugu: CardFile = {
+  kind: {
+    type: 'trick',
+    audio: true,
+    fullskin: true,
+    cardcolor: 'red',
+    enable: true,
+    selectTarget: -1,
+    filterTarget: true,
+    contentBefore: [
+      ({ player, card }) => {
+        if (get.is.versus()) Object.assign(game.createEvent('reverseOrder', false).setContent('reverseOrder'), { player, card })
+        else game.delay()
+      },
+      ({ event, card }) => {
+        const use = event.getParent()
+        const cards: Card[] = get.cards(use.stocktargets?.length ?? game.players.length)
+        use.turnedUp = cards
+        use.preResult = lib.status.videoId++
+        game.broadcastAll(
+          (cards, id) => {
+            ui.clear()
+            const dialog = ui.create.dialog('五谷丰登', cards, true)
+            dialog.videoId = id
+            _status.dieClose.push(dialog)
+          },
+          cards,
+          use.preResult,
+        )
+        game.addVideo('cardDialog', null, ['五谷丰登', get.cardsInfo(cards), use.preResult])
+        game.log(card, '亮出了', cards)
+      },
+    ],
+    content: [
+      ({ event, target }) => {
+        const dialog = get.idDialog(event.preResult)
+        // It closed when somebody died who was choosing.
+        if (!dialog) return event.finish()
+        const left = dialog.buttons.filter(({ classList }) => !classList.contains('unselectable'))
+        if (left.length < 2) event._result = { links: get.links(left) } as Result
+        else
+          target
+            .chooseButton(true, (button: Button) => get.value(button.link, _status.event.player))
+            .set('dialog', event.preResult)
+            .set('closeDialog', false)
+            .set('dialogdisplay', true)
+      },
+      ({ event, target, result }) => {
+        const [card] = result.links
+        if (!card) return
+        const caption = `${get.translation(target)}选择了${get.translation(card)}`
+        game.broadcastAll(
+          (id, card, seat, caption) => {
+            const dialog = get.idDialog(id)
+            const button = dialog?.buttons.find(({ link }) => link === card)
+            if (!button) return
+            dialog!.setCaption(caption)
+            button.classList.add('unselectable')
+            button.node.info.textContent = get.translation(seat)
+          },
+          event.preResult,
+          card,
+          target,
+          caption,
+        )
+        game.addVideo('dialogCapt', null, [event.preResult, caption])
+        game.log(target, '选择了', card)
+        target.$gain([card], false)
+        target.gain(card)
+        game.delay()
+      },
+    ],
+    contentAfter: [
+      ({ event }) => {
+        const dialog = get.idDialog(event.preResult)
+        if (!dialog) return
+        event.remained = get.links(dialog.buttons.filter(({ classList }) => !classList.contains('unselectable')))
+        game.broadcastAll((id) => {
+          const dialog = get.idDialog(id)
+          if (dialog) _status.dieClose.remove(dialog.close())
+        }, event.preResult)
+        game.addVideo('cardDialog', null, event.preResult)
+        if (event.remained.length) event.trigger('wuguRemained')
+      },
+    ],
+    ai: {
+      basic: { order: 3, useful: 1 },
+      result: {
+        target: (player, target) => {
+          if (get.is.versus()) return player === target ? 1.5 : 1
+          if (player.hasUnknown(2)) return 0
+          // Who chooses first chooses best.
+          return 2 - (2 * get.distance(player, target, 'absolute')) / game.players.length
+        },
+      },
+      tag: { draw: 1, multitarget: 1 },
+      wuxie: () => (Math.random() < 0.5 ? 0 : undefined),
+    },
+  },
+  texts: {
+    wugu: '五谷丰登',
+    wugu_bg: '谷',
+    wugu_info: '出牌阶段，对所有角色使用。你亮出牌堆顶等同于目标数的牌，然后每名目标角色依次获得其中一张。',
+  },
+}
+
+declare global {
+  interface GameEvent {
+    /** The cards that nobody took. */
+    remained?: Card[]
+  }
+}

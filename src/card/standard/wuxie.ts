@@ -1,0 +1,247 @@
+export const wuxie: CardFile = {
+  kind: {
+    type: 'trick',
+    audio: true,
+    fullskin: true,
+    notarget: true,
+    content: [
+      ({ event, player }) => {
+        event.result = 'wuxied'
+        if (player.hasWuxie()) return
+        // This seat will not be asked again.
+        const close = (): void => {
+          ui.tempnowuxie?.close()
+          delete ui.tempnowuxie
+        }
+        if (player.isOnline()) player.send(close)
+        else if (player === game.me) close()
+      },
+    ],
+    ai: {
+      basic: { useful: [6, 4], value: [6, 4] },
+      result: { player: 1 },
+      expose: 0.2,
+    },
+  },
+  skills: {
+    /**
+     * Before a trick hits a target, and before a delayed trick is judged, whoever can may nullify it; then somebody may nullify
+     * the nullification, and so on, until nobody does.
+     */
+    _wuxie: {
+      trigger: { player: ['useCardToBefore', 'phaseJudge'] },
+      priority: 5,
+      forced: true,
+      popup: false,
+      filter: ({ card, player, target }, _player, name) => {
+        if ((card as Card).storage?.nowuxie) return false
+        if (name === 'phaseJudge') return true
+        const { type, wuxieable } = lib.card[card.name]
+        return (wuxieable || (target && type === 'trick')) && !player.hasSkillTag('playernowuxie', false, card)
+      },
+      content: [
+        ({ event, player, trigger }) => {
+          const { card, target, targets, multitarget } = trigger
+          Object.assign(event, { card, source: player, state: true, _global_waiting: true })
+          if (event.triggername === 'phaseJudge') event.target = event.sourcex = player
+          else {
+            event.target = target
+            event.sourcex = target
+            if (multitarget) event.targets = event.sourcex = targets
+            else if (targets.length > 1) event.tempnowuxie = true
+            else event.sourcex2 = player
+          }
+        },
+        // 1: who could nullify now, beginning with the user.
+        ({ event, source }) => {
+          const { $mayAnswer } = lib.skill._wuxie
+          const distance = (seat: Player): number => get.distance(source, seat, 'absolute')
+          event.id = get.id()
+          event.wuxieresult = undefined
+          event.list = game.filterPlayer((seat) => seat.hasWuxie() && $mayAnswer(event, seat)).sort((a, b) => distance(a) - distance(b))
+        },
+        // 2: asks the next one, in an online room all persons at once.
+        ({ event }) => {
+          const { $ask, $askPersons } = lib.skill._wuxie
+          const [next] = event.list
+          event._result = {} as Result
+          event.withol = false
+          if (!next) event.goto(7)
+          else if (_status.connectMode && (next === game.me || next.isOnline())) $askPersons(event)
+          else $ask((event.current = event.list.shift()), event)
+        },
+        ({ event, result }) => {
+          if (!result.bool || event.wuxieresult) return
+          event.wuxieresult = event.current
+          event.wuxieresult2 = result
+          if (event.withol) game.broadcast('cancel', event.id)
+        },
+        ({ event }) => {
+          if (event.withol && !event.resultOL) {
+            game.pause()
+            return event.redo()
+          }
+          if (_status.connectMode) for (const seat of game.players) seat.hideTimer()
+          event.resultOL = event.result = undefined
+          const { current, wuxieresult: seat, wuxieresult2: answer } = event
+          if (!seat) return event.goto(2)
+          event._result = answer!
+          // What a guest answers must hold on this page too.
+          if (seat !== current) Object.assign(lib.skill._wuxie.$ask(seat, event), { received: answer, _triggered: undefined })
+        },
+        ({ event, trigger, result }) => {
+          if (!result.bool) return event.goto(1)
+          event.$use = event.wuxieresult!.useResult(result)
+          if (event.triggername !== 'phaseJudge') event.$use.respondTo = [trigger.player, trigger.card]
+        },
+        ({ event, result }) => {
+          if ((result as unknown) === 'wuxied') {
+            event.statecard ??= event.$use.card
+            event.state = !event.state
+          }
+          event.goto(1)
+        },
+        // 7: nobody nullifies any more.
+        ({ event, target, trigger }) => {
+          if (event.state) return
+          if (event.triggername === 'phaseJudge') {
+            trigger.untrigger()
+            trigger.cancelled = true
+            return
+          }
+          trigger.cancel()
+          if (get.mode() !== 'guozhan' || get.itemtype(event.statecard) !== 'card' || ['ye', 'unknown'].includes(target.identity)) return
+          // 无懈可击·国: the trick passes by everybody of the target's kingdom.
+          if ((event.statecard as Card).hasTag('guo'))
+            trigger.getParent().excluded!.addArray(game.filterPlayer((seat) => seat.identity === target.identity))
+        },
+      ],
+
+      /** Whether no skill keeps this seat out. */
+      $mayAnswer: ({ card, source, target, triggername }: GameEvent, seat: Player): boolean =>
+        triggername === 'phaseJudge'
+          ? game.checkMod<unknown>(card, source, seat, 'unchanged', 'wuxieJudgeEnabled', seat) !== false &&
+            game.checkMod<unknown>(card, source, seat, 'unchanged', 'wuxieJudgeRespondable', source) !== false
+          : game.checkMod<unknown>(card, source, target, seat, 'unchanged', 'wuxieEnabled', seat) !== false &&
+            game.checkMod<unknown>(card, source, target, seat, 'unchanged', 'wuxieRespondable', source) !== false,
+
+      /** All that the question is about, as it reaches a guest's page. */
+      $about: ({ id, card, source, target, targets, state, tempnowuxie, triggername, _trigger }: GameEvent) => {
+        const { id: use, postAi } = _trigger.getParent()
+        return { id, card, source, target, targets, state: state ? 1 : -1, tempnowuxie, judging: triggername === 'phaseJudge', use, postAi }
+      },
+
+      /** Asks a seat of this page. */
+      $ask: (seat: Player, event: GameEvent, about = lib.skill._wuxie.$about(event)): GameEvent => {
+        const { id, card, source, target, targets, state, judging, use } = about
+        const { $worth } = lib.skill._wuxie
+        let prompt = get.translation(card)
+        if (judging) prompt = `${get.translation(target)}的${get.translation(card, 'viewAs')}`
+        else if (target) prompt += '对' + get.translation(targets ?? target)
+
+        if (about.tempnowuxie && !ui.tempnowuxie && !_status.auto && (seat === game.me || seat.isUnderControl())) {
+          const name = get.translation(card.name)
+          const short = name.length < 4 ? name : get.translation(card.name, 'skill')
+          ui.tempnowuxie = Object.assign(ui.create.control('不无懈' + short, ui.click.tempnowuxie, 'stayleft'), { _origin: use })
+        }
+        return seat.chooseToUse({
+          prompt: `${prompt}将${state > 0 ? '生效' : '失效'}，是否无懈？`,
+          filterCard: (card: CardLike, player: Player) => card.name === 'wuxie' && lib.filter.cardEnabled(card, player, 'forceEnable'),
+          ai1: () => lib.skill._wuxie.$worth(_status.event.player, _status.event.about),
+          type: 'wuxie',
+          nouse: true,
+          _global_waiting: true,
+          about,
+          state,
+          source: target,
+          source2: targets,
+          id,
+          id2: use,
+          respondTo: judging ? undefined : [source, card],
+        })
+      },
+
+      /** Asks everybody who sits at a page of an online room. The first to nullify counts, and the others need not answer. */
+      $askPersons: (event: GameEvent): void => {
+        const { id, list } = event
+        const { $about, $ask } = lib.skill._wuxie
+        const answered = (answer: any, seat: Player) => {
+          const wins = !event.wuxieresult && answer.bool && answer.id === id
+          if (wins) {
+            event.wuxieresult = seat
+            event.wuxieresult2 = answer
+            game.broadcast('cancel', id)
+          }
+          if (_status.event === event) return undefined
+          // The person at this page is still choosing.
+          return (answers: GameEvent['resultOL']) => {
+            event.resultOL = answers
+            if (!wins) return
+            if (_status.event.skill) ui.click.cancel()
+            ui.click.cancel(ui.confirm?.lastChild as HTMLElement)
+          }
+        }
+        const guests: Player[] = list.filter((seat: Player) => seat.isOnline())
+        for (const guest of guests) {
+          guest.wait(answered)
+          guest.send(
+            (seat: Player, about: any, skills: SkillState) => {
+              seat.applySkills(skills)
+              _status.event._resultid = about.id
+              lib.skill._wuxie.$ask(seat, undefined, about)
+              game.resume()
+            },
+            guest,
+            $about(event),
+            get.skillState(guest),
+          )
+        }
+        event.withol = guests.length > 0
+        event.current = list.includes(game.me) ? game.me : undefined
+        event.list = list.filter((seat: Player) => seat !== game.me && !guests.includes(seat))
+        if (event.current) $ask(event.current, event)
+        for (const seat of game.players) seat.showTimer()
+      },
+
+      /** How much a computer seat wants the trick to be nullified, or its nullification. */
+      $worth: (viewer: Player, { card, source, target, targets, state, judging, postAi }: any): number => {
+        const name = (judging && card.viewAs) || card.name
+        if (postAi && source.isUnknown(viewer)) return 0
+        const wish = lib.card[name].ai?.wuxie?.(target, card, source, viewer, state)
+        if (typeof wish === 'number') return wish
+        if (targets) return -state * targets.reduce((sum: number, each: Player) => sum + get.effect(each, card, source, viewer), 0)
+        const attitude = get.attitude(viewer, target)
+        if (Math.abs(attitude) < 3) return 0
+        if (!judging) return -state * get.effect(target, card, source, viewer)
+        // Who arranges the judgement itself needs no help, and lightning may still hit somebody else.
+        if (target.hasSkillTag('guanxing') && !(viewer === target && target.hasSkill('guanxing_fail'))) return 0
+        if (viewer !== target && name !== 'lebu' && name !== 'bingliang') return 0
+        return get.effect(target, { name }, target, target) >= 0 ? 0 : state * attitude
+      },
+    },
+  },
+  texts: {
+    wuxie: '无懈可击',
+    wuxie_bg: '懈',
+    wuxie_info: '抵消一张锦囊牌对一名角色产生的效果，或抵消另一张【无懈可击】产生的效果。',
+  },
+}
+
+declare global {
+  interface GameEvent {
+    /** The question whether somebody nullifies: whom it still goes to, whom it went to, and who said yes. */
+    current?: Player
+    wuxieresult?: Player
+    wuxieresult2?: Result
+    /** Guests are asked too. */
+    withol?: boolean
+    /** The first nullification that took effect. */
+    statecard?: CardLike
+    /** The person may refuse to be asked about the rest of this use. */
+    tempnowuxie?: boolean
+    /** What a computer seat must know to answer. */
+    about?: any
+    /** A guest's page: the answer goes to the question of this id. */
+    _resultid?: any
+  }
+}
