@@ -6,8 +6,8 @@ import { closeDialog, openPrompt } from './prompt.ts'
 
 declare global {
   interface GameEvent {
-    /** A skill has answered for the seat: it also gave the result. */
-    responded?: boolean
+    /** A skill has answered for the seat: it also gave the result. On a dodged attack, the answer. */
+    responded?: boolean | Result
     nosource?: boolean
   }
 }

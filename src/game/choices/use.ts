@@ -101,7 +101,11 @@ const builders = {
         range: (selectTarget) => ({ selectTarget }),
         flag: (forced) => ({ forced }),
         text: (prompt) => ({ prompt }),
-        seat: (filterTarget) => ({ filterTarget }),
+        seat: (only) => ({
+          filterTarget: (card: CardLike, player: Player, target: Player) =>
+            target === only && lib.filter.targetEnabled(card, player, target),
+          targetRequired: true,
+        }),
         callback: filter,
         record: filter,
       })

@@ -97,7 +97,7 @@ declare global {
     equipValue?: number | ((card: CardLike, player: Player) => number)
     basic?: Pick<ItemAi, 'order' | 'useful' | 'value' | 'equipValue'>
     result?: ItemResult | ((item: any) => ItemResult)
-    tag?: Record<string, number | ((item: any, extra: any) => number | boolean | void)>
+    tag?: Record<string, number | string | ((item: any, extra: any) => number | boolean | void)>
   }
   interface ItemResult {
     target?: number | ((player: Player, target: Player, card: CardLike) => number | void)

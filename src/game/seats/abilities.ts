@@ -57,6 +57,10 @@ const abilities = {
   hasGlobalTag(this: Player, tag: string, arg?: unknown): boolean {
     return tagged(this, withGlobal([]), tag, arg)
   },
+  /** Whether a card of this seat goes through another one's armour. */
+  ignoresArmour(this: Player, target: Player, card?: CardLike): boolean {
+    return this.hasSkillTag('unequip', false, { name: card?.name, target, card })
+  },
   /** The delayed trick of that name before this seat. */
   getJudge(this: Player, name: string): Card | undefined {
     return this.getCards('j').find((card) => (card.viewAs || card.name) === name)

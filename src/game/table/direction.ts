@@ -15,7 +15,7 @@ const steps: Record<string, Steps> = {
     },
     ({ event, player, result }) => {
       if (result.control !== '顺时针') return
-      const use = event.getParent()
+      const use = event.getParent('useCard')
       use.fixedSeat = true
       use.targets.sortBySeat(player).reverse()
       if (use.targets.at(-1) === player) use.targets.unshift(use.targets.pop()!)
