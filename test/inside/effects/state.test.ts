@@ -41,6 +41,8 @@ test('a seat is out for rounds and for skills', () => {
 
 test('who dies leaves the ring and all cards, and may come back, also twice', () => {
   const [before, victim, after] = seats
+  // Nobody gains by the death of a renegade.
+  victim.identity = 'nei'
   _status.roundStart = victim
   victim.addTempSkill('qianxing')
   victim.markSkill('qianxing')
@@ -69,6 +71,7 @@ test('a dying seat is saved by a card', () => {
 
 test('the computer learns of a role, but never all', () => {
   const [seat] = seats
+  seat.identityShown = false
   const shown = [0.7, 0.99, 1].map((known) => {
     seat.ai.shown = known
     return seat.addExpose(0.5).ai.shown

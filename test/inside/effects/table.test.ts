@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { play, sit, stack } from '../../page.ts'
 import { hear } from './hear.ts'
 
@@ -33,6 +33,20 @@ test('equipment takes the place of what was in its slot', () => {
 
   expect(did).toEqual(['on probe_sword true', 'off probe_sword true', 'away probe_sword true', 'on probe_sword true', 'cut'])
   expect([seat.getCards('e'), ui.discardPile.firstChild, seat.equiping]).toEqual([[cards[1]], cards[0], undefined])
+})
+
+test('cards that are used to stay on the table stay there', () => {
+  const [bow, storm] = seat.getCards()
+  Object.assign(lib.card, { probe_bow: { type: 'equip', subtype: 'equip1' }, probe_storm: { type: 'delay', effect: [] } })
+  game.finishCards()
+  bow.init(['spade', 7, 'probe_bow'])
+  storm.init(['spade', 7, 'probe_storm'])
+
+  expect(hear(() => seat.useCard(bow, seat))).toBe('useCard(lose() useCard probe_bow(equip()))')
+  expect(hear(() => seat.useCard(storm, next))).toBe('useCard(lose() useCard probe_storm(addJudge()))')
+
+  vi.advanceTimersByTime(1000)
+  expect([seat.getCards('e'), next.getCards('j'), ui.discardPile.childElementCount]).toEqual([[bow], [storm], 0])
 })
 
 test('a card lies as a delayed trick until it is judged, and moves on', () => {

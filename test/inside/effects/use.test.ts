@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { play, sit } from '../../page.ts'
 import { hear } from './hear.ts'
 
@@ -119,7 +119,13 @@ test('who dies while using a card uses nothing any more', () => {
   expect([hits, user.using, ui.tempnowuxie]).toEqual([[2], undefined, undefined])
 })
 
-const callings: Record<string, { kind?: CardKind; args: (cards: Card[]) => unknown[]; fields: (cards: Card[]) => object }> = {
+interface Calling {
+  kind?: CardKind
+  args: (cards: Card[]) => unknown[]
+  fields: (cards: Card[]) => object
+}
+
+const callings: Record<string, Calling> = {
   'a virtual card made of cards': {
     args: (cards) => [seats[1], cards, { name: 'probe' }, 'a_skill', false],
     fields: (cards) => ({ card: { name: 'probe', cards }, cards, targets: [seats[1]], skill: 'a_skill', addCount: false, num: 0 }),
@@ -161,6 +167,7 @@ test.each<[name: string, skill: Skill, heard: string, hand: number, discarded: n
 
 test('a skill that feeds itself is offered no more after 200 uses', () => {
   const [user] = seats
+  const log = vi.spyOn(console, 'log').mockReturnValue()
   lib.skill.probe = { content: [] }
   for (const [uses, barred] of [
     [199, undefined],
@@ -168,6 +175,6 @@ test('a skill that feeds itself is offered no more after 200 uses', () => {
   ] as const) {
     user.getStat().allSkills = uses
     play(() => user.useSkill('probe'))
-    expect(user._noSkill).toBe(barred)
+    expect([user._noSkill, log.mock.calls.length > 0]).toEqual([barred, !!barred])
   }
 })
