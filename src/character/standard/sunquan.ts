@@ -62,6 +62,60 @@ export const sunquan: Character = {
         delay: {},
       },
     },
+    jiuyuan: {
+      audio: 2,
+      zhuSkill: true,
+      unique: true,
+      trigger: { target: 'taoBegin' },
+      forced: true,
+      filter: (event, player) => event.player !== player && event.player.group === 'wu' && player.hp <= 0 && player.hasZhuSkill('jiuyuan'),
+      content: [({ player }) => player.recover()],
+    },
+    xinjiuyuan: {
+      audio: 'jiuyuan',
+      alter: true,
+      zhuSkill: true,
+      unique: true,
+      trigger: { target: 'taoBegin' },
+      forced: true,
+      filter: (event, player) => {
+        if (get.is.altered('xinjiuyuan') || !player.hasZhuSkill('xinjiuyuan')) return false
+        return event.player !== player && event.player.group === 'wu' && player.hp <= 0
+      },
+      content: [({ player }) => player.recover()],
+      global: 'xinjiuyuan2',
+    },
+    xinjiuyuan2: {
+      audio: 'jiuyuan',
+      forceaudio: true,
+      trigger: { player: 'taoBegin' },
+      direct: true,
+      filter: (_event, player) =>
+        get.is.altered('xinjiuyuan') &&
+        player.group === 'wu' &&
+        game.hasPlayer((lord) => lord !== player && lord.isDamaged() && lord.hp < player.hp && lord.hasZhuSkill('xinjiuyuan', player)),
+      content: [
+        ({ event, player }) => {
+          event.targets = game.players.filter(
+            (lord) => lord !== player && lord.isDamaged() && lord.hp < player.hp && lord.hasZhuSkill('xinjiuyuan', player),
+          )
+          event.targets.sortBySeat(player)
+        },
+        ({ event, player, targets }) => {
+          const target = (event.target = targets.shift()!)
+          if (target) player.chooseBool(get.prompt('xinjiuyuan', target), get.attitude(player, target) > 0)
+          else event.finish()
+        },
+        ({ event, player, target, result }) => {
+          if (result.bool) {
+            player.logSkill('xinjiuyuan', target)
+            target.recover()
+            player.draw()
+          }
+          event.goto(1)
+        },
+      ],
+    },
   },
   texts: {
     sunquan: '孙权',
@@ -70,5 +124,10 @@ export const sunquan: Character = {
     xinzhiheng: '制衡',
     xinzhiheng_info: '出牌阶段限一次，你可以弃置任意张牌，然后摸等量的牌。',
     xinzhiheng_info_alter: '出牌阶段限一次，你可以弃置任意张牌，然后摸等量的牌；若你以此法弃置了所有手牌（至少一张），你多摸一张牌。',
+    jiuyuan: '救援',
+    jiuyuan_info: '主公技，锁定技，当其他吴势力角色对处于濒死状态的你使用【桃】时，你额外回复1点体力。',
+    xinjiuyuan: '救援',
+    xinjiuyuan_info: '主公技，锁定技，当其他吴势力角色对处于濒死状态的你使用【桃】时，你额外回复1点体力。',
+    xinjiuyuan_info_alter: '主公技，当其他吴势力角色使用【桃】时，若你已受伤且体力值小于其，其可以令你回复1点体力，然后其摸一张牌。',
   },
 }

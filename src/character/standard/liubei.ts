@@ -1,0 +1,159 @@
+export const liubei: Character = {
+  entry: ['male', 'shu', 4, ['rende', 'jijiang'], ['zhu']],
+  pairs: ['guanyu', 'zhangfei', 'ganfuren'],
+  intro:
+    '字玄德，涿郡涿县人，汉中山靖王刘胜之后。织席贩履出身，与关羽、张飞恩若兄弟。三顾茅庐请得诸葛亮，联孙抗曹，取荆益二州。公元221年于成都称帝，次年败于夷陵，病逝白帝城。',
+  skills: {
+    rende: {
+      audio: 2,
+      enable: 'phaseUse',
+      filterCard: true,
+      selectCard: [1, Infinity],
+      filterTarget: (_card, player, target) => target !== player,
+      discard: false,
+      prepare: 'give',
+      check: (card) => {
+        const { player } = _status.event
+        const [given, second] = ui.selected.cards
+        if (second || given?.name === 'du') return 0
+        if (!given && card.name === 'du') return 20
+        const hand = player.countCards('h')
+        const value = get.value(card)
+        if (player.isDamaged() && !(player.storage.rende < 0) && hand > 1) return 10 - value
+        if (given) return -1
+        const passesOn = (seat: Player): boolean =>
+          seat.hasSkill('haoshi') && !seat.isTurnedOver() && !seat.hasJudge('lebu') && get.attitude(seat, player) >= 3 && get.attitude(player, seat) >= 3
+        if (game.hasPlayer(passesOn)) return 11 - value
+        if (hand > player.hp) return 10 - value
+        return hand > 2 ? 6 - value : -1
+      },
+      content: [
+        ({ player, target, cards }) => {
+          target.gain(cards, player)
+          const { storage } = player
+          storage.rende ??= 0
+          if (storage.rende < 0) return
+          storage.rende += cards.length
+          if (storage.rende < 2) return
+          player.recover()
+          storage.rende = -1
+        },
+      ],
+      ai: {
+        order: (_skill, player) => (player.isDamaged() && !(player.storage.rende >= 2) && player.countCards('h') > 1 ? 10 : 1),
+        threaten: 0.8,
+        result: {
+          target: (player, target) => {
+            if (target.hasSkillTag('nogain')) return 0
+            if (ui.selected.cards[0]?.name === 'du') return target.hasSkillTag('nodu') ? 0 : -10
+            if (target.hasJudge('lebu')) return 0
+            const [own, theirs] = [player.countCards('h'), target.countCards('h')]
+            const heals = player.isDamaged() && !(player.storage.rende < 0) && own > 1
+            if (!heals && theirs >= own - 1 && own <= player.hp && !target.hasSkill('haoshi')) return 0
+            return Math.max(1, 5 - theirs)
+          },
+        },
+        effect: {
+          target: (card, player, target) => {
+            if (player !== target || get.type(card) !== 'equip' || !player.getEquip(card)) return
+            if (game.hasPlayer((seat) => seat !== player && get.attitude(player, seat) > 0)) return 0
+          },
+        },
+      },
+      group: 'rende1',
+    },
+    rende1: {
+      trigger: { player: 'phaseUseBegin' },
+      silent: true,
+      content: [({ player }) => void (player.storage.rende = 0)],
+    },
+    jijiang: { zhuSkill: true, unique: true, group: ['jijiang1', 'jijiang2'] },
+    jijiang1: {
+      audio: 2,
+      audioname: ['liushan'],
+      trigger: { player: 'chooseToRespondBegin' },
+      filter: (event, player) => {
+        if (event.responded || player.storage.jijianging || !player.hasZhuSkill('jijiang')) return false
+        return event.filterCard({ name: 'sha' }, player, event) && game.hasPlayer((seat) => seat !== player && seat.group === 'shu')
+      },
+      check: ({ jijiang }) => !jijiang,
+      content: [
+        ({ player }) => {
+          player.storage.jijianging = true
+          const call = player.callGroup('shu', { name: 'sha' }, `是否替${get.translation(player)}打出一张杀？`).set('jijiang', true)
+          call.set('autochoose', lib.filter.autoRespondSha)
+          call.set('ai', () => get.attitude(_status.event.player, _status.event.source) - 2)
+        },
+        ({ player, trigger, result }) => {
+          player.storage.jijianging = false
+          if (result.bool) Object.assign(trigger, { result, responded: true, animate: false })
+        },
+      ],
+    },
+    jijiang2: {
+      audio: 2,
+      audioname: ['liushan'],
+      enable: 'chooseToUse',
+      filter: (event, player) => {
+        if (event.filterCard && !event.filterCard({ name: 'sha' }, player, event)) return false
+        if (!player.hasZhuSkill('jijiang') || player.hasSkill('jijiang3')) return false
+        return lib.filter.cardUsable({ name: 'sha' }, player) && game.hasPlayer((seat) => seat !== player && seat.group === 'shu')
+      },
+      filterTarget: (_card, player, target) => {
+        const asked = _status.event._backup?.filterTarget
+        return (!asked || asked({ name: 'sha' }, player, target)) && player.canUse('sha', target)
+      },
+      content: [
+        ({ player, target }) => {
+          const isWanted = (card: CardLike): boolean => {
+            const { source, target } = _status.event
+            return card.name === 'sha' && source.canUse(card, target)
+          }
+          const question = `是否替${get.translation(player)}对${get.translation(target)}使用一张杀`
+          const call = player.callGroup('shu', isWanted, question).set('target', target).set('jijiang', true)
+          call.set('autochoose', lib.filter.autoRespondSha)
+          call.set('ai', (card: Card) => {
+            const { player, source, target } = _status.event
+            return get.effect(target, card, source, player)
+          })
+        },
+        ({ event, player, target, result: { bool, cards } }) => {
+          if (!bool) {
+            player.addSkill('jijiang3')
+            event.getParent('chooseToUse').step = 0
+          } else if (cards.length === 1 && cards[0].name === 'sha') player.useCard(cards, target).animate = false
+          else player.useCard({ name: 'sha' }, target).animate = false
+        },
+      ],
+      ai: {
+        order: () => get.order({ name: 'sha' }) - 0.1,
+        result: {
+          target: (player, target) => (player.hasSkill('jijiang3') ? 0 : get.effect(target, { name: 'sha' }, player, target)),
+        },
+      },
+    },
+    /** Nobody has answered: the lord does not ask again until somebody has acted. */
+    jijiang3: {
+      trigger: { global: ['useCardAfter', 'useSkillAfter', 'phaseAfter'] },
+      silent: true,
+      filter: ({ skill }) => skill !== 'jijiang2' && skill !== 'qinwang2',
+      content: [({ player }) => void player.removeSkill('jijiang3')],
+    },
+  },
+  texts: {
+    liubei: '刘备',
+    rende: '仁德',
+    rende_info: '出牌阶段，你可以将任意张手牌交给其他角色；当你于一个阶段内以此法给出的牌首次达到两张或更多时，你回复1点体力。',
+    jijiang: '激将',
+    jijiang_info: '主公技，当你需要使用或打出一张【杀】时，你可以令其他蜀势力角色依次选择是否打出一张【杀】，视为由你使用或打出。',
+    jijiang1: '激将',
+    jijiang2: '激将',
+  },
+}
+
+declare global {
+  interface GameEvent {
+    /** A request that is made for a lord. */
+    jijiang?: boolean
+  }
+}
