@@ -72,6 +72,8 @@ test.each<[score: number, bool: boolean | null]>([
   let result: Result | undefined
   const [card] = get.cards(1)
   ui.cardPile.prepend(card)
+  // The pile was shuffled while the card was being used.
+  seat.using = [card]
   const judge = (): void => {
     seat.judge((judged: CardLike) => (judged === card ? score : NaN))
     game.createEvent('look', false).setContent([
