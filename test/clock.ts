@@ -1,0 +1,48 @@
+/** Gives the page a clock that jumps from timer to timer: a game keeps all its delays and takes no time. */
+import { clock } from './open.ts'
+
+type Timer = { at: number; run(): void; every?: number }
+type Work = (...args: unknown[]) => void
+
+const FRAME = 16
+const timers = new Map<number, Timer>()
+let now = Date.now()
+let last = 0
+
+const add = (run: () => void, delay: unknown, every?: number): number => {
+  timers.set(++last, { at: now + (Number(delay) || 0), run, every })
+  return last
+}
+const remove = (id?: number): void => void timers.delete(id!)
+
+Date.now = () => now
+Object.assign(window, {
+  setTimeout: (run: Work, delay?: number, ...args: unknown[]) => add(() => run(...args), delay),
+  setInterval: (run: Work, delay = 0, ...args: unknown[]) => add(() => run(...args), delay, Math.max(delay, 1)),
+  clearTimeout: remove,
+  clearInterval: remove,
+  requestAnimationFrame: (run: Work) => add(() => run(now), FRAME),
+  cancelAnimationFrame: remove,
+})
+
+const next = (): [id: number, timer: Timer] | undefined => {
+  let first: [id: number, timer: Timer] | undefined
+  for (const entry of timers) if (!first || entry[1].at < first[1].at) first = entry
+  return first
+}
+
+clock.tick = () => {
+  const entry = next()
+  if (!entry) return false
+  const [id, timer] = entry
+  now = Math.max(now, timer.at)
+  if (timer.every) timer.at = now + timer.every
+  else timers.delete(id)
+  timer.run()
+  return true
+}
+clock.pass = (ms) => {
+  const end = now + ms
+  for (let entry = next(); entry && entry[1].at <= end; entry = next()) clock.tick()
+  now = end
+}

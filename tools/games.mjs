@@ -1,0 +1,124 @@
+// Whole games between computer seats, in the real page: npm run games -- 50 [--seed 17] [--mode identity] [--seats 8]
+import { availableParallelism } from 'node:os'
+import { resolve } from 'node:path'
+import { pathToFileURL } from 'node:url'
+import { parseArgs } from 'node:util'
+import { build } from 'esbuild'
+import { chromium } from 'playwright'
+import { createBuild } from './build.mjs'
+import { findChromium } from './chromium.mjs'
+import { readStack } from './source.mjs'
+
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: { seed: { type: 'string', default: '1' }, mode: { type: 'string', default: 'identity' }, seats: { type: 'string', default: '8' } },
+})
+const games = Number(positionals[0] ?? 50)
+const first = Number(values.seed)
+/** Milliseconds for a game: what takes longer never ends. */
+const LONGEST = 60_000
+const dist = resolve(process.env.DIST ?? 'dist')
+
+const problems = await createBuild({ dist, media: false })()
+if (problems.length) {
+  console.error(problems.join('\n'))
+  process.exit(1)
+}
+
+const settings = { mode: values.mode, [`player_number_mode_config_${values.mode}`]: Number(values.seats), background_music: 'music_off' }
+
+/** Tests use the same code to take over the page. */
+const harness = await build({
+  stdin: {
+    contents: `
+      import './clock.ts'
+      import { playGame } from './game.ts'
+      import { takeOver } from './open.ts'
+      import { seeded } from './table.ts'
+      window.nodb = true
+      localStorage.setItem('tavrik_0.9_config', ${JSON.stringify(JSON.stringify(settings))})
+      let events = 0
+      const countEvents = () => {
+        const { createEvent } = game
+        game.createEvent = (...args) => (events++, createEvent(...args))
+      }
+      window.ready = takeOver().then(countEvents)
+      window.playGame = (seed) => {
+        Math.random = seeded(seed)
+        events = 0
+        playGame()
+        return { turns: game.phaseNumber, events }
+      }`,
+    resolveDir: 'test',
+  },
+  bundle: true,
+  write: false,
+})
+
+const browser = await chromium.launch({ executablePath: findChromium() })
+const seeds = Array.from({ length: games }, (_, i) => first + i).values()
+const played = { turns: 0, events: 0 }
+let errors = 0
+
+const report = (seed, error) => {
+  errors++
+  console.error(`Seed ${seed}: ${readStack(error, dist)}\n`)
+}
+
+const openPage = async () => {
+  const page = await browser.newPage()
+  const debug = await page.context().newCDPSession(page)
+  const scripts = new Map()
+  debug.on('Debugger.scriptParsed', ({ scriptId, url }) => scripts.set(scriptId, url))
+  await debug.send('Debugger.enable')
+  await page.addInitScript(harness.outputFiles[0].text)
+  await page.goto(pathToFileURL(`${dist}/index.html`).href)
+  await page.evaluate(() => window.ready)
+
+  /** Where the page is busy. It stands still afterwards. */
+  const interrupt = async () => {
+    const paused = new Promise((resolve) => debug.once('Debugger.paused', resolve))
+    await debug.send('Debugger.pause')
+    const { callFrames } = await paused
+    return callFrames
+      .map(({ functionName, location: { scriptId, lineNumber, columnNumber } }) => `\n    at ${functionName} (${scripts.get(scriptId)}:${lineNumber + 1}:${columnNumber + 1})`)
+      .join('')
+  }
+  return { page, interrupt }
+}
+
+const play = (seed) => {
+  try {
+    return window.playGame(seed)
+  } catch (error) {
+    return { error: error.stack ?? String(error) }
+  }
+}
+
+/** Plays seeds until none are left. */
+const playOn = async ({ page, interrupt }) => {
+  for (const seed of seeds) {
+    let alarm
+    const endless = new Promise((resolve) => {
+      alarm = setTimeout(async () => resolve({ error: `No end after ${LONGEST / 1000} s, busy here:${await interrupt()}` }), LONGEST)
+    })
+    const { error, ...result } = await Promise.race([page.evaluate(play, seed), endless])
+    clearTimeout(alarm)
+    if (error) {
+      report(seed, error)
+      await page.close()
+      ;({ page, interrupt } = await openPage())
+    }
+    for (const key in result) played[key] += result[key]
+  }
+}
+
+const pages = await Promise.all(Array.from({ length: Math.min(games, availableParallelism()) }, openPage))
+const begin = performance.now()
+await Promise.all(pages.map(playOn))
+const seconds = (performance.now() - begin) / 1000
+await browser.close()
+
+console.log(`${Math.round(played.turns / games)} turns a game, ${Math.round(played.events / seconds)} events/s`)
+console.log(`${games} games, ${errors} errors, ${(games / seconds).toFixed(1)} games/s`)
+process.exitCode = errors ? 1 : 0
