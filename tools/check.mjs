@@ -1,9 +1,9 @@
 // Types, lint rules and format, side by side: npm run check
 import { execFile } from 'node:child_process'
-import { existsSync, readdirSync } from 'node:fs'
+import { readdirSync } from 'node:fs'
 
-/** Modes type the same member differently, so each has a type check of its own. */
-const modes = readdirSync('src/mode').filter((mode) => existsSync(`src/mode/${mode}/tsconfig.json`))
+/** Modes type the same member differently, so each has a type check, and a tsconfig.json, of its own. */
+const modes = readdirSync('src/mode')
 
 const CHECKS = {
   Types: ['typescript/bin/tsc'],

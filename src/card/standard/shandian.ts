@@ -57,3 +57,10 @@ export const shandian: CardFile = {
     shandian_info: '出牌阶段，对自己使用。判定阶段进行判定，若结果为黑桃2~9，受到3点雷电伤害，否则将此牌移动到下家的判定区里。',
   },
 }
+
+declare global {
+  interface Get {
+    /** Supplied by the mode with roles: how far the lord's side is ahead. */
+    situation?(absolute?: boolean): number
+  }
+}
