@@ -15,7 +15,10 @@ const skills: Record<string, Skill> = {
         event.logvid = trigger.getLogv()
       },
       ({ player, trigger: { num, nature, source, cards, card } }) => {
-        const next = game.players.slice().sortBySeat(player).find((seat) => seat.isLinked())
+        const next = game.players
+          .slice()
+          .sortBySeat(player)
+          .find((seat) => seat.isLinked())
         next?.damage(num, nature, source ?? 'nosource', cards, card)
       },
     ],

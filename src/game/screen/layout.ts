@@ -64,7 +64,7 @@ const glide = (): void => {
 
 const operations = {
   /** Makes the page compute the node's style now, so that the next change of it glides. */
-  refresh(node: HTMLElement): void {
+  refresh(node: Div): void {
     if (seen()) void getComputedStyle(node).opacity
   },
   updatec(): void {

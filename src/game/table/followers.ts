@@ -90,7 +90,11 @@ const steps: Record<string, Steps> = {
     ({ event, player }) => {
       const { skills, name2 } = player.storage.subplayer
       const list: string[] = event.list ?? skills
-      choose(event, list.filter((id) => id !== name2), '更换一个随从')
+      choose(
+        event,
+        list.filter((id) => id !== name2),
+        '更换一个随从',
+      )
     },
     ({ event, player, result }) => {
       const id = chosen(event, result)

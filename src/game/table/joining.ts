@@ -10,7 +10,8 @@ const makeRoom = (seat: Player, position: number): void => {
   const seats = everybody()
   if (!isPlace(position)) position = Math.ceil(Math.random() * seats.length)
   ui.arena.setNumber(seats.length + 1)
-  for (const other of seats) if (Number(other.dataset.position) >= position) other.dataset.position = String(Number(other.dataset.position) + 1)
+  for (const other of seats)
+    if (Number(other.dataset.position) >= position) other.dataset.position = String(Number(other.dataset.position) + 1)
   seat.dataset.position = String(position)
 }
 
@@ -69,7 +70,8 @@ const joining = {
     seat.style.top = offsetTop + 'px'
     seat.style.left = offsetLeft + 'px'
     for (const other of everybody())
-      if (Number(other.dataset.position) > Number(seat.dataset.position)) other.dataset.position = String(Number(other.dataset.position) - 1)
+      if (Number(other.dataset.position) > Number(seat.dataset.position))
+        other.dataset.position = String(Number(other.dataset.position) - 1)
     if (seat.isAlive()) {
       seat.previous.next = seat.next
       seat.next.previous = seat.previous
@@ -103,7 +105,10 @@ const joining = {
     seat.previousSeat = old.previousSeat === old ? seat : old.previousSeat
     seat.nextSeat.previousSeat = seat
     seat.previousSeat.nextSeat = seat
-    for (const [along, back, by] of [['next', 'previous', 'nextSeat'], ['previous', 'next', 'previousSeat']] as const) {
+    for (const [along, back, by] of [
+      ['next', 'previous', 'nextSeat'],
+      ['previous', 'next', 'previousSeat'],
+    ] as const) {
       let neighbour = seat[by]
       while (neighbour.isDead()) neighbour = neighbour[by]
       seat[along] = neighbour

@@ -37,7 +37,10 @@ const takeHand = (seat: Player, inFront: boolean): void => {
   game.me = seat
   if (!inFront && last.isDead()) last.$die()
   const { handcards1, handcards2 } = seat.node
-  for (const [row, container] of [[handcards1, ui.handcards1Container!], [handcards2, ui.handcards2Container!]]) {
+  for (const [row, container] of [
+    [handcards1, ui.handcards1Container!],
+    [handcards2, ui.handcards2Container!],
+  ]) {
     row.animate('start')
     row.fix()
     if (inFront) container.prepend(row)

@@ -9,18 +9,20 @@ const matchLayout = (mode: string): void => {
   const { layoutfixed, config } = lib
   if (layoutfixed.includes(mode)) return
   if (game.layout !== config.layout) lib.init.layout(config.layout)
-  else if (config.mode === 'brawl' && config.player_border === 'normal' && config.layout.startsWith('long')) ui.arena.classList.add('lslim_player')
+  else if (config.mode === 'brawl' && config.player_border === 'normal' && config.layout.startsWith('long'))
+    ui.arena.classList.add('lslim_player')
 }
 
 /** The settings of an online room: those that the lobby sent, or the player's own. */
 const openRoom = (mode: string, sent?: Record<string, any>): void => {
   const { config, configOL } = lib
   game.saveConfig('connect_mode', mode)
-  game.clearConnect()
+  game.clearConnect?.()
   configOL.mode = mode
   if (sent) Object.assign(configOL, sent)
   else {
-    for (const option of Object.keys(lib.mode[mode].connect!)) if (option !== 'update') configOL[option.slice('connect_'.length)] = get.config(option, mode)
+    for (const option of Object.keys(lib.mode[mode].connect!))
+      if (option !== 'update') configOL[option.slice('connect_'.length)] = get.config(option, mode)
     configOL.characterPack = lib.connectCharacterPack.filter((pack) => !config.connect_characters.includes(pack))
     configOL.cardPack = lib.connectCardPack.filter((pack) => !config.connect_cards.includes(pack))
     configOL.banned = config[`connect_${mode}_banned`] ?? []
@@ -37,7 +39,8 @@ const begin = (mode: string, start: Content): void => {
   else ui.playerids?.hide()
   game.createEvent('game', false).setContent(start)
   // The mode of an extension need not know how loading ends.
-  if (lib.mode[mode]?.fromextension && !String(Array.isArray(start) ? start.join() : start).includes('onfree')) setTimeout(lib.init.onfree, 500)
+  if (lib.mode[mode]?.fromextension && !String(Array.isArray(start) ? start.join() : start).includes('onfree'))
+    setTimeout(lib.init.onfree, 500)
   readSavedData(game.loop)
 }
 
@@ -85,7 +88,10 @@ define(lib.element.content, steps)
 
 type Switching = typeof switching
 declare global {
-  interface Game extends Switching {}
+  interface Game extends Switching {
+    /** Takes the online entry screen off the page. */
+    clearConnect?(): void
+  }
   interface GameEvent {
     callback?: any
   }
