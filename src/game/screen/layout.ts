@@ -65,7 +65,7 @@ const glide = (): void => {
 const operations = {
   /** Makes the page compute the node's style now, so that the next change of it glides. */
   refresh(node: Div): void {
-    if (seen()) void getComputedStyle(node).opacity
+    if (seen()) void getComputedStyle(node as unknown as Element).opacity
   },
   updatec(): void {
     if (gliding || _status.noupdatec) return
