@@ -32,10 +32,10 @@ test('a character that nobody knows is not seated, and stays unknown', () => {
 })
 
 test('the skills of a seat are heard although nobody gave it an id', () => {
-  sit(['caocao'])
+  sit(['xiahoudun'])
   const seat = ui.create.player(ui.arena)
-  seat.init('caocao')
-  expect(lib.hook[`${seat.playerid}_player_damageEnd`]).toContain('jianxiong')
+  seat.init('xiahoudun')
+  expect(lib.hook[`${seat.playerid}_player_damageEnd`]).toContain('ganglie')
   expect(game.playerMap[seat.playerid]).toBe(seat)
 })
 

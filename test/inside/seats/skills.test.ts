@@ -138,19 +138,19 @@ test('cards that a skill kept go to the discard pile with it', () => {
 })
 
 test('the lists of skills differ in what they count', () => {
-  const [seat] = sit(['caocao'])
+  const [seat] = sit(['xiahoudun'])
   const [granted, lent, concealed, worn] = [skill(), skill(), skill(), skill()]
   lib.card.probe_bow = { type: 'equip', subtype: 'equip1', skills: [worn] }
   ui.create.card(seat.node.equips).init(['club', 1, 'probe_bow'])
   seat.addAdditionalSkill('hidden:probe', [granted])
   seat.addTempSkill(lent)
   seat.hiddenSkills.push(concealed)
-  seat.disableSkill('seal', 'jianxiong')
+  seat.disableSkill('seal', 'ganglie')
   expect(seat.getSkills()).toEqual([lent, worn])
-  expect(seat.getSkills(true, false, false)).toEqual(['jianxiong', granted, lent, concealed])
+  expect(seat.getSkills(true, false, false)).toEqual(['ganglie', granted, lent, concealed])
   expect(seat.getSkills('e')).toEqual([worn])
   expect(seat.get('s')).toEqual([granted, lent, worn])
-  expect([seat.getStockSkills(), seat.getStockSkills(true), seat.getOriginalSkills()]).toEqual([[], ['jianxiong'], ['jianxiong']])
+  expect([seat.getStockSkills(), seat.getStockSkills(true), seat.getOriginalSkills()]).toEqual([[], ['ganglie'], ['ganglie']])
 })
 
 test('a watcher is told of the skills that its owner logs, and may hold them back', () => {
