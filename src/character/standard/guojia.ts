@@ -21,17 +21,17 @@ export const guojia: Character = {
       frequent: true,
       filter: ({ num }) => num > 0,
       content: [
-        ({ event, trigger }) => {
-          event.cards = get.cards(2 * trigger.num)
-        },
+        ({ event, trigger }) => event.takeTop(2 * trigger.num),
         ({ event, player, cards }) => {
-          if (!cards.length) event.finish()
-          else if (cards.length === 1) event._result = { bool: true, links: cards.slice() } as Result
-          else player.chooseCardButton('将“遗计”牌分配给任意角色', true, cards, [1, cards.length]).set('ai', () => (ui.selected.buttons.length ? 0 : 1))
+          if (!cards.length) return event.finish()
+          event._result = { links: cards } as Result
+          if (cards.length === 1) return
+          const choice = player.chooseCardButton('将“遗计”牌分配给任意角色', true, cards, [1, cards.length])
+          choice.set('ai', () => (ui.selected.buttons.length ? 0 : 1))
         },
-        ({ event, player, result: { links } }) => {
+        ({ event, player, cards, result: { links } }) => {
           event.$given = links
-          event.cards.removeArray(links)
+          event.cards = cards.filter((card) => !links.includes(card))
           player
             .chooseTarget(`将${get.translation(links)}交给一名角色`, true)
             .set('harmful', get.value(links[0], player, 'raw') < 0)

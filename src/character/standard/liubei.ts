@@ -22,7 +22,11 @@ export const liubei: Character = {
         if (player.isDamaged() && !(player.storage.rende < 0) && hand > 1) return 10 - value
         if (given) return -1
         const passesOn = (seat: Player): boolean =>
-          seat.hasSkill('haoshi') && !seat.isTurnedOver() && !seat.hasJudge('lebu') && get.attitude(seat, player) >= 3 && get.attitude(player, seat) >= 3
+          seat.hasSkill('haoshi') &&
+          !seat.isTurnedOver() &&
+          !seat.hasJudge('lebu') &&
+          get.attitude(seat, player) >= 3 &&
+          get.attitude(player, seat) >= 3
         if (game.hasPlayer(passesOn)) return 11 - value
         if (hand > player.hp) return 10 - value
         return hand > 2 ? 6 - value : -1

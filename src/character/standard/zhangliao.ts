@@ -11,7 +11,11 @@ export const zhangliao: Character = {
       content: [
         ({ player }) => {
           player
-            .chooseTarget(get.prompt('tuxi'), [1, 2], (_card: CardLike, player: Player, target: Player) => target !== player && target.countCards('h') > 0)
+            .chooseTarget(
+              get.prompt('tuxi'),
+              [1, 2],
+              (_card: CardLike, player: Player, target: Player) => target !== player && target.countCards('h') > 0,
+            )
             .set('ai', (target: Player) => {
               const { player } = _status.event
               const isPrey = (seat: Player): boolean => seat !== player && seat.countCards('h') > 0 && get.attitude(player, seat) <= 0

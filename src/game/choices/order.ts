@@ -17,13 +17,6 @@ const MARK = { top: 'target', bottom: 'glow' }
 /** Only better cards are worth keeping on top. */
 const GOOD = 5
 
-/** Takes cards off the pile. Those that are still in no zone when the event breaks off lie on top again. */
-export const lookAtPile = (event: GameEvent, num: number): void => {
-  const cards: Card[] = get.cards(num)
-  event.cards = cards.slice()
-  event._oncancel = () => ui.cardPile.prepend(...cards.filter((card) => !card.parentNode))
-}
-
 export const popOrder = (player: Player, top: number, bottom: number): void =>
   player.popup(`${get.cnNumber(top)}上${get.cnNumber(bottom)}下`)
 
@@ -84,6 +77,15 @@ const holds = (event: GameEvent): boolean => {
   return true
 }
 
+const methods = {
+  /** Takes cards off the pile into `cards`. Those that lie nowhere when the seat's death ends the event are on top again. */
+  takeTop(this: GameEvent, num: number): void {
+    const cards: Card[] = get.cards(num)
+    this.cards = cards.slice()
+    this._oncancel = () => ui.cardPile.prepend(...cards.filter((card) => !card.parentNode))
+  },
+}
+
 const builders = {
   /** The seat orders so many cards of the pile. */
   orderPile(this: Player, num: number): GameEvent {
@@ -97,7 +99,7 @@ const builders = {
 const steps: Record<string, Steps> = {
   orderPile: [
     ({ event, player, num }) => {
-      lookAtPile(event, num)
+      event.takeTop(num)
       player.chooseOrder(event.cards)
     },
     ({ player, cards, result }) => {
@@ -124,10 +126,13 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
+define(lib.element.event, methods)
 define(lib.element.player, builders)
 define(lib.element.content, steps)
 
+type Methods = typeof methods
 type Builders = typeof builders
 declare global {
+  interface GameEvent extends Methods {}
   interface Player extends Builders {}
 }

@@ -1,7 +1,7 @@
 /** Looking at the top of the pile and moving cards there, one by one: for the order in which they will come, or to the bottom. */
 import { define } from '../define.ts'
 import { begin } from '../arguments.ts'
-import { lookAtPile, popOrder } from './order.ts'
+import { popOrder } from './order.ts'
 
 declare global {
   interface GameEvent {
@@ -54,7 +54,7 @@ const builders = {
 const steps: Record<string, Steps> = {
   stargaze: [
     ({ event, num }) => {
-      lookAtPile(event, num)
+      event.takeTop(num)
       event.limited = event.moves !== undefined
       event.moves ??= event.cards.length
       event.moved = []

@@ -7,7 +7,14 @@ const befriend = (...seats: Player[]): void => {
 }
 
 test('护驾: the first friend of the group who has a dodge plays it for the lord', () => {
-  const [cao, rebel, enemy, empty, first, second] = sit(['caocao'], ['sunquan'], ['xuzhu', 'shan'], ['xuzhu'], ['xuzhu', 'shan'], ['xuzhu', 'shan'])
+  const [cao, rebel, enemy, empty, first, second] = sit(
+    ['caocao'],
+    ['sunquan'],
+    ['xuzhu', 'shan'],
+    ['xuzhu'],
+    ['xuzhu', 'shan'],
+    ['xuzhu', 'shan'],
+  )
   befriend(empty, first, second)
   use(rebel, 'sha', cao)
   expect([cao.hp, names(enemy), names(first), names(second)]).toEqual([4, 'shan', '', 'shan'])
