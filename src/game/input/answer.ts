@@ -1,5 +1,7 @@
 /** How a question is answered: confirm, cancel, a control, or first a skill. The computer and the countdown press the same. */
+import { openPrompt } from '../choices/prompt.ts'
 import { define } from '../define.ts'
+import { closeView } from './select.ts'
 
 declare global {
   interface GameEvent {
@@ -98,7 +100,7 @@ const click = {
     if (event.custom.replace.confirm) return event.custom.replace.confirm(false)
     if (!event.skill || event.norestore) return finish(event, { confirm: 'cancel', bool: false }, entry, false)
     leaveSkill(event)
-    if (typeof event.dialog === 'string' && event.isMine()) event.dialog = ui.create.dialog(event.dialog)
+    if (typeof event.dialog === 'string' && event.isMine()) openPrompt(event, event.dialog, true)
     if (event.type === 'phase') ui.confirm?.close()
     game.uncheck()
     game.check()
@@ -125,8 +127,10 @@ const click = {
     pressed.add(control)
     setTimeout(() => pressed.delete(control), PRESS_LOCK)
     if (['hidden', 'removing', 'disabled'].some((state) => control.classList.contains(state))) return
+    closeView()
     _status.clicked = true
     if (control.custom) control.custom(this.link, this)
+    else if (!_status.paused) return
     else if (this.link === 'ok') ui.click.ok(this)
     else if (this.link === 'cancel') ui.click.cancel(this)
     else {
@@ -142,6 +146,7 @@ const click = {
   },
   /** A press on an option inside a dialog. */
   dialogcontrol(this: ControlEntry): void {
+    if (!_status.paused || this.closest('.removing')) return
     _status.event.result = { ...selection(), control: this.link } as Result
     game.resume()
   },

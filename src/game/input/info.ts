@@ -1,38 +1,58 @@
-/** What opens when somebody asks for the information of a node. The panels are built by `get.nodeintro`. */
+/** How a person asks what a node is, on every device. */
 import { define } from '../define.ts'
 
 declare global {
   interface Moves {
     /** Fills the information panel in place of the built-in content. */
     _customintro?: any
-    /** Builds what shows while the mouse rests here, after a delay of its own and with a width of its own. */
-    _hoverfunc?: (this: any, event: Event) => Dialog | void
-    _hoveration?: number
-    _hoverwidth?: number
+  }
+  interface Click {
+    /** Opens the information panel of a node beside a point. */
+    intro?(this: any, point: Event | { clientX: number; clientY: number }): Dialog | void
   }
   interface Get {
     nodeintro?(node: Div, short?: boolean, event?: Event): Dialog | undefined
   }
+  interface Ui {
+    /** The node whose panel is open. */
+    currentpopped?: Div & { _uiintro?: HTMLDivElement }
+  }
 }
 
-const gestures = {
-  setIntro(node: Div, content?: any): void {
+/** Looked up when it is needed: a mode may replace it. */
+const intro = function (this: any, event: Event): void {
+  ui.click.intro?.call(this, event)
+}
+
+const wiring = {
+  /** With `left` a plain press opens the panel; else one that is long, hard, or of the right button. */
+  setIntro(node: HTMLDivElement | Player | Card | Button, content?: any, left?: boolean): void {
+    const { touchscreen, hover_all, right_info } = lib.config
     if (content) node._customintro = content
-  },
-  setHover<T extends Div>(node: T, build: (this: any, event: Event) => Dialog | void, delay?: number, width?: number): T {
-    return Object.assign(node, { _hoverfunc: build, _hoveration: delay, _hoverwidth: width })
+    if (left) node.listen(touchscreen ? ui.click.touchintro : intro)
+    else lib.setPressure(node, ui.click.rightpressure)
+    if (touchscreen && !left) lib.setLongPress(node, intro)
+    if (!touchscreen && hover_all) lib.setHover(node, ui.click.hoverplayer)
+    if (!touchscreen && right_info) node.addEventListener('contextmenu', ui.click.rightplayer)
   },
 }
 
 const click = {
+  /** The shorter panel that shows while the mouse rests on a node. */
   hoverplayer(this: Div, event: Event): Dialog | undefined {
-    return get.nodeintro?.(this, true, event)
+    const dialog = get.nodeintro?.(this, true, event)
+    if (dialog) dialog.style.zIndex = '21'
+    return dialog
   },
-  rightplayer(this: Div, event: Event): false {
-    get.nodeintro?.(this, false, event)?.open()
-    return false
+  /** Opens the panel at the node's corner. */
+  touchintro(this: Div): void {
+    const { left, top } = this.getBoundingClientRect()
+    ui.click.touchpop()
+    ui.click.intro?.call(this, { clientX: left + 18 * game.documentZoom, clientY: top + 12 * game.documentZoom })
+    _status.clicked = false
   },
 }
+
 const panels = {
   /** Closes the information panel that is open. */
   closePopped(): void {
@@ -41,19 +61,15 @@ const panels = {
     delete ui.currentpopped
   },
 }
-define(lib, gestures)
-define(game, panels)
+define(lib, wiring)
 define(ui.click, click)
+define(game, panels)
 
-type Gestures = typeof gestures
+type Wiring = typeof wiring
 type Clicks = typeof click
 type Panels = typeof panels
 declare global {
-  interface Game extends Panels {}
-  interface Ui {
-    /** The node whose panel is open. */
-    currentpopped?: Div & { _uiintro?: HTMLDivElement }
-  }
-  interface Lib extends Gestures {}
+  interface Lib extends Wiring {}
   interface Click extends Clicks {}
+  interface Game extends Panels {}
 }

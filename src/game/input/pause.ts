@@ -41,6 +41,7 @@ const click = {
   /** Hosted play on or off. "forced" also while its button is hidden. */
   auto(forced?: unknown): void {
     if ((ui.auto.classList.contains('hidden') && forced !== 'forced') || _status.paused2) return
+    ui.click.shortcut?.(false)
     const on = !_status.auto
     _status.auto = on
     ui.auto.classList.toggle('glow', on)
@@ -49,6 +50,14 @@ const click = {
     else if (_status.connectMode) label(on ? ' - 托管' : '')
     if (on) handOver(_status.event)
     else ui.control.show()
+  },
+  /** What the pause button shows while the mouse rests on it. */
+  pausehistory(): Dialog | undefined {
+    if (!lib.config.auto_popped_history || !ui.sidebar.firstChild) return undefined
+    const dialog = ui.create.dialog('hidden')
+    dialog.style.maxHeight = '400px'
+    dialog.content.append(ui.sidebar)
+    return dialog
   },
   pause(): void {
     if (_status.paused2 || _status.nopause) return

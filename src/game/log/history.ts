@@ -27,6 +27,16 @@ type CardUse = [card: CardLike, cards?: Card[]]
 const SIZE = 42
 const LEAST_GAP = 8
 
+/** Entries tell more on a touch, or while the mouse is on them. */
+const listen = (entry: HistoryEntry): void => {
+  const { touchscreen, pop_logv } = lib.config
+  if (touchscreen) entry.addEventListener('touchstart', ui.click.logv)
+  else {
+    entry.addEventListener(pop_logv ? 'mousemove' : 'click', ui.click.logv)
+    entry.addEventListener('mouseleave', ui.click.logvleave)
+  }
+}
+
 /** Gives every entry its place, the newest on top; those that no longer fit leave at the bottom. */
 const arrange = (): void => {
   const height = measured(ui.historybar, arrange)?.height
@@ -139,6 +149,7 @@ const history = {
     if (!fill(entry, seat, what, targets)) return undefined
     entry.targets = Array.isArray(targets) && targets.length === 1 && targets[0] === seat ? [] : targets
     if (!game.online) event.logvid = id
+    listen(entry)
     ui.historybar.prepend(entry)
     arrange()
     return entry

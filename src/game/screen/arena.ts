@@ -45,6 +45,7 @@ const buildWindow = (): void => {
   if (waitsForReplay) setTimeout(() => ui.window.show(), 1000)
   else ui.window.show()
   ui.window.listen(ui.click.window)
+  lib.setPressure(ui.window, ui.click.pressurepause)
   ui.system = ui.create.div('#system', ui.window)
   ui.arena = Object.assign(ui.create.div('#arena.nome', ui.window), {
     setNumber: (count: number) => {

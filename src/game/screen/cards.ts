@@ -51,7 +51,12 @@ const create = {
     card._uncheck = []
     position?.appendChild(card)
     if (!noclick) lib.setIntro(card)
-    if (info !== 'noclick') card.listen(ui.click.card)
+    if (info === 'noclick') return card
+    card.listen(ui.click.card)
+    if (lib.config.touchscreen) {
+      card.addEventListener('touchstart', ui.click.cardtouchstart as EventListener)
+      card.addEventListener('touchmove', ui.click.cardtouchmove)
+    }
     return card
   },
   /** Builds the draw pile from the rows of the game's cards, shuffled unless `ordered`. */

@@ -38,6 +38,11 @@ const create = {
     dialog.bar1 = ui.create.div('.bar.top', dialog)
     dialog.bar2 = ui.create.div('.bar.bottom', dialog)
     dialog.buttons = []
+    if (lib.config.touchscreen && !args.includes('notouchscroll')) {
+      dialog.contentContainer.addEventListener('touchstart', ui.click.dialogtouchStart)
+      dialog.contentContainer.addEventListener('touchmove', ui.click.touchScroll)
+      dialog.addEventListener('touchstart', ui.click.dragtouchdialog as EventListener)
+    }
     for (const item of args) {
       if (typeof item === 'boolean') dialog.static = item
       else if (item === 'forcebutton') {

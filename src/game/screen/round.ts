@@ -8,17 +8,9 @@ declare global {
       _dragtransform?: [x: number, y: number]
     }
   }
-  interface Click {
-    resetround(press?: Event): void
-  }
 }
 
 const MARKS = 15
-
-const moveBy = ([x, y]: [number, number]): void => {
-  ui.roundmenu._dragtransform = [x, y]
-  ui.roundmenu.style.transform = `translate(${x}px, ${y}px)`
-}
 
 /** Keeps a way to the menu open: the button stays, and opens it, when nothing else does. */
 const showAsAsked = (): void => {
@@ -39,13 +31,7 @@ export const buildRoundButton = (): void => {
     ui.roundmenu.dataset.watchface = config.watchface ?? 'none'
   }
   showAsAsked()
-  ui.click.resetround = (press) => {
-    moveBy([0, 0])
-    game.saveConfig('roundmenu_transform', [0, 0])
-    press?.preventDefault()
-    press?.stopPropagation()
-  }
   if (!config.touchscreen) ui.roundmenu.addEventListener('contextmenu', ui.click.resetround)
   if (!config.remember_round_button) game.saveConfig('roundmenu_transform')
-  else if (config.roundmenu_transform) moveBy(config.roundmenu_transform)
+  else if (config.roundmenu_transform) ui.click.checkroundtranslate(config.roundmenu_transform)
 }

@@ -16,10 +16,6 @@ declare global {
     autonode: HTMLDivElement
     shortcut: HTMLDivElement & { autobutton: HTMLDivElement }
   }
-  interface Click {
-    /** Opens the options menu, once it is built. */
-    config?(): void
-  }
   interface Game {
     /** Shows every role, where the mode has roles. */
     showIdentity?(started?: boolean): void
@@ -54,7 +50,7 @@ const create = {
     ui.replay = system('重来', () => game.reload(), true)
     ui.replay.id = 'restartbutton'
     undisplayedUnless(config.show_replay, ui.replay)
-    ui.config2 = system('选项', () => ui.click.config?.())
+    ui.config2 = system('选项', ui.click.config)
     if (!game.syncMenu) ui.config2.hide()
     ui.pause = system(_status.connectMode ? '记录' : '暂停', ui.click.pause)
     ui.pause.id = 'pausebutton'

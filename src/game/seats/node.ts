@@ -57,12 +57,11 @@ const create = {
     Object.assign(seat, { popups: [], damagepopups: [], judging: [], queueCount: 0, outCount: 0 })
     seat.node.link = seat.mark(' ', { mark: get.linkintro })
     ;(seat.node.link.firstChild as HTMLDivElement).setBackground('card/tiesuo_mark', undefined, '.png')
-    seat.node.avatar.listen(ui.click.avatar!)
-    seat.node.avatar2.listen(ui.click.avatar2!)
+    seat.node.avatar.listen(ui.click.avatar)
+    seat.node.avatar2.listen(ui.click.avatar2)
     if (!noclick) {
       node.listen(ui.click.target)
-      seat.node.identity.listen(ui.click.identity!)
-      if (lib.config.touchscreen) node.addEventListener('touchstart', ui.click.playertouchstart!)
+      seat.node.identity.listen(ui.click.identity)
     }
     position?.appendChild(node)
     return seat
@@ -108,13 +107,6 @@ define(ui.create, create)
 type Creators = typeof create
 declare global {
   interface Create extends Creators {}
-  interface Click {
-    /** Presses on a seat's portraits and on its role badge, and touches that may begin a drag. */
-    avatar?(this: HTMLElement, event: Event): void
-    avatar2?(this: HTMLElement, event: Event): void
-    identity?(this: HTMLElement, event: Event): void
-    playertouchstart?(this: HTMLElement, event: TouchEvent): void
-  }
   interface Get {
     /** Tells which seats are chained. */
     linkintro?(dialog: Dialog, content: any, player: Player): void

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import '../../page.ts'
+import { start } from '../../table.ts'
 
 const parent = (): HTMLDivElement => {
   const node = document.createElement('div')
@@ -43,6 +44,7 @@ test('other builders', () => {
 })
 
 test('an option toggles, is chosen from a list, and is written', () => {
+  start(() => game.pause())
   const changed = vi.fn()
   const build = (...current: any[]): HTMLElement =>
     ui.window.appendChild(ui.create.switcher('skill', ...current, changed)).lastElementChild as HTMLElement

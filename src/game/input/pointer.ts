@@ -1,0 +1,26 @@
+/** Where the pointer is. Under page zoom its position is scaled like client rectangles are; offsets and lengths of styles are not. */
+
+/** A mouse event, a finger, or any other place on the page. */
+export interface Point {
+  clientX: number
+  clientY: number
+}
+export type Pair = [x: number, y: number]
+
+export const fingerOf = ({ touches }: TouchEvent): Touch | undefined => touches[0]
+
+/** How far it is from one place to another, in the page's own pixels. */
+export const between = (from: Point, to: Point): Pair => [
+  (to.clientX - from.clientX) / game.documentZoom,
+  (to.clientY - from.clientY) / game.documentZoom,
+]
+
+export const onArena = (point: Point): Pair => {
+  const { left, top } = ui.arena.getBoundingClientRect()
+  return between({ clientX: left, clientY: top }, point)
+}
+
+export const isInside = (node: Pick<Element, 'getBoundingClientRect'>, { clientX, clientY }: Point): boolean => {
+  const { left, right, top, bottom } = node.getBoundingClientRect()
+  return clientX > left && clientX < right && clientY > top && clientY < bottom
+}

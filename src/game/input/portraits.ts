@@ -1,0 +1,44 @@
+/** A double press on a portrait opens the card of its character. */
+import { define } from '../define.ts'
+
+declare global {
+  interface Click {
+    /** Opens the large card of a character. With `resume` the game goes on when it is closed; the portrait takes a new skin. */
+    charactercard?(id: string, source?: HTMLElement, noedit?: boolean | string, resume?: boolean, portrait?: HTMLElement): void
+  }
+}
+
+const DOUBLE = 500
+
+/** Portraits that were pressed a moment ago. */
+const pressed = new WeakSet<HTMLElement>()
+
+const open = (portrait: HTMLElement, id: string | undefined): void => {
+  const seat = portrait.parentNode as Player
+  if (!lib.config.doubleclick_intro || !ui.menuContainer || !lib.character[id!]) return
+  if (!game.players.includes(seat) && !game.dead.includes(seat)) return
+  if (pressed.has(portrait)) {
+    game.pause2()
+    ui.click.charactercard?.(id!, undefined, undefined, true, portrait)
+  } else {
+    pressed.add(portrait)
+    setTimeout(() => pressed.delete(portrait), DOUBLE)
+  }
+}
+
+const click = {
+  avatar(this: HTMLElement): void {
+    const seat = this.parentNode as Player
+    if (!seat.isUnseen(0)) open(this, seat.name)
+  },
+  avatar2(this: HTMLElement): void {
+    const seat = this.parentNode as Player
+    if (!seat.classList.contains('unseen2')) open(this, seat.name2)
+  },
+}
+define(ui.click, click)
+
+type Clicks = typeof click
+declare global {
+  interface Click extends Clicks {}
+}

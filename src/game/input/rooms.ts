@@ -1,0 +1,100 @@
+/** Presses on the seats of a waiting room, which open and close them, and on the rooms of the lobby. */
+
+declare global {
+  /** A room of the lobby, shown as a seat. */
+  interface RoomTile extends Player {
+    roomindex: number
+    roomempty?: boolean
+    roomfull?: boolean
+    /** The game runs and cannot be watched now. */
+    roomgaming?: boolean
+    /** The room's version of the protocol. */
+    version: number
+    /** A server page keeps the room open. */
+    serving?: boolean
+    config?: { observe?: boolean }
+  }
+  interface Status {
+    /** A room is being entered, one that a server keeps open, or an empty one with this index. */
+    enteringroom?: boolean
+    enteringroomserver?: boolean
+    roomindex?: number
+  }
+  interface Game {
+    /** The id under which this page was online before. */
+    onlineID?: string
+    /** Tells the guests which seats are open and who sits there. */
+    updateWaiting?(): void
+  }
+  interface Click {
+    /** Opens the online room menu. */
+    connectMenu?(): void
+  }
+}
+
+const FEWEST = 2
+
+/** Opens a closed seat or closes an open one, where the mode leaves a choice. */
+const switchSeat = ({ classList }: Player): boolean => {
+  const { configOL } = lib
+  const { mode, identity_mode } = configOL
+  if (mode === 'versus' || (mode === 'identity' && identity_mode === 'zhong')) return false
+  const opens = classList.contains('unselectable2')
+  if (!opens && configOL.number <= FEWEST) return false
+  configOL.number += opens ? 1 : -1
+  classList.toggle('unselectable2', !opens)
+  return true
+}
+
+/** The guest leaves, and does not come back into this room. */
+const kick = (seat: Player): void => {
+  const id = get.id()
+  seat.send((id: string) => {
+    if (!game.ws) return
+    ;(game.ws as WebSocket).close()
+    game.saveConfig('reconnect_info')
+    game.saveConfig('banned_info', id)
+  }, id)
+  ;(lib.node as unknown as { banned: string[] }).banned.push(id)
+}
+
+const pressAsHost = (seat: Player): void => {
+  if (seat.playerid) {
+    if (seat.ws && confirm(`是否踢出${seat.nickname}？`)) kick(seat)
+  } else if (switchSeat(seat)) {
+    game.send('server', 'config', lib.configOL)
+    game.updateWaiting?.()
+  }
+}
+
+const pressAsOwner = (seat: Player): void => {
+  const { connectPlayers } = game
+  if (seat.playerid || !connectPlayers || !switchSeat(seat)) return
+  game.send('changeNumConfig', lib.configOL.number, connectPlayers.indexOf(seat), seat.classList.contains('unselectable2'))
+}
+
+/** Why a room cannot be entered. */
+const refusal = ({ roomfull, roomgaming, roomempty, config, version }: RoomTile): string | undefined => {
+  if (roomfull) return '房间已满'
+  if (roomgaming && !game.onlineID) return config?.observe ? '房间暂时不可旁观' : '房间不允许旁观'
+  if (roomempty || version === lib.versionOL) return undefined
+  return version > lib.versionOL ? '加入失败：你的游戏版本过低' : '加入失败：房主的游戏版本过低'
+}
+
+const enter = (tile: RoomTile): void => {
+  const reason = refusal(tile)
+  if (reason) return alert(reason)
+  if (_status.enteringroom) return
+  _status.enteringroom = true
+  _status.enteringroomserver = tile.serving
+  if (tile.roomempty) {
+    _status.roomindex = tile.roomindex
+    ui.click.connectMenu?.()
+  } else game.send('server', 'enter', tile.roomindex, lib.config.connect_nickname, lib.config.connect_avatar)
+}
+
+export const pressRoom = (seat: Player): void => {
+  if (!game.online) pressAsHost(seat)
+  else if (game.onlinezhu) pressAsOwner(seat)
+  else if (Object.hasOwn(seat, 'roomindex')) enter(seat as RoomTile)
+}
