@@ -134,7 +134,6 @@ export const wuxie: CardFile = {
       /** Asks a seat of this page. */
       $ask: (seat: Player, event: GameEvent, about = lib.skill._wuxie.$about(event)): GameEvent => {
         const { id, card, source, target, targets, state, judging, use } = about
-        const { $worth } = lib.skill._wuxie
         let prompt = get.translation(card)
         if (judging) prompt = `${get.translation(target)}的${get.translation(card, 'viewAs')}`
         else if (target) prompt += '对' + get.translation(targets ?? target)

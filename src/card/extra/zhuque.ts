@@ -1,0 +1,37 @@
+export const zhuque: CardFile = {
+  kind: {
+    type: 'equip',
+    subtype: 'equip1',
+    fullskin: true,
+    cardnature: 'fire',
+    distance: { attackFrom: -3 },
+    skills: ['zhuque_skill'],
+    ai: { basic: { equipValue: 2 } },
+  },
+  skills: {
+    zhuque_skill: {
+      audio: true,
+      trigger: { player: 'useCardToBefore' },
+      priority: 7,
+      filter: ({ card }) => card.name === 'sha' && !card.nature,
+      check: ({ target }, player) => {
+        const attitude = get.attitude(player, target)
+        return target.hasSkillTag('nofire') ? attitude > 0 : attitude <= 0
+      },
+      content: [
+        ({ trigger }) => {
+          const { card } = trigger
+          card.nature = 'fire'
+          // The use may end with its user's death, and the card goes on.
+          trigger.getParent().insertAfter([({ card }) => void delete card.nature], { card })
+        },
+      ],
+    },
+  },
+  texts: {
+    zhuque: '朱雀羽扇',
+    zhuque_bg: '扇',
+    zhuque_info: '你可以将一张普通【杀】当具火焰伤害的【杀】使用。',
+    zhuque_skill: '朱雀羽扇',
+  },
+}
