@@ -48,8 +48,8 @@ declare global {
     distance?: { attackFrom?: number; attackTo?: number; globalFrom?: number; globalTo?: number }
     skills?: string[]
     /** A forged card has those of all its parts. */
-    onEquip?: Content | Content[]
-    onLose?: Content | Content[]
+    onEquip?: Content | Steps[]
+    onLose?: Content | Steps[]
     filterLose?(card: CardLike, player: Player): unknown
     clearLose?: boolean
     loseDelay?: boolean

@@ -1,0 +1,34 @@
+/** Dialogs of cards that every page and every replay shows while something resolves. */
+import { define } from '../define.ts'
+
+const shared = {
+  /** Shows cards to the whole table, and answers the dialog's number. It closes by itself when somebody dies who is choosing. */
+  openCardDialog(caption: string, cards: Card[]): number {
+    const id = lib.status.videoId++
+    game.broadcastAll(
+      (caption: string, cards: Card[], id: number) => {
+        const dialog = ui.create.dialog(caption, cards, true)
+        dialog.videoId = id
+        _status.dieClose.push(dialog)
+      },
+      caption,
+      cards,
+      id,
+    )
+    game.addVideo('cardDialog', null, [caption, get.cardsInfo(cards), id])
+    return id
+  },
+  closeCardDialog(id: number): void {
+    game.broadcastAll((id: number) => {
+      const dialog = get.idDialog(id)
+      if (dialog) _status.dieClose.remove(dialog.close())
+    }, id)
+    game.addVideo('cardDialog', null, id)
+  },
+}
+define(game, shared)
+
+type Shared = typeof shared
+declare global {
+  interface Game extends Shared {}
+}
