@@ -25,7 +25,13 @@ if (problems.length) {
   process.exit(1)
 }
 
-const settings = { mode: values.mode, [`player_number_mode_config_${values.mode}`]: Number(values.seats), background_music: 'music_off' }
+/** Weak characters play too: their skills are tried like all others. */
+const settings = {
+  mode: values.mode,
+  [`player_number_mode_config_${values.mode}`]: Number(values.seats),
+  [`ban_weak_mode_config_${values.mode}`]: false,
+  background_music: 'music_off',
+}
 
 /** Tests use the same code to take over the page. */
 const harness = await build({

@@ -190,7 +190,17 @@ export default {
     },
     identity: {
       difficulty: 'normal',
+      ai_strategy: 'ai_strategy_1',
+      auto_mark_identity: true,
       dierestart: true,
+      zhong_card: true,
+      ban_weak: true,
+      change_choice: true,
+      /** How many characters each role may choose from. */
+      choice_zhu: '3',
+      choice_zhong: '4',
+      choice_nei: '5',
+      choice_fan: '3',
       /** The roles of two to eight seats. */
       identity: [
         ['zhu', 'fan'],

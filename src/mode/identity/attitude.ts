@@ -1,0 +1,234 @@
+/** What seats think of each other: what the two roles would, as far as the other's role can be read from its actions. */
+declare global {
+  interface Get {
+    /** What a seat would think of another if it knew the role. */
+    realAttitude?(from: Player, to: Player): number
+    /** The balance of power: above 0 the lord's side is ahead. `absolute` gives the plain difference in strength. */
+    situation?(absolute?: boolean): number
+  }
+  interface SeatAi {
+    /** What a renegade's actions look like: "zhong", "fan", or "finished" when they gave it away. */
+    identity_mark?: string
+    /** A renegade stands by the revealed loyalist. */
+    sizhong?: boolean
+  }
+}
+
+/** One seat looks at another. */
+interface View {
+  from: Player
+  to: Player
+  lord: Player
+  /** Nobody knows the lord yet. */
+  hidden: boolean
+}
+
+const alive = (role: string): number => get.population(role)
+const balance = (): number => get.situation!()
+const find = (role: string): Player => game.players.find((seat) => seat.identity === role)!
+
+const isStronger = (seat: Player, other: Player): boolean =>
+  seat.hp > 1 && seat.hp > other.hp && seat.countCards('he') > other.countCards('he')
+
+/** Only the lord, a rebel and a renegade are left. */
+const isLastThree = (): boolean => game.players.length === 3 && alive('fan') === 1 && alive('nei') === 1
+
+/** A renegade whose role is not public, and what it is taken for. */
+const guessOf = ({ identity, ai: { shown = 0, identity_mark: guess } }: Player): string | undefined =>
+  identity === 'nei' && shown < 1 && (guess === 'fan' || guess === 'zhong') ? guess : undefined
+
+/** The player may want renegades that lean to the rebels (2) or to the lord (3). */
+const lean = (attitude: number, towardsLord: boolean): number => {
+  const strategy = get.aiStrategy()
+  if (strategy !== 2 && strategy !== 3) return attitude
+  return attitude + ((strategy === 3) === towardsLord ? 1 : -1)
+}
+
+const INDIFFERENT = 4
+const ANGEL = 5
+const AVENGER = 6
+
+const renegadeToLoyalists = (attitude: () => number): number => {
+  const strategy = get.aiStrategy()
+  if (strategy === ANGEL) return Math.min(0, -balance())
+  return strategy === AVENGER ? Math.max(-1, -balance()) : lean(attitude(), true)
+}
+
+/** Renegades decide once whether they stand by the revealed loyalist. */
+const standsByLoyalist = (renegade: Player): boolean => (renegade.ai.sizhong ??= Math.random() < 0.5)
+
+const byLoyalist: Record<string, (view: View) => number> = {
+  zhu: () => 10,
+  zhong: () => 4,
+  mingzhong: () => 4,
+  fan: () => -8,
+  nei: ({ to, hidden }) => {
+    if (!alive('fan')) return -2
+    return hidden && to.ai.sizhong && to.ai.shown! < 1 ? 6 : Math.min(3, -balance())
+  },
+}
+
+/** By the role of who looks, and by the role that the other is taken to have. */
+const ATTITUDES: Record<string, Record<string, (view: View) => number>> = {
+  zhu: {
+    zhu: () => 10,
+    zhong: () => 6,
+    mingzhong: () => 6,
+    fan: ({ to }) => {
+      if (!isLastThree()) return -4
+      return isStronger(find('nei'), to) ? 0 : -3
+    },
+    nei: ({ to, hidden }) => {
+      if (game.players.length === 2) return -10
+      if (to.identity === 'zhong') return 0
+      if (!alive('fan')) return guessOf(to) === 'zhong' ? 0 : -0.5
+      if (hidden && to.ai.sizhong && to.ai.shown! < 1) return 6
+      if (isLastThree()) return isStronger(to, find('fan')) ? -3 : 0
+      return balance() > 1 ? 0 : Math.min(3, alive('fan'))
+    },
+  },
+  zhong: byLoyalist,
+  mingzhong: byLoyalist,
+  nei: {
+    zhu: ({ to, lord }) => {
+      const strategy = get.aiStrategy()
+      if (strategy === AVENGER) return -1
+      if (strategy === ANGEL || to.hp <= 0) return 10
+      const rebels = alive('fan')
+      if (rebels === 1) return isStronger(lord, find('fan')) ? -3 : 0
+      return lean(!rebels || balance() > 1 ? 0 : rebels + Math.max(0, 3 - lord.hp), true)
+    },
+    zhong: ({ lord, hidden }) =>
+      renegadeToLoyalists(() => {
+        if (hidden && balance() < 2) return 4
+        if (!alive('fan')) return -5
+        if (balance() <= 0 || lord.hp < 2) return 0
+        return lord.hp === 2 ? -1 : -2
+      }),
+    mingzhong: ({ from, hidden }) => {
+      if (hidden && standsByLoyalist(from)) return 6
+      return renegadeToLoyalists(() => {
+        if (!alive('fan')) return -5
+        return balance() <= 0 ? 0 : -3
+      })
+    },
+    nei: ({ from, to }) => {
+      if (from === to) return 10
+      if (from.ai.friend.includes(to)) return 5
+      return alive('fan') + alive('zhong') ? 0 : -5
+    },
+    fan: ({ lord }) => {
+      const strategy = get.aiStrategy()
+      const ahead = balance()
+      if (strategy === ANGEL) return Math.max(-1, ahead)
+      if (strategy === AVENGER) return Math.min(0, ahead)
+      if ((lord.hp <= 2 && ahead < 0) || ahead < -1) return lean(-3, false)
+      if (ahead < 0 || !(alive('zhong') + alive('mingzhong'))) return lean(-2, false)
+      return lean((lord.hp >= 4 && ahead > 0) || ahead > 1 ? 1 : 0, false)
+    },
+  },
+  fan: {
+    zhu: () => {
+      if (!alive('nei')) return -8
+      const ahead = balance()
+      return ahead === 1 ? -6 : ahead > 1 ? -5 : -8
+    },
+    zhong: ({ to, lord, hidden }) => (!hidden && lord.hp >= 3 && to.hp === 1 ? -10 : -7),
+    mingzhong: () => -5,
+    nei: ({ to, lord, hidden }) => {
+      if (hidden && to.ai.sizhong) return -7
+      if (alive('fan') === 1) return 0
+      if (!(alive('zhong') + alive('mingzhong'))) return -7
+      return lord.hp <= 2 ? -1 : Math.min(3, balance())
+    },
+    fan: () => 5,
+  },
+}
+
+/** The role that one seat takes another to have. */
+const takenFor = ({ from, to, hidden }: View): string => {
+  let role = to.identity
+  if (role === 'zhu' && hidden) role = 'zhong'
+  if (from !== to) role = guessOf(to) ?? role
+  // When the last rebel is dead, one of those who look like loyalists may be a renegade.
+  const doubtful = role === 'zhong' && from.identity !== 'nei' && from !== to && !alive('fan')
+  return doubtful && game.players.some((seat) => guessOf(seat) === 'zhong') ? 'nei' : role
+}
+
+const MOST_HP = 6
+
+/** Hit points that count: a seat that loses them by itself has no use for many. */
+const countedHp = (seat: Player): number => (seat.hp > 4 && seat.hasSkill('benghuai') ? 4 : Math.min(seat.hp, MOST_HP))
+
+const strengthOf = (seat: Player): number => seat.countCards('h') + 1.5 * seat.countCards('e') + 2 * countedHp(seat)
+
+/** How far the role of a seat can be read. */
+const readable = (from: Player, to: Player): number => {
+  const { shown = 0 } = to.ai
+  if (guessOf(to)) return 0.5
+  const known = (rebel: Player): boolean => rebel === from || rebel.identity !== 'fan' || !!rebel.ai.shown
+  if (!shown && to.identity !== 'fan' && to.identity !== 'zhu' && game.players.every(known)) return 0.3
+  return shown
+}
+
+const believed = (from: Player, to: Player): number => {
+  if (from === to || to.identityShown || from.storage.dongcha === to) return get.realAttitude!(from, to)
+  const { tempIgnore } = from.ai
+  const wary = from.identity === 'zhong' && !to.ai.shown && tempIgnore && !tempIgnore.includes(to)
+  if (wary && game.players.some((seat) => seat.identity === 'fan' && !seat.ai.shown)) return -0.1
+  return get.realAttitude!(from, to) * readable(from, to)
+}
+
+export default {
+  get: {
+    rawAttitude(from, to) {
+      const said = (_status.ai.customAttitude ?? []).map((judge) => judge(from, to)).filter((answer) => answer !== undefined)
+      if (said.length) return said.reduce((sum, answer) => sum + answer, 0) / said.length
+      return believed(from, to) + (to === game.me ? 1.5 * (2 - get.difficulty()) : 0)
+    },
+    realAttitude(from, to) {
+      const { zhu: lord, players } = game
+      if (!lord) {
+        if (from.identity === 'nei' || to.identity === 'nei') return -1
+        return from.identity === to.identity ? 6 : -6
+      }
+      const view: View = { from, to, lord, hidden: !lord.isZhu }
+      if (from === to && to === lord) return 10
+      const role = takenFor(view)
+      if (from.identity === 'nei') {
+        if (role === 'zhu' && players.length === 2) return -10
+        if (get.aiStrategy() === INDIFFERENT) return from === to ? 10 : 0
+      }
+      return ATTITUDES[from.identity][role](view)
+    },
+    situation(absolute) {
+      let sum = 0
+      let total = 0
+      let lords = 0
+      let rebels = 0
+      for (const seat of game.players) {
+        const strength = strengthOf(seat)
+        switch (seat.identity) {
+          case 'zhu':
+            lords = strength
+            sum += 1.2 * strength + 5
+            total += 1.2 * strength + 5
+            break
+          case 'zhong':
+          case 'mingzhong':
+            sum += 0.8 * strength + 3
+            total += 0.8 * strength + 3
+            break
+          case 'fan':
+            sum -= strength + 4
+            total += strength + 4
+            rebels += strength + 4
+        }
+      }
+      if (absolute) return sum
+      const ahead = total ? Math.trunc((10 * sum) / total) : 0
+      if (game.zhong) return ahead
+      return ahead - Number(lords < 12 && rebels > 30) - Number(lords < 6 && rebels > 15) - Number(lords < 4)
+    },
+  },
+} satisfies Partial<ModeModule>

@@ -1,0 +1,177 @@
+/** Everybody gets a character: the lord first, then the person, then the other seats. */
+import { dealRoles, option, type Wish } from './roles.ts'
+import { addSettings, markWishes, removeSettings } from './wishes.ts'
+
+declare global {
+  interface Game {
+    chooseCharacter?(): void
+  }
+  interface GameEvent {
+    /** What the person asks for when the roles are dealt again. */
+    wish?: Wish
+    /** The special roles of this table. */
+    special_identity?: string[]
+    pool?: unknown
+    /** Characters that the person plays without choosing them; a variant may leave one of two to the person, as "random". */
+    chosen?: string[]
+    modchosen?: string[]
+  }
+}
+
+/** The characters on offer: all, those that are lords, and the others. */
+interface Pool {
+  all: string[]
+  lords: string[]
+  others: string[]
+}
+
+const perSeat = (): number => (option('double_character') ? 2 : 1)
+
+/** How many characters a role chooses from. */
+export const offerSize = (role: string): number => {
+  if (_status.mode === 'zhong') return role === 'zhong' || role === 'fan' ? 6 : 8
+  return Number(get.config('choice_' + role))
+}
+
+/** The characters that the player has not banned. When they are not enough for the table, others follow, and then the same again. */
+const listCharacters = (count: number, taken: string[]): string[] => {
+  const known = Object.keys(lib.character).filter((id) => !taken.includes(id))
+  const allowed = known.filter((id) => !lib.filter.characterDisabled(id)).randomSort()
+  if (allowed.length >= count) return allowed
+  const banned = known.filter((id) => !allowed.includes(id) && !lib.filter.characterDisabled2(id) && !lib.config.forbidai.includes(id))
+  const list = allowed.concat(banned.randomSort())
+  while (list.length < count) list.push(...list)
+  return list
+}
+
+const isLord = (id: string): boolean => !!lib.character[id][4]?.includes('zhu')
+
+const fillPool = (event: GameEvent): Pool => {
+  const all = listCharacters(game.players.length * perSeat(), event.chosen!)
+  const ids = Object.keys(lib.character)
+  const pool = {
+    all,
+    lords: all.filter(isLord).sort((a, b) => ids.indexOf(a) - ids.indexOf(b)),
+    others: all.filter((id) => !isLord(id)),
+  }
+  _status.brawl?.chooseCharacterFilter?.(pool.all, pool.lords, pool.others)
+  return pool
+}
+
+/** Gives a seat its characters. The one that everybody knows is stronger at a large table. */
+const seatCharacters = (player: Player, characters: string[]): void => {
+  player.init(characters[0], characters[1])
+  if (player !== game.zhu || game.players.length <= 4) return
+  player.hp++
+  player.maxHp++
+  player.update()
+}
+
+const chooseAsLord = (candidates: string[], lords: string[]): string[] => {
+  if (!lords.length || Math.random() >= 0.8) return candidates
+  const lord = lords.randomGet()
+  return [lord, candidates[lord === candidates[0] ? 1 : 0]]
+}
+
+/** A loyalist likes the lord's own group. */
+const chooseAsLoyalist = (candidates: string[]): string[] => {
+  const place = candidates.findIndex((id) => lib.character[id][1] === game.zhu!.group)
+  return Math.random() < 0.5 || place <= 0 ? candidates : [candidates[place], candidates[place - 1]]
+}
+
+/** The computer's choice among candidates, the best first. Those that it does not take go back to the pool. */
+const choose = (player: Player, candidates: string[], lords: string[] = [], back?: string[]): void => {
+  const { brawl, mode } = _status
+  if (brawl?.chooseCharacterAi && brawl.chooseCharacterAi(player, candidates, lords, back) !== false) return
+  let wanted = candidates
+  if (mode !== 'zhong' && player.identity === 'zhu') wanted = chooseAsLord(candidates, lords)
+  if (mode !== 'zhong' && player.identity === 'zhong') wanted = chooseAsLoyalist(candidates)
+  const chosen = wanted.slice(0, perSeat())
+  seatCharacters(player, chosen)
+  candidates.remove(chosen)
+  back?.push(...candidates)
+}
+
+/** The characters that the person may choose from. */
+const drawOffer = ({ all, lords, others }: Pool, again?: boolean): string[] => {
+  const { brawl, mode } = _status
+  const { me, zhu } = game
+  const count = offerSize(me.identity)
+  const given = me === zhu ? brawl?.chooseCharacter?.(lords, others, count) : brawl?.chooseCharacter?.(all, count)
+  if (Array.isArray(given)) return given
+  let offer = all.slice(0, count)
+  if (me === zhu && given !== 'nozhu') offer = mode === 'zhong' ? others.slice(0, again ? 6 : count) : [...lords, ...others.slice(0, count)]
+  return offer.length < perSeat() ? all : offer
+}
+
+const askPerson = (event: GameEvent, pool: Pool): void => {
+  const { brawl } = _status
+  const { me } = game
+  const offer = drawOffer(pool)
+  if (event.dialog) {
+    event.dialog.offer(offer)
+    markWishes(event.dialog)
+  } else {
+    event.dialog = ui.create.dialog('选择角色', 'hidden', [offer, 'character'])
+    if (get.config('change_identity') && !brawl?.noAddSetting) event.addSetting!(event.dialog)
+    game.preparePicker(event, 'heightset')
+  }
+  const role = me.special_identity
+  event.dialog.setCaption(role ? `选择角色（${get.translation(role)}）` : (brawl?.chooseCharacterStr ?? '选择角色'))
+  const next = me.chooseButton(event.dialog, true, brawl?.doubleCharacter ? 2 : perSeat())
+  next.onfree = true
+  if (brawl?.chooseCharacterFixed) return
+  if (get.config('change_choice') && !ui.cheat) ui.create.cheat()
+  if (get.config('free_choose') && !ui.cheat2) ui.create.cheat2()
+}
+
+const steps: Steps = [
+  ({ event }) => {
+    const { me } = game
+    ui.arena.classList.add('choose-character')
+    event.special_identity = dealRoles(event.wish)
+    event.wish = undefined
+    const pool = fillPool(event)
+    event.pool = pool
+    event.reroll = () => {
+      pool.all.randomSort()
+      pool.others.randomSort()
+      return drawOffer(pool, true)
+    }
+    if (game.zhu !== me || _status.auto) choose(game.zhu!, pool.all, pool.lords)
+    if (!_status.auto && !event.chosen!.length) askPerson(event, pool)
+    else lib.init.onfree()
+  },
+  ({ event, result }) => {
+    const { me, players, zhu } = game
+    const { all, lords } = event.pool as Pool
+    game.closeCharacterControls()
+    const picked: string[] = result.links ?? []
+    const mine = event.modchosen?.map((id) => (id === 'random' ? picked[0] : id)) ?? picked
+    const characters = event.chosen!.length ? event.chosen! : mine
+    if (characters.length) {
+      seatCharacters(me, characters)
+      game.addRecentCharacter(...characters)
+      all.remove(characters)
+    }
+    for (const player of players) if (!player.name) choose(player, all.splice(0, offerSize(player.identity)), lords, all)
+    for (const role of event.special_identity!) zhu!.addSkill(role)
+    setTimeout(() => ui.arena.classList.remove('choose-character'), 500)
+  },
+]
+
+/** The characters of the last game, when the person wanted to play them again. */
+const takeLast = (): string[] => {
+  const last: string[] = lib.config.continue_name ?? []
+  if (last.length) game.saveConfig('continue_name')
+  return last.filter((id) => get.character(id))
+}
+
+export default {
+  game: {
+    chooseCharacter() {
+      const event = game.createEvent('chooseCharacter', false).setContent(steps)
+      Object.assign(event, { showConfig: true, chosen: takeLast(), ai: choose, addSetting: addSettings, removeSetting: removeSettings })
+    },
+  },
+} satisfies Partial<ModeModule>

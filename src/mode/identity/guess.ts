@@ -1,0 +1,119 @@
+/** Guessing roles: what a seat's actions give away to the computer, and the marks that a person sees or sets. */
+declare global {
+  interface Seat {
+    /** A rebel that the person knows: nothing is left to guess. */
+    fanfixed?: boolean
+  }
+  interface Game {
+    /** The marks that the person may set on a seat, by role; none on one whose role they know. */
+    getIdentityList?(player: Player): Record<string, string> | void
+    /** Writes such marks out. */
+    getIdentityList2?(list: Record<string, string>): void
+  }
+}
+
+const MOST_KNOWN = 0.95
+const MOST_MISLED = -0.5
+
+/** How much an action on a seat tells: nothing while nobody knows on whose side that seat is. */
+const weightOf = ({ identity, ai: { shown = 0 } }: Player): number => {
+  const known = Math.abs(shown)
+  if (known < 0.2 || identity === 'nei') return 0
+  if (known < 0.4) return 0.5
+  return known < 0.6 ? 0.8 : 1
+}
+
+const weighted = (targets: Player[], effect: (target: Player) => number): number =>
+  targets.reduce((sum, target) => {
+    const weight = weightOf(target)
+    return weight ? sum + effect(target) * weight : sum
+  }, 0)
+
+/** What the use of a card or skill adds to the exposure of its user. */
+const exposureOf = (user: Player, targets: Player[], item: any): number => {
+  const { event } = _status
+  const expose = get.info(item)?.ai?.expose
+  let exposure = 0
+  if (expose && event.name !== '_wuxie') exposure = expose
+  else if (expose && event.source?.ai.shown) exposure = 0.2
+
+  let effect = weighted(targets, (target) => get.effect(target, item, user))
+  if (user.identity === 'zhong')
+    for (const target of targets) if (target !== user && !target.ai.shown && !get.effect(target, item, user)) effect += 0.1
+  const reach = targets.length > 1 ? 0.1 : targets.length && targets[0] !== user ? 0.2 : 0
+  if (effect > 0) return exposure + reach * (effect < 1 ? 0.5 : 1)
+  // Only a person misleads.
+  return effect < 0 && user === game.me && user.identity !== 'nei' ? exposure - reach : exposure
+}
+
+/** On whose side an action looks to be: above 0 the lord's, below 0 the rebels'. */
+const sideOf = (user: Player, targets: Player[], item: any): number => {
+  if (targets.length === 1 && targets[0] === user) return 0
+  if (user.identity !== 'nei') return user.ai.shown! > 0 ? (user.identity === 'fan' ? -1 : 1) : 0
+  const lord = game.zhu?.isZhu ? game.zhu : (game.zhong ?? game.zhu)
+  return weighted(targets, (target) => get.effect(target, item, user, lord))
+}
+
+/** What the badge shall show, or nothing new. */
+const guess = (user: Player, side: number): string | undefined => {
+  const { identity } = user
+  const { identity_mark: last } = user.ai
+  if (!side || last === 'finished' || (side < 0 && !get.population('fan'))) return undefined
+  const role = side > 0 ? 'zhong' : 'fan'
+  const betrayed = identity === 'nei' && last !== undefined && last !== role
+  user.ai.identity_mark = identity !== 'nei' || betrayed ? 'finished' : role
+  return betrayed ? identity : role
+}
+
+export default {
+  element: {
+    player: {
+      logAi(targets, item) {
+        if (this.ai.shown === 1 || this.isMad()) return
+        const seats = typeof targets === 'number' ? [] : targets
+        let exposure = this.ai.shown ?? 0
+        exposure += typeof targets === 'number' ? targets : exposureOf(this, seats, item)
+        if (this !== game.me) exposure *= 2
+        this.ai.shown = Math.max(MOST_MISLED, Math.min(MOST_KNOWN, exposure))
+
+        const marks = !_status.connectMode && this !== game.me && get.config('auto_mark_identity') && this.ai.identity_mark !== 'finished'
+        if (marks) this.closeGuesses()
+        // Of a renegade the computer guesses too, whether or not the person sees it.
+        if (!marks && this.identity !== 'nei') return
+        const role = guess(this, sideOf(this, seats, item))
+        if (marks && role) this.setIdentity(role)
+      },
+      /** Takes back the list of marks that is open on this seat. */
+      closeGuesses() {
+        const [seat, nodes] = _status.clickingidentity ?? []
+        if (seat !== this) return
+        for (const node of nodes!) {
+          node.delete()
+          node.style.transform = ''
+        }
+        delete _status.clickingidentity
+      },
+    },
+  },
+  game: {
+    getIdentityList(player) {
+      if (player.identityShown || player === game.me || (_status.mode === 'zhong' && player.fanfixed)) return undefined
+      const lordIsHidden = _status.mode === 'zhong' && !game.zhu?.isZhu
+      const roles = ['fan', 'zhong', 'nei', ...(lordIsHidden ? ['zhu'] : []), 'cai']
+      return Object.fromEntries(roles.map((role) => [role, lib.translate[role]]))
+    },
+    getIdentityList2(list) {
+      for (const role in list) list[role] = role === 'cai' ? '未知' : lib.translate[role + '2']
+    },
+  },
+} satisfies Partial<ModeModule>
+
+declare global {
+  interface Player {
+    closeGuesses(): void
+  }
+  interface Status {
+    /** The seat on which the person is choosing a mark, and the marks. */
+    clickingidentity?: [seat: Player, nodes: HTMLDivElement[]]
+  }
+}

@@ -1,0 +1,24 @@
+/** With a revealed loyalist other cards are played: each of these takes the place of one or two common ones. */
+const REPLACEMENTS: Record<string, string> = {
+  shunshou: 'shengdong',
+  jiedao: 'qijia',
+  bingliang: 'caomu',
+  wuxie: 'jinchan',
+  wuzhong: 'zengbin',
+  wugu: 'zengbin',
+  shandian: 'fulei',
+  qinggang: 'qibaodao',
+  qinglong: 'zhungangshuo',
+  bagua: 'lanyinjia',
+}
+
+/** Exchanges the cards of the pile, before it is built. */
+export const replacePile = (): void => {
+  const added = new Set(Object.values(REPLACEMENTS))
+  lib.card.list = lib.card.list
+    .filter(([, , name]) => !added.has(name))
+    .map((row) => {
+      const [suit, number, name] = row
+      return name in REPLACEMENTS ? Object.assign([suit, number, REPLACEMENTS[name]], { _replaced: true }) : row
+    }) as PileRow[]
+}

@@ -1,0 +1,33 @@
+/** Special roles: two loyalists who help the lord, and a rebel who burdens them, for as long as they live. */
+declare global {
+  interface Seat {
+    /** A role within the role: also the skill that the lord has from it. */
+    special_identity?: string
+  }
+}
+
+const ROLES = ['identity_junshi', 'identity_dajiang', 'identity_zeishou']
+const [JUNSHI, DAJIANG, ZEISHOU] = ROLES
+
+/** The special roles of a table of eight, when the players want them, and who has them. */
+export const dealSpecialRoles = (wanted: unknown): string[] => {
+  const { players } = game
+  const holders: Record<string, Player> = {}
+  if (wanted && players.length === 8 && _status.mode !== 'zhong') {
+    const rebels = players.filter((seat) => seat.identity === 'fan')
+    const loyalists = players.filter((seat) => seat.identity === 'zhong')
+    if (rebels.length) holders[ZEISHOU] = rebels.randomGet()
+    const helpers = [DAJIANG, JUNSHI].randomSort()
+    for (const seat of loyalists.randomGets(2)) holders[helpers.pop()!] = seat
+  }
+  for (const seat of players) delete seat.special_identity
+  for (const [role, seat] of Object.entries(holders))
+    game.broadcastAll(
+      (seat, role) => {
+        seat.special_identity = role
+      },
+      seat,
+      role,
+    )
+  return Object.keys(holders)
+}

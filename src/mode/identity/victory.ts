@@ -1,0 +1,124 @@
+/** Who wins, what a death means for the others, and the record that is kept. */
+import { weakenLord } from './lord.ts'
+import { roleName } from './reveal.ts'
+
+declare global {
+  interface Game {
+    /** Ends the game when a side has won. */
+    checkResult?(): void
+    /** Whether the side of a guest's seat has won. */
+    checkOnlineResult?(player: Player): boolean
+    addRecord?(result?: boolean | null): void
+  }
+}
+
+const LORDS = ['zhu', 'zhong', 'mingzhong']
+const alive = (...roles: string[]): number => game.players.filter((seat) => roles.includes(seat.identity)).length
+
+/** Without a lord two sides fight it out, and whoever belongs to neither does not win or lose. */
+const checkSides = (): void => {
+  const loser = ['fan', 'zhong'].find((role) => !alive(role))
+  const { identity } = game.me
+  if (loser) game.over(identity === 'fan' || identity === 'zhong' ? identity !== loser : undefined)
+}
+
+const hasWon = ({ identity }: Player, lord: Player): boolean => {
+  if (LORDS.includes(identity)) return lord.isAlive()
+  if (identity === 'nei') return game.players.length === 1 && game.players[0] === game.me
+  return lord.isDead() && (alive('fan', 'zhong') > 0 || alive('nei') > 1)
+}
+
+const reward = (dead: Player, source: Player): void => {
+  const discardAll = (): void => void source.discard(source.getCards('he'))
+  if (dead.identity === 'fan') source.draw(3)
+  else if (dead.identity === 'mingzhong') {
+    if (source.identity === 'zhu') discardAll()
+    else source.draw(3)
+  } else if (dead.identity === 'zhong' && source.identity === 'zhu' && source.isZhu) discardAll()
+}
+
+/** The revealed loyalist is dead: the lord steps out. */
+const revealLord = (): void => {
+  const lord = game.zhu!
+  game.broadcastAll((lord: Player) => {
+    lord.showIdentity()
+    if (lib.config.animation && !lib.config.low_performance) lord.$legend()
+    delete game.zhong
+  }, lord)
+  game.delay(2)
+  lord.playerfocus(1000)
+  _status.event.trigger('zhuUpdate')
+}
+
+/** Offers the last one of a side to give up. */
+const offerSurrender = (): void => {
+  const enemies = game.players.filter(({ identity }) => identity === 'fan' || identity === 'nei')
+  if (enemies.length === 1) enemies[0].showGiveup()
+  else if (!alive('zhong', 'mingzhong', 'nei')) game.zhu?.showGiveup()
+}
+
+export default {
+  element: {
+    player: {
+      dieAfter(source) {
+        if (!this.identityShown) {
+          game.broadcastAll(
+            (seat: Player, role: string) => {
+              seat.identity = role
+              seat.showIdentity()
+            },
+            this,
+            this.identity,
+          )
+          game.log(this, '的身份是', '#g' + roleName(this))
+        }
+        const { zhu: lord } = game
+        if (this.special_identity) lord?.removeSkill(this.special_identity)
+        game.checkResult!()
+        if (lord?.isZhu && !alive('zhong') && !(alive('nei') && alive('fan')))
+          game.broadcastAll(() => {
+            for (const seat of game.players) seat.showIdentity()
+          })
+        if (source) reward(this, source)
+        weakenLord()
+        if (this === game.zhong) revealLord()
+        if (!_status.over) offerSurrender()
+      },
+    },
+  },
+  game: {
+    checkResult() {
+      if (_status.brawl?.checkResult) return _status.brawl.checkResult()
+      const { zhu: lord, zhong: loyalist } = game
+      if (!lord) return checkSides()
+      if (lord.isAlive() && alive('fan', 'nei')) return
+      if (loyalist?.isAlive()) loyalist.identity = 'zhong'
+      game.showIdentity!()
+      game.over(hasWon(game.me, lord))
+    },
+    checkOnlineResult({ identity }) {
+      if (game.zhu!.isAlive()) return LORDS.includes(identity)
+      const [last, ...others] = game.players
+      return identity === (last?.identity === 'nei' && !others.length ? 'nei' : 'fan')
+    },
+    addRecord(result) {
+      if (typeof result !== 'boolean') return
+      const { gameRecord } = lib.config
+      const record = (gameRecord.identity ??= { data: {} })
+      const { identity } = game.me
+      const counts = (record.data[identity === 'mingzhong' ? 'zhong' : identity] ??= [0, 0])
+      counts[result ? 0 : 1]++
+      record.str = ['zhu', 'zhong', 'nei', 'fan']
+        .filter((role) => record.data[role])
+        .map((role) => `${lib.translate[role + '2']}：${record.data[role][0]}胜 ${record.data[role][1]}负<br>`)
+        .join('')
+      game.saveConfig('gameRecord', gameRecord)
+    },
+    getVideoName() {
+      const { name, name1 = name, name2, identity } = game.me
+      const characters = [name1, name2].filter(Boolean).map((id) => get.translation(id))
+      const players = get.cnNumber(get.playerNumber())
+      return [characters.join('/'), `${players}人${get.translation(lib.config.mode)} - ${lib.translate[identity + '2']}`]
+    },
+  },
+} satisfies Partial<ModeModule>
