@@ -16,18 +16,8 @@ export const wugu: CardFile = {
         const use = event.getParent()
         const cards: Card[] = get.cards(use.stocktargets?.length ?? game.players.length)
         use.turnedUp = cards
-        use.preResult = lib.status.videoId++
-        game.broadcastAll(
-          (cards, id) => {
-            ui.clear()
-            const dialog = ui.create.dialog('五谷丰登', cards, true)
-            dialog.videoId = id
-            _status.dieClose.push(dialog)
-          },
-          cards,
-          use.preResult,
-        )
-        game.addVideo('cardDialog', null, ['五谷丰登', get.cardsInfo(cards), use.preResult])
+        game.broadcastAll(() => ui.clear())
+        use.preResult = game.openCardDialog('五谷丰登', cards)
         game.log(card, '亮出了', cards)
       },
     ],
@@ -75,11 +65,7 @@ export const wugu: CardFile = {
         const dialog = get.idDialog(event.preResult)
         if (!dialog) return
         event.remained = get.links(dialog.buttons.filter(({ classList }) => !classList.contains('unselectable')))
-        game.broadcastAll((id) => {
-          const dialog = get.idDialog(id)
-          if (dialog) _status.dieClose.remove(dialog.close())
-        }, event.preResult)
-        game.addVideo('cardDialog', null, event.preResult)
+        game.closeCardDialog(event.preResult)
         if (event.remained.length) event.trigger('wuguRemained')
       },
     ],
