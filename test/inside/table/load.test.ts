@@ -1,0 +1,116 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { play, sit } from '../../page.ts'
+import { ask } from '../choices/person.ts'
+
+/** What a script would do when it runs, by path. */
+let scripts: Record<string, (() => void) | undefined>
+const { js } = lib.init
+beforeEach(() => {
+  scripts = {}
+  // The tests, too, find `game` on the page.
+  lib.config.dev = true
+  lib.init.js = (path, file, onload, onerror) => {
+    setTimeout(() => {
+      const run = scripts[`${path}/${file}`]
+      run?.()
+      if (run) onload!()
+      else onerror!()
+    }, 10)
+  }
+})
+afterEach(() => {
+  lib.init.js = js
+  lib.config.dev = false
+})
+
+const pack = (type: string, record: object) => (): void => window.game!.import(type, () => record)
+
+test('packs are loaded one after another and merged once; one that is missing is reported', () => {
+  const [seat] = sit(['guanyu'])
+  const doubles: string[] = []
+  const log = vi.spyOn(console, 'log').mockImplementation((text) => void doubles.push(String(text).replaceAll('\n', ' ').trim()))
+  const print = vi.spyOn(game, 'print').mockImplementation((text) => void doubles.push(String(text)))
+  lib.perfectPair.probe_a = ['caocao']
+  scripts = {
+    'character/x': pack('character', {
+      name: 'x',
+      character: { probe_a: ['male', 'wei', 4, ['probe_s'], ['boss']] },
+      skill: { probe_s: {}, _probe_all: {} },
+      translate: { x: '新包', caocao: '别人', probe_a: '甲' },
+      perfectPair: { probe_a: ['guanyu'] },
+    }),
+    'character/other': pack('character', { name: 'other', forbid: ['identity'], character: { probe_b: ['male', 'wei', 4, []] } }),
+    'card/y': pack('card', {
+      name: 'y',
+      card: { probe_c: {}, probe_d: {} },
+      skill: { _probe_none: {} },
+      translate: { probe_c_info: '…' },
+      list: [['heart', 1, 'probe_c']],
+    }),
+  }
+  const rows = lib.card.list.length
+
+  play(() => {
+    game.loadPackage('character/x', 3, 'character/none', 'character/other', 'card/y')
+    seat.hp = 1
+  })
+  log.mockRestore()
+  print.mockRestore()
+
+  expect(doubles).toEqual(['dublicate translate in character x: caocao :', 'character/none 加载失败'])
+  expect([
+    lib.character.probe_a[1],
+    lib.config.forbidai.includes('probe_a'),
+    lib.skilllist.includes('probe_s'),
+    '_probe_all' in lib.skill,
+  ]).toEqual(['wei', true, true, true])
+  expect([lib.translate.caocao, lib.translate.x_character_config, lib.perfectPair.probe_a]).toEqual(['曹操', '新包', ['caocao', 'guanyu']])
+  expect(['probe_b' in lib.characterPack.other, 'probe_b' in lib.character]).toEqual([true, false])
+  expect([lib.cardPack.y, '_probe_none' in lib.skill, lib.card.list.length - rows]).toEqual([['probe_c'], false, 0])
+})
+
+test('a step gets the record of another mode, or nothing', () => {
+  sit(['guanyu'])
+  scripts['mode/boss'] = pack('mode', { name: 'boss', game: { probe: 1 } })
+  const results: unknown[] = []
+  const load = (mode: string): Steps => [() => game.loadMode(mode), ({ result }) => void results.push(result)]
+  play(() => {
+    game.createEvent('first', false).setContent(load('boss'))
+    game.createEvent('second', false).setContent(load('chess'))
+  })
+  expect([results, 'probe' in game, lib.imported.mode]).toEqual([[{ game: { probe: 1 } }, {}], false, undefined])
+})
+
+test('another mode takes the place of the running one and begins', () => {
+  sit(['guanyu'])
+  const begun: unknown[] = []
+  const { mode } = lib.config
+  scripts['mode/boss'] = pack('mode', {
+    name: 'boss',
+    start: [() => void begun.push(get.mode(), lib.translate.probe_mode, lib.storage)],
+    translate: { probe_mode: '挑战' },
+    game: { onwash: () => 'remove' },
+    element: { player: { probeMode: () => 'here' } },
+  })
+  game.switchMode('chess')
+  vi.advanceTimersByTime(10)
+  expect(lib.config.mode).toBe(mode)
+
+  game.switchMode('boss')
+  vi.advanceTimersByTime(10)
+  expect(begun).toEqual(['boss', '挑战', {}])
+  expect([_status.sourcemode, (game.players[0] as any).probeMode(), 'onwash' in game, lib.onwash.length]).toEqual([mode, 'here', false, 1])
+  lib.config.mode = mode
+})
+
+test('a game can be left while a person chooses', () => {
+  const [seat] = sit(['guanyu', 'sha'], ['guanyu'])
+  ask(() => seat.chooseCard(true))
+  let gone = false
+  game.forceOver('noover', () => void (gone = true))
+  expect([gone, ui.dialogs.length, ui.controls.length, !!_status.over]).toEqual([true, 0, 0, false])
+
+  ask(() => seat.chooseCard(true))
+  game.forceOver(true)
+  expect(_status.over).toBe(true)
+})
