@@ -78,8 +78,7 @@ const steps: Record<string, Steps> = {
       event.card = card
       event.moved!.push(card)
       cards.remove(card)
-      const place = player.chooseControl(event.choice).set('sortcard', cards).set('tosort', card)
-      place.set('prompt', `选择一个位置放置${get.translation(card)}`)
+      player.chooseControl(event.choice).set('sortcard', cards).set('tosort', card)
     },
     ({ event, card, cards, result }) => {
       if (result.index <= cards.length) cards.splice(result.index, 0, card as Card)
