@@ -18,6 +18,7 @@ export interface Shell {
   save?(name: string, data: Uint8Array): Promise<string>
   /** Shows the phone's own bar in black, over the page or above it. */
   showStatusBar?(overPage: boolean): void
+  hideStatusBar?(): void
 }
 
 /** The installed files. Paths are relative to where the game is installed; what goes wrong rejects the promise. */

@@ -7,12 +7,6 @@ declare global {
     closeMenu?(): void
     closeConnectMenu?(): void
   }
-  interface Click {
-    /** Shows the shortcut wheel or hides it; with false only hides it. */
-    shortcut?(show?: boolean): void
-    /** Opens the panel of a system button. */
-    hoverpopped?(this: HTMLDivElement): void
-  }
 }
 
 /** Phones show the system buttons only on demand. */
@@ -33,11 +27,11 @@ const actions: Record<string, () => void> = {
     game.closePopped()
     showSystemRows(true)
     game.closeMenu?.()
-    ui.click.shortcut?.()
+    ui.click.shortcut()
   },
   chat() {
     game.closeMenu?.()
-    if (ui.chatButton) ui.click.hoverpopped?.call(ui.chatButton)
+    if (ui.chatButton) ui.click.hoverpopped.call(ui.chatButton)
   },
 }
 

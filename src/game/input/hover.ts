@@ -13,10 +13,6 @@ declare global {
     _nopup?: boolean
     _mouseenterdialog?: Dialog
   }
-  interface Lib {
-    /** Puts an open panel beside a point. */
-    placePoppedDialog?(dialog: Dialog, point: Point): void
-  }
 }
 
 /** Buttons and the own hand are passed over all the time: they wait longer. */
@@ -49,7 +45,7 @@ const show = (node: Div, event: MouseEvent): void => {
   node._mouseenterdialog = dialog
   dialog.classList.add('popped')
   ui.window.append(dialog)
-  lib.placePoppedDialog?.(dialog, event)
+  lib.placePoppedDialog(dialog, event)
   if (!node._hoverwidth) return
   dialog.style.width = `${node._hoverwidth}px`
   dialog._hovercustomed = true

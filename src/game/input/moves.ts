@@ -112,7 +112,7 @@ export const drop = (): boolean => {
   const isRound = node === ui.roundmenu
   if (isRound && Math.hypot(...between(start, last)) < (touch ? TAP : CLICK)) {
     if (touch) put(node, from)
-    ui.click.roundmenu?.()
+    ui.click.roundmenu()
   }
   if (last !== start) game.saveConfig(isRound ? 'roundmenu_transform' : 'dialog_transform', node._dragtransform)
   if (touch && !isRound) {
@@ -126,8 +126,5 @@ export const drop = (): boolean => {
 
 type Clicks = typeof click
 declare global {
-  interface Click extends Clicks {
-    /** What the round button does when it is pressed. */
-    roundmenu?(): void
-  }
+  interface Click extends Clicks {}
 }

@@ -41,7 +41,7 @@ const click = {
   /** Hosted play on or off. "forced" also while its button is hidden. */
   auto(forced?: unknown): void {
     if ((ui.auto.classList.contains('hidden') && forced !== 'forced') || _status.paused2) return
-    ui.click.shortcut?.(false)
+    ui.click.shortcut(false)
     const on = !_status.auto
     _status.auto = on
     ui.auto.classList.toggle('glow', on)

@@ -97,7 +97,7 @@ const pressTable = (event: GameEvent, inDialog: boolean): void => {
       game.check()
     }
   }
-  ui.click.shortcut?.(false)
+  ui.click.shortcut(false)
   if (get.is.phoneLayout() && ui.menuContainer?.classList.contains('hidden')) {
     ui.arena.classList.remove('phonetop')
     showSystemRows(false)

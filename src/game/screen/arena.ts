@@ -22,13 +22,10 @@ declare global {
   interface Status {
     /** The first-run guide is pending; it asks what was to be asked meanwhile. */
     new_tutorial?: boolean | (() => void)
-    skintimeout?: ReturnType<typeof setTimeout>
   }
   interface Click {
     /** Opens a page of the options menu. */
     menuTab?(tab: string): void
-    /** Gives every seat another picture. */
-    autoskin?(): void
   }
   interface Create {
     /** The options menu. */
@@ -177,7 +174,7 @@ const create = {
     delete lib.arenaReady
     offerAssets()
     const changeSkins = Number.parseInt(lib.config.change_skin_auto)
-    if (changeSkins) _status.skintimeout = setTimeout(() => ui.click.autoskin?.(), changeSkins)
+    if (changeSkins) _status.skintimeout = setTimeout(() => ui.click.autoskin(), changeSkins)
     if (lib.config.auto_check_update) setTimeout(() => game.checkForUpdate?.(false), 3000)
     if (localStorage.getItem(lib.configprefix + 'playback') !== null) setTimeout(() => lib.init.onfree(), 0)
     if (lib.config.test_game) beginTestRun()

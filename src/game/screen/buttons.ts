@@ -46,7 +46,13 @@ const faceOfCharacter = (button: Button, id: string): void => {
   button.setBackground(id, 'character')
   node.intro.textContent = lib.config.intro
   node.name.innerHTML = get.slimName(id)
-  if (node.name.querySelectorAll('br').length >= 4) node.name.classList.add('long')
+  if (node.name.querySelectorAll('br').length >= 4) {
+    node.name.classList.add('long')
+    if (style === 'old') {
+      button.addEventListener('mouseenter', ui.click.buttonnameenter)
+      button.addEventListener('mouseleave', ui.click.buttonnameleave)
+    }
+  }
   const character = findCharacter(id)
   if (!character) return node.group.hide()
   const [, group, hp] = character

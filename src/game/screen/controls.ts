@@ -100,7 +100,7 @@ const create = {
   },
   /** The control that leaves an online room. */
   exit(): void {
-    ui.exit ??= ui.create.control('退出房间', () => game.reload())
+    ui.exit ??= ui.create.control('退出房间', ui.click.exit)
   },
   skills: (skills?: string[]): Control | undefined => showSkills('skills', skills),
   skills2: (skills?: string[]): Control | undefined => showSkills('skills2', skills),

@@ -77,10 +77,15 @@ const create = {
         true,
       )
     for (const name of lib.forcehide ?? []) ui[name].classList.add('forcehide')
+    lib.setPopped(ui.cardPileButton, ui.click.cardPileButton, 220)
+    lib.setPopped(ui.volumn, ui.click.volumn, 200)
+    if (config.touchscreen) return
+    lib.setPopped(ui.config2, ui.click.pauseconfig, 170)
+    lib.setPopped(ui.pause, ui.click.pausehistory, 220, 400, false, true)
   },
   shortcut(): void {
     const wheel = ui.create.div('#shortcut.hidden', ui.window) as Ui['shortcut']
-    const hide = (): void => wheel.hide()
+    const hide = (): void => ui.click.shortcut(false)
     ui.create.div(wheel, hide)
     const add = (label: string, position: number, press: () => void): HTMLDivElement => {
       const button = ui.create.div('.menubutton.round', label, wheel, () => {
@@ -99,7 +104,7 @@ const create = {
   /** The layer over a paused table. None within half a second of the one before. */
   pause(): HTMLDivElement | undefined {
     if (_status.pausing) return undefined
-    ui.shortcut.hide()
+    ui.click.shortcut(false)
     const layer = ui.create.div('.pausedbg', ui.window)
     ui.create.div(layer, '', _status.connectMode ? '' : '已暂停')
     _status.pausing = true

@@ -133,8 +133,8 @@ const display = {
   },
   /** Offers the person who plays this seat to give up. */
   showGiveup(this: Player): void {
-    if (this === game.me) ui.create.giveup?.()
-    else if (this.isOnline()) this.send(() => ui.create.giveup?.())
+    if (this === game.me) ui.create.giveup()
+    else if (this.isOnline()) this.send(() => ui.create.giveup())
   },
 }
 define(lib.element.player, display)
@@ -142,8 +142,4 @@ define(lib.element.player, display)
 type Display = typeof display
 declare global {
   interface Player extends Display {}
-  interface Create {
-    /** The button with which a person surrenders. */
-    giveup?(): void
-  }
 }

@@ -1,0 +1,35 @@
+/** The wheel of four large buttons, and the round button that opens it on phones. */
+import { define } from '../define.ts'
+import { act } from '../input/actions.ts'
+
+/** On some phones the bar with the clock and the battery shows only together with the wheel. */
+const showStatusBar = (shown: boolean): void => {
+  if (lib.config.show_statusbar_ios !== 'auto') return
+  document.body.classList.toggle('statusbar', shown)
+  if (shown) window.shell?.showStatusBar?.(true)
+  else window.shell?.hideStatusBar?.()
+}
+
+const click = {
+  roundmenu(): void {
+    game.closeConnectMenu?.()
+    act(lib.config.round_menu_func)
+    _status.clicked = true
+  },
+  /** Shows the wheel or hides it; with false only hides it. */
+  shortcut(show?: unknown): void {
+    const { shortcut: wheel, window } = ui
+    const opens = wheel.classList.contains('hidden')
+    if (opens && show === false) return
+    wheel.classList.toggle('hidden', !opens)
+    wheel.autobutton.classList.toggle('active', !!_status.auto)
+    window.classList.toggle('shortcutpaused', opens)
+    showStatusBar(opens)
+  },
+}
+define(ui.click, click)
+
+type Clicks = typeof click
+declare global {
+  interface Click extends Clicks {}
+}
