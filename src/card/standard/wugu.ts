@@ -32,7 +32,6 @@ export const wugu: CardFile = {
           target
             .chooseButton(true, (button: Button) => get.value(button.link, _status.event.player))
             .set('dialog', event.preResult)
-            .set('closeDialog', false)
             .set('dialogdisplay', true)
       },
       ({ event, target, result }) => {
