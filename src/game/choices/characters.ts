@@ -18,10 +18,6 @@ declare global {
     cheat?: Control
     cheat2?: Control & { backup?: Dialog }
   }
-  interface Create {
-    /** The picker of all characters. */
-    characterDialog?(...args: any[]): Dialog
-  }
 }
 
 const choiceOfCharacters = (): GameEvent => (_status.event.showConfig ? _status.event : _status.event.getParent())
@@ -81,8 +77,8 @@ const operations = {
   /** Builds the picker for a choice of characters as soon as loading has ended. The arguments are the picker's. */
   preparePicker(event: GameEvent, ...args: unknown[]): void {
     const build = (): void => {
-      event.dialogxx = ui.create.characterDialog?.(...args)
-      if (event.dialogxx) enable(ui.cheat2)
+      event.dialogxx = ui.create.characterDialog(...args)
+      enable(ui.cheat2)
     }
     if (lib.onfree) lib.onfree.push(build)
     else build()

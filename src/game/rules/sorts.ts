@@ -4,7 +4,7 @@ import { define } from '../define.ts'
 const GROUPS = ['shen', 'wei', 'shu', 'wu', 'qun']
 
 /** Characters of other groups, and ids without a character, come last. */
-const groupRank = (id: string): number => {
+export const groupRank = (id: string): number => {
   const place = GROUPS.indexOf(lib.character[id]?.[1])
   return place < 0 ? GROUPS.length : place
 }

@@ -83,7 +83,7 @@ const faceOfSeat = (button: Button, seat: Player): void => {
 /** An empty button, or a placeholder that becomes one where it stands. */
 const blank = (className: string, position?: Element, placeholder?: HTMLDivElement): Button => {
   const node = placeholder ?? ui.create.div(position)
-  node.className = 'button ' + className
+  node.classList.add('button', className)
   node.style.display = ''
   return node as unknown as Button
 }
@@ -142,10 +142,11 @@ const create = {
   },
   /** A type that begins with "pre" gives placeholders until loading has ended. */
   buttons(list: any[], type: ButtonType | `pre${ButtonType}`, position?: Element, noclick?: boolean): Button[] {
-    if (!type.startsWith('pre')) return list.map((item) => ui.create.button(item, type as ButtonType, position, noclick))
+    if (!type.startsWith('pre') || !lib.onfree)
+      return list.map((item) => ui.create.button(item, type.replace('pre', '') as ButtonType, position, noclick))
     if (!_status.prebutton) {
       _status.prebutton = []
-      lib.onfree!.push(() => {
+      lib.onfree.push(() => {
         for (const placeholder of _status.prebutton!) placeholder.activate?.()
         delete _status.prebutton
       })
