@@ -57,10 +57,10 @@ const showLoss = (player: Player, cards: Card[]): void => {
 }
 
 /** The bodies of `onEquip` or `onLose`: a forged card has those of all its parts. Ours are lists of steps, an extension's are functions. */
-export const runBodies = (name: string, player: Player, card: Card, content: Content | Content[]): void => {
+export const runBodies = (name: string, player: Player, card: Card, content: Content | Content[], fields?: Partial<GameEvent>): void => {
   const several = Array.isArray(content) && content.some((part) => Array.isArray(part) || part.prototype)
   for (const body of several ? (content as Content[]) : [content as Content])
-    Object.assign(game.createEvent(name + card.name).setContent(body), { player, card })
+    Object.assign(game.createEvent(name + card.name).setContent(body), { player, card, ...fields })
 }
 
 const steps: Record<string, Steps> = {

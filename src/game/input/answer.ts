@@ -59,10 +59,10 @@ const finish = (event: GameEvent, result: Partial<Result>, entry: HTMLElement | 
   game.resume()
 }
 
-/** The card that a skill makes: of a single card it takes the suit and the number. */
+/** The card that a skill makes: of a single card it takes the suit and the number. A real card stays itself. */
 const viewedCard = (skill: string, cards: Card[]): CardLike | undefined => {
   const { viewAs } = lib.skill[skill]
-  if (!viewAs) return undefined
+  if (!viewAs || get.itemtype(viewAs) === 'card') return viewAs as Card | undefined
   const card = { ...(viewAs as VirtualCard) }
   if (cards.length === 1) Object.assign(card, { suit: cards[0].suit, number: cards[0].number })
   return card

@@ -64,7 +64,8 @@ const hooks = {
     for (const worn of card ? [card] : this.getCards('e')) {
       const { skills, clearLose, onLose } = get.info(worn)
       for (const skill of listed(skills)) this.removeSkillTrigger(skill)
-      if (clearLose && onLose) runBodies('lose_', this, worn, onLose)
+      // Also of a seat that is dying with it on.
+      if (clearLose && onLose) runBodies('lose_', this, worn, onLose, { forceDie: true })
     }
     return this
   },
