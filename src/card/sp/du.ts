@@ -1,0 +1,36 @@
+export const du: CardFile = {
+  kind: {
+    type: 'basic',
+    fullskin: true,
+    toself: true,
+    enable: true,
+    selectTarget: -1,
+    filterTarget: (_card, player, target) => target === player,
+    modTarget: true,
+    global: 'g_du',
+    ai: {
+      basic: { order: 7.5, useful: 6, value: -5 },
+      result: { player: (player) => (player.hasSkillTag('usedu') ? 5 : -1) },
+    },
+  },
+  skills: {
+    g_du: {
+      trigger: { player: ['useCardAfter', 'respondAfter', 'discardAfter'] },
+      forced: true,
+      popup: false,
+      filter: ({ cards }, player) => lib.skill.g_du.$touched(cards) > 0 && !player.hasSkillTag('nodu'),
+      content: [
+        ({ player, trigger }) => {
+          player.popup('毒', 'wood')
+          player.loseHp(lib.skill.g_du.$touched(trigger.cards))
+        },
+      ],
+      /** How many the seat has had in its fingers: what is cleared away before it costs nothing. */
+      $touched: (cards: Card[] = []): number => cards.filter(({ name, original }) => name === 'du' && original !== 'j').length,
+    },
+  },
+  texts: {
+    du: '毒',
+    du_info: '当你因使用、打出或弃置而失去此牌时，你失去一点体力',
+  },
+}
