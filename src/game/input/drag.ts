@@ -43,7 +43,7 @@ const reset = (): void => {
 }
 
 const draws = (device: Device): boolean =>
-  device === 'mouse' ? lib.config.enable_dragline : lib.config.enable_touchdragline && _status.mouseleft && !game.chess
+  device === 'mouse' ? lib.config.enable_dragline : lib.config.enable_touchdragline && !!_status.mouseleft && !game.chess
 
 /** From the start to every picked seat, and to the pointer while there is more to pick. A joint choice is one chain. */
 const drawLine = (pen: CanvasRenderingContext2D, start: Point): void => {

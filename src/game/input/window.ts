@@ -28,9 +28,9 @@ const LENGTH = 200
 const STRAY = 100
 const SWIPE_TIME = 500
 
-const swipe = (): void => {
+const swipe = (now: number): void => {
   const { _swipeorigin: origin, paused2, mousedragging, filterCharacter } = _status
-  if (!origin?.last || paused2 || mousedragging || filterCharacter || Date.now() - origin.time >= SWIPE_TIME) return
+  if (!origin?.last || paused2 || mousedragging || filterCharacter || now - origin.time >= SWIPE_TIME) return
   const [x, y] = between(origin.start, origin.last)
   const direction = Math.abs(x) < STRAY ? ['up', 'down', y] : Math.abs(y) < STRAY ? ['left', 'right', x] : undefined
   if (!direction) return
@@ -53,7 +53,7 @@ const touch = {
     if (window.inSplash) return
     const { touches } = event
     const finger = touches[0]
-    if (touches.length === 1 && lib.config.swipe) _status._swipeorigin = { start: finger, time: Date.now() }
+    if (touches.length === 1 && lib.config.swipe) _status._swipeorigin = { start: finger, time: event.timeStamp }
     if (grab(event.target as Element, finger, true)) delete _status._swipeorigin
   },
   windowtouchmove(event: TouchEvent): void {
@@ -67,11 +67,11 @@ const touch = {
     } else if (_status._swipeorigin) _status._swipeorigin.last = finger
     if (_status.mousedragging) trackDrag(document.elementFromPoint(finger.clientX, finger.clientY), finger)
   },
-  windowtouchend({ touches }: TouchEvent): void {
+  windowtouchend({ touches, timeStamp }: TouchEvent): void {
     endPress()
     if (window.inSplash) return
     if (touches.length === 1 && !_status.dragged && !isMoving()) ui.click.pause()
-    if (!drop()) swipe()
+    if (!drop()) swipe(timeStamp)
     delete _status._swipeorigin
     endDrag()
     _status.clicked = _status.dragged = false
