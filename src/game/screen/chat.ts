@@ -59,10 +59,21 @@ const click = {
     return panel
   },
 }
+
+const create = {
+  /** The button that opens the chat, in an online game. */
+  chat(): void {
+    ui.chatButton = ui.create.system('聊天', null, true)
+    lib.setPopped(ui.chatButton, ui.click.chat, 220)
+  },
+}
 define(ui.click, click)
+define(ui.create, create)
 lib.chatHistory = []
 
 type Clicks = typeof click
+type Creators = typeof create
 declare global {
   interface Click extends Clicks {}
+  interface Create extends Creators {}
 }
