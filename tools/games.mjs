@@ -1,8 +1,11 @@
 // Whole games between computer seats, in the real page: npm run games -- 50 [--seed 17] [--mode identity] [--seats 8]
+// With --pack NAME only its characters play, and in the end it says how often each skill of the pack did something; --older takes the older versions.
+import { readFileSync } from 'node:fs'
 import { availableParallelism } from 'node:os'
 import { resolve } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { parseArgs } from 'node:util'
+import { compileFunction } from 'node:vm'
 import { build } from 'esbuild'
 import { chromium } from 'playwright'
 import { createBuild } from './build.mjs'
@@ -11,7 +14,13 @@ import { readStack } from './source.mjs'
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
-  options: { seed: { type: 'string', default: '1' }, mode: { type: 'string', default: 'identity' }, seats: { type: 'string', default: '8' } },
+  options: {
+    seed: { type: 'string', default: '1' },
+    mode: { type: 'string', default: 'identity' },
+    seats: { type: 'string', default: '8' },
+    pack: { type: 'string' },
+    older: { type: 'boolean' },
+  },
 })
 const games = Number(positionals[0] ?? 50)
 const first = Number(values.seed)
@@ -25,12 +34,25 @@ if (problems.length) {
   process.exit(1)
 }
 
+/** The skills that a pack defines, sub-skills too. */
+const skillsOf = (pack) => {
+  let record
+  compileFunction(readFileSync(`${dist}/character/${pack}.js`, 'utf8'), ['game'])({ import: (_type, make) => (record = make()) })
+  return Object.entries(record.skill ?? {}).flatMap(([id, { subSkill = {} }]) => [
+    id,
+    ...Object.keys(subSkill).map((key) => `${id}_${key}`),
+  ])
+}
+const skills = values.pack ? skillsOf(values.pack) : []
+
 /** Weak characters play too: their skills are tried like all others. */
 const settings = {
   mode: values.mode,
   [`player_number_mode_config_${values.mode}`]: Number(values.seats),
   [`ban_weak_mode_config_${values.mode}`]: false,
   background_music: 'music_off',
+  ...(values.pack && { characters: [values.pack] }),
+  ...(values.older && { vintageSkills: skills }),
 }
 
 /** Tests use the same code to take over the page. */
@@ -38,22 +60,26 @@ const harness = await build({
   stdin: {
     contents: `
       import './clock.ts'
+      import { countSkills } from './fired.ts'
       import { playGame } from './game.ts'
       import { takeOver } from './open.ts'
       import { seeded } from './table.ts'
       window.nodb = true
       localStorage.setItem('tavrik_0.9_config', ${JSON.stringify(JSON.stringify(settings))})
       let events = 0
+      let fired = {}
       const countEvents = () => {
         const { createEvent } = game
         game.createEvent = (...args) => (events++, createEvent(...args))
+        if (${skills.length}) fired = countSkills()
       }
       window.ready = takeOver().then(countEvents)
       window.playGame = (seed) => {
         Math.random = seeded(seed)
         events = 0
+        for (const skill in fired) fired[skill] = 0
         playGame()
-        return { turns: game.phaseNumber, events }
+        return { turns: game.phaseNumber, events, ...fired }
       }`,
     resolveDir: 'test',
   },
@@ -87,7 +113,10 @@ const openPage = async () => {
     await debug.send('Debugger.pause')
     const { callFrames } = await paused
     return callFrames
-      .map(({ functionName, location: { scriptId, lineNumber, columnNumber } }) => `\n    at ${functionName} (${scripts.get(scriptId)}:${lineNumber + 1}:${columnNumber + 1})`)
+      .map(
+        ({ functionName, location: { scriptId, lineNumber, columnNumber } }) =>
+          `\n    at ${functionName} (${scripts.get(scriptId)}:${lineNumber + 1}:${columnNumber + 1})`,
+      )
       .join('')
   }
   return { page, interrupt }
@@ -115,7 +144,7 @@ const playOn = async ({ page, interrupt }) => {
       await page.close()
       ;({ page, interrupt } = await openPage())
     }
-    for (const key in result) played[key] += result[key]
+    for (const key in result) played[key] = (played[key] ?? 0) + result[key]
   }
 }
 
@@ -125,6 +154,8 @@ await Promise.all(pages.map(playOn))
 const seconds = (performance.now() - begin) / 1000
 await browser.close()
 
+const counts = skills.map((skill) => [played[skill] ?? 0, skill]).sort(([a], [b]) => a - b)
+for (const [count, skill] of counts) console.log(`${String(count).padStart(6)} ${skill}`)
 console.log(`${Math.round(played.turns / games)} turns a game, ${Math.round(played.events / seconds)} events/s`)
 console.log(`${games} games, ${errors} errors, ${(games / seconds).toFixed(1)} games/s`)
 process.exitCode = errors ? 1 : 0
