@@ -33,6 +33,7 @@ export const huangyueying: Character = {
           if (_status.currentPhase === player) player.markSkill('xinjizhi')
         },
       ],
+      locked: false,
       mod: {
         maxHandcard: (player, limit) => {
           if (get.is.altered('xinjizhi') && _status.currentPhase === player) return limit + player.storage.xinjizhi

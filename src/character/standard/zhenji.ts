@@ -47,6 +47,7 @@ export const zhenji: Character = {
           if (cards.length) player.gain(cards, 'gain2')
         },
       ],
+      locked: false,
       mod: {
         ignoredHandcard: (card, player) => {
           if (get.is.altered('xinluoshen') && player.storage.xinluoshen?.includes(card)) return true
