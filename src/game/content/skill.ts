@@ -93,6 +93,8 @@ declare global {
     derivation?: string | string[]
     /** Not handed out by skills that give skills. */
     unique?: boolean
+    /** Not even by the boss who takes them all. */
+    forceunique?: boolean
     zhuSkill?: boolean
     /** Once a game. */
     limited?: boolean
