@@ -47,7 +47,5 @@ export const addCounter = (event: GameEvent, kind: 'card' | 'target'): void => {
   }
 }
 
-/** A choice's dialog may still be the text that it was to show. */
-export const closeDialog = (event: GameEvent): void => {
-  if (typeof event.dialog === 'object') event.dialog?.close()
-}
+/** Where the computer chose, the dialog is still the text or the list that it was to be built of. */
+export const closeDialog = (event: GameEvent): void => event.dialog?.close?.()
