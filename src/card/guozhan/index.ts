@@ -1,0 +1,1 @@
+export default { connect: true } satisfies Partial<CardPack>

@@ -1,0 +1,33 @@
+export const shuiyanqijunx: CardFile = {
+  kind: {
+    type: 'trick',
+    fullskin: true,
+    enable: true,
+    filterTarget: (_card, player, target) => target !== player && target.countCards('e') > 0,
+    content: [
+      ({ event, player, target }) => {
+        event.$worn = target.getCards('e', (card) => lib.filter.cardDiscardable(card, target))
+        if (!event.$worn.length) {
+          target.damage('thunder')
+          return event.finish()
+        }
+        const spares = target.hp >= 3 && target.countCards('e') >= 2
+        const takesDamage = spares || get.damageEffect(target, player, target, 'thunder') >= 0
+        target.chooseControl('discard_card', 'take_damage', Number(takesDamage))
+      },
+      ({ event, target, result }) => {
+        if (result.control === 'discard_card') target.discard(event.$worn)
+        else target.damage('thunder')
+      },
+    ],
+    ai: {
+      basic: { order: 7, useful: 2, value: 4 },
+      result: { target: (_player, target) => -target.countCards('e') },
+      tag: { damage: 1, thunderDamage: 1, natureDamage: 1 },
+    },
+  },
+  texts: {
+    shuiyanqijunx: '水淹七军',
+    shuiyanqijunx_info: '出牌阶段，对一名装备区里有牌的其他角色使用。目标角色选择一项：1、弃置装备区里的所有牌；2、受到你造成的1点雷电伤害',
+  },
+}
