@@ -10,7 +10,8 @@ const watch = (): void => {
   const zones = seats.flatMap(({ node }) => [node.handcards1, node.handcards2, node.equips, node.judges])
   const cards = [ui.cardPile, ui.discardPile, ui.special, ...zones].reduce((sum, zone) => sum + zone.childElementCount, 0)
   if (cards !== lib.card.list.length) throw new Error(`${cards} of ${lib.card.list.length} cards are left`)
-  for (const { name, hp, maxHp } of game.players) if (!(hp > 0 && hp <= maxHp)) throw new Error(`${name} lives with ${hp} of ${maxHp} hit points`)
+  for (const { name, hp, maxHp } of game.players)
+    if (!(hp > 0 && hp <= maxHp)) throw new Error(`${name} lives with ${hp} of ${maxHp} hit points`)
   if (game.phaseNumber > MOST_TURNS) throw new Error(`No end after ${MOST_TURNS} turns`)
 }
 

@@ -6,7 +6,8 @@ import { dirname, relative, resolve } from 'node:path'
 const maps = new Map()
 const mapOf = (script) => {
   const { mtimeMs } = statSync(`${script}.map`)
-  if (maps.get(script)?.mtimeMs !== mtimeMs) maps.set(script, { mtimeMs, map: new SourceMap(JSON.parse(readFileSync(`${script}.map`, 'utf8'))) })
+  if (maps.get(script)?.mtimeMs !== mtimeMs)
+    maps.set(script, { mtimeMs, map: new SourceMap(JSON.parse(readFileSync(`${script}.map`, 'utf8'))) })
   return maps.get(script).map
 }
 
@@ -18,7 +19,10 @@ export const sourceOf = (script, line, column) => {
 
 /** An error's stack with the positions in `dist` replaced by those in the sources. */
 export const readStack = (stack, dist) =>
-  stack.replace(/(?:file|https?):\/\/\S*?\/((?:game|card|character|mode|extension)\/[^\s:?]+\.js)(?:\?[^\s:]*)?:(\d+):(\d+)/g, (place, script, line, column) => {
-    const source = sourceOf(resolve(dist, script), Number(line), Number(column))
-    return source ? `${relative('.', source.file)}:${source.line}:${source.column}` : place
-  })
+  stack.replace(
+    /(?:file|https?):\/\/\S*?\/((?:game|card|character|mode|extension)\/[^\s:?]+\.js)(?:\?[^\s:]*)?:(\d+):(\d+)/g,
+    (place, script, line, column) => {
+      const source = sourceOf(resolve(dist, script), Number(line), Number(column))
+      return source ? `${relative('.', source.file)}:${source.line}:${source.column}` : place
+    },
+  )

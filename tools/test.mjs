@@ -7,7 +7,8 @@ getChromium()
 const checks = check()
 const vitest = await startVitest('test', process.argv.slice(2), { watch: false })
 const results = await checks
-for (const module of vitest.state.getTestModules()) for (const test of module.children.allTests()) results.push(test.result().state !== 'failed')
+for (const module of vitest.state.getTestModules())
+  for (const test of module.children.allTests()) results.push(test.result().state !== 'failed')
 const broken = vitest.state.getUnhandledErrors().length + vitest.state.getTestModules().filter((module) => module.errors().length).length
 await vitest.close()
 

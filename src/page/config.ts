@@ -69,7 +69,8 @@ export default {
     /** Modes with a script of their own; any other comes from an extension. */
     stockmode: ['identity', 'guozhan', 'versus', 'boss', 'chess', 'stone', 'connect', 'brawl', 'tafang'],
     stockextension: ['boss', 'cardpile', 'coin', 'wuxing'],
-  } as Record<'qebcharacters' | 'qebcards' | 'stockmode' | 'stockextension' | 'characters' | 'cards' | 'plays' | 'mode', string[]> & Record<string, any>,
+  } as Record<'qebcharacters' | 'qebcards' | 'stockmode' | 'stockextension' | 'characters' | 'cards' | 'plays' | 'mode', string[]> &
+    Record<string, any>,
 
   // Pace and input.
   duration: 500,

@@ -7,7 +7,13 @@ import { chromium, type Page } from 'playwright'
 import { afterAll, onTestFinished } from 'vitest'
 import { findChromium } from '../../tools/chromium.mjs'
 
-const TYPES: Record<string, string> = { '.html': 'text/html', '.js': 'text/javascript', '.css': 'text/css', '.jpg': 'image/jpeg', '.png': 'image/png' }
+const TYPES: Record<string, string> = {
+  '.html': 'text/html',
+  '.js': 'text/javascript',
+  '.css': 'text/css',
+  '.jpg': 'image/jpeg',
+  '.png': 'image/png',
+}
 
 /** Serves the game, with the files of `installed` before those that were built. */
 const serve = async (installed?: string): Promise<{ address: string; close(): void }> => {
@@ -66,7 +72,10 @@ export interface OpenedGame {
 }
 
 /** `prepare` runs in every new page before the game's own scripts. */
-export const openGame = async ({ prepare, installed }: { prepare?: (page: Page) => unknown; installed?: string } = {}): Promise<OpenedGame> => {
+export const openGame = async ({
+  prepare,
+  installed,
+}: { prepare?: (page: Page) => unknown; installed?: string } = {}): Promise<OpenedGame> => {
   const server = await serve(installed)
   const context = await browser.newContext()
   onTestFinished(async () => {

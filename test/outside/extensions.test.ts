@@ -42,11 +42,15 @@ const openOnDesktop = async (): Promise<OpenedGame & { folder: string }> => {
   const files = filesIn(folder)
   const prepare = async (page: Page): Promise<void> => {
     await page.exposeFunction('callFiles', async (name: keyof typeof files, path: string, data?: any) => {
-      const result = await (files[name] as (...args: unknown[]) => Promise<unknown>)(path, Array.isArray(data) ? Uint8Array.from(data) : data)
+      const result = await (files[name] as (...args: unknown[]) => Promise<unknown>)(
+        path,
+        Array.isArray(data) ? Uint8Array.from(data) : data,
+      )
       return result instanceof Uint8Array ? [...result] : result
     })
     await page.addInitScript(() => {
-      const call = (name: string) => (path: string, data?: unknown) => (window as any).callFiles(name, path, data instanceof Uint8Array ? [...data] : data)
+      const call = (name: string) => (path: string, data?: unknown) =>
+        (window as any).callFiles(name, path, data instanceof Uint8Array ? [...data] : data)
       const names = ['read', 'write', 'move', 'remove', 'list', 'makeFolder', 'download']
       window.shell = { folder: '/home/user/app', files: Object.fromEntries(names.map((name) => [name, call(name)])) as never }
     })
@@ -72,7 +76,12 @@ test('an extension is installed from an archive, takes part, keeps its options, 
   await run(({ game }) => game.removeExtension('好运'))
   await restart()
   expect(await run(seen)).toEqual([undefined, 0, undefined, undefined])
-  const left = await run(({ lib, game }) => new Promise((resolve) => game.getDB('image', null, (images) => resolve([lib.config['extension_好运_续_count'], images, lib.config.extensionInfo]))))
+  const left = await run(
+    ({ lib, game }) =>
+      new Promise((resolve) =>
+        game.getDB('image', null, (images) => resolve([lib.config['extension_好运_续_count'], images, lib.config.extensionInfo])),
+      ),
+  )
   expect(left).toEqual(['3', {}, {}])
   expect(problems).toEqual([])
 })
@@ -81,10 +90,15 @@ test('on a desktop its files lie in a folder of their own, and an update that fa
   const opened = await openOnDesktop()
   const { run, page, restart, folder } = opened
   expect(await run(({ lib }) => lib.configprefix)).toBe('tavrik_0.9_hua_')
-  expect(await install(opened, { 'extension.js': script, 'sound/haoyun1.mp3': 'sound', '_notes': '' })).toBe(true)
+  expect(await install(opened, { 'extension.js': script, 'sound/haoyun1.mp3': 'sound', _notes: '' })).toBe(true)
   await restart()
   expect(await run(seen)).toEqual([4, 2, '（当前：一张）', '1'])
-  expect((await readdir(join(folder, 'extension'), { recursive: true })).sort()).toEqual(['好运', '好运/extension.js', '好运/sound', '好运/sound/haoyun1.mp3'])
+  expect((await readdir(join(folder, 'extension'), { recursive: true })).sort()).toEqual([
+    '好运',
+    '好运/extension.js',
+    '好运/sound',
+    '好运/sound/haoyun1.mp3',
+  ])
 
   await page.evaluate(() => {
     const { files } = window.shell!
@@ -115,7 +129,9 @@ test('an archive that is no extension, or would reach beyond its own folder, cha
     { 'extension.js': script, 'a\\..\\..\\index.html': '' },
   ]
   for (const entries of archives) expect(await install(opened, entries), JSON.stringify(entries)).toBe(false)
-  expect(await opened.run(({ lib }) => [lib.config.extensions, Object.keys(lib.config).filter((key) => key.startsWith('extension_'))])).toEqual([[], []])
+  expect(
+    await opened.run(({ lib }) => [lib.config.extensions, Object.keys(lib.config).filter((key) => key.startsWith('extension_'))]),
+  ).toEqual([[], []])
   expect(new Set(opened.dialogs)).toEqual(new Set(['导入失败']))
 })
 
@@ -133,5 +149,7 @@ test('a mode of an extension can be chosen and begins', async () => {
     game.reload()
   })
   await opened.page.locator('#splash > div', { hasText: /新\s*局/ }).click()
-  await expect.poll(() => opened.run(({ lib, game }) => [lib.config.mode, game.players.length, 'onfree' in lib])).toEqual(['xinju', 3, false])
+  await expect
+    .poll(() => opened.run(({ lib, game }) => [lib.config.mode, game.players.length, 'onfree' in lib]))
+    .toEqual(['xinju', 3, false])
 })

@@ -53,6 +53,12 @@ test('with extensions installed, they are switched off first; their pages stay',
   await restart()
 
   expect(dialogs).toEqual(['游戏似乎未正常载入，是否禁用扩展并重新打开？'])
-  const seen = await run(({ lib }) => [(lib as any).slow, lib.config.extension_慢_enable, lib.config.extensions, !!lib.extensionMenu.extension_慢, lib.config.volumn_audio])
+  const seen = await run(({ lib }) => [
+    (lib as any).slow,
+    lib.config.extension_慢_enable,
+    lib.config.extensions,
+    !!lib.extensionMenu.extension_慢,
+    lib.config.volumn_audio,
+  ])
   expect(seen).toEqual([undefined, false, ['慢'], true, 3])
 })

@@ -50,7 +50,12 @@ test.each(Object.entries(stores))('settings and saved data outlast a reload: %s'
     }),
   )
 
-  const read = ({ lib, get }: Window['shared']): unknown[] => [lib.config.volumn_audio, lib.config.favouriteCharacter, get.config('difficulty'), lib.storage.wins]
+  const read = ({ lib, get }: Window['shared']): unknown[] => [
+    lib.config.volumn_audio,
+    lib.config.favouriteCharacter,
+    get.config('difficulty'),
+    lib.storage.wins,
+  ]
   expect(await run(read)).toEqual([3, ['caocao'], 'hard', { zhu: 2 }])
 })
 

@@ -27,7 +27,12 @@ test('an operation that fails ends, and the next one runs', async () => {
     ({ game }) =>
       new Promise((resolve) => {
         const results: string[] = []
-        game.putDB('data', 'refused', () => {}, () => results.push('stored a function'))
+        game.putDB(
+          'data',
+          'refused',
+          () => {},
+          () => results.push('stored a function'),
+        )
         game.putDB('nowhere', 'x', 1, () => results.push('stored nowhere'))
         game.deleteDB('data', null, () => results.push('emptied'))
         game.getDB('data', null, (left) => resolve([...results, Object.keys(left).length]))
@@ -49,7 +54,11 @@ test('the settings of one mode can be forgotten, and the saved data of another m
 
   const seen = await run(
     ({ lib, game, get }) =>
-      new Promise((resolve) => game.getDB('data', 'brawl', (brawl) => resolve([get.config('difficulty', 'boss'), get.config('difficulty', 'stone'), brawl, lib.storage]))),
+      new Promise((resolve) =>
+        game.getDB('data', 'brawl', (brawl) =>
+          resolve([get.config('difficulty', 'boss'), get.config('difficulty', 'stone'), brawl, lib.storage]),
+        ),
+      ),
   )
   expect(seen).toEqual([undefined, 'easy', { stage: 4, version: expect.any(String) }, {}])
 })

@@ -16,13 +16,21 @@ afterAll(() => rmSync(folder, { recursive: true }))
 async function make(characters: Record<string, object>, wanted: RegExp, texts = '') {
   const cards = { sha: { type: 'basic', name: '杀' }, yixi: { type: 'trick', name: '逸' } }
   const plan = await planMedia({ characters, cards, texts } as Parameters<typeof planMedia>[0], arts)
-  return produce(plan.filter(({ path }) => wanted.test(path)), { arts, cache: folder, dist: join(folder, 'dist') })
+  return produce(
+    plan.filter(({ path }) => wanted.test(path)),
+    { arts, cache: folder, dist: join(folder, 'dist') },
+  )
 }
 
 test('a newcomer gets a picture, and only what is new is drawn', async () => {
-  const [liubei, dragon] = [{ sex: 'male', group: 'shu', name: '刘备' }, { sex: 'male', group: 'qun', name: '小黄龙', mode: 'boss' }]
+  const [liubei, dragon] = [
+    { sex: 'male', group: 'shu', name: '刘备' },
+    { sex: 'male', group: 'qun', name: '小黄龙', mode: 'boss' },
+  ]
   const pictures = /^image\/(character|card|mode\/boss)\//
-  expect(await make({ liubei }, pictures)).toEqual(expect.arrayContaining(['image/character/liubei.jpg', 'image/card/sha.png', 'image/card/yixi.png']))
+  expect(await make({ liubei }, pictures)).toEqual(
+    expect.arrayContaining(['image/character/liubei.jpg', 'image/card/sha.png', 'image/card/yixi.png']),
+  )
   expect(await make({ liubei, dragon }, pictures)).toEqual(['image/mode/boss/character/dragon.jpg'])
   expect(await make({ liubei, dragon }, pictures)).toEqual([])
   expect(statSync(join(folder, 'dist/image/mode/boss/character/dragon.jpg')).size).toBeGreaterThan(5000)
@@ -47,11 +55,13 @@ function glyphsOf(file: string) {
     const at = cmap + view.getUint32(cmap + 8 + i * 8)
     if (view.getUint16(at) === 12)
       for (let group = 0; group < view.getUint32(at + 12); group++)
-        for (let code = view.getUint32(at + 16 + group * 12); code <= view.getUint32(at + 20 + group * 12); code++) found.add(String.fromCodePoint(code))
+        for (let code = view.getUint32(at + 16 + group * 12); code <= view.getUint32(at + 20 + group * 12); code++)
+          found.add(String.fromCodePoint(code))
     if (view.getUint16(at) !== 4) continue
     const segments = view.getUint16(at + 6) / 2
     for (let s = 0; s < segments; s++)
-      for (let code = view.getUint16(at + 16 + (segments + s) * 2); code <= view.getUint16(at + 14 + s * 2) && code < 0xffff; code++) found.add(String.fromCharCode(code))
+      for (let code = view.getUint16(at + 16 + (segments + s) * 2); code <= view.getUint16(at + 14 + s * 2) && code < 0xffff; code++)
+        found.add(String.fromCharCode(code))
   }
   return found
 }
@@ -70,6 +80,13 @@ test('effects are quiet, clean and end in silence', () => {
   for (const [path, sound] of effects) {
     const [samples] = sound()
     const end = samples.subarray(-RATE * 0.01)
-    expect([path, loudness(samples) < -18, loudness(samples) > -32, peak(samples) <= 0.8, peak(end) < 0.01, Math.abs(samples[0]) < 0.001]).toEqual([path, true, true, true, true, true])
+    expect([
+      path,
+      loudness(samples) < -18,
+      loudness(samples) > -32,
+      peak(samples) <= 0.8,
+      peak(end) < 0.01,
+      Math.abs(samples[0]) < 0.001,
+    ]).toEqual([path, true, true, true, true, true])
   }
 })

@@ -9,7 +9,7 @@ const wrong = (messageId: string, ...codes: string[]) => codes.map((code) => ({ 
 
 tester.run('closed-functions', plugin.rules['closed-functions'], {
   valid: [
-    "export const ganglie: Skill = { filter: (event, player) => event.source !== player && get.attitude(player, event.source) < 0 }",
+    'export const ganglie: Skill = { filter: (event, player) => event.source !== player && get.attitude(player, event.source) < 0 }',
     "player.chooseTarget((card, player, target) => target !== _status.event.source).set('source', source)",
     // What stays on this page may use what it likes.
     'const names = ["sha"]; cards.filter((card) => names.includes(card.name))',
@@ -35,8 +35,20 @@ tester.run('closed-functions', plugin.rules['closed-functions'], {
 })
 
 tester.run('shared-names', plugin.rules['shared-names'], {
-  valid: ["game.import('card', (lib, game, ui, get, ai, _status) => ({ name: 'x' }))", 'const table = { get: (ui2) => ui2, game: 1 }', 'type Query = (get: Get) => void', 'declare global { const lib: Lib }'],
-  invalid: wrong('taken', 'const get = 1', 'cards.map((ui) => ui.name)', 'const { game } = window', 'import { lib } from "./lib.ts"', 'function ai() {}'),
+  valid: [
+    "game.import('card', (lib, game, ui, get, ai, _status) => ({ name: 'x' }))",
+    'const table = { get: (ui2) => ui2, game: 1 }',
+    'type Query = (get: Get) => void',
+    'declare global { const lib: Lib }',
+  ],
+  invalid: wrong(
+    'taken',
+    'const get = 1',
+    'cards.map((ui) => ui.name)',
+    'const { game } = window',
+    'import { lib } from "./lib.ts"',
+    'function ai() {}',
+  ),
 })
 
 tester.run('browser-globals', plugin.rules['browser-globals'], {

@@ -7,7 +7,11 @@ const CHOICE = /^(choose[A-Z]\w*|(discard|gain)PlayerCard|set|broadcast|broadcas
 const DEFINITION = /\b(Skill|CardKind|Character|CardFile|CharacterPack|CardPack)\b/
 
 /** Browser globals that are words of the game as well. */
-const BROWSER = new Set('close closed event external find focus blur frames history length name open origin parent print screen scroll self status stop top'.split(' '))
+const BROWSER = new Set(
+  'close closed event external find focus blur frames history length name open origin parent print screen scroll self status stop top'.split(
+    ' ',
+  ),
+)
 
 const isValue = (reference) => reference.isValueReference !== false
 
@@ -71,7 +75,8 @@ const closedFunctions = {
 
 /** Types name parameters too, and a content module has the shared objects for its own. */
 const mayBeNamedSo = ({ type, node }) =>
-  type === 'Parameter' && (node.type.startsWith('TS') || (node.parent.type === 'CallExpression' && node.parent.callee.property?.name === 'import'))
+  type === 'Parameter' &&
+  (node.type.startsWith('TS') || (node.parent.type === 'CallExpression' && node.parent.callee.property?.name === 'import'))
 
 const sharedNames = {
   meta: { messages: { taken: "'{{name}}' is one of the shared objects, which every file sees: give this one another name." } },
@@ -89,7 +94,12 @@ const sharedNames = {
 }
 
 const browserGlobals = {
-  meta: { messages: { browser: "'{{name}}' is the browser's here: take yours out of the step's record or declare it; write window.{{name}} if you mean the browser's." } },
+  meta: {
+    messages: {
+      browser:
+        "'{{name}}' is the browser's here: take yours out of the step's record or declare it; write window.{{name}} if you mean the browser's.",
+    },
+  },
   createOnce: (context) => ({
     Program() {
       const { globalScope } = context.sourceCode.scopeManager

@@ -23,7 +23,11 @@ const ARTS = {
 }
 const DAY = 24 * 3600 * 1000
 
-const hash = (...texts) => texts.reduce((sum, text) => sum.update(text).update('\n'), createHash('sha1')).digest('hex').slice(0, 20)
+const hash = (...texts) =>
+  texts
+    .reduce((sum, text) => sum.update(text).update('\n'), createHash('sha1'))
+    .digest('hex')
+    .slice(0, 20)
 
 /**
  * Bundles the drawing code without its comments, so that only what it does counts as a change.
@@ -95,7 +99,10 @@ function lay(source, target) {
 
 /** Makes the planned files that the cache lacks and lays all of them into `dist`. Gives the paths that were made. */
 export async function produce(plan, { arts, cache, dist }) {
-  const jobs = plan.map((job) => ({ ...job, kept: join(cache, hash(arts[job.art].key, JSON.stringify([job.entry, job.width, job.height])) + extname(job.path)) }))
+  const jobs = plan.map((job) => ({
+    ...job,
+    kept: join(cache, hash(arts[job.art].key, JSON.stringify([job.entry, job.width, job.height])) + extname(job.path)),
+  }))
   const missing = jobs.filter(({ kept }) => !existsSync(kept))
   const different = new Map(missing.map((job) => [job.kept, job]))
   if (missing.length) {

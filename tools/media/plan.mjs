@@ -24,7 +24,10 @@ const OTHER_FACES = {
   hs_pyros1: 'hs_pyros',
   hs_pyros2: 'hs_pyros',
 }
-const UNKNOWN = { default_silhouette_male: { sex: 'male', group: 'qun', name: '' }, default_silhouette_female: { sex: 'female', group: 'qun', name: '' } }
+const UNKNOWN = {
+  default_silhouette_male: { sex: 'male', group: 'qun', name: '' },
+  default_silhouette_female: { sex: 'female', group: 'qun', name: '' },
+}
 
 /** Who stands before which landscape where a mode is chosen. */
 const STARTS = {
@@ -54,7 +57,8 @@ function* portraits({ characters }, skinsOf) {
     const shown = mode === 'guozhan' ? path.slice('image/character/'.length, -4) : id
     const entry = { id: shown, name, sex, group, pack: mode ? `mode_${mode}` : pack }
     yield { path, art: 'portrait', entry, width: 360, height: 432 }
-    for (let skin = 1; skin <= skinsOf(id); skin++) yield { path: `image/skin/${id}/${skin}.jpg`, art: 'portrait', entry: { ...entry, skin }, width: 360, height: 432 }
+    for (let skin = 1; skin <= skinsOf(id); skin++)
+      yield { path: `image/skin/${id}/${skin}.jpg`, art: 'portrait', entry: { ...entry, skin }, width: 360, height: 432 }
   }
 }
 
@@ -79,12 +83,24 @@ const ALWAYS = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i))
  * @param {Record<string, { file: string }>} arts the compiled drawing code, which knows its own views, ornaments and sounds
  */
 export async function planMedia(content, arts) {
-  const [{ skinsOf }, { emblemOfCard }, { VIEWS }, { ORNAMENTS }, { SOUNDS }] = await Promise.all(['portrait', 'card', 'landscape', 'ornament', 'sound'].map((art) => import(pathToFileURL(arts[art].file).href)))
-  const glyphs = [...new Set(ALWAYS + content.texts)].filter((glyph) => glyph >= ' ').sort().join('')
+  const [{ skinsOf }, { emblemOfCard }, { VIEWS }, { ORNAMENTS }, { SOUNDS }] = await Promise.all(
+    ['portrait', 'card', 'landscape', 'ornament', 'sound'].map((art) => import(pathToFileURL(arts[art].file).href)),
+  )
+  const glyphs = [...new Set(ALWAYS + content.texts)]
+    .filter((glyph) => glyph >= ' ')
+    .sort()
+    .join('')
   const jobs = [
     ...portraits(content, skinsOf),
     ...cards(content, emblemOfCard),
-    ...Object.keys(VIEWS).map((view) => ({ path: `image/background/${view}.jpg`, art: 'landscape', entry: { view }, width: 1920, height: 1080, effort: 30 })),
+    ...Object.keys(VIEWS).map((view) => ({
+      path: `image/background/${view}.jpg`,
+      art: 'landscape',
+      entry: { view },
+      width: 1920,
+      height: 1080,
+      effort: 30,
+    })),
     ...Object.entries(STARTS).map(([mode, [view, [id, name, sex, group]]]) => ({
       path: `image/splash/${mode}.jpg`,
       art: 'landscape',
@@ -93,9 +109,20 @@ export async function planMedia(content, arts) {
       height: 600,
       effort: 10,
     })),
-    ...Object.entries(ORNAMENTS).map(([ornament, { size }]) => ({ path: ornament, art: 'ornament', entry: { ornament }, width: size[0], height: size[1] })),
+    ...Object.entries(ORNAMENTS).map(([ornament, { size }]) => ({
+      path: ornament,
+      art: 'ornament',
+      entry: { ornament },
+      width: size[0],
+      height: size[1],
+    })),
     ...Object.keys(SOUNDS).flatMap((sound) =>
-      soundPaths(sound).map((path) => ({ path: `audio/${path}.mp3`, art: 'sound', entry: sound, effort: sound.startsWith('background') ? 100 : 1 })),
+      soundPaths(sound).map((path) => ({
+        path: `audio/${path}.mp3`,
+        art: 'sound',
+        entry: sound,
+        effort: sound.startsWith('background') ? 100 : 1,
+      })),
     ),
     ...Object.entries(FONTS).map(([id, source]) => ({ path: `font/${id}.ttf`, art: 'font', entry: { source, glyphs }, effort: 20 })),
   ]
@@ -107,5 +134,7 @@ export async function planMedia(content, arts) {
 /** Texts that go along: every licence asks for its own. */
 export const NOTICES = {
   'NOTICE.md': 'NOTICE.md',
-  ...Object.fromEntries(Object.entries(FONTS).map(([id, source]) => [`font/${id}-LICENSE.txt`, `node_modules/@fontsource/${source.split('/')[0]}/LICENSE`])),
+  ...Object.fromEntries(
+    Object.entries(FONTS).map(([id, source]) => [`font/${id}-LICENSE.txt`, `node_modules/@fontsource/${source.split('/')[0]}/LICENSE`]),
+  ),
 }

@@ -55,7 +55,8 @@ async function sound({ entry }) {
   const encoder = await createMp3Encoder()
   encoder.configure({ sampleRate: RATE, channels: channels.length, bitrate: channels.length * 48 })
   const parts = []
-  for (let at = 0; at < channels[0].length; at += RATE) parts.push(Buffer.from(encoder.encode(channels.map((samples) => samples.subarray(at, at + RATE)))))
+  for (let at = 0; at < channels[0].length; at += RATE)
+    parts.push(Buffer.from(encoder.encode(channels.map((samples) => samples.subarray(at, at + RATE)))))
   return Buffer.concat([...parts, encoder.finalize()])
 }
 

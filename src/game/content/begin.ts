@@ -71,7 +71,8 @@ const runExtension = ([name, content, config, stored, pack]: LoadedExtension): v
   }
 }
 
-const onlineCapable = (packs: Record<string, object>, listed: string[]): string[] => listed.filter((id) => packs[id] && 'connect' in packs[id])
+const onlineCapable = (packs: Record<string, object>, listed: string[]): string[] =>
+  listed.filter((id) => packs[id] && 'connect' in packs[id])
 
 const init = {
   /** Turns the registered modules into the running game. */
@@ -114,7 +115,8 @@ const init = {
     delete lib.init.start
     game.createEvent('game', false).setContent(start)
     // The mode of an extension need not know how loading ends.
-    if (lib.mode[mode]?.fromextension && !String(Array.isArray(start) ? start.join() : start).includes('onfree')) setTimeout(lib.init.onfree, 500)
+    if (lib.mode[mode]?.fromextension && !String(Array.isArray(start) ? start.join() : start).includes('onfree'))
+      setTimeout(lib.init.onfree, 500)
     game.loop()
   },
 }

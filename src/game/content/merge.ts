@@ -128,7 +128,8 @@ const pileRows = (pack: string, list: PileRow[] | (() => PileRow[])): PileRow[] 
 }
 
 /** The cards that a pack shows in lists. */
-const listedCards = ({ card = {}, translate = {} }: Pack): string[] => Object.keys(card).filter((id) => !card[id].hidden && translate[id + '_info'])
+const listedCards = ({ card = {}, translate = {} }: Pack): string[] =>
+  Object.keys(card).filter((id) => !card[id].hidden && translate[id + '_info'])
 
 export const mergeCardPacks = (packs: Record<string, Pack>): void => {
   for (const [name, pack] of Object.entries(packs)) {

@@ -13,7 +13,9 @@ const chooseText = (id: string): void => {
   const mode = get.mode()
   const lords = mode === 'identity' || (mode === 'guozhan' && _status.mode === 'four')
   const text =
-    translate[`${id}_info_${mode}`] ?? (lords ? translate[id + '_info_zhu'] : undefined) ?? (get.is.versus() ? translate[id + '_info_combat'] : undefined)
+    translate[`${id}_info_${mode}`] ??
+    (lords ? translate[id + '_info_zhu'] : undefined) ??
+    (get.is.versus() ? translate[id + '_info_combat'] : undefined)
   if (text !== undefined) translate[id + '_info'] = text
 }
 
@@ -59,7 +61,8 @@ const finishCard = (name: string): void => {
     info.order ||= seen.order || seen.basic?.order
   }
   if (kind.type === 'equip') finishEquip(name, kind)
-  if (kind.type === 'delay') fill(kind, { enable: true, filterTarget: lib.filter.judge, content: lib.element.content.addJudgeCard, allowMultiple: false })
+  if (kind.type === 'delay')
+    fill(kind, { enable: true, filterTarget: lib.filter.judge, content: lib.element.content.addJudgeCard, allowMultiple: false })
 }
 
 const empty = (id: string, text?: string): void => {
@@ -176,5 +179,7 @@ define(game, normalising)
 type Normalising = typeof normalising
 declare global {
   interface Game extends Normalising {}
-  interface Status { mode?: string }
+  interface Status {
+    mode?: string
+  }
 }

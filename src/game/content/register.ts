@@ -28,7 +28,8 @@ interface AddedMode {
 const SUITS = { red: ['heart', 'diamond'], black: ['club', 'spade'], any: ['heart', 'spade', 'diamond', 'club'] }
 
 /** Where a picture of the extension lies: with its stored code, or in its folder. */
-const pictureTag = (extension: string, file: string): string => (_status.evaluatingExtension ? `db:extension-${extension}:${file}` : `ext:${extension}/${file}`)
+const pictureTag = (extension: string, file: string): string =>
+  _status.evaluatingExtension ? `db:extension-${extension}:${file}` : `ext:${extension}/${file}`
 
 /** Voices given as a number of files, or as one file, are the extension's own. */
 const ownVoice = (skill: Skill, extension: string): void => {

@@ -158,7 +158,10 @@ declare global {
   /** What guides the computer: tags that skills and valuations ask for, and numbers. */
   interface SkillAi extends ItemAi {
     effect?: SkillEffect | { target?: SkillEffect; player?: SkillEffect }
-    threaten?: number | ((player: Player, target: Player) => number | void) | { target?: number | ((player: Player, target: Player) => number | void) }
+    threaten?:
+      | number
+      | ((player: Player, target: Player) => number | void)
+      | { target?: number | ((player: Player, target: Player) => number | void) }
     skillTagFilter?(player: Player, tag: string, arg: any): unknown
     expose?: number
     combo?: string

@@ -26,7 +26,12 @@ const failure = {
       skip?.()
       game.loop()
     }
-    layer.append(text, details, offer('继续游戏', goOn), offer('重新开始', () => game.reload()))
+    layer.append(
+      text,
+      details,
+      offer('继续游戏', goOn),
+      offer('重新开始', () => game.reload()),
+    )
     document.body.append(layer)
   },
 }

@@ -38,7 +38,8 @@ const examine = (archive: Archive): ExtensionModule => {
   if (!extension) throw new Error(`${MAIN} registers no extension`)
   if (!isFolderName(extension.name)) throw new Error(`"${extension.name}" cannot be the name of an extension`)
   const { plays, stockextension } = lib.config.all
-  if (plays.includes(extension.name) || stockextension.includes(extension.name)) throw new Error(`"${extension.name}" is a pack of the game`)
+  if (plays.includes(extension.name) || stockextension.includes(extension.name))
+    throw new Error(`"${extension.name}" is a pack of the game`)
   return extension
 }
 

@@ -67,9 +67,17 @@ const changes = {
     const dialog = ui.create.dialog(updated ? version + '更新内容' : '扩展更新', 'hidden')
     const list: HTMLUListElement = ui.create.node('ul.changes', dialog.content)
     for (const item of items) ui.create.node('li', list, item)
-    addButtons(dialog, players.filter((id) => lib.character[id]), 'character')
+    addButtons(
+      dialog,
+      players.filter((id) => lib.character[id]),
+      'character',
+    )
     const known = cards.filter((name) => lib.card[name])
-    addButtons(dialog, known.map((name) => [get.translation(get.type(name)), '', name]), 'vcard')
+    addButtons(
+      dialog,
+      known.map((name) => [get.translation(get.type(name)), '', name]),
+      'vcard',
+    )
     dialog.open()
     confirmRead(dialog)
     lib.init.onfree()

@@ -72,7 +72,9 @@ const chooseLayout = (): void => {
 const chooseBackground = (): void => {
   const { image_background: current, image_background_random } = lib.config
   if (image_background_random) {
-    const others = Object.keys(lib.configMenu.appearence.config.image_background?.item ?? {}).filter((id) => id !== 'default' && id !== current)
+    const others = Object.keys(lib.configMenu.appearence.config.image_background?.item ?? {}).filter(
+      (id) => id !== 'default' && id !== current,
+    )
     game.saveConfig('image_background', _status.htmlbg ?? others.randomGet())
   }
   lib.init.background()

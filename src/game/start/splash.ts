@@ -41,7 +41,10 @@ export const chooseMode = (begin: () => void): void => {
   }
 
   config.all.mode.forEach((mode, i) => {
-    const tile = Object.assign(ui.create.div('.hidden', splash, () => choose(tile, mode)), { link: mode })
+    const tile = Object.assign(
+      ui.create.div('.hidden', splash, () => choose(tile, mode)),
+      { link: mode },
+    )
     ui.create.div('.splashtext', tile, get.verticalStr(get.translation(mode)))
     showPicture(ui.create.div('.avatar', tile), mode)
     if (!config.touchscreen) {

@@ -25,7 +25,8 @@ const sheets = {
       cards && `#window .card > :not(.info, .background) { font-family: ${cards}, var(--kai) }`,
       everything && `#window { font-family: ${everything}, var(--brush) }`,
       everything && `#window #control { font-family: ${SYSTEM_FONTS} }`,
-      glow && `#window .player.glow_phase:not(.selectable, .selected) { box-shadow: rgb(0 0 0 / 0.4) 0 0 0 1px, ${glow} 0 0 15px, ${glow} 0 0 15px }`,
+      glow &&
+        `#window .player.glow_phase:not(.selectable, .selected) { box-shadow: rgb(0 0 0 / 0.4) 0 0 0 1px, ${glow} 0 0 15px, ${glow} 0 0 15px }`,
     )
   },
 }
@@ -51,7 +52,8 @@ const BUILT_IN: Record<string, (value: string) => string[]> = {
       : [`${BUTTONS} { background: ${LOOKS[value]}${WHITE} }`],
   menu_style: (value) => [`${MENUS} { background: ${value === 'wood' ? picture('theme/woodden/wood2.png') : LOOKS[value] + WHITE} }`],
   border_style: (value) => {
-    const frame = (number: number): string => `background-image: ${picture(`theme/style/player/${value.replace('dragon_', '')}${number}.png`)}`
+    const frame = (number: number): string =>
+      `background-image: ${picture(`theme/style/player/${value.replace('dragon_', '')}${number}.png`)}`
     const tall = '#arena.oldlayout, #arena.long:not(.fewplayer)'
     return [
       `${SEATS} > .framebg { ${FRAME}; ${frame(1)} }`,

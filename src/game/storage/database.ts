@@ -21,7 +21,13 @@ type Waiting = () => void
 type Store = 'video' | 'image' | 'audio' | 'config' | 'data'
 
 const VERSION = 4
-const STORES: Record<Store, IDBObjectStoreParameters | undefined> = { video: { keyPath: 'time' }, image: undefined, audio: undefined, config: undefined, data: undefined }
+const STORES: Record<Store, IDBObjectStoreParameters | undefined> = {
+  video: { keyPath: 'time' },
+  image: undefined,
+  audio: undefined,
+  config: undefined,
+  data: undefined,
+}
 
 /** Opens the database. Whatever keeps it closed, the game goes on without it. */
 export const openDatabase = (): Promise<IDBDatabase | undefined> =>
@@ -47,7 +53,12 @@ export const openDatabase = (): Promise<IDBDatabase | undefined> =>
  * Runs an operation in a transaction of its own, or lets it wait for its turn. `end` gets what was asked for once
  * everything is stored, or nothing when it failed.
  */
-const operate = (stores: string[], start: (...stores: IDBObjectStore[]) => IDBRequest | void, end: (stored: boolean, result?: any) => void, urgent = true): void => {
+const operate = (
+  stores: string[],
+  start: (...stores: IDBObjectStore[]) => IDBRequest | void,
+  end: (stored: boolean, result?: any) => void,
+  urgent = true,
+): void => {
   if (lib.status.reload) {
     const waiting = _status.dburgent ? lib.ondb2 : lib.ondb
     waiting.push(() => operate(stores, start, end, urgent))
@@ -90,7 +101,11 @@ export const putAll = (store: Store, entries: Record<string, unknown>): Promise<
   })
 
 /** Takes over what an older version kept in key-value storage. Its own copy goes when everything has arrived here. */
-export const importOldStorage = (settings: Record<string, unknown>, saved: Record<string, object>, done: (imported: boolean) => void): void =>
+export const importOldStorage = (
+  settings: Record<string, unknown>,
+  saved: Record<string, object>,
+  done: (imported: boolean) => void,
+): void =>
   operate(
     ['config', 'data'],
     (config, data) => {

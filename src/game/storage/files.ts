@@ -33,7 +33,14 @@ const operationsOf = ({ files, folder }: Shell) => {
   const isDesktop = folder !== undefined
   return {
     /** Fetches a file from an address or the update source; "nodev" takes the one of this version. */
-    download(url: string, path: string, onsuccess?: () => void, onerror?: Failed, dev?: string, onprogress?: (loaded: number, total?: number) => void): void {
+    download(
+      url: string,
+      path: string,
+      onsuccess?: () => void,
+      onerror?: Failed,
+      dev?: string,
+      onprogress?: (loaded: number, total?: number) => void,
+    ): void {
       const address = encodeURI(url.startsWith('http') ? url : get.url(dev) + url)
       const fetchFile = async (): Promise<void> => {
         if (!isSafe(address)) throw new Error(`${address} is not secure`)

@@ -1,7 +1,8 @@
 /** Text codecs: exported files, and records written as source text. */
 import { define } from '../define.ts'
 
-const isPlain = (value: unknown): value is object => !!value && typeof value === 'object' && Object.getPrototypeOf(value) === Object.prototype
+const isPlain = (value: unknown): value is object =>
+  !!value && typeof value === 'object' && Object.getPrototypeOf(value) === Object.prototype
 
 const key = (name: string): string => (/^[A-Za-z_$][\w$]*$/.test(name) ? name : JSON.stringify(name))
 

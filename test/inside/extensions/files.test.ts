@@ -44,7 +44,14 @@ test.each([
   { count: 0, chains: [[]] },
   { count: 3, chains: [[0, 1, 2]] },
   { count: 5, chains: [[0, 1], [2, 3], [4]] },
-  { count: 7, chains: [[0, 1], [2, 3], [4, 5, 6]] },
+  {
+    count: 7,
+    chains: [
+      [0, 1],
+      [2, 3],
+      [4, 5, 6],
+    ],
+  },
 ])('$count files are fetched in $chains.length chains; failures stop none', ({ count, chains }) => {
   const running: [path: string, done: () => void][] = []
   const fetched: string[] = []
@@ -54,7 +61,13 @@ test.each([
     running.push([url, url === '1' ? () => onerror!(url) : onsuccess!])
   }
   const failed: string[] = []
-  game.multiDownload(Array.from({ length: count }, (_, i) => String(i)), undefined, (path) => failed.push(path), () => finished++, (path) => 'to/' + path)
+  game.multiDownload(
+    Array.from({ length: count }, (_, i) => String(i)),
+    undefined,
+    (path) => failed.push(path),
+    () => finished++,
+    (path) => 'to/' + path,
+  )
   vi.advanceTimersByTime(400)
   expect(running.map(([path]) => path)).toEqual(chains.flatMap(([first]) => first ?? []).map(String))
   while (running.length) running.shift()![1]()

@@ -6,7 +6,10 @@ afterEach(() => {
   delete _status.extensionChangeLog
 })
 
-const read = (): (string | undefined)[] => [ui.dialog?.querySelector('.caption')?.textContent ?? undefined, ...[...(ui.dialog?.querySelectorAll('li') ?? [])].map((item) => item.innerHTML)]
+const read = (): (string | undefined)[] => [
+  ui.dialog?.querySelector('.caption')?.textContent ?? undefined,
+  ...[...(ui.dialog?.querySelectorAll('li') ?? [])].map((item) => item.innerHTML),
+]
 
 test('a new version tells once what is new, and leaves out what this game does not have', () => {
   sit(['caocao'], ['guanyu'])
