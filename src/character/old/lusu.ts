@@ -1,0 +1,4 @@
+export const lusu: Character = {
+  entry: ['male', 'wu', 3, ['haoshi', 'dimeng']],
+  texts: {},
+}

@@ -1,0 +1,4 @@
+export const masu: Character = {
+  entry: ['male', 'shu', 3, ['xinzhan', 'huilei']],
+  texts: {},
+}

@@ -1,0 +1,97 @@
+export const old_quancong: Character = {
+  entry: ['male', 'wu', 4, ['zhenshan']],
+  skills: {
+    zhenshan: {
+      trigger: { player: 'chooseToRespondBegin' },
+      direct: true,
+      filter: (event, player) => {
+        if (event.responded || !lib.skill.zhenshan.$mayTrade(player)) return false
+        return ['shan', 'sha'].some((name) => event.filterCard({ name }, player, event))
+      },
+      /** Once a turn, and somebody must hold fewer cards. */
+      $mayTrade: (player: Player) =>
+        !player.hasSkill('zhenshan2') && game.hasPlayer((seat) => lib.skill.zhenshan.$hasFewer(undefined, player, seat)),
+      $hasFewer: (_card: unknown, player: Player, target: Player) => target.countCards('h') < player.countCards('h'),
+      $trade: (player: Player, target: Player) => {
+        player.logSkill('zhenshan', target)
+        player.addTempSkill('zhenshan2')
+        player.swapHandcards(target)
+      },
+      content: [
+        ({ player }) => {
+          player.chooseTarget(get.prompt('zhenshan'), lib.skill.zhenshan.$hasFewer)
+        },
+        ({ player, trigger, result }) => {
+          if (!result.bool) return
+          const name = trigger.filterCard({ name: 'shan' }, player, trigger) ? 'shan' : 'sha'
+          trigger.untrigger()
+          trigger.responded = true
+          trigger.result = { bool: true, card: { name } }
+          lib.skill.zhenshan.$trade(player, result.targets[0])
+        },
+      ],
+      group: 'zhenshan_use',
+    },
+    zhenshan2: {},
+    zhenshan_use: {
+      enable: 'chooseToUse',
+      filter: (event, player) =>
+        lib.skill.zhenshan.$mayTrade(player) && ['sha', 'jiu', 'tao'].some((name) => event.filterCard({ name }, player, event)),
+      chooseButton: {
+        dialog: (event, player) => {
+          const rows = [['sha'], ['sha', 'fire'], ['sha', 'thunder'], ['tao'], ['jiu']]
+            .filter(([name]) => event.filterCard({ name }, player, event))
+            .map((face) => ['基本', '', ...face])
+          return ui.create.dialog('振赡', [rows, 'vcard'], 'hidden')
+        },
+        check: ({ link: [, , name, nature] }) => {
+          const { player } = _status.event
+          const isWorthIt = (seat: Player): boolean => player.canUse({ name }, seat) && get.effect(seat, { name }, player, player) > 0
+          if (name === 'jiu' || !game.hasPlayer(isWorthIt)) return 0
+          if (name === 'tao') return 4
+          return nature === 'fire' ? 2.95 : nature === 'thunder' ? 2.92 : 2.9
+        },
+        backup: ([[, , name, nature]]) => ({
+          filterCard: () => false,
+          selectCard: -1,
+          viewAs: { name, nature },
+          popname: true,
+          log: false,
+          precontent: [
+            ({ player }) => {
+              player.chooseTarget('选择交换手牌的目标', true, lib.skill.zhenshan.$hasFewer)
+            },
+            ({ player, result }) => lib.skill.zhenshan.$trade(player, result.targets[0]),
+          ],
+        }),
+        prompt: ([[, , name, nature]]) => `选择${get.translation(nature)}${get.translation(name)}的目标`,
+      },
+      ai: {
+        save: true,
+        respondSha: true,
+        skillTagFilter: (player) => lib.skill.zhenshan.$mayTrade(player),
+        order: (_skill, player) => {
+          const { event } = _status
+          if (!game.hasPlayer((seat) => get.attitude(player, seat) > 0 && lib.skill.zhenshan.$hasFewer(undefined, player, seat))) return 0
+          const accepts = (name: string): unknown => event.filterCard({ name }, player, event)
+          if (event.type === 'dying') return accepts('tao') ? 0.5 : 0
+          return accepts('tao') ? 4 : accepts('sha') ? 2.9 : 0
+        },
+        result: {
+          player: (player) => {
+            const { type, dying } = _status.event
+            return type === 'dying' ? get.attitude(player, dying) : 1
+          },
+        },
+      },
+    },
+  },
+  texts: {
+    old_quancong: '旧全琮',
+    zhenshan: '振赡',
+    zhenshan_info: '每回合限一次，当你需要使用或打出一张基本牌时，你可以与一名手牌数小于你的角色交换手牌，视为你使用或打出此牌。',
+    zhenshan_use: '振赡',
+    zhenshan_use_info: '每回合限一次，当你需要使用或打出一张基本牌时，你可以与一名手牌数小于你的角色交换手牌，视为你使用或打出此牌。',
+    zhenshan_use_backup: '振赡',
+  },
+}

@@ -1,0 +1,4 @@
+export const old_zhonghui: Character = {
+  entry: ['male', 'wei', 3, ['zzhenggong', 'zquanji', 'zbaijiang']],
+  texts: {},
+}

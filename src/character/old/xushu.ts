@@ -1,0 +1,4 @@
+export const xushu: Character = {
+  entry: ['male', 'shu', 3, ['wuyan', 'jujian']],
+  texts: {},
+}

@@ -1,0 +1,4 @@
+export const yuanshao: Character = {
+  entry: ['male', 'qun', 4, ['luanji', 'xueyi'], ['zhu']],
+  texts: {},
+}

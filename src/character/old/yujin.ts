@@ -1,0 +1,4 @@
+export const yujin: Character = {
+  entry: ['male', 'wei', 4, ['yizhong']],
+  texts: {},
+}

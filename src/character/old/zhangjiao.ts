@@ -1,0 +1,4 @@
+export const zhangjiao: Character = {
+  entry: ['male', 'qun', 3, ['leiji', 'guidao', 'huangtian'], ['zhu']],
+  texts: {},
+}
