@@ -1,0 +1,1 @@
+export default { translate: { zhenfa: '阵法' } } satisfies Partial<CardPack>

@@ -1,0 +1,21 @@
+export const longfeizhen: CardFile = {
+  kind: {
+    type: 'zhenfa',
+    mode: ['guozhan'],
+    chongzhu: true,
+    enable: (_card, player) => player.next.siege!(player),
+    selectTarget: -1,
+    filterTarget: (_card, player, target) => [player.next, player.previous].includes(target) && target.countCards('he') > 0,
+    content: [
+      ({ player, target }) => player.choosePlayerCard(target, 'he', true),
+      ({ target, result }) => {
+        if (result.bool) target.discard(result.cards)
+      },
+      ({ player, target, targets }) => {
+        if (target === targets.at(-1)) player.draw()
+      },
+    ],
+    ai: { order: 10, result: { target: -1, player: 1 } },
+  },
+  texts: { longfeizhen: '龙飞阵' },
+}

@@ -1,0 +1,12 @@
+import { rows } from '../rows.ts'
+
+/** Settings ban rows by their place: new rows go to the end. */
+export default {
+  list: [
+    ...rows('changshezhen', { diamond: [1], club: [1] }),
+    ...rows('tianfuzhen', { diamond: [2], spade: [2], heart: [2] }),
+    ...rows('dizaizhen', { diamond: [3], spade: [3], heart: [3] }),
+    ...rows('qixingzhen', { diamond: [7], club: [7], spade: [7] }),
+    ...rows('niaoxiangzhen', { diamond: [11], spade: [11], heart: [11] }),
+  ],
+} satisfies Partial<CardPack>
