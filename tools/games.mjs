@@ -5,10 +5,9 @@ import { availableParallelism } from 'node:os'
 import { resolve } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { parseArgs } from 'node:util'
-import { compileFunction } from 'node:vm'
 import { build } from 'esbuild'
 import { chromium } from 'playwright'
-import { createBuild } from './build.mjs'
+import { createBuild, recordOf } from './build.mjs'
 import { findChromium } from './chromium.mjs'
 import { readStack } from './source.mjs'
 
@@ -36,12 +35,9 @@ if (problems.length) {
 
 /** The skills that a pack defines, sub-skills too. */
 const skillsOf = (pack) => {
-  let record
-  compileFunction(readFileSync(`${dist}/character/${pack}.js`, 'utf8'), ['game'])({ import: (_type, make) => (record = make()) })
-  return Object.entries(record.skill ?? {}).flatMap(([id, { subSkill = {} }]) => [
-    id,
-    ...Object.keys(subSkill).map((key) => `${id}_${key}`),
-  ])
+  const path = `${dist}/character/${pack}.js`
+  const { skill = {} } = recordOf(readFileSync(path, 'utf8'), path)
+  return Object.entries(skill).flatMap(([id, { subSkill = {} }]) => [id, ...Object.keys(subSkill).map((key) => `${id}_${key}`)])
 }
 const skills = values.pack ? skillsOf(values.pack) : []
 

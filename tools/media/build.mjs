@@ -73,7 +73,7 @@ async function make(jobs, arts) {
         queue.length = 0
         fail(error)
       })
-      next()
+      void next()
     })
   await Promise.all(Array.from({ length: threads }, work))
 }
