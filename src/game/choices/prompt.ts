@@ -22,10 +22,10 @@ export const cardWords = (select: unknown, position?: string): string => {
   return `${countWords(select)}张${zone}牌`
 }
 
-/** Opens the dialog of a question: the event's own prompt, or this title. */
+/** Opens the dialog of a question: the event's own words, or this title. */
 export const openPrompt = (event: GameEvent, title: string, centred?: boolean): void => {
-  const { prompt2 } = event
-  const dialog = ui.create.dialog(event.prompt || title)
+  const { prompt, prompt2 } = event
+  const dialog = ui.create.dialog(typeof prompt === 'string' && prompt ? prompt : title)
   if (prompt2) dialog.addText(prompt2, centred || prompt2.length <= SHORT)
   event.dialog = dialog
 }
