@@ -109,10 +109,9 @@ export const liubei: Character = {
       },
       content: [
         ({ player, target }) => {
-          const isWanted = (card: CardLike): boolean => {
-            const { source, target } = _status.event
-            return card.name === 'sha' && source.canUse(card, target)
-          }
+          // Others ask too what the request accepts, before it is the running event.
+          const isWanted = (card: CardLike, _player: Player, { source, target } = _status.event): boolean =>
+            card.name === 'sha' && source.canUse(card, target)
           const question = `是否替${get.translation(player)}对${get.translation(target)}使用一张杀`
           const call = player.callGroup('shu', isWanted, question).set('target', target).set('jijiang', true)
           call.set('autochoose', lib.filter.autoRespondSha)
