@@ -4,6 +4,7 @@ import { showAppearance } from './appearance.ts'
 import { buildClock, buildCounters } from './clocks.ts'
 import { buildRoundButton } from './round.ts'
 import { buildTimer } from './timer.ts'
+import { zoomPage } from './zoom.ts'
 
 declare global {
   interface Ui {
@@ -11,9 +12,6 @@ declare global {
     style: Record<string, HTMLStyleElement>
   }
   interface Game {
-    /** The zoom of the page, and the part of it that the device asks for. */
-    documentZoom: number
-    deviceZoom: number
     /** Asks whether there is a new version. */
     checkForUpdate?(forced: boolean | null): void
     /** Fetches pictures and fonts that are missing. */
@@ -32,8 +30,6 @@ declare global {
     menu?(): void
   }
 }
-
-const ZOOM: Record<string, number> = { esmall: 0.8, vsmall: 0.9, small: 0.95, big: 1.05, vbig: 1.1, ebig: 1.2 }
 
 const buildWindow = (): void => {
   ui.window = ui.create.div('#window.hidden', document.body)
@@ -102,11 +98,6 @@ const buildTable = (): void => {
   ui.style = {}
 }
 
-const zoomPage = (): void => {
-  game.documentZoom = game.deviceZoom * (ZOOM[lib.config.ui_zoom] ?? 1)
-  document.body.style.zoom = String(game.documentZoom)
-}
-
 /** The menu takes long to build, so it waits for the end of loading. */
 const buildMenu = (): void => {
   const build = (): void => {
@@ -162,6 +153,7 @@ const create = {
     buildCounters()
     buildTable()
     zoomPage()
+    lib.onresize.push(zoomPage)
     ui.system1 = ui.create.div('#system1', ui.system)
     ui.system2 = ui.create.div('#system2', ui.system)
     ui.create.systemButtons()
@@ -182,8 +174,6 @@ const create = {
 }
 define(ui.create, create)
 define(game, {
-  documentZoom: 1,
-  deviceZoom: 1,
   /** A picture behind everything, as packs may want it. */
   createBackground(source: string, blur?: boolean): HTMLDivElement {
     document.querySelector('.background.upper')?.remove()

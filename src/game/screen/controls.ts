@@ -117,6 +117,7 @@ const methods = {
   add(this: Control, item: any): void {
     const entry = ui.create.div(this) as ControlEntry
     entry.link = item
+    entry.dataset.link = String(item)
     entry.innerHTML = get.translation(item)
     entry.listen(ui.click.control)
   },

@@ -50,6 +50,20 @@ const layHand = (container: HTMLElement): void => {
   })
 }
 
+const SIZES = ['full', 'small', 'tall']
+let fitting = false
+
+/** Finds the size in which the dialog in front shows all that it holds. */
+const fitDialog = (): void => {
+  fitting = false
+  const { dialog } = ui
+  if (!dialog || dialog.classList.contains('noupdate')) return
+  for (const size of SIZES) {
+    dialog.dataset.size = size
+    if (dialog.scrollHeight <= dialog.clientHeight) return
+  }
+}
+
 let gliding = false
 
 /** Lets the controls glide to where the style sheet has put them since the last frame. */
@@ -106,6 +120,9 @@ const operations = {
     if (!dialog || dialog.classList.contains('noupdate')) return
     const wide = dialog.buttons?.length || dialog.forcebutton || dialog.classList.contains('fullheight') || get.mode() === 'stone'
     dialog.classList.toggle('nobutton', !wide)
+    if (fitting) return
+    fitting = true
+    requestAnimationFrame(fitDialog)
   },
   updatex(): void {
     ui.update()

@@ -79,6 +79,7 @@ const display = {
     if (!video && hujia && !armoured) this.markSkill('ghujia')
     if (!video && !hujia && armoured) this.unmarkSkill('ghujia')
     drawHp(this)
+    this.classList.toggle('dying', hp <= 0 && maxHp > 0)
     this.node.hp.dataset.condition = condition(this)
     const cards = video ? count! : this.countCards('h')
     drawCount(this, cards)

@@ -1,5 +1,6 @@
 /** The page and all scripts are there: the page is fitted to the device, the mode begins, and loading ends. */
 import { define } from '../define.ts'
+import { zoomPage } from '../screen/zoom.ts'
 import { readSavedData } from '../storage/saved.ts'
 import { chooseMode } from './splash.ts'
 import { addressOf, showStyles } from './styles.ts'
@@ -22,13 +23,10 @@ declare global {
 const NARROW = 900
 const DRAG = 10
 
-const zoomPage = (): void => {
+const fitPhone = (): void => {
   const width = document.documentElement.offsetWidth
   const zoom = Math.round(width / 96) / 10
-  if (lib.device === 'android' && window.devicePixelRatio > 1 && width < NARROW && !lib.crosswalk) {
-    game.documentZoom = game.deviceZoom = zoom
-    document.body.style.zoom = String(zoom)
-  }
+  if (lib.device === 'android' && window.devicePixelRatio > 1 && width < NARROW && !lib.crosswalk) game.deviceZoom = zoom
   if (lib.device !== 'ios' || width >= NARROW) return
   game.metaZoom = zoom
   document
@@ -89,6 +87,7 @@ const runWaiting = ([next, ...rest]: (() => void)[], delay = 500): void => {
 const stages = {
   onload(): void {
     lib.crosswalk = navigator.userAgent.toLowerCase().includes('crosswalk') || undefined
+    fitPhone()
     zoomPage()
     createBackground()
     if (lib.config.touchscreen) watchDrags()
