@@ -1,3 +1,5 @@
+import { natureproof } from '../natureproof.ts'
+
 export const taipingyaoshu: CardFile = {
   kind: {
     type: 'equip',
@@ -26,23 +28,7 @@ export const taipingyaoshu: CardFile = {
     $hasRival: (player: Player): boolean => game.hasPlayer((seat) => seat.hasSkill('wendao') && get.attitude(player, seat) <= 0),
   },
   skills: {
-    taipingyaoshu: {
-      trigger: { player: 'damageBefore' },
-      forced: true,
-      filter: ({ nature, source, card }, player) => !!nature && !source?.ignoresArmour(player, card),
-      content: [({ trigger }) => trigger.cancel()],
-      ai: {
-        nofire: true,
-        nothunder: true,
-        effect: {
-          target: (card, player, target) => {
-            if (player.ignoresArmour(target, card)) return
-            if (card.name === 'tiesuo') return [0, 0]
-            if (get.tag(card, 'natureDamage')) return 'zerotarget'
-          },
-        },
-      },
-    },
+    taipingyaoshu: natureproof(),
     /** The whole kingdom may hold more cards, one for each of its seats. */
     g_taipingyaoshu: {
       mod: {

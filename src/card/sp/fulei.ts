@@ -1,14 +1,9 @@
-import { shandian } from '../standard/shandian.ts'
+import { wandering } from '../wandering.ts'
 
 export const fulei: CardFile = {
   kind: {
-    type: 'delay',
-    fullskin: true,
+    ...wandering(),
     cardnature: 'thunder',
-    enable: (card, player) => player.canAddJudge(card),
-    selectTarget: [-1, -1],
-    filterTarget: (card, player, target) => target === player && lib.filter.judge(card, player, target),
-    modTarget: (card, player, target) => lib.filter.judge(card, player, target),
     judge: (card) => (get.suit(card) === 'spade' ? -6 : 0),
     effect: [
       ({ player, card, result }) => {
@@ -20,8 +15,6 @@ export const fulei: CardFile = {
         player.addJudgeNext(card as Card)
       },
     ],
-    cancel: [({ player, card }) => player.addJudgeNext(card as Card)],
-    ai: { basic: { order: 1, useful: 0, value: 0 }, result: shandian.kind.ai!.result },
   },
   texts: {
     fulei: '浮雷',

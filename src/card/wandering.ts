@@ -1,0 +1,47 @@
+/** A delayed trick that its user lays before itself, and that goes round the table until it strikes. */
+export const wandering = (): CardKind => ({
+  type: 'delay',
+  fullskin: true,
+  enable: (card, player) => player.canAddJudge(card),
+  selectTarget: [-1, -1],
+  filterTarget: (card, player, target) => target === player && lib.filter.judge(card, player, target),
+  modTarget: (card, player, target) => lib.filter.judge(card, player, target),
+  cancel: [({ player, card }) => player.addJudgeNext(card as Card)],
+  ai: {
+    basic: { order: 1, useful: 0, value: 0 },
+    result: {
+      target: (_player, target) => {
+        // Those who change judgements turn it on their enemies.
+        let favour = 0
+        for (const seat of game.players) {
+          const skill = seat.getSkills().find((id) => get.tag(id, 'rejudge', seat))
+          if (!skill) continue
+          const friends = get.attitude(target, seat) > 0 && get.attitude(seat, target) > 0
+          favour += friends ? get.tag(skill, 'rejudge', seat) : -get.tag(skill, 'rejudge', seat)
+        }
+        if (favour) return favour > 0 ? favour : -1
+
+        const mode = get.mode()
+        const { identity } = target
+        if (mode === 'identity') {
+          if (identity === 'nei') return 1
+          const lead = get.situation!()
+          return (identity === 'fan' ? lead > 1 : lead < -1) ? 1 : -1
+        }
+        if (mode !== 'guozhan') return -1
+        if (identity === 'ye') return 1
+        if (game.hasPlayer((seat) => seat.identity === 'unknown') || get.population(identity) !== 1) return -1
+        if (target.maxHp > 2 && target.hp < 2) return 1
+        if (game.players.length < 3) return -1
+        return target.hp <= 2 && target.countCards('he') <= 3 ? 1 : -1
+      },
+    },
+  },
+})
+
+declare global {
+  interface Get {
+    /** Supplied by the mode with roles: how far the lord's side is ahead. */
+    situation?(absolute?: boolean): number
+  }
+}
