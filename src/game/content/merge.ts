@@ -49,14 +49,30 @@ export const mergeMode = (mode: string, module: Omit<ModeModule, 'name'>): void 
   mergeOneLevel(lib, Object.fromEntries(Object.entries(module).filter(([key]) => !MODE_MEMBERS.includes(key))))
 }
 
-/** Whether a pack's skill reaches the tables, and as what: online, other packs' skills leave a stub. */
+type Pack = Partial<Omit<CharacterPack & CardPack, 'name'>>
+
+/** The skills that characters of online packs have or can gain, whichever pack they stand in. */
+let gainedOnline = new Set<string>()
+
+const findGained = (packs: Pack[]): Set<string> => {
+  const skills: Record<string, Skill> = Object.assign({}, ...packs.map(({ skill }) => skill))
+  const found = new Set<string>()
+  const visit = (id: string): void => {
+    if (!skills[id] || found.has(id)) return
+    found.add(id)
+    const { derivation = [], group = [], global = [], inherit = [] } = skills[id]
+    for (const next of [derivation, group, global, inherit].flat()) visit(next)
+  }
+  for (const { connect, character = {} } of packs) if (connect) for (const [, , , own] of Object.values(character)) own.forEach(visit)
+  return found
+}
+
+/** Whether a pack's skill reaches the tables, and as what: online, skills that nobody can have leave a stub. */
 const admitSkill = (id: string, skill: Skill, enabled: boolean, connect: boolean | undefined): Skill | undefined => {
   const offline = lib.config.mode !== 'connect'
   if (id.startsWith('_') && (!enabled || (!offline && !connect))) return undefined
-  return offline || connect ? skill : { nopop: skill.nopop, derivation: skill.derivation }
+  return offline || connect || gainedOnline.has(id) ? skill : { nopop: skill.nopop, derivation: skill.derivation }
 }
-
-type Pack = Partial<Omit<CharacterPack & CardPack, 'name'>>
 
 /** Merges one key of a pack. `joinLists`: lists under the same id become one, as for perfect pairs. */
 const mergeEntries = (
@@ -106,6 +122,7 @@ const joinsAnyway = (pack: string, characters: object): boolean => {
 }
 
 export const mergeCharacterPacks = (packs: Record<string, Pack>): void => {
+  gainedOnline = findGained(Object.values(packs))
   for (const [name, pack] of Object.entries(packs)) {
     if (pack.character) lib.characterPack[name] = pack.character
     for (const [key, value] of Object.entries(pack)) {
