@@ -39,7 +39,7 @@ export const re_liubei: Character = {
           if (storage.rerende >= 0) storage.rerende += cards.length
           if (storage.rerende < 2) return event.finish()
           storage.rerende = -1
-          const choice = event.getParent('chooseToUse')
+          const choice = event.getParent('chooseToUse', true) ?? event
           const isUsable = (card: CardLike): boolean => {
             if (!lib.filter.cardUsable(card, player, choice)) return false
             return card.name === 'sha' ? player.hasUseTarget(card) : player.canUse(card, player)
