@@ -37,3 +37,15 @@ test('遗计: two points of damage show four cards, which go to friends', () => 
   play(() => guo.damage(foe, 2))
   expect([guo.countCards('h') + friend.countCards('h'), foe.countCards('h')]).toEqual([4, 0])
 })
+
+test.each([
+  [true, 2],
+  [false, 1],
+])('a lord with 授钺 (%s) lets 龙胆 draw', (holds, held) => {
+  lib.skill.shouyue ??= {}
+  const [zhao, foe] = sit(['zhaoyun', 'shan', 'tao'], ['xuzhu'])
+  if (holds) zhao.addSkill('shouyue')
+  stack(['club', 2, 'tao'])
+  play(() => zhao.useCard({ name: 'sha' }, zhao.getCards('h', 'shan'), foe, 'longdan_sha'))
+  expect(zhao.countCards('h')).toBe(held)
+})
