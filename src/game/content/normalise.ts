@@ -87,7 +87,9 @@ const takeCardValues = (info: Skill, card: string): void => {
 const inherit = (id: string, info: Skill): void => {
   const { inherit: source } = info
   const { skill, translate } = lib
-  for (const [key, value] of Object.entries(skill[source!] ?? {})) {
+  const heritage = skill[source!] ?? {}
+  if (heritage.inherit) inherit(source!, heritage)
+  for (const [key, value] of Object.entries(heritage)) {
     if (key in info) continue
     const ownVoice = key === 'audio' && (typeof value === 'number' || typeof value === 'boolean')
     Object.assign(info, { [key]: ownVoice ? source : value })
