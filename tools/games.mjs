@@ -88,20 +88,26 @@ const seeds = Array.from({ length: games }, (_, i) => first + i).values()
 const played = { turns: 0, events: 0 }
 let errors = 0
 
-const report = (seed, error) => {
+const report = (place, error) => {
   errors++
-  console.error(`Seed ${seed}: ${readStack(error, dist)}\n`)
+  console.error(`${place}: ${readStack(error, dist)}\n`)
 }
 
 const openPage = async () => {
   const page = await browser.newPage()
+  page.on('pageerror', (error) => report('The page', error.stack))
   const debug = await page.context().newCDPSession(page)
   const scripts = new Map()
   debug.on('Debugger.scriptParsed', ({ scriptId, url }) => scripts.set(scriptId, url))
   await debug.send('Debugger.enable')
   await page.addInitScript(harness.outputFiles[0].text)
   await page.goto(pathToFileURL(`${dist}/index.html`).href)
+  const late = setTimeout(() => {
+    console.error('The page never came to its first game.')
+    process.exit(1)
+  }, LONGEST)
   await page.evaluate(() => window.ready)
+  clearTimeout(late)
 
   /** Where the page is busy. It stands still afterwards. */
   const interrupt = async () => {
@@ -136,7 +142,7 @@ const playOn = async ({ page, interrupt }) => {
     const { error, ...result } = await Promise.race([page.evaluate(play, seed), endless])
     clearTimeout(alarm)
     if (error) {
-      report(seed, error)
+      report(`Seed ${seed}`, error)
       await page.close()
       ;({ page, interrupt } = await openPage())
     }
