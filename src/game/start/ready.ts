@@ -31,7 +31,10 @@ const fitPhone = (): void => {
   game.metaZoom = zoom
   document
     .querySelector('meta[name=viewport]')
-    ?.setAttribute('content', `user-scalable=no, initial-scale=${zoom}, maximum-scale=${zoom}, minimum-scale=${zoom}, width=device-width, height=device-height`)
+    ?.setAttribute(
+      'content',
+      `user-scalable=no, initial-scale=${zoom}, maximum-scale=${zoom}, minimum-scale=${zoom}, width=device-width, height=device-height`,
+    )
   const band = Math.round(20 / zoom)
   lib.init.sheet(`.statusbar #window { height: calc(100% - ${band}px); top: ${band}px }`, `.statusbar #statusbg { height: ${band}px }`)
 }
