@@ -4,11 +4,8 @@ declare global {
     /** A rebel that the person knows: nothing is left to guess. */
     fanfixed?: boolean
   }
-  interface Game {
-    /** The marks that the person may set on a seat, by role; none on one whose role they know. */
-    getIdentityList?(player: Player): Record<string, string> | void
-    /** Writes such marks out. */
-    getIdentityList2?(list: Record<string, string>): void
+  interface Player {
+    closeGuesses(): void
   }
 }
 
@@ -83,15 +80,10 @@ export default {
         const role = guess(this, sideOf(this, seats, item))
         if (marks && role) this.setIdentity(role)
       },
-      /** Takes back the list of marks that is open on this seat. */
+      /** Nothing is left to guess: a list of guesses that is open on this seat closes. */
       closeGuesses() {
-        const [seat, nodes] = _status.clickingidentity ?? []
-        if (seat !== this) return
-        for (const node of nodes!) {
-          node.delete()
-          node.style.transform = ''
-        }
-        delete _status.clickingidentity
+        const [entry] = ui.window.getElementsByClassName('guessidentity') as unknown as { link: HTMLElement[] }[]
+        if (entry?.link[0] === this.node.identity) game.closePopped()
       },
     },
   },
@@ -107,13 +99,3 @@ export default {
     },
   },
 } satisfies Partial<ModeModule>
-
-declare global {
-  interface Player {
-    closeGuesses(): void
-  }
-  interface Status {
-    /** The seat on which the person is choosing a mark, and the marks. */
-    clickingidentity?: [seat: Player, nodes: HTMLDivElement[]]
-  }
-}

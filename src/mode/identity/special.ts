@@ -31,3 +31,37 @@ export const dealSpecialRoles = (wanted: unknown): string[] => {
     )
   return Object.keys(holders)
 }
+
+export default {
+  skill: {
+    identity_junshi: {
+      mark: true,
+      intro: { content: '准备阶段开始时，可以观看牌堆顶的三张牌，然后将这些牌以任意顺序置于牌堆顶或牌堆底' },
+      trigger: { player: 'phaseBegin' },
+      silent: true,
+      content: [
+        ({ player }) => {
+          player.orderPile(3)
+        },
+      ],
+    },
+    identity_dajiang: {
+      mark: true,
+      intro: { content: '手牌上限+1' },
+      mod: { maxHandcard: (_player, limit) => limit + 1 },
+    },
+    identity_zeishou: {
+      mark: true,
+      intro: { content: '手牌上限-1' },
+      mod: { maxHandcard: (_player, limit) => limit - 1 },
+    },
+  },
+  translate: {
+    identity_junshi: '军师',
+    identity_junshi_bg: '师',
+    identity_dajiang: '大将',
+    identity_dajiang_bg: '将',
+    identity_zeishou: '贼首',
+    identity_zeishou_bg: '首',
+  },
+} satisfies Partial<ModeModule>
