@@ -28,7 +28,9 @@ export const old_wangyi: Character = {
         ({ event, player, result }) => {
           if (result.judge <= 0 || !player.isDamaged()) return event.finish()
           event.takeTop(player.maxHp - player.hp)
-          player.chooseTarget(true, ui.create.dialog('选择获得卡牌的目标', event.cards, 'hidden')).set('ai', (target: Player) => {
+          const dialog = ui.create.dialog('选择获得卡牌的目标', 'hidden')
+          dialog.add(event.cards, true)
+          player.chooseTarget(true, dialog).set('ai', (target: Player) => {
             return get.attitude(_status.event.player, target) / Math.sqrt(1 + target.countCards('h'))
           })
         },

@@ -62,7 +62,7 @@ export const re_guojia: Character = {
             if (!get.tag(card, 'damage')) return
             if (player.hasSkillTag('jueqing', false, target)) return [1, -2]
             if (!target.hasFriend()) return
-            const friendly = get.attitude(target, player) > 0
+            const friendly = get.attitude(player, target) > 0
             const worth = !friendly ? 1 : player.needsToDiscard() ? 0.7 : 0.5
             if (target.hp >= 4) return [1, 2 * worth]
             if (target.hp === 3) return [1, 1.5 * worth]
