@@ -40,7 +40,7 @@ const effects = {
 }
 
 /** Runs on every page: the card lies down, with the mark of the trick that it stands for. */
-const layDown = (player: Player, card: Card, viewAs?: string): void => {
+export const layDown = (player: Player, card: Card, viewAs?: string): void => {
   card.fix()
   card.style.transform = ''
   card.classList.add('drawinghidden')
