@@ -1,6 +1,6 @@
 /** A whole choice in one stroke: hold a card, sweep over the seats that it is meant for, and let go. Every item is pressed as by a click. */
 import { define } from '../define.ts'
-import { type Pair, type Point, isInside, onArena } from './pointer.ts'
+import { type Pair, type Point, isInside, isPartOfSeat, onArena } from './pointer.ts'
 
 declare global {
   interface Status {
@@ -24,7 +24,10 @@ type Device = 'mouse' | 'touch'
 /** The line goes from the start to here. */
 let pointer: Point
 
-const itemAt = (node: Element | null): Item | null => node?.closest<any>('.button, .card, .player') ?? null
+const itemAt = (node: Element | null): Item | null => {
+  const item = node?.closest<any>('.button, .card, .player') ?? null
+  return item && isPartOfSeat(item) ? item.closest('.player') : item
+}
 
 const press = (item: Item): void => {
   _status.clicked = _status.dragged = false
@@ -73,10 +76,14 @@ const begin = (item: Item, start: Point, device: Device): void => {
   })
 }
 
-/** From here on cards show whether they are selected. */
+/** While a press rests on its first item, cards stay where they are. */
+const liftCards = (): void => {
+  for (const card of ui.selected.cards) card.updateTransform(true)
+}
+
 const leaveOrigin = (): void => {
   _status.mouseleft = true
-  for (const card of ui.selected.cards) card.updateTransform(true)
+  liftCards()
 }
 
 const isFull = (event: GameEvent): boolean => {
@@ -149,7 +156,10 @@ export const endDrag = (): void => {
   ui.arena.classList.remove('dragging')
   if (complete) ui.click.ok(ui.confirm?.firstChild as HTMLElement)
   else if (mousedragging && mouseleft) reset()
-  else if (mousedragging) game.check()
+  else if (mousedragging) {
+    liftCards()
+    game.check()
+  }
 }
 
 /** Cards of the hand that is shown at the bottom of the table. */

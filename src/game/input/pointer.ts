@@ -20,6 +20,10 @@ export const onArena = (point: Point): Pair => {
   return between({ clientX: left, clientY: top }, point)
 }
 
+/** A line of equipment that cannot be chosen is a part of its seat. */
+export const isPartOfSeat = ({ classList, parentElement }: Pick<Element, 'classList' | 'parentElement'>): boolean =>
+  !classList.contains('selectable') && !!parentElement?.classList.contains('equips')
+
 export const isInside = (node: Pick<Element, 'getBoundingClientRect'>, { clientX, clientY }: Point): boolean => {
   const { left, right, top, bottom } = node.getBoundingClientRect()
   return clientX > left && clientX < right && clientY > top && clientY < bottom

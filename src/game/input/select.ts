@@ -3,6 +3,7 @@ import { define } from '../define.ts'
 import { endOptions } from '../screen/rows.ts'
 import { showSystemRows } from './actions.ts'
 import { isMoving } from './moves.ts'
+import { isPartOfSeat } from './pointer.ts'
 import { pressRoom } from './rooms.ts'
 
 declare global {
@@ -123,8 +124,9 @@ const click = {
     if (_status.dragged || _status.clicked || ui.intro) return
     const row = this.parentElement
     if (row?.classList.contains('judges') || row?.classList.contains('marks')) return ui.click.touchintro.call(this)
-    _status.clicked = true
     const { replace, add } = _status.event.custom
+    if (!replace.card && isPartOfSeat(this)) return
+    _status.clicked = true
     if (replace.card) return replace.card(this)
     if (!this.classList.contains('selectable')) return
     toggle(this, ui.selected.cards, (selected) => {

@@ -8,6 +8,7 @@ const names = (items: { name: string }[]): string[] => items.map(({ name }) => n
 /** The person's play phase with a card that needs one target; two seats are in reach. */
 const ask = (): { event: GameEvent; sha: Card; near: Player; far: Player } => {
   const [me, near, far] = sit(['caocao', 'sha', 'tao'], ['guanyu'], ['machao'])
+  ui.updatehl()
   _status.auto = false
   let event: GameEvent
   start(() => {
@@ -94,6 +95,7 @@ test.each(strokes)('a stroke from a card: %s', (_what, move, selected, answer) =
 
   const { cards, targets } = ui.selected
   expect([...names(cards), ...names(targets)]).toEqual(selected)
+  for (const card of cards) expect(card.style.transform).toContain('translateY(-20px)')
   expect([nodes.event.result?.bool, _status.paused2]).toEqual([answer, false])
   mouse.up(ui.window)
   game.uncheck()
