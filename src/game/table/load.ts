@@ -16,7 +16,7 @@ export const loadModule = (folder: string, file: string, then: (loaded: boolean)
     () => end(true),
     () => end(false),
   )
-  script?.addEventListener('load', () => script.remove())
+  for (const end of ['load', 'error']) script?.addEventListener(end, () => script.remove())
 }
 
 /** Takes the record that a mode's script has filed. */
