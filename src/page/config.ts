@@ -141,6 +141,7 @@ export default {
   show_volumn: true,
   show_cardpile: true,
   show_wuxie: false,
+  wuxie_right: true,
   show_playerids: true,
   intro: 'i',
   asset_image: true,

@@ -73,7 +73,7 @@ const create = {
     const control = blank()
     if (items.includes('stayleft')) {
       control.stayleft = true
-      control.classList.add('stayleft')
+      control.classList.toggle('stayleft', lib.config.wuxie_right && !['default', 'newlayout'].includes(game.layout))
     }
     fill(
       control,
