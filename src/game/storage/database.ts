@@ -131,7 +131,7 @@ const readAll = (store: string, end: (record: Record<string, any>) => void): voi
 
 const database = {
   /** The callback runs once the item is stored. */
-  putDB(store: string, id: string, item: unknown, callback?: () => void): unknown {
+  putDB(store: string, id: string | number, item: unknown, callback?: () => void): unknown {
     if (!lib.db) return item
     operate(
       [store],
@@ -142,7 +142,7 @@ const database = {
     )
   },
   /** Hands over what lies under an id, or the whole store as a record. */
-  getDB(store: string, id?: string | null, callback?: (value: any) => void): void {
+  getDB(store: string, id?: string | number | null, callback?: (value: any) => void): void {
     if (!callback) return
     if (!lib.db) return callback(null)
     if (!id) return readAll(store, callback)
@@ -153,7 +153,7 @@ const database = {
     )
   },
   /** Deletes what lies under an id, or everything in the store. */
-  deleteDB(store: string, id?: string | null, callback?: (deleted: boolean) => void): void {
+  deleteDB(store: string, id?: string | number | null, callback?: (deleted: boolean) => void): void {
     if (!lib.db) return callback?.(false)
     operate(
       [store],

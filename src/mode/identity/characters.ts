@@ -33,15 +33,19 @@ export const offerSize = (role: string): number => {
   return Number(get.config('choice_' + role))
 }
 
-/** The characters that the player has not banned. When they are not enough for the table, others follow, and then the same again. */
-const listCharacters = (count: number, taken: string[]): string[] => {
-  const known = Object.keys(lib.character).filter((id) => !taken.includes(id))
-  const allowed = known.filter((id) => !lib.filter.characterDisabled(id)).randomSort()
+/** Bans that leave too few characters for the table are lifted; if need be, the same ones come again. */
+export const enoughCharacters = (allowed: string[], known: string[], count: number): string[] => {
   if (allowed.length >= count) return allowed
-  const banned = known.filter((id) => !allowed.includes(id) && !lib.filter.characterDisabled2(id) && !lib.config.forbidai.includes(id))
+  const { forbidai } = lib.config
+  const banned = known.filter((id) => !allowed.includes(id) && !forbidai.includes(id) && !lib.filter.characterDisabled2(id))
   const list = allowed.concat(banned.randomSort())
   while (list.length < count) list.push(...list)
   return list
+}
+
+const listCharacters = (count: number, taken: string[]): string[] => {
+  const known = Object.keys(lib.character).filter((id) => !taken.includes(id))
+  return enoughCharacters(known.filter((id) => !lib.filter.characterDisabled(id)).randomSort(), known, count)
 }
 
 const isLord = (id: string): boolean => !!lib.character[id][4]?.includes('zhu')
@@ -58,13 +62,17 @@ const fillPool = (event: GameEvent): Pool => {
   return pool
 }
 
-/** Gives a seat its characters. The one that everybody knows is stronger at a large table. */
-const seatCharacters = (player: Player, characters: string[]): void => {
-  player.init(characters[0], characters[1])
+/** At a large table the seat that everybody knows is stronger. */
+export const strengthenOpen = (player: Player): void => {
   if (player !== game.zhu || game.players.length <= 4) return
   player.hp++
   player.maxHp++
   player.update()
+}
+
+const seatCharacters = (player: Player, characters: string[]): void => {
+  player.init(characters[0], characters[1])
+  strengthenOpen(player)
 }
 
 const chooseAsLord = (candidates: string[], lords: string[]): string[] => {

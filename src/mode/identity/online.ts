@@ -1,0 +1,228 @@
+/** The role game in an online room: the host deals, all choose at once, and the guests follow. */
+import { enoughCharacters, strengthenOpen } from './characters.ts'
+import { replacePile } from './pile.ts'
+import { dealRoles } from './roles.ts'
+
+declare global {
+  interface Game {
+    /** Waits in the room until its owner begins. */
+    waitForPlayer?(before?: () => void): void
+    /** Seats the guests, and lets them choose. */
+    randomMapOL?(): void
+    chooseCharacterOL?(): void
+  }
+  interface GameEvent {
+    /** The characters that are left for seats that did not choose. */
+    spare?: string[]
+  }
+}
+
+/** What the guests know of a seat. */
+interface SeatState {
+  identity: string
+  zhu?: boolean
+  zhong?: boolean
+  special_identity?: string
+  shown?: number
+}
+
+/** Not for rooms. */
+const EXCLUDED = ['zuoci', 'miheng']
+
+const withLoyalist = (): boolean => lib.configOL.identity_mode === 'zhong'
+const perSeat = (): number => (lib.configOL.double_character ? 2 : 1)
+
+export const openRoom = (): void =>
+  game.waitForPlayer!(() => {
+    if (withLoyalist()) lib.configOL.number = 8
+  })
+
+export const seatGuests = (): void => {
+  const { configOL } = lib
+  _status.mode = configOL.identity_mode
+  if (withLoyalist()) {
+    configOL.number = 8
+    if (configOL.zhong_card) replacePile()
+  }
+  configOL.number = Math.max(2, configOL.number)
+  game.randomMapOL!()
+}
+
+/** Every guest sees the open role and their own. */
+const tellRoles = (): void => {
+  const lord = game.zhu!
+  game.broadcast(() => {
+    ui.arena.classList.add('choose-character')
+    for (const seat of game.players) {
+      seat.identityShown = false
+      seat.setIdentity('cai')
+      seat.node.identity.classList.add('guessing')
+    }
+  })
+  for (const guest of game.players)
+    if (guest.isOnline())
+      guest.send(
+        (lord: Player, open: string, own: string) => {
+          lord.identityShown = true
+          lord.identity = open
+          game.me.identity = own
+          for (const seat of [lord, game.me]) {
+            seat.markRole()
+            seat.node.identity.classList.remove('guessing')
+          }
+        },
+        lord,
+        lord.identity,
+        guest.identity,
+      )
+}
+
+/** How many characters a seat chooses from: what is left over goes to the renegades. */
+const offerSizes = (pool: number): ((seat: Player) => number) => {
+  if (withLoyalist()) return ({ identity }) => (identity === 'nei' || identity === 'zhu' ? 8 : 6)
+  const others = game.players.length - 1
+  const left = pool % others
+  const size = Math.min(Math.floor(pool / others), 5)
+  const more = Math.min(lib.configOL.double_nei ? Math.floor(left / 2) : left, 2)
+  return ({ identity }) => size + (identity === 'nei' ? more : 0)
+}
+
+const steps: Steps = [
+  ({ event }) => {
+    const { players } = game
+    ui.arena.classList.add('choose-character')
+    event.special_identity = dealRoles()
+    tellRoles()
+    const known = lib.configOL.characterPack.flatMap((pack: string) => Object.keys(lib.characterPack[pack] ?? {}))
+    const allowed = get.charactersOL((id) => EXCLUDED.includes(id))
+    event.list = enoughCharacters(allowed, known, players.length * perSeat())
+    event.spare = event.list.slice()
+
+    const lords = event.list.filter((id: string) => lib.character[id][4]?.includes('zhu'))
+    const others = event.list.filter((id: string) => !lords.includes(id))
+    const offer = withLoyalist() ? event.list.randomGets(8) : [...lords, ...others.randomGets(3)]
+    game
+      .zhu!.chooseButton(['选择角色', [offer, 'character']], true, perSeat())
+      .set('callback', (player: Player, result: Result) => player.init(result.links[0], result.links[1]))
+      .set('ai', () => Math.random())
+  },
+  ({ event, result }) => {
+    const { players } = game
+    const lord = game.zhu!
+    const pool: string[] = event.list
+    const { links } = result
+    if (!lord.name) lord.init(links[0], links[1])
+    strengthenOpen(lord)
+    pool.remove(links)
+    event.spare!.remove(links)
+    game.broadcast(
+      (lord: Player, [character, character2]: string[], hp: number, maxHp: number) => {
+        if (!lord.name) lord.init(character, character2)
+        Object.assign(lord, { hp, maxHp })
+        lord.update()
+      },
+      lord,
+      links,
+      lord.hp,
+      lord.maxHp,
+    )
+    const sizeFor = offerSizes(pool.length)
+    const choices = players
+      .filter((seat) => seat !== lord)
+      .map((seat): [Player, ...unknown[]] => {
+        const role = seat.special_identity
+        const caption = role ? `选择角色（${get.translation(role)}）` : '选择角色'
+        return [seat, [caption, [pool.randomRemove(sizeFor(seat)), 'character']], perSeat(), true]
+      })
+    lord.chooseButtonOL(choices, (player, { links }) => {
+      if (game.online || player === game.me) player.init(links[0], links[1])
+    })
+  },
+  ({ event, result }) => {
+    const { players } = game
+    const spare = event.spare!
+    const answers = result as Record<string, Result | 'ai'>
+    const isAnswer = (answer: Result | 'ai' | undefined): answer is Result => typeof answer === 'object'
+    for (const answer of Object.values(answers)) if (isAnswer(answer)) spare.remove(answer.links)
+    const chosen: Record<string, string[]> = {}
+    for (const seat of players) {
+      if (seat === game.zhu) continue
+      const answer = answers[seat.playerid]
+      const characters = isAnswer(answer) ? answer.links : spare.randomRemove(perSeat())
+      chosen[seat.playerid] = characters
+      if (!seat.name) seat.init(characters[0], characters[1])
+    }
+    for (const role of event.special_identity!) game.zhu!.addSkill(role)
+    game.broadcastAll((chosen: Record<string, string[]>) => {
+      for (const seat of game.players) {
+        const [character, character2] = chosen[seat.playerid] ?? []
+        if (!seat.name && character) seat.init(character, character2)
+      }
+      setTimeout(() => ui.arena.classList.remove('choose-character'), 500)
+    }, chosen)
+  },
+]
+
+const switched = (on: unknown): string => (on ? '开启' : '关闭')
+
+export default {
+  game: {
+    chooseCharacterOL() {
+      game.createEvent('chooseCharacter', false).setContent(steps)
+    },
+    getState(): Record<string, SeatState> {
+      const { zhu, zhong, players, dead } = game
+      return Object.fromEntries(
+        [...players, ...dead].map((seat) => {
+          const { identity, special_identity, isZhu } = seat
+          const state: SeatState = { identity, shown: seat.ai.shown }
+          if (seat === zhu) state.zhu = !!isZhu
+          if (seat === zhong) state.zhong = true
+          if (special_identity) state.special_identity = special_identity
+          return [seat.playerid, state]
+        }),
+      )
+    },
+    updateState(state: Record<string, SeatState>) {
+      delete game.zhong
+      for (const [id, { identity, special_identity, zhu, zhong, shown }] of Object.entries(state)) {
+        const seat = lib.playerOL?.[id]
+        if (!seat) continue
+        seat.identity = identity
+        seat.ai.shown = shown
+        if (special_identity) {
+          seat.special_identity = special_identity
+          const { dieidentity: label } = seat.node
+          if (label) {
+            label.textContent = lib.translate[special_identity]
+            seat.markRole()
+          }
+        }
+        if (typeof zhu === 'boolean') {
+          game.zhu = seat
+          seat.isZhu = zhu
+        }
+        if (zhong) game.zhong = seat
+      }
+    },
+    getRoomInfo(panel) {
+      const { configOL: room } = lib
+      const lines: [label: string, text: unknown][] = [
+        ['游戏模式', withLoyalist() ? '明忠' : '标准'],
+        ['双将模式', switched(room.double_character)],
+        ...(withLoyalist()
+          ? [['卡牌替换', switched(room.zhong_card)] as [string, string]]
+          : ([
+              ['双内奸', switched(room.double_nei)],
+              ['加强主公', switched(room.enhance_zhu)],
+            ] as [string, string][])),
+        ['出牌时限', room.choose_timeout + '秒'],
+        ['屏蔽弱将', switched(room.ban_weak)],
+        ['屏蔽强将', switched(room.ban_strong)],
+      ]
+      if (room.banned.length) lines.push(['禁用武将', get.translation(room.banned)])
+      if (room.bannedcards.length) lines.push(['禁用卡牌', get.translation(room.bannedcards)])
+      for (const [label, text] of lines) panel.add(`<div class="text chat">${label}：${text}</div>`)
+    },
+  },
+} satisfies Partial<ModeModule>

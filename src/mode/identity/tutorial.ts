@@ -1,0 +1,106 @@
+/** The first game on a device begins with a tour, before anything is dealt. */
+const SKIP = '跳过后，你可以在选项-其它中重置新手向导'
+const LAYOUTS = { mobile: '使用移动布局', default: '使用默认布局' }
+
+/** Pages of the menu, and what is said about them. The first is the one that opens by itself. */
+const MENU: [page: string | undefined, text: string][] = [
+  [undefined, '在菜单中，可以进行各项设置'],
+  ['选项', '如果你感到游戏较卡，可以开启流畅模式'],
+  [undefined, '在技能一栏中，可以设置自动发动或双将禁配的技能'],
+  ['武将', '在武将或卡牌一栏中，单击武将/卡牌可以将其禁用'],
+  ['战局', '在战局中可以输入游戏命令，或者管理录像'],
+  ['帮助', '在帮助中，可以检查更新和下载素材'],
+]
+
+const clear = (): void => {
+  ui.dialog?.close()
+  while (ui.controls.length) ui.controls[0].close()
+}
+
+const say = (text: string, hint?: string): void => {
+  clear()
+  const dialog = ui.create.dialog(text)
+  if (hint) dialog.addText(hint)
+}
+
+const end = (): void => {
+  clear()
+  ui.auto.show()
+  ui.arena.classList.remove('only_dialog')
+  game.resume()
+}
+
+const welcome = (): void => {
+  say('欢迎来到Velkar，是否进入新手向导？', SKIP)
+  game.saveConfig('new_tutorial', true)
+  ui.auto.hide()
+  ui.create.control('跳过向导', end)
+  ui.create.control('继续', showLayout)
+}
+
+const showLayout = (): void => {
+  if (lib.config.phonelayout) return showGestures()
+  say('如果你在使用手机，可能会觉得按钮有点小，将布局改成移动可以使按钮变大', '你可以在选项-外观-布局中更改此设置')
+  const change = (): void => {
+    game.saveConfig('phonelayout', !lib.config.phonelayout)
+    lib.init.layout('mobile')
+    control.replace(LAYOUTS[lib.config.phonelayout ? 'default' : 'mobile'], change)
+  }
+  const control = ui.create.control(LAYOUTS.mobile, change)
+  ui.create.control('继续', showGestures)
+}
+
+const showGestures = (): void => {
+  if (!lib.config.touchscreen) return showMenu()
+  say('触屏模式中，下划可以显示菜单，上划可以切换托管，双指单击可以暂停', '你可以在选项-通用-中更改手势设置')
+  ui.create.control('继续', showMenu)
+}
+
+/** Only the control answers while the menu is shown. */
+const showMenu = (): void => {
+  if (!ui.click.configMenu) return close()
+  clear()
+  const pages = MENU.values()
+  const highlight = (on: boolean): void => {
+    ui.window.classList.toggle('noclick_important', on)
+    ui.control.classList.toggle('noclick_click_important', on)
+    ui.control.style.top = on ? 'calc(100% - 105px)' : ''
+    ui.click.configMenu!()
+  }
+  const turn = (): void => {
+    const { done, value } = pages.next()
+    if (done) {
+      highlight(false)
+      return close()
+    }
+    const [page, text] = value
+    if (page) ui.click.menuTab?.(page)
+    control.replace(text, turn)
+  }
+  highlight(true)
+  const control = ui.create.control('', turn)
+  turn()
+}
+
+const close = (): void => {
+  say('如果还有其他问题，欢迎到Velkar玩家论坛提问')
+  ui.create.control('完成', end)
+}
+
+/** Nobody needs it where the computer plays, and it never stands in front of an online room. */
+export const isTutorialPending = (): boolean => !lib.config.new_tutorial && !_status.connectMode && !_status.auto
+
+export const showTutorial = (): void => {
+  _status.new_tutorial = true
+  game.saveConfig('version', lib.version)
+  game.pause()
+  welcome()
+  lib.init.onfree()
+}
+
+declare global {
+  interface Click {
+    /** Opens the options menu, and closes it. It is there once the menu is built. */
+    configMenu?(): void
+  }
+}
