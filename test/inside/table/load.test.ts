@@ -103,6 +103,44 @@ test('another mode takes the place of the running one and begins', () => {
   lib.config.mode = mode
 })
 
+test.each([
+  ['the settings of the person', undefined, { player_number: 5, cardPack: ['y'], mode: 'boss' }],
+  [
+    'what the lobby sent',
+    { player_number: 3, cardPack: ['x', 'y'], mode: 'probe' },
+    { player_number: 3, cardPack: ['x', 'y'], mode: 'probe' },
+  ],
+])('an online room is opened with %s, and has the cards of its packs', (_, sent, settings) => {
+  sit(['guanyu'])
+  const { configOL, config } = lib
+  const { mode, mode_config } = config
+  const rows: PileRow[] = [
+    ['heart', 4, 'huosha'],
+    ['heart', 5, 'nobody'],
+  ]
+  scripts['mode/boss'] = pack('mode', { name: 'boss', start: [] })
+  lib.mode.boss = { connect: { connect_player_number: {}, update: {} } }
+  Object.assign(lib, { configOL: {}, connectCardPack: ['x', 'y'], cardPackList: { x: [['heart', 1, 'shan']], y: () => rows } })
+  config.mode_config = { ...mode_config, boss: { connect_player_number: 5 } }
+  config.connect_cards = ['x']
+  lib.card.list = []
+  _status.connectMode = true
+
+  game.switchMode('boss', sent)
+  vi.advanceTimersByTime(10)
+
+  expect(lib.configOL).toMatchObject({ ...settings, version: lib.versionOL })
+  expect([lib.card.list.at(-1), lib.card.list.length, rows[0]]).toEqual([
+    ['heart', 4, 'sha', 'fire'],
+    settings.cardPack.length,
+    ['heart', 4, 'huosha'],
+  ])
+  Object.assign(lib, { configOL, cardPackList: undefined })
+  Object.assign(config, { mode, mode_config, connect_cards: [] })
+  delete lib.mode.boss
+  delete _status.connectMode
+})
+
 test('a game can be left while a person chooses', () => {
   const [seat] = sit(['guanyu', 'sha'], ['guanyu'])
   ask(() => seat.chooseCard(true))
