@@ -137,11 +137,12 @@ const characters = {
     for (const skill of this.initedSkills.slice()) this.removeSkillTrigger(skill)
     for (const field of ['name', 'sex', 'group', 'hp', 'maxHp', 'hujia'] as const) delete seat[field]
     node.identity.style.backgroundColor = ''
-    for (const part of [node.intro, node.name, node.hp]) part.replaceChildren()
+    for (const part of [node.intro, node.name, node.name2, node.hp]) part.replaceChildren()
     node.count.textContent = '0'
     if (this.name2) {
       node.avatar2.hide()
       delete this.name2
+      this.classList.remove('fullskin2')
       node.count.classList.remove('p2')
     }
     for (const id in this.marks) this.marks[id].remove()
