@@ -2,18 +2,23 @@
 import { define } from '../define.ts'
 
 const shared = {
-  /** Shows cards to the whole table, and answers the dialog's number. It closes by itself when somebody dies who is choosing. */
-  openCardDialog(caption: string, cards: Card[]): number {
+  /**
+   * Shows cards to the whole table, and answers the dialog's number. It closes by itself when somebody dies who is choosing.
+   * With `viewers` the others see only the backs.
+   */
+  openCardDialog(caption: string, cards: Card[], viewers?: Player[]): number {
     const id = lib.status.videoId++
     game.broadcastAll(
-      (caption: string, cards: Card[], id: number) => {
-        const dialog = ui.create.dialog(caption, cards, true)
+      (caption: string, cards: Card[], id: number, viewers?: Player[]) => {
+        const hidden = viewers && !viewers.some((seat) => seat.isUnderControl(true))
+        const dialog = ui.create.dialog(caption, hidden ? [cards, 'blank'] : cards, true)
         dialog.videoId = id
         _status.dieClose.push(dialog)
       },
       caption,
       cards,
       id,
+      viewers,
     )
     game.addVideo('cardDialog', null, [caption, get.cardsInfo(cards), id])
     return id
