@@ -1,0 +1,89 @@
+/** Asks whom to attack, however far away. The skill's `check` says whether the computer wants it at all. */
+const aim: Steps = [
+  ({ event, player, trigger }) => {
+    const { name } = event
+    player
+      .chooseTarget(get.prompt(name), (_card: unknown, player: Player, target: Player) => player.canUse('sha', target, false))
+      .set('$wanted', !!lib.skill[name].check!(trigger, player))
+      .set('ai', (target: Player) => (_status.event.$wanted ? get.effect(target, { name: 'sha' }) : 0))
+  },
+]
+
+export const xiahouyuan: Character = {
+  entry: ['male', 'wei', 4, ['xinshensu']],
+  intro:
+    '字妙才，沛国谯县人，夏侯惇族弟。用兵神速，军中称“三日五百，六日一千”。平定凉州马超、韩遂余部，虎步关右；公元219年镇守汉中，定军山一战被黄忠所斩。',
+  skills: {
+    xinshensu: { group: ['shensu1', 'shensu2', 'shensu4'] },
+    shensu: { group: ['shensu1', 'shensu2'] },
+    shensu1: {
+      audio: 2,
+      trigger: { player: 'phaseBegin' },
+      direct: true,
+      check: (_event, player) => player.countCards('h') > 2,
+      content: [
+        ...aim,
+        ({ player, result }) => {
+          if (!result.bool) return
+          player.logSkill('shensu1', result.targets)
+          player.useCard({ name: 'sha' }, result.targets, false)
+          player.skip('phaseJudge')
+          player.skip('phaseDraw')
+        },
+      ],
+    },
+    shensu2: {
+      audio: 2,
+      trigger: { player: 'phaseUseBefore' },
+      direct: true,
+      filter: (_event, player) => player.countCards('he', { type: 'equip' }) > 0,
+      content: [
+        ({ player }) => {
+          player.chooseCardTarget({
+            prompt: get.prompt('shensu2'),
+            position: 'he',
+            filterCard: (card: Card, player: Player) => get.type(card) === 'equip' && lib.filter.cardDiscardable(card, player),
+            filterTarget: (_card: unknown, player: Player, target: Player) => player.canUse('sha', target, false),
+            ai1: (card: Card) => (_status.event.player.needsToDiscard() ? 0 : 6 - get.value(card)),
+            ai2: (target: Player) => get.effect(target, { name: 'sha' }),
+          })
+        },
+        ({ player, trigger, result }) => {
+          if (!result.bool) return
+          player.logSkill('shensu2', result.targets)
+          player.discard(result.cards)
+          player.useCard({ name: 'sha' }, result.targets)
+          trigger.cancel()
+        },
+      ],
+    },
+    shensu4: {
+      audio: 'shensu1',
+      trigger: { player: 'phaseDiscardBefore' },
+      direct: true,
+      check: (_event, player) => player.needsToDiscard() || player.isTurnedOver(),
+      content: [
+        ...aim,
+        ({ player, trigger, result }) => {
+          if (!result.bool) return
+          player.logSkill('shensu4', result.targets)
+          player.turnOver()
+          player.useCard({ name: 'sha' }, result.targets, false)
+          trigger.cancel()
+        },
+      ],
+    },
+  },
+  texts: {
+    xiahouyuan: '夏侯渊',
+    xinshensu: '神速',
+    xinshensu_info:
+      '你可以选择任意项：1.跳过判定阶段和摸牌阶段；2.跳过出牌阶段并弃置一张装备牌；3.跳过弃牌阶段并翻面。你每选择一项，便视为使用一张【杀】（无距离限制）。',
+    shensu: '神速',
+    shensu_info:
+      '你可以选择任意项：1.跳过判定阶段和摸牌阶段；2.跳过出牌阶段并弃置一张装备牌。你每选择一项，便视为使用一张【杀】（无距离限制）。',
+    shensu1: '神速',
+    shensu2: '神速',
+    shensu4: '神速',
+  },
+}

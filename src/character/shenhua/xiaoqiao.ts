@@ -1,0 +1,276 @@
+/** Turns the damage on another seat, whose own skills then hear of it. The skill's companion, with a 2 at its end, waits there. */
+const redirect: Steps = [
+  ({ event, player }) => {
+    const { name } = event
+    player.chooseCardTarget({
+      prompt: get.prompt(name),
+      position: lib.skill[name].position,
+      filterCard: (card: Card, player: Player) => get.suit(card) === 'heart' && lib.filter.cardDiscardable(card, player),
+      filterTarget: lib.filter.notMe,
+      ai1: (card: Card) => 10 - get.value(card),
+      ai2: (target: Player) => lib.skill.tianxiang.$worth(target),
+    })
+  },
+  ({ event, player, trigger, result }) => {
+    if (!result.bool) return event.finish()
+    const { name } = event
+    const [target] = result.targets
+    event.target = target
+    player.logSkill(name, target)
+    trigger.untrigger()
+    trigger.player = target
+    target.addSkill(name + '2')
+    player.discard(result.cards)
+    trigger.trigger('damageBefore')
+  },
+]
+
+export const xiaoqiao: Character = {
+  entry: ['female', 'wu', 3, ['retianxiang', 'hongyan']],
+  intro:
+    '庐江皖县人，乔公次女，与姐姐大乔并称“江东二乔”，皆为国色。公元199年孙策、周瑜攻取皖城，她嫁与周瑜，琴瑟相和十余年。杜牧诗云：“东风不与周郎便，铜雀春深锁二乔。”',
+  skills: {
+    retianxiang: {
+      audio: 'tianxiang',
+      trigger: { player: 'damageBefore' },
+      direct: true,
+      filter: ({ num }, player) => num > 0 && player.countCards('h', { suit: 'heart' }) > 0,
+      content: [
+        ({ player }) => {
+          player.chooseCardTarget({
+            prompt: get.prompt('retianxiang'),
+            prompt2: lib.translate.retianxiang_info,
+            filterCard: (card: Card, player: Player) => get.suit(card) === 'heart' && lib.filter.cardDiscardable(card, player),
+            filterTarget: lib.filter.notMe,
+            ai1: (card: Card) => 10 - get.value(card),
+            ai2: (target: Player) => {
+              const { player } = _status.event
+              const { source } = _status.event.getTrigger()
+              const attitude = get.attitude(player, target)
+              const urge = player.hp === 1 ? 10 : 0
+              if (!attitude) return urge + 0.1
+              if (attitude < 0) return urge - attitude
+              if (get.damageEffect(target, source, target) >= 0) return urge + attitude
+              const lost = target.maxHp - target.hp
+              if (target.hp === 1 || lost < 2) return urge - attitude
+              return urge + attitude * (lost > 2 ? 1.1 : 0.9)
+            },
+          })
+        },
+        ({ event, player, trigger, result }) => {
+          if (!result.bool) return event.finish()
+          event.target = result.targets[0]
+          event.$card = result.cards[0]
+          // Nobody gets it when the seat dies meanwhile.
+          event._oncancel = () => {
+            if (get.position(event.$card) === 's') event.$card.discard()
+          }
+          player.discard(result.cards, ui.special)
+          player.logSkill('retianxiang', event.target)
+          trigger.cancel()
+        },
+        ({ event, player, target }) => {
+          const name = get.translation(target)
+          const wish = get.attitude(player, target) * (target.hasSkillTag('maihp') ? -1 : 1)
+          player.chooseControlList(
+            [
+              `令${name}受到伤害来源对其造成的1点伤害，然后摸X张牌（X为其已损失体力值且至多为5）`,
+              `令${name}失去1点体力，然后获得${get.translation(event.$card)}`,
+            ],
+            true,
+          ).choice = wish > 0 ? 0 : 1
+        },
+        ({ event, player, target, trigger, result }) => {
+          const card: Card = event.$card
+          if (result.index === 0) {
+            target.damage(trigger.source ?? player, 'nocard').type = 'retianxiang'
+            target.addSkill('retianxiang2')
+            if (get.position(card) === 's') card.discard()
+          } else {
+            target.loseHp().type = 'retianxiang'
+            target.addSkill('retianxiang3')
+            target.storage.retianxiang3 = card
+          }
+        },
+      ],
+      ai: {
+        maixie_defend: true,
+        effect: {
+          target: (card, player, target) => {
+            if (get.tag(card, 'damage') && target.countCards('he') > 1 && !player.hasSkillTag('jueqing', false, target)) return 0.7
+          },
+        },
+      },
+    },
+    retianxiang2: {
+      vanish: true,
+      trigger: { player: 'damageAfter' },
+      silent: true,
+      filter: ({ type }) => type === 'retianxiang',
+      content: [
+        ({ player }) => {
+          player.draw(Math.min(5, player.maxHp - player.hp))
+          player.removeSkill('retianxiang2')
+        },
+      ],
+    },
+    /** Leaves also with a seat that the loss has killed: the card must not stay aside. */
+    retianxiang3: {
+      vanish: true,
+      temp: true,
+      trigger: { player: 'loseHpAfter' },
+      silent: true,
+      filter: ({ type }) => type === 'retianxiang',
+      content: [
+        ({ player }) => {
+          player.gain(player.storage.retianxiang3, 'gain2')
+        },
+        ({ player }) => {
+          player.removeSkill('retianxiang3')
+        },
+      ],
+      onremove: ({ storage }) => {
+        const card: Card | undefined = storage.retianxiang3
+        if (card && get.position(card) === 's') card.discard()
+        delete storage.retianxiang3
+      },
+    },
+    tianxiang: {
+      audio: 2,
+      trigger: { player: 'damageBefore' },
+      direct: true,
+      filter: ({ num }, player) => num > 0 && player.countCards('h', { suit: 'heart' }) > 0,
+      content: redirect,
+      /** How gladly the computer turns the damage on a seat. */
+      $worth: (target: Player): number => {
+        const { player } = _status.event
+        const { source, nature, num } = _status.event.getTrigger()
+        const { hp, maxHp } = target
+        const attitude = get.attitude(player, target)
+        const urge = player.hp === 1 ? 10 : 0
+        if (num > 1) return urge - (maxHp > 5 && hp > 1 ? attitude / 10 : attitude)
+        if (!attitude) return urge + 0.1
+        if (get.damageEffect(target, source, target, nature) >= 0) return urge + attitude
+        if (hp === maxHp) return urge - attitude
+        const enjoys = target.hasSkillTag('maixie')
+        if (hp === 1) return maxHp > 4 || enjoys ? urge : urge - (maxHp === 4 ? attitude / 2 : attitude)
+        if (hp < maxHp - 1) return urge + attitude / 2
+        if (hp > 2 || enjoys) return urge + attitude / 5
+        return urge + (attitude > 0 ? 0.02 : 0.05)
+      },
+      ai: {
+        maixie_defend: true,
+        effect: {
+          target: (card, player, target) => {
+            if (get.tag(card, 'damage') && target.countCards('h') > 1 && !player.hasSkillTag('jueqing', false, target)) return 0.7
+          },
+        },
+        threaten: (_player, target) => (target.countCards('h') ? 1 : 2),
+      },
+    },
+    tianxiang2: {
+      vanish: true,
+      trigger: { player: ['damageAfter', 'damageCancelled', 'damageZero'] },
+      silent: true,
+      content: [
+        ({ player }) => {
+          player.draw(player.maxHp - player.hp)
+          player.removeSkill('tianxiang2')
+          player.popup('tianxiang')
+        },
+      ],
+    },
+    xintianxiang: {
+      inherit: 'retianxiang',
+      position: 'he',
+      filter: ({ num }, player) => num > 0 && player.countCards('he', { suit: 'heart' }) > 0 && !player.hasSkill('xintianxiang3'),
+      content: [...redirect, ({ player, target }) => void (target.storage.xintianxiang = player)],
+    },
+    xintianxiang2: {
+      vanish: true,
+      trigger: { player: ['damageAfter', 'damageCancelled', 'damageZero'] },
+      silent: true,
+      filter: (_event, player) => player.storage.xintianxiang.isAlive(),
+      content: [
+        ({ event, player }) => {
+          const owner: Player = player.storage.xintianxiang
+          event.source = owner
+          event.num = player.maxHp - player.hp
+          const name = get.translation(player)
+          const attitude = get.attitude(owner, player)
+          const protects = event.num < 2 ? attitude > 0 && !player.hasSkillTag('maixie') : attitude < 0
+          owner.chooseControlList(
+            [`令${name}摸${get.cnNumber(event.num)}张牌`, `令${name}防止造成和受到的所有伤害且天香失效直到你下一回合开始`],
+            true,
+          ).choice = protects ? 1 : 0
+        },
+        ({ player, source, num, result }) => {
+          if (result.index === 0) player.draw(num)
+          else {
+            source.addSkill('xintianxiang3')
+            source.storage.xintianxiang3 = player
+            player.addSkill('xintianxiang4')
+          }
+          player.removeSkill('xintianxiang2')
+          delete player.storage.xintianxiang
+        },
+      ],
+    },
+    xintianxiang3: {
+      trigger: { player: ['phaseBegin', 'dieBegin'] },
+      silent: true,
+      onremove: true,
+      content: [
+        ({ player }) => {
+          player.storage.xintianxiang3.removeSkill('xintianxiang4')
+          player.removeSkill('xintianxiang3')
+        },
+      ],
+    },
+    xintianxiang4: {
+      trigger: { source: 'damageBefore', player: 'damageBefore' },
+      forced: true,
+      priority: 15,
+      mark: true,
+      intro: { content: '防止造成和受到的一切伤害' },
+      content: [({ trigger }) => trigger.cancel()],
+      ai: {
+        nofire: true,
+        nothunder: true,
+        nodamage: true,
+        notrick: true,
+        notricksource: true,
+        effect: {
+          target: (card) => {
+            if (get.tag(card, 'damage')) return 'zeroplayertarget'
+          },
+          player: (card) => {
+            if (get.tag(card, 'damage')) return 'zeroplayertarget'
+          },
+        },
+      },
+    },
+    hongyan: {
+      mod: {
+        suit: (_card, suit) => {
+          if (suit === 'spade') return 'heart'
+        },
+      },
+    },
+  },
+  texts: {
+    xiaoqiao: '小乔',
+    retianxiang: '天香',
+    retianxiang_info:
+      '当你受到伤害时，你可以弃置一张红桃手牌并选择一名其他角色，防止此伤害，然后选择一项：1.令其受到伤害来源对其造成的1点伤害，然后摸X张牌（X为其已损失的体力值且至多为5）；2.令其失去1点体力，然后获得你弃置的牌。',
+    tianxiang: '天香',
+    tianxiang_info: '当你受到伤害时，你可以弃置一张红桃手牌，将此伤害转移给一名其他角色，然后其摸X张牌（X为其已损失的体力值）。',
+    xintianxiang: '天香',
+    xintianxiang_info:
+      '当你受到伤害时，你可以弃置一张红桃牌，将此伤害转移给一名其他角色，然后你选择一项：1.令其摸X张牌（X为其已损失的体力值）；2.直到你的下回合开始，防止其造成和受到的所有伤害，且【天香】失效。',
+    xintianxiang3: '天香',
+    xintianxiang4: '天香',
+    hongyan: '红颜',
+    hongyan_info: '锁定技，你的黑桃牌均视为红桃牌。',
+  },
+}
