@@ -1,0 +1,75 @@
+import { beforeEach, expect, test } from 'vitest'
+import { play, sit } from '../../page.ts'
+import { ask, labels, press } from '../choices/person.ts'
+
+let first: Player
+let second: Player
+let order: string[]
+beforeEach(() => {
+  ;[first, second] = sit(['caocao'], ['guanyu'])
+  order = []
+})
+
+/** Files a skill that notes its name and its owner's place. */
+const hear = (id: string, skill: Skill = {}): string => {
+  lib.skill[id] = { trigger: { global: 'loseHpEnd' }, ...skill, content: [({ player }) => void order.push(id + player.dataset.position)] }
+  lib.translate[id] = id
+  return id
+}
+
+test('skills react by priority, then forced ones, then by seat from the one it happens to', () => {
+  const ids = [hear('late', { priority: -1 }), hear('plain'), hear('forced', { forced: true }), hear('early', { priority: 1 })]
+  for (const seat of [first, second]) seat.addSkill(ids)
+  play(() => second.loseHp())
+  expect(order).toEqual(['early1', 'early0', 'forced1', 'forced0', 'plain1', 'plain0', 'late1', 'late0'])
+})
+
+test('whose optional skills are next chooses among them, and may decline each', () => {
+  first.addSkill([
+    hear('some', { frequent: true }),
+    hear('more'),
+    hear('never', { filter: () => false }),
+    hear('last', { priority: -1, frequent: true }),
+  ])
+  ask(() => second.loseHp())
+  expect([ui.dialog!.textContent, labels()]).toEqual(['选择下一个触发的技能', ['some', 'more', 'last']])
+  press('last')
+  press('more')
+  press('取消')
+  expect(order).toEqual(['last0', 'some0'])
+})
+
+test('a skill that is gained, lost or blocked meanwhile', () => {
+  const gained = hear('gained')
+  const lost = hear('lost', { forced: true })
+  const blocked = hear('blocked', { forced: true })
+  lib.skill.change = {
+    trigger: { global: 'loseHpEnd' },
+    priority: 1,
+    forced: true,
+    popup: false,
+    content: [
+      ({ player }) => {
+        player.removeSkill(lost)
+        player.addSkill(gained)
+        player.disableSkill('change', blocked)
+      },
+    ],
+  }
+  first.addSkill([lost, blocked, 'change'])
+  play(() => second.loseHp())
+  expect(order).toEqual([])
+  play(() => second.loseHp())
+  expect(order).toEqual(['gained0'])
+})
+
+test.each<[Expiry, number]>([
+  ['loseHpEnd', 1],
+  [{ player: 'loseHpEnd' }, 3],
+  [['phaseAfter', 'loseHpAfter'], 1],
+  [(event) => event.player.hp < 3, 2],
+])('a skill until %j reacts to the losses of others %i times', (expiry, times) => {
+  first.addTempSkill(hear('temp', { forced: true, trigger: { global: 'loseHpBegin' } }), expiry)
+  for (let i = 0; i < 3; i++) play(() => second.loseHp())
+  expect(order.length).toBe(times)
+})
