@@ -24,7 +24,7 @@ declare global {
     /** Makes a text field; `fixed` forbids writing. */
     input?: boolean
     fixed?: boolean
-    onblur?(this: HTMLElement, event: FocusEvent): void
+    onblur?(this: HTMLDivElement, event: FocusEvent): void
     /** Stands in the way of a control: the row is a label. */
     range?: unknown
     /** Takes the new value; without it the page stores the value. False undoes the change. */
@@ -60,12 +60,8 @@ declare global {
   /** Its first child is the label of an action, its last one the shown value of a list. */
   interface OptionRow extends HTMLDivElement {
     option: OptionRecord
-    /** The entries of a list, kept until it opens. */
-    list?: OptionList
-  }
-  interface OptionList extends HTMLDivElement {
-    /** Lays out the pictures anew after one came or went, three to a line. */
-    updateBr?(): void
+    /** The entries of a list, once it was opened. Pictures stand three to a line, also after one came or went. */
+    list?: HTMLDivElement
   }
   interface OptionEntry extends HTMLDivElement {
     /** The key of the choice. A picture has a child `.name`, its label in vertical text. */
