@@ -1,6 +1,12 @@
 /** Chained seats share damage by fire and thunder. */
 import { define } from '../define.ts'
 
+/** The dead are not chained, on any page or in the replay. */
+const release = ({ trigger: { player } }: Step): void => {
+  game.broadcastAll((player: Player) => player.removeLink(), player)
+  game.addVideo('link', player, false)
+}
+
 const skills: Record<string, Skill> = {
   /** From a survivor to the next chained seat, whose own skill hands it on. */
   _lianhuan: {
@@ -30,7 +36,7 @@ const skills: Record<string, Skill> = {
     forced: true,
     filter: (event, player) => lib.linked.includes(event.nature!) && event.player.isLinked() && event.player.isDead() && player.isLinked(),
     content: [
-      ({ trigger }) => trigger.player.removeLink(),
+      release,
       ({ player, trigger: { num, nature, source, cards, card } }) => {
         player.damage(num, nature, source ?? 'nosource', cards, card)
       },
@@ -42,7 +48,7 @@ const skills: Record<string, Skill> = {
     forced: true,
     popup: false,
     filter: (event) => event.player.isDead() && event.player.isLinked(),
-    content: [({ trigger }) => trigger.player.removeLink()],
+    content: [release],
   },
   _lianhuan4: {
     trigger: { global: 'dieAfter' },
@@ -50,7 +56,7 @@ const skills: Record<string, Skill> = {
     forced: true,
     popup: false,
     filter: (event) => event.player.isLinked() && event.getParent(2).name !== 'damage',
-    content: [({ trigger }) => trigger.player.removeLink()],
+    content: [release],
   },
 }
 define(lib.skill, skills)
