@@ -130,12 +130,12 @@ const readAll = (store: string, end: (record: Record<string, any>) => void): voi
 }
 
 const database = {
-  /** The callback runs once the item is stored. */
+  /** The callback runs once the item is stored. Replays carry their id in themselves. */
   putDB(store: string, id: string | number, item: unknown, callback?: () => void): unknown {
     if (!lib.db) return item
     operate(
       [store],
-      (open) => open.put(item, id),
+      (open) => (open.keyPath ? open.put(item) : open.put(item, id)),
       (stored) => {
         if (stored) callback?.()
       },
