@@ -31,8 +31,24 @@ declare global {
   }
 }
 
-/** Lists and records are copied: the game goes on changing its own. */
-const plain = (content: any): any => (typeof content === 'object' && content !== null ? get.copy(content) : content)
+/**
+ * A copy of lists and records, since the game goes on changing its own. Seats become their positions and cards their
+ * faces; whatever else could not be stored is left out.
+ */
+const plain = (value: any, above: unknown[] = []): any => {
+  if (typeof value === 'function' || typeof value === 'symbol') return undefined
+  if (typeof value !== 'object' || value === null) return value
+  if (value instanceof Node) {
+    const kind = get.itemtype(value)
+    return kind === 'player' ? (value as Player).dataset.position : kind === 'card' ? get.cardInfo(value as Card) : undefined
+  }
+  const isList = Array.isArray(value)
+  if (above.includes(value) || !(isList || Object.getPrototypeOf(value) === Object.prototype)) return undefined
+  // Lists may have named members too.
+  const copy: any = isList ? [] : {}
+  for (const key of Object.keys(value)) copy[key] = plain(value[key], [...above, value])
+  return copy
+}
 
 const recording = {
   addVideo(type: string, player?: Player | null, content?: any): void {
@@ -43,7 +59,7 @@ const recording = {
     const now = get.time()
     const delay = now - (_status.lastVideoLog ?? now)
     _status.lastVideoLog = now
-    lib.video.push({ type, player: isSeat ? player!.dataset.position : player, content: plain(content), delay })
+    lib.video.push({ type, player: plain(player), content: plain(content), delay })
   },
 }
 define(game, recording)

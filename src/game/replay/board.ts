@@ -1,0 +1,97 @@
+/** The board of the grid modes in a replay: its units, obstacles and treasures. The modes bring the operations. */
+import { showSeat, showTable } from './handlers.ts'
+
+type Cell = number | string
+
+interface Board {
+  addObstacle(x: Cell, y?: number): unknown
+  removeObstacle(cell: Cell): unknown
+  moveObstacle(cell: Cell, dx: number, dy: number): unknown
+  colorObstacle(cell: Cell, colour: string): unknown
+  addChessPlayer(character: string, side: unknown, cards: number, cell: Cell): Player
+  setChessInfo(): void
+}
+interface Unit extends Player {
+  moveTo(x: any, y?: any): any
+  chessFocus(): void
+  $gainmod(what: number | Card[]): void
+}
+interface View {
+  /** The portraits of the units in the order of their turns. */
+  phasequeue: (HTMLElement & { link: Player })[]
+  create: { fakeme(): void }
+}
+
+const board = game as unknown as Board
+const view = ui as unknown as View
+
+/** A unit is gone from its cell and from the order of turns. */
+export const leaveBoard = (unit: Player): void => {
+  delete game.playerMap[unit.dataset.position!]
+  const entry = view.phasequeue?.find(({ link }) => link === unit)
+  if (!entry) return
+  entry.remove()
+  view.phasequeue.remove(entry)
+}
+
+/** The corner portrait is that of the unit that the person plays. */
+export const showOwnUnit = (): void => view.create.fakeme()
+
+showTable({
+  initobs: (cells: Cell[]) => cells.forEach((cell) => board.addObstacle(cell, false as never)),
+  addObstacle: ([x, y]: [Cell, number?]) => void board.addObstacle(x, y),
+  removeObstacle: (cell) => void board.removeObstacle(cell),
+  moveObstacle: ([cell, dx, dy]: [Cell, number, number]) => void board.moveObstacle(cell, dx, dy),
+  colorObstacle: ([cell, colour]: [Cell, string]) => void board.colorObstacle(cell, colour),
+  removeTreasure: (cell: Cell) => {
+    game.playerMap[cell]?.delete()
+    delete game.playerMap[cell]
+  },
+  chessSwap: ([before, now]: [Cell, Cell]) => {
+    game.playerMap[before]?.classList.remove('current_action')
+    game.playerMap[now]?.classList.add('current_action')
+  },
+  addChessPlayer: (unit: [string, unknown, number, Cell]) => void board.addChessPlayer(...unit),
+  removeTafangPlayer: () => {
+    ui.fakeme?.hide()
+    for (const row of [ui.handcards1Container, ui.handcards2Container]) row.replaceChildren()
+    game.me = ui.create.player()
+  },
+})
+
+showSeat({
+  moveTo: (unit, [x, y]: [number, number]) => void (unit as Unit).moveTo(x, y),
+  /** The pause takes the place of the one that was recorded. */
+  moveTox: (unit, cell: Cell) => {
+    delete game.playerMap[unit.dataset.position!]
+    unit.dataset.position = String(cell)
+    game.playerMap[cell] = unit
+    game.delay()
+  },
+  chessFocus: (unit) => (unit as Unit).chessFocus(),
+  chessgainmod: (unit, what: number | PileRow[]) => (unit as Unit).$gainmod(typeof what === 'number' ? what : get.infoCards(what)),
+  /** The characters that a leader has at his command, and the one whose skills he uses. */
+  chess_tongshuai: ({ storage }, owned: Record<string, string[]>) => {
+    ;(storage.tongshuai ??= {}).owned = owned
+  },
+  chess_tongshuai_skill: (unit, [character, skills]: [string, string[]]) => {
+    const mark = unit.marks.tongshuai
+    mark?.firstChild?.remove()
+    mark?.setBackground(character, 'character')
+    unit.additionalSkills.tongshuai = skills
+  },
+  deleteChessPlayer: (unit) => {
+    unit.delete()
+    leaveBoard(unit)
+    game.players.remove(unit)
+  },
+  tafangMe: (unit) => {
+    game.me = unit
+    ;(ui.me.lastElementChild as HTMLDivElement).show()
+    showOwnUnit()
+    ui.handcards1 = ui.handcards1Container.appendChild(unit.node.handcards1.animate('start').fix())
+    ui.handcards2 = ui.handcards2Container.appendChild(unit.node.handcards2.animate('start').fix())
+    ui.updatehl()
+    board.setChessInfo()
+  },
+})

@@ -1,0 +1,53 @@
+/** What lights up, rises, sounds and is told in a replay, and the dialog at its end. */
+import { makeRoom } from '../result/over.ts'
+import { seatAt, showSeat, showTable } from './handlers.ts'
+
+const SMOOTH = 'all 0.5s'
+
+showSeat({
+  flame: (seat, kind: string) => (seat as any)['$' + kind](),
+  line: (seat, [target, style]: [string, any]) => seat.line(seatAt(target)!, style ?? undefined),
+  fullscreenpop: (seat, [text, nature, avatar]: [string, string?, (string | boolean)?]) =>
+    seat.$fullscreenpop(text, nature ?? undefined, avatar ?? undefined),
+  damagepop: (seat, [text, nature, plain]: [string | number, string?, boolean?]) => seat.$damagepop(text, nature ?? undefined, plain),
+  damage: (seat, source?: string) => seat.$damage(seatAt(source)),
+  playerfocus: (seat, time: number) => void seat.playerfocus(time),
+  popup: (seat, [text, style]: [string, string?]) => void seat.popup(text, style),
+})
+
+showTable({
+  playerfocus2: () => {
+    ui.arena.classList.add('playerfocus')
+    setTimeout(() => ui.arena.classList.remove('playerfocus'), 1500)
+  },
+  log: (line: string) => game.log(line),
+  playAudio: (path: string) => game.playAudio(path, 'video'),
+  playSkillAudio: (name: string) => game.playSkillAudio(name, 'video' as never),
+
+  // The whole window shrinks away, and comes back from close by.
+  windowzoom1: () => {
+    ui.window.style.transition = SMOOTH
+    ui.window.classList.add('zoomout3', 'hidden')
+  },
+  windowzoom2: () => {
+    ui.window.style.transition = 'none'
+    ui.refresh(ui.window)
+  },
+  windowzoom3: () => ui.window.classList.replace('zoomout3', 'zoomin3'),
+  windowzoom4: () => {
+    ui.window.style.transition = SMOOTH
+    ui.refresh(ui.window)
+    ui.window.classList.remove('zoomin3', 'hidden')
+  },
+  windowzoom5: () => {
+    ui.window.style.transition = ''
+  },
+
+  over: (markup: string) => {
+    const dialog = ui.create.dialog('hidden', 'forcebutton')
+    dialog.content.innerHTML = markup
+    if (game.chess) dialog.classList.add('center')
+    else makeRoom()
+    dialog.open()
+  },
+})

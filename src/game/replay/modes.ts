@@ -1,0 +1,65 @@
+/** What only some modes record: bosses that change, hidden characters, reserves, and seats that are played in turn. */
+import { mapSeats, seatAt, showSeat, showTable } from './handlers.ts'
+import { showActions } from './opening.ts'
+
+const COVERS = [['unseen_v'], ['unseen2_v'], ['unseen_v', 'unseen2_v']]
+
+/** A new seat in the place of an old one, or in a free one. */
+const seatNew = (position: string, character: string, character2?: string): Player => {
+  const seat = ui.create.player()
+  seat.dataset.position = position
+  seat.init(character, character2)
+  game.players.push(seat)
+  return seat
+}
+
+showSeat({
+  /** The next boss comes in; a minion has a "_" before its name. */
+  bossSwap: (old, character: string) => {
+    const isMinion = character.startsWith('_')
+    old.delete()
+    for (const seats of [game.players, game.dead]) seats.remove(old)
+    const seat = seatNew(old.dataset.position!, isMinion ? character.slice(1) : character)
+    if (old === game.me) game.me = seat
+    seat.identity = isMinion ? 'zhong' : 'zhu'
+    seat.setIdentity()
+    if (!isMinion) (game as Game & { boss?: Player }).boss = seat
+    ui.arena.append(seat.animate('zoominanim'))
+    game.arrangePlayers()
+    mapSeats()
+  },
+  hidePlayer: (seat) => seat.hide(),
+  deleteHandcards: ({ node }) => {
+    for (const row of [node.handcards1, node.handcards2]) row.delete()
+  },
+  updateActCount: (seat, counts: [number | null, number, number]) => showActions(seat, ...counts),
+  showCharacter: (seat, which: number) => seat.classList.remove(...COVERS[which]),
+  hideCharacter: (seat, which: number) => seat.classList.add(...COVERS[which]),
+})
+
+showTable({
+  arenaNumber: (count: number) => ui.arena.setNumber(count),
+  onSwapControl: () => game.onSwapControl?.(),
+  stoneSwap: ({ name, name2, position, actcount, me }: Record<string, any>) => {
+    const seat = seatNew(String(position), name, name2) as Player & { actcount: number }
+    seat.classList.add('noidentity')
+    seat.actcount = actcount
+    showActions(seat, null, actcount, 0)
+    ui.arena.append(seat.animate(me ? 'replaceme' : 'replaceenemy'))
+    game.arrangePlayers()
+    mapSeats()
+  },
+  stonePosition: ([from, to]: [string, string]) => {
+    const seat = seatAt(from)
+    if (!seat) return
+    seat.dataset.position = String(to)
+    mapSeats()
+  },
+})
+
+declare global {
+  interface Game {
+    /** Supplied by modes in which a person plays several seats: the acting one shows in the corner. */
+    onSwapControl?(): void
+  }
+}

@@ -1,0 +1,102 @@
+/** The first record of a replay seats everybody, in each mode as it was there. */
+import { mapSeats, showSeat, showTable } from './handlers.ts'
+
+type Seated = (seat: Player, record: any) => void
+
+const showActing = ({ node }: Player): void => {
+  node.action.innerHTML = '行动'
+}
+
+const showRole = ({ node: { identity } }: Player, text: string, colour: string): void => {
+  identity.firstElementChild!.innerHTML = text
+  identity.dataset.color = colour
+}
+
+export const showActions = (seat: Player, used: number | null, count: number, current: number): void =>
+  (seat as Player & { updateActCount(...counts: (number | null)[]): void }).updateActCount(used, count, current)
+
+/** What each mode tells of a seat. */
+const seated: Record<string, Seated> = {
+  identity: (seat, { name, name2, identity }) => {
+    seat.init(name, name2)
+    seat.identity = identity
+    seat.setIdentity()
+  },
+  stone: (seat, { name, name2, count }) => {
+    seat.init(name, name2)
+    seat.classList.add('noidentity')
+    showActions(seat, null, count, 0)
+  },
+  boss: (seat, { name, identity, position }) => {
+    seat.init(name)
+    seat.setIdentity(identity)
+    seat.dataset.position = String(position)
+    showActing(seat)
+  },
+  versus: (seat, { name, name2, identity, color }) => {
+    seat.init(name, name2)
+    showRole(seat, identity, color)
+    showActing(seat)
+  },
+  /** Both characters are covered until they show themselves; the person knows their own kingdom. */
+  guozhan: (seat, { name, translate, name1, name2 }) => {
+    lib.translate[name] = translate
+    seat.identity = 'unknown'
+    seat.init(name1, name2)
+    seat.name1 = name1
+    seat.classList.add('unseen_v', 'unseen2_v')
+    if (seat === game.me) seat.setIdentity(seat.group)
+    else showRole(seat, '猜', 'unknown')
+  },
+}
+
+const createSeats = (count: number): void => {
+  game.players.length = game.dead.length = 0
+  ui.create.players(count)
+  const [me] = game.players
+  game.me = me
+  ui.handcards1 = ui.handcards1Container.appendChild(me.node.handcards1)
+  ui.handcards2 = ui.handcards2Container.appendChild(me.node.handcards2)
+}
+
+/** The person plays several seats with one row of cards: the acting one shows in the corner. */
+const showSingleHand = (): void => {
+  game.singleHandcard = true
+  for (const node of [ui.arena, ui.window]) node.classList.add('single-handcard')
+  ui.fakeme = ui.create.div('.fakeme.avatar', ui.me)
+}
+
+/** Leaves the place at the bottom to the portrait of the seat that acts. */
+const moveUp = (): void => {
+  ui.arena.setNumber(game.players.length + 1)
+  for (const seat of game.players) seat.dataset.position = String(Number(seat.dataset.position) + 1)
+}
+
+showTable({
+  init: (records: any[] & { boss?: boolean }) => {
+    ui.arena.show()
+    // The modes of the board have built it from this record before.
+    if (game.chess) return
+    const mode = get.mode()
+    const single = mode === 'versus' ? records.at(-1) === true : mode === 'boss' && !records.boss
+    const seats = mode === 'versus' ? records.slice(0, -1) : records
+    ui.arena.classList.add('video')
+    createSeats(seats.length)
+    if (single) showSingleHand()
+    if (mode === 'versus' && single) moveUp()
+    if (mode === 'boss') ui.arena.setNumber(8)
+    ui.updatehl()
+    game.players.forEach((seat, i) => seated[mode]?.(seat, seats[i]))
+    mapSeats()
+    if (single) game.onSwapControl?.()
+    ui.updatehl()
+  },
+})
+
+showSeat({
+  reinit: (seat, [character, colour]: [string, string]) => {
+    seat.uninit().init(character)
+    seat.node.identity.dataset.color = colour
+  },
+  reinit2: (seat, character: string) => void seat.init(character),
+})

@@ -1,0 +1,50 @@
+/** The ways on from the end of a game: the same once more, or a new one. Each is a new page, which finds what is stored here. */
+
+const MOST_CHALLENGERS = 10
+
+/** Starts the mode anew, which takes over what lies under this setting. */
+const restartWith = (setting: string, value: object): void => {
+  game.saveConfig(setting, value)
+  game.saveConfig('mode', lib.config.mode)
+  localStorage.setItem(lib.configprefix + 'directstart', 'true')
+  game.reload()
+}
+
+const restartBoss = (): void => {
+  const { boss } = game as Game & { boss: Player }
+  const links: string[] = []
+  let seat = boss.nextSeat
+  for (let left = MOST_CHALLENGERS; left && seat !== boss; left--, seat = seat.nextSeat) if (!seat.side) links.push(seat.name)
+  restartWith('continue_name_boss', { boss: game.me === boss, links })
+}
+
+/** The characters of both sides as they were chosen, and the colour of the person's side. */
+const restartVersus = (): void => {
+  const { friendBackup: friend, enemyBackup: enemy, color } = _status as any
+  restartWith(_status.mode === 'three' ? 'continue_name_versus_three' : 'continue_name_versus', { friend, enemy, color })
+}
+
+/** The room stays: all its pages come back to it. */
+const restartRoom = (): void => {
+  game.broadcastAll(() => {
+    if (!ui.exit) return
+    ui.exit.stay = true
+    ;(ui.exit.firstChild as HTMLElement).innerHTML = '返回房间'
+  })
+  game.saveConfig('tmp_owner_roomId', game.roomId)
+  setTimeout(game.reload, 100)
+}
+
+const offerSame = (): void => {
+  const { mode } = lib.config
+  if (mode === 'boss') ui.create.control('再战', restartBoss)
+  else if (mode === 'versus') {
+    if (_status.mode === 'standard' || _status.mode === 'three') ui.create.control('再战', restartVersus)
+  } else if (!_status.connectMode && get.config('continue_game')) ui.continue_game ??= ui.create.control('再战', game.reloadCurrent)
+}
+
+export const offerAgain = (): void => {
+  if (!_status.brawl) offerSame()
+  const ownsRoom = game.onlineroom && typeof game.roomId === 'number'
+  ui.restart ??= ui.create.control('restart', ownsRoom ? restartRoom : game.reload)
+}

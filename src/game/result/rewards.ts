@@ -1,0 +1,84 @@
+/** What a game earns: coins, where they are played for, and points on the ladder. */
+
+declare global {
+  interface Status {
+    /** The person has bet on winning this game. */
+    betWin?: boolean
+    /** What the coins of this game are multiplied by. */
+    coinCoeff?: number
+    /** Supplied by some boss fights: coins beside the mode's own. */
+    additionalReward?(): number
+    /** The game counts for the ladder; how well the person has played so far; the points taken off in advance. */
+    ladder?: boolean
+    ladder_mmr?: number
+    ladder_tmp?: boolean
+  }
+  interface Ui {
+    ladder?: HTMLElement
+  }
+  interface Game {
+    /** The name of the rank that a score stands for. */
+    getLadderName?(score: number): string
+  }
+}
+
+const BET = 10
+
+const SHARES: Record<string, () => number> = {
+  identity: () => {
+    const isHelped = get.config('enhance_zhu')
+    const lords = isHelped ? 10 : 20
+    const shares: Record<string, number> = { zhu: lords, zhong: lords, mingzhong: lords, fan: isHelped ? 16 : 8, nei: 40 }
+    return ((shares[game.me.identity] ?? 0) * get.population()) / 8
+  },
+  guozhan: () => {
+    const { identity } = game.me
+    return (identity === 'ye' ? 8 : 5 / get.totalPopulation(identity)) * get.population()
+  },
+  versus: () => {
+    const { friend } = _status as Status & { friend?: unknown[] }
+    return friend ? 5 * (game.players.length + friend.length) : 0
+  },
+}
+
+const shareOf = (won: boolean): number => {
+  const mode = lib.config.mode
+  if (mode === 'chess' && _status.mode === 'combat' && get.config('additional_player')) return 2
+  return won ? (SHARES[mode]?.() ?? 10) : 10
+}
+
+export const addCoins = (dialog: Dialog, won: boolean): void => {
+  const hasBet = won && !!_status.betWin
+  const factor = 0.8 + Math.random() * 0.4
+  let coins = _status.coin! + shareOf(won) * factor
+  if (won) coins += 20 + (hasBet ? BET : 0) + (_status.additionalReward?.() ?? 0)
+  coins = _status.coin = Math.ceil(coins * (_status.coinCoeff || 1))
+  dialog.addText(`获得${coins}金${hasBet ? `<br>（下注赢得${BET}金）` : ''}`)
+  if (hasBet) game.changeCoin?.(2 * BET)
+  game.changeCoin?.(coins)
+}
+
+const clamp = (least: number, value: number, most: number): number => Math.max(least, Math.min(value, most))
+
+/** Who stands low loses little. */
+const lossAt = (score: number, points: number): number => {
+  if (score < 900) return Math.round(points / 4)
+  if (score < 1400) return Math.round(points / 2)
+  if (score < 2000) return Math.round(points / 1.5)
+  return score > 2500 ? Math.round(points * 1.5) : points
+}
+
+export const addPoints = (dialog: Dialog, won: boolean): void => {
+  const ladder: { current: number; top: number } = lib.storage.ladder
+  const played = _status.ladder_mmr! + 10 - 2 * get.rank(game.me.name, true)
+  const points = won ? clamp(10, 20 + Math.round(played), 40) : lossAt(ladder.current, clamp(-35, -30 + Math.round(played / 2), -20))
+  dialog.addText(won ? `获得 ${points} 积分` : `失去 ${-points} 积分`)
+  if (_status.ladder_tmp) {
+    ladder.current += 40
+    delete _status.ladder_tmp
+  }
+  ladder.current += points
+  ladder.top = Math.max(ladder.top, ladder.current)
+  game.save('ladder', ladder)
+  if (ui.ladder && game.getLadderName) ui.ladder.innerHTML = game.getLadderName(ladder.current)
+}

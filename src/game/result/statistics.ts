@@ -1,0 +1,57 @@
+/** The tables of the last dialog: what every seat did in the game. */
+
+declare global {
+  interface Game {
+    /** Supplied by modes with reserves: characters that left a seat which then went on with another. */
+    additionaldead?: { name: string; stat: Statistics[] }[]
+  }
+}
+
+type Row = Pick<Player, 'stat'> & { name: string }
+
+const sumOf =
+  (field: string) =>
+  ({ stat }: Row): number =>
+    stat.reduce((sum, turn) => sum + (turn[field] ?? 0), 0)
+
+const cardsUsed = ({ stat }: Row): number => stat.flatMap(({ card }) => Object.values(card)).reduce((sum, count) => sum + count, 0)
+
+const COLUMNS: Record<string, (row: Row) => number> = {
+  伤害: sumOf('damage'),
+  受伤: sumOf('damaged'),
+  摸牌: sumOf('gain'),
+  出牌: cardsUsed,
+  杀敌: sumOf('kill'),
+}
+
+const addTable = (dialog: Dialog, rows: Row[], headed: boolean, dimmed: boolean): void => {
+  if (!rows.length) return
+  const lines = rows.map((row) => [get.translation(row), ...Object.values(COLUMNS).map((read) => read(row))])
+  if (headed) lines.unshift(['', ...Object.keys(COLUMNS)])
+  const table = ui.create.table('.statistics')
+  if (dimmed) table.style.opacity = '0.5'
+  for (const line of lines) {
+    const row = table.insertRow()
+    for (const cell of line) row.insertCell().innerHTML = String(cell)
+  }
+  dialog.add(ui.create.div('.placeholder'))
+  dialog.add(table)
+}
+
+export const addStatistics = (dialog: Dialog): void => {
+  const { players, dead, additionaldead = [] } = game
+  addTable(dialog, players, true, false)
+  addTable(dialog, dead, !players.length, true)
+  addTable(dialog, additionaldead, false, true)
+}
+
+/** The hands of the living, by their owners. */
+export const addHands = (dialog: Dialog, seats: Player[]): void => {
+  for (const seat of seats) {
+    const cards = seat.getCards('h')
+    if (!cards.length) continue
+    dialog.addText(get.translation(seat))
+    dialog.addSmall(cards)
+  }
+  dialog.add(ui.create.div('.placeholder.slim'))
+}
