@@ -2,7 +2,7 @@
 import type defaults from '../../page/config.ts'
 import type update from '../../page/update.ts'
 import { define } from '../define.ts'
-import { importOldStorage, openDatabase } from '../storage/database.ts'
+import { openDatabase, putSettings } from '../storage/database.ts'
 import { readKey } from '../storage/keys.ts'
 import { handleKey } from './keyboard.ts'
 import { beginWithSettings } from './settings.ts'
@@ -74,13 +74,13 @@ const takeUpdate = (): void => {
   delete window.tavrik_update
 }
 
-/** Settings from before there was a database move into it. */
+/** Settings from before there was a database move into it; their own copy goes when everything has arrived. */
 const moveSettings = (): Promise<Record<string, unknown>> => {
   const settings = readKey('config')
   const modes = lib.config.all.stockmode.filter((mode) => stored(mode) !== null)
   const saved = Object.fromEntries(modes.map((mode) => [mode, readKey(mode)]).filter(([, record]) => Object.keys(record).length))
   return new Promise((resolve) =>
-    importOldStorage(settings, saved, (imported) => {
+    putSettings({ ...settings, storageImported: true }, saved, (imported) => {
       if (imported) for (const key of ['config', ...modes]) localStorage.removeItem(lib.configprefix + key)
       // What could not be moved stays in use where it is.
       else lib.db = undefined

@@ -100,18 +100,13 @@ export const putAll = (store: Store, entries: Record<string, unknown>): Promise<
     )
   })
 
-/** Takes over what an older version kept in key-value storage. Its own copy goes when everything has arrived here. */
-export const importOldStorage = (
-  settings: Record<string, unknown>,
-  saved: Record<string, object>,
-  done: (imported: boolean) => void,
-): void =>
+/** Stores settings and saved data, or nothing at all when something fails. What else is stored stays. */
+export const putSettings = (settings: Record<string, unknown>, saved: Record<string, unknown>, done: (stored: boolean) => void): void =>
   operate(
     ['config', 'data'],
     (config, data) => {
       for (const [key, value] of Object.entries(settings)) if (value != null) config.put(value, key)
       for (const [mode, record] of Object.entries(saved)) data.put(record, mode)
-      config.put(true, 'storageImported')
     },
     done,
   )
