@@ -57,15 +57,22 @@ const compute = (event: GameEvent): void => {
   const { player } = event
   const bottom = event.cards.slice()
   const top: Card[] = []
-  const keepBest = (worth: (card: Card) => number, least: number): boolean => {
+  const keepBest = (worth: (card: Card) => number, suffices: (value: number) => boolean): boolean => {
     const values = new Map(bottom.map((card) => [card, worth(card)]))
     bottom.sort((a, b) => values.get(b)! - values.get(a)!)
-    const keeps = bottom.length > 0 && values.get(bottom[0])! >= least
+    const keeps = bottom.length > 0 && suffices(values.get(bottom[0])!)
     if (keeps) top.push(bottom.shift()!)
     return keeps
   }
   const judged = player.hasWuxie() ? [] : player.getCards('j')
-  if (judged.every((trick) => keepBest(get.judge(trick), 0))) while (keepBest((card) => get.value(card, player), GOOD + Number.EPSILON));
+  const passes = judged.every((trick) => keepBest(get.judge(trick), (value) => value >= 0))
+  while (
+    passes &&
+    keepBest(
+      (card) => get.value(card, player),
+      (value) => value > GOOD,
+    )
+  );
   event.result = { bool: true, top, bottom }
 }
 
