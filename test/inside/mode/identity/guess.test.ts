@@ -1,0 +1,64 @@
+import { expect, test } from 'vitest'
+import { seat } from './table.ts'
+
+/** How one seat looks at another: by the real role, and by what its actions have shown. */
+test.each<[roles: string, [from: number, to: number], shown: number, real: number, believed: number]>([
+  ['zhu zhong nei fan fan', [1, 0], 1, 10, 10],
+  ['zhu zhong nei fan fan', [3, 0], 1, -8, -8],
+  ['zhu zhong nei fan fan', [0, 3], 0, -4, 0],
+  ['zhu zhong nei fan fan', [0, 3], 0.5, -4, -2],
+  ['zhu zhong nei fan fan', [0, 1], -0.5, 6, -3],
+  ['zhu zhong nei fan fan', [3, 4], 0.5, 5, 2.5],
+  ['zhu nei', [1, 0], 1, -10, -10],
+  ['zhu nei', [0, 1], 0.5, -10, -5],
+])('%s: %o, exposed by %d', (roles, [from, to], shown, real, believed) => {
+  const seats = seat(...roles.split(' '))
+  seats[to].ai.shown = shown
+  expect([get.realAttitude!(seats[from], seats[to]), get.rawAttitude!(seats[from], seats[to])]).toEqual([real, believed])
+})
+
+test('the player chooses how renegades think', () => {
+  const [lord, renegade, rebel] = seat('zhu', 'nei', 'fan', 'fan', 'zhong')
+  const { identity } = lib.config.mode_config
+  const attitudes = [1, 2, 3, 4, 5, 6].map((strategy) => {
+    identity.ai_strategy = `ai_strategy_${strategy}`
+    return [lord, renegade, rebel].map((to) => get.realAttitude!(renegade, to))
+  })
+  identity.ai_strategy = 'ai_strategy_1'
+  expect(attitudes).toEqual([
+    [2, 10, 0],
+    [1, 10, 1],
+    [3, 10, -1],
+    [0, 10, 0],
+    [10, 10, 0],
+    [-1, 10, 0],
+  ])
+})
+
+test('actions give a role away, and a renegade by acting both ways', () => {
+  const [lord, loyalist, renegade, rebel] = seat('zhu', 'zhong', 'nei', 'fan', 'fan')
+  const marks = (): string[] => [loyalist, renegade, rebel].map((seat) => seat.node.identity.innerText)
+  for (const { node } of [loyalist, renegade, rebel]) node.identity.firstChild!.textContent = '猜'
+
+  const [help, harm] = [{ name: 'wuzhong' }, { name: 'sha' }]
+  loyalist.ai.shown = 0.1
+  loyalist.logAi!([lord], help)
+  expect(loyalist.ai.shown).toBeCloseTo(0.6)
+  rebel.logAi!([lord], harm)
+  renegade.logAi!([lord], help)
+  expect([rebel.ai.shown, marks()]).toEqual([0.4, ['忠', '忠', '反']])
+
+  renegade.logAi!([lord], harm)
+  expect(marks()).toEqual(['忠', '内', '反'])
+  renegade.logAi!([lord], help)
+  expect([marks()[1], renegade.ai.identity_mark]).toEqual(['内', 'finished'])
+})
+
+test('a person may note a role on a hidden seat only', () => {
+  const [me, lord, rebel] = seat('fan', 'zhu', 'fan')
+  expect([me, lord].map((seat) => game.getIdentityList!(seat))).toEqual([undefined, undefined])
+  const list = game.getIdentityList!(rebel)!
+  expect(Object.values(list).join()).toBe('反,忠,内,猜')
+  game.getIdentityList2!(list)
+  expect(Object.values(list).join()).toBe('反贼,忠臣,内奸,未知')
+})

@@ -1,0 +1,68 @@
+import { expect, test } from 'vitest'
+import { begin, rolesOf } from './table.ts'
+
+const LINE_UPS: [seats: number, options: Record<string, unknown>, roles: string][] = [
+  [2, {}, 'fan zhu'],
+  [3, {}, 'fan nei zhu'],
+  [4, {}, 'fan nei zhong zhu'],
+  [5, {}, 'fan fan nei zhong zhu'],
+  [6, {}, 'fan fan fan nei zhong zhu'],
+  [7, {}, 'fan fan fan nei zhong zhong zhu'],
+  [8, {}, 'fan fan fan fan nei zhong zhong zhu'],
+  [2, { double_nei: true }, 'fan zhu'],
+  [3, { double_nei: true }, 'nei nei zhu'],
+  [4, { double_nei: true }, 'fan nei nei zhu'],
+  [8, { double_nei: true }, 'fan fan fan nei nei zhong zhong zhu'],
+  [5, { identity_mode: 'zhong' }, 'fan fan fan fan mingzhong nei zhong zhu'],
+]
+
+test.each(LINE_UPS)('%i seats with %o have their line-up, and everybody a character', (seats, options, roles) => {
+  const players = begin({ player_number: seats, ...options })
+  expect(rolesOf(players)).toBe(roles)
+  const open = players.filter((seat) => seat.identityShown)
+  expect(open.map((seat) => seat.identity)).toEqual(
+    seats === 2 ? players.map((seat) => seat.identity) : [options.identity_mode ? 'mingzhong' : 'zhu'],
+  )
+  expect(new Set(players.map((seat) => seat.name)).size).toBe(players.length)
+})
+
+test.each<[bans: Record<string, string>, seats: number, roles: string[]]>([
+  [{ ban_identity: 'zhu', ban_identity2: 'fan' }, 8, ['nei', 'zhong']],
+  [{ ban_identity: 'zhu', ban_identity3: 'fan' }, 3, ['fan', 'nei']],
+  [{ ban_identity: 'fan', ban_identity2: 'zhu' }, 2, ['zhu']],
+])('with %o at a table of %i the person is one of %o', (bans, seats, roles) => {
+  const dealt = Array.from({ length: 40 }, () => {
+    const [me, ...others] = begin({ player_number: seats, ...bans })
+    expect(others).not.toContain(me)
+    return me.identity
+  })
+  expect([...new Set(dealt)].sort()).toEqual(roles)
+})
+
+test('eight seats have three special roles, and the lord their skills', () => {
+  const players = begin({ special_identity: true })
+  const special = players.flatMap((seat) => (seat.special_identity ? [`${seat.identity} ${seat.special_identity}`] : []))
+  expect(special.sort()).toEqual(['fan identity_zeishou', 'zhong identity_dajiang', 'zhong identity_junshi'])
+  expect(game.zhu!.skills).toEqual(expect.arrayContaining(['identity_junshi', 'identity_dajiang', 'identity_zeishou']))
+
+  const general = players.find((seat) => seat.special_identity === 'identity_dajiang')!
+  const limit = game.zhu!.getHandcardLimit()
+  general.dieAfter!()
+  expect(game.zhu!.getHandcardLimit()).toBe(limit - 1)
+})
+
+test('bans that leave too few characters are lifted', () => {
+  lib.config.banned = Object.keys(lib.character)
+  const players = begin({ double_character: true })
+  lib.config.banned = []
+  expect(players.every((seat) => seat.name && seat.name2)).toBe(true)
+})
+
+test('with a revealed loyalist other cards replace the common ones', () => {
+  const names = (options: object): Set<string> => {
+    begin({ identity_mode: 'zhong', ...options })
+    return new Set(lib.card.list.map(([, , name]) => name))
+  }
+  const [common, other] = [names({ zhong_card: false }), names({})]
+  expect([common.has('wuxie'), other.has('wuxie'), other.has('jinchan'), common.size > other.size]).toEqual([true, false, true, true])
+})

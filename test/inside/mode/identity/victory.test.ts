@@ -1,0 +1,62 @@
+import { expect, test } from 'vitest'
+import { play } from '../../../page.ts'
+import { seat } from './table.ts'
+
+/** Lets these seats leave the living, and answers how the game ended for the person: undefined when it goes on. */
+const resultWithout = (...dead: Player[]): unknown => {
+  let result: unknown
+  const { over } = game
+  game.over = (won) => {
+    result = won ?? null
+  }
+  for (const seat of dead) {
+    seat.classList.add('dead')
+    game.players.remove(seat)
+    game.dead.push(seat)
+  }
+  game.checkResult!()
+  game.over = over
+  return result
+}
+
+test.each<[roles: string, dead: number[], result: unknown, online: string[]]>([
+  ['zhu zhong nei fan fan', [3, 4], undefined, []],
+  ['zhu zhong nei fan fan', [2, 3, 4], true, ['zhu', 'zhong']],
+  ['zhong zhu nei fan', [0, 2, 3], true, ['zhong', 'zhu']],
+  ['fan zhu zhong nei fan', [1], true, ['fan', 'fan']],
+  ['fan zhu zhong nei fan', [0, 1, 4, 2], false, ['nei']],
+  ['nei zhu fan', [1, 2], true, ['nei']],
+  ['nei zhu nei fan', [1, 3], false, ['fan']],
+  ['nei zhu zhong', [1], false, []],
+])('%s, dead are %o: %o', (roles, dead, result, online) => {
+  const seats = seat(...roles.split(' '))
+  expect(resultWithout(...dead.map((i) => seats[i]))).toBe(result)
+  const winners = seats.filter((seat) => game.checkOnlineResult!(seat)).map((seat) => seat.identity)
+  if (result !== undefined) expect(winners).toEqual(online)
+})
+
+/** How many hand cards a seat with four has after it killed another. */
+test.each([
+  ['zhu', 'fan', 7],
+  ['fan', 'fan', 7],
+  ['zhu', 'zhong', 0],
+  ['nei', 'zhong', 4],
+  ['zhu', 'nei', 4],
+  ['fan', 'mingzhong', 7],
+  ['zhu', 'mingzhong', 0],
+])('%s kills %s and holds %i cards', (killer, victim, cards) => {
+  const others = ['zhu', 'fan', 'nei', 'zhong'].filter((role) => role !== killer)
+  const [source, target] = seat(killer, victim, ...others, 'fan')
+  ui.create.cards()
+  source.directgain(get.cards(4))
+  play(() => target.die({ source }))
+  expect(source.countCards('h')).toBe(cards)
+})
+
+test('wins are counted by role; an end without a result is not', () => {
+  seat('mingzhong', 'zhu', 'fan')
+  lib.config.gameRecord.identity = undefined
+  for (const result of [true, false, undefined, true]) game.addRecord!(result)
+  expect(lib.config.gameRecord.identity).toMatchObject({ data: { zhong: [2, 1] }, str: '忠臣：2胜 1负<br>' })
+  expect(game.getVideoName!()[1]).toBe('八人身份 - 明忠')
+})

@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest'
+import { openGame } from './browser.ts'
+
+test('a newcomer takes the tour or leaves it, asks for a role, chooses a character, and the game begins', async () => {
+  const { page, run, problems } = await openGame()
+  const press = (text: string): Promise<void> =>
+    page.locator('#control .control:not(.removing, .disabled) > div', { hasText: text }).click()
+  const offered = (): Promise<string[]> => page.locator('.dialog:not(.removing) .button.character').allInnerTexts()
+
+  await press('跳过向导')
+  await page.locator('.dialog .tdnode', { hasText: '反贼' }).click()
+  await page.waitForFunction(() => window.shared.game.me.identity === 'fan')
+  expect((await offered()).length).toBe(3)
+  expect(
+    await run(({ game }) =>
+      game.players
+        .map((seat) => seat.identity)
+        .sort()
+        .join(' '),
+    ),
+  ).toBe('fan fan fan fan nei zhong zhong zhu')
+
+  await press('更换')
+  await press('自由选将')
+  await page.locator('.picker .filters div', { hasText: /^吴$/ }).click()
+  await page.locator('.picker .button.character:not(.nodisplay)').first().click()
+
+  await page.waitForFunction(() => window.shared._status.gameStarted)
+  expect(await run(({ game, lib }) => [game.players.every((seat) => seat.name), game.me.group, lib.config.new_tutorial])).toEqual([
+    true,
+    'wu',
+    true,
+  ])
+  expect(problems).toEqual([])
+})
