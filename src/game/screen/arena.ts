@@ -25,10 +25,6 @@ declare global {
     /** Opens a page of the options menu. */
     menuTab?(tab: string): void
   }
-  interface Create {
-    /** The options menu. */
-    menu?(): void
-  }
 }
 
 const buildWindow = (): void => {
@@ -101,7 +97,7 @@ const buildTable = (): void => {
 /** The menu takes long to build, so it waits for the end of loading. */
 const buildMenu = (): void => {
   const build = (): void => {
-    ui.create.menu?.()
+    ui.create.menu()
     ui.config2.show()
     ui.roundmenu.classList.remove('transparent2')
   }

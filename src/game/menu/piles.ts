@@ -1,0 +1,166 @@
+/** Piles of the player's own: which rows of a pack take part, what is added, and which mode plays with which pile. */
+import { type Entry, type Page, addEntry } from './frame.ts'
+import { addFold, createConfig, pressSwitch } from './rows.ts'
+
+type AddedRow = [suit: string, number: number, card: string]
+
+/** What was changed last, and the packs' own rows. */
+const CURRENT = '当前牌堆'
+const DEFAULT = '默认牌堆'
+const NEW = '自定义牌堆'
+const LAST = 1000
+
+const SUITS = [
+  ['heart', '红桃'],
+  ['diamond', '方片'],
+  ['club', '梅花'],
+  ['spade', '黑桃'],
+]
+/** These cards are written like cards of their own. */
+const NATURED = [
+  ['huosha', '火杀'],
+  ['leisha', '雷杀'],
+]
+
+/** The page of the piles is built anew when it opens after a change. */
+let entry: Entry | undefined
+let rebuild: (() => void) | undefined
+
+/** The pile as it is now becomes that of the running mode. */
+const storeChanges = (): void => {
+  const { customcardpile, bannedpile, addedpile } = lib.config
+  customcardpile[CURRENT] = get.copy([bannedpile, addedpile])
+  game.saveConfigValue('customcardpile')
+  game.saveConfig('cardpilename', CURRENT, true)
+  if (entry) entry.fill = rebuild
+}
+
+const nameOf = (card: string): string => Object.fromEntries(NATURED)[card] ?? get.translation(card)
+const labelOf = ([suit, number, card]: PileRow | AddedRow): string => `${nameOf(card)} ${get.translation(suit)}${number}`
+
+/** The cards of all packs that are on. */
+const listCards = (): string[][] =>
+  lib.config.cards.flatMap((pack) =>
+    (lib.cardPack[pack] ?? []).flatMap((card) => [[card, get.translation(card)], ...(card === 'sha' ? NATURED : [])]),
+  )
+
+const addOwnRow = (row: AddedRow, added: AddedRow[], position: Element): void => {
+  const node = ui.create.div('.config')
+  ui.create.div('.label', labelOf(row), node)
+  ui.create.div('.label.pointerdiv', '删除', node, () => {
+    added.splice(
+      added.findIndex((other) => String(other) === String(row)),
+      1,
+    )
+    node.remove()
+    storeChanges()
+  })
+  position.prepend(node)
+}
+
+/** What a pack gives to the pile: its own rows, each of which can be left out, and those that the player adds. */
+export const addPileEditor = (pack: string, pane: Element): void => {
+  const { bannedpile, addedpile } = lib.config
+  const banned = (bannedpile[pack] ??= [])
+  const added = (addedpile[pack] ??= []) as AddedRow[]
+  const box = addFold('编辑牌堆', pane)
+  const buttons = ui.create.div('.form', box)
+  const form = ui.create.div('.form.nodisplay', box)
+  const own = ui.create.div(box)
+
+  const toggle = (place: number, on: boolean): void => {
+    if (on) banned.remove(place)
+    else banned.add(place)
+    storeChanges()
+  }
+  const rows = lib.cardPile[pack].map((row, place) =>
+    createConfig({ name: labelOf(row), init: !banned.includes(place), onclick: (on: boolean) => toggle(place, on) }, box),
+  )
+  const switchAll = (on: boolean) => (): void => {
+    for (const row of rows) if (row.classList.contains('on') !== on) pressSwitch(row)
+  }
+  ui.create.node('button', '添加卡牌', buttons, () => form.classList.toggle('nodisplay'))
+  ui.create.node('button', '全部关闭', buttons, switchAll(false))
+  ui.create.node('button', '全部开启', buttons, switchAll(true))
+
+  const card = ui.create.selectlist(listCards(), undefined, form)
+  const suit = ui.create.selectlist(SUITS, undefined, form)
+  const number = ui.create.selectlist(
+    Array.from({ length: 13 }, (_, i) => i + 1),
+    undefined,
+    form,
+  )
+  ui.create.node('button', '确定', form, () => {
+    const row: AddedRow = [suit.value, Number(number.value), card.value]
+    added.push(row)
+    addOwnRow(row, added, own)
+    storeChanges()
+  })
+  for (const row of added) addOwnRow(row, added, own)
+}
+
+/** A name that no pile has yet. */
+const freeName = (wanted: string): string => {
+  const isTaken = (name: string): boolean => [CURRENT, DEFAULT].includes(name) || Object.hasOwn(lib.config.customcardpile, name)
+  const names = [wanted, ...Array.from({ length: LAST }, (_, i) => `${wanted}(${i + 1})`)]
+  return names.find((name) => !isTaken(name)) ?? wanted
+}
+
+const usePile = (mode: string | true, name?: string): void => game.saveConfig('cardpilename', name, mode)
+
+/** Keeps the pile under a name, for all modes that played with it. */
+const savePile = (name: string): void => {
+  const { customcardpile, bannedpile, addedpile, mode_config } = lib.config
+  customcardpile[name] = get.copy([bannedpile, addedpile])
+  delete customcardpile[CURRENT]
+  for (const mode of Object.keys(lib.mode))
+    if (mode_config[mode] && (mode_config[mode].cardpilename ?? CURRENT) === CURRENT) usePile(mode, name)
+  game.saveConfigValue('customcardpile')
+}
+
+const deletePile = (name: string): void => {
+  const { customcardpile, mode_config } = lib.config
+  delete customcardpile[name]
+  for (const [mode, { cardpilename }] of Object.entries(mode_config)) if (mode !== 'global' && cardpilename === name) usePile(mode)
+  game.saveConfigValue('customcardpile')
+}
+
+const buildPage = (pane: HTMLDivElement): void => {
+  const { customcardpile } = lib.config
+  const names = Object.keys(customcardpile).sort((a, b) => Number(b === CURRENT) - Number(a === CURRENT))
+  pane.replaceChildren()
+  const again = (): void => buildPage(pane)
+
+  const choice = ui.create.div('.config', pane)
+  ui.create.div('.label', '选择牌堆', choice)
+  const used = get.config('cardpilename') ?? (names.includes(CURRENT) ? CURRENT : DEFAULT)
+  const list = ui.create.selectlist([DEFAULT, ...names], used, choice, () => {
+    usePile(true, list.value)
+    restart.show()
+  })
+  for (const name of names) {
+    const row = ui.create.div('.config', pane)
+    ui.create.div('.label', row).textContent = name
+    ui.create.div('.label.pointerdiv', '删除', row, () => {
+      deletePile(name)
+      again()
+    })
+  }
+  const restart = createConfig({ name: '重新启动', clear: true, onclick: () => game.reload() }, pane)
+  restart.hide()
+
+  const form = ui.create.div('.form', addFold('保存当前牌堆', pane))
+  form.textContent = '名称：'
+  const input: HTMLInputElement = ui.create.node('input', form)
+  input.value = NEW
+  ui.create.node('button', '确定', form, () => {
+    savePile(freeName(input.value))
+    again()
+  })
+}
+
+export const addPilePage = (page: Page): void => {
+  entry = addEntry(page, '牌堆')
+  const { link: pane } = entry
+  entry.fill = rebuild = () => buildPage(pane)
+}

@@ -1,0 +1,64 @@
+/** The page of the replays: to play, to star, to delete, and to hand on. */
+import { type Page, addCorner, addEntry, openEntry } from './frame.ts'
+import { addFold, addPicker } from './rows.ts'
+
+type ReplayNode = HTMLDivElement & { link: SavedReplay }
+
+const dateOf = (time: number): string => {
+  const date = new Date(time)
+  const minutes = String(date.getMinutes()).padStart(2, '0')
+  return `${date.getFullYear()}.${date.getMonth() + 1}.${date.getDate()} ${date.getHours()}:${minutes}`
+}
+
+export const buildReplays = (page: Page): void => {
+  if (!lib.db) return
+  const entry = addEntry(page, '录像')
+  const pane = entry.link
+  pane.classList.add('replays')
+  const form = ui.create.div('.form', addFold('导入录像...', pane))
+  addPicker(form, 'text/plain', async (file) => game.importReplay(await file.text()))
+  const list = ui.create.div('.list', pane)
+  const selected = (): ReplayNode | null => list.querySelector('.selected')
+
+  /** The buttons show while a replay is selected. */
+  const check = (): void => {
+    for (const button of buttons) button.classList.toggle('hidden', !selected())
+  }
+  const select = (node: ReplayNode): void => {
+    for (const other of list.children) other.classList.toggle('selected', other === node && !node.classList.contains('selected'))
+    check()
+  }
+  const withSelected = (work: (replay: SavedReplay) => void) => (): void => {
+    const node = selected()
+    if (node) work(node.link)
+  }
+  const buttons = addCorner(pane, {
+    存: withSelected(game.exportReplay),
+    删: withSelected(game.removeReplay),
+    播: withSelected(({ time, mode }) => game.playVideo(time, mode)),
+  })
+
+  const add = (replay: SavedReplay, first?: boolean): void => {
+    const { name, name1, name2, time, win, starred } = replay
+    const node = Object.assign(ui.create.div('.replay'), { link: replay }) as ReplayNode
+    for (const id of [name1, name2]) if (id) ui.create.div('.avatar', node).setBackground(id, 'character')
+    const text = ui.create.div('.text', node)
+    for (const line of [name[0], dateOf(time), name[1]]) ui.create.div(text).innerHTML = line
+    if (win) ui.create.div('.victory', '胜', node)
+    const star = ui.create.div('.star', '★', node, () => game.starReplay(replay, star.classList.toggle('on')))
+    star.classList.toggle('on', !!starred)
+    node.listen(() => select(node))
+    if (first) list.prepend(node)
+    else list.append(node)
+  }
+  check()
+  game.loadReplays((replays) => {
+    for (const replay of replays) add(replay)
+    ui.create.videoNode = add
+  })
+  ui.removeVideoNode = (replay) => {
+    for (const node of list.children as HTMLCollectionOf<ReplayNode>) if (node.link === replay) node.remove()
+    check()
+  }
+  ui.updateVideoMenu = () => openEntry(page, entry)
+}

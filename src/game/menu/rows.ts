@@ -1,0 +1,119 @@
+/** Rows of options: a record becomes a switch, a list, an action or a text field. */
+import { buildList, labelOf, openList } from './choices.ts'
+
+/** These say the same everywhere. */
+const EXPLAINED: Record<string, string> = {
+  屏蔽弱将: '强度过低的武将（孙策除外）不会出现在选将框，也不会被AI选择',
+  屏蔽强将: '强度过高的武将不会出现在选将框，也不会被AI选择',
+}
+const NICKNAME = 'Tavrik玩家'
+
+const explain = (row: OptionRow): void => {
+  const { name, intro } = row.option
+  lib.setIntro(row, (panel: Dialog) => {
+    // The finger that rests on the row does not press it as well.
+    if (lib.config.touchscreen) _status.dragged = true
+    panel.classList.add('optionintro')
+    panel.addText(EXPLAINED[name] ?? (typeof intro === 'function' ? intro() : (intro ?? '设置' + name)))
+  })
+}
+
+const isDisabled = (row: OptionRow): boolean => row.classList.contains('disabled')
+
+/** A press on a switch or an action. */
+export const pressSwitch = (row: OptionRow): void => {
+  if (isDisabled(row)) return
+  const on = row.classList.toggle('on')
+  if (row.option.onclick?.call(row, on) === false) row.classList.toggle('on', !on)
+  row.option.update?.()
+}
+
+const pressList = (row: OptionRow): void => {
+  if (isDisabled(row)) return
+  row.classList.add('on')
+  openList((row.list ??= buildList(row)), row.lastElementChild!, () => row.classList.remove('on'))
+}
+
+interface Field {
+  /** Shown and stored while nothing is written. */
+  empty(): string
+  save(text: string): void
+}
+/** The fields of online play store themselves. */
+const FIELDS: Record<string, Field> = {
+  联机昵称: {
+    empty: () => NICKNAME,
+    save(nickname) {
+      game.saveConfig('connect_nickname', nickname)
+      game.saveConfig('connect_nickname', nickname, 'connect')
+    },
+  },
+  联机大厅: { empty: () => lib.hallURL, save: (address) => game.saveConfig('hall_ip', address, 'connect') },
+}
+
+const addField = (row: OptionRow): void => {
+  const { name, init, fixed, onblur } = row.option
+  const own = Object.hasOwn(FIELDS, name) ? FIELDS[name] : undefined
+  const field = ui.create.div('.field', row)
+  field.textContent = init || (own?.empty() ?? '')
+  if (!fixed) field.contentEditable = 'plaintext-only'
+  field.addEventListener('keydown', (event) => {
+    if (event.key !== 'Enter' || event.isComposing) return
+    event.preventDefault()
+    event.stopPropagation()
+    field.blur()
+  })
+  field.addEventListener('blur', (event) => {
+    if (!own) return onblur?.call(field, event)
+    field.textContent = field.textContent.replaceAll('\n', '') || own.empty()
+    own.save(field.textContent)
+  })
+}
+
+/** The options of a catalogue by key, in the order of their rows. */
+export const entriesOf = (catalogue: Options): [key: string, option: OptionRecord][] =>
+  Object.entries(catalogue as Record<string, OptionRecord>).filter(([key]) => key !== 'update')
+
+/** Builds the row of a record, which must be the caller's own copy. */
+export const createConfig = (option: OptionRecord, parent?: Element): OptionRow => {
+  const row = Object.assign(ui.create.div('.config', parent), { option }) as OptionRow
+  const { name, item, clear, nopointer, input, init } = option
+  const label = ui.create.div('.label', name, row)
+  if (!clear && name !== '开启') explain(row)
+  if (item) {
+    if (typeof item === 'function') option.item = item()
+    if (Array.isArray(init)) return row
+    ui.create.div('.value', labelOf(option, init), row)
+    row.classList.add('switcher')
+    row.listen(() => pressList(row))
+  } else if ('range' in option) return row
+  else if (clear) {
+    row.classList.add('action')
+    label.classList.toggle('pointerdiv', !nopointer)
+    row.listen(() => pressSwitch(row))
+  } else if (input) addField(row)
+  else {
+    ui.create.div('.knob', row)
+    row.classList.add('toggle')
+    row.classList.toggle('on', !!init)
+    row.listen(() => pressSwitch(row))
+  }
+  return row
+}
+
+/** A row that opens and closes the box after it. */
+export const addFold = (label: string, position: Element): HTMLDivElement => {
+  const row = ui.create.div('.config.more', position, () => row.classList.toggle('on'))
+  ui.create.div('.label', label, row)
+  return ui.create.div('.fold', position)
+}
+
+/** A file to choose, and the button that takes it. */
+export const addPicker = (position: Element, accept: string, take: (file: File) => void): void => {
+  const input: HTMLInputElement = ui.create.node('input', position)
+  Object.assign(input, { type: 'file', accept })
+  ui.create.node('button', '确定', position, () => {
+    const file = input.files?.[0]
+    if (file) take(file)
+  })
+}

@@ -1,0 +1,97 @@
+/** The section of the skills: which fire without asking, and which must not meet on one seat. */
+import { addFold } from './rows.ts'
+
+/** Some have a name of their own for this list, where one skill does what others share. */
+const nameOf = (skill: string): string | undefined => lib.translate[skill + '_noconf'] ?? lib.translate[skill]
+
+/** A row is on while its key is not in the list. */
+const switchOff = (setting: 'autoskilllist' | 'forbidlist'): OptionRecord['onclick'] =>
+  function (on: boolean) {
+    const list = lib.config[setting]
+    if (on) list.remove(this.option._name!)
+    else list.add(this.option._name!)
+    game.saveConfig(setting, list)
+  }
+
+const rulesOf = (skills: string[]): string =>
+  skills.map((skill) => `${get.translation(skill)}：${get.skillInfoTranslation(skill)}`).join('<div class="placeholder"></div>')
+
+/** Adds an option for every skill that fires by itself, and for every built-in group that may not meet. */
+export const listSkills = (): void => {
+  const { skilllist, skill: skills, configMenu } = lib
+  const options = configMenu.skill.config as Options
+  game.expandSkills(skilllist)
+  const known = new Set(skilllist)
+  for (const skill of Object.keys(skills)) {
+    const name = known.has(skill) && skills[skill].frequent === true && nameOf(skill)
+    if (!name) continue
+    const intro = get.skillInfoTranslation(skill)
+    options[skill] = { name, init: true, type: 'autoskill', intro, onclick: switchOff('autoskilllist') }
+  }
+  for (const group of lib.config.forbid)
+    if (group.every((skill) => known.has(skill)))
+      options[group.join('+')] = {
+        name: get.translation(group).replaceAll('、', '+'),
+        init: true,
+        type: 'banskill',
+        intro: rulesOf(group),
+        onclick: switchOff('forbidlist'),
+      }
+}
+
+const isSame = (a: string[], b: string[]): boolean => a.length === b.length && a.every((skill) => b.includes(skill))
+
+/** Two lists: a character, and its skills. Answers the skill that is chosen. */
+const addSkillChoice = (position: Element): (() => string) => {
+  const owners = Object.keys(lib.character)
+    .filter((id) => lib.character[id][3].length)
+    .sort(lib.sort.capt)
+  const labelled = (ids: string[]): [string, string][] => ids.map((id) => [id, get.translation(id)])
+  const owner = ui.create.selectlist(labelled(owners), owners[0], position, () => {
+    const list = ui.create.selectlist(labelled(lib.character[owner.value][3]))
+    skill.replaceChildren(...list.options)
+  })
+  const skill = ui.create.selectlist(labelled(lib.character[owners[0]]?.[3] ?? []), undefined, position)
+  return () => skill.value
+}
+
+/** The player's own groups, and the form that adds one. */
+const addOwnGroups = (pane: Element): void => {
+  const { customforbid } = lib.config
+  const store = (): void => game.saveConfig('customforbid', customforbid)
+  const form = addFold('添加...', pane)
+  const addGroup = (group: string[]): void => {
+    const row = ui.create.div('.config')
+    ui.create.div('.label', group.map((skill) => get.translation(skill)).join('+'), row)
+    ui.create.div('.label.pointerdiv', '删除', row, () => {
+      customforbid.splice(
+        customforbid.findIndex((other) => isSame(other, group)),
+        1,
+      )
+      store()
+      row.remove()
+    })
+    form.after(row)
+  }
+  customforbid.forEach(addGroup)
+
+  const [first, second] = [ui.create.div('.form', form), ui.create.div('.form', form)]
+  const choices = [addSkillChoice(first), addSkillChoice(second)]
+  first.append('＋')
+  ui.create.node('button', '确定', second, () => {
+    const group = [...new Set(choices.map((choice) => choice()))]
+    if (customforbid.some((other) => isSame(other, group))) return
+    customforbid.push(group)
+    store()
+    addGroup(group)
+  })
+}
+
+/** The rows that `listSkills` has brought about, and what belongs to them. */
+export const arrangeSkills = (pane: HTMLDivElement, rows: OptionRow[]): void => {
+  const ofType = (type: OptionRecord['type']): OptionRow[] => rows.filter(({ option }) => option.type === type)
+  addFold('自动发动', pane).append(...ofType('autoskill'))
+  const groups = addFold('双将禁配', pane)
+  addOwnGroups(groups)
+  groups.append(...ofType('banskill'))
+}
