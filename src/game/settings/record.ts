@@ -76,7 +76,7 @@ declare global {
 
   interface Ui {
     /** Holds the open list. With `noclose` it outlives the press that is on its way. */
-    popupContainer: HTMLDivElement & { noclose?: boolean; onclose?(): void }
+    popupContainer: HTMLDivElement & { noclose?: boolean }
   }
 }
 
