@@ -3,7 +3,7 @@ import { readFile } from 'node:fs/promises'
 import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { extname, join } from 'node:path'
-import { chromium, type Page } from 'playwright'
+import { type BrowserContextOptions, type Page, chromium } from 'playwright'
 import { afterAll, onTestFinished } from 'vitest'
 import { findChromium } from '../../tools/chromium.mjs'
 
@@ -71,13 +71,16 @@ export interface OpenedGame {
   restart(leave?: () => unknown): Promise<void>
 }
 
-/** `prepare` runs in every new page before the game's own scripts. */
-export const openGame = async ({
-  prepare,
-  installed,
-}: { prepare?: (page: Page) => unknown; installed?: string } = {}): Promise<OpenedGame> => {
+interface Opening {
+  /** Runs in every new page before the game's own scripts. */
+  prepare?(page: Page): unknown
+  installed?: string
+  device?: BrowserContextOptions
+}
+
+export const openGame = async ({ prepare, installed, device }: Opening = {}): Promise<OpenedGame> => {
   const server = await serve(installed)
-  const context = await browser.newContext()
+  const context = await browser.newContext(device)
   onTestFinished(async () => {
     await context.close()
     server.close()

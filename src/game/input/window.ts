@@ -74,7 +74,7 @@ const touch = {
     if (!drop()) swipe(timeStamp)
     delete _status._swipeorigin
     endDrag()
-    _status.clicked = _status.dragged = false
+    _status.clicked = _status.dragged = _status.dialogtouched = false
   },
 }
 

@@ -1,0 +1,83 @@
+import type { BrowserContextOptions, Locator, Page } from 'playwright'
+import { expect, test } from 'vitest'
+import { openGame, type OpenedGame } from './browser.ts'
+
+/** A quick table of two, with these settings besides. */
+const openTable = (settings: Record<string, unknown>, device?: BrowserContextOptions): Promise<OpenedGame> =>
+  openGame({
+    device,
+    prepare: (page) =>
+      page.addInitScript(
+        (settings) => {
+          let config: Window['config']
+          const set = (value: NonNullable<typeof config>): void => {
+            config = Object.assign(value, settings)
+            Object.assign(value.mode_config.global, { player_number: '2' })
+          }
+          Object.defineProperty(window, 'config', { configurable: true, get: () => config, set })
+        },
+        { duration: 50, new_tutorial: true, version: '0.1', ...settings },
+      ),
+  })
+
+/** Chooses the first character that is offered. The computer answers all questions up to the own play phase, which begins with one card. */
+const sitDown = async ({ page, run }: OpenedGame, press: (character: Locator) => Promise<void>): Promise<void> => {
+  await press(page.locator('.dialog .button.character').first())
+  await page.waitForFunction(() => {
+    const { _status, ui } = window.shared
+    if (!_status.paused || !_status.imchoosing) return false
+    if (_status.event.type === 'phase') return true
+    for (let i = 0; i < 2; i++) ui.click.auto('forced')
+  })
+  await run(({ game, ui, _status }) => {
+    for (const seat of game.players) seat.clearSkills()
+    for (const card of game.me.getCards()) card.discard()
+    ui.create.card(game.me.node.handcards1).init(['spade', 7, 'sha']).id = 'attack'
+    ui.updatehl()
+    delete _status.event._cardChoice
+    game.uncheck()
+    game.check()
+  })
+}
+
+const middle = async (page: Page, selector: string): Promise<{ x: number; y: number }> => {
+  const { x, y, width, height } = (await page.locator(selector).boundingBox())!
+  return { x: x + width / 2, y: y + height / 2 }
+}
+
+const CARD = '#handcards1 #attack'
+const OTHER = ".player[data-position='1']"
+
+test('a card is dragged onto a seat with the mouse', async () => {
+  const opened = await openTable({})
+  const { page, problems } = opened
+  await sitDown(opened, (character) => character.click())
+
+  await page.locator(CARD).hover()
+  await page.mouse.down()
+  const { x, y } = await middle(page, OTHER)
+  await page.mouse.move(x, y, { steps: 5 })
+  await page.mouse.up()
+
+  await expect.poll(() => page.locator(CARD).count()).toBe(0)
+  expect(problems).toEqual([])
+})
+
+test('on a phone a finger does the same', async () => {
+  const phone = { viewport: { width: 844, height: 390 }, hasTouch: true, isMobile: true }
+  const opened = await openTable({ touchscreen: true, totouched: true, phonelayout: true }, phone)
+  const { page, problems } = opened
+  await sitDown(opened, (character) => character.tap())
+
+  const client = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]): Promise<unknown> =>
+    client.send('Input.dispatchTouchEvent', { type, touchPoints })
+  const [from, to] = [await middle(page, CARD), await middle(page, OTHER)]
+  await touch('touchStart', from)
+  await touch('touchMove', { x: from.x, y: from.y - 30 })
+  await touch('touchMove', to)
+  await touch('touchEnd')
+
+  await expect.poll(() => page.locator(CARD).count()).toBe(0)
+  expect(problems).toEqual([])
+})
