@@ -44,6 +44,7 @@ const playEnd = (result: unknown): void => {
 /** What belongs to a running game only. */
 const removeControls = (): void => {
   for (const button of [ui.auto, ui.wuxie]) button.hide()
+  ui.arena.classList.remove('auto')
   ui.giveup?.remove()
   delete ui.giveup
 }
