@@ -231,4 +231,12 @@ export default {
       return ahead - Number(lords < 12 && rebels > 30) - Number(lords < 6 && rebels > 15) - Number(lords < 4)
     },
   },
+  translate: {
+    ai_strategy_1: '均衡',
+    ai_strategy_2: '偏反',
+    ai_strategy_3: '偏主',
+    ai_strategy_4: '酱油',
+    ai_strategy_5: '天使',
+    ai_strategy_6: '仇主',
+  },
 } satisfies Partial<ModeModule>

@@ -1,5 +1,5 @@
 /** Everybody gets a character: the lord first, then the person, then the other seats. */
-import { dealRoles, option, type Wish } from './roles.ts'
+import { dealRoles, dealRoleTo, option, type Wish } from './roles.ts'
 import { addSettings, markWishes, removeSettings } from './wishes.ts'
 
 declare global {
@@ -12,6 +12,9 @@ declare global {
     /** The special roles of this table. */
     special_identity?: string[]
     pool?: unknown
+    /** For those who change the number of seats meanwhile: a role for a new one, and one that may leave. */
+    addPlayer?(seat: Player): void
+    removePlayer?(): Player
     /** Characters that the person plays without choosing them; a variant may leave one of two to the person, as "random". */
     chosen?: string[]
     modchosen?: string[]
@@ -44,6 +47,8 @@ export const enoughCharacters = (allowed: string[], known: string[], count: numb
 }
 
 const listCharacters = (count: number, taken: string[]): string[] => {
+  // With every pack switched off, all take part.
+  if (!Object.keys(lib.character).length) Object.assign(lib.character, ...Object.values(lib.characterPack))
   const known = Object.keys(lib.character).filter((id) => !taken.includes(id))
   return enoughCharacters(known.filter((id) => !lib.filter.characterDisabled(id)).randomSort(), known, count)
 }
@@ -179,7 +184,15 @@ export default {
   game: {
     chooseCharacter() {
       const event = game.createEvent('chooseCharacter', false).setContent(steps)
-      Object.assign(event, { showConfig: true, chosen: takeLast(), ai: choose, addSetting: addSettings, removeSetting: removeSettings })
+      Object.assign(event, {
+        showConfig: true,
+        chosen: takeLast(),
+        ai: choose,
+        addSetting: addSettings,
+        removeSetting: removeSettings,
+        addPlayer: dealRoleTo,
+        removePlayer: () => game.players.randomGet([game.me, game.zhu!]),
+      })
     },
   },
 } satisfies Partial<ModeModule>

@@ -101,6 +101,15 @@ export const dealRoles = (wish?: Wish): string[] => {
   return special
 }
 
+/** A seat that joins while characters are chosen has the role that the larger table has more. */
+export const dealRoleTo = (seat: Player): void => {
+  const count = game.players.length
+  const roles = lineUp(count)
+  roles.remove(lineUp(count - 1))
+  ;[seat.identity] = roles
+  seat.setIdentity('cai')
+}
+
 export default {
   translate: {
     zhu: '主',

@@ -1,0 +1,76 @@
+import { afterEach, expect, test, vi } from 'vitest'
+import { run, sit } from '../../../page.ts'
+import { seeded } from '../../../table.ts'
+
+const room = {
+  mode: 'identity',
+  identity_mode: 'normal',
+  characterPack: ['standard'],
+  banned: [],
+  bannedcards: [],
+  choose_timeout: '10',
+}
+
+/** The seats of a room of eight: the host's own, one of a guest, and six of the computer. */
+const openRoom = (settings: object): { seats: Player[]; send: ReturnType<typeof vi.fn> } => {
+  const seats = sit(...Array.from({ length: 8 }, (): [string] => ['guanyu']))
+  for (const seat of seats) seat.uninit()
+  const send = vi.fn()
+  const guest = { inited: true, send, close() {} }
+  Object.assign(lib, {
+    configOL: { ...room, ...settings },
+    playerOL: Object.fromEntries(seats.map((seat) => [seat.playerid, seat])),
+    node: { clients: [guest], torespond: {}, torespondtimeout: {} },
+  })
+  Object.assign(_status, { connectMode: true, mode: 'normal' })
+  seats[1].ws = guest
+  game.chooseCharacterOL!()
+  game.loop()
+  return { seats, send }
+}
+afterEach(() => {
+  _status.connectMode = false
+  for (const key of ['node', 'playerOL'] as const) delete lib[key]
+})
+
+test('in a room everybody has a character of their own, also a guest who does not answer', () => {
+  // The guest is a renegade, who has more to choose from.
+  Math.random = seeded(6)
+  const { seats, send } = openRoom({ special_identity: true })
+  run()
+  expect(new Set(seats.map((seat) => seat.name)).size).toBe(8)
+  expect([game.zhu!.hp, game.zhu!.skills.includes('identity_junshi')]).toEqual([lib.character[game.zhu!.name][2] + 1, true])
+
+  const questions = send.mock.calls.filter(([, args]) => Array.isArray(args?.[0]) && args[0][1]?.[1] === 'character')
+  const [, [[, [offer]]]] = questions.at(-1)!
+  expect([seats[1].identity, offer.length]).toEqual(['nei', Math.floor(24 / 7) + 2])
+})
+
+test('a guest follows the state of the host, also when the revealed loyalist is gone', () => {
+  const { seats } = openRoom({})
+  run()
+  const [lord, loyalist] = seats
+  Object.assign(game, { zhu: lord, zhong: loyalist })
+  Object.assign(lord, { identity: 'zhu', isZhu: false })
+  const hidden = game.getState!()
+  Object.assign(lord, { isZhu: true })
+  game.zhong = undefined
+  const open = game.getState!()
+
+  game.updateState!(hidden)
+  expect([lord.isZhu, game.zhong]).toEqual([false, loyalist])
+  game.updateState!(open)
+  expect([lord.isZhu, game.zhong]).toEqual([true, undefined])
+})
+
+test.each<[settings: { identity_mode?: string }, lines: string[]]>([
+  [{}, ['游戏模式：标准', '双内奸：关闭', '加强主公：关闭']],
+  [{ identity_mode: 'zhong', ...{ zhong_card: true, banned: ['caocao'] } }, ['游戏模式：明忠', '卡牌替换：开启', '禁用武将：曹操']],
+])('a room with %o tells its settings', (settings, lines) => {
+  lib.configOL = { ...room, ...settings }
+  const panel = ui.create.dialog('hidden')
+  game.getRoomInfo!(panel)
+  const text = panel.textContent
+  expect(lines.filter((line) => !text.includes(line))).toEqual([])
+  expect([text.includes('双内奸'), text.includes('卡牌替换')]).toEqual(settings.identity_mode ? [false, true] : [true, false])
+})
