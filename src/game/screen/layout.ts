@@ -83,6 +83,7 @@ const operations = {
   },
   updatec(): void {
     if (gliding || _status.noupdatec) return
+    ui.control.classList.toggle('unpinned', lib.config.wuxie_right === false || ['default', 'newlayout'].includes(game.layout))
     gliding = true
     requestAnimationFrame(glide)
   },
