@@ -48,7 +48,7 @@ const steps: Record<string, Steps> = {
 
 const create = {
   giveup(): void {
-    if (ui.giveup || !lib.config.show_giveup) return
+    if (ui.giveup || lib.config.show_giveup === false) return
     const press = (): void => {
       ui.giveup!.remove()
       delete ui.giveup

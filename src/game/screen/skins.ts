@@ -48,7 +48,7 @@ const click = {
   /** Changes one picture on the table, and does so again after a while. */
   autoskin(): void {
     const { change_skin, change_skin_auto } = lib.config
-    if (!change_skin) return
+    if (change_skin === false) return
     const portraits = game.players
       .slice()
       .randomSort()
