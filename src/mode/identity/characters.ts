@@ -1,6 +1,6 @@
 /** Everybody gets a character: the lord first, then the person, then the other seats. */
 import { dealRoles, dealRoleTo, option, type Wish } from './roles.ts'
-import { addSettings, markWishes, removeSettings } from './wishes.ts'
+import { markWishes, wishes } from './wishes.ts'
 
 declare global {
   interface Game {
@@ -160,7 +160,7 @@ const steps: Steps = [
     const { all, lords } = event.pool as Pool
     game.closeCharacterControls()
     const picked: string[] = result.links ?? []
-    const mine = event.modchosen?.map((id) => (id === 'random' ? picked[0] : id)) ?? picked
+    const mine = event.modchosen?.map((id) => (id === 'random' ? (picked[0] ?? all[0]) : id)) ?? picked
     const characters = event.chosen!.length ? event.chosen! : mine
     if (characters.length) {
       seatCharacters(me, characters)
@@ -188,8 +188,7 @@ export default {
         showConfig: true,
         chosen: takeLast(),
         ai: choose,
-        addSetting: addSettings,
-        removeSetting: removeSettings,
+        ...wishes,
         addPlayer: dealRoleTo,
         removePlayer: () => game.players.randomGet([game.me, game.zhu!]),
       })

@@ -9,6 +9,19 @@ declare global {
 
 export const roleName = ({ identity, special_identity: special }: Player): string => lib.translate[special ?? identity + '2']
 
+/** Tells everybody the roles of these seats. */
+export const reveal = (seats: Player[]): void => {
+  for (const seat of seats)
+    game.broadcastAll(
+      (seat, role) => {
+        seat.identity = role
+        seat.showIdentity()
+      },
+      seat,
+      seat.identity,
+    )
+}
+
 /** A dead seat may lie turned over: its label turns back. */
 const TURNS = ['rotateY', 'rotateX']
 

@@ -1,6 +1,6 @@
 /** Who wins, what a death means for the others, and the record that is kept. */
 import { weakenLord } from './lord.ts'
-import { roleName } from './reveal.ts'
+import { reveal, roleName } from './reveal.ts'
 
 declare global {
   interface Game {
@@ -62,23 +62,13 @@ export default {
     player: {
       dieAfter(source) {
         if (!this.identityShown) {
-          game.broadcastAll(
-            (seat: Player, role: string) => {
-              seat.identity = role
-              seat.showIdentity()
-            },
-            this,
-            this.identity,
-          )
+          reveal([this])
           game.log(this, '的身份是', '#g' + roleName(this))
         }
         const { zhu: lord } = game
         if (this.special_identity) lord?.removeSkill(this.special_identity)
         game.checkResult!()
-        if (lord?.isZhu && !alive('zhong') && !(alive('nei') && alive('fan')))
-          game.broadcastAll(() => {
-            for (const seat of game.players) seat.showIdentity()
-          })
+        if (lord?.isZhu && !alive('zhong') && !(alive('nei') && alive('fan'))) reveal(game.players)
         if (source) reward(this, source)
         weakenLord()
         if (this === game.zhong) revealLord()

@@ -12,12 +12,9 @@ const distance = (from: Player, to: Player): number => {
 
 const rolesHere = (): string[] => [...new Set(lineUp(game.players.length))]
 
-const choiceOfCharacters = (): GameEvent => (_status.event.showConfig ? _status.event : _status.event.getParent())
-
 /** Deals again, with this role for the person. The lord stays where it is and chooses anew. */
-const askForRole = (wanted: string): void => {
+const askForRole = (choice: GameEvent, wanted: string): void => {
   const { me, zhu } = game
-  const choice = choiceOfCharacters()
   // The new characters stand where the old ones were: a second press is not meant for them.
   _status.tempNoButton = true
   setTimeout(() => {
@@ -33,12 +30,12 @@ const askForRole = (wanted: string): void => {
 }
 
 /** Changes seats so that the person sits this many seats after the lord. */
-const askForSeat = (place: number): void => {
+const askForSeat = (choice: GameEvent, place: number): void => {
   let seat = game.me
   for (let left = place; left; left--) seat = seat.previous
   if (seat === game.zhu) return
   game.swapSeat(game.zhu!, seat, false)
-  markWishes(choiceOfCharacters().dialog)
+  markWishes(choice.dialog)
 }
 
 /** Marks what the person has now. The lord sits first: there is no seat to choose. */
@@ -67,19 +64,21 @@ const addRow = (
   })
 }
 
-export const addSettings = (dialog: Dialog): void => {
-  const roles = ['random', ...rolesHere()].map((role): [string, string] => [role, lib.translate[role + '2']])
-  addRow(dialog, 'roles', '选择身份', roles, askForRole)
-  const seats = game.players.slice(1).map((_, i): [string, string] => [String(i + 1), get.cnNumber(i + 2, true)])
-  addRow(dialog, 'seats', '选择座位', seats, (place) => askForSeat(Number(place)))
-  markWishes(dialog)
-  ui.update()
-}
-
-export const removeSettings = (): void => {
-  const dialog: Dialog = choiceOfCharacters().dialog
-  for (const node of dialog.querySelectorAll('.add-setting')) node.remove()
-  dialog.style.height = ''
-  delete dialog._scrollset
-  ui.update()
+/** Members of the choice: the options menu adds and removes the wishes too. */
+export const wishes = {
+  addSetting(this: GameEvent, dialog: Dialog): void {
+    const roles = ['random', ...rolesHere()].map((role): [string, string] => [role, lib.translate[role + '2']])
+    addRow(dialog, 'roles', '选择身份', roles, (role) => askForRole(this, role))
+    const seats = game.players.slice(1).map((_, i): [string, string] => [String(i + 1), get.cnNumber(i + 2, true)])
+    addRow(dialog, 'seats', '选择座位', seats, (place) => askForSeat(this, Number(place)))
+    markWishes(dialog)
+    ui.update()
+  },
+  removeSetting(this: GameEvent): void {
+    const dialog: Dialog = this.dialog
+    for (const node of dialog.querySelectorAll('.add-setting')) node.remove()
+    dialog.style.height = ''
+    delete dialog._scrollset
+    ui.update()
+  },
 }

@@ -1,6 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { run, sit } from '../../../page.ts'
-import { seeded } from '../../../table.ts'
 
 const room = {
   mode: 'identity',
@@ -34,16 +33,17 @@ afterEach(() => {
 })
 
 test('in a room everybody has a character of their own, also a guest who does not answer', () => {
-  // The guest is a renegade, who has more to choose from.
-  Math.random = seeded(6)
-  const { seats, send } = openRoom({ special_identity: true })
+  // A renegade has more to choose from.
+  let opened = openRoom({ special_identity: true })
+  while (opened.seats[1].identity !== 'nei') opened = openRoom({ special_identity: true })
+  const { seats, send } = opened
   run()
   expect(new Set(seats.map((seat) => seat.name)).size).toBe(8)
   expect([game.zhu!.hp, game.zhu!.skills.includes('identity_junshi')]).toEqual([lib.character[game.zhu!.name][2] + 1, true])
 
   const questions = send.mock.calls.filter(([, args]) => Array.isArray(args?.[0]) && args[0][1]?.[1] === 'character')
   const [, [[, [offer]]]] = questions.at(-1)!
-  expect([seats[1].identity, offer.length]).toEqual(['nei', Math.floor(24 / 7) + 2])
+  expect(offer.length).toBe(Math.floor(24 / 7) + 2)
 })
 
 test('a guest follows the state of the host, also when the revealed loyalist is gone', () => {
