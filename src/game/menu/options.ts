@@ -45,17 +45,18 @@ export const buildOptions = (page: Page, _menu: Menu): void => {
 
   const createRow = (section: Section, key: string, record: OptionRecord): OptionRow => {
     const option: OptionRecord = { ...get.copy(record), _name: key }
-    if (key in config) option.init = config[key]
+    if (!option.type && key in config) option.init = config[key]
     option.onclick ??= storeValue(option)
     option.update = () => (LOOKS.includes(section) ? LOOKS : [section]).forEach(refresh)
     if (!PICKERS[key]) return createConfig(option)
-    const row = createConfig({ ...option, name: '', clear: true, nopointer: true, onclick: undefined })
+    const row = Object.assign(ui.create.div('.config'), { option }) as OptionRow
     PICKERS[key](row)
     return row
   }
 
   const fill = (section: Section, pane: HTMLDivElement): void => {
     const rows: Rows = (rowsOf[section] = {})
+    pane.classList.add('rows')
     for (const [key, record] of entriesOf(configMenu[section].config as Options)) rows[key] = createRow(section, key, record)
     const all = Object.values(rows)
     if (section === 'skill') arrangeSkills(pane, all)

@@ -110,10 +110,14 @@ export const addFold = (label: string, position: Element): HTMLDivElement => {
 
 /** A file to choose, and the button that takes it. */
 export const addPicker = (position: Element, accept: string, take: (file: File) => void): void => {
-  const input: HTMLInputElement = ui.create.node('input', position)
-  Object.assign(input, { type: 'file', accept })
+  const name = ui.create.div('.filename', '未选择文件')
+  const { inputNode } = ui.create.filediv('.menubutton.choosefile', '选择文件', position, ({ name: chosen }: File) => {
+    name.textContent = chosen
+  })
+  inputNode.accept = accept
+  position.append(name)
   ui.create.node('button', '确定', position, () => {
-    const file = input.files?.[0]
+    const file = inputNode.files?.[0]
     if (file) take(file)
   })
 }

@@ -69,6 +69,7 @@ const createRows = (mode: string, options: Options, button: HTMLElement): Record
 const fillPane = (entry: Entry, { connect, menuUpdates }: Menu, button: HTMLElement): void => {
   const { link: pane } = entry
   const mode = entry.mode!
+  pane.classList.add('rows')
   const options = (connect ? lib.mode[mode].connect : lib.mode[mode].config) ?? {}
   if (connect) completeRoomOptions(options)
   const rows = createRows(mode, options, button)
