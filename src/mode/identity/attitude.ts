@@ -179,11 +179,19 @@ const believed = (from: Player, to: Player): number => {
   return get.realAttitude!(from, to) * readable(from, to)
 }
 
+/** What content says in place of the roles. */
+const overridden = (from: Player, to: Player): number | undefined => {
+  const { customAttitude } = _status.ai
+  if (!customAttitude?.length) return undefined
+  const answers = customAttitude.map((judge) => judge(from, to)).filter((answer) => answer !== undefined)
+  return answers.length ? answers.reduce((sum, answer) => sum + answer, 0) / answers.length : undefined
+}
+
 export default {
   get: {
     rawAttitude(from, to) {
-      const said = (_status.ai.customAttitude ?? []).map((judge) => judge(from, to)).filter((answer) => answer !== undefined)
-      if (said.length) return said.reduce((sum, answer) => sum + answer, 0) / said.length
+      const said = overridden(from, to)
+      if (said !== undefined) return said
       return believed(from, to) + (to === game.me ? 1.5 * (2 - get.difficulty()) : 0)
     },
     realAttitude(from, to) {

@@ -8,8 +8,8 @@ const MENU: [page: string | undefined, text: string][] = [
   ['选项', '如果你感到游戏较卡，可以开启流畅模式'],
   [undefined, '在技能一栏中，可以设置自动发动或双将禁配的技能'],
   ['武将', '在武将或卡牌一栏中，单击武将/卡牌可以将其禁用'],
-  ['战局', '在战局中可以输入游戏命令，或者管理录像'],
-  ['帮助', '在帮助中，可以检查更新和下载素材'],
+  ['其它', '在其它一栏中，可以输入游戏命令，或者管理录像'],
+  [undefined, '在其它一栏中，还可以检查更新和查看帮助'],
 ]
 
 const clear = (): void => {
@@ -96,11 +96,4 @@ export const showTutorial = (): void => {
   game.pause()
   welcome()
   lib.init.onfree()
-}
-
-declare global {
-  interface Click {
-    /** Opens the options menu, and closes it. It is there once the menu is built. */
-    configMenu?(): void
-  }
 }
