@@ -19,7 +19,6 @@ declare global {
 }
 
 type Item = Button | Card | Player
-type Device = 'mouse' | 'touch'
 
 /** The line goes from the start to here. */
 let pointer: Point
@@ -45,8 +44,10 @@ const reset = (): void => {
   game.check()
 }
 
-const draws = (device: Device): boolean =>
-  device === 'mouse' ? lib.config.enable_dragline : lib.config.enable_touchdragline && !!_status.mouseleft && !game.chess
+const drawsLine = (): boolean => {
+  const { touchscreen, enable_dragline, enable_touchdragline } = lib.config
+  return touchscreen ? enable_touchdragline && !!_status.mouseleft && !game.chess : enable_dragline
+}
 
 /** From the start to every picked seat, and to the pointer while there is more to pick. A joint choice is one chain. */
 const drawLine = (pen: CanvasRenderingContext2D, start: Point): void => {
@@ -65,14 +66,14 @@ const drawLine = (pen: CanvasRenderingContext2D, start: Point): void => {
 }
 
 /** Presses a free item; when that has selected it, a stroke begins there. */
-const begin = (item: Item, start: Point, device: Device): void => {
+const begin = (item: Item, start: Point): void => {
   press(item)
   if (!item.classList.contains('selected')) return
   Object.assign(_status, { mousedragging: start, mousedragorigin: item, mouseleft: false, selectionfull: false })
   pointer = start
   game.draw((_, pen) => {
     if (_status.mousedragging !== start) return false
-    if (draws(device)) drawLine(pen, start)
+    if (drawsLine()) drawLine(pen, start)
   })
 }
 
@@ -126,7 +127,7 @@ export const beginDrag = (node: Element, start: Point): void => {
   if (!lib.config.enable_drag || !ui.arena.classList.contains('selecting') || !_status.event.isMine()) return
   const item = itemAt(node)
   if (!item || !isFree(item)) return
-  begin(item, start, 'mouse')
+  begin(item, start)
   if (_status.mousedragging) ui.arena.classList.add('dragging')
 }
 
@@ -177,7 +178,7 @@ const click = {
     if (!start) return
     delete this._waitingfordrag
     _status.touchnocheck = true
-    begin(this, start, 'touch')
+    begin(this, start)
     _status.touchnocheck = false
   },
 }

@@ -7,8 +7,6 @@ export interface Point {
 }
 export type Pair = [x: number, y: number]
 
-export const fingerOf = ({ touches }: TouchEvent): Touch | undefined => touches[0]
-
 /** How far it is from one place to another, in the page's own pixels. */
 export const between = (from: Point, to: Point): Pair => [
   (to.clientX - from.clientX) / game.documentZoom,

@@ -4,7 +4,7 @@ import { act } from './actions.ts'
 import { beginDrag, endDrag, giveUpDrag, trackDrag } from './drag.ts'
 import { closeHoverPopups, hover, stopHover } from './hover.ts'
 import { drop, follow, grab, isMoving } from './moves.ts'
-import { type Point, between, fingerOf } from './pointer.ts'
+import { type Point, between } from './pointer.ts'
 import { endPress } from './press.ts'
 
 declare global {
@@ -52,15 +52,15 @@ const touch = {
   windowtouchstart(event: TouchEvent): void {
     if (window.inSplash) return
     const { touches } = event
-    const finger = touches[0]
+    const [finger] = touches
     if (touches.length === 1 && lib.config.swipe) _status._swipeorigin = { start: finger, time: event.timeStamp }
     if (grab(event.target as Element, finger, true)) delete _status._swipeorigin
   },
   windowtouchmove(event: TouchEvent): void {
     // The page itself never scrolls or zooms: what scrolls keeps its moves to itself.
     event.preventDefault()
-    const finger = fingerOf(event)
-    if (window.inSplash || !finger) return
+    if (window.inSplash) return
+    const [finger] = event.touches
     if (isMoving()) {
       delete _status._swipeorigin
       follow(finger)
@@ -74,6 +74,14 @@ const touch = {
     if (!drop()) swipe(timeStamp)
     delete _status._swipeorigin
     endDrag()
+    _status.clicked = _status.dragged = _status.dialogtouched = false
+  },
+  /** The system has taken the touch for itself: what it began means nothing. */
+  windowtouchcancel(): void {
+    endPress()
+    drop()
+    giveUpDrag()
+    delete _status._swipeorigin
     _status.clicked = _status.dragged = _status.dialogtouched = false
   },
 }

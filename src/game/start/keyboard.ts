@@ -1,4 +1,5 @@
 /** Keys that work everywhere: out of a pause, out of a game, out of everything. */
+import { closeHoverPopups } from '../input/hover.ts'
 import { resetStorage } from './reset.ts'
 
 declare global {
@@ -44,7 +45,7 @@ export const handleKey = (event: KeyboardEvent): void => {
   const playing = !!ui.menuContainer?.classList.contains('hidden')
   if (playing && !isTyping(event)) {
     game.closePopped()
-    for (const dialog of ui.window.querySelectorAll('.dialog.popped:not(.static)')) dialog.remove()
+    closeHoverPopups()
     inGame[key]?.()
   }
   if (key === 'f5' || (control && key === 'r')) reload(event)

@@ -37,6 +37,7 @@ export const listenToWindow = (): void => {
   if (lib.config.touchscreen) {
     hear('touchstart', 'touchconfirm', 'windowtouchstart')
     hear('touchend', 'windowtouchend')
+    hear('touchcancel', 'windowtouchcancel')
     hear('touchmove', 'windowtouchmove')
   } else {
     hear('wheel', 'windowmousewheel')
