@@ -17,9 +17,9 @@ const open = (portrait: HTMLElement, id: string | undefined): void => {
   const seat = portrait.parentNode as Player
   if (!lib.config.doubleclick_intro || !ui.menuContainer || !lib.character[id!]) return
   if (!game.players.includes(seat) && !game.dead.includes(seat)) return
-  if (pressed.has(portrait)) {
+  if (pressed.has(portrait) && ui.click.charactercard) {
     game.pause2()
-    ui.click.charactercard?.(id!, undefined, undefined, true, portrait)
+    ui.click.charactercard(id!, undefined, undefined, true, portrait)
   } else {
     pressed.add(portrait)
     setTimeout(() => pressed.delete(portrait), DOUBLE)
