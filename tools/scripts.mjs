@@ -33,16 +33,29 @@ const sourcesIn = (folder) =>
     .map((file) => file.replaceAll('\\', '/'))
     .sort()
 
+/** What can be set for a mode or a play pack: the menu shows it before they are loaded, so the engine brings it along. */
+const OPTIONS = 'options.ts'
+
+const optionsOf = (type) =>
+  foldersIn(`src/${type}`)
+    .map((id) => `${type}/${id}/${OPTIONS}`)
+    .filter((file) => existsSync(`src/${file}`))
+
 const engine = () => ({
   file: 'game/game.js',
-  code: ['objects.ts', ...sourcesIn('src/game')].map((file) => `import './game/${file}'`).join('\n'),
+  code: ['game/objects.ts', ...sourcesIn('src/game').map((file) => `game/${file}`), ...optionsOf('mode'), ...optionsOf('play')]
+    .map((file) => `import './${file}'`)
+    .join('\n'),
   open: `(() => {\n'use strict'\nconst ${SHARED.map((name) => `${name} = {}`).join(', ')}`,
   close: '})()',
 })
 
+/** A folder with nothing but options is no pack yet. */
+const contentsIn = (folder) => sourcesIn(folder).filter((file) => file !== OPTIONS)
+
 /** The parentheses around the function tell the browser to compile it at once, not twice. */
 const content = (type, id) => {
-  const files = sourcesIn(`src/${type}/${id}`).map((file) => `${type}/${id}/${file}`)
+  const files = contentsIn(`src/${type}/${id}`).map((file) => `${type}/${id}/${file}`)
   return {
     file: CONTENT[type](id),
     type,
@@ -77,7 +90,8 @@ window.tavrik_package = packages`,
 })
 
 export const listScripts = () => {
-  const ids = Object.fromEntries(Object.keys(CONTENT).map((type) => [type, foldersIn(`src/${type}`)]))
+  const packsOf = (type) => foldersIn(`src/${type}`).filter((id) => contentsIn(`src/${type}/${id}`).length)
+  const ids = Object.fromEntries(Object.keys(CONTENT).map((type) => [type, packsOf(type)]))
   return [
     engine(),
     ...Object.keys(CONTENT).flatMap((type) => ids[type].map((id) => content(type, id))),

@@ -19,6 +19,8 @@ export interface Shell {
   /** Shows the phone's own bar in black, over the page or above it. */
   showStatusBar?(overPage: boolean): void
   hideStatusBar?(): void
+  /** Keeps a phone's screen on, or lets it sleep again. */
+  keepAwake?(on: boolean): void
 }
 
 /** The installed files. Paths are relative to where the game is installed; what goes wrong rejects the promise. */

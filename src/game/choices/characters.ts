@@ -20,6 +20,15 @@ declare global {
   }
 }
 
+/** The controls beside an offer, and the options that show them. */
+const CONTROLS = { cheat: 'change_choice', cheat2: 'free_choose' } as const
+const NAMES = Object.keys(CONTROLS) as (keyof typeof CONTROLS)[]
+
+const close = (name: keyof typeof CONTROLS): void => {
+  ui[name]?.close()
+  delete ui[name]
+}
+
 const choiceOfCharacters = (): GameEvent => (_status.event.showConfig ? _status.event : _status.event.getParent())
 
 /** Asks the open question in another dialog. */
@@ -41,15 +50,19 @@ const enable = (control?: Control): void => {
   control.animate('controlpressdownx', 500)
 }
 
+/** Goes from the picker of all characters back to the offer. */
+const backToOffer = (control: NonNullable<Ui['cheat2']>): void => {
+  exchange(control.backup!)
+  delete control.backup
+  enable(ui.cheat)
+}
+
 const pressFreeChoice = (): void => {
   const control = ui.cheat2!
   const { backup } = control
   game.changeCoin?.(backup ? 50 : -10)
-  if (backup) {
-    delete control.backup
-    exchange(backup)
-    enable(ui.cheat)
-  } else {
+  if (backup) backToOffer(control)
+  else {
     control.backup = exchange(choiceOfCharacters().dialogxx!)
     ui.cheat?.classList.add('disabled')
   }
@@ -83,11 +96,17 @@ const operations = {
     if (lib.onfree) lib.onfree.push(build)
     else build()
   },
-  closeCharacterControls(): void {
-    for (const name of ['cheat', 'cheat2'] as const) {
-      ui[name]?.close()
-      delete ui[name]
+  /** Offers other characters and the free choice, as the player wants it now. */
+  showCharacterControls(): void {
+    const { cheat2 } = ui
+    if (cheat2?.backup && !get.config('free_choose')) backToOffer(cheat2)
+    for (const name of NAMES) {
+      if (!get.config(CONTROLS[name])) close(name)
+      else if (!ui[name]) ui.create[name]()
     }
+  },
+  closeCharacterControls(): void {
+    NAMES.forEach(close)
   },
 }
 

@@ -51,7 +51,8 @@ const chooseCustomPile = (): void => {
 const listAvatars = (): void => {
   const option = lib.mode.connect?.config?.connect_avatar
   if (!option) return
-  for (const id of Object.keys(lib.character).sort(lib.sort.capt)) (option.item ??= {})[id] = lib.translate[id]
+  const ids = Object.keys(lib.character).sort(lib.sort.capt)
+  option.item = Object.fromEntries(ids.map((id) => [id, lib.translate[id]]))
 }
 
 const runExtension = ([name, content, config, stored, pack]: LoadedExtension): void => {

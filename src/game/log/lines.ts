@@ -57,6 +57,15 @@ const showOnTable = (markup: string): void => {
   else if (arenalog.childElementCount > MOST_ON_TABLE) arenalog.lastChild!.remove()
 }
 
+/** The strip on the table, where the player wants it. */
+export const showTableLog = (): void => {
+  const { show_log } = lib.config
+  const { arenalog } = ui
+  arenalog.dataset.position = show_log
+  arenalog.classList.toggle('nodisplay', show_log === 'off')
+  if (show_log === 'off') arenalog.replaceChildren()
+}
+
 const logging = {
   /** Seats, cards and texts in order. An entry of the history bar among them takes the line too. */
   log(...items: any[]): void {
@@ -78,7 +87,7 @@ const logging = {
       entry ??= _status.event.getLogv?.()
       if (entry) game.logv(entry, `<div class="text center">${markup}</div>`)
     }
-    if ((lib.config.show_log ?? 'off') !== 'off' && !game.chess && seen()) showOnTable(markup)
+    if (lib.config.show_log !== 'off' && !game.chess && seen()) showOnTable(markup)
   },
 }
 define(game, logging)

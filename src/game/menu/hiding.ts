@@ -2,7 +2,7 @@
 import { tell } from '../screen/ask.ts'
 import { createConfig } from './rows.ts'
 
-type Setting = 'hiddenModePack' | 'hiddenCharacterPack' | 'hiddenCardPack'
+type Setting = 'hiddenModePack' | 'hiddenCharacterPack' | 'hiddenCardPack' | 'hiddenPlayPack'
 
 const HINT = '隐藏的扩展包可通过选项-其它-重置隐藏内容恢复'
 
@@ -20,15 +20,14 @@ const switchHidden = (setting: Setting, id: string): boolean => {
   return hides
 }
 
-/** A row that hides what is called so, and takes that back. */
+/** An action that hides what is called so, and takes that back. */
+export const hidingOption = (what: string, setting: Setting, id: string): OptionRecord => ({
+  name: `隐藏${what}`,
+  clear: true,
+  onclick() {
+    this.firstElementChild!.textContent = switchHidden(setting, id) ? `${what}将在重启后隐藏` : `隐藏${what}`
+  },
+})
+
 export const addHidingRow = (what: string, setting: Setting, id: string, position: Element): OptionRow =>
-  createConfig(
-    {
-      name: `隐藏${what}`,
-      clear: true,
-      onclick() {
-        this.firstElementChild!.textContent = switchHidden(setting, id) ? `${what}将在重启后隐藏` : `隐藏${what}`
-      },
-    },
-    position,
-  )
+  createConfig(hidingOption(what, setting, id), position)

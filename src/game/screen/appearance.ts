@@ -41,6 +41,16 @@ export const showAppearance = (): void => {
   document.body.classList.toggle('statusbar', config.show_statusbar_ios === 'overlay')
   Object.assign(ui.window.dataset, { radius_size: config.radius_size ?? 'default', player_border: config.player_border })
   Object.assign(ui.arena.dataset, { player_height: config.player_height ?? 'default', target_shake: config.target_shake ?? 'off' })
-  const [, decoration] = config.border_style?.match(/^dragon_(.*)/) ?? []
-  if (decoration) ui.arena.dataset.framedecoration = decoration
+  ui.arena.dataset.framedecoration = config.border_style.match(/^dragon_(.*)/)?.[1] ?? ''
+}
+
+/** Shows anew who is chained: on its side, or by a mark. */
+export const showChains = (): void => {
+  showAppearance()
+  for (const seat of game.players) {
+    const [from, to] = get.is.linked2(seat) ? ['linked', 'linked2'] : ['linked2', 'linked']
+    if (seat.classList.contains(from)) seat.classList.replace(from, to)
+  }
+  ui.updatej()
+  ui.updatem()
 }

@@ -1,5 +1,6 @@
 /** The table screen, built once a page: the window, the table, its strips and counters, the piles. Seats and cards come later. */
 import { define } from '../define.ts'
+import { showTableLog } from '../log/lines.ts'
 import { showAppearance } from './appearance.ts'
 import { buildClock, buildCounters } from './clocks.ts'
 import { buildRoundButton } from './round.ts'
@@ -71,11 +72,9 @@ const buildMusic = (): void => {
 }
 
 const buildStrips = (): void => {
-  const { show_log = 'off' } = lib.config
   ui.gameinfo = ui.create.div('#time', ui.window)
   ui.arenalog = ui.create.div('#arenalog', ui.arena)
-  if (show_log === 'off') ui.arenalog.style.display = 'none'
-  else ui.arenalog.dataset.position = show_log
+  showTableLog()
   ui.historybar = ui.create.div('#historybar.shadowed', ui.window)
   ui.sidebar = ui.create.div('#sidebar')
   ui.sidebar3 = ui.create.div('#sidebar3')

@@ -26,15 +26,22 @@ const turnHands = (hour: number, minute: number): void => {
   hourHand.style.transform = `rotate(${Math.round((hour + past + 9) * 3000) / 100}deg)`
 }
 
-const showTime = (): void => {
+export const showTime = (): void => {
   const now = new Date()
   ui.time.textContent = `${now.getHours()}:${two(now.getMinutes())}`
   if (ui.roundmenu.classList.contains('clock')) turnHands(now.getHours(), now.getMinutes())
 }
 
+/** The clock, and the rest of the pile, where the player wants them. */
+export const showCounters = (): void => {
+  const { show_time, show_cardpile_number } = lib.config
+  ui.time.classList.toggle('nodisplay', !show_time)
+  ui.cardPileNumber!.classList.toggle('nodisplay', !show_cardpile_number)
+}
+
 export const buildClock = (): void => {
   ui.time = ui.create.div(ui.gameinfo)
-  if (!lib.config.show_time) ui.time.style.display = 'none'
+  showCounters()
   showTime()
   _status.timeInterval = setInterval(showTime, 30000)
 }
@@ -52,5 +59,4 @@ export const buildCounters = (): void => {
     ui.time3 = counter
   }
   ui.cardPileNumber = build('right')
-  if (!lib.config.show_cardpile_number) ui.cardPileNumber.style.display = 'none'
 }

@@ -13,11 +13,13 @@ declare global {
 const MARKS = 15
 
 /** Keeps a way to the menu open: the button stays, and opens it, when nothing else does. */
-const showAsAsked = (): void => {
+export const showRoundButton = (): void => {
   const { config } = lib
-  if (!get.is.nomenu()) {
-    if (!config.show_round_menu) ui.roundmenu.style.display = 'none'
-  } else if (config.round_menu_func !== 'menu') config.round_menu_func = 'system'
+  const needed = get.is.nomenu()
+  if (needed && config.round_menu_func !== 'menu') config.round_menu_func = 'system'
+  ui.roundmenu.classList.toggle('nodisplay', !needed && !config.show_round_menu)
+  ui.roundmenu.classList.toggle('clock', !!config.show_time2)
+  ui.roundmenu.dataset.watchface = config.watchface
 }
 
 export const buildRoundButton = (): void => {
@@ -26,11 +28,7 @@ export const buildRoundButton = (): void => {
     _position: [180, 210] as [number, number],
   })
   for (let i = 0; i < MARKS; i++) ui.create.div(ui.roundmenu)
-  if (config.show_time2) {
-    ui.roundmenu.classList.add('clock')
-    ui.roundmenu.dataset.watchface = config.watchface ?? 'none'
-  }
-  showAsAsked()
+  showRoundButton()
   if (!config.touchscreen) ui.roundmenu.addEventListener('contextmenu', ui.click.resetround)
   if (!config.remember_round_button) game.saveConfig('roundmenu_transform')
   else if (config.roundmenu_transform) ui.click.checkroundtranslate(config.roundmenu_transform)

@@ -30,8 +30,22 @@ declare global {
 
 const FRESH = 500
 
-const undisplayedUnless = (shown: unknown, node: HTMLElement): void => {
-  if (!shown) node.style.display = 'none'
+/** The buttons that the player may do without, by the options that show them. */
+const OPTIONAL = {
+  replay: 'show_replay',
+  pause: 'show_pause',
+  wuxie: 'show_wuxie',
+  auto: 'show_auto',
+  volumn: 'show_volumn',
+  playerids: 'show_playerids',
+  cardPileButton: 'show_cardpile',
+} as const
+
+export const showSystemButtons = (): void => {
+  for (const [name, option] of Object.entries(OPTIONAL) as [keyof typeof OPTIONAL, string][])
+    if (ui[name]) ui[name].style.display = lib.config[option] ? '' : 'none'
+  // There is a pile once the game has begun.
+  if (!_status.gameStarted) ui.cardPileButton.style.display = 'none'
 }
 
 const create = {
@@ -49,25 +63,19 @@ const create = {
     const online = config.mode === 'connect'
     ui.replay = system('重来', () => game.reload(), true)
     ui.replay.id = 'restartbutton'
-    undisplayedUnless(config.show_replay, ui.replay)
     ui.config2 = system('选项', ui.click.config)
     if (!game.syncMenu) ui.config2.hide()
     ui.pause = system(_status.connectMode ? '记录' : '暂停', ui.click.pause)
     ui.pause.id = 'pausebutton'
     if (!_status.video) ui.pause.hide()
-    undisplayedUnless(config.show_pause, ui.pause)
     ui.cardPileButton = system('牌堆', null, true)
-    ui.cardPileButton.style.display = 'none'
     ui.wuxie = system('不询问无懈', ui.click.wuxie, true)
-    undisplayedUnless(config.show_wuxie, ui.wuxie)
     ui.auto = system('托管', ui.click.auto)
     ui.auto.id = 'autobutton'
-    undisplayedUnless(config.show_auto, ui.auto)
     if (online) for (const button of [ui.pause, ui.auto]) button.hide()
     ui.autonode = ui.create.div('#autonode', ui.arena, '托管中...', ui.click.auto)
     ui.volumn = system('♫')
-    undisplayedUnless(config.show_volumn, ui.volumn)
-    if (config.show_playerids && game.showIdentity && !_status.connectMode)
+    if (game.showIdentity && !_status.connectMode)
       ui.playerids = system(
         '显示身份',
         () => {
@@ -76,6 +84,7 @@ const create = {
         },
         true,
       )
+    showSystemButtons()
     for (const name of lib.forcehide ?? []) ui[name].classList.add('forcehide')
     lib.setPopped(ui.cardPileButton, ui.click.cardPileButton, 220)
     lib.setPopped(ui.volumn, ui.click.volumn, 200)

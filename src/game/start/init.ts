@@ -2,6 +2,7 @@
 import type defaults from '../../page/config.ts'
 import type update from '../../page/update.ts'
 import { define } from '../define.ts'
+import { backgroundPath } from '../settings/background.ts'
 import { openDatabase, putSettings } from '../storage/database.ts'
 import { readKey } from '../storage/keys.ts'
 import { handleKey } from './keyboard.ts'
@@ -60,7 +61,7 @@ const pickBackground = (): string | null => {
 
 const paintBackground = (): void => {
   const background = pickBackground()
-  if (background) document.documentElement.style.background = `url("image/background/${background}.jpg") 50% 50% / cover`
+  if (background) document.documentElement.style.background = `url("${backgroundPath(background)}") 50% 50% / cover`
 }
 
 const takeUpdate = (): void => {
@@ -117,7 +118,7 @@ const init = {
     paintBackground()
     document.addEventListener('keydown', handleKey)
     takeUpdate()
-    lib.config = window.config!
+    lib.config = window.config as Config
     lib.configOL = {}
     delete window.config
     void Promise.all([readSettings(), loadMenuSheet()]).then(([settings]) => beginWithSettings(settings))

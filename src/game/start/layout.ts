@@ -1,6 +1,6 @@
 /** Changing the layout while the table is on screen, and the background that the next start paints before it knows the settings. */
 import { define } from '../define.ts'
-import { showAppearance } from '../screen/appearance.ts'
+import { showChains } from '../screen/appearance.ts'
 
 const FADE = 500
 const SETTLE = 100
@@ -13,7 +13,8 @@ export const layoutSheet = (layout: string): Sheet | undefined => (layout === 'd
 
 export const phoneSheet = (): Sheet | undefined => (get.is.phoneLayout() ? ['layout/default', 'phone'] : undefined)
 
-const link = (name: string, sheet?: Sheet): void => {
+/** Puts another style sheet in the place of the one that a part of the page has. */
+export const link = (name: string, sheet?: Sheet): void => {
   if (sheet) ui.css[name].setAttribute('href', `${lib.assetURL}${sheet.join('/')}.css`)
   else ui.css[name].removeAttribute('href')
 }
@@ -33,13 +34,7 @@ const relay = (): void => {
   link('layout', layoutSheet(layout))
   link('phone', phoneSheet())
   if (get.is.singleHandcard()) ui.handcards1?.append(...ui.handcards2.childNodes)
-  showAppearance()
-  for (const seat of game.players) {
-    const [from, to] = get.is.linked2(seat) ? ['linked', 'linked2'] : ['linked2', 'linked']
-    if (seat.classList.contains(from)) seat.classList.replace(from, to)
-  }
-  ui.updatej()
-  ui.updatem()
+  showChains()
   setTimeout(() => {
     ui.arena.show()
     if (game.me) game.me.update()

@@ -10,10 +10,7 @@ declare global {
 type List = Record<string, string>
 
 /** The choices of an option. */
-const choices = (section: keyof Lib['configMenu'], option: string): List => {
-  const record = (lib.configMenu[section].config[option] ??= {})
-  return (record.item ??= {})
-}
+const choices = (section: keyof Lib['configMenu'], option: string): Choices => lib.configMenu[section].config[option].item as Choices
 
 /** The ids that the player has not hidden, with their names as texts. */
 const shown = (list: List, hidden: string[], suffix: string): string[] => {
@@ -51,6 +48,8 @@ export const listPacks = ({ character, card, play, mode, background, music, font
   all.cards = shown(card, config.hiddenCardPack, '_card_config')
   all.plays = shown(play, [], '_play_config')
   all.mode = shown(mode, config.hiddenModePack, '')
+  // Their options are there already; the pack list names and orders them.
+  lib.mode = Object.fromEntries(Object.entries(mode).map(([id, name]) => [id, { name, ...lib.mode[id] }]))
   if (!all.mode.length) all.mode = shown({ identity: '身份' }, [], '')
   for (const id of all.mode) config.gameRecord[id] ??= { data: {} }
   if (background) listBackgrounds(background)

@@ -3,7 +3,8 @@ import { define } from '../define.ts'
 import { zoomPage } from '../screen/zoom.ts'
 import { readSavedData } from '../storage/saved.ts'
 import { chooseMode } from './splash.ts'
-import { addressOf, showStyles } from './styles.ts'
+import { showBackground } from '../settings/background.ts'
+import { showStyles } from '../settings/styles.ts'
 
 declare global {
   interface Lib {
@@ -37,21 +38,6 @@ const fitPhone = (): void => {
     )
   const band = Math.round(20 / zoom)
   lib.init.sheet(`.statusbar #window { height: calc(100% - ${band}px); top: ${band}px }`, `.statusbar #statusbg { height: ${band}px }`)
-}
-
-const createBackground = (): void => {
-  const { image_background: id, image_background_blur } = lib.config
-  const node = (ui.background = ui.create.div('.background'))
-  node.css({ backgroundSize: 'cover', backgroundPosition: '50% 50%' })
-  if (image_background_blur) node.css({ filter: 'blur(8px)', transform: 'scale(1.05)' })
-  if (id.startsWith('custom_'))
-    game.getDB('image', id, (stored?: Blob | string) => {
-      if (stored) node.style.backgroundImage = `url("${addressOf(stored)}")`
-    })
-  else if (id !== 'default') node.setBackgroundImage(`image/background/${id}.jpg`)
-  document.documentElement.style.background = ''
-  document.body.prepend(node)
-  document.body.onresize = ui.updatex
 }
 
 /** A finger that moves does not press. */
@@ -92,7 +78,9 @@ const stages = {
     lib.crosswalk = navigator.userAgent.toLowerCase().includes('crosswalk') || undefined
     fitPhone()
     zoomPage()
-    createBackground()
+    showBackground()
+    document.documentElement.style.background = ''
+    document.body.onresize = ui.updatex
     if (lib.config.touchscreen) watchDrags()
     showStyles()
     lib.init.cssstyles()

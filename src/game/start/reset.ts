@@ -12,12 +12,17 @@ declare global {
 
 const QUESTION = '游戏似乎未正常载入，是否重置游戏？'
 
-/** Deletes everything on this device but for these keys and the one by which online rooms know this player. */
-export const resetStorage = (kept: string[] = []): void => {
+/** Empties key-value storage but for these keys and the one by which online rooms know this player. */
+export const clearKeys = (kept: string[]): void => {
   const keys = [...kept, lib.configprefix + 'key']
   const values = keys.map((key) => [key, localStorage.getItem(key)] as const)
   localStorage.clear()
   for (const [key, value] of values) if (value !== null) localStorage.setItem(key, value)
+}
+
+/** The same, and everything else that is stored on this device. */
+export const resetStorage = (kept: string[] = []): void => {
+  clearKeys(kept)
   if (window.indexedDB) indexedDB.deleteDatabase(lib.configprefix + 'data')
 }
 

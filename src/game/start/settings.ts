@@ -1,5 +1,7 @@
 /** With the player's settings known: what is listed, how the page looks, and which extensions take part. */
 import { evaluate } from '../extensions/evaluate.ts'
+import { completeSettings } from '../settings/catalogue.ts'
+import { styleSheet } from '../settings/styles.ts'
 import { completeOptions, overlaySettings } from '../storage/config.ts'
 import { layoutSheet, phoneSheet, type Sheet } from './layout.ts'
 import { listPacks } from './lists.ts'
@@ -84,15 +86,13 @@ const chooseBackground = (): void => {
 /** The style sheets that the settings name. The default styles are those of the layout. */
 const loadSheets = (): Promise<unknown> => {
   const { theme } = lib.config
-  const styleOf = (option: string, folder: string): Sheet | undefined =>
-    lib.config[option] === 'default' ? undefined : [`theme/style/${folder}`, lib.config[option]]
   const sheets: Record<string, Sheet | undefined> = {
     layout: layoutSheet(game.layout),
     phone: phoneSheet(),
     theme: [`theme/${theme}`, 'style'],
-    card_style: styleOf('card_style', 'card'),
-    cardback_style: styleOf('cardback_style', 'cardback'),
-    hp_style: styleOf('hp_style', 'hp'),
+    card_style: styleSheet('card_style'),
+    cardback_style: styleSheet('cardback_style'),
+    hp_style: styleSheet('hp_style'),
   }
   const load = ([name, sheet]: [string, Sheet | undefined]): Promise<void> | void => {
     if (!sheet) return void (ui.css[name] = lib.init.css())
@@ -107,12 +107,13 @@ export const beginWithSettings = async (stored: Record<string, any>): Promise<vo
   config.defaultcharacters = config.characters.slice()
   config.defaultcards = config.cards.slice()
   overlaySettings(stored)
-  completeOptions(config.mode)
   Object.assign(lib.translate, stored.translate)
   if (config.debug) loadAssetList()
   if (window.isTavrikServer) config.mode = 'connect'
   listPacks(window.tavrik_package!)
   delete window.tavrik_package
+  completeSettings()
+  completeOptions(config.mode)
   adaptToInput()
   window.game = game
   const scripts = runStoredExtensions()

@@ -48,10 +48,17 @@ const goBack = async (shell: Shell): Promise<void> => {
   if (pressed === 2) shell.exit?.()
 }
 
-const showStatusBar = (shell: Shell): void => {
+/** The phone's own bar, as the player wants it: above the page, over it, or not at all. */
+export const showStatusBar = (): void => {
   const { show_statusbar_android, show_statusbar_ios } = lib.config
-  if (lib.device === 'android' && show_statusbar_android) shell.showStatusBar?.(false)
-  if (lib.device === 'ios' && ['default', 'overlay'].includes(show_statusbar_ios)) shell.showStatusBar?.(show_statusbar_ios === 'overlay')
+  const wanted = lib.device === 'ios' ? ['default', 'overlay'].includes(show_statusbar_ios) : show_statusbar_android
+  if (wanted) window.shell?.showStatusBar?.(lib.device === 'ios' && show_statusbar_ios === 'overlay')
+  else window.shell?.hideStatusBar?.()
+}
+
+const setUpPhone = (): void => {
+  showStatusBar()
+  if (lib.config.keep_awake) window.shell?.keepAwake?.(true)
 }
 
 const beginOnPhone = (): void => {
@@ -62,8 +69,8 @@ const beginOnPhone = (): void => {
     document.addEventListener('backbutton', () => void goBack(shell))
   }
   useShell(shell)
-  if (lib.arenaReady) lib.arenaReady.push(() => showStatusBar(shell))
-  else showStatusBar(shell)
+  if (lib.arenaReady) lib.arenaReady.push(setUpPhone)
+  else setUpPhone()
 }
 
 /** The phone's shell is waited for only when the page stands. */

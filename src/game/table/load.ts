@@ -2,13 +2,17 @@
 import { mergeLoadedPacks } from '../content/merge.ts'
 import { define } from '../define.ts'
 
+/** Scripts under way. */
+let scripts = 0
+
 /** Runs a content script: it finds `game` on the page only meanwhile. A failure is reported. */
 export const loadModule = (folder: string, file: string, then: (loaded: boolean) => void): void => {
   const end = (loaded: boolean): void => {
-    if (!lib.config.dev) delete window.game
+    if (!--scripts && !lib.config.dev) delete window.game
     if (!loaded) game.print(`${folder}/${file} 加载失败`)
     then(loaded)
   }
+  scripts++
   window.game = game
   const script = lib.init.js(
     lib.assetURL + folder,

@@ -35,8 +35,7 @@ const openRoom = (mode: string, sent?: Record<string, any>): void => {
 }
 
 const begin = (mode: string, start: Content): void => {
-  if (lib.config.show_playerids && game.showIdentity) ui.playerids?.show()
-  else ui.playerids?.hide()
+  ui.playerids?.classList.toggle('hidden', !game.showIdentity)
   game.createEvent('game', false).setContent(start)
   // The mode of an extension need not know how loading ends.
   if (lib.mode[mode]?.fromextension && !String(Array.isArray(start) ? start.join() : start).includes('onfree'))
@@ -102,9 +101,5 @@ declare global {
   interface Status {
     /** The mode that ran before the last switch. */
     sourcemode?: string
-  }
-  interface ModeOptions {
-    /** The options of its online rooms; their names begin with "connect_". */
-    connect?: Record<string, any>
   }
 }

@@ -5,7 +5,7 @@ import { begin } from '../arguments.ts'
 const REVEALS: Record<string, number> = { one: 1, two: 2, three: 3, always: -1 }
 
 /** After so many rounds every role may be shown, when the player wants it. */
-const revealsRoles = (): boolean => {
+export const revealsRoles = (): boolean => {
   const rounds = REVEALS[get.config('auto_identity')]
   if (!rounds || _status.connectMode || _status.identityShown || get.config('identity_mode') === 'zhong') return false
   return game.phaseNumber > game.players.length * rounds

@@ -8,7 +8,7 @@ test.each([
   [{ image_background: 'custom_sea' }, null],
   [{ image_background: 'b', image_background_random: true }, '["a","c"]'],
 ])('%o: the next start begins with %s', (settings, stored) => {
-  lib.configMenu.appearence.config.image_background = { item: { a: '', b: '', c: '', default: '' } }
+  lib.configMenu.appearence.config.image_background.item = { a: '', b: '', c: '', default: '' }
   Object.assign(lib.config, { theme: 'woodden', image_background_random: false }, settings)
   lib.init.background()
   expect(localStorage.getItem(lib.configprefix + 'background')).toBe(stored)

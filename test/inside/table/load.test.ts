@@ -119,7 +119,7 @@ test.each([
     ['heart', 5, 'nobody'],
   ]
   scripts['mode/boss'] = pack('mode', { name: 'boss', start: [] })
-  lib.mode.boss = { connect: { connect_player_number: {}, update: {} } }
+  lib.mode.boss = { connect: { connect_player_number: { name: '游戏人数' }, update() {} } }
   Object.assign(lib, { configOL: {}, connectCardPack: ['x', 'y'], cardPackList: { x: [['heart', 1, 'shan']], y: () => rows } })
   config.mode_config = { ...mode_config, boss: { connect_player_number: 5 } }
   config.connect_cards = ['x']

@@ -1,6 +1,6 @@
 /** Commands for developers: the page, and how it starts. */
 import { define } from '../../define.ts'
-import { showStyle } from '../../start/styles.ts'
+import { changeStyle } from '../styles.ts'
 
 declare global {
   interface Window {
@@ -68,7 +68,7 @@ const commands = {
     if (orders.length) lib.cheat.g(...orders)
     else {
       lib.config.card_style = lib.config.card_style === 'simple' ? 'default' : 'simple'
-      showStyle('card_style')
+      changeStyle('card_style')
     }
     for (const name of ['selecting', 'tempnoe']) ui.arena.classList.remove(name)
   },

@@ -1,0 +1,75 @@
+/** Options that many modes share. What is on the table while one of them changes follows at once. */
+
+/** The choice of characters that is open, if any. */
+const openChoice = (): GameEvent | undefined => [_status.event, _status.event.parent].find((event) => event?.showConfig)
+
+const showCharacterControls = (): void => {
+  if (openChoice()) game.showCharacterControls()
+}
+
+/** The wishes beside an offer stand in the dialog of the offer, also while the picker of all characters covers it. */
+const showWishes = (): void => {
+  const choice = openChoice()
+  if (!choice || _status.brawl?.noAddSetting) return
+  const dialog: Dialog = ui.cheat2?.backup ?? _status.event.dialog
+  const shown = !!dialog.querySelector('table')
+  if (!get.config('change_identity')) choice.removeSetting!()
+  else if (!shown) choice.addSetting!(dialog)
+  ui.update()
+}
+
+/** A control is there while its option is on, from the moment when it makes sense. */
+const follow =
+  (control: 'continue_game' | 'restart' | 'revive', option: string, isTime: () => unknown, create: () => Control) => (): void => {
+    if (get.config(option)) {
+      if (isTime()) ui[control] ??= create()
+    } else {
+      ui[control]?.close()
+      delete ui[control]
+    }
+  }
+
+const isDead = (): boolean => !!game.me?.isDead()
+
+const ATTITUDES = { easy: '友好', normal: '一般', hard: '仇视' }
+const CARD_LUCK = { disabled: '禁用', once: '一次', twice: '两次', unlimited: '无限' }
+const HIT_POINTS = { hejiansan: '和减三', pingjun: '平均值', zuidazhi: '最大值', zuixiaozhi: '最小值', zonghe: '相加' }
+
+export const free_choose: OptionRecord = { name: '自由选将', init: true, onsave: showCharacterControls }
+export const change_choice: OptionRecord = { name: '开启换将卡', init: true, onsave: showCharacterControls }
+export const change_identity: OptionRecord = { name: '自由选择座位', init: true, onsave: showWishes }
+export const change_card: OptionRecord = { name: '开启手气卡', init: 'disabled', item: CARD_LUCK }
+export const double_hp: OptionRecord = { name: '双将体力上限', init: 'pingjun', restart: true, item: HIT_POINTS }
+export const ban_weak: OptionRecord = { name: '屏蔽弱将', init: true, restart: true }
+export const ban_strong: OptionRecord = { name: '屏蔽强将', init: false, restart: true }
+export const difficulty: OptionRecord = { name: 'AI对人类态度', init: 'normal', item: ATTITUDES }
+export const continue_game: OptionRecord = {
+  name: '显示再战',
+  init: false,
+  intro: '游戏结束后可选择用相同的武将再进行一局游戏',
+  onsave: follow(
+    'continue_game',
+    'continue_game',
+    () => _status.over && !_status.brawl,
+    () => ui.create.control('再战', game.reloadCurrent),
+  ),
+}
+export const dierestart: OptionRecord = {
+  name: '死亡后显示重来',
+  init: true,
+  onsave: follow(
+    'restart',
+    'dierestart',
+    () => isDead() && !_status.connectMode,
+    () => ui.create.control('restart', game.reload),
+  ),
+}
+export const revive: OptionRecord = {
+  name: '死亡后显示复活',
+  init: false,
+  onsave: follow('revive', 'revive', isDead, () => ui.create.control('revive', ui.click.dierevive)),
+}
+
+/** The choices between the fewest and the most seats. */
+export const seats = (fewest: number, most: number): Choices =>
+  Object.fromEntries(Array.from({ length: most - fewest + 1 }, (_, i) => [i + fewest, '两三四五六七八'[i + fewest - 2] + '人']))

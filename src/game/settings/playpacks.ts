@@ -1,0 +1,9 @@
+/** The options of a play pack: switched on and explained first, hidden last. */
+import { hidingOption } from '../menu/hiding.ts'
+
+export const playPack = (id: string, intro: string, options: Options, onswitch?: (on: boolean) => void): Options => ({
+  enable: { name: '开启', init: false, restart: true, onswitch },
+  intro: { name: intro, clear: true, nopointer: true },
+  ...options,
+  hide: hidingOption('此扩展', 'hiddenPlayPack', id),
+})

@@ -1,0 +1,60 @@
+/** What many options do with their rows. */
+
+/** Shows the named rows to which something applies, and hides the others of them. */
+export const showOnly = (rows: Record<string, OptionRow>, shown: Record<string, unknown>): void => {
+  for (const [key, applies] of Object.entries(shown)) rows[key]?.classList.toggle('hidden', !applies)
+}
+
+/** Stores a value, but for one that would leave no way to open the menu. */
+export const keepMenu = function (this: OptionRow, value: unknown): false | void {
+  const { _name: key, onsave } = this.option
+  if (get.is.nomenu(key, value)) return false
+  game.saveConfig(key!, value)
+  onsave?.call(this, value)
+}
+
+export const labelRow = (row: OptionRow, text: string): void => {
+  row.firstElementChild!.textContent = text
+}
+
+const SECONDS = 3
+const waiting = new Map<OptionRow, ReturnType<typeof setTimeout>>()
+
+/** An action that is done only when the row is pressed again within three seconds. */
+export const pressTwice = (act: () => void) =>
+  function (this: OptionRow): void {
+    const stop = (): void => {
+      clearTimeout(waiting.get(this))
+      waiting.delete(this)
+      labelRow(this, this.option.name)
+    }
+    const count = (left: number): void => {
+      if (!left) return stop()
+      labelRow(this, `单击以确认 (${left})`)
+      waiting.set(
+        this,
+        setTimeout(() => count(left - 1), 1000),
+      )
+    }
+    if (!waiting.has(this)) return count(SECONDS)
+    stop()
+    act()
+  }
+
+const SHOWN = 500
+
+/** An action whose row says for a moment that it is done. */
+export const pressOnce = (act: () => void, then?: () => void) =>
+  function (this: OptionRow): void {
+    if (waiting.has(this)) return
+    labelRow(this, '已重置')
+    act()
+    waiting.set(
+      this,
+      setTimeout(() => {
+        waiting.delete(this)
+        labelRow(this, this.option.name)
+        then?.()
+      }, SHOWN),
+    )
+  }

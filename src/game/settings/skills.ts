@@ -1,0 +1,11 @@
+/** The options of skills are listed by their page; here their switches follow what is set. */
+const SETTINGS = { autoskill: 'autoskilllist', banskill: 'forbidlist' } as const
+
+export const skills = {
+  update(settings, rows) {
+    for (const [key, row] of Object.entries(rows)) {
+      const { type } = row.option
+      if (type) row.classList.toggle('on', !settings[SETTINGS[type]].includes(key))
+    }
+  },
+} satisfies Options

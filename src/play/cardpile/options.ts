@@ -1,0 +1,25 @@
+/** How many of the common cards are added to a pile that many packs have made thin. */
+import { define } from '../../game/define.ts'
+import { playPack } from '../../game/settings/playpacks.ts'
+
+const INTRO = '将杀闪等牌在牌堆中的比例维持在与军争牌堆相同，防止开启扩展包后被过多地稀释'
+const SHARES = { 1: '补充全部', 0.5: '补充一半', 0: '不补充' }
+
+const share = (name: string, init: string): OptionRecord => ({ name, init, item: SHARES })
+
+define(lib.extensionMenu, {
+  cardpile: playPack('cardpile', INTRO, {
+    sha: share('杀', '1'),
+    huosha: share('火杀', '1'),
+    leisha: share('雷杀', '1'),
+    shan: share('闪', '1'),
+    tao: share('桃', '0'),
+    jiu: share('酒', '0'),
+    wuxie: share('无懈可击', '0.5'),
+    nanman: share('南蛮入侵', '0'),
+    wanjian: share('万箭齐发', '0'),
+    guohe: share('过河拆桥', '0'),
+    shunshou: share('顺手牵羊', '0'),
+    tiesuo: share('铁索连环', '0'),
+  }),
+})
