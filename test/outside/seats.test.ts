@@ -1,0 +1,57 @@
+import type { BrowserContextOptions } from 'playwright'
+import { expect, test } from 'vitest'
+import { openTable } from './browser.ts'
+
+const PHONE: BrowserContextOptions = { viewport: { width: 844, height: 390 }, hasTouch: true, isMobile: true }
+const TOUCH = { touchscreen: true, totouched: true, phonelayout: true }
+const WINDOWS = [
+  { width: 1000, height: 640 },
+  { width: 1280, height: 720 },
+  { width: 1920, height: 1080 },
+]
+
+/** Seats tables of two to eight, and tells which seats lie on each other, or on the hand of the person. */
+const findOverlaps = ({ ui }: Window['shared']): string[] => {
+  const found: string[] = []
+  for (const old of ui.arena.querySelectorAll('.player')) old.remove()
+  const seats: HTMLElement[] = []
+  for (let count = 1; count <= 8; count++) {
+    const seat = ui.create.player(ui.arena) as unknown as HTMLElement
+    seat.dataset.position = String(count - 1)
+    seats.push(seat)
+    ui.arena.setNumber(count)
+    const areas = [...seats, ui.mebg].map((node) => {
+      node.style.transition = 'none'
+      return node.getBoundingClientRect()
+    })
+    areas.forEach((a, i) => {
+      for (let j = i + 1; j < areas.length; j++) {
+        const b = areas[j]
+        const apart = a.right <= b.left || b.right <= a.left || a.bottom <= b.top || b.bottom <= a.top
+        if (!apart && !(i === 0 && j === count)) found.push(`${count} seats: ${i} and ${j === count ? 'the hand' : j}`)
+      }
+    })
+  }
+  return found
+}
+
+test.each([
+  ['mobile', WINDOWS],
+  ['newlayout', WINDOWS],
+  ['default', WINDOWS],
+  ['long', WINDOWS],
+  ['long2', WINDOWS],
+  ['mobile', [PHONE.viewport!]],
+  ['long', [PHONE.viewport!]],
+  ['long2', [PHONE.viewport!]],
+])('in the layout %s everybody has room', async (layout, sizes) => {
+  const isPhone = sizes.length === 1
+  const { page, run, problems } = await openTable({ layout, ...(isPhone && TOUCH) }, isPhone ? PHONE : {})
+  await page.waitForSelector('#mebg', { state: 'attached' })
+  await page.waitForLoadState()
+  for (const size of sizes) {
+    await page.setViewportSize(size)
+    expect(await run(findOverlaps), `${size.width} × ${size.height}`).toEqual([])
+  }
+  expect(problems).toEqual([])
+})
