@@ -111,3 +111,21 @@ export const openGame = async ({ prepare, installed, device }: Opening = {}): Pr
     },
   }
 }
+
+/** A quick table of two, with these settings besides. */
+export const openTable = (settings: Record<string, unknown> = {}, device?: BrowserContextOptions): Promise<OpenedGame> =>
+  openGame({
+    device,
+    prepare: (page) =>
+      page.addInitScript(
+        (settings) => {
+          let config: Window['config']
+          const set = (value: NonNullable<typeof config>): void => {
+            config = Object.assign(value, settings)
+            Object.assign(value.mode_config.global, { player_number: '2' })
+          }
+          Object.defineProperty(window, 'config', { configurable: true, get: () => config, set })
+        },
+        { show_splash: 'off', duration: 50, new_tutorial: true, version: '0.1', ...settings },
+      ),
+  })

@@ -1,24 +1,6 @@
-import type { BrowserContextOptions, Locator, Page } from 'playwright'
+import type { Locator, Page } from 'playwright'
 import { expect, test } from 'vitest'
-import { openGame, type OpenedGame } from './browser.ts'
-
-/** A quick table of two, with these settings besides. */
-const openTable = (settings: Record<string, unknown>, device?: BrowserContextOptions): Promise<OpenedGame> =>
-  openGame({
-    device,
-    prepare: (page) =>
-      page.addInitScript(
-        (settings) => {
-          let config: Window['config']
-          const set = (value: NonNullable<typeof config>): void => {
-            config = Object.assign(value, settings)
-            Object.assign(value.mode_config.global, { player_number: '2' })
-          }
-          Object.defineProperty(window, 'config', { configurable: true, get: () => config, set })
-        },
-        { duration: 50, new_tutorial: true, version: '0.1', ...settings },
-      ),
-  })
+import { openTable, type OpenedGame } from './browser.ts'
 
 /** Chooses the first character that is offered. The computer answers all questions up to the own play phase, which begins with one card. */
 const sitDown = async ({ page, run }: OpenedGame, press: (character: Locator) => Promise<void>): Promise<void> => {
