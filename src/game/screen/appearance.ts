@@ -33,14 +33,14 @@ export const showAppearance = (): void => {
     phone: get.is.phoneLayout(),
     textequip: config.textequip === 'text' && mobile,
     oblongcard: oblong,
-    hide_turned: config.turned_style === false,
-    nolink: config.link_style2 && config.link_style2 !== 'chain',
-    hide_name: config.show_name === false,
+    hide_turned: !config.turned_style,
+    nolink: config.link_style2 !== 'chain',
+    hide_name: !config.show_name,
     ...seatWidth(config.player_border, long),
   })
   document.body.classList.toggle('statusbar', config.show_statusbar_ios === 'overlay')
-  Object.assign(ui.window.dataset, { radius_size: config.radius_size ?? 'default', player_border: config.player_border })
-  Object.assign(ui.arena.dataset, { player_height: config.player_height ?? 'default', target_shake: config.target_shake ?? 'off' })
+  Object.assign(ui.window.dataset, { radius_size: config.radius_size, player_border: config.player_border })
+  Object.assign(ui.arena.dataset, { player_height: config.player_height, target_shake: config.target_shake })
   ui.arena.dataset.framedecoration = config.border_style.match(/^dragon_(.*)/)?.[1] ?? ''
 }
 

@@ -98,10 +98,10 @@ const buildMenu = (): void => {
   const build = (): void => {
     ui.create.menu()
     ui.config2.show()
-    ui.roundmenu.classList.remove('transparent2')
+    for (const button of [ui.roundmenu, ui.auto]) button.classList.remove('transparent2')
   }
   if (game.syncMenu || !lib.onfree) return build()
-  ui.roundmenu.classList.add('transparent2')
+  for (const button of [ui.roundmenu, ui.auto]) button.classList.add('transparent2')
   lib.onfree.push(build)
 }
 

@@ -41,13 +41,14 @@ const putOnBar = (control: Control): void => {
   ui.updatec()
 }
 
-/** The look of a pressed button, while it is. */
-const bindPressed = (control: Control): void => {
-  const [down, up] = lib.config.touchscreen ? ['touchstart', 'touchend'] : ['mousedown', 'mouseup']
-  control.addEventListener(down, () => {
-    if (!control.classList.contains('disabled')) control.classList.add('controlpressdown')
+/** The look of a pressed button, while it is: a finger or mouse that moves away presses no more. */
+export const bindPressed = (node: HTMLDivElement, look: string): void => {
+  if (!lib.config.button_press) return
+  const [down, ...ends] = lib.config.touchscreen ? ['touchstart', 'touchend', 'touchmove'] : ['mousedown', 'mouseup', 'mouseleave']
+  node.addEventListener(down, () => {
+    if (!node.matches('.disabled, .hidden')) node.classList.add(look)
   })
-  control.addEventListener(up, () => control.classList.remove('controlpressdown'))
+  for (const end of ends) node.addEventListener(end, () => node.classList.remove(look))
 }
 
 const sameSkills = (row: Control, skills: string[]): boolean =>
@@ -80,7 +81,7 @@ const create = {
       items.filter((item) => item !== 'stayleft' && item !== 'nozoom'),
     )
     control.listen(ui.click.control2)
-    if (lib.config.button_press) bindPressed(control)
+    bindPressed(control, 'controlpressdown')
     putOnBar(control)
     return control
   },

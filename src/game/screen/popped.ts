@@ -32,6 +32,8 @@ const GAP = 10
 const WIDTH = 330
 /** A panel that was left does not open again so soon. */
 const REST = 500
+/** The way from a button to its panel takes less. */
+const PASSING = 300
 
 const alignText = ({ _place_text: text }: Dialog): void => {
   const { offsetWidth = 0, offsetHeight = 0 } = (text?.firstChild ?? {}) as Partial<HTMLElement>
@@ -74,6 +76,14 @@ const holdGame = (panel: Dialog): void => {
   for (const node of [layer, panel]) for (const press of ['click', 'contextmenu']) node.addEventListener(press, close)
 }
 
+/** A mouse that goes elsewhere did not mean the panel. */
+function passBy(this: Popped): void {
+  setTimeout(() => {
+    const panel = this._uiintro as Dialog | undefined
+    if (panel && ![this, panel].some((node) => node.matches(':hover'))) ui.click.leavehoverpopped.call(panel)
+  }, PASSING)
+}
+
 const panels = {
   /** Puts an open panel beside the pointer, inside the window. */
   placePoppedDialog(panel: Dialog, event: Point | TouchEvent): void {
@@ -96,8 +106,9 @@ const panels = {
     paused2?: boolean,
   ): void {
     Object.assign(node, { _poppedfunc: build, _poppedwidth: width, _poppedheight: height, forceclick, _paused2: paused2 })
-    if (lib.config.touchscreen || forceclick) node.listen(ui.click.hoverpopped)
-    else node.addEventListener('mouseenter', ui.click.hoverpopped)
+    if (lib.config.touchscreen || forceclick) return node.listen(ui.click.hoverpopped)
+    node.addEventListener('mouseenter', ui.click.hoverpopped)
+    node.addEventListener('mouseleave', passBy)
   },
 }
 

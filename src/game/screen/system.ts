@@ -1,5 +1,6 @@
 /** The system buttons along the top, the shortcut wheel of phones, and the layer of a pause. */
 import { define } from '../define.ts'
+import { bindPressed } from './controls.ts'
 
 declare global {
   interface Ui {
@@ -54,6 +55,7 @@ const create = {
     const button = ui.create.div(right ? ui.system2 : ui.system1)
     button.innerHTML = label
     if (press) button.listen(press)
+    bindPressed(button, 'pressdown')
     return button
   },
   /** All of them, as the options and the mode ask for them. */
