@@ -85,6 +85,7 @@ export const openFolder = (folder: string, tour: Tour): void =>
     })
 
     const write = (file: File): void => {
+      ui.popupContainer.hide()
       game.print(file.name)
       game.writeFile!(file, folder, file.name, (error) => {
         if (error) game.print('Write failed: ' + error)

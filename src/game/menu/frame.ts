@@ -60,7 +60,7 @@ export const openEntry = (page: Page, entry?: Entry | null): void => {
   page.right.scrollTop = 0
 }
 
-export const isShown = (node: HTMLElement): boolean => node.style.display !== 'none'
+const isShown = (node: HTMLElement): boolean => node.style.display !== 'none'
 
 /** What a page opens with. */
 export const openFirst = (page: Page): void =>
@@ -72,7 +72,7 @@ export const openFirst = (page: Page): void =>
 /** Takes an entry out of use for as long as the page lives. */
 export const retireEntry = (page: Page, entry: Entry): void => {
   entry.classList.add('disabled')
-  if (entry.classList.contains('active')) openEntry(page, page.left.firstElementChild as Entry)
+  if (entry.classList.contains('active')) openEntry(page, page.left.querySelector<Entry>(':scope > :not(.disabled)'))
 }
 
 /** Adds an entry. A press on it shows what it brings; `opened` hears of that. */

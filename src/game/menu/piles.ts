@@ -44,7 +44,8 @@ const listCards = (): string[][] =>
     (lib.cardPack[pack] ?? []).flatMap((card) => [[card, get.translation(card)], ...(card === 'sha' ? NATURED : [])]),
   )
 
-const addOwnRow = (row: AddedRow, added: AddedRow[], position: Element): void => {
+/** The newest one stands on top. */
+const addOwnRow = (row: AddedRow, added: AddedRow[], above: Element): void => {
   const node = ui.create.div('.config')
   ui.create.div('.label', labelOf(row), node)
   ui.create.div('.label.pointerdiv', '删除', node, () => {
@@ -55,7 +56,7 @@ const addOwnRow = (row: AddedRow, added: AddedRow[], position: Element): void =>
     node.remove()
     storeChanges()
   })
-  position.prepend(node)
+  above.after(node)
 }
 
 /** What a pack gives to the pile: its own rows, each of which can be left out, and those that the player adds. */
@@ -64,9 +65,9 @@ export const addPileEditor = (pack: string, pane: Element): void => {
   const banned = (bannedpile[pack] ??= [])
   const added = (addedpile[pack] ??= []) as AddedRow[]
   const box = addFold('编辑牌堆', pane)
+  box.classList.add('rows')
   const buttons = ui.create.div('.form', box)
   const form = ui.create.div('.form.nodisplay', box)
-  const own = ui.create.div(box)
 
   const toggle = (place: number, on: boolean): void => {
     if (on) banned.remove(place)
@@ -93,10 +94,10 @@ export const addPileEditor = (pack: string, pane: Element): void => {
   ui.create.node('button', '确定', form, () => {
     const row: AddedRow = [suit.value, Number(number.value), card.value]
     added.push(row)
-    addOwnRow(row, added, own)
+    addOwnRow(row, added, form)
     storeChanges()
   })
-  for (const row of added) addOwnRow(row, added, own)
+  for (const row of added) addOwnRow(row, added, form)
 }
 
 /** A name that no pile has yet. */

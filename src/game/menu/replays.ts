@@ -60,5 +60,10 @@ export const buildReplays = (page: Page): void => {
     for (const node of list.children as HTMLCollectionOf<ReplayNode>) if (node.link === replay) node.remove()
     check()
   }
-  ui.updateVideoMenu = () => openEntry(page, entry)
+  ui.updateVideoMenu = () => {
+    ui.click.menuTab!('其它')
+    openEntry(page, entry)
+  }
+  // A replay begins before the menu is built.
+  if (_status.playback) ui.updateVideoMenu()
 }
