@@ -20,7 +20,7 @@ const create = {
       if (position >= lib.configOL.number) seat.classList.add('unselectable2')
       return seat
     })
-    const style = { width: '80%', height: '20px', left: '10%', top: 'calc(200% / 7 - 115px)', textAlign: 'center' }
+    const style = { position: 'absolute', width: '80%', height: '20px', left: '10%', top: 'calc(200% / 7 - 115px)', textAlign: 'center' }
     const bar = (ui.connectStartBar = ui.create.div(ui.window, style))
     ui.create.div('.shadowed', bar).textContent = ip
     const button = (ui.connectStartButton = ui.create.div('.menubutton.large.highlight.connectbutton.pointerdiv', ui.window))
