@@ -82,10 +82,16 @@ const showRange = (card: Card): void => {
   else if (typeof distance === 'number') player.createRangeShadow!(Math.min(BOARD, player.getGlobalFrom() + distance))
 }
 
+/** Tells about a part of a seat; the press chooses neither the seat nor anything else. */
+const explain = (part: Element | Card): void => {
+  ui.click.touchintro.call(part as HTMLDivElement)
+  _status.clicked = true
+}
+
 /** On phones the lines of the equipment are too thin to press: the whole row opens as a panel, whose presses come back here. */
 const openEquipment = ({ parentElement: row }: Card): void => {
   if (lib.config.popequip && get.is.phoneLayout() && ui.arena.classList.contains('selecting') && row?.classList.contains('popequip'))
-    ui.click.touchintro.call(row as HTMLDivElement)
+    explain(row)
 }
 
 /** A press beside everything: it ends what is open, or else begins the choice anew. */
@@ -123,7 +129,7 @@ const click = {
     delete this._waitingfordrag
     if (_status.dragged || _status.clicked || ui.intro) return
     const row = this.parentElement
-    if (row?.classList.contains('judges') || row?.classList.contains('marks')) return ui.click.touchintro.call(this)
+    if (row?.classList.contains('judges') || row?.classList.contains('marks')) return explain(this)
     const { replace, add } = _status.event.custom
     if (!replace.card && isPartOfSeat(this)) return
     _status.clicked = true

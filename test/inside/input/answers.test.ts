@@ -57,6 +57,19 @@ test('a press beside a view of other seats closes it, and the game goes on', () 
   game.uncheck()
 })
 
+test('a press on a mark tells about it and chooses nothing', () => {
+  ask((player) => player.chooseTarget(2))
+  const seat = game.players[1]
+  const intro = vi.spyOn(ui.click, 'touchintro')
+  const mark = seat.mark('酒') as HTMLElement
+  press(mark)
+  expect([intro.mock.contexts, ui.selected.targets]).toEqual([[mark], []])
+  press(seat as unknown as HTMLElement)
+  expect(ui.selected.targets).toEqual([seat])
+  game.uncheck()
+  intro.mockRestore()
+})
+
 test('the guess on a role badge goes through the marks of the mode', () => {
   const [, other] = sit(['caocao'], ['guanyu'])
   lib.config.mark_identity_style = 'click'
