@@ -1,5 +1,5 @@
 /** The page of the cards: packs, their share of the pile, and what is banned where. */
-import { type Page, openFirst } from './frame.ts'
+import { type Page } from './frame.ts'
 import type { Menu } from './menu.ts'
 import { type BanButton, type Packs, createPacks } from './packs.ts'
 import { addPileEditor, addPilePage } from './piles.ts'
@@ -48,7 +48,6 @@ export const buildCards = (page: Page, menu: Menu): void => {
   if (banned.length) packs.add('mode_banned', (pane) => addButtons(packs, pane, banned, true, false), '禁卡')
   const listed = connect ? connectCardPack : [...config.all.cards, ...Object.keys(cardPack).filter((pack) => pack.startsWith('mode_'))]
   for (const pack of listed) if (cardPack[pack]) addPack(packs, pack, connect)
-  openFirst(page)
   if (connect) return
   addPilePage(page)
   packs.addPresets()

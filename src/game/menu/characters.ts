@@ -1,5 +1,5 @@
 /** The page of the characters: packs, which version of a skill they use, and who is banned where. */
-import { type Page, openFirst } from './frame.ts'
+import { type Page } from './frame.ts'
 import type { Menu } from './menu.ts'
 import { type BanButton, type Packs, createPacks } from './packs.ts'
 import { createConfig } from './rows.ts'
@@ -106,6 +106,5 @@ export const buildCharacters = (page: Page, menu: Menu): void => {
     ? connectCharacterPack
     : [...config.all.characters, ...Object.keys(characterPack).filter((pack) => pack.startsWith('mode_'))]
   for (const pack of listed) if (characterPack[pack]) addPack(packs, pack, connect)
-  openFirst(page)
   if (!connect) packs.addPresets()
 }

@@ -34,7 +34,9 @@ export const createFrame = <Tab extends string>(tabs: readonly Tab[], position: 
     if (buttons[index].classList.contains('disabled')) return
     buttons.forEach((button, i) => button.classList.toggle('active', i === index))
     strip.style.setProperty('--active', String(index))
-    if (!pages[index].isConnected) content.replaceChildren(pages[index])
+    if (pages[index].isConnected) return
+    content.replaceChildren(pages[index])
+    openFirst(pages[index])
   }
   const buttons = tabs.map((tab, index) => ui.create.div('', tab, strip, () => turn(index)))
   ui.create.div('.underline', strip)
@@ -62,7 +64,7 @@ export const openEntry = (page: Page, entry?: Entry | null): void => {
 
 const isShown = (node: HTMLElement): boolean => node.style.display !== 'none'
 
-/** What a page opens with. */
+/** What a page shows when it opens: the first time, its first entry. */
 export const openFirst = (page: Page): void =>
   openEntry(
     page,

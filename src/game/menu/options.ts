@@ -1,6 +1,6 @@
 /** The page of the settings: a tab for each section of the catalogue, and a row for each option. */
 import { buildFiles } from './files.ts'
-import { type Page, addEntry, openFirst } from './frame.ts'
+import { type Page, addEntry } from './frame.ts'
 import { importMusic, importSettings } from './import.ts'
 import type { Menu } from './menu.ts'
 import { addPicker, createConfig, entriesOf } from './rows.ts'
@@ -77,5 +77,4 @@ export const buildOptions = (page: Page, _menu: Menu): void => {
   for (const section of sections) if (section !== 'others') addSection(section)
   buildFiles(page)
   addSection('others')
-  openFirst(page)
 }

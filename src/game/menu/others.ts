@@ -1,7 +1,7 @@
 /** The page of all else: the running game under the player's control, the console, records, replays and help. */
 import { buildConsole } from './console.ts'
 import { buildControl } from './control.ts'
-import { type Page, addEntry, openFirst } from './frame.ts'
+import { type Page, addEntry } from './frame.ts'
 import { buildHelp } from './help.ts'
 import type { Menu } from './menu.ts'
 import { buildRecords } from './records.ts'
@@ -21,5 +21,4 @@ export const buildOthers = (page: Page, menu: Menu): void => {
   buildRecords(page)
   buildReplays(page)
   buildHelp(page)
-  openFirst(page)
 }
