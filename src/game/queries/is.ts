@@ -1,5 +1,6 @@
 /** Yes or no: about values, the table's layout, and skills. */
 import { define } from '../define.ts'
+import { tell } from '../screen/ask.ts'
 
 const PHONE_LAYOUTS = ['mobile', 'long', 'long2']
 const SWIPES = ['swipe_up', 'swipe_down', 'swipe_left', 'swipe_right'] as const
@@ -31,7 +32,7 @@ const tests = {
     const options: Record<string, any> = Object.fromEntries(MENU_OPTIONS.map((option) => [option, lib.config[option]]))
     if (name) options[name] = value
     if (menuIsReachable(options)) return false
-    if (name) setTimeout(() => alert('请将至少一个操作绑定为显示按钮或打开菜单，否则将永远无法打开菜单'))
+    if (name) setTimeout(() => tell('请将至少一个操作绑定为显示按钮或打开菜单，否则将永远无法打开菜单'))
     return true
   },
   /** The revised version of a skill is in force. */

@@ -37,7 +37,9 @@ const blanks: Record<number, HTMLDivElement> = {}
 /** Wheel and touch move a row that is wider than the table. */
 const handRow = (id: string): HTMLDivElement => {
   const row = ui.create.div(id, ui.me)
-  if (lib.config.mousewheel && !lib.config.touchscreen) row.addEventListener('wheel', ui.click.mousewheel)
+  row.addEventListener('wheel', (event) => {
+    if (lib.config.mousewheel && !lib.config.touchscreen) ui.click.mousewheel.call(row, event)
+  })
   row.addEventListener('touchstart', ui.click.touchStart)
   row.addEventListener('touchmove', ui.click.touchScroll)
   return row

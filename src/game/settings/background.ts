@@ -1,6 +1,7 @@
 /** The picture behind the table: one of the game's or of the player's own, or another one at every start. */
 import { ask, tell } from '../screen/ask.ts'
 import { addressOf } from '../start/styles.ts'
+import { addPictureButton, samplesOf } from './rows.ts'
 
 /** Begin the ids of the player's own pictures: kept in the database, or as files where a shell can write them. */
 const STORED = 'custom_'
@@ -106,9 +107,11 @@ export const background = {
     /** Filled at start-up. */
     item: {} as Choices,
     visualMenu(entry: OptionEntry, id: string, label: string): void {
+      const [sample] = samplesOf(entry)
       entry.classList.add('landscape')
       entry.lastElementChild!.innerHTML = get.verticalStr(label)
-      if (!entry.style.backgroundImage) paint(entry, id)
+      sample.classList.toggle('none', id === 'default')
+      if (!sample.style.backgroundImage) paint(sample, id)
     },
     visualBar(bar: OptionBar, items: Choices, add: (key: string, before?: Node) => OptionEntry): void {
       if (bar.firstChild) return edit(bar, items, false)
@@ -119,16 +122,19 @@ export const background = {
           entriesOf(bar).find(({ link }) => link === 'default'),
         )
       }
-      const picker = ui.create.filediv('.menubutton', '添加背景', bar, (file: File) => addPicture(file, items, addEntry))
-      picker.inputNode.accept = 'image/jpeg'
+      addPictureButton(bar, '添加背景', 'image/jpeg', (picture) => addPicture(picture, items, addEntry))
       const button = ui.create.div('.menubutton', '编辑背景', bar, () => edit(bar, items, !button.classList.contains('active')))
     },
     onclick(id: string, entry: OptionEntry): false | void {
       if (id === 'default' || !isEditing(entry)) return choose(this, id)
       ui.popupContainer.noclose = true
-      if (!isOwn(id)) remove(this, entry)
-      else void ask('是否删除此背景？（此操作不可撤销）').then((yes) => (yes ? remove(this, entry) : choose(this, id)))
-      if (isOwn(id) || id !== lib.config.image_background) return false
+      if (isOwn(id)) {
+        void ask('是否删除此背景？（此操作不可撤销）').then((yes) => (yes ? remove(this, entry) : choose(this, id)))
+        return false
+      }
+      const isCurrent = id === lib.config.image_background
+      remove(this, entry)
+      if (!isCurrent) return false
     },
   },
   image_background_random: { name: '随机背景', init: false, onsave: (): void => lib.init.background() },

@@ -1,4 +1,5 @@
 /** Options: input, pace, loading and the developer's switches. */
+import { showAppearance } from '../screen/appearance.ts'
 import { hideShared } from './commands/page.ts'
 import { keepMenu, showOnly } from './rows.ts'
 
@@ -24,11 +25,12 @@ const storeLoadingTime = (time: string): void => {
 }
 
 export const general = {
-  low_performance: { name: '流畅模式', init: false, intro: '减少部分游戏特效，提高游戏速度' },
+  low_performance: { name: '流畅模式', init: false, intro: '减少部分游戏特效，提高游戏速度', onsave: showAppearance },
   compatiblemode: {
     name: '兼容模式',
     init: false,
     intro: '开启兼容模式可防止扩展使游戏卡死并提高对旧扩展的兼容性，但对游戏速度有一定影响，若无不稳定或不兼容的扩展建议关闭',
+    onsave: showAppearance,
   },
   confirm_exit: { name: '确认退出', init: false, unfrequent: true, intro: '离开游戏前弹出确认对话框' },
   keep_awake: {

@@ -3,8 +3,8 @@ import { showAppearance, showChains } from '../screen/appearance.ts'
 import { link, phoneSheet } from '../start/layout.ts'
 import { background } from './background.ts'
 import { showButtonHeights } from './buttons.ts'
-import { keepMenu, showOnly } from './rows.ts'
-import { styled } from './styles.ts'
+import { keepMenu, samplesOf, showOnly } from './rows.ts'
+import { changeStyle, styled } from './styles.ts'
 
 const HIDDEN = 500
 const SETTLE = 100
@@ -20,11 +20,12 @@ const SAMPLE_SEATS = ['re_caocao', 're_liubei', 'sp_zhangjiao', 'sunquan']
 
 /** A small table, which the style sheet lays out. */
 const drawLayout = (entry: OptionEntry, layout: string): void => {
-  if (entry.dataset.layout) return
-  entry.classList.add('tablesample')
-  entry.dataset.layout = layout
-  ui.create.div('.hand', entry)
-  for (const id of SAMPLE_SEATS.slice().randomSort()) ui.create.div('.seat', entry).setBackground(id, 'character')
+  const [table] = samplesOf(entry)
+  if (table.firstChild) return
+  entry.classList.add('table')
+  table.dataset.layout = layout
+  ui.create.div('.hand', table)
+  for (const id of SAMPLE_SEATS.slice().randomSort()) ui.create.div('.seat', table).setBackground(id, 'character')
 }
 
 const showTheme = (theme: string): void => {
@@ -71,7 +72,7 @@ export const appearence = {
     name: '主题',
     init: 'woodden',
     item: {} as Choices,
-    visualMenu: (entry: OptionEntry, theme: string): void => entry.classList.add('theme', theme),
+    visualMenu: (entry: OptionEntry, theme: string): void => samplesOf(entry)[0].classList.add('theme', theme),
     onsave: showTheme,
   },
   layout: {
@@ -125,6 +126,10 @@ export const appearence = {
     name: '角色边框',
     intro: '设置角色边框的样式，当设为自动时，样式将随着一局游戏中伤害或击杀的数量自动改变',
     item: { ...METALS, ...DRAGONS, custom: '自定', auto: '自动', default: '默认' },
+    onsave(): void {
+      changeStyle('border_style')
+      showAppearance()
+    },
   },
   autoborder_count: {
     name: '边框升级方式',

@@ -17,6 +17,22 @@ export const labelRow = (row: OptionRow, text: string): void => {
   row.firstElementChild!.textContent = text
 }
 
+/** What a picture of a list shows above its label. */
+export const samplesOf = (entry: OptionEntry, count = 1): HTMLDivElement[] => {
+  const box = entry.querySelector('.samples') ?? ui.create.div('.samples', entry, 0)
+  while (box.childElementCount < count) ui.create.div(box)
+  return Array.from(box.children as HTMLCollectionOf<HTMLDivElement>)
+}
+
+/** A button in the bar of such a list that takes a picture; the same one may come again. */
+export const addPictureButton = (bar: OptionBar, label: string, accept: string, take: (picture: File) => void): void => {
+  const { inputNode } = ui.create.filediv('.menubutton', label, bar, (picture: File) => {
+    take(picture)
+    inputNode.value = ''
+  })
+  inputNode.accept = accept
+}
+
 const SECONDS = 3
 const waiting = new Map<OptionRow, ReturnType<typeof setTimeout>>()
 

@@ -1,5 +1,6 @@
 /** Looks that the player chooses, each for a part of the table, and pictures of the player's own in their place. */
 import { ask } from '../screen/ask.ts'
+import { addPictureButton, samplesOf } from './rows.ts'
 import { link, type Sheet } from '../start/layout.ts'
 import { addressOf } from '../start/styles.ts'
 
@@ -84,7 +85,11 @@ const STYLES: Record<StyleOption, Style> = {
   },
   menu_style: {
     pictures: { menu_style: (image) => [`${MENUS} { background: ${image} center / cover }`] },
-    rules: (value) => [`${MENUS} { background: ${plain(value, 'woodden/wood2.png')}${value === 'wood' ? '' : WHITE} }`],
+    rules: (value) => [
+      `${MENUS} { background: ${plain(value, 'woodden/wood2.png')}${value === 'wood' ? '' : WHITE} }`,
+      // On the sheet of a page the letters are dark.
+      `${MENUS} .page > .right { text-shadow: none }`,
+    ],
     samples: (value) => [plain(value, 'woodden/wood2.png')],
   },
   control_style: {
@@ -139,16 +144,11 @@ export const changeStyle = (option: StyleOption): void => {
 /** Start-up has loaded the style files. */
 export const showStyles = (): void => (Object.keys(STYLES) as StyleOption[]).forEach(showStyle)
 
-const drawSamples = (entry: OptionEntry, samples: (string | undefined)[]): void => {
-  const box = entry.querySelector('.samples') ?? ui.create.div('.samples', entry, 0)
-  box.replaceChildren(
-    ...samples.map((background) => {
-      const sample = ui.create.div()
-      if (background) sample.style.background = `${background} center / 100% 100%`
-      else sample.classList.add('none')
-      return sample
-    }),
-  )
+const drawSamples = (entry: OptionEntry, backgrounds: (string | undefined)[]): void => {
+  for (const [i, sample] of samplesOf(entry, backgrounds.length).entries()) {
+    sample.style.background = backgrounds[i] ? `${backgrounds[i]} center / 100% 100%` : ''
+    sample.classList.toggle('none', !backgrounds[i])
+  }
 }
 
 /** Shows the pictures of the player's own, and the buttons that now make sense. */
@@ -173,10 +173,7 @@ const updateOwn = async (option: StyleOption, bar: OptionBar): Promise<void> => 
 
 const fillBar = (option: StyleOption, bar: OptionBar, row: OptionRow): void => {
   const update = (): void => void updateOwn(option, bar)
-  const addPicker = (label: string): void => {
-    const picker = ui.create.filediv('.menubutton', label, bar, (file: File) => game.putDB('image', bar.missing, file, update))
-    picker.inputNode.accept = 'image/jpeg,image/png'
-  }
+  const store = (picture: File): void => void game.putDB('image', bar.missing, picture, update)
   const remove = async (): Promise<void> => {
     if (!(await ask('确定删除自定义图片？（此操作不可撤销）'))) return
     for (const key of Object.keys(STYLES[option].pictures)) game.deleteDB('image', key)
@@ -187,8 +184,7 @@ const fillBar = (option: StyleOption, bar: OptionBar, row: OptionRow): void => {
     }
     update()
   }
-  addPicker('添加图片')
-  addPicker('添加翻转图片')
+  for (const label of ['添加图片', '添加翻转图片']) addPictureButton(bar, label, 'image/jpeg,image/png', store)
   ui.create.div('.menubutton', '删除图片', bar, remove)
 }
 

@@ -13,12 +13,12 @@ const loadExtension = async (name: string): Promise<void> => {
   if (!lib.extensionMenu['extension_' + name] && !lib.imported.play?.[name]) tellLeftOut(name)
 }
 
-/** Whether the game begins with the choice of a mode. A reload goes on where the player was. */
+/** Whether the game begins with the choice of a mode. A reload goes on where the player was, and a newcomer's first game begins at once. */
 const showsSplash = (): boolean => {
   const reloaded = localStorage.getItem('show_splash_off') !== null
   localStorage.removeItem('show_splash_off')
-  const { show_splash } = lib.config
-  return show_splash === 'always' || (show_splash === 'init' && !reloaded)
+  const { show_splash, new_tutorial } = lib.config
+  return show_splash === 'always' || (show_splash === 'init' && !reloaded && !!new_tutorial)
 }
 
 /** The mode that begins at once, when there is one. */

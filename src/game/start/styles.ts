@@ -16,7 +16,7 @@ const sheets = {
   },
   /** Fonts and glow. Every font has xinwei behind it, and one that knows all characters. */
   cssstyles(): void {
-    const { name_font = 'xinwei', identity_font = 'huangcao', cardtext_font, global_font, glow_phase } = lib.config
+    const { name_font, identity_font, cardtext_font, global_font, glow_phase } = lib.config
     const [cards, everything, glow] = [chosen(cardtext_font), chosen(global_font), GLOWS[glow_phase]]
     ui.css.styles?.remove()
     ui.css.styles = lib.init.sheet(
