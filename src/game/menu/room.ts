@@ -25,8 +25,12 @@ const COMMON: Options = {
 }
 
 /** Adds them to the mode's own, so that the room reads them like the others. */
-export const completeRoomOptions = (options: Options): void => {
-  for (const [key, option] of Object.entries(COMMON)) options[key] ??= option
+export const completeRoomOptions = (mode: string): void => {
+  const settings = (lib.config.mode_config[mode] ??= {})
+  for (const [key, option] of entriesOf(COMMON)) {
+    lib.mode[mode].connect![key] ??= option
+    settings[key] ??= option.init
+  }
 }
 
 /** How many play, and against whom, stays as it is once the room is open. */

@@ -47,9 +47,13 @@ const announce = ({ restart }: OptionRecord, button: HTMLElement): void => {
 }
 
 /** A row for each option of a mode, by key. */
-const createRows = (mode: string, options: Options, button: HTMLElement): Record<string, OptionRow> => {
+const createRows = (mode: string, options: Options, { connect, menuUpdates }: Menu, button: HTMLElement): OptionRow[] => {
   const settings = (lib.config.mode_config[mode] ??= {})
   const rows: Record<string, OptionRow> = {}
+  const update = (): void => {
+    options.update?.(settings, rows)
+    if (connect) followRoom(rows)
+  }
   for (const [key, record] of entriesOf(options)) {
     const option: OptionRecord = { ...get.copy(record), _name: key, mode }
     if (key in settings) option.init = settings[key]
@@ -59,29 +63,27 @@ const createRows = (mode: string, options: Options, button: HTMLElement): Record
       option.onsave?.call(this, value)
       announce(option, button)
     }
-    if (options.update) option.update = () => options.update!(settings, rows)
+    option.update = update
     rows[key] = createConfig(option)
   }
-  options.update?.(settings, rows)
-  return rows
+  update()
+  if (connect) menuUpdates.push(update)
+  return Object.values(rows)
 }
 
-const fillPane = (entry: Entry, { connect, menuUpdates }: Menu, button: HTMLElement): void => {
+const fillPane = (entry: Entry, menu: Menu, button: HTMLElement): void => {
+  const { connect } = menu
   const { link: pane } = entry
   const mode = entry.mode!
   pane.classList.add('rows')
-  const options = (connect ? lib.mode[mode].connect : lib.mode[mode].config) ?? {}
-  if (connect) completeRoomOptions(options)
-  const rows = createRows(mode, options, button)
-  const [shown, others] = [true, false].map((frequent) => Object.values(rows).filter(({ option }) => !!option.frequent === frequent))
+  const rows = createRows(mode, (connect ? lib.mode[mode].connect : lib.mode[mode].config) ?? {}, menu, button)
+  const [shown, others] = [true, false].map((frequent) => rows.filter(({ option }) => !!option.frequent === frequent))
   pane.append(...shown)
   const rest = lib.config.fold_mode === false || (connect && !others.length) ? pane : addFold('更多', pane)
   rest.append(...others)
-  if (connect) menuUpdates.push(() => followRoom(rows))
-  else {
-    rest.append(addMoveRow(entry))
-    addHidingRow('此模式', 'hiddenModePack', mode, rest)
-  }
+  if (connect) return
+  rest.append(addMoveRow(entry))
+  addHidingRow('此模式', 'hiddenModePack', mode, rest)
 }
 
 /** Unfolds when the wheel turns down, and folds when it turns up at the top. */
@@ -114,8 +116,9 @@ export const buildStart = (page: Page, menu: Menu): void => {
   }
   for (const mode of orderedModes()) {
     if (!config.all.mode.includes(mode) || (connect && !lib.mode[mode].connect)) continue
+    if (connect) completeRoomOptions(mode)
     const entry = addEntry(page, lib.mode[mode].name!, mode, changed)
-    fillPane(entry, menu, button)
+    entry.fill = () => fillPane(entry, menu, button)
     if (mode === current) openEntry(page, entry)
   }
   openFirst(page)
