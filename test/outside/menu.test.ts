@@ -1,0 +1,52 @@
+import { expect, test } from 'vitest'
+import { openTable } from './browser.ts'
+
+const phone = { viewport: { width: 844, height: 390 }, hasTouch: true, isMobile: true }
+
+test.each([
+  ['a mouse', {}, undefined],
+  ['a finger', { touchscreen: true, totouched: true, phonelayout: true }, phone],
+])('with %s a game is set up and begun in the menu', async (_name, settings, device) => {
+  const { page, run, restart, problems } = await openTable(settings, device)
+  const press = async (text: string): Promise<void> => {
+    const node = page.getByText(text, { exact: true }).filter({ visible: true }).first()
+    await (device ? node.tap() : node.click())
+  }
+  await page.waitForFunction(() => window.shared.ui.menuContainer)
+  await run(({ ui }) => ui.click.config())
+  await press('游戏人数')
+  await press('五人')
+  await restart(() => press('启'))
+
+  expect(await run(({ game, get }) => [get.config('player_number'), game.players.length])).toEqual(['5', 5])
+  expect(problems).toEqual([])
+})
+
+test('exported settings come back, and those that the file does not name stay', async () => {
+  const { page, run, restart, dialogs } = await openTable()
+  await page.waitForFunction(() => window.shared.ui.menuContainer)
+  await run(({ game, ui }) => {
+    game.saveConfig('game_speed', 'vslow')
+    game.saveConfig('difficulty', 'hard', 'identity')
+    ui.click.config()
+    ui.click.menuTab!('选项')
+  })
+  const others = page.locator('.page:visible .left').getByText('其它')
+  await others.click()
+  const download = page.waitForEvent('download')
+  await page.getByText('导出游戏设置').click()
+  const file = await (await download).path()
+
+  await run(({ game }) => {
+    game.saveConfig('game_speed', 'fast')
+    game.saveConfig('difficulty', 'easy', 'identity')
+    game.saveConfig('tao_enemy', true)
+  })
+  await page.getByText('导入游戏设置').click()
+  await page.locator('.config input[type=file]').setInputFiles(file)
+  await restart(() => page.getByRole('button', { name: '确定' }).click())
+
+  expect(dialogs).toEqual(['导入成功'])
+  const seen = await run(({ lib, get }) => [lib.config.game_speed, get.config('difficulty'), lib.config.tao_enemy])
+  expect(seen).toEqual(['vslow', 'hard', true])
+})
