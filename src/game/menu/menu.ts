@@ -27,7 +27,7 @@ const MAIN: Record<string, Build> = {
   选项: buildOptions,
   武将: buildCharacters,
   卡牌: buildCards,
-  扩展: (page, menu) => ui.create.extensionPage?.(page, menu),
+  扩展: (page) => ui.create.extensionPage(page),
   其它: buildOthers,
 }
 const ROOM: Record<string, Build> = { 模式: buildStart, 武将: buildCharacters, 卡牌: buildCards }
@@ -111,10 +111,7 @@ define(game, closing)
 
 type Creators = typeof create
 declare global {
-  interface Create extends Creators {
-    /** Fills the page of the play packs and extensions. */
-    extensionPage?(page: Page, menu: Menu): void
-  }
+  interface Create extends Creators {}
   interface Game {
     /** Supplied by modes: the main menu was closed. */
     onresume2?(): void
