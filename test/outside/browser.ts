@@ -122,10 +122,10 @@ export const openTable = (settings: Record<string, unknown> = {}, device?: Brows
           let config: Window['config']
           const set = (value: NonNullable<typeof config>): void => {
             config = Object.assign(value, settings)
-            Object.assign(value.mode_config.global, { player_number: '2' })
+            Object.assign(value.mode_config.identity, { player_number: '2' })
           }
           Object.defineProperty(window, 'config', { configurable: true, get: () => config, set })
         },
-        { show_splash: 'off', duration: 50, new_tutorial: true, version: '0.1', ...settings },
+        { show_splash: 'off', game_speed: 'vvfast', new_tutorial: true, version: '0.1', ...settings },
       ),
   })

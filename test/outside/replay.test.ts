@@ -3,14 +3,15 @@ import { expect, test } from 'vitest'
 import { openTable } from './browser.ts'
 
 test('a person ends a game, keeps its replay as a file, watches it at another pace and begins anew', { timeout: 120_000 }, async () => {
-  const { page, run, restart, problems, dialogs } = await openTable({ duration: 20, game_speed: 'vvfast' })
+  const { page, run, restart, problems, dialogs } = await openTable()
   const press = (text: string): Promise<void> => page.locator('#system').getByText(text, { exact: true }).click()
   const result = page.locator('.dialog:has(.statistics) .content')
   const character = page.locator('.dialog .button.character').first()
   await character.click()
   await press('托管')
-  // The first hit ends it.
-  await run(({ game }) => {
+  // The first hit ends it, and soon.
+  await run(({ game, lib }) => {
+    lib.config.duration = 20
     for (const seat of game.players) seat.hp = 1
   })
   const end = await result.textContent({ timeout: 60_000 })
@@ -32,7 +33,7 @@ test('a person ends a game, keeps its replay as a file, watches it at another pa
   expect(dialogs).toEqual(['录像已存在', '导入失败'])
 
   await restart(() => run(({ game, lib }) => game.playVideo(lib.videos![0].time, lib.videos![0].mode)))
-  for (let i = 0; i < 15; i++) await press('加速')
+  await press('加速')
   expect(await page.locator('#system .glow').textContent()).toBe('加速')
   expect(await result.textContent({ timeout: 60_000 })).toBe(end)
 
