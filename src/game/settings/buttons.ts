@@ -12,7 +12,7 @@ export const showButtonHeights = (): void => {
   ui.css.buttonsheet?.remove()
   delete ui.css.buttonsheet
   if (!config.custom_button) return
-  const offset = (buttons: string, side: string): number => Number.parseInt(config[`custom_button_${buttons}_${side}`])
+  const offset = (buttons: string, side: string): number => Number.parseInt(config[`custom_button_${buttons}_${side}`], 10)
   const pad = (spacing: (side: string) => number, important = ''): string =>
     `{ ${SIDES.map((side) => `padding-${side}: ${spacing(side)}px${important}`).join('; ')} }`
   const entry = (side: string): number => ENTRY + offset('control', side)

@@ -152,3 +152,42 @@ test('a game can be left while a person chooses', () => {
   game.forceOver(true)
   expect(_status.over).toBe(true)
 })
+
+test('scripts that load at the same time all find the game; then it is gone from the page', () => {
+  const engine = game
+  lib.config.dev = false
+  for (const name of ['boss', 'versus']) scripts['mode/' + name] = pack('mode', { name, start: [] })
+  const loaded: boolean[] = []
+  for (const name of ['boss', 'versus']) game.loadModeAsync(name, (mode) => void loaded.push('start' in mode))
+  vi.advanceTimersByTime(10)
+  expect([loaded, 'game' in window]).toEqual([[true, true], false])
+  window.game = engine
+})
+
+test('bosses are stored when both modes are read, unless they were switched off meanwhile', () => {
+  const stored = (): string | null => localStorage.getItem('boss_storage_playpackconfig')
+  const boss = (id: string, tag: string): Record<string, CharacterEntry> => ({ [id]: ['male', 'qun', 8, [], [tag]] })
+  scripts['mode/boss'] = pack('mode', {
+    name: 'boss',
+    characterPack: { mode_boss: { ...boss('boss_a', 'bossallowed'), ...boss('boss_b', 'boss') } },
+    translate: { boss_a: '甲', both: '一' },
+  })
+  scripts['mode/versus'] = pack('mode', { name: 'versus', jiangeboss: boss('boss_c', 'bossallowed'), translate: { both: '二' } })
+  const { onswitch } = lib.extensionMenu.boss.enable
+
+  onswitch!(true)
+  vi.advanceTimersByTime(10)
+  onswitch!(false)
+  vi.advanceTimersByTime(10)
+  expect(stored()).toBeNull()
+
+  onswitch!(true)
+  vi.advanceTimersByTime(20)
+  expect(JSON.parse(stored()!)).toEqual({
+    boss: boss('boss_a', 'bossallowed'),
+    versus: boss('boss_c', 'bossallowed'),
+    translate: { boss_a: '甲', both: '二' },
+  })
+  onswitch!(false)
+  expect(stored()).toBeNull()
+})

@@ -1,0 +1,39 @@
+import { expect, test, vi } from 'vitest'
+import { sit } from '../../../page.ts'
+import { ask, labels, press as pressControl } from '../../choices/person.ts'
+import { openMenu, press, row } from '../../menu/open.ts'
+
+test('who may no longer choose freely is back at the offer', () => {
+  sit(['caocao'], ['liubei'])
+  for (const seat of game.players) seat.uninit()
+  ask(() => game.chooseCharacter!())
+  const offer = _status.event.dialog
+  pressControl('自由选将')
+  expect(_status.event.dialog).not.toBe(offer)
+
+  openMenu('开始')
+  press(row('自由选将'))
+  expect([_status.event.dialog === offer, labels()]).toEqual([true, ['更换']])
+  press(row('自由选择身份和座位'))
+  expect(offer.querySelector('.add-setting')).toBeNull()
+})
+
+test('roles are shown at once when their time has passed, but not to the host of a room', () => {
+  const show = vi.spyOn(game as Required<Game>, 'showIdentity')
+  const { identity } = lib.config.mode_config
+  const change = (rounds: string): void => {
+    identity.auto_identity = rounds
+    ;(lib.mode.identity.config!.auto_identity as OptionRecord).onsave!.call(null as never, rounds)
+  }
+  sit(['caocao'], ['liubei'], ['sunquan'])
+  game.phaseNumber = 4
+  change('two')
+  _status.connectMode = true
+  change('one')
+  _status.connectMode = false
+  expect(show).not.toHaveBeenCalled()
+  change('one')
+  change('always')
+  expect(show).toHaveBeenCalledOnce()
+  identity.auto_identity = 'off'
+})
