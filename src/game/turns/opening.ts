@@ -18,6 +18,7 @@ const opening = {
   /** Shuffles a seat's hand into the draw pile and deals it as many cards. */
   redeal(player: Player): void {
     const hand = player.getCards('h')
+    game.addVideo('lose', player, [get.cardsInfo(hand), [], []])
     game.broadcastAll((cards) => {
       for (const card of cards) card.discard(false)
     }, hand)
@@ -65,7 +66,6 @@ const steps: Record<string, Steps> = {
         return
       }
       game.changeCoin?.(-3)
-      game.addVideo('lose', game.me, [get.cardsInfo(game.me.getCards('h')), [], []])
       game.redeal(game.me)
       event.goto(2)
     },
