@@ -49,8 +49,8 @@ const createChoice = (pane: Element, labels: string[], changed: (label: string) 
   const row = ui.create.div('.choice', pane)
   const press = (button: HTMLDivElement): void => {
     if (button.classList.contains('unselectable')) return
-    const chosen = button.classList.toggle('selected')
-    for (const other of row.children) if (other !== button) other.classList.remove('selected')
+    const chosen = button.classList.toggle('highlight')
+    for (const other of row.children) if (other !== button) other.classList.remove('highlight')
     changed(chosen ? button.textContent : '')
   }
   const add = (label: string): HTMLDivElement => {
@@ -61,11 +61,11 @@ const createChoice = (pane: Element, labels: string[], changed: (label: string) 
 }
 
 const chosenIn = (buttons: Record<string, HTMLDivElement>): string | undefined =>
-  Object.keys(buttons).find((label) => buttons[label].classList.contains('selected'))
+  Object.keys(buttons).find((label) => buttons[label].classList.contains('highlight'))
 
 const forbid = (button: Div, forbidden: boolean): void => {
   button.classList.toggle('unselectable', forbidden)
-  if (forbidden) button.classList.remove('selected')
+  if (forbidden) button.classList.remove('selected', 'highlight')
 }
 
 const COUNTS = ['一', '二', '三', '四', '五']

@@ -28,7 +28,7 @@ test('some actions need no number, and the dead can only come back', () => {
   openMenu('其它', '控制')
   press(choice('二'))
   press(choice('横置'))
-  expect(choice('二').matches('.unselectable:not(.selected)')).toBe(true)
+  expect(choice('二').matches('.unselectable:not(.highlight)')).toBe(true)
   press(seatButton(caocao))
   press(choice('复活'))
   expect([glows(), seatButton(caocao).matches('.selected'), seatButton(guojia).matches('.nodisplay')]).toEqual([false, false, false])
