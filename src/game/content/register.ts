@@ -1,6 +1,7 @@
 /** Content that extensions add while the page runs. Most of it replaces what is there; whole packs fill in what is missing. */
 import { define } from '../define.ts'
 import { isFolderName, settingsOf } from '../extensions/settings.ts'
+import { completeMode } from '../settings/catalogue.ts'
 
 interface AddedCharacter {
   sex: string
@@ -133,6 +134,7 @@ const registration = {
     lib.config.all.mode.push(name)
     lib.translate[name] = translate
     lib.mode[name] = { name: translate, config, splash, fromextension: true }
+    completeMode(name)
     lib.init[`setMode_${name}`] = () => game.import('mode', () => ({ ...info, name }))
     const added = (lib.config.extensionInfo[owner] ??= {})
     ;(added.mode ??= []).add(name)
