@@ -41,6 +41,9 @@ declare global {
     viewAsFilter?(player: Player): unknown
     /** First a button, then the skill that `backup` makes of it. */
     chooseButton?: ChooseButton
+    /** How the computer values the cards, or the targets, in place of what the choice itself says. */
+    ai1?(item: any): number
+    ai2?(target: Player): number
     complexSelect?: boolean
     complexCard?: boolean
     complexTarget?: boolean
