@@ -42,10 +42,11 @@ export const pangtong: Character = {
       viewAsFilter: (player) => player.countCards('h', { suit: 'club' }) > 0,
       prompt: '将一张梅花牌当铁锁连环使用',
       check: (card) => 6 - get.value(card),
+      // By the skill's own values: the card alone would be aimed at two.
+      ai2: (target: Player) => get.effect(target, 'lianhuan3'),
       ai: {
         order: 7.5,
         result: {
-          // A second target would cost the card that one alone brings.
           target: (_player, target) => (ui.selected.targets.length ? 0 : target.isLinked() ? 1 : -1),
         },
       },
