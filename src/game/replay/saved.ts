@@ -1,5 +1,6 @@
 /** The replays that this device keeps: from the end of a game, or from the file of somebody else. */
 import { define } from '../define.ts'
+import { tell } from '../screen/ask.ts'
 import { harmless } from './harmless.ts'
 
 declare global {
@@ -110,10 +111,10 @@ const replays = {
       if (!isReplay(replay)) throw new Error('This is no replay')
     } catch (error) {
       console.log(error)
-      return alert('导入失败')
+      return tell('导入失败')
     }
     game.loadReplays((replays) => {
-      if (replays.some(({ time }) => time === replay.time)) alert('录像已存在')
+      if (replays.some(({ time }) => time === replay.time)) tell('录像已存在')
       else keep(replay)
     })
   },
