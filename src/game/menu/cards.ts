@@ -15,7 +15,8 @@ const rank = (id: string): number => {
   return cardType[subtype!] || cardType[type!] || (type === 'equip' && SLOTS[subtype!]) || (TYPES[type!] ?? OTHERS)
 }
 
-const addButtons = (packs: Packs, pane: Element, ids: string[], press: boolean, watched = true): void => {
+/** With `press` they can be banned; those that are `watched` show whether they are. */
+const addButtons = (packs: Packs, pane: Element, ids: string[], { press = true, watched = true }): void => {
   for (const id of ids.toSorted((a, b) => rank(a) - rank(b) || lib.sort.name(a, b))) {
     const button: BanButton = ui.create.button([get.translation(get.type(id, 'trick')), '', id], 'vcard', pane, true)
     if (watched) packs.watch(button, id)
@@ -30,7 +31,7 @@ const addPack = (packs: Packs, pack: string, connect: boolean): void => {
     pack,
     (pane) => {
       const ids = lib.cardPack[pack].filter((id) => isDerived || !lib.card[id].derivation)
-      addButtons(packs, pane, ids, !isOfMode)
+      addButtons(packs, pane, ids, { press: !isOfMode })
       if (!connect && lib.cardPile[pack]) addPileEditor(pack, pane)
     },
     isDerived ? '衍生' : undefined,
@@ -44,8 +45,8 @@ export const buildCards = (page: Page, menu: Menu): void => {
   const { config, cardPack, connectCardPack } = lib
   const packs = createPacks(page, menu, 'card')
   menu.updateActiveCard = packs.refresh
-  const banned = !connect && config.show_ban_menu !== false ? bannedSomewhere().filter((id) => lib.card[id]) : []
-  if (banned.length) packs.add('mode_banned', (pane) => addButtons(packs, pane, banned, true, false), '禁卡')
+  const banned = !connect && config.show_ban_menu ? bannedSomewhere().filter((id) => lib.card[id]) : []
+  if (banned.length) packs.add('mode_banned', (pane) => addButtons(packs, pane, banned, { watched: false }), '禁卡')
   const listed = connect ? connectCardPack : [...config.all.cards, ...Object.keys(cardPack).filter((pack) => pack.startsWith('mode_'))]
   for (const pack of listed) if (cardPack[pack]) addPack(packs, pack, connect)
   if (connect) return

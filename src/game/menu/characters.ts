@@ -1,5 +1,5 @@
 /** The page of the characters: packs, which version of a skill they use, and who is banned where. */
-import { type Page } from './frame.ts'
+import type { Entry, Page } from './frame.ts'
 import type { Menu } from './menu.ts'
 import { type BanButton, type Packs, createPacks } from './packs.ts'
 import { createConfig } from './rows.ts'
@@ -49,59 +49,62 @@ const addVersionRow = (characters: Characters, pane: Element): void => {
   )
 }
 
-/** A press on a mode's own character shows its card, where it has one. */
-const showCard = (pack: string, button: BanButton): void => {
-  if (lib.config.show_charactercard !== false)
-    ui.click.charactercard?.(button.link, button as never, pack === 'mode_guozhan' ? 'guozhan' : true)
+interface Shown {
+  /** A press does this in place of opening the panel in which the character is banned. */
+  press?(button: BanButton): void
+  /** The page is about banned characters: they bear no mark. */
+  unmarked?: boolean
 }
 
-const bannedSomewhere = (): string[] => [...new Set(lib.config.all.mode.flatMap((mode) => lib.config[mode + '_banned'] ?? []))]
-
-const pick = (ids: string[]): Characters => Object.fromEntries(ids.filter((id) => lib.character[id]).map((id) => [id, lib.character[id]]))
-
-const addPack = (packs: Packs, pack: string, connect: boolean): void => {
-  const isOfMode = pack.startsWith('mode_') && !pack.startsWith('mode_extension_')
-  packs.add(pack, (pane) => {
-    const characters = Object.fromEntries(
-      Object.entries(lib.characterPack[pack]).filter(
-        ([id, entry]) => !entry[4]?.includes('unseen') && !(connect && lib.connectBanned.includes(id)),
-      ),
-    )
-    if (!pack.startsWith('mode_')) addVersionRow(characters, pane)
-    addButtons(packs, pane, sorted(characters), isOfMode && !connect ? (button) => showCard(pack, button) : undefined)
-  })
-}
-
-const addButtons = (packs: Packs, pane: Element, ids: string[], press?: (button: BanButton) => void): void => {
-  for (const id of ids) {
+const addButtons = (packs: Packs, pane: Element, characters: Characters, { press, unmarked }: Shown = {}): void => {
+  for (const id of sorted(characters)) {
     const button: BanButton = ui.create.button(id, 'character', pane, true)
-    packs.watch(button, id)
+    if (!unmarked) packs.watch(button, id)
     button.listen((event: Event) => (press ? press(button) : packs.ban(button, event)))
   }
 }
 
-/** Adds a page of characters that the player has chosen, hidden while there are none. */
-const addChosen = (packs: Packs, label: string, pack: string, ids: () => string[], watched: boolean): void => {
-  const entry = packs.add(
-    pack,
-    (pane) => {
-      pane.replaceChildren()
-      addButtons(packs, pane, sorted(pick(ids())))
-      if (!watched) for (const button of pane.children) delete (button as unknown as BanButton).updateBanned
-    },
-    label,
-  )
-  if (!Object.keys(pick(ids())).length) entry.style.display = 'none'
-  if (pack === 'mode_favourite') ui.favouriteCharacter = Object.assign(entry.link, { node: entry })
+/** A mode's own characters are not banned: a press shows their card. */
+const showCard = (pack: string) => (button: BanButton) => {
+  if (lib.config.show_charactercard) ui.click.charactercard?.(button.link, button as never, pack === 'mode_guozhan' ? 'guozhan' : true)
 }
+
+const addPack = (packs: Packs, pack: string, connect: boolean): void => {
+  const isOrdinary = !pack.startsWith('mode_')
+  const isListed = ([id, [, , , , tags]]: [string, CharacterEntry]): boolean =>
+    !tags?.includes('unseen') && !(connect && lib.connectBanned.includes(id))
+  packs.add(pack, (pane) => {
+    const characters = Object.fromEntries(Object.entries(lib.characterPack[pack]).filter(isListed))
+    if (isOrdinary) addVersionRow(characters, pane)
+    addButtons(packs, pane, characters, isOrdinary || pack.startsWith('mode_extension_') ? {} : { press: showCard(pack) })
+  })
+}
+
+const pick = (ids: string[]): Characters => Object.fromEntries(ids.filter((id) => lib.character[id]).map((id) => [id, lib.character[id]]))
+
+/** Adds a page of characters that the player has chosen, hidden while there are none. */
+const addChosen = (packs: Packs, pack: string, label: string, ids: () => string[], shown?: Shown): Entry => {
+  const fill = (pane: HTMLDivElement): void => {
+    pane.replaceChildren()
+    addButtons(packs, pane, pick(ids()), shown)
+  }
+  const entry = packs.add(pack, fill, label)
+  if (!Object.keys(pick(ids())).length) entry.style.display = 'none'
+  return entry
+}
+
+const bannedSomewhere = (): string[] => lib.config.all.mode.flatMap((mode) => lib.config[mode + '_banned'] ?? [])
 
 export const buildCharacters = (page: Page, menu: Menu): void => {
   const { connect } = menu
   const { config, characterPack, connectCharacterPack } = lib
   const packs = createPacks(page, menu, 'character')
   menu.updateActive = packs.refresh
-  if (!connect && config.show_favourite_menu !== false) addChosen(packs, '收藏', 'mode_favourite', () => config.favouriteCharacter, true)
-  if (!connect && config.show_ban_menu !== false) addChosen(packs, '禁将', 'mode_banned', bannedSomewhere, false)
+  if (!connect && config.show_favourite_menu) {
+    const node = addChosen(packs, 'mode_favourite', '收藏', () => config.favouriteCharacter)
+    ui.favouriteCharacter = Object.assign(node.link, { node })
+  }
+  if (!connect && config.show_ban_menu) addChosen(packs, 'mode_banned', '禁将', bannedSomewhere, { unmarked: true })
   const listed = connect
     ? connectCharacterPack
     : [...config.all.characters, ...Object.keys(characterPack).filter((pack) => pack.startsWith('mode_'))]

@@ -79,7 +79,7 @@ const fillPane = (entry: Entry, menu: Menu, button: HTMLElement): void => {
   const rows = createRows(mode, (connect ? lib.mode[mode].connect : lib.mode[mode].config) ?? {}, menu, button)
   const [shown, others] = [true, false].map((frequent) => rows.filter(({ option }) => !!option.frequent === frequent))
   pane.append(...shown)
-  const rest = lib.config.fold_mode === false || (connect && !others.length) ? pane : addFold('更多', pane)
+  const rest = !lib.config.fold_mode || (connect && !others.length) ? pane : addFold('更多', pane)
   rest.append(...others)
   if (connect) return
   rest.append(addMoveRow(entry))
@@ -122,7 +122,7 @@ export const buildStart = (page: Page, menu: Menu): void => {
     if (mode === current) openEntry(page, entry)
   }
   openFirst(page)
-  if (config.fold_mode !== false) foldByWheel(page)
+  if (config.fold_mode) foldByWheel(page)
   if (!connect) return
   menu.menuUpdates.push(() => {
     if (!_status.waitingForPlayer) return
