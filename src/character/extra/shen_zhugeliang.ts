@@ -10,11 +10,8 @@ const payWithStars: Steps = [
   ({ player, result }) => {
     const cards: Card[] = result.links
     player.storage.qixing.removeArray(cards)
-    if (player.storage.qixing.length) player.markSkill('qixing', true)
-    else {
-      player.syncStorage('qixing')
-      player.unmarkSkill('qixing')
-    }
+    player.markSkill('qixing', true)
+    if (!player.storage.qixing.length) player.unmarkSkill('qixing')
     player.$throw(cards)
     game.log(player, '弃置了', cards)
     for (const card of cards) card.discard()

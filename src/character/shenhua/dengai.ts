@@ -85,14 +85,11 @@ export const dengai: Character = {
           viewAs: { name: 'shunshou', suit: field.suit, number: field.number },
           $field: field,
           onuse: (result, player) => {
-            const field: Card = lib.skill.jixi_backup.$field
+            const field: Card = lib.skill[result.skill!].$field
             result.cards = [field]
             player.storage.tuntian.remove(field)
-            if (player.storage.tuntian.length) player.markSkill('tuntian', true)
-            else {
-              player.syncStorage('tuntian')
-              player.unmarkSkill('tuntian')
-            }
+            player.markSkill('tuntian', true)
+            if (!player.storage.tuntian.length) player.unmarkSkill('tuntian')
             player.logSkill('jixi', result.targets)
           },
         }),

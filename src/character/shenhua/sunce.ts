@@ -51,7 +51,7 @@ export const sunce: Character = {
         },
       },
     },
-    zhiba: { audio: 2, zhuSkill: true, unique: true, global: 'zhiba2' },
+    zhiba: { zhuSkill: true, unique: true, global: 'zhiba2' },
     /** Everybody's, for a lord who holds 制霸. */
     zhiba2: {
       audio: 2,
