@@ -56,8 +56,10 @@ const steps: Record<string, Steps> = {
     ({ event, player }) => {
       if (!player.canMoveCard()) return event.finish()
       const next = player.chooseTarget(2, event.forced, (_card: CardLike, _player: Player, target: Player) => {
+        const gives = (giver: Player, taker: Player): boolean =>
+          giver !== taker && giver.getCards('ej').some((card) => taker.hasRoomFor(card))
         const [giver] = ui.selected.targets
-        return giver ? giver !== target && giver.getCards('ej').some((card) => target.hasRoomFor(card)) : target.countCards('ej') > 0
+        return giver ? gives(giver, target) : game.players.some((taker) => gives(target, taker))
       })
       next.ai = worthOfSeat
       next.set('multitarget', true).set('targetprompt', event.targetprompt ?? ['被移走', '移动目标'])

@@ -75,6 +75,17 @@ test('a trick is moved away from a friend to a seat that has none of its kind', 
   expect(enemy.getCards('j')).toEqual([trick])
 })
 
+test('a card that must be moved comes from a seat whose card another has room for', () => {
+  const [me, friend, enemy] = sit(['guanyu'], ['guanyu'], ['guanyu'])
+  friend.identity = 'zhong'
+  for (const seat of [me, friend, enemy]) ui.create.card(seat.node.judges).init(['spade', 7, 'lebu'])
+  const horse = ui.create.card(enemy.node.equips).init(['spade', 7, 'chitu'])
+  play(() => {
+    me.moveCard(true)
+  })
+  expect([enemy.getCards('e'), get.owner(horse) !== enemy]).toEqual([[], true])
+})
+
 test('several seats are asked one after another, and answer in the order given', () => {
   const [first, second, third] = sit(['guanyu', 'sha'], ['guanyu'], ['guanyu', 'shan'])
   const result = resultOf(() => first.chooseCardOL([third, second, first], true)) as unknown as Result[]
