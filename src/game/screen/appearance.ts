@@ -25,6 +25,7 @@ export const showAppearance = (): void => {
     glass_ui: config.glass_ui,
     nopointer: config.cursor_style === 'pointer',
     oblongcard: oblong,
+    phone: get.is.phoneLayout(),
   })
   toggleAll(ui.arena, {
     mobile,
