@@ -17,7 +17,7 @@ let next: { entry: HistoryEntry; timer: ReturnType<typeof setTimeout> } | undefi
 const open = (entry: HistoryEntry, event: Event): void => {
   if (_status.currentlogv) return
   _status.currentlogv = entry
-  ui.click.intro?.call(entry, event)
+  ui.click.intro.call(entry, event)
 }
 
 const click = {

@@ -63,7 +63,7 @@ const click = {
     this._customintro = (dialog: Dialog) => fillMenu(dialog, this, list)
     const { right, top } = seat.getBoundingClientRect()
     ui.click.touchpop()
-    ui.click.intro?.call(this, { clientX: right, clientY: top })
+    ui.click.intro.call(this, { clientX: right, clientY: top })
   },
   /** Takes a kingdom out of the guess, or back into it. */
   identitycircle(this: Entry): void {

@@ -6,13 +6,6 @@ declare global {
     /** Fills the information panel in place of the built-in content. */
     _customintro?: any
   }
-  interface Click {
-    /** Opens the information panel of a node beside a point. */
-    intro?(this: any, point: Event | { clientX: number; clientY: number }): Dialog | void
-  }
-  interface Get {
-    nodeintro?(node: Div, short?: boolean, event?: Event): Dialog | undefined
-  }
   interface Ui {
     /** The node whose panel is open. */
     currentpopped?: Div & { _uiintro?: HTMLDivElement }
@@ -21,7 +14,7 @@ declare global {
 
 /** Looked up when it is needed: a mode may replace it. */
 const intro = function (this: any, event: Event): void {
-  ui.click.intro?.call(this, event)
+  ui.click.intro.call(this, event)
 }
 
 const wiring = {
@@ -40,7 +33,7 @@ const wiring = {
 const click = {
   /** The shorter panel that shows while the mouse rests on a node. */
   hoverplayer(this: Div, event: Event): Dialog | undefined {
-    const dialog = get.nodeintro?.(this, true, event)
+    const dialog = get.nodeintro(this, true, event)
     if (dialog) dialog.style.zIndex = '21'
     return dialog
   },
@@ -48,7 +41,7 @@ const click = {
   touchintro(this: Div): void {
     const { left, top } = this.getBoundingClientRect()
     ui.click.touchpop()
-    ui.click.intro?.call(this, { clientX: left + 18 * game.documentZoom, clientY: top + 12 * game.documentZoom })
+    ui.click.intro.call(this, { clientX: left + 18 * game.documentZoom, clientY: top + 12 * game.documentZoom })
     _status.clicked = false
   },
 }

@@ -1,13 +1,6 @@
 /** A double press on a portrait opens the card of its character. */
 import { define } from '../define.ts'
 
-declare global {
-  interface Click {
-    /** Opens the large card of a character. With `resume` the game goes on when it is closed; the portrait takes a new skin. */
-    charactercard?(id: string, source?: HTMLElement, noedit?: boolean | string, resume?: boolean, portrait?: HTMLElement): void
-  }
-}
-
 const DOUBLE = 500
 
 /** Portraits that were pressed a moment ago. */
@@ -17,7 +10,7 @@ const open = (portrait: HTMLElement, id: string | undefined): void => {
   const seat = portrait.parentNode as Player
   if (!lib.config.doubleclick_intro || !ui.menuContainer || !lib.character[id!]) return
   if (!game.players.includes(seat) && !game.dead.includes(seat)) return
-  if (pressed.has(portrait) && ui.click.charactercard) {
+  if (pressed.has(portrait)) {
     game.pause2()
     ui.click.charactercard(id!, undefined, undefined, true, portrait)
   } else {

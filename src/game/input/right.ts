@@ -27,7 +27,7 @@ const click = {
     _status.clickedplayer = true
     if (endsStroke()) return false
     if (this._mouseenterdialog?.isConnected) this._mouseenterdialog.delete()
-    else ui.click.intro?.call(this, event)
+    else ui.click.intro.call(this, event)
     _status.clicked = false
     ui.click.longpresscancel.call(this)
     return false

@@ -66,7 +66,7 @@ const addButtons = (packs: Packs, pane: Element, characters: Characters, { press
 
 /** A mode's own characters are not banned: a press shows their card. */
 const showCard = (pack: string) => (button: BanButton) => {
-  if (lib.config.show_charactercard) ui.click.charactercard?.(button.link, button as never, pack === 'mode_guozhan' ? 'guozhan' : true)
+  if (lib.config.show_charactercard) ui.click.charactercard(button.link, button as never, pack === 'mode_guozhan' ? 'guozhan' : true)
 }
 
 const addPack = (packs: Packs, pack: string, connect: boolean): void => {

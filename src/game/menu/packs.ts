@@ -79,8 +79,8 @@ export const createPacks = (page: Page, menu: Menu, type: PackType): Packs => {
     ban(button, press) {
       ui.click.touchpop()
       button._banning = connect ? 'online' : 'offline'
-      if (type === 'character' && !connect && config.show_charactercard) ui.click.charactercard?.(button.link, button as never)
-      else ui.click.intro?.call(button, press)
+      if (type === 'character' && !connect && config.show_charactercard) ui.click.charactercard(button.link, button as never)
+      else ui.click.intro.call(button, press)
       delete button._banning
       _status.tempunpop = true
     },

@@ -20,7 +20,7 @@ const addButton = (page: HTMLDivElement, id: string): void => {
   button._banning = 'offline'
   button.listen((press: Event) => {
     ui.click.touchpop()
-    ui.click.intro?.call(button, press)
+    ui.click.intro.call(button, press)
   })
 }
 

@@ -109,10 +109,6 @@ define(ui.create, create)
 type Creators = typeof create
 declare global {
   interface Create extends Creators {}
-  interface Get {
-    /** Tells which seats are chained. */
-    linkintro?(dialog: Dialog, content: any, player: Player): void
-  }
   interface Ui {
     handcards1Container: HTMLDivElement
     handcards2Container: HTMLDivElement

@@ -1,0 +1,57 @@
+/** The panel of a card: its name, its kind and its rules. */
+import { addBans } from './bans.ts'
+import { addRules, addSpace } from './lines.ts'
+
+declare global {
+  interface Moves {
+    /** On what holds cards: each may tell something else about a card, as a caption and a text. */
+    cardMod?: Record<string, (card: Card) => [caption: string, text: string] | undefined | void>
+  }
+}
+
+const kindOf = (name: string): string | undefined => {
+  const { type, subtype, distance, addinfomenu, derivation, derivationpack, unique } = lib.card[name]
+  if (subtype === 'equip1') return `攻击范围：${1 - (distance?.attackFrom ?? 0)}`
+  if (subtype) return get.translation(subtype)
+  if (addinfomenu) return addinfomenu
+  if (typeof derivation === 'string') return `来源：${get.translation(derivation)}`
+  if (derivation && derivationpack) return `来源：${get.translation(`${derivationpack}_card_config`)}包`
+  return `${unique ? '特殊' : ''}${get.translation(type)}牌`
+}
+
+const addKind = (panel: Dialog, name: string): void => {
+  const kind = lib.card[name]
+  if (!kind) return
+  panel.addText(kindOf(name)!)
+  if (!kind.unique || kind.type !== 'equip') return
+  const belongsToOne = lib.cardPile.guozhan && lib.cardPack.guozhan?.includes(name)
+  panel.add(`<div class="text center second">${belongsToOne ? '专属装备' : '特殊装备'}</div>`)
+}
+
+/** False: nobody may know. */
+export const fillCard = (panel: Dialog, card: Card & Partial<Button>): boolean | void => {
+  const place = card.parentElement as (HTMLElement & Moves) | null
+  if (ui.arena.classList.contains('observe') && place?.classList.contains('handcards')) return false
+  const told = Object.values(place?.cardMod ?? {}).flatMap((tell) => [tell(card) ?? []])
+  for (const [caption, text] of told) {
+    if (caption) panel.add(caption)
+    if (text) addRules(panel, text)
+  }
+  if (told.some((pair) => pair.length)) return
+  const { link, viewAs, _banning: banning } = card
+  const standsFor = place?.classList.contains('judges') && viewAs && viewAs !== card.name ? viewAs : undefined
+  const name = standsFor ?? (lib.card[link?.name] ? link.name : card.name)
+  if (standsFor)
+    panel
+      .add(get.translation(standsFor))
+      .after(ui.create.caption(`<div class="text center">（${get.translation(card)}）</div>`, panel.content))
+  else panel.add(get.translation(card))
+  if (banning) addBans(panel, card as never, name, 'bannedcards', banning)
+  else if (lib.translate[name + '_info']) {
+    if (!standsFor && !panel.nosub) addKind(panel, name)
+    addRules(panel, lib.translate[name + '_info'])
+    const appendix = lib.translate[name + '_append']
+    if (appendix) addRules(panel, appendix)
+  }
+  addSpace(panel)
+}
