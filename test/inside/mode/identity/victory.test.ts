@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { play } from '../../../page.ts'
-import { seat } from './table.ts'
+import { begin, seat } from './table.ts'
 
 /** Lets these seats leave the living, and answers how the game ended for the person: undefined when it goes on. */
 const resultWithout = (...dead: Player[]): unknown => {
@@ -51,6 +51,18 @@ test.each([
   source.directgain(get.cards(4))
   play(() => target.die({ source }))
   expect(source.countCards('h')).toBe(cards)
+})
+
+test('a lord against many rebels has a skill more, until fewer than three are left', () => {
+  const players = begin({ enhance_zhu: true })
+  const rebels = players.filter((seat) => seat.identity === 'fan')
+  const skills = rebels.map((rebel) => {
+    const { enhance_zhu: skill } = game.zhu!.storage
+    game.players.remove(rebel)
+    rebel.dieAfter!()
+    return typeof skill
+  })
+  expect(skills).toEqual(['string', 'string', 'undefined', 'undefined'])
 })
 
 test('wins are counted by role; an end without a result is not', () => {
