@@ -62,3 +62,20 @@ test('with extensions installed, they are switched off first; their pages stay',
   ])
   expect(seen).toEqual([undefined, false, ['慢'], true, 3])
 })
+
+test('the settings page resets settings and saved data; pictures of the player stay', async () => {
+  const { page, run, restart } = await openGame()
+  await run(fill)
+  await page.waitForFunction(() => window.shared.ui.menuContainer)
+  await run(({ game, ui }) => {
+    game.putDB('image', 'card_style', 'data:,')
+    ui.click.config()
+    ui.click.menuTab!('选项')
+  })
+  await page.locator('.page:visible .left').getByText('其它').click()
+  await page.getByText('重置游戏设置').click()
+  await restart(() => page.getByText('单击以确认').click())
+
+  const picture = (): Promise<unknown> => run(({ game }) => new Promise((resolve) => game.getDB('image', 'card_style', resolve)))
+  expect([await run(left), await picture()]).toEqual([[8, undefined, 'me', 'desktop'], 'data:,'])
+})

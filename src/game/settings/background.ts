@@ -9,6 +9,9 @@ const FILED = 'cdv_'
 
 const isOwn = (id: string): boolean => id.startsWith(STORED) || id.startsWith(FILED)
 
+/** What a picture of the player's own is called: its file's name, which must not act as markup. */
+export const ownLabel = (id: string): string => id.slice(id.indexOf('_') + 1).replace(/[<&]/g, '')
+
 /** Shows the picture of a background on a node; that of the player's own may take a moment. */
 const paint = (node: HTMLElement, id: string): void => {
   const show = (address: string): void => {
@@ -91,7 +94,7 @@ const addPicture = (file: File, items: Choices, added: (id: string) => void): vo
   const id = freeId((writeFile ? FILED : STORED) + name, items)
   const keep = (error?: unknown): void => {
     if (error) return tell('添加失败')
-    items[id] = name
+    items[id] = ownLabel(STORED + name)
     added(id)
     lib.config.customBackgroundPack.add(id)
     game.saveConfigValue('customBackgroundPack')

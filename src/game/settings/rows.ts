@@ -13,7 +13,7 @@ export const keepMenu = function (this: OptionRow, value: unknown): false | void
   onsave?.call(this, value)
 }
 
-export const labelRow = (row: OptionRow, text: string): void => {
+const labelRow = (row: OptionRow, text: string): void => {
   row.firstElementChild!.textContent = text
 }
 

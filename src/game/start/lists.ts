@@ -1,5 +1,6 @@
 /** What can be switched on: the packs and modes of the pack list, and the choices that it gives to options. */
 import type packages from '../../page/packages.ts'
+import { ownLabel } from '../settings/background.ts'
 
 declare global {
   interface Window {
@@ -23,7 +24,7 @@ const listBackgrounds = (backgrounds: List): void => {
   const { hiddenBackgroundPack, customBackgroundPack } = lib.config
   const items = choices('appearence', 'image_background')
   for (const [id, name] of Object.entries(backgrounds)) if (!hiddenBackgroundPack.includes(id)) items[id] = name
-  for (const id of customBackgroundPack) items[id] = id.slice(id.indexOf('_') + 1)
+  for (const id of customBackgroundPack) items[id] = ownLabel(id)
   items.default = '默认'
 }
 
