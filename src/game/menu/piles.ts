@@ -60,11 +60,10 @@ const addOwnRow = (row: AddedRow, added: AddedRow[], above: Element): void => {
 }
 
 /** What a pack gives to the pile: its own rows, each of which can be left out, and those that the player adds. */
-export const addPileEditor = (pack: string, pane: Element): void => {
+const fillEditor = (pack: string, box: HTMLDivElement): void => {
   const { bannedpile, addedpile } = lib.config
   const banned = (bannedpile[pack] ??= [])
   const added = (addedpile[pack] ??= []) as AddedRow[]
-  const box = addFold('编辑牌堆', pane)
   box.classList.add('rows')
   const buttons = ui.create.div('.form', box)
   const form = ui.create.div('.form.nodisplay', box)
@@ -99,6 +98,8 @@ export const addPileEditor = (pack: string, pane: Element): void => {
   })
   for (const row of added) addOwnRow(row, added, form)
 }
+
+export const addPileEditor = (pack: string, pane: Element): void => void addFold('编辑牌堆', pane, (box) => fillEditor(pack, box))
 
 /** A name that no pile has yet. */
 const freeName = (wanted: string): string => {

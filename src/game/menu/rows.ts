@@ -101,11 +101,16 @@ export const createConfig = (option: OptionRecord, parent?: Element): OptionRow 
   return row
 }
 
-/** A row that opens and closes the box after it. */
-export const addFold = (label: string, position: Element): HTMLDivElement => {
-  const row = ui.create.div('.config.more', position, () => row.classList.toggle('on'))
+/** A row that opens and closes the box after it; `fill` runs when that opens for the first time. */
+export const addFold = (label: string, position: Element, fill?: (box: HTMLDivElement) => void): HTMLDivElement => {
+  const row = ui.create.div('.config.more', position, () => {
+    row.classList.toggle('on')
+    fill?.(box)
+    fill = undefined
+  })
   ui.create.div('.label', label, row)
-  return ui.create.div('.fold', position)
+  const box = ui.create.div('.fold', position)
+  return box
 }
 
 /** A file to choose, and the button that takes it. */

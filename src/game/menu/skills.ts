@@ -55,11 +55,10 @@ const addSkillChoice = (position: Element): (() => string) => {
   return () => skill.value
 }
 
-/** The player's own groups, and the form that adds one. */
+/** The player's own groups, the newest one on top, and the form that adds one. */
 const addOwnGroups = (pane: Element): void => {
   const { customforbid } = lib.config
   const store = (): void => game.saveConfig('customforbid', customforbid)
-  const form = addFold('添加...', pane)
   const addGroup = (group: string[]): void => {
     const row = ui.create.div('.config')
     ui.create.div('.label', group.map((skill) => get.translation(skill)).join('+'), row)
@@ -73,18 +72,19 @@ const addOwnGroups = (pane: Element): void => {
     })
     form.after(row)
   }
-  customforbid.forEach(addGroup)
-
-  const [first, second] = [ui.create.div('.form', form), ui.create.div('.form', form)]
-  const choices = [addSkillChoice(first), addSkillChoice(second)]
-  first.append('＋')
-  ui.create.node('button', '确定', second, () => {
-    const group = [...new Set(choices.map((choice) => choice()))]
-    if (customforbid.some((other) => isSame(other, group))) return
-    customforbid.push(group)
-    store()
-    addGroup(group)
+  const form = addFold('添加...', pane, () => {
+    const [first, second] = [ui.create.div('.form', form), ui.create.div('.form', form)]
+    const choices = [addSkillChoice(first), addSkillChoice(second)]
+    first.append('＋')
+    ui.create.node('button', '确定', second, () => {
+      const group = [...new Set(choices.map((choice) => choice()))]
+      if (customforbid.some((other) => isSame(other, group))) return
+      customforbid.push(group)
+      store()
+      addGroup(group)
+    })
   })
+  customforbid.forEach(addGroup)
 }
 
 /** The rows that `listSkills` has brought about, and what belongs to them. */

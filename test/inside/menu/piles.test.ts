@@ -10,6 +10,7 @@ test('an edited pile is that of the mode, until it is saved under a free name or
   const { config } = lib
   const [first] = lib.cardPile.standard
   openMenu('卡牌', '标准')
+  press(row('编辑牌堆'))
   press(row(label(first)))
   press(button('确定'))
   expect([config.customcardpile['当前牌堆'], get.config('cardpilename')]).toEqual([

@@ -69,3 +69,29 @@ test('an emptied nickname is the common one', () => {
   field.dispatchEvent(new FocusEvent('blur'))
   expect([field.textContent, lib.config.connect_nickname, get.config('connect_nickname', 'connect')]).toEqual(Array(3).fill('Tavrik玩家'))
 })
+
+test('two skills are kept apart once, whatever their order, and one alone for seats of two characters', () => {
+  lib.config.customforbid = []
+  openMenu('选项', '技能')
+  press(rowOf('双将禁配'))
+  press(rowOf('添加...'))
+  const [owner, skill, owner2, skill2] = ui.menuContainer!.querySelectorAll<HTMLSelectElement>('.form > select')
+  const choose = (list: HTMLSelectElement, value: string): void => {
+    list.value = value
+    list.dispatchEvent(new Event('change'))
+  }
+  const add = (...skills: string[]): void => {
+    choose(skill, skills[0])
+    choose(skill2, skills[1])
+    press(ui.menuContainer!.querySelector('.form > button'))
+  }
+  choose(owner, 'simayi')
+  choose(owner2, 'simayi')
+  add('fankui', 'guicai')
+  add('guicai', 'fankui')
+  add('guicai', 'guicai')
+  expect(lib.config.customforbid).toEqual([['fankui', 'guicai'], ['guicai']])
+
+  press(rowOf('反馈+鬼才')!.lastElementChild)
+  expect([lib.config.customforbid, rowOf('反馈+鬼才')]).toEqual([[['guicai']], undefined])
+})
