@@ -36,14 +36,14 @@ export const zhoutai: Character = {
       marktext: '创',
       intro: {
         content: 'cards',
-        onunmark: (wounds: Card[] | undefined, player) => {
-          if (wounds?.length) player.$throw(wounds)
-          for (const card of wounds ?? []) card.discard()
+        onunmark: (wounds: Card[] = [], player) => {
+          if (wounds.length) player.$throw(wounds)
+          for (const card of wounds) card.discard()
           delete player.storage.buqu
         },
       },
     },
-    /** Each wound card stands for a missing hit point, the first one for the last that was there. */
+    /** The wounds stand for the hit points below 1: with three of them the seat, shown at 0, is at -2. */
     gzbuqu: {
       audio: 'buqu',
       locked: true,
@@ -57,7 +57,8 @@ export const zhoutai: Character = {
       content: [
         ({ player }) => {
           const wounds: Card[] = player.storage.gzbuqu
-          const cards: Card[] = get.cards((wounds.length ? 0 : 1) - player.hp)
+          const missing = (wounds.length ? 0 : 1) - player.hp
+          const cards: Card[] = missing ? get.cards(missing) : []
           ui.special.append(...cards)
           wounds.push(...cards)
           player.showCards(wounds, `${get.translation(player)}的不屈牌`)
@@ -71,9 +72,6 @@ export const zhoutai: Character = {
         const numbers = player.storage.gzbuqu.map(get.number)
         player.nodying = new Set(numbers).size === numbers.length
         player.markSkill('gzbuqu', true)
-        if (!player.nodying || player.hp >= 0) return
-        player.hp = 0
-        player.update()
       },
       $heal: (player: Player, cards: Card[]) => {
         player.$throw(cards)
