@@ -24,6 +24,44 @@ test('skills react by priority, then forced ones, then by seat from the one it h
   expect(order).toEqual(['early1', 'early0', 'forced1', 'forced0', 'plain1', 'plain0', 'late1', 'late0'])
 })
 
+test('within a seat: role by role, its own skills before those of everybody, and what hears any seat last', () => {
+  const roles = ['global', 'target', 'source', 'player'] as const
+  // Gained in the opposite order.
+  for (const role of roles) {
+    const skill: Skill = { trigger: { [role]: 'probeEnd' }, forced: true }
+    game.addGlobalSkill(hear('everybody:' + role, skill))
+    first.addSkill(hear('own:' + role, skill))
+  }
+  first.addSkill([
+    hear('twice', { trigger: { target: 'probeEnd', player: 'probeEnd' }, forced: true }),
+    hear('aimed', { trigger: { player: 'useCardToEnd' }, priority: -1 }),
+  ])
+  play(
+    () =>
+      void Object.assign(game.createEvent('probe').setContent([]), {
+        type: 'card',
+        card: { name: 'sha' },
+        player: first,
+        source: first,
+        target: first,
+      }),
+  )
+  for (const role of roles) game.removeGlobalSkill('everybody:' + role)
+  expect(order).toEqual([
+    'aimed0',
+    'own:player0',
+    'twice0',
+    'everybody:player0',
+    'own:source0',
+    'everybody:source0',
+    'own:target0',
+    'everybody:target0',
+    'everybody:global0',
+    'own:global0',
+    'everybody:global1',
+  ])
+})
+
 test('whose optional skills are next chooses among them, and may decline each', () => {
   first.addSkill([
     hear('some', { frequent: true }),
@@ -39,7 +77,7 @@ test('whose optional skills are next chooses among them, and may decline each', 
   expect(order).toEqual(['last0', 'some0'])
 })
 
-test('a skill that is gained, lost or blocked meanwhile', () => {
+test('a skill that is gained, lost, blocked or silenced meanwhile', () => {
   const gained = hear('gained')
   const lost = hear('lost', { forced: true })
   const blocked = hear('blocked', { forced: true })
@@ -49,14 +87,16 @@ test('a skill that is gained, lost or blocked meanwhile', () => {
     forced: true,
     popup: false,
     content: [
-      ({ player }) => {
+      ({ player, trigger }) => {
         player.removeSkill(lost)
         player.addSkill(gained)
         player.disableSkill('change', blocked)
+        trigger.untrigger(false, second)
       },
     ],
   }
   first.addSkill([lost, blocked, 'change'])
+  second.addSkill(hear('silenced'))
   play(() => second.loseHp())
   expect(order).toEqual([])
   play(() => second.loseHp())
@@ -72,4 +112,15 @@ test.each<[Expiry, number]>([
   first.addTempSkill(hear('temp', { forced: true, trigger: { global: 'loseHpBegin' } }), expiry)
   for (let i = 0; i < 3; i++) play(() => second.loseHp())
   expect(order.length).toBe(times)
+})
+
+test.each<[answer: unknown, fires: number]>([
+  [true, 1],
+  [1, 1],
+  [0, 0],
+  [undefined, 0],
+])('the computer uses a skill whose check answers %j: %i times', (answer, fires) => {
+  first.addSkill(hear('checked', { check: () => answer }))
+  play(() => second.loseHp())
+  expect(order.length).toBe(fires)
 })
