@@ -113,6 +113,26 @@ test('how many targets a card takes: skills change a copy of what the card says'
   ])
 })
 
+test('skills that shelter cards are told what the discard or the gain is due to', () => {
+  const [seat, other] = seats
+  const card = ui.create.card(seat.node.handcards1).init(['heart', 1, 'shan'])
+  const told: unknown[] = []
+  const cardDiscardable = (_card: CardLike, _player: Player, cause: unknown): void => void told.push(cause)
+  const sheltered = (_card: CardLike, _player: Player, _target: Player, cause: unknown): void => void told.push(cause)
+  lib.skill.probe_told = { mod: { cardDiscardable, canBeDiscarded: sheltered, canBeGained: sheltered } }
+  seat.addSkill('probe_told')
+  play(() => {
+    game.createEvent('choice', false).setContent([
+      ({ event }) => {
+        lib.filter.cardDiscardable(card, seat, event)
+        lib.filter.canBeDiscarded(card, other, seat)
+        lib.filter.canBeGained(card, other, seat)
+      },
+    ])
+  })
+  expect(told).toEqual(['test', 'test', 'test'])
+})
+
 test('a hand limit, and what lies outside of it', () => {
   const [seat] = seats
   for (let i = 0; i < 6; i++) ui.create.card(seat.node.handcards1).init(['heart', i + 1, 'shan'])
