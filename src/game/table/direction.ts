@@ -10,7 +10,7 @@ const steps: Record<string, Steps> = {
       const choice = first.side === player.side ? '逆时针' : '顺时针'
       player
         .chooseControl('顺时针', '逆时针', () => _status.event.choice ?? '逆时针')
-        .set('prompt', `选择${get.translation(card)}的结算方向`)
+        .set('prompt', `选择${get.translation(card.name)}的结算方向`)
         .set('choice', choice)
     },
     ({ event, player, result }) => {
