@@ -48,6 +48,7 @@ const steps: Record<string, Steps> = {
         _status.event.bool = answer
         game.resume()
       }
+      event.switchToAuto = () => void (event.bool = false)
     },
     ({ event }) => {
       if (event.changeCard === 'disabled') {

@@ -39,6 +39,18 @@ test.each([
   expect([ui.dialogs, labels(), !!_status.imchoosing]).toEqual([[], [], false])
 })
 
+test('who hands the seat over during the question keeps the hand', () => {
+  lib.config.mode_config.identity.change_card = 'unlimited'
+  ask(() => game.gameDraw())
+  press('确定')
+  const hand = seats[0].getCards()
+  ui.click.auto('forced')
+  lib.config.mode_config.identity.change_card = 'disabled'
+
+  expect([seats[0].getCards(), ui.dialogs, !!_status.paused]).toEqual([hand, [], false])
+  ui.click.auto('forced')
+})
+
 test('a hand may be exchanged by the person whom it belongs to', () => {
   ask(() => {
     game.gameDraw()
