@@ -135,6 +135,9 @@ test('skills that shelter cards are told what the discard or the gain is due to'
 
 test('a hand limit, and what lies outside of it', () => {
   const [seat] = seats
+  // Equipment may name a skill that no pack has.
+  lib.card.probe_worn = { type: 'equip', subtype: 'equip5', skills: ['probe_unknown'] }
+  ui.create.card(seat.node.equips).init(['heart', 1, 'probe_worn'])
   for (let i = 0; i < 6; i++) ui.create.card(seat.node.handcards1).init(['heart', i + 1, 'shan'])
   expect([seat.needsToDiscard(), seat.needsToDiscard(2)]).toEqual([2, 4])
   lib.skill.probe_kept = {
