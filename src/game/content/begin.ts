@@ -72,6 +72,13 @@ const runExtension = ([name, content, config, stored, pack]: LoadedExtension): v
   }
 }
 
+/** Makes the mode's start the root event. The mode of an extension need not know how loading ends. */
+export const queueStart = (mode: string, start: Content): void => {
+  game.createEvent('game', false).setContent(start)
+  const text = String(Array.isArray(start) ? start.join() : start)
+  if (lib.mode[mode]?.fromextension && !text.includes('onfree')) setTimeout(lib.init.onfree, 500)
+}
+
 const onlineCapable = (packs: Record<string, object>, listed: string[]): string[] =>
   listed.filter((id) => packs[id] && 'connect' in packs[id])
 
@@ -114,10 +121,7 @@ const init = {
     ui.create.arena()
     const start = lib.init.start
     delete lib.init.start
-    game.createEvent('game', false).setContent(start)
-    // The mode of an extension need not know how loading ends.
-    if (lib.mode[mode]?.fromextension && !String(Array.isArray(start) ? start.join() : start).includes('onfree'))
-      setTimeout(lib.init.onfree, 500)
+    queueStart(mode, start)
     game.loop()
   },
 }

@@ -1,4 +1,5 @@
 /** Changing the mode while the page runs, and leaving a game from any point. */
+import { queueStart } from '../content/begin.ts'
 import { mergeMode, normalisePile } from '../content/merge.ts'
 import { define } from '../define.ts'
 import { createRoot } from '../events/loop.ts'
@@ -34,15 +35,6 @@ const openRoom = (mode: string, sent?: Record<string, any>): void => {
   normalisePile()
 }
 
-const begin = (mode: string, start: Content): void => {
-  ui.playerids?.classList.toggle('hidden', !game.showIdentity)
-  game.createEvent('game', false).setContent(start)
-  // The mode of an extension need not know how loading ends.
-  if (lib.mode[mode]?.fromextension && !String(Array.isArray(start) ? start.join() : start).includes('onfree'))
-    setTimeout(lib.init.onfree, 500)
-  readSavedData(game.loop)
-}
-
 const switching = {
   /** Makes another mode the running one and starts it. `configx` holds the settings of a room that the lobby opens here. */
   switchMode(name: string, configx?: Record<string, any>): void {
@@ -56,7 +48,9 @@ const switching = {
       _status.event = createRoot()
       _status.paused = false
       if (_status.connectMode && lib.mode[name]?.connect) openRoom(name, configx)
-      begin(name, module.start)
+      ui.playerids?.classList.toggle('hidden', !game.showIdentity)
+      queueStart(name, module.start)
+      readSavedData(game.loop)
     })
   },
   /** Ends the game with this result, or with "noover" only takes down what is on screen; then goes on with `callback`. */
