@@ -133,9 +133,7 @@ const askPerson = (event: GameEvent, pool: Pool): void => {
   event.dialog.setCaption(role ? `选择角色（${get.translation(role)}）` : (brawl?.chooseCharacterStr ?? '选择角色'))
   const next = me.chooseButton(event.dialog, true, brawl?.doubleCharacter ? 2 : perSeat())
   next.onfree = true
-  if (brawl?.chooseCharacterFixed) return
-  if (get.config('change_choice') && !ui.cheat) ui.create.cheat()
-  if (get.config('free_choose') && !ui.cheat2) ui.create.cheat2()
+  if (!brawl?.chooseCharacterFixed) game.showCharacterControls()
 }
 
 const steps: Steps = [
