@@ -51,7 +51,6 @@ const seated: Record<string, Seated> = {
 }
 
 const createSeats = (count: number): void => {
-  game.players.length = game.dead.length = 0
   ui.create.players(count)
   const [me] = game.players
   game.me = me

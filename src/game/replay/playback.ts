@@ -25,18 +25,21 @@ const LONGEST_WAIT = 2000
 /** What a press changes the pace by. */
 const PACE = 1.5
 
-/** What belongs to the table itself; all else on it belongs to a game. */
+/** Leaves what belongs to the table itself, and lays an empty hand on it. */
 const clearTable = (): void => {
-  const kept: Node[] = [ui.canvas, ui.control, ui.mebg, ui.me, ui.roundmenu, ui.arenalog]
+  const kept: Node[] = [ui.canvas, ui.control, ui.roundmenu, ui.arenalog]
   for (const node of [...ui.arena.childNodes]) if (!kept.includes(node)) node.remove()
   for (const node of [ui.control, ui.arenalog, ui.sidebar, ui.cardPile, ui.discardPile, ui.special]) node.replaceChildren()
+  game.players.length = game.dead.length = 0
   game.playerMap = {}
+  ui.create.me()
 }
 
 const showButtons = (): void => {
   const { system } = ui.create
   ui.system1.replaceChildren(ui.config2)
   ui.system2.replaceChildren()
+  ui.auto.hide()
   ui.updateVideoMenu?.()
   system('返回', leaveReplay)
   system('重播', () => game.playVideo(_status.playback!, lib.config.mode))

@@ -34,7 +34,6 @@ const waiting = {
     if (time === null) return false
     localStorage.removeItem(stored('playback'))
     _status.playback = time
-    ui.create.me()
     for (const node of [ui.arena, ui.system]) node.hide()
     game.getDB('video', Number.parseInt(time), (replay?: { video: Lib['video'] }) => {
       if (replay) return game.playVideoContent(replay.video)

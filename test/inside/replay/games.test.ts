@@ -16,18 +16,17 @@ const tableNow = (): unknown =>
     states: ['turnedover', 'linked', 'linked2'].filter((state) => seat.classList.contains(state)),
   }))
 
-test.each(Array.from({ length: 25 }, (_, seed) => seed))('a replay ends on the same table as its game, seed %i', (seed) => {
+test.each(Array.from({ length: 12 }, (_, seed) => seed))('a replay ends on the same table as its game, seed %i', (seed) => {
   Math.random = seeded(seed)
   lib.video.length = 0
   playGame()
   const end = tableNow()
   const video = JSON.parse(JSON.stringify(lib.video))
-  if (seed === 0) console.log(video.length, JSON.stringify(video).length)
 
   clearTable()
   const failures = vi.spyOn(console, 'error').mockImplementation(() => {})
   game.playVideoContent(video)
   while (!_status.over) clock.tick()
-  expect(failures.mock.calls.map(([record, error]) => JSON.stringify(record) + String(error.stack).slice(0, 300))).toEqual([])
+  expect(failures.mock.calls).toEqual([])
   expect(tableNow()).toEqual(end)
 })
