@@ -17,12 +17,17 @@ const hear = (id: string, skill: Skill = {}): string => {
   return id
 }
 
-test('skills react by priority, then forced ones, then by seat from the one it happens to', () => {
-  const ids = [hear('late', { priority: -1 }), hear('plain'), hear('forced', { forced: true }), hear('early', { priority: 1 })]
-  for (const seat of [first, second]) seat.addSkill(ids)
-  play(() => second.loseHp())
-  expect(order).toEqual(['early1', 'early0', 'forced1', 'forced0', 'plain1', 'plain0', 'late1', 'late0'])
-})
+test.each([false, true])(
+  'skills react by priority, then forced ones, then by seat from the one it happens to (compatible: %s)',
+  (compatible) => {
+    const ids = [hear('late', { priority: -1 }), hear('plain'), hear('forced', { forced: true }), hear('early', { priority: 1 })]
+    for (const seat of [first, second]) seat.addSkill(ids)
+    lib.config.compatiblemode = compatible
+    play(() => second.loseHp())
+    lib.config.compatiblemode = false
+    expect(order).toEqual(['early1', 'early0', 'forced1', 'forced0', 'plain1', 'plain0', 'late1', 'late0'])
+  },
+)
 
 test('within a seat: role by role, its own skills before those of everybody, and what hears any seat last', () => {
   const roles = ['global', 'target', 'source', 'player'] as const
@@ -123,4 +128,39 @@ test.each<[answer: unknown, fires: number]>([
   first.addSkill(hear('checked', { check: () => answer }))
   play(() => second.loseHp())
   expect(order.length).toBe(fires)
+})
+
+test('a skill fires by itself until the person wants to be asked', () => {
+  first.addSkill(hear('often', { frequent: true }))
+  ask(() => second.loseHp())
+  expect(order).toEqual(['often0'])
+  lib.config.autoskilllist = ['often']
+  ask(() => second.loseHp())
+  expect(labels()).toEqual(['确定', '取消'])
+  press('取消')
+  lib.config.autoskilllist = []
+  expect(order).toEqual(['often0'])
+})
+
+test.each<[what: string, skill: Skill, answer: Partial<GameEvent>, heard: string]>([
+  ['reacts when it was shown', {}, { revealed: true }, 'asked hidden0'],
+  ['rests when its owner did not show it', {}, { cancelled: true }, 'asked'],
+  ['asks for itself unseen', { direct: true }, {}, 'hidden0'],
+])('a skill of a concealed character %s', (_, skill, answer, heard) => {
+  lib.skill.reveal = {
+    trigger: { player: 'triggerHidden' },
+    forced: true,
+    popup: false,
+    content: [
+      ({ trigger }) => {
+        order.push('asked')
+        Object.assign(trigger, answer)
+      },
+    ],
+  }
+  first.addSkill('reveal')
+  first.hiddenSkills = [hear('hidden', skill)]
+  first.addSkillTrigger('hidden', true)
+  play(() => second.loseHp())
+  expect(order.join(' ')).toBe(heard)
 })
