@@ -59,13 +59,17 @@ export const announceUse = (event: GameEvent): void => {
   watchFlight(event, cards[0])
 }
 
-/** The log line, and the entry in the history bar. Equipment is logged when it is put on. */
-export const logUse = (event: GameEvent): void => {
+const logLine = (event: GameEvent): void => {
   const { player, card, cards, targets, addedTargets = [] } = event
-  if (get.type(card) === 'equip') return
   const details: unknown[] = cards.length && get.is.converted(event) ? [cards] : []
   if (addedTargets.length) details.push(details.length ? '，指向' : '指向', addedTargets)
   game.log(player, aimedAt(player, targets) + '使用了', card, ...(details.length ? ['（', ...details, '）'] : []))
+}
+
+/** The log line, and the entry in the history bar. The line about equipment comes when it is put on, and joins that entry. */
+export const logUse = (event: GameEvent): void => {
+  const { player, card, cards, targets } = event
+  if (get.type(card) !== 'equip') logLine(event)
   game.logv(player, [card, cards], card.name === 'wuxie' ? event.getParent()._trigger?.card : targets)
 }
 

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest'
-import { sit } from '../../page.ts'
+import { play, sit } from '../../page.ts'
 import { start } from '../../table.ts'
 
 afterEach(() => Object.assign(lib.config, { log_highlight: true, show_history: 'off' }))
@@ -66,5 +66,15 @@ test('the history bar joins nullifications, and the lines of an action find its 
   ])
   expect(game.logv(guan, 'die', cao)).toMatchObject({ dead: true, source: cao })
   expect(game.logv(guan, 'die', guan)!.source).toBeUndefined()
+  ui.historybar.replaceChildren()
+})
+
+test('equipment that is put on is in the history bar, with its line of the log', () => {
+  const [cao] = sit(['caocao', 'zhuge'])
+  const [weapon] = cao.getCards()
+  lib.config.show_history = 'left'
+  play(() => cao.useCard(weapon, cao))
+  const entry = ui.historybar.firstChild as unknown as HistoryEntry
+  expect([entry.cards, entry.added]).toEqual([[weapon], [expect.stringContaining('装备了')]])
   ui.historybar.replaceChildren()
 })
