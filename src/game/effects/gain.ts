@@ -13,6 +13,7 @@ const gains = {
       flag: (delay) => ({ delay }),
     })
     if (event.animate === 'gain2' || event.animate === 'draw2') event.log = true
+    event.cards ??= []
     event._oncancel = () => keepInPlay(event.cards)
     return event
   },
@@ -65,7 +66,7 @@ const gains = {
 }
 
 /** Cards that were on their way to a seat that died go to the discard pile. */
-export const keepInPlay = (cards: Card[] = []): void => {
+export const keepInPlay = (cards: Card[]): void => {
   for (const card of cards) if (!card.hasPosition() && !card.isInPile()) card.discard()
 }
 
@@ -142,7 +143,7 @@ const flyIn = (event: GameEvent, rows: Rows, { time, fly }: Flight): void => {
 const steps: Record<string, Steps> = {
   gain: [
     ({ event, cards, source }) => {
-      if (!cards) return event.finish()
+      if (!cards.length) return event.finish()
       const giver = source ?? get.owner(cards[0])
       if (giver) giver.lose(cards, ui.special).type = 'gain'
     },

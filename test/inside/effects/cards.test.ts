@@ -43,6 +43,15 @@ test.each(Object.entries(cases))('%s', (_name, [happens, heard, after]) => {
   expect(zones()).toBe(after)
 })
 
+test('skills can count the cards of every gain, also of one that brings none', () => {
+  const counted: number[] = []
+  lib.skill.probe = { trigger: { player: 'gainAfter' }, forced: true, filter: ({ cards }) => counted.push(cards.length) < 0 }
+  for (const seat of [first, second]) seat.addSkill('probe')
+  play(() => second.discard(second.getCards()))
+  play(() => first.swapHandcards(second))
+  expect(counted).toEqual([0, 3])
+})
+
 test('the hand takes cards without an event, each once', () => {
   const [held] = first.getCards()
   const cards: Card[] = [held, ...get.cards(2)]
