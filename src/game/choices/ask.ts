@@ -100,7 +100,7 @@ export const showPace = (event: GameEvent): void => {
 }
 
 /** Logs the skill that the effect of a choice is due to. */
-export const logSkillOf = ({ player, logSkill }: GameEvent): void => {
+export const logSkillOf = ({ logSkill }: GameEvent, player: Player): void => {
   if (Array.isArray(logSkill)) player.logSkill(...(logSkill as [string]))
   else if (logSkill) player.logSkill(logSkill)
 }

@@ -91,7 +91,7 @@ const steps: Record<string, Steps> = {
     ({ event, player }) => {
       const { result, delay } = event
       if (result?.bool && !game.online) {
-        logSkillOf(event)
+        logSkillOf(event, player)
         const next = player.discard(result.cards)
         if (typeof delay === 'boolean') next.delay = delay
       }

@@ -50,7 +50,7 @@ const steps: Record<string, Steps> = {
     ({ event, player, result }) => {
       event.result = result
       if (result.control === 'cancel2') return
-      logSkillOf(event)
+      logSkillOf(event, player)
       if (result.control === 'draw_card') player.draw(event.num1)
       else player.recover(event.num2)
     },

@@ -117,7 +117,7 @@ const conclude = ({ event }: Step): void => {
 const pick = (event: GameEvent): Card[] | undefined => {
   const { result } = event
   if (game.online || !result?.bool || !result.links.length) return undefined
-  logSkillOf(event)
+  logSkillOf(event, event.player)
   return (event.cards = result.links.slice())
 }
 
