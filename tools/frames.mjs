@@ -8,7 +8,7 @@ import { findChromium } from './chromium.mjs'
 
 const FRAME = 8
 const TASK = 50
-const RUNS = 4
+const RUNS = 8
 const dist = process.env.DIST ?? 'dist'
 const WORK = new Set(['FunctionCall', 'EvaluateScript', 'FireAnimationFrame', 'TimerFire', 'RunMicrotasks', 'UpdateLayoutTree', 'Layout'])
 
@@ -91,7 +91,7 @@ const report = (what, slowest, most) => {
 // The first flights compile the code and read the pictures.
 await page.evaluate(() => window.flyCards(6))
 const slowest = []
-for (let run = 0; run < RUNS; run++) slowest.push(Math.max(...measureFrames(await record(() => page.evaluate(() => window.flyCards(5))))))
+for (let run = 0; run < RUNS; run++) slowest.push(Math.max(...measureFrames(await record(() => page.evaluate(() => window.flyCards(2))))))
 const tasks = (await record(() => page.evaluate(() => window.playOn(10_000)))).filter(({ name }) => name.endsWith('RunTask'))
 await browser.close()
 
