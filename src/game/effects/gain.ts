@@ -1,6 +1,7 @@
 /** Gaining cards: the one way into a hand. */
 import { begin, readArguments } from '../arguments.ts'
 import { define } from '../define.ts'
+import { tally } from './tally.ts'
 
 const gains = {
   /** Puts cards into the hand. A text names the animation by which they arrive; "log" writes the gain into the log. */
@@ -153,8 +154,7 @@ const steps: Record<string, Steps> = {
       else if (source && event.delay !== false) game.delayx()
     },
     ({ event, player, cards, source }) => {
-      const turn = player.getStat()
-      turn.gain = (turn.gain ?? 0) + cards.length
+      tally(player.getStat(), 'gain', cards.length)
       const hand = player.getCards('h')
       event.cards = cards.filter((card) => !hand.includes(card))
       if (!event.cards.length) return event.finish()

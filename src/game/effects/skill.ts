@@ -3,7 +3,8 @@ import { begin, readArguments } from '../arguments.ts'
 import { define } from '../define.ts'
 import { announceSkill, startRest } from '../seats/announce.ts'
 import { awaitLanding, cardsOnTable, watchFlight } from './flight.ts'
-import { aimedAt, countUse, drawLines, noteTargets, orderTargets, showTarget } from './targets.ts'
+import { tally } from './tally.ts'
+import { aimedAt, beginAside, tallySkill, drawLines, noteTargets, orderTargets, showTarget } from './targets.ts'
 
 /** A seat whose skills feed each other without end is offered no more of them in this turn. */
 const MOST_USES = 200
@@ -71,27 +72,20 @@ const showCards = ({ player, cards, targets, skill }: GameEvent): void => {
   else if (prepare === 'throw2') player.$throw(cards.length)
 }
 
-/** An event of the use that is about all targets at once: before the first of them, or after the last. */
-const beginAside = ({ player, cards, targets, skill }: GameEvent, name: string, content?: Content): void => {
-  if (content) Object.assign(game.createEvent(skill + name).setContent(content), { player, cards, targets })
-}
-
 const steps: Record<string, Steps> = {
   useSkill: [
     ({ event, player, skill }) => {
       event._skill = skill
-      const { sourceSkill, round } = lib.skill[skill]
       game.trySkillAudio(skill, player)
       const character = player.checkShow(skill)
       payCards(event)
       announceUse(event, character)
-      const turn = player.getStat()
-      if (event.addCount !== false) countUse(turn.skill, skill, sourceSkill)
-      turn.allSkills = (turn.allSkills ?? 0) + 1
+      if (event.addCount !== false) tallySkill(player, skill)
+      tally(player.getStat(), 'allSkills')
       showCards(event)
-      if (round) startRest(player, skill)
+      if (lib.skill[skill].round) startRest(player, skill)
     },
-    ({ event, skill }) => beginAside(event, 'ContentBefore', lib.skill[skill].contentBefore),
+    ({ event, skill }) => beginAside(event, skill + 'ContentBefore', lib.skill[skill].contentBefore),
     ({ event, player, cards, targets, num, skill }) => {
       if (!skill) {
         console.log('error: no skill', get.translation(player), player.getSkills())
@@ -115,7 +109,7 @@ const steps: Record<string, Steps> = {
       else if (delay === undefined || delay === true) awaitLanding(event)
       else if (delay) game.delay(delay)
     },
-    ({ event, skill }) => beginAside(event, 'ContentAfter', lib.skill[skill].contentAfter),
+    ({ event, skill }) => beginAside(event, skill + 'ContentAfter', lib.skill[skill].contentAfter),
     ({ event, player, skill }) => {
       if (player.getStat().allSkills! > MOST_USES) {
         player._noSkill = true

@@ -1,4 +1,5 @@
-/** What the use of a card and the use of a skill do alike with their targets. */
+/** What the use of a card and the use of a skill have in common. */
+import { tally } from './tally.ts'
 
 /** Slight enemies that a seat has aimed at stay its targets for this turn. */
 export const noteTargets = (player: Player, targets: Player[]): void => {
@@ -32,6 +33,20 @@ export const showTarget = ({ num, targets }: GameEvent, multitarget?: boolean): 
   else if (!multitarget) targets[num]?.animate('target')
 }
 
-export const countUse = (uses: Record<string, number>, ...ids: (string | undefined)[]): void => {
-  for (const id of ids) if (id) uses[id] = (uses[id] ?? 0) + 1
+/** A skill that another one made counts as that one too. */
+export const tallySkill = (player: Player, skill: string): void => {
+  const { skill: uses } = player.getStat()
+  const { sourceSkill } = lib.skill[skill]
+  tally(uses, skill)
+  if (sourceSkill) tally(uses, sourceSkill)
+}
+
+/** An event of a use that is about all targets at once: before the first of them, or after the last. */
+export const beginAside = (
+  { player, card, cards, targets, preResult }: GameEvent,
+  name: string,
+  content?: string | Content,
+  type?: string,
+): void => {
+  if (content) Object.assign(game.createEvent(name).setContent(content), { type, player, card, cards, targets, preResult })
 }
