@@ -17,7 +17,7 @@ export const fillEntry = (panel: Dialog, entry: HistoryEntry): void => {
     panel.addText(caption)
     panel.addSmall(items)
   }
-  show('目标', get.itemtype(targets) === 'player' ? [targets] : targets)
+  show('目标', get.itemtype(targets) === 'card' ? [targets] : targets)
   if (players && players.length > 1) show('使用者', players)
   show('卡牌', cards)
   for (const item of added) {

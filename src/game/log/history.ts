@@ -18,6 +18,7 @@ declare global {
     /** Nullifications in a row are one entry. */
     type?: string
     players?: Player[]
+    /** Seats, or the card that was nullified. */
     targets?: any
   }
 }
@@ -147,7 +148,7 @@ const history = {
     if (Array.isArray(what) && joinsLast(seat, what as CardUse)) return undefined
     const entry = Object.assign(ui.create.div('.entry'), { logvid: id, added: [], node: {} }) as HistoryEntry
     if (!fill(entry, seat, what, targets)) return undefined
-    entry.targets = Array.isArray(targets) && targets.length === 1 && targets[0] === seat ? [] : targets
+    if (what !== 'die') entry.targets = Array.isArray(targets) && targets.length === 1 && targets[0] === seat ? [] : targets
     if (!game.online) event.logvid = id
     listen(entry)
     ui.historybar.prepend(entry)

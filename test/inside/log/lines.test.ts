@@ -64,7 +64,8 @@ test('the history bar joins nullifications, and the lines of an action find its 
     [cao, guan],
     [first, second],
   ])
-  expect(game.logv(guan, 'die', cao)).toMatchObject({ dead: true, source: cao })
+  const death = game.logv(guan, 'die', cao)!
+  expect([death.dead, death.source, death.targets]).toEqual([true, cao, undefined])
   expect(game.logv(guan, 'die', guan)!.source).toBeUndefined()
   ui.historybar.replaceChildren()
 })
