@@ -110,9 +110,9 @@ export const wuxie: CardFile = {
             return
           }
           trigger.cancel()
-          if (get.mode() !== 'guozhan' || get.itemtype(event.statecard) !== 'card' || ['ye', 'unknown'].includes(target.identity)) return
           // 无懈可击·国: the trick passes by everybody of the target's kingdom.
-          if ((event.statecard as Card).hasTag('guo'))
+          if (get.mode() !== 'guozhan' || !target || ['ye', 'unknown'].includes(target.identity)) return
+          if (get.itemtype(event.statecard) === 'card' && (event.statecard as Card).hasTag('guo'))
             trigger.getParent().excluded!.addArray(game.filterPlayer((seat) => seat.identity === target.identity))
         },
       ],

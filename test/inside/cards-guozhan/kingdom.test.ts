@@ -115,3 +115,11 @@ test.each([
   press(returns ? ui.dialog!.buttons[0] : '取消')
   expect(me.isAlive()).toBe(returns)
 })
+
+test('a nullification for a whole kingdom also stops a card that has no target', () => {
+  const [user, target] = sitKingdoms('wei', 'shu')
+  user.directgain([ui.create.card().init(['spade', 11, 'wuxie', null, ['guo']])])
+  target.directgain([ui.create.card().init(['club', 2, 'youdishenru'])])
+  use(user, 'sha', target)
+  expect([...lost(user, target), ...held(user, target)]).toEqual([0, 1, 0, 0])
+})
