@@ -47,6 +47,7 @@ export const jiu: CardFile = {
           return game.hasPlayer(worthIt) ? 1 : 0
         },
       },
+      tag: { save: 1 },
     },
   },
   skills: {
