@@ -21,12 +21,13 @@ export const caochuanjiejian: CardFile = {
           player.gain(target.getCards('h', 'sha'), target, 'give')
           return
         }
+        event.finish()
         const hand = target.getCards('h')
+        if (!hand.length) return
         // Who plays the user here sees the hand in the question that follows.
         if (player.isUnderControl(true)) game.log(target, '展示了', hand)
         else target.showHandcards()
         player.discardPlayerCard(target, 'h', 'visible', true)
-        event.finish()
       },
       ({ player, target }) => target.useCard({ name: 'sha' }, player),
     ],
