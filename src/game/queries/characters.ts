@@ -74,16 +74,12 @@ const queries = {
     return lines.join('<br>')
   },
   characterIntro(id: string): string {
-    const { characterIntro: texts } = lib
     const tags: string[] = get.character(id, 4) ?? []
-    const plain = id.replace(/^gz_/, '')
-    return (
-      texts[id] ??
-      tags.find((tag) => tag.startsWith('des:'))?.slice(4) ??
-      texts[plain] ??
-      texts[plain.slice(plain.indexOf('_') + 1)] ??
-      '暂无武将介绍'
-    )
+    const own = lib.characterIntro[id] ?? tags.find((tag) => tag.startsWith('des:'))?.slice(4)
+    if (own !== undefined) return own
+    // Other versions of a character share its story.
+    const prefix = id.indexOf('_') + 1
+    return prefix ? get.characterIntro(id.slice(prefix)) : '暂无武将介绍'
   },
 }
 define(get, queries)

@@ -57,3 +57,9 @@ const intros: [unknown, unknown, unknown][] = [
 test.each(intros)('the panel of a mark: %s of %s', (content, value, text) => {
   expect(get.storageintro(content, value, game.me, undefined, 'probe')).toEqual(text)
 })
+
+test('versions of a character share its story', () => {
+  lib.character.probe = ['male', 'wei', 3, [], ['des:生平']]
+  expect(['probe', 'gz_re_probe', 'nobody'].map(get.characterIntro)).toEqual(['生平', '生平', '暂无武将介绍'])
+  delete lib.character.probe
+})
