@@ -38,7 +38,7 @@ declare global {
     [field: string]: any
   }
   type CardLike = Card | VirtualCard
-  /** A test on cards: properties that must be equal, or one of a list. It travels to online guests as it is. */
-  type CardFilter = { [property: string]: string | number | (string | number)[] }
+  /** A test on cards: properties that must read like a text, or be one of a list. It travels to online guests as it is. */
+  type CardFilter = { [property: string]: string | (string | number)[] }
 }
 export {}
