@@ -1,6 +1,8 @@
 /** What happens to the portrait of a seat: a hit, a death, the use of a great skill. */
 import { define } from '../define.ts'
-import { seen } from './seen.ts'
+import { between, chance } from './chance.ts'
+import { middleOf } from './places.ts'
+import { seen, wantsCalm } from './seen.ts'
 
 declare global {
   interface Player {
@@ -12,15 +14,20 @@ declare global {
 /** What moves when a seat moves: at the bottom of the table, only its portraits. */
 const bodyOf = (seat: Player): Div[] => (get.is.mobileMe(seat) ? [seat.node.avatar, seat.node.avatar2] : [seat])
 
-const x = (seat: Player): string => `var(--x${seat.dataset.position})`
-const y = (seat: Player): string => `var(--y${seat.dataset.position})`
+/** So many pixels along the way from one place on the table to another. */
+const along = ([x1, y1]: string[], [x2, y2]: string[], length: number): string[] => {
+  const angle = `atan2(${y2} - ${y1}, ${x2} - ${x1})`
+  return [`calc(${length}px * cos(${angle}))`, `calc(${length}px * sin(${angle}))`]
+}
 
-/** A length along the line from one place to another, never more than `most` pixels. */
-const towards = (from: string, to: string, most: number): string => `clamp(-${most}px, (${to} - ${from}) / 8, ${most}px)`
+const CENTRE = ['50cqw', '50cqh']
 
-let tilts = 0
-/** Between -10 and 10 degrees. The game's random numbers are not spent on this. */
-const tilt = (): number => ((++tilts * 7) % 21) - 10
+/** Out of the table; the portraits at its lower edge only a little aside. */
+const outwards = (seat: Player): string[] =>
+  get.is.mobileMe(seat) ? [`${-between(10, 15)}px`, `${between(10, 15)}px`] : along(CENTRE, middleOf(seat), 50)
+
+/** The axis around which a dead seat is turned over. */
+const axis = (): string => (['long', 'long2'].includes(game.layout) || chance() < 0.5 ? 'Y' : 'X')
 
 const bodies = {
   /** A hit throws the seat back from where it came; without a source, or at the seat's own hand, it winces. */
@@ -28,20 +35,25 @@ const bodies = {
     const from = source && source !== 'phase' ? source : undefined
     game.addVideo('damage', this, from?.dataset.position)
     game.broadcast((player: Player, source: any) => player.$damage(source), this, source)
-    if (!seen()) return
-    const thrown = from && from !== this && lib.config.damage_shake && !game.chess
-    const pose = thrown
-      ? { translate: `${towards(x(from), x(this), 20)} ${towards(y(from), y(this), 20)}` }
-      : { scale: source === 'phase' ? 1.05 : 0.95 }
+    if (!seen() || wantsCalm()) return
+    const isThrown = from && from !== this && lib.config.damage_shake
+    const pose = isThrown
+      ? { translate: along(middleOf(from), middleOf(this), 20).join(' ') }
+      : { scale: source === 'phase' ? 1.05 : get.is.mobileMe(this) ? 0.9 : 0.95 }
     for (const node of bodyOf(this)) node.animate([{}, { ...pose, offset: 0.3 }, {}], 500)
   },
   /** The pose of the dead: pushed out of the table, and turned over with "flip". */
   $dieflip(this: Player, type?: string): void {
-    const out = game.chess ? '' : `translate(${towards('50cqw', x(this), 50)}, ${towards('50cqh', y(this), 50)}) `
-    const turn = type === 'flip' ? ' rotateY(180deg)' : ''
+    const flip = type === 'flip' ? axis() : ''
+    const turn = flip && ` rotate${flip}(180deg)`
+    const pose = `translate(${outwards(this).join(', ')}) rotate(${between(-10, 10)}deg)${turn}`
     this.queue(false)
-    this.style.transform = ''
-    for (const node of bodyOf(this)) node.style.transform = `${out}rotate(${tilt()}deg)${turn}`
+    for (const node of [this, this.node.avatar, this.node.avatar2]) node.style.transform = ''
+    for (const { style, dataset } of bodyOf(this)) {
+      style.transform = pose
+      // What is written there stays legible.
+      dataset.flip = flip
+    }
   },
   $die(this: Player): void {
     game.addVideo('die', this)
@@ -53,7 +65,12 @@ const bodies = {
   $phaseJudge(this: Player, card: Card): void {
     game.addVideo('phaseJudge', this, get.cardInfo(card))
     this.$throw(card)
-    game.delay()
+    if (!lib.config.low_performance || !card.clone) return game.delay()
+    const flight = (_status.waitingForTransition = get.time())
+    game.pause()
+    card.clone.listenTransition(() => {
+      if (_status.waitingForTransition === flight && _status.paused) game.resume()
+    })
   },
 }
 define(lib.element.player, bodies)

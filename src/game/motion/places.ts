@@ -1,4 +1,5 @@
 /** Where cards fly to. The style sheet knows where everybody sits, so no layout has to be read. */
+import { onArena } from '../input/pointer.ts'
 
 /** Half a card. */
 const HALF = 52
@@ -6,14 +7,18 @@ const HALF = 52
 /** So far from the middle of the table. */
 export const fromCentre = (x: number, y: number): string => `translate(calc(50cqw + ${x - HALF}px), calc(50cqh + ${y - HALF}px))`
 
-/** Over a seat, or so far from its middle. On a board, units stand anywhere. */
-export const overSeat = (seat: Player, x = 0, y = 0): string => {
+/** The middle of a seat, as lengths from the left and the top of the table. On a board, units stand anywhere. */
+export const middleOf = (seat: Player): string[] => {
   const { position } = seat.dataset
-  if (!game.chess) return `translate(calc(var(--x${position}) + ${x - HALF}px), calc(var(--y${position}) + ${y - HALF}px))`
+  if (!game.chess) return [`var(--x${position})`, `var(--y${position})`]
   const { left, top, width, height } = seat.getBoundingClientRect()
-  const table = ui.arena.getBoundingClientRect()
-  const [toLeft, toTop] = [left + width / 2 - table.left, top + height / 2 - table.top].map((length) => length / game.documentZoom)
-  return `translate(${toLeft + x - HALF}px, ${toTop + y - HALF}px)`
+  return onArena({ clientX: left + width / 2, clientY: top + height / 2 }).map((length) => `${length}px`)
+}
+
+/** Over a seat, or so far from its middle. */
+export const overSeat = (seat: Player, x = 0, y = 0): string => {
+  const [left, top] = middleOf(seat)
+  return `translate(calc(${left} + ${x - HALF}px), calc(${top} + ${y - HALF}px))`
 }
 
 /** Sends a card on the table to a place: it glides there. */

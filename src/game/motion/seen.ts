@@ -15,3 +15,8 @@ export const seen = (): boolean => {
   }
   return ++begun <= MOST_BETWEEN_FRAMES && !document.hidden
 }
+
+const wish = matchMedia('(prefers-reduced-motion: reduce)')
+
+/** The person wants little to move: what tells something shows, what only shines and shakes does not. */
+export const wantsCalm = (): boolean => wish.matches

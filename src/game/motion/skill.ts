@@ -1,28 +1,58 @@
-/** Great skills are shown across the table, and fire, thunder and healing light up a seat. */
+/** Great skills are shown across the table, and fire, thunder and healing flare up from a seat. */
 import { define } from '../define.ts'
+import { onArena } from '../input/pointer.ts'
+import { afterMeasuring } from './measure.ts'
 import { seen } from './seen.ts'
 
 const BURST = 700
 
-const burst = (kind: string) =>
+interface Burst {
+  /** So many pixels above the lower edge of the seat, and of a small one. */
+  height: number
+  small?: number
+  /** It can be made to last longer. */
+  timed?: boolean
+  /** Guests hear of it; others are shown on every page by who asks for them. */
+  sent?: boolean
+}
+
+/** The name of a burst ends in 2 where boards have one of their own. */
+const burst = (name: string, { height, small = height, timed, sent }: Burst) =>
   function (this: Player, time = BURST): void {
-    game.addVideo('flame', this, kind)
+    game.addVideo('flame', this, name)
+    if (sent)
+      game.broadcast(
+        (player: Player, method: '$coin' | '$dust') => {
+          if (!lib.config.low_performance) player[method]()
+        },
+        this,
+        `$${name}` as '$coin' | '$dust',
+      )
     if (!seen()) return
-    const light = ui.create.div('.burst', this)
-    light.dataset.kind = kind
-    light.style.animationDuration = time + 'ms'
-    setTimeout(() => light.remove(), time)
+    afterMeasuring(() => {
+      const { left, width, bottom } = this.getBoundingClientRect()
+      const [x, y] = onArena({ clientX: left + width / 2, clientY: bottom })
+      const above = this.classList.contains('minskin') ? small : height
+      return () => game.animate.flame(x, y - above, timed ? time : BURST, name.replace('2', ''))
+    })
   }
 
+const GREAT = { height: 30, small: 15, timed: true }
+const ON_BOARD = { height: 15 }
+const FOUND = { height: 55, small: 40, sent: true }
+
 const bursts = {
-  $fire: burst('fire'),
-  $thunder: burst('thunder'),
-  $recover: burst('recover'),
-  $rare: burst('rare'),
-  $epic: burst('epic'),
-  $legend: burst('legend'),
-  $coin: burst('coin'),
-  $dust: burst('dust'),
+  $fire: burst('fire', { height: 20 }),
+  $thunder: burst('thunder', { height: 30 }),
+  $recover: burst('recover', { height: 30 }),
+  $rare: burst('rare', GREAT),
+  $epic: burst('epic', GREAT),
+  $legend: burst('legend', GREAT),
+  $rare2: burst('rare2', ON_BOARD),
+  $epic2: burst('epic2', ON_BOARD),
+  $legend2: burst('legend2', ON_BOARD),
+  $coin: burst('coin', FOUND),
+  $dust: burst('dust', FOUND),
 }
 
 const skills = {
@@ -32,7 +62,7 @@ const skills = {
     const show = (): void => {
       game.broadcastAll(
         (player: Player, kind: string) => {
-          if (lib.config.animation && !lib.config.low_performance) (player as any)['$' + kind](1200)
+          if (lib.config.animation && !lib.config.low_performance) (player as any)[`$${kind}${game.chess ? '2' : ''}`]?.(1200)
         },
         this,
         kind,

@@ -1,5 +1,6 @@
 /** Brings what a seat shows up to date: hit points, the number of hand cards, armour and marks. */
 import { define } from '../define.ts'
+import { afterMeasuring } from '../motion/measure.ts'
 import { seen } from '../motion/seen.ts'
 
 /** How the hit points are written: a pip each, on one line, or on three. */
@@ -48,13 +49,6 @@ const centre = ({ offsetLeft, offsetTop, offsetWidth, offsetHeight }: Player): n
   offsetLeft + offsetWidth / 2,
   offsetTop + offsetHeight / 2,
 ]
-
-/** Lines are drawn with the next frame, all at once: the page lays its seats out anyway then. */
-const waiting: [from: Player, to: Player, config: any][] = []
-const drawLines = (): void => {
-  const lines = waiting.splice(0).map(([from, to, config]): [number[], any] => [[...centre(from), ...centre(to)], config])
-  for (const [points, config] of lines) game.linexy(points, config)
-}
 
 const display = {
   /** A replay gives the number of hand cards; without it nothing is shown there. */
@@ -110,7 +104,11 @@ const display = {
     if (target === this) return
     game.broadcast((player: Player, target: Player, config: any) => player.line(target, config), this, target, config)
     game.addVideo('line', this, [target.dataset.position, config])
-    if (seen() && waiting.push([this, target, config]) === 1) requestAnimationFrame(drawLines)
+    if (!seen()) return
+    afterMeasuring(() => {
+      const points = [...centre(this), ...centre(target)]
+      return () => void game.linexy(points, config)
+    })
   },
   /** A line to the first seat, and from each to the next one. */
   line2(this: Player, targets: Player[], config?: any): void {
