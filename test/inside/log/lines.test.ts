@@ -32,6 +32,9 @@ test('a recording leaves out the time that a person thinks, and keeps nothing th
   lib.status.dateDelaying = Date.now()
   vi.advanceTimersByTime(60000)
   game.addVideo('draw', seat, 2)
+  const own: any = { seat, card: ui.create.card().init(['spade', 7, 'sha']), run: () => {}, node: document.body }
+  own.own = own
+  game.addVideo('skill', seat, [own])
   _status.video = true
   game.addVideo('replayed')
   delete _status.video
@@ -41,6 +44,7 @@ test('a recording leaves out the time that a person thinks, and keeps nothing th
   expect(lib.video).toEqual([
     { type: 'init', player: null, content: [1], delay: 0 },
     { type: 'draw', player: '0', content: 2, delay: 300 },
+    { type: 'skill', player: '0', content: [{ seat: '0', card: ['spade', 7, 'sha', undefined] }], delay: 0 },
   ])
 })
 

@@ -43,3 +43,21 @@ test('what a replay from outside may not do is left out, and the rest goes on', 
   expect(Object.getPrototypeOf(game.players[1].storage)).toBe(Object.prototype)
   expect(game.players.map((seat) => seat.isTurnedOver())).toEqual([false, true])
 })
+
+test('the way back leads to the mode that the first replay was started from', () => {
+  const stored = (): unknown[] => ['playback', 'playbackmode'].map((key) => localStorage.getItem(lib.configprefix + key))
+  const { mode } = lib.config
+  watch([])
+  delete _status.video
+  Object.assign(game, { reload: () => {} })
+  game.playVideo(17, 'boss')
+  expect([lib.config.mode, ...stored()]).toEqual(['boss', '17', mode])
+
+  // Another one, from there.
+  _status.video = true
+  game.playVideo(18, 'stone')
+  expect([lib.config.mode, ...stored()]).toEqual(['stone', '18', mode])
+  ;(ui.system1.children[1] as HTMLElement).click()
+  expect([lib.config.mode, ...stored()]).toEqual([mode, '18', null])
+  localStorage.clear()
+})
