@@ -32,7 +32,11 @@ test('a person ends a game, keeps its replay as a file, watches it at another pa
   await isListed()
   expect(dialogs).toEqual(['录像已存在', '导入失败'])
 
-  await restart(() => run(({ game, lib }) => game.playVideo(lib.videos![0].time, lib.videos![0].mode)))
+  await press('选项')
+  const menu = page.locator('.menu-container')
+  for (const text of ['其它', '录像']) await menu.getByText(text, { exact: true }).click()
+  await menu.locator('.replay').click()
+  await restart(() => menu.getByText('播', { exact: true }).click())
   await press('加速')
   expect(await page.locator('#system .glow').textContent()).toBe('加速')
   expect(await result.textContent({ timeout: 60_000 })).toBe(end)
