@@ -113,3 +113,46 @@ test('pops of one seat follow each other, and every effect leaves the table as i
   vi.advanceTimersByTime(1000)
   expect(ui.arena.querySelectorAll('*').length).toBe(nodes)
 })
+
+test('a card waits for the die, and reads what it shows', async () => {
+  await frame()
+  const [seat] = sit(['caocao'], ['guanyu'])
+  const shown: unknown[] = []
+  game.createEvent('roll', false).setContent([
+    () => seat.throwDice(),
+    ({ event }: any) => {
+      shown.push(event.num)
+      seat.throwDice(4)
+    },
+    ({ event }: any) => shown.push(event.num),
+  ] as never)
+  game.loop()
+  expect(shown).toEqual([])
+  vi.advanceTimersByTime(3600)
+  expect(ui.window.querySelectorAll('.dice')).toHaveLength(1)
+  vi.advanceTimersByTime(3600)
+  expect(shown[0]).toBeGreaterThanOrEqual(1)
+  expect(shown[1]).toBe(shown[0])
+  vi.advanceTimersByTime(1000)
+  expect(ui.window.querySelectorAll('.dice')).toHaveLength(0)
+})
+
+test('sparks burn out, and nothing is drawn any more', async () => {
+  await frame()
+  sit(['caocao'], ['guanyu'])
+  game.animate.flame(100, 100, 700, 'legend')
+  expect(lib.canvasUpdates).toHaveLength(1)
+  vi.advanceTimersByTime(2000)
+  expect([lib.canvasUpdates.length, lib.updates.length]).toEqual([0, 0])
+})
+
+test('the window comes back, and the game goes on', () => {
+  sit(['caocao'], ['guanyu'])
+  let done = false
+  game.createEvent('zoom', false).setContent([() => game.animate.window(1), () => game.animate.window(2), () => (done = true)] as never)
+  game.loop()
+  vi.advanceTimersByTime(500)
+  expect([ui.window.className.includes('zoomout3'), done]).toEqual([true, false])
+  vi.advanceTimersByTime(700)
+  expect([/zoom|hidden/.test(ui.window.className), done]).toEqual([false, true])
+})
