@@ -18,7 +18,8 @@ declare global {
 }
 
 const RARITIES = ['epic', 'legend', 'gold', 'unique'] as const
-const FACES = ['fullskin', 'fullimage', 'fullborder']
+/** Faces that are filled by a picture. */
+export const FACES = ['fullskin', 'fullimage', 'fullborder']
 const BORDERS: Record<string, string> = { gold: 'metalmm', silver: 'watermm' }
 
 /** Pictures that came with an extension: in its folder, or in the database. */

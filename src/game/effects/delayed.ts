@@ -44,11 +44,7 @@ export const layDown = (player: Player, card: Card, viewAs?: string): void => {
   card.fix()
   card.style.transform = ''
   card.classList.add('drawinghidden')
-  card.viewAs = viewAs
-  const disguised =
-    !!viewAs && viewAs !== card.name && ['fullskin', 'fullborder', 'fullimage'].some((face) => card.classList.contains(face))
-  card.classList.toggle('fakejudge', disguised)
-  if (disguised) card.node.background.textContent = lib.translate[viewAs + '_bg'] || get.translation(viewAs)[0]
+  card.standFor(viewAs)
   player.node.judges.prepend(card)
   ui.updatej(player)
 }

@@ -52,6 +52,7 @@ const gains = {
     cards.removeArray(this.getCards('h'))
     for (const card of cards) {
       card.fix()
+      card.beItself()
       if (this === game.me) card.classList.add('drawinghidden')
       const first = get.is.singleHandcard() || lib.config.sort_card(card) > 0
       this.node[first ? 'handcards1' : 'handcards2'].prepend(card)
@@ -98,6 +99,7 @@ const flights: Record<string, Flight> = {
 /** Takes a card out of wherever it was; true when it belongs into the first row of the hand. */
 const pickUp = (card: Card, player: Player): boolean => {
   card.fix()
+  card.beItself()
   card.style.transform = ''
   _status.discarded?.remove(card)
   card.vanishtag = card.vanishtag.filter((tag) => tag.startsWith('_'))

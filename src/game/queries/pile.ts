@@ -26,6 +26,7 @@ const reshuffle = (): void => {
   const cards: Card[] = []
   for (const card of [...ui.discardPile.childNodes] as unknown as Card[]) {
     card.vanishtag.length = 0
+    card.beItself()
     if (vanishes(card)) ui.discardPile.removeChild(card)
     else cards.push(card)
   }

@@ -64,6 +64,26 @@ test('a card lies as a delayed trick until it is judged, and moves on', () => {
   expect(ui.discardPile.lastChild).toBe(trick)
 })
 
+test('a card that was a delayed trick is itself again in a hand, but not before its judgement has ended', () => {
+  const judged: unknown[] = []
+  lib.card.probe_storm = { type: 'delay', judge: () => 0, effect: [({ card }) => void judged.push(card.viewAs)] }
+  lib.skill.probe_thief = {
+    trigger: { global: 'phaseJudge' },
+    forced: true,
+    popup: false,
+    content: [({ player, trigger }) => void player.gain(trigger.card)],
+  }
+  next.addSkill('probe_thief')
+  const [card] = seat.getCards()
+
+  play(() => seat.addJudge('probe_storm', card))
+  play(() => seat.phaseJudge())
+  expect([judged, next.getCards()]).toEqual([['probe_storm'], [card]])
+
+  play(() => seat.gain(card, next))
+  expect([card.viewAs, card.node.background.textContent]).toEqual([undefined, ''])
+})
+
 test.each<[score: number, bool: boolean | null]>([
   [2, true],
   [-2, false],
