@@ -39,18 +39,10 @@ export const old_quancong: Character = {
         lib.skill.zhenshan.$mayTrade(player) && ['sha', 'jiu', 'tao'].some((name) => event.filterCard({ name }, player, event)),
       chooseButton: {
         dialog: (event, player) => {
-          const rows = [['sha'], ['sha', 'fire'], ['sha', 'thunder'], ['tao'], ['jiu']]
-            .filter(([name]) => event.filterCard({ name }, player, event))
-            .map((face) => ['基本', '', ...face])
+          const rows = get.basicFaces(({ name }) => event.filterCard({ name }, player, event))
           return ui.create.dialog('振赡', [rows, 'vcard'], 'hidden')
         },
-        check: ({ link: [, , name, nature] }) => {
-          const { player } = _status.event
-          const isWorthIt = (seat: Player): boolean => player.canUse({ name }, seat) && get.effect(seat, { name }, player, player) > 0
-          if (name === 'jiu' || !game.hasPlayer(isWorthIt)) return 0
-          if (name === 'tao') return 4
-          return nature === 'fire' ? 2.95 : nature === 'thunder' ? 2.92 : 2.9
-        },
+        check: ({ link: [, , name, nature] }) => (name === 'jiu' ? 0 : get.faceValue({ name, nature })),
         backup: ([[, , name, nature]]) => ({
           filterCard: () => false,
           selectCard: -1,

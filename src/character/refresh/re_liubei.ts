@@ -16,20 +16,9 @@ export const re_liubei: Character = {
         if (!given.length && card.name === 'du') return 20
         const hand = player.countCards('h')
         if (given.length >= Math.max(2, hand - player.hp)) return 0
-        const value = get.value(card)
-        if (lib.skill.rerende.$aimsAtBonus(player)) return 10 - value
-        const passesOn = (seat: Player): boolean =>
-          seat.hasSkill('haoshi') &&
-          !seat.isTurnedOver() &&
-          !seat.hasJudge('lebu') &&
-          get.attitude(seat, player) >= 3 &&
-          get.attitude(player, seat) >= 3
-        if (game.hasPlayer(passesOn)) return 11 - value
-        if (hand > player.hp) return 10 - value
-        return hand > 2 ? 6 - value : -1
+        const { $paysOff, $spares } = lib.skill.rende
+        return $paysOff(player, player.storage.rerende) ? 10 - get.value(card) : $spares(card, player)
       },
-      /** Whether the computer gives cards away to use a basic card for nothing. */
-      $aimsAtBonus: (player: Player) => player.isDamaged() && !(player.storage.rerende < 0) && player.countCards('h') > 1,
       content: [
         ({ event, player, target, cards }) => {
           const { storage } = player
@@ -40,21 +29,16 @@ export const re_liubei: Character = {
           if (storage.rerende < 2) return event.finish()
           storage.rerende = -1
           const choice = event.getParent('chooseToUse', true) ?? event
-          const isUsable = (card: CardLike): boolean => {
+          const rows = get.basicFaces((card) => {
             if (!lib.filter.cardUsable(card, player, choice)) return false
             return card.name === 'sha' ? player.hasUseTarget(card) : player.canUse(card, player)
-          }
-          const rows = [['sha'], ['sha', 'fire'], ['sha', 'thunder'], ['tao'], ['jiu']]
-            .filter(([name, nature]) => isUsable({ name, nature }))
-            .map((face) => ['基本', '', ...face])
+          })
           if (!rows.length) return event.finish()
           player.chooseButton(['是否视为使用一张基本牌？', [rows, 'vcard']]).set('ai', ({ link: [, , name, nature] }: Button) => {
             const { player } = _status.event
             if (name === 'jiu') return 0.5
             if (name === 'tao') return player.hp === 1 || (player.hp === 2 && !player.hasShan()) || player.needsToDiscard() ? 5 : 1
-            const isWorthIt = (seat: Player): boolean => player.canUse({ name }, seat) && get.effect(seat, { name }, player, player) > 0
-            if (!game.hasPlayer(isWorthIt)) return 0
-            return nature === 'fire' ? 2.95 : nature === 'thunder' ? 2.92 : 2.9
+            return get.faceValue({ name, nature })
           })
         },
         ({ player, result }) => {
@@ -71,20 +55,11 @@ export const re_liubei: Character = {
         threaten: 0.8,
         result: {
           target: (player, target) => {
-            if (target.hasSkillTag('nogain')) return 0
-            if (ui.selected.cards[0]?.name === 'du') return target.hasSkillTag('nodu') ? 0 : -10
-            if (target.hasJudge('lebu')) return 0
-            const [own, theirs] = [player.countCards('h'), target.countCards('h')]
-            const keeps = theirs >= own - 1 && own <= player.hp && !target.hasSkill('haoshi')
-            return keeps && !lib.skill.rerende.$aimsAtBonus(player) ? 0 : Math.max(1, 5 - theirs)
+            const { $helps, $paysOff } = lib.skill.rende
+            return $helps(player, target, $paysOff(player, player.storage.rerende))
           },
         },
-        effect: {
-          target: (card, player, target) => {
-            if (player !== target || get.type(card) !== 'equip' || !player.getEquip(card)) return
-            if (game.hasPlayer((seat) => seat !== player && get.attitude(player, seat) > 0)) return 0
-          },
-        },
+        effect: { target: (card, player, target) => lib.skill.rende.$wears(card, player, target) },
       },
     },
     rerende1: {

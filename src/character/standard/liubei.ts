@@ -17,10 +17,15 @@ export const liubei: Character = {
         const [given, second] = ui.selected.cards
         if (second || given?.name === 'du') return 0
         if (!given && card.name === 'du') return 20
+        if (lib.skill.rende.$paysOff(player, player.storage.rende)) return 10 - get.value(card)
+        return given ? -1 : lib.skill.rende.$spares(card, player)
+      },
+      /** Whether the gifts of this phase, so many up to now, will still help the owner itself. */
+      $paysOff: (player: Player, given?: number) => player.isDamaged() && !(given! < 0) && player.countCards('h') > 1,
+      /** What a card is worth giving away for nothing. */
+      $spares: (card: Card, player: Player) => {
         const hand = player.countCards('h')
         const value = get.value(card)
-        if (player.isDamaged() && !(player.storage.rende < 0) && hand > 1) return 10 - value
-        if (given) return -1
         const passesOn = (seat: Player): boolean =>
           seat.hasSkill('haoshi') &&
           !seat.isTurnedOver() &&
@@ -30,6 +35,20 @@ export const liubei: Character = {
         if (game.hasPlayer(passesOn)) return 11 - value
         if (hand > player.hp) return 10 - value
         return hand > 2 ? 6 - value : -1
+      },
+      /** What the gift is worth to a seat. */
+      $helps: (player: Player, target: Player, paysOff: boolean) => {
+        if (target.hasSkillTag('nogain')) return 0
+        if (ui.selected.cards[0]?.name === 'du') return target.hasSkillTag('nodu') ? 0 : -10
+        if (target.hasJudge('lebu')) return 0
+        const [own, theirs] = [player.countCards('h'), target.countCards('h')]
+        if (!paysOff && theirs >= own - 1 && own <= player.hp && !target.hasSkill('haoshi')) return 0
+        return Math.max(1, 5 - theirs)
+      },
+      /** Equipment that would only replace some is better given to a friend. */
+      $wears: (card: CardLike, player: Player, target: Player) => {
+        if (player !== target || get.type(card) !== 'equip' || !player.getEquip(card)) return
+        if (game.hasPlayer((seat) => seat !== player && get.attitude(player, seat) > 0)) return 0
       },
       content: [
         ({ player, target, cards }) => {
@@ -48,21 +67,11 @@ export const liubei: Character = {
         threaten: 0.8,
         result: {
           target: (player, target) => {
-            if (target.hasSkillTag('nogain')) return 0
-            if (ui.selected.cards[0]?.name === 'du') return target.hasSkillTag('nodu') ? 0 : -10
-            if (target.hasJudge('lebu')) return 0
-            const [own, theirs] = [player.countCards('h'), target.countCards('h')]
-            const heals = player.isDamaged() && !(player.storage.rende < 0) && own > 1
-            if (!heals && theirs >= own - 1 && own <= player.hp && !target.hasSkill('haoshi')) return 0
-            return Math.max(1, 5 - theirs)
+            const { $helps, $paysOff } = lib.skill.rende
+            return $helps(player, target, $paysOff(player, player.storage.rende))
           },
         },
-        effect: {
-          target: (card, player, target) => {
-            if (player !== target || get.type(card) !== 'equip' || !player.getEquip(card)) return
-            if (game.hasPlayer((seat) => seat !== player && get.attitude(player, seat) > 0)) return 0
-          },
-        },
+        effect: { target: (card, player, target) => lib.skill.rende.$wears(card, player, target) },
       },
       group: 'rende1',
     },
