@@ -57,18 +57,7 @@ export const re_guojia: Character = {
         maixie: true,
         maixie_hp: true,
         threaten: 0.6,
-        effect: {
-          target: (card, player, target) => {
-            if (!get.tag(card, 'damage')) return
-            if (player.hasSkillTag('jueqing', false, target)) return [1, -2]
-            if (!target.hasFriend()) return
-            const friendly = get.attitude(player, target) > 0
-            const worth = !friendly ? 1 : player.needsToDiscard() ? 0.7 : 0.5
-            if (target.hp >= 4) return [1, 2 * worth]
-            if (target.hp === 3) return [1, 1.5 * worth]
-            if (target.hp === 2) return [1, 0.5 * worth]
-          },
-        },
+        effect: { target: (card, player, target) => lib.skill.yiji.$comforts(card, player, target) },
       },
     },
     reyiji2: {
