@@ -29,17 +29,21 @@ export const re_zhouyu: Character = {
           target.storage.refanjian = card
           target.gain(card, player)
         },
-        ({ target }) => {
-          target.chooseControl('refanjian_card', 'refanjian_hp').set('ai', () => {
-            const { player } = _status.event
-            const cards = player.getCards('he', { suit: get.suit(player.storage.refanjian) })
-            const { length } = cards
-            if (length === 1) return 'refanjian_card'
-            if (length >= 2 && cards.some((card) => get.tag(card, 'save'))) return 'refanjian_hp'
-            if (player.hp === 1) return 'refanjian_card'
-            const costly = cards.some((card) => get.value(card) >= 8) || (length > 2 && player.hp > 2) || length > 3
-            return costly ? 'refanjian_hp' : 'refanjian_card'
-          })
+        ({ target, cards: [card] }) => {
+          const question = `反间：弃置所有${get.translation(get.suit(card))}牌，或失去1点体力`
+          target
+            .chooseControl('refanjian_card', 'refanjian_hp')
+            .set('prompt', question)
+            .set('ai', () => {
+              const { player } = _status.event
+              const cards = player.getCards('he', { suit: get.suit(player.storage.refanjian) })
+              const { length } = cards
+              if (length === 1) return 'refanjian_card'
+              if (length >= 2 && cards.some((card) => get.tag(card, 'save'))) return 'refanjian_hp'
+              if (player.hp === 1) return 'refanjian_card'
+              const costly = cards.some((card) => get.value(card) >= 8) || (length > 2 && player.hp > 2) || length > 3
+              return costly ? 'refanjian_hp' : 'refanjian_card'
+            })
         },
         ({ event, target, result: { control } }) => {
           if (control === 'refanjian_card') return void target.showHandcards()

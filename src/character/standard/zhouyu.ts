@@ -21,6 +21,7 @@ export const zhouyu: Character = {
         ({ target }) => {
           target
             .chooseControl('heart2', 'diamond2', 'club2', 'spade2')
+            .set('prompt', '反间：选择一种花色')
             .set('ai', () => ['heart2', 'diamond2', 'diamond2', 'diamond2', 'club2', 'spade2'].randomGet())
         },
         ({ event, player, target, result: { control } }) => {
