@@ -71,7 +71,7 @@ export const shen_zhaoyun: Character = {
   texts: {
     shen_zhaoyun: '神赵云',
     juejing: '绝境',
-    juejing_info: '锁定技，摸牌阶段，若你已受伤，你额外摸X张牌（X为你已损失的体力值）；你的手牌上限+2。',
+    juejing_info: '锁定技，摸牌阶段，若你已受伤，你改为摸X+2张牌（X为你已损失的体力值）；你的手牌上限+2。',
     longhun: '龙魂',
     longhun_info:
       '你可以将X张花色相同的牌按下列规则使用或打出：红桃当【桃】，方片当火【杀】，黑桃当【无懈可击】，梅花当【闪】（X为你的体力值且至少为1）。',

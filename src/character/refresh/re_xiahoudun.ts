@@ -82,6 +82,6 @@ export const re_xiahoudun: Character = {
     reganglie: '刚烈',
     reganglie_info: '当你受到1点伤害后，你可以进行一次判定，若结果为红色，你对伤害来源造成1点伤害；若结果为黑色，你弃置其一张牌。',
     qingjian: '清俭',
-    qingjian_info: '每回合限四次，当你于摸牌阶段外获得牌后，你可以将其中任意张牌交给其他角色。',
+    qingjian_info: '每回合限四次，当你获得牌后（摸牌阶段摸的牌除外），你可以将其中任意张牌交给其他角色。',
   },
 }
