@@ -34,7 +34,7 @@ declare global {
 const offerEnd = (event: GameEvent): void => {
   if (event.isMine()) {
     event.endButton ??= ui.create.control('结束回合', 'stayleft', () => decline(event))
-    event.fakeforce = true
+    event.fakeforce = !event.skill
   } else {
     event.endButton?.close()
     event.endButton = undefined

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { play, sit } from '../../page.ts'
+import { ask, labels, press } from '../choices/person.ts'
 import { names, use, wear } from '../deck/table.ts'
 
 /** A seat whose 木牛流马 carries these cards, beside another seat. */
@@ -60,4 +61,14 @@ test('cards that another effect took are no longer under it', () => {
   play(() => other.gain(ox.cards![1]))
   use(other, 'sha', driver)
   expect([carried(ox), names(other)]).toEqual(['', 'tao'])
+})
+
+test('who has picked one of its cards may still think better of it', () => {
+  const [driver, other, ox] = load('sha')
+  ask(() => driver.phaseUse())
+  press('流马')
+  press(ui.dialog!.buttons[0])
+  expect(labels()).toEqual(['结束回合', '取消'])
+  press('取消')
+  expect([labels().includes('流马'), carried(ox), other.hp]).toEqual([true, 'sha', other.maxHp])
 })
