@@ -12,7 +12,10 @@ const effects = {
     const event = begin(this, 'equip')
     event.card = card
     if (draw) event.draw = true
-    event._oncancel = () => keepInPlay([card])
+    event._oncancel = () => {
+      keepInPlay([card])
+      this.equiping = undefined
+    }
     return event
   },
   /** Puts equipment on at once, without an event: nothing is replaced and nothing reacts. */
