@@ -1,22 +1,19 @@
 /** How far a seat reaches, and how far away it is for others. */
 import { define } from '../define.ts'
-
-/** What a seat's equipment adds to a distance. */
-const equipped = (seat: Player, field: 'globalFrom' | 'globalTo' | 'attackFrom'): number =>
-  seat.getCards('e').reduce((sum, card) => sum + (lib.card[card.name].distance?.[field] ?? 0), 0)
+import { worn } from '../queries/distance.ts'
 
 const reach = {
   getAttackRange(this: Player): number {
     const skills = game.checkMod(this, this, game.checkMod(this, this, 0, 'globalFrom', this), 'attackFrom', this)
-    return 1 - skills - equipped(this, 'globalFrom') - equipped(this, 'attackFrom')
+    return 1 - skills - worn(this, 'globalFrom') - worn(this, 'attackFrom')
   },
   /** By how much others come nearer. */
   getGlobalFrom(this: Player): number {
-    return -game.checkMod(this, this, 0, 'globalFrom', this) - equipped(this, 'globalFrom')
+    return -game.checkMod(this, this, 0, 'globalFrom', this) - worn(this, 'globalFrom')
   },
   /** By how much the seat is farther away for others. */
   getGlobalTo(this: Player): number {
-    return game.checkMod(this, this, 0, 'globalTo', this) + equipped(this, 'globalTo')
+    return game.checkMod(this, this, 0, 'globalTo', this) + worn(this, 'globalTo')
   },
   distanceTo(this: Player, other: Player, method?: string): number {
     return get.distance(this, other, method)
