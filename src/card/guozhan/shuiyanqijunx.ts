@@ -13,7 +13,7 @@ export const shuiyanqijunx: CardFile = {
         }
         const spares = target.hp >= 3 && target.countCards('e') >= 2
         const takesDamage = spares || get.damageEffect(target, player, target, 'thunder') >= 0
-        target.chooseControl('discard_card', 'take_damage', Number(takesDamage))
+        target.chooseControl('discard_card', 'take_damage', Number(takesDamage)).set('prompt', '弃置装备区里的所有牌，或受到1点雷电伤害')
       },
       ({ event, target, result }) => {
         if (result.control === 'discard_card') target.discard(event.$worn)
