@@ -32,6 +32,7 @@ export const addBans = (panel: Dialog, node: BanNode, id: string, kind: 'banned'
     return addSwitch(page, `${get.translation(mode)}模式`, !lib.config[setting]?.includes(id), (on) => {
       store(setting, id, !on)
       node.updateBanned?.()
+      label()
     })
   })
   if (!online && kind === 'banned')
@@ -44,6 +45,5 @@ export const addBans = (panel: Dialog, node: BanNode, id: string, kind: 'banned'
   all.listen(() => {
     const bans = all.textContent === '全部禁用'
     for (const { isOn, flip } of switches) if (isOn() === bans) flip()
-    label()
   })
 }

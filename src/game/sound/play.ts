@@ -15,6 +15,8 @@ const LOUDEST = 8
 const MOST = 16
 
 let sounding = 0
+/** Files that are not there. Many skills have no recording: each is looked for once. */
+const missing = new Set<string>()
 
 /** Notes that a sound begins, also for the replay. False when it began a moment ago. */
 const begin = (key: string, record: string, recorded = key): boolean => {
@@ -30,14 +32,15 @@ const start = (files: string[], onmissing?: () => void): HTMLAudioElement | unde
   if (sounding >= MOST) return undefined
   sounding++
   const player = document.createElement('audio')
-  const rest = files.values()
+  const rest = files.filter((file) => !missing.has(file)).values()
+  let file: string | undefined
   const end = (): void => {
     if (!player.isConnected) return
     player.remove()
     sounding--
   }
   const next = (): void => {
-    const { value: file } = rest.next()
+    file = rest.next().value
     if (!file) {
       end()
       return onmissing?.()
@@ -48,7 +51,10 @@ const start = (files: string[], onmissing?: () => void): HTMLAudioElement | unde
   }
   player.volume = lib.config.volumn_audio / LOUDEST
   player.addEventListener('ended', end)
-  player.addEventListener('error', next)
+  player.addEventListener('error', () => {
+    if (navigator.onLine) missing.add(file!)
+    next()
+  })
   ui.window.append(player)
   next()
   return player

@@ -1,20 +1,17 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { sit } from '../../page.ts'
 
-/** Every file that was asked for, in order; only those in `there` can be played. */
+/** Every file that was asked for, in order. None is there. */
 let asked: string[]
-let there: string[]
 
 const pathOf = (player: HTMLAudioElement): string => decodeURI(player.src).replace(/^.*\/dist\/(audio\/)?/, '')
 
 beforeEach(() => {
   asked = []
-  there = []
   Object.assign(lib.config, { background_speak: true, volumn_audio: 4, background_music: 'music_off' })
   vi.spyOn(HTMLMediaElement.prototype, 'play').mockImplementation(function (this: HTMLMediaElement) {
-    const path = pathOf(this as HTMLAudioElement)
-    asked.push(path)
-    queueMicrotask(() => this.dispatchEvent(new Event(there.includes(path) ? 'ended' : 'error')))
+    asked.push(pathOf(this as HTMLAudioElement))
+    queueMicrotask(() => this.dispatchEvent(new Event('error')))
     return Promise.resolve()
   })
   sit(['caocao'], ['guanyu'])
@@ -35,10 +32,10 @@ test('a sound is tried in both formats, not twice in a second, and leaves nothin
   expect(missing).toHaveBeenCalledOnce()
 
   vi.advanceTimersByTime(1000)
-  there = ['card/female/sha.mp3']
-  game.playAudio('card', 'female', 'sha')
+  game.playAudio('card', 'female', 'sha', missing)
   await settle()
-  expect(asked).toHaveLength(3)
+  // What is not there is not looked for again.
+  expect([asked.length, missing.mock.calls.length]).toEqual([2, 2])
   expect(ui.window.querySelectorAll('audio')).toHaveLength(1)
 })
 
