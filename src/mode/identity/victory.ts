@@ -86,10 +86,11 @@ export default {
       game.showIdentity!()
       game.over(hasWon(game.me, lord))
     },
-    checkOnlineResult({ identity }) {
+    checkOnlineResult(player) {
+      const { identity } = player
       if (game.zhu!.isAlive()) return LORDS.includes(identity)
       const [last, ...others] = game.players
-      return identity === (last?.identity === 'nei' && !others.length ? 'nei' : 'fan')
+      return last?.identity === 'nei' && !others.length ? player === last : identity === 'fan'
     },
     addRecord(result) {
       if (typeof result !== 'boolean') return

@@ -27,6 +27,7 @@ test.each<[roles: string, dead: number[], result: unknown, online: string[]]>([
   ['fan zhu zhong nei fan', [0, 1, 4, 2], false, ['nei']],
   ['nei zhu fan', [1, 2], true, ['nei']],
   ['nei zhu nei fan', [1, 3], false, ['fan']],
+  ['nei zhu nei fan', [1, 2, 3], true, ['nei']],
   ['nei zhu zhong', [1], false, []],
 ])('%s, dead are %o: %o', (roles, dead, result, online) => {
   const seats = seat(...roles.split(' '))
