@@ -82,8 +82,8 @@ export default {
       },
       /** Nothing is left to guess: a list of guesses that is open on this seat closes. */
       closeGuesses() {
-        const [entry] = ui.window.getElementsByClassName('guessidentity') as unknown as { link: HTMLElement[] }[]
-        if (entry?.link[0] === this.node.identity) game.closePopped()
+        const [entry] = ui.window.getElementsByClassName('guessidentity') as HTMLCollectionOf<HTMLElement & { link: HTMLElement[] }>
+        if (entry?.link[0] === this.node.identity) entry.closest<Dialog>('.dialog')!._close()
       },
     },
   },

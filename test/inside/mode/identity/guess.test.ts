@@ -62,3 +62,13 @@ test('a person may note a role on a hidden seat only', () => {
   game.getIdentityList2!(list)
   expect(Object.values(list).join()).toBe('反贼,忠臣,内奸,未知')
 })
+
+test('the guesses that are open on a seat close when its role is shown', () => {
+  const [, , rebel] = seat('fan', 'zhu', 'fan')
+  const open = (): number => ui.window.querySelectorAll('.guesses:not(.removing)').length
+  lib.config.mark_identity_style = 'menu'
+  rebel.node.identity.click()
+  const before = open()
+  rebel.showIdentity()
+  expect([before, open()]).toEqual([1, 0])
+})
