@@ -56,6 +56,7 @@ const click = {
     if (!lib.config.auto_popped_history || !ui.sidebar.firstChild) return undefined
     const dialog = ui.create.dialog('hidden')
     dialog.style.maxHeight = '400px'
+    colourLines()
     dialog.content.append(ui.sidebar)
     return dialog
   },

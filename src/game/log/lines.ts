@@ -32,7 +32,7 @@ const pieceOf = (item: any): Piece => {
  */
 const write = (text: string, markup: string): void => {
   const line: Line = document.createElement('div')
-  if (text.includes('<')) line.innerHTML = markup
+  if (text.includes('<') || ui.sidebar.isConnected) line.innerHTML = markup
   else {
     line.textContent = text
     if (markup !== text) line.markup = markup
