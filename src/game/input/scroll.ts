@@ -25,8 +25,11 @@ const starts = new WeakMap<Element, Point>()
 /** A hand that is folded to fit does not scroll. */
 const isFolded = (row: Element): boolean => !!row.firstElementChild?.classList.contains('handcards') && !row.classList.contains('scrollh')
 
-const fits = ({ scrollWidth, scrollHeight, clientWidth, clientHeight }: Element): boolean =>
-  scrollWidth - clientWidth <= SLACK && scrollHeight - clientHeight <= SLACK
+/** A dialog scrolls as a whole, though only its content hears the finger. */
+const fits = (node: Element): boolean => {
+  const { scrollWidth, scrollHeight, clientWidth, clientHeight } = node.matches('.content-container') ? node.parentElement! : node
+  return scrollWidth - clientWidth <= SLACK && scrollHeight - clientHeight <= SLACK
+}
 
 const click = {
   mousewheel(this: HTMLElement & Moves, { deltaY }: WheelEvent): void {

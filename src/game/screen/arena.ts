@@ -76,8 +76,8 @@ const buildStrips = (): void => {
   ui.arenalog = ui.create.div('#arenalog', ui.arena)
   showTableLog()
   ui.historybar = ui.create.div('#historybar.shadowed', ui.window)
-  ui.sidebar = ui.create.div('#sidebar')
-  ui.sidebar3 = ui.create.div('#sidebar3')
+  ui.sidebar = lib.setScroll(ui.create.div('#sidebar'))
+  ui.sidebar3 = lib.setScroll(ui.create.div('#sidebar3'))
 }
 
 /** The canvas that lines are drawn on, the control bar, and the piles, which are never on the page. */

@@ -51,7 +51,7 @@ export const show = (picker: Picker, asksLists = true): void => {
 
 /** On phones: large buttons over the whole window, each for a control of the bar. */
 const openLarge = (rows: Choice[][], press: (control: Choice) => void): void => {
-  const panel = ui.create.div('.popup-container.filter-character.modenopause', ui.window)
+  const panel = lib.setScroll(ui.create.div('.popup-container.filter-character.modenopause', ui.window))
   const close = (): void => {
     if (!_status.filterCharacter) return
     _status.clicked = true

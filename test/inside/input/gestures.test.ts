@@ -76,3 +76,30 @@ test('a long press asks about a seat and begins the choice anew; a finger that l
   expect(asked.mock.calls).toEqual([[touch]])
   expect(_status.clicked).toBe(true)
 })
+
+test.each<[what: string, show: () => Element]>([
+  ['a long dialog', () => ui.create.dialog(...Array.from({ length: 99 }, () => '请选择')).contentContainer],
+  [
+    'the log of a paused game',
+    () => {
+      ui.create.pause()!.append(ui.sidebar)
+      for (let i = 0; i < 99; i++) game.log('摸牌')
+      return ui.sidebar
+    },
+  ],
+])('%s scrolls under a finger', (_, show) => {
+  sit(['caocao'])
+  const [device, page] = [lib.device, vi.fn()]
+  lib.config.touchscreen = true
+  lib.device = 'ios'
+  const node = show()
+  document.addEventListener('touchmove', page)
+  const touches = [new Touch({ identifier: 0, target: node })]
+  node.dispatchEvent(new TouchEvent('touchmove', { touches, bubbles: true }))
+  expect(page).not.toHaveBeenCalled()
+  document.removeEventListener('touchmove', page)
+  lib.device = device
+  lib.config.touchscreen = false
+  ui.window.querySelector('.pausedbg')?.remove()
+  ui.dialog?.close()
+})
