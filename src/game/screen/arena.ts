@@ -148,7 +148,8 @@ const create = {
     buildCounters()
     buildTable()
     zoomPage()
-    lib.onresize.push(zoomPage)
+    // The round button may be the only way to the menu: it stays in the window when a phone is turned.
+    lib.onresize.push(zoomPage, () => ui.click.checkroundtranslate())
     ui.system1 = ui.create.div('#system1', ui.system)
     ui.system2 = ui.create.div('#system2', ui.system)
     ui.create.systemButtons()
