@@ -65,7 +65,10 @@ test('what an older version kept in key-value storage moves into the database', 
       page.addInitScript(() => {
         if (sessionStorage.length) return
         sessionStorage.setItem('prepared', 'true')
-        localStorage.setItem('tavrik_0.9_config', JSON.stringify({ volumn_audio: 2, difficulty_mode_config_identity: 'easy' }))
+        localStorage.setItem(
+          'tavrik_0.9_config',
+          JSON.stringify({ volumn_audio: 2, difficulty_mode_config_identity: 'easy', odd_mode_config___proto__: 1 }),
+        )
         localStorage.setItem('tavrik_0.9_identity', JSON.stringify({ wins: 5 }))
       }),
   })
@@ -75,17 +78,20 @@ test('what an older version kept in key-value storage moves into the database', 
     lib.storage.wins,
     localStorage.getItem('tavrik_0.9_config'),
     localStorage.getItem('tavrik_0.9_identity'),
+    'odd' in {},
   ]
 
-  expect(await run(read)).toEqual([2, 'easy', 5, null, null])
+  expect(await run(read)).toEqual([2, 'easy', 5, null, null, false])
   await restart()
-  expect(await run(read)).toEqual([2, 'easy', 5, null, null])
+  expect(await run(read)).toEqual([2, 'easy', 5, null, null, false])
 })
 
-test('a style sheet, a pack and an extension that are missing hold up nothing, and the player hears of the extension', async () => {
+test('a style sheet, a pack, an extension and backgrounds that are missing hold up nothing, and the player hears of the extension', async () => {
   const { page, run, restart } = await openGame()
-  await run(({ game }) => {
+  await run(({ lib, game }) => {
     game.saveConfig('theme', 'gone')
+    game.saveConfig('image_background_random', true)
+    game.saveConfig('hiddenBackgroundPack', Object.keys(lib.configMenu.appearence.config.image_background.item!))
     game.saveConfig('extensions', ['不见'])
     game.saveExtensionConfig('不见', 'enable', true)
   })

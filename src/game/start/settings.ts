@@ -77,7 +77,7 @@ const chooseBackground = (): void => {
     const others = Object.keys(lib.configMenu.appearence.config.image_background?.item ?? {}).filter(
       (id) => id !== 'default' && id !== current,
     )
-    game.saveConfig('image_background', _status.htmlbg ?? others.randomGet())
+    game.saveConfig('image_background', _status.htmlbg ?? others.randomGet() ?? current)
   }
   lib.init.background()
   delete _status.htmlbg
