@@ -17,6 +17,12 @@ const switchPack = (pack: string, on: boolean): void => {
   game.saveConfigValue('plays')
 }
 
+/** What an option holds at first is stored before its pane ever opens: the extension finds it from the next start on. */
+const storeDefaults = (pack: string): void => {
+  for (const [key, { init }] of entriesOf(lib.extensionMenu[pack]))
+    if (init !== undefined && !(storedAs(pack, key) in lib.config)) game.saveConfig(storedAs(pack, key), init)
+}
+
 const fillPane = (entry: Entry, pack: string): void => {
   const { link: pane } = entry
   pane.classList.add('rows')
@@ -32,7 +38,6 @@ const fillPane = (entry: Entry, pack: string): void => {
         entry.classList.toggle('off', !on)
       }
     } else if (_name in lib.config) option.init = lib.config[_name]
-    else if (option.init !== undefined) game.saveConfig(_name, option.init)
     option.onclick ??= (value) => game.saveConfig(_name, value)
     createConfig(option, pane)
   }
@@ -49,6 +54,7 @@ const listedPacks = (): string[] => {
 const create = {
   extensionPage(page: Page): void {
     for (const pack of listedPacks()) {
+      storeDefaults(pack)
       const label = isExtension(pack) ? pack.slice(EXTENSION.length) : get.translation(pack + '_play_config')
       const entry: Entry = addEntry(page, label, pack)
       entry.classList.toggle('off', !isOn(pack))

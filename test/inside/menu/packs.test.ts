@@ -46,6 +46,17 @@ test('a pack with one skill in its older version becomes new as a whole', () => 
   press(row('新版替换'))
 })
 
+test('new options of an extension get their defaults, the others keep what is set', () => {
+  const option = { name: '数量', init: '1', item: { 1: '一', 2: '二' } }
+  lib.config.extension_新_old = '2'
+  game.loadExtension({ name: '新', config: { old: option, fresh: option } })
+  openMenu('开始')
+  const { extension_新_enable, extension_新_old, extension_新_fresh } = lib.config
+  expect([extension_新_enable, extension_新_old, extension_新_fresh]).toEqual([true, '2', '1'])
+  delete lib.extensionMenu.extension_新
+  for (const key of ['enable', 'old', 'fresh']) game.saveExtensionConfig('新', key)
+})
+
 test('a banned character is marked only for the mode that is played', () => {
   Object.assign(lib.config, { identity_banned: ['caocao'], boss_banned: ['guojia'] })
   openMenu('武将', '标准')
