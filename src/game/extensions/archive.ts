@@ -1,6 +1,7 @@
 /** Extensions travel as archives: a main script, an entry for the catalogue, pictures and sounds. */
 import { forgetExtension } from '../content/register.ts'
 import { define } from '../define.ts'
+import { tell } from '../screen/ask.ts'
 import { Archive } from '../storage/archive.ts'
 import { fileName, saveFile } from '../storage/export.ts'
 import { evaluate } from './evaluate.ts'
@@ -62,7 +63,7 @@ const switchTo = ({ name, config = {} }: ExtensionModule, pictures: string[]): v
 
 const fail = (error: unknown): false => {
   console.error(error)
-  alert('导入失败')
+  tell('导入失败')
   return false
 }
 

@@ -1,5 +1,6 @@
 /** Registering an extension: its page among the options, and what it does while it is switched on. */
 import { define } from '../define.ts'
+import { tell } from '../screen/ask.ts'
 import { settingsOf } from './settings.ts'
 
 declare global {
@@ -50,7 +51,7 @@ const editRow = (name: string) => ({
   clear: true,
   onclick: () => {
     if (game.editExtension && lib.extensionPack[name]) game.editExtension(name)
-    else alert('无法编辑未启用的扩展，请启用此扩展并重启后重试')
+    else tell('无法编辑未启用的扩展，请启用此扩展并重启后重试')
   },
 })
 

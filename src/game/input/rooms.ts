@@ -1,4 +1,5 @@
 /** Presses on the seats of a waiting room, which open and close them, and on the rooms of the lobby. */
+import { ask } from '../screen/ask.ts'
 
 declare global {
   /** A room of the lobby, shown as a seat. */
@@ -58,9 +59,9 @@ const kick = (seat: Player): void => {
   ;(lib.node as unknown as { banned: string[] }).banned.push(id)
 }
 
-const pressAsHost = (seat: Player): void => {
+const pressAsHost = async (seat: Player): Promise<void> => {
   if (seat.playerid) {
-    if (seat.ws && confirm(`是否踢出${seat.nickname}？`)) kick(seat)
+    if (seat.ws && (await ask(`是否踢出${seat.nickname}？`))) kick(seat)
   } else if (switchSeat(seat)) {
     game.send('server', 'config', lib.configOL)
     game.updateWaiting?.()
@@ -94,7 +95,7 @@ const enter = (tile: RoomTile): void => {
 }
 
 export const pressRoom = (seat: Player): void => {
-  if (!game.online) pressAsHost(seat)
+  if (!game.online) void pressAsHost(seat)
   else if (game.onlinezhu) pressAsOwner(seat)
   else if (Object.hasOwn(seat, 'roomindex')) enter(seat as RoomTile)
 }

@@ -1,6 +1,6 @@
 /** Questions and messages in passing. While others play here too, the page's timers go on: a browser's own question would stop them. */
 
-const isShared = (): boolean => !!_status.connectMode || !!game.online
+export const isShared = (): boolean => !!_status.connectMode || !!game.online
 
 export const tell = (text: string): void => {
   if (isShared()) game.alert(text)

@@ -1,5 +1,6 @@
 /** Asks the person for a line of text, or tells them something. */
 import { define } from '../define.ts'
+import { isShared } from './ask.ts'
 
 type Answer = (answer: string | false | null) => void
 
@@ -46,7 +47,7 @@ const prompts = {
     const answer = message ? () => {} : (args.findLast((arg) => typeof arg === 'function') as Answer | undefined)
     if (!answer) return
     const openOwn = (): void => open(text, answer, args.includes(true), message)
-    if (message) return openOwn()
+    if (message || isShared()) return openOwn()
     let given: string | null
     try {
       given = window.prompt(text)

@@ -1,5 +1,6 @@
 /** Keys that work everywhere: out of a pause, out of a game, out of everything. */
 import { closeHoverPopups } from '../input/hover.ts'
+import { ask } from '../screen/ask.ts'
 import { resetStorage } from './reset.ts'
 
 declare global {
@@ -9,10 +10,10 @@ declare global {
   }
 }
 
-const reload = (event: KeyboardEvent): void => {
+const reload = async (event: KeyboardEvent): Promise<void> => {
   event.preventDefault()
   if (event.shiftKey) {
-    if (!confirm('是否重置游戏？')) return
+    if (!(await ask('是否重置游戏？'))) return
     resetStorage(['tavrik_inited'])
   }
   game.reload()
@@ -48,7 +49,7 @@ export const handleKey = (event: KeyboardEvent): void => {
     closeHoverPopups()
     inGame[key]?.()
   }
-  if (key === 'f5' || (control && key === 'r')) reload(event)
+  if (key === 'f5' || (control && key === 'r')) void reload(event)
   if (control && key === 's') saveEditor(event, !playing)
   if (control && key === 'j') lib.node?.debug?.()
 }
