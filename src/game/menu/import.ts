@@ -2,6 +2,7 @@
 import { ask, tell } from '../screen/ask.ts'
 import { overlaySettings } from '../storage/config.ts'
 import { putSettings } from '../storage/database.ts'
+import { harmless } from '../storage/harmless.ts'
 
 type Entries = Record<string, string>
 
@@ -26,14 +27,19 @@ const replaceStorage = (entries: Entries): void => {
   }
 }
 
+const isCode = (key: string): boolean => key.startsWith(lib.configprefix + 'extension_')
+
+/** Settings and saved data lie as records in their texts. */
+const cleaned = (key: string, text: string): string =>
+  isCode(key) || !text.trimStart().startsWith('{') ? text : JSON.stringify(harmless(JSON.parse(text)))
+
 /** The code of extensions runs with the game: the player decides whether it comes along. */
 const withoutCode = async (entries: Entries): Promise<Entries> => {
-  const start = lib.configprefix + 'extension_'
-  const codes = Object.keys(entries).filter((key) => key.startsWith(start))
+  const codes = Object.keys(entries).filter(isCode)
   if (!codes.length || (await ask('文件中含有扩展，扩展的代码可以控制游戏，是否一并导入？'))) return entries
   const key = lib.configprefix + 'config'
   const settings = JSON.parse(entries[key] ?? '{}')
-  settings.extensions = settings.extensions?.filter((name: string) => !codes.includes(start + name))
+  settings.extensions = settings.extensions?.filter((name: string) => !codes.includes(`${lib.configprefix}extension_${name}`))
   const others = Object.entries(entries).filter(([name]) => !codes.includes(name))
   return { ...Object.fromEntries(others), [key]: JSON.stringify(settings) }
 }
@@ -41,7 +47,8 @@ const withoutCode = async (entries: Entries): Promise<Entries> => {
 const importEntries = async (record: Record<string, unknown>): Promise<void> => {
   const entries = Object.entries(record).filter(([key]) => !ownKeys().includes(key))
   if (!entries.every(([key, value]) => key.startsWith(lib.configprefix) && isText(value))) throw new Error('These are no stored texts')
-  replaceStorage(await withoutCode(Object.fromEntries(entries) as Entries))
+  const texts = (entries as [string, string][]).map(([key, text]) => [key, cleaned(key, text)])
+  replaceStorage(await withoutCode(Object.fromEntries(texts)))
 }
 
 /** What the file does not name stays. */
@@ -61,7 +68,7 @@ export const importSettings = async (file: File): Promise<void> => {
   try {
     const record: unknown = JSON.parse(lib.init.decode(text))
     if (!get.is.object(record)) throw new Error('This is no record')
-    await (lib.db ? importStores(record) : importEntries(record))
+    await (lib.db ? importStores(harmless(record)) : importEntries(record))
   } catch (error) {
     console.error(error)
     return tell('导入失败')

@@ -2,7 +2,7 @@
 import { define } from '../define.ts'
 import { createRoot } from '../events/loop.ts'
 import { loadModule } from '../table/load.ts'
-import { harmless } from './harmless.ts'
+import { harmless } from '../storage/harmless.ts'
 import { seatAt } from './handlers.ts'
 import { leaveReplay } from './waiting.ts'
 

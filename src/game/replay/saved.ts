@@ -1,7 +1,7 @@
 /** The replays that this device keeps: from the end of a game, or from the file of somebody else. */
 import { define } from '../define.ts'
 import { tell } from '../screen/ask.ts'
-import { harmless } from './harmless.ts'
+import { harmless } from '../storage/harmless.ts'
 
 declare global {
   interface SavedReplay {

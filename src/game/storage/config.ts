@@ -30,8 +30,10 @@ export const overlaySettings = (stored: Record<string, unknown>): void => {
   const { config } = lib
   for (const [name, value] of Object.entries(stored)) {
     const [key, mode] = name.split(OF_MODE)
-    if (mode) (config.mode_config[mode] ??= {})[key] = value
-    else config[name] = value
+    if (!mode) config[name] = value
+    // Names from a file must not reach what all records share.
+    else if (Object.hasOwn(config.mode_config, mode)) config.mode_config[mode][key] = value
+    else Object.assign(config.mode_config, { [mode]: { [key]: value } })
   }
 }
 

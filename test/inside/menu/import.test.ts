@@ -49,6 +49,12 @@ test('settings replace the old ones, but the player stays who they are', async (
   expect([localStorage.getItem(key('config')), vi.mocked(game.reload).mock.calls.length]).toEqual(['{"game_speed":"fast"}', 1])
 })
 
+test('texts of a file show as they are formatted, and run nothing', async () => {
+  const config = JSON.stringify({ translate: { sha: '<b>杀</b><img src=x onerror="game.over()">' } })
+  await importSettings({ [key('config')]: ' ' + config })
+  expect(JSON.parse(localStorage.getItem(key('config'))!)).toEqual({ translate: { sha: '<b>杀</b>' } })
+})
+
 test.each([true, false])('extensions come along when the player agrees: %s', async (answer) => {
   agrees = answer
   const config = JSON.stringify({ extensions: ['新扩展', '已安装'] })

@@ -1,4 +1,4 @@
-/** A replay may come from anybody: its texts are shown as markup, so they keep only what formats them. */
+/** A file may come from anybody: its texts are shown as markup, so they keep only what formats them. */
 
 const TAGS = ['B', 'BR', 'DIV', 'EM', 'FONT', 'I', 'SPAN', 'STRONG', 'TABLE', 'TBODY', 'TD', 'TR', 'U']
 const ATTRIBUTES = /^(class|style|color|data-[\w-]+)$/
@@ -12,7 +12,7 @@ const isForeign = (style: string): boolean => {
 }
 
 const cleanText = (text: string): string => {
-  if (RESERVED.includes(text)) throw new Error(`A replay names "${text}"`)
+  if (RESERVED.includes(text)) throw new Error(`A file names "${text}"`)
   if (!text.includes('<')) return text
   // Nothing in a template runs or loads.
   const template = document.createElement('template')
