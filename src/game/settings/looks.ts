@@ -239,7 +239,7 @@ export const appearence = {
     onsave: showAppearance,
   },
   name_font: font('人名字体', 'xinwei'),
-  identity_font: font('身份字体', 'huangcao'),
+  identity_font: font('身份字体', 'xinwei'),
   cardtext_font: font('卡牌字体', 'default'),
   global_font: font('界面字体', 'default'),
   update(settings, rows) {
