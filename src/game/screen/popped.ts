@@ -59,7 +59,8 @@ const hangUnder = (panel: Dialog, node: Popped): void => {
 /** The game goes on when the panel goes, however that happens. */
 const holdGame = (panel: Dialog): void => {
   game.pause2()
-  const layer = ui.create.div('.poplayer')
+  // The buttons stay free: else the mouse would leave the one that it is on.
+  const layer = ui.create.div('.poplayer', { top: panel.style.top })
   panel.before(layer)
   panel.style.zIndex = '21'
   const { delete: remove } = panel

@@ -32,8 +32,11 @@ test('the game waits for the history under the pause button, however that is clo
   sit(['caocao'])
   lib.config.auto_popped_history = true
   ui.sidebar.textContent = '曹操摸了两张牌'
+  ui.pause.show()
   enter(ui.pause)
   expect(_status.paused2).toBe(true)
+  const { left, top } = ui.pause.getBoundingClientRect()
+  expect(document.elementFromPoint(left + 5, top + 5)).toBe(ui.pause)
   game.closePopped()
   expect([_status.paused2, ui.window.querySelector('.poplayer')]).toEqual([false, null])
   ui.sidebar.textContent = ''
