@@ -1,6 +1,5 @@
 /** Content that extensions add while the page runs. Most of it replaces what is there; whole packs fill in what is missing. */
 import { define } from '../define.ts'
-import { isFolderName, settingsOf } from '../extensions/settings.ts'
 import { completeMode } from '../settings/catalogue.ts'
 
 interface AddedCharacter {
@@ -141,52 +140,9 @@ const registration = {
     game.saveConfigValue('extensionInfo')
   },
 }
-
-/** Forgets what an extension has stored, but for its own files. */
-export const forgetExtension = (name: string): void => {
-  for (const option of Object.keys(settingsOf(name))) game.saveExtensionConfig(name, option)
-  const { image = [], mode = [] } = lib.config.extensionInfo[name] ?? {}
-  for (const file of image) game.deleteDB('image', `extension-${name}:${file}`)
-  for (const id of mode) game.clearModeConfig(id)
-  delete lib.config.extensionInfo[name]
-  game.saveConfigValue('extensionInfo')
-}
-
-const removal = {
-  removeExtension(extname: string, keepfile?: boolean): void {
-    forgetExtension(extname)
-    localStorage.removeItem(`${lib.configprefix}extension_${extname}`)
-    game.deleteDB('data', 'extension_' + extname)
-    lib.config.extensions.remove(extname)
-    game.saveConfigValue('extensions')
-    // What is gone already needs no removal.
-    if (!keepfile && isFolderName(extname)) window.shell?.files.remove('extension/' + extname).catch(() => {})
-  },
-}
-
-const services = {
-  /** Takes back what skills left for a while, and brings everybody back into the game. */
-  resetSkills(): void {
-    for (const player of game.players) {
-      for (const skill of Object.keys(player.tempSkills)) player.removeSkill(skill)
-      for (const skill of player.getSkills()) if (lib.skill[skill].vanish) player.removeSkill(skill)
-      player.in(true)
-    }
-    ui.clear()
-  },
-  /** The characters last played, newest first. */
-  addRecentCharacter(...ids: string[]): void {
-    let recent: string[] = get.config('recentCharacter') ?? []
-    for (const id of ids) if (lib.character[id]) recent = [id, ...recent.filter((other) => other !== id)]
-    const count = Number.parseInt(lib.config.recent_character_number) || 12
-    game.saveConfig('recentCharacter', recent.slice(0, count), true)
-  },
-}
-for (const members of [registration, removal, services]) define(game, members)
+define(game, registration)
 
 type Registration = typeof registration
-type Removal = typeof removal
-type Services = typeof services
 declare global {
-  interface Game extends Registration, Removal, Services {}
+  interface Game extends Registration {}
 }

@@ -1,11 +1,11 @@
 /** Extensions travel as archives: a main script, an entry for the catalogue, pictures and sounds. */
-import { forgetExtension } from '../content/register.ts'
 import { define } from '../define.ts'
 import { tell } from '../screen/ask.ts'
 import { Archive } from '../storage/archive.ts'
 import { fileName, saveFile } from '../storage/export.ts'
 import { evaluate } from './evaluate.ts'
 import { storeExtension } from './install.ts'
+import { forgetExtension } from './remove.ts'
 import { isFolderName } from './settings.ts'
 
 /** Contents by file name; `_filelist` names further files that only the catalogue hears of. */

@@ -1,4 +1,4 @@
-/** The person's favourite characters. */
+/** The person's favourite characters, and those last played. */
 import { define } from '../define.ts'
 
 declare global {
@@ -48,9 +48,24 @@ const click = {
     game.saveConfig('favouriteCharacter', favourites)
   },
 }
+
+/** So many are remembered where nothing is set. */
+const RECENT = 12
+
+const recent = {
+  /** The characters last played, newest first. */
+  addRecentCharacter(...ids: string[]): void {
+    let list: string[] = get.config('recentCharacter') ?? []
+    for (const id of ids) if (lib.character[id]) list = [id, ...list.filter((other) => other !== id)]
+    game.saveConfig('recentCharacter', list.slice(0, Number.parseInt(lib.config.recent_character_number) || RECENT), true)
+  },
+}
 define(ui.click, click)
+define(game, recent)
 
 type Clicks = typeof click
+type Recent = typeof recent
 declare global {
   interface Click extends Clicks {}
+  interface Game extends Recent {}
 }
