@@ -29,12 +29,15 @@ const stopCircles = (): void => {
   })
 }
 
+/** Not an event: a copy of one would lose its methods. */
+const isPlain = (value: any): boolean => !!value && Object.getPrototypeOf(value) === Object.prototype
+
 /** What the shared objects hold besides their members: lists and records are copies, so that no game changes the next. */
 const stateOf = (table: object): Record<string, unknown> =>
   Object.fromEntries(
     Object.entries(table)
       .filter(([, value]) => typeof value !== 'function' && !(value instanceof Node))
-      .map(([key, value]) => [key, Array.isArray(value) ? value.slice() : value?.constructor === Object ? { ...value } : value]),
+      .map(([key, value]) => [key, Array.isArray(value) ? value.slice() : isPlain(value) ? { ...value } : value]),
   )
 
 let fresh: [table: Record<string, unknown>, state: Record<string, unknown>][]
