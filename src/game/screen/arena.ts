@@ -110,16 +110,16 @@ const buildMenu = (): void => {
 const offerAssets = (): void => {
   if (lib.config.asset_version) return
   const decline = (): void => game.saveConfig('asset_version', '无')
-  const ask = (): void => {
+  const offer = async (): Promise<void> => {
     if (!game.download) return decline()
-    if (!confirm('是否下载图片和字体素材？（约40MB）')) return decline()
+    if (!(await ask('是否下载图片和字体素材？（约40MB）'))) return decline()
     if (!ui.arena.classList.contains('menupaused')) ui.click.menuTab?.('其它')
     setTimeout(() => game.checkForAssetUpdate?.(), 500)
   }
   lib.onfree?.push(() => {
     setTimeout(() => {
-      if (_status.new_tutorial) _status.new_tutorial = ask
-      else ask()
+      if (_status.new_tutorial) _status.new_tutorial = offer
+      else void offer()
     }, 3000)
   })
 }
