@@ -26,7 +26,8 @@ const click = {
     if (this._nopup || _status.clickedplayer) return false
     _status.clickedplayer = true
     if (endsStroke()) return false
-    if (this._mouseenterdialog?.isConnected) this._mouseenterdialog.delete()
+    // The mouse has often moved since: a panel that is fading is closed already.
+    if (this._mouseenterdialog?.matches('#window > :not(.removing)')) this._mouseenterdialog.delete()
     else ui.click.intro.call(this, event)
     _status.clicked = false
     ui.click.longpresscancel.call(this)

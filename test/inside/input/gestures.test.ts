@@ -58,6 +58,19 @@ test('the mouse that rests on a node opens its panel once, and closes it when it
   node.remove()
 })
 
+test('a right click closes the panel that the mouse has opened, and else asks about the seat', () => {
+  const [seat] = sit(['caocao'])
+  const asked = vi.spyOn(ui.click, 'intro').mockReturnValue(undefined)
+  seat._mouseenterdialog = ui.create.dialog('说明', 'hidden')
+  ui.window.append(seat._mouseenterdialog)
+  const asks = [1, 2].map(() => {
+    mouse.right(seat)
+    return asked.mock.calls.length
+  })
+  expect(asks).toEqual([0, 1])
+  asked.mockRestore()
+})
+
 test('a long press asks about a seat and begins the choice anew; a finger that lifts earlier does not', () => {
   const [seat] = sit(['caocao'])
   start(() => game.pause())
