@@ -50,7 +50,7 @@ const touch = {
     _status.touchconfirmed = true
   },
   windowtouchstart(event: TouchEvent): void {
-    if (window.inSplash) return
+    if (window.inSplash || !ui.window) return
     const { touches } = event
     const [finger] = touches
     if (touches.length === 1 && lib.config.swipe) _status._swipeorigin = { start: finger, time: event.timeStamp }
@@ -59,7 +59,7 @@ const touch = {
   windowtouchmove(event: TouchEvent): void {
     // The page itself never scrolls or zooms: what scrolls keeps its moves to itself.
     event.preventDefault()
-    if (window.inSplash) return
+    if (window.inSplash || !ui.window) return
     const [finger] = event.touches
     if (isMoving()) {
       delete _status._swipeorigin
@@ -69,7 +69,7 @@ const touch = {
   },
   windowtouchend({ touches, timeStamp }: TouchEvent): void {
     endPress()
-    if (window.inSplash) return
+    if (window.inSplash || !ui.window) return
     if (touches.length === 1 && !_status.dragged && !isMoving()) ui.click.pause()
     if (!drop()) swipe(timeStamp)
     delete _status._swipeorigin
