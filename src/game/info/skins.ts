@@ -1,4 +1,5 @@
 /** The pictures that a character may wear. They are numbered from 1; 0 is its own. */
+import { mayExist } from '../storage/shipped.ts'
 
 /** The folder of its pictures: in kingdom war characters have ids of their own. */
 const folderOf = (id: string): string => id.replace(/^gz_/, '')
@@ -7,6 +8,7 @@ const pathOf = (id: string, number: number): string => `image/skin/${folderOf(id
 
 export const hasSkin = (id: string, number = 1): Promise<boolean> =>
   new Promise((resolve) => {
+    if (!mayExist(pathOf(id, number))) return resolve(false)
     const picture = new Image()
     picture.onload = () => resolve(true)
     picture.onerror = () => resolve(false)

@@ -1,5 +1,6 @@
 /** Other pictures of a character: step by step, or by themselves every now and then. */
 import { define } from '../define.ts'
+import { hasSkin } from '../info/skins.ts'
 
 /** The old picture fades over the new one for so long. */
 const FADE = 100
@@ -40,10 +41,7 @@ const click = {
       callback?.(changed)
     }
     const next = (before ?? 0) + 1
-    const picture = new Image()
-    picture.onload = () => show(next)
-    picture.onerror = () => show(undefined)
-    picture.src = `${lib.assetURL}image/skin/${id}/${next}.jpg`
+    void hasSkin(id, next).then((there) => show(there ? next : undefined))
   },
   /** Changes one picture on the table, and does so again after a while. */
   autoskin(): void {

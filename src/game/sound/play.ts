@@ -1,6 +1,7 @@
 /** Sounds and voices by their paths. Each has a player of its own, which goes when it has ended. */
 import { define } from '../define.ts'
 import { between } from '../motion/chance.ts'
+import { mayExist } from '../storage/shipped.ts'
 
 declare global {
   interface Status {
