@@ -16,8 +16,6 @@ const LOUDEST = 8
 const MOST = 16
 
 let sounding = 0
-/** Files that are not there. Many skills have no recording: each is looked for once. */
-const missing = new Set<string>()
 
 /** Notes that a sound begins, also for the replay. False when it began a moment ago. */
 const begin = (key: string, record: string, recorded = key): boolean => {
@@ -33,15 +31,14 @@ const start = (files: string[], onmissing?: () => void): HTMLAudioElement | unde
   if (sounding >= MOST) return undefined
   sounding++
   const player = document.createElement('audio')
-  const rest = files.filter((file) => !missing.has(file)).values()
-  let file: string | undefined
+  const rest = files.filter((file) => mayExist(`audio/${file}`)).values()
   const end = (): void => {
     if (!player.isConnected) return
     player.remove()
     sounding--
   }
   const next = (): void => {
-    file = rest.next().value
+    const { value: file } = rest.next()
     if (!file) {
       end()
       return onmissing?.()
@@ -52,10 +49,7 @@ const start = (files: string[], onmissing?: () => void): HTMLAudioElement | unde
   }
   player.volume = lib.config.volumn_audio / LOUDEST
   player.addEventListener('ended', end)
-  player.addEventListener('error', () => {
-    if (navigator.onLine) missing.add(file!)
-    next()
-  })
+  player.addEventListener('error', next)
   ui.window.append(player)
   next()
   return player
