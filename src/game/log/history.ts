@@ -31,7 +31,7 @@ const LEAST_GAP = 8
 /** Entries tell more on a touch, or while the mouse is on them. */
 const listen = (entry: HistoryEntry): void => {
   const { touchscreen, pop_logv } = lib.config
-  if (touchscreen) entry.addEventListener('touchstart', (event) => void ui.click.intro?.call(entry, event))
+  if (touchscreen) entry.addEventListener('touchstart', (event) => void ui.click.intro.call(entry, event))
   else {
     entry.addEventListener(pop_logv ? 'mousemove' : 'click', ui.click.logv)
     entry.addEventListener('mouseleave', ui.click.logvleave)
