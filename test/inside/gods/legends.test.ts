@@ -94,6 +94,15 @@ test('魂姿 wakes at one hit point', () => {
   expect([ce.hp, ce.maxHp, ce.hasSkill('reyingzi'), ce.hasSkill('yinghun')]).toEqual([1, 3, true, true])
 })
 
+test('the computer minds an attack that will wake 魂姿 only half', () => {
+  const [ce, friend, foe] = sit(['sunce'], ['xuzhu'], ['xuzhu'])
+  befriend(friend)
+  _status.currentPhase = foe
+  const { target } = lib.skill.hunzi.ai!.effect as { target: SkillEffect }
+  const effects = [2, 3].map((hp) => target({ name: 'sha' }, foe, Object.assign(ce, { hp }), 1))
+  expect(effects).toEqual([[0.5, 1], undefined])
+})
+
 test.each([
   ['a tie is lost', 5, false, 2],
   ['the higher card keeps the lord from both', 9, false, 0],
