@@ -132,9 +132,14 @@ export const zhoutai: Character = {
       audio: 2,
       trigger: { global: 'discardAfter' },
       filter: ({ player: discarding, cards }) => discarding !== _status.currentPhase && cards.some((card) => card.original === 'h'),
-      logTarget: 'player',
       check: ({ player: discarding }, player) => get.attitude(player, discarding) > 2,
-      content: [({ player }) => player.loseHp(), ({ trigger }) => trigger.player.draw(2)],
+      content: [
+        ({ player, trigger }) => {
+          player.line(trigger.player, 'green')
+          player.loseHp()
+        },
+        ({ trigger }) => trigger.player.draw(2),
+      ],
     },
   },
   texts: {
