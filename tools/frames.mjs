@@ -1,5 +1,5 @@
 // What the moving table costs: node tools/frames.mjs
-// Eight seats, ten cards in flight: the script, style and layout of the slowest frame; then the longest task of a game at its usual pace.
+// Eight seats, ten cards in flight and a burst of sparks: the script, style and layout of the slowest frame; then the longest task of a game at its usual pace.
 // The game is built before, into `dist/` or $DIST. Times are those of the processor, and the calmest of some runs counts: other programs disturb.
 import { pathToFileURL } from 'node:url'
 import { build } from 'esbuild'
@@ -30,6 +30,7 @@ const harness = await build({
         giver.line(taker)
         taker.$damage(giver)
         taker.$damagepop(-1)
+        taker.$legend()
       }
       /** Half a second a round. */
       window.flyCards = (rounds) =>
@@ -96,7 +97,7 @@ const tasks = (await record(() => page.evaluate(() => window.playOn(10_000)))).f
 await browser.close()
 
 const passed = [
-  report('Script, style and layout of a frame with ten cards in flight', Math.min(...slowest), FRAME),
+  report('Script, style and layout of a frame with ten cards and a burst in flight', Math.min(...slowest), FRAME),
   report('A task of a game', Math.max(...tasks.map(({ dur = 0, tdur = dur }) => tdur / 1000)), TASK),
 ]
 process.exitCode = passed.includes(false) ? 1 : 0
