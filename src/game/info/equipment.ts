@@ -12,20 +12,22 @@ export const fillEquipment = (panel: Dialog, area: HTMLElement): void => {
   panel._onclose = () => ui.control.show()
   const row = ui.create.div('.buttons', panel.content)
   const ok = ui.create.div('.menubutton.large.pointerdiv', '确定', ui.create.div('.caption', panel.content))
-  const update = (): void => void ok.classList.toggle('disabled', !offersOk())
-  for (const card of Array.from(area.children) as unknown as Card[]) {
-    const button = ui.create.button(card, 'card', row, true)
-    const show = (): void => void button.classList.toggle('selected', card.classList.contains('selected'))
+  const cards = Array.from(area.children) as unknown as Card[]
+  const buttons = cards.map((card) => ui.create.button(card, 'card', row, true))
+  const update = (): void => {
+    cards.forEach((card, i) => buttons[i].classList.toggle('selected', card.classList.contains('selected')))
+    ok.classList.toggle('disabled', !offersOk())
+  }
+  buttons.forEach((button, i) => {
     button.classList.add('pointerdiv')
-    show()
     button.listen(() => {
       _status.clicked = false
-      ui.click.card.call(card, 'popequip')
+      ui.click.card.call(cards[i], 'popequip')
+      // Where that card could not be chosen, the choice begins anew.
       ui.click.window()
-      show()
       update()
     })
-  }
+  })
   update()
   setTimeout(update, SETTLING)
   ok.listen(() => {
