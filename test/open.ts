@@ -29,29 +29,31 @@ const stopCircles = (): void => {
   })
 }
 
-/** Not an event: a copy of one would lose its methods. */
-const isPlain = (value: any): boolean => !!value && Object.getPrototypeOf(value) === Object.prototype
+const isList = (value: unknown): value is unknown[] => Array.isArray(value)
+/** Neither a node nor an event: they have methods, and are not for keeping. */
+const isRecord = (value: any): value is Record<string, unknown> => !!value && Object.getPrototypeOf(value) === Object.prototype
 
-/** What the shared objects hold besides their members: lists and records are copies, so that no game changes the next. */
-const stateOf = (table: object): Record<string, unknown> =>
-  Object.fromEntries(
-    Object.entries(table)
-      .filter(([, value]) => typeof value !== 'function' && !(value instanceof Node))
-      .map(([key, value]) => [key, Array.isArray(value) ? value.slice() : isPlain(value) ? { ...value } : value]),
-  )
-
-let fresh: [table: Record<string, unknown>, state: Record<string, unknown>][]
-let pile: PileRow[]
-
-/** Forgets all that games have left behind. */
-export const forget = (): void => {
-  for (const [table, state] of fresh) {
-    for (const key in table) if (typeof table[key] !== 'function' && !(key in state)) delete table[key]
-    Object.assign(table, stateOf(state))
+/** Remembers what these tables hold, and all lists and records in them. Answers the way back to it. */
+export const remember = (tables: object[], counts = (_value: unknown): boolean => true): (() => void) => {
+  const copies = new Map<unknown, Record<string, unknown> | unknown[]>()
+  const copy = (value: unknown): void => {
+    if (copies.has(value) || !(isList(value) || isRecord(value))) return
+    copies.set(value, isList(value) ? value.slice() : { ...value })
+    for (const item of Object.values(value)) copy(item)
   }
-  // Each game shuffles the rows themselves.
-  lib.card.list = pile.slice()
+  tables.forEach(copy)
+  return () => {
+    for (const [table, copy] of copies)
+      if (isList(table)) table.splice(0, Infinity, ...(copy as unknown[]))
+      else if (isRecord(table) && !isList(copy)) {
+        for (const key in table) if (!(key in copy) && counts(table[key])) delete table[key]
+        for (const key in copy) if (table[key] !== copy[key] && counts(copy[key])) table[key] = copy[key]
+      }
+  }
 }
+
+/** Forgets all that games have left behind. What tests put in place of members stays. */
+export let forget: () => void
 
 /** Lets time pass until the game waits for nothing more. */
 export const run = (): void => {
@@ -83,8 +85,12 @@ export const takeOver = (): Promise<void> =>
             Object.assign(globalThis, { lib, game, ui, get, ai, _status })
             opening = lib.init.start!
             lib.init.start = []
-            fresh = [_status, game].map((table) => [table as unknown as Record<string, unknown>, stateOf(table)])
-            pile = lib.card.list.slice()
+            const { list } = lib.card
+            const restore = remember([_status, game, list], (value) => typeof value !== 'function')
+            forget = () => {
+              restore()
+              lib.card.list = list
+            }
             stopCircles()
             queueMicrotask(() => {
               game.finishCards()

@@ -3,9 +3,6 @@ import { start } from '../../table.ts'
 
 /** Lets something happen until the person at this page is asked. */
 export const ask = (act: () => void): void => {
-  for (const dialog of ui.dialogs.slice()) dialog.close()
-  for (const control of ui.controls.slice()) control.close()
-  for (const selected of Object.values(ui.selected)) selected.length = 0
   _status.auto = false
   start(act)
   proceed()

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { play } from '../../../page.ts'
+import { deal } from '../../heroes/table.ts'
 import { begin, seat } from './table.ts'
 
 /** Lets these seats leave the living, and answers how the game ended for the person: undefined when it goes on. */
@@ -49,7 +50,7 @@ test.each([
   const others = ['zhu', 'fan', 'nei', 'zhong'].filter((role) => role !== killer)
   const [source, target] = seat(killer, victim, ...others, 'fan')
   ui.create.cards()
-  source.directgain(get.cards(4))
+  deal(source, ...Array<PileRow>(4).fill(['spade', 7, 'sha']))
   play(() => target.die({ source }))
   expect(source.countCards('h')).toBe(cards)
 })
