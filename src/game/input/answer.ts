@@ -124,9 +124,9 @@ const click = {
   control(this: ControlEntry): void {
     const control = this.parentNode as Control
     if (_status.dragged || ui.control.classList.contains('hidden') || pressed.has(control)) return
+    if (['hidden', 'removing', 'disabled'].some((state) => control.classList.contains(state))) return
     pressed.add(control)
     setTimeout(() => pressed.delete(control), PRESS_LOCK)
-    if (['hidden', 'removing', 'disabled'].some((state) => control.classList.contains(state))) return
     closeView()
     _status.clicked = true
     if (control.custom) control.custom(this.link, this)
