@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { play } from '../../../page.ts'
-import { deal } from '../../heroes/table.ts'
+import { deal } from '../../character/table.ts'
 import { begin, seat } from './table.ts'
 
 /** Lets these seats leave the living, and answers how the game ended for the person: undefined when it goes on. */

@@ -1,0 +1,93 @@
+import { expect, test } from 'vitest'
+import { play, sit, stack } from '../../../page.ts'
+import { names, use, wear } from '../standard/table.ts'
+
+const lost = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
+
+interface Case {
+  drunk?: boolean
+  worn?: string[]
+  armour?: string[]
+  hand?: string[]
+  nature?: string
+  /** Chains the target and a bystander. */
+  chained?: boolean
+  hurt: [target: number, bystander: number]
+}
+
+test.each<[string, Case]>([
+  ['by a drunken seat', { drunk: true, hurt: [2, 0] }],
+  ['by a drunken seat, fire along a chain', { drunk: true, nature: 'fire', chained: true, hurt: [2, 2] }],
+  ['古锭刀 against an empty hand', { worn: ['guding'], hurt: [2, 0] }],
+  ['古锭刀 against a card in hand', { worn: ['guding'], hand: ['tao'], hurt: [1, 0] }],
+  ['藤甲 against a plain attack', { armour: ['tengjia'], hurt: [0, 0] }],
+  ['藤甲 against thunder', { armour: ['tengjia'], nature: 'thunder', hurt: [1, 0] }],
+  ['藤甲 against fire', { armour: ['tengjia'], nature: 'fire', hurt: [2, 0] }],
+  ['藤甲 against 青釭剑', { worn: ['qinggang'], armour: ['tengjia'], hurt: [1, 0] }],
+  ['藤甲 against 朱雀羽扇', { worn: ['zhuque'], armour: ['tengjia'], hurt: [2, 0] }],
+  ['白银狮子 against much damage', { drunk: true, armour: ['baiyin'], hurt: [1, 0] }],
+  ['白银狮子 against 青釭剑', { drunk: true, worn: ['qinggang'], armour: ['baiyin'], hurt: [2, 0] }],
+])('an attack: %s', (_name, { drunk, worn = [], armour = [], hand = [], nature, chained, hurt }) => {
+  const [user, target, bystander] = sit(['guanyu'], ['guanyu', ...hand], ['guanyu'])
+  wear(user, ...worn)
+  wear(target, ...armour)
+  if (drunk) user.addSkill('jiu')
+  if (chained) for (const seat of [target, bystander]) seat.addLink()
+  use(user, ['heart', 10, 'sha', nature], target)
+  expect(lost(target, bystander)).toEqual(hurt)
+  expect(user.hasSkill('jiu')).toBe(false)
+})
+
+test('a card that 朱雀羽扇 lit goes out with its use, also when its user dies of it', () => {
+  const [target, user] = sit(['xiahoudun'], ['guanyu'], ['guanyu'])
+  wear(user, 'zhuque')
+  user.hp = 1
+  stack(['spade', 2, 'tao'])
+  const card = ui.create.card().init(['heart', 10, 'sha'])
+  play(() => user.useCard(card, target))
+  expect([user.isDead(), card.nature]).toEqual([true, undefined])
+})
+
+test.each([
+  ['drunk in the play phase', 4, [true, 1]],
+  ['to save oneself: the drink of the turn is still there', 0, [false, 0]],
+])('酒 %s', (_name, hp, state) => {
+  const [seat] = sit(['guanyu', 'jiu'], ['guanyu'])
+  _status.currentPhase = seat
+  play(() => {
+    if (hp) seat.useCard(seat.getCards('h')[0], seat)
+    else seat.damage(seat.hp, 'nosource')
+  })
+  expect([seat.hasSkill('jiu'), seat.getStat('card').jiu, names(seat)]).toEqual([...state, ''])
+  expect(seat.hp).toBe(hp || 1)
+})
+
+test.each([
+  ['a card of the shown suit burns', 'heart', 1, ''],
+  ['without one nothing happens', 'spade', 0, 'sha'],
+])('火攻: %s', (_name, suit, hurt, left) => {
+  const [user, target] = sit(['guanyu'], ['guanyu'])
+  for (const [seat, held] of [
+    [user, suit],
+    [target, 'heart'],
+  ] as const)
+    ui.create.card(seat.node.handcards1).init([held, 2, 'sha'])
+  use(user, 'huogong', target)
+  expect([...lost(target), names(user), target.hasSkill('huogong2'), ui.dialogs.length]).toEqual([hurt, left, !hurt, 0])
+})
+
+test('铁锁连环 chains and frees, 兵粮寸断 keeps from drawing, a lost 白银狮子 heals', () => {
+  const [user, free, chained] = sit(['guanyu'], ['guanyu'], ['guanyu'])
+  chained.addLink()
+  use(user, 'tiesuo', free, chained)
+  expect([free.isLinked(), chained.isLinked()]).toEqual([true, false])
+
+  wear(free, 'bingliang', 'baiyin')
+  stack(['heart', 5, 'tao'])
+  free.hp = 1
+  play(() => {
+    free.phaseJudge()
+    free.discard(free.getCards('e'))
+  })
+  expect([free.skipList, free.hp]).toEqual([['phaseDraw'], 2])
+})

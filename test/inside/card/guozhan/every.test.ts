@@ -1,0 +1,54 @@
+import { expect, test } from 'vitest'
+import { play, sit, stack } from '../../../page.ts'
+import { names, use, wear } from '../standard/table.ts'
+
+const lost = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
+
+test.each([
+  ['the nearest chained seat', [2, 3], [0, 0, 1, 1, 0]],
+  ['the neighbours, when nobody else is chained', [0], [0, 1, 0, 0, 1]],
+])('火烧连营 burns %s', (_name, chained, hurt) => {
+  const seats = sit(['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'])
+  for (const i of chained) seats[i].addLink()
+  const card = ui.create.card().init(['heart', 12, 'huoshaolianying', 'fire'])
+  play(() => seats[0].chooseUseTarget(card))
+  expect(lost(...seats)).toEqual(hurt)
+})
+
+test('调虎离山 takes a seat off the ring for a turn, and its user draws', () => {
+  const [user, lured, behind] = sit(['guanyu'], ['guanyu', 'shan'], ['guanyu'], ['guanyu'], ['guanyu'])
+  expect(get.distance(user, behind)).toBe(2)
+  stack(['heart', 3, 'tao'])
+  use(user, 'diaohulishan', lured)
+  expect([get.distance(user, behind), user.getNext() === behind, user.canUse('sha', lured), names(user)]).toEqual([1, true, false, 'tao'])
+})
+
+test('挟令 ends the play phase and buys another turn', () => {
+  const [seat] = sit(['guanyu', 'xietianzi', 'du'], ['guanyu'])
+  seat.skipList = ['phaseDraw', 'phaseDiscard']
+  stack(['club', 3, 'shan'], ['club', 4, 'shan'])
+  play(() => seat.phase())
+  expect([seat.stat.length, names(seat)]).toEqual([3, 'shan shan'])
+})
+
+test.each<[string, string[], number, [number, string]]>([
+  ['who wears little takes it off', ['zhuge'], 4, [0, '']],
+  ['who wears much and is well takes the blow', ['zhuge', 'renwang'], 4, [1, 'renwang zhuge']],
+])('水淹七军: %s', (_name, worn, hp, state) => {
+  const [user, target] = sit(['guanyu'], ['guanyu'])
+  target.hp = hp
+  wear(target, ...worn)
+  use(user, 'shuiyanqijunx', target)
+  expect([...lost(target), names(target, 'e')]).toEqual(state)
+})
+
+test('护心镜 breaks in place of its wearer, 三尖两刃刀 strikes the neighbour too', () => {
+  const [user, target, neighbour] = sit(['guanyu', 'shan'], ['guanyu'], ['guanyu'])
+  wear(user, 'sanjian')
+  wear(target, 'huxinjing')
+  use(user, 'sha', target)
+  expect([...lost(target, neighbour), names(user), names(target, 'e')]).toEqual([1, 1, '', 'huxinjing'])
+  target.hp = 1
+  use(user, 'sha', target)
+  expect([target.hp, names(target, 'e')]).toEqual([1, ''])
+})

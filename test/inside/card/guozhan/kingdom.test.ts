@@ -1,0 +1,125 @@
+import { beforeAll, expect, test } from 'vitest'
+import { chiling } from '../../../../src/card/guozhan/chiling.ts'
+import { play, stack } from '../../../page.ts'
+import { ask, press } from '../../choices/person.ts'
+import { names, use, wear } from '../standard/table.ts'
+import { playKingdoms, sitKingdoms } from './kingdoms.ts'
+
+playKingdoms()
+beforeAll(() => {
+  // Other modes do without them.
+  Object.assign(lib.skill, chiling.skills)
+  for (const id in chiling.skills) game.finishSkill(id)
+})
+
+const lost = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
+const held = (...seats: Player[]): number[] => seats.map((seat) => seat.countCards('h'))
+const fill = (): void => stack(...Array.from({ length: 12 }, (): PileRow => ['club', 3, 'shan']))
+
+test('勠力同心 chains the great or lets them draw, 联军盛宴 feeds a kingdom and frees it', () => {
+  const seats = sitKingdoms('shu', 'wei', 'wei', 'wu', 'wei')
+  fill()
+  seats[1].addLink()
+  use(seats[0], 'lulitongxin', seats[2])
+  expect([seats.map((seat) => seat.isLinked()), held(...seats)]).toEqual([
+    [false, true, true, false, true],
+    [0, 1, 0, 0, 0],
+  ])
+
+  seats[4].hp = 1
+  use(seats[0], 'lianjunshengyan', seats[2])
+  expect([seats.some((seat) => seat.isLinked()), held(...seats), seats[4].hp]).toEqual([false, [3, 2, 1, 0, 0], 2])
+})
+
+test('敕令 makes hidden seats reveal or pay; a discarded one comes again when the turn ends', () => {
+  const [user, target, open] = sitKingdoms('wei', 'unknown', 'shu')
+  fill()
+  target.hp = 1
+  use(user, 'chiling', target)
+  expect([target.isUnseen(), ...held(target, open)]).toEqual([false, 1, 0])
+
+  target.classList.add('unseen', 'unseen2')
+  const edict = ui.create.card(user.node.handcards1).init(['club', 3, 'chiling'])
+  user.skipList = ['phaseJudge', 'phaseDraw', 'phaseUse']
+  play(() => {
+    user.discard(edict)
+    user.phase()
+  })
+  expect([edict.parentNode, target.isUnseen(), _status.chiling]).toEqual([null, false, false])
+})
+
+test('知己知彼 looks into a hand, 玉玺 does so by itself and draws more', () => {
+  const [user, target] = sitKingdoms('wei', 'shu')
+  fill()
+  wear(user, 'yuxi')
+  user.skipList = ['phaseDiscard']
+  play(() => user.phase())
+  expect([user.storage.zhibi, held(user), user.isMajor!()]).toEqual([undefined, [3], true])
+
+  target.directgain([ui.create.card().init(['heart', 3, 'sha'])])
+  play(() => user.phaseUse())
+  expect(user.storage.zhibi).toEqual([target])
+})
+
+test('火烧连营 burns the next seat with its formation, but not who wears 明光铠', () => {
+  const seats = sitKingdoms('wei', 'shu', 'shu', 'wu', 'shu')
+  wear(seats[2], 'minguangkai')
+  const card = ui.create.card(seats[0].node.handcards1).init(['heart', 12, 'huoshaolianying', 'fire'])
+  play(() => seats[0].chooseUseTarget(card))
+  expect(lost(...seats)).toEqual([0, 1, 0, 0, 0])
+
+  play(() => seats[3].link())
+  wear(seats[3], 'minguangkai')
+  play(() => seats[3].link())
+  play(() => seats[3].link())
+  expect([seats[3].isMinor!(), seats[3].isLinked()]).toEqual([true, false])
+})
+
+test('太平要术 keeps fire away and lets its kingdom hold more, 吴六剑 lends it reach', () => {
+  const [bearer, friend, enemy] = sitKingdoms('shu', 'shu', 'wei')
+  fill()
+  wear(bearer, 'taipingyaoshu')
+  play(() => bearer.damage('fire', enemy))
+  expect([...lost(bearer), bearer.getHandcardLimit(), friend.getHandcardLimit(), enemy.getHandcardLimit()]).toEqual([0, 6, 6, 4])
+  play(() => bearer.equip(ui.create.card().init(['club', 2, 'renwang'])))
+  expect([...lost(bearer), ...held(bearer)]).toEqual([1, 2])
+
+  wear(bearer, 'wuliu')
+  expect([bearer, friend, enemy].map((seat) => seat.getAttackRange())).toEqual([2, 2, 1])
+})
+
+test.each<[string, string[], boolean]>([
+  ['comes back in the kingdom of its killer', ['guanyu', 'zhangliao'], true],
+  ['stays dead when nobody is left', ['guanyu'], false],
+])('飞龙夺凤: who falls %s', (_name, pool, returns) => {
+  const [killer, fallen] = sitKingdoms('wei', 'shu', 'shu', 'shu')
+  fill()
+  _status.characterlist = pool.slice()
+  wear(killer, 'feilongduofeng')
+  Object.assign(fallen, { hp: 1, maxHp: 1 })
+  use(killer, 'sha', fallen)
+  expect([fallen.isAlive(), fallen.identity, fallen.name1]).toEqual(returns ? [true, 'wei', 'zhangliao'] : [false, 'shu', 'guanyu'])
+  if (returns) expect([fallen.hp, names(fallen), _status.characterlist]).toEqual([1, 'shan', ['guanyu']])
+})
+
+test.each([
+  ['refuse', false],
+  ['return', true],
+])('飞龙夺凤: a fallen person may %s', (_name, returns) => {
+  const [me, killer] = sitKingdoms('shu', 'wei', 'shu', 'shu')
+  _status.characterlist = ['zhangliao']
+  wear(killer, 'feilongduofeng')
+  me.hp = 1
+  ask(() => killer.useCard(ui.create.card().init(['club', 3, 'sha']), me))
+  expect(ui.dialog!.textContent).toContain('是否选择一名角色重新加入游戏？')
+  press(returns ? ui.dialog!.buttons[0] : '取消')
+  expect(me.isAlive()).toBe(returns)
+})
+
+test('a nullification for a whole kingdom also stops a card that has no target', () => {
+  const [user, target] = sitKingdoms('wei', 'shu')
+  user.directgain([ui.create.card().init(['spade', 11, 'wuxie', null, ['guo']])])
+  target.directgain([ui.create.card().init(['club', 2, 'youdishenru'])])
+  use(user, 'sha', target)
+  expect([...lost(user, target), ...held(user, target)]).toEqual([0, 1, 0, 0])
+})

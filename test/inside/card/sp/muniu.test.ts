@@ -1,0 +1,74 @@
+import { expect, test } from 'vitest'
+import { play, sit } from '../../../page.ts'
+import { ask, labels, press } from '../../choices/person.ts'
+import { names, use, wear } from '../standard/table.ts'
+
+/** A seat whose 木牛流马 carries these cards, beside another seat. */
+const load = (...stored: string[]): [driver: Player, other: Player, ox: Card] => {
+  const [driver, other] = sit(['guanyu'], ['guanyu'], ['guanyu'])
+  wear(driver, 'muniu')
+  const ox = driver.getEquip('muniu')!
+  ox.cards = stored.map((name) => ui.create.card(ui.special).init(['heart', 3, name]))
+  return [driver, other, ox]
+}
+const carried = ({ cards = [] }: Card): string => cards.map(({ name }) => name).join(' ')
+const discarded = (): string[] => [...(ui.discardPile.children as unknown as Card[])].map(({ name }) => name)
+
+test('a card goes under it once a turn, unseen, and it may move on to a friend with its load', () => {
+  const [driver, friend] = sit(['guanyu', 'du', 'sha', 'sha'], ['guanyu'])
+  friend.identity = 'zhong'
+  wear(driver, 'muniu')
+  const ox = driver.getEquip('muniu')!
+  play(() => driver.useSkill('muniu_skill', driver.getCards('h', 'du')))
+  expect([names(driver), names(driver, 'e'), names(friend, 'e'), carried(ox), driver.hp]).toEqual([
+    'sha sha',
+    '',
+    'muniu',
+    'du',
+    driver.maxHp,
+  ])
+  expect([Object.keys(driver.marks), Object.keys(friend.marks)]).toEqual([[], ['muniu_skill6']])
+})
+
+test('what it carries answers an attack, saves its driver, and nullifies', () => {
+  const [driver, other, ox] = load('shan', 'jiu', 'wuxie')
+  use(other, 'sha', driver)
+  expect([carried(ox), driver.hp]).toEqual(['jiu wuxie', driver.maxHp])
+
+  play(() => driver.damage(driver.hp, 'nosource'))
+  expect([carried(ox), driver.hp]).toEqual(['wuxie', 1])
+
+  use(other, 'juedou', driver)
+  expect([carried(ox), driver.hp]).toEqual(['', 1])
+  expect(discarded()).toEqual(expect.arrayContaining(['shan', 'jiu', 'wuxie']))
+})
+
+test.each<[string, (driver: Player, other: Player, ox: Card) => void]>([
+  ['discarded', (driver, _other, ox) => driver.discard(ox)],
+  ['taken', (_driver, other, ox) => other.gain(ox)],
+  ['replaced', (driver) => driver.equip(ui.create.card().init(['club', 1, 'muniu']))],
+  ['lost with its driver', (_driver, other) => other.die()],
+])('its load falls to the ground when it is %s', (_name, act) => {
+  const [driver, other, ox] = load('tao', 'tao')
+  const owner = act.length === 2 ? other : driver
+  if (owner === other) other.directequip([ox])
+  play(() => act(driver, other, ox))
+  expect([carried(ox), discarded().filter((name) => name === 'tao').length]).toEqual(['', 2])
+})
+
+test('cards that another effect took are no longer under it', () => {
+  const [driver, other, ox] = load('shan', 'tao')
+  play(() => other.gain(ox.cards![1]))
+  use(other, 'sha', driver)
+  expect([carried(ox), names(other)]).toEqual(['', 'tao'])
+})
+
+test('who has picked one of its cards may still think better of it', () => {
+  const [driver, other, ox] = load('sha')
+  ask(() => driver.phaseUse())
+  press('流马')
+  press(ui.dialog!.buttons[0])
+  expect(labels()).toEqual(['结束回合', '取消'])
+  press('取消')
+  expect([labels().includes('流马'), carried(ox), other.hp]).toEqual([true, 'sha', other.maxHp])
+})

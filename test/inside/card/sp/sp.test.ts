@@ -1,0 +1,98 @@
+import { expect, test } from 'vitest'
+import { play, sit, stack } from '../../../page.ts'
+import { names, use, wear } from '../standard/table.ts'
+
+const lost = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
+
+test.each<[string, string[], string, number, string]>([
+  ['slips away from an attack', ['jinchan'], 'sha', 0, 'tao tao'],
+  ['slips away from a delayed trick', ['jinchan'], 'lebu', 0, 'tao tao'],
+  ['needs a hand of nothing else', ['jinchan', 'tao'], 'sha', 1, 'jinchan tao'],
+])('金蝉脱壳 %s', (_name, hand, card, hurt, left) => {
+  const [user, target] = sit(['guanyu'], ['guanyu', ...hand])
+  stack(['heart', 3, 'tao'], ['heart', 4, 'tao'])
+  use(user, card, target)
+  expect([lost(target), names(target), names(target, 'j')]).toEqual([[hurt], left, ''])
+})
+
+test('for each discarded 金蝉脱壳 a card is drawn, each 毒 costs a hit point, but not what is cleared away', () => {
+  const [seat] = sit(['guanyu', 'jinchan', 'jinchan', 'du', 'sha'], ['guanyu'])
+  const [poison] = seat.getCards('h', 'du')
+  stack(['heart', 3, 'shan'], ['heart', 4, 'shan'])
+  play(() => seat.discard(seat.getCards('h')))
+  expect([names(seat), seat.hp]).toEqual(['shan shan', 3])
+
+  poison.viewAs = 'lebu'
+  seat.node.judges.append(poison)
+  play(() => seat.discard(poison))
+  expect(seat.hp).toBe(3)
+})
+
+test.each([
+  ['七宝刀 strikes the healthy harder, through armour', 'qibaodao', 4, 2],
+  ['七宝刀 strikes the wounded', 'qibaodao', 3, 2],
+])('%s', (_name, weapon, hp, hurt) => {
+  const [user, target] = sit(['guanyu'], ['guanyu'])
+  target.hp = hp
+  wear(user, weapon)
+  wear(target, 'baiyin')
+  use(user, 'sha', target)
+  expect(lost(target)).toEqual([hurt])
+})
+
+test('浮雷 grows with every strike and moves on', () => {
+  const seats = sit(['guanyu'], ['guanyu'])
+  wear(seats[0], 'fulei')
+  stack(['spade', 2, 'sha'], ['spade', 3, 'sha'], ['heart', 3, 'sha'])
+  play(() => {
+    seats[0].phaseJudge()
+    seats[1].phaseJudge()
+    seats[0].phaseJudge()
+  })
+  expect([lost(...seats), names(seats[1], 'j')]).toEqual([[1, 2], 'fulei'])
+})
+
+test.each([
+  ['烂银甲 turns a card into a dodge', ['sha'], [0, 'lanyinjia']],
+  ['烂银甲 falls off when it is pierced', [], [1, '']],
+])('%s', (_name, hand, state) => {
+  const [user, target] = sit(['guanyu'], ['guanyu', ...hand])
+  wear(target, 'lanyinjia')
+  use(user, 'sha', target)
+  expect([...lost(target), names(target, 'e')]).toEqual(state)
+})
+
+test.each<[string, PileRow, boolean, number]>([
+  ['a black answer', ['spade', 3, 'shan'], false, 1],
+  ['a red answer', ['heart', 3, 'shan'], false, 0],
+  ['its own turn', ['spade', 3, 'shan'], true, 0],
+])('银月枪 strikes back after %s', (_name, dodge, ownTurn, hurt) => {
+  const [user, target] = sit(['guanyu'], ['guanyu', 'sha'])
+  target.directgain([ui.create.card().init(dodge)])
+  wear(target, 'yinyueqiang')
+  _status.currentPhase = ownTurn ? target : user
+  use(user, 'sha', target)
+  expect(lost(user, target)).toEqual([hurt, 0])
+})
+
+test('声东击西 passes a card on and brings two more along; 增兵减灶 draws three and takes one or two', () => {
+  const [user, giver, taker] = sit(['guanyu', 'shan'], ['guanyu'], ['guanyu'])
+  wear(giver, 'zhuge')
+  use(user, 'shengdong', giver, taker)
+  expect([names(user), names(giver, 'he'), names(taker)]).toEqual(['', '', 'shan zhuge'])
+
+  stack(['heart', 3, 'tao'], ['heart', 4, 'tao'], ['heart', 5, 'tao'])
+  use(user, 'zengbin', user)
+  expect(names(user)).toBe('tao')
+})
+
+test('草木皆兵 takes a card from the drawer and gives one to its neighbours', () => {
+  const seats = sit(['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'])
+  wear(seats[0], 'caomu')
+  stack(...Array.from({ length: 5 }, (): PileRow => ['heart', 3, 'sha']))
+  play(() => {
+    seats[0].phaseJudge()
+    seats[0].phaseDraw()
+  })
+  expect(seats.map((seat) => seat.countCards('h'))).toEqual([1, 1, 0, 1])
+})

@@ -1,0 +1,65 @@
+import { expect, test } from 'vitest'
+import { sit, stack } from '../../../page.ts'
+import { names, use, wear } from './table.ts'
+
+interface Case {
+  attacker?: string[]
+  worn?: string[]
+  defender?: string[]
+  armour?: string[]
+  sha?: PileRow
+  judged?: PileRow
+  /** Set on the attack before it begins. */
+  fields?: Partial<GameEvent>
+  lost: number
+  left?: [attacker: string, defender: string]
+}
+
+/** Its owner's attacks begin with these fields, as other skills set them. */
+lib.skill.fields = {
+  trigger: { player: 'shaBegin' },
+  silent: true,
+  content: [({ trigger }) => void Object.assign(trigger, lib.skill.fields.$fields)],
+}
+game.finishSkill('fields')
+
+const BLACK: PileRow = ['club', 9, 'sha']
+const RED: PileRow = ['heart', 10, 'sha']
+
+test.each<[string, Case]>([
+  ['a dodge', { defender: ['shan'], lost: 0, left: ['', ''] }],
+  ['no dodge', { defender: ['sha'], lost: 1, left: ['', 'sha'] }],
+  ['two dodges demanded, one held', { defender: ['shan'], fields: { shanRequired: 2 }, lost: 1, left: ['', 'shan'] }],
+  ['two dodges demanded and given', { defender: ['shan', 'shan', 'shan'], fields: { shanRequired: 2 }, lost: 0, left: ['', 'shan'] }],
+  ['no dodge allowed', { defender: ['shan'], fields: { directHit: true }, lost: 1, left: ['', 'shan'] }],
+  ['dodges that count as given', { fields: { skipShan: true, shanRequired: 3 }, lost: 0 }],
+
+  ['仁王盾 against black', { armour: ['renwang'], sha: BLACK, lost: 0 }],
+  ['仁王盾 against red', { armour: ['renwang'], sha: RED, lost: 1 }],
+  ['青釭剑 against 仁王盾', { worn: ['qinggang'], armour: ['renwang'], sha: BLACK, lost: 1 }],
+  ['八卦阵, red judged', { armour: ['bagua'], judged: ['heart', 2, 'tao'], lost: 0 }],
+  ['八卦阵, black judged', { armour: ['bagua'], judged: ['spade', 2, 'tao'], lost: 1 }],
+  ['八卦阵, black judged, then a dodge', { armour: ['bagua'], defender: ['shan'], judged: ['spade', 2, 'tao'], lost: 0 }],
+  ['青釭剑 against 八卦阵', { worn: ['qinggang'], armour: ['bagua'], judged: ['heart', 2, 'tao'], lost: 1 }],
+
+  ['贯石斧 forces the hit', { worn: ['guanshi'], attacker: ['sha', 'sha', 'sha'], defender: ['shan'], lost: 1, left: ['sha', ''] }],
+  ['贯石斧 itself is not discarded', { worn: ['guanshi'], attacker: ['sha'], defender: ['shan'], lost: 0, left: ['sha', ''] }],
+  [
+    '青龙偃月刀 strikes again and again',
+    { worn: ['qinglong'], attacker: ['sha', 'sha', 'sha'], defender: ['shan', 'shan'], lost: 1, left: ['sha', ''] },
+  ],
+  ['寒冰剑 takes cards in place of the hit', { worn: ['hanbing'], defender: ['sha', 'sha'], lost: 0, left: ['', ''] }],
+  ['麒麟弓 shoots the horse', { worn: ['qilin'], armour: ['chitu', 'renwang'], sha: RED, lost: 1, left: ['', 'renwang'] }],
+])('杀 meets %s', (_name, { attacker = [], worn = [], defender = [], armour = [], sha = RED, judged, fields, lost, left }) => {
+  const [user, target] = sit(['guanyu', ...attacker], ['guanyu', ...defender])
+  wear(user, ...worn)
+  wear(target, ...armour)
+  if (judged) stack(judged)
+  lib.skill.fields.$fields = fields
+  user.addSkill('fields')
+
+  use(user, sha, target)
+
+  expect(target.maxHp - target.hp).toBe(lost)
+  if (left) expect([names(user), names(target, 'he')]).toEqual(left)
+})

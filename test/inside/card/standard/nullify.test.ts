@@ -1,0 +1,73 @@
+import { afterEach, expect, test, vi } from 'vitest'
+import { play, run, sit, stack } from '../../../page.ts'
+import { start } from '../../../table.ts'
+import { ask, press } from '../../choices/person.ts'
+import { names, use, wear } from './table.ts'
+
+const lost = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
+
+test.each([
+  ['nobody can', [], [], 1, ['', '']],
+  ['a friend of the target does', [], ['wuxie'], 0, ['', '']],
+  ['the user nullifies that', ['wuxie'], ['wuxie'], 1, ['', '']],
+  ['and so on', ['wuxie'], ['wuxie', 'wuxie'], 0, ['', '']],
+  ['nobody helps an enemy', ['wuxie'], [], 1, ['wuxie', '']],
+])('a duel is nullified: %s', (_name, own, friends, hurt, left) => {
+  const [user, target, friend] = sit(['guanyu', ...own], ['guanyu'], ['guanyu', ...friends])
+  use(user, 'juedou', target)
+  expect([lost(target), [names(user), names(friend)]]).toEqual([[hurt], left])
+})
+
+test.each([
+  ['lebu', ''],
+  ['shandian', 'shandian'],
+])('nullified before its judgement: %s', (trick, passedOn) => {
+  const [seat, next] = sit(['guanyu', 'wuxie'], ['guanyu'])
+  wear(seat, trick)
+  stack(['spade', 5, 'tao'])
+  play(() => seat.phaseJudge())
+  expect([seat.skipList, lost(seat), names(seat, 'hj'), names(next, 'j')]).toEqual([[], [0], '', passedOn])
+})
+
+test('a person is asked target by target until they do not want to be', () => {
+  const [me, ...others] = sit(['guanyu', 'wuxie', 'sha'], ['guanyu'], ['guanyu'], ['guanyu'])
+  const asked: (string | null)[] = []
+  ask(() => others[0].useCard({ name: 'nanman' }, [...others.slice(1), me]))
+  for (const answer of ['取消', '不无懈南蛮', '取消']) {
+    asked.push(ui.dialog!.textContent)
+    press(answer)
+  }
+  const nullify = '南蛮入侵对关羽将生效，是否无懈？'
+  expect(asked).toEqual([nullify, nullify, '请打出一张杀响应南蛮入侵'])
+})
+
+test.each([
+  ['the first guest who does counts', [true, true, false], [0], ['', 'wuxie']],
+  ['nobody does', [false, false], [1], ['wuxie', 'wuxie']],
+])('persons of an online room are asked at once: %s', (_name, answers, hurt, left) => {
+  const [user, target, ...guests] = sit(['guanyu'], ['guanyu'], ['guanyu', 'wuxie'], ['guanyu', 'wuxie'])
+  const questions: [seat: Player, id: string][] = []
+  _status.connectMode = true
+  lib.configOL = { mode: 'identity', choose_timeout: '30' }
+  Object.assign(lib, { node: { clients: [], torespond: {}, torespondtimeout: {} } })
+  for (const guest of guests)
+    guest.ws = { inited: true, send: (_ask: unknown, seat?: Player, about?: any) => void (seat && questions.push([seat, about.id])) }
+
+  start(() => {
+    user.useCard({ name: 'juedou' }, target)
+  })
+  for (const bool of answers) {
+    while (!questions.length) vi.advanceTimersToNextTimer()
+    const [seat, id] = questions.shift()!
+    seat.unwait({ bool, id, cards: seat.getCards('h'), targets: [] })
+  }
+  run()
+
+  expect([lost(target), guests.map((guest) => names(guest))]).toEqual([hurt, left])
+})
+
+afterEach(() => {
+  _status.connectMode = false
+  delete lib.node
+  lib.configOL = {}
+})

@@ -1,0 +1,62 @@
+import { expect, test } from 'vitest'
+import { play, sit, stack } from '../../../page.ts'
+import { names, use, wear } from './table.ts'
+
+const lost = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
+
+test.each([
+  ['both strike in turn until one has nothing left', 2, 2, [0, 1]],
+  ['the one who began it may lose', 0, 1, [1, 0]],
+])('决斗: %s', (_name, own, theirs, hurt) => {
+  const strikes = (count: number): string[] => Array.from({ length: count }, () => 'sha')
+  const [user, target] = sit(['guanyu', ...strikes(own)], ['guanyu', ...strikes(theirs)])
+  use(user, 'juedou', target)
+  expect(lost(user, target)).toEqual(hurt)
+})
+
+test.each([
+  ['南蛮入侵', 'nanman', [0, 0, 1, 1]],
+  ['万箭齐发', 'wanjian', [0, 1, 0, 1]],
+])('%s hits who cannot answer', (_name, card, hurt) => {
+  const seats = sit(['guanyu'], ['guanyu', 'sha'], ['guanyu', 'shan'], ['guanyu', 'tao'])
+  use(seats[0], card, ...seats.slice(1))
+  expect(lost(...seats)).toEqual(hurt)
+})
+
+test.each([
+  ['who has no 杀 loses the weapon', ['shan'], [0, 0, 0], 'qinglong', ''],
+  ['who has one strikes, however far away', ['sha'], [0, 0, 1], '', 'qinglong'],
+])('借刀杀人: %s', (_name, hand, hurt, taken, kept) => {
+  const [user, armed, victim] = sit(['guanyu'], ['guanyu', ...hand], ['caocao'])
+  wear(armed, 'qinglong')
+  wear(victim, 'jueying')
+  // Of two friends neither would strike.
+  victim.identity = 'zhu'
+  use(user, 'jiedao', armed, victim)
+  expect([lost(user, armed, victim), names(user), names(armed, 'e')]).toEqual([hurt, taken, kept])
+})
+
+test('五谷丰登: each takes the best that is left, and what nobody took is discarded', () => {
+  const seats = sit(['guanyu'], ['guanyu'], ['guanyu'])
+  stack(['heart', 2, 'shan'], ['heart', 3, 'tao'], ['spade', 4, 'shandian'])
+  play(() => {
+    const use = seats[0].useCard({ name: 'wugu' }, seats)
+    use.oncard = () => void use.excluded!.push(seats[2])
+  })
+  expect(seats.map((seat) => names(seat))).toEqual(['tao', 'shan', ''])
+  expect([...(ui.discardPile.children as unknown as Card[])].map(({ name }) => name)).toContain('shandian')
+  expect(ui.dialogs).toEqual([])
+})
+
+test.each([
+  ['乐不思蜀, heart judged', 'lebu', ['heart', 5, 'tao'], [], 0, ['', '']],
+  ['乐不思蜀, spade judged', 'lebu', ['spade', 5, 'tao'], ['phaseUse'], 0, ['', '']],
+  ['闪电, spade 9 judged', 'shandian', ['spade', 9, 'tao'], [], 3, ['', '']],
+  ['闪电, spade 10 judged: it moves on', 'shandian', ['spade', 10, 'tao'], [], 0, ['', 'shandian']],
+] as const)('%s', (_name, trick, judged, skipped, hurt, before) => {
+  const [seat, next] = sit(['guanyu'], ['guanyu'])
+  wear(seat, trick)
+  stack([...judged])
+  play(() => seat.phaseJudge())
+  expect([seat.skipList, lost(seat), [names(seat, 'j'), names(next, 'j')]]).toEqual([skipped, [hurt], before])
+})

@@ -1,0 +1,147 @@
+import { expect, test } from 'vitest'
+import { play, sit, stack } from '../../../page.ts'
+import { ask, press } from '../../choices/person.ts'
+import { names, use, wear } from '../standard/table.ts'
+
+const lost = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
+const held = (...seats: Player[]): string[] => seats.map((seat) => names(seat))
+/** Puts cards with these numbers into a hand. */
+const deal = (seat: Player, ...rows: PileRow[]): void => {
+  seat.directgain(rows.map((row) => ui.create.card().init(row)))
+}
+
+test.each([
+  ['gives its attacks and strikes', ['sha', 'tao'], [1, 'sha', 'tao']],
+  ['with many attacks shows its hand', ['sha', 'sha', 'sha'], [0, '', 'sha sha']],
+  ['with none shows its hand', ['tao', 'tao'], [0, '', 'tao']],
+])('草船借箭: the target %s', (_name, hand, state) => {
+  const [user, target] = sit(['guanyu'], ['guanyu', ...hand])
+  use(user, 'caochuanjiejian', target)
+  expect([...lost(user), ...held(user, target)]).toEqual(state)
+})
+
+test.each<[string, number, string[]]>([
+  ['the winner takes a card', 9, ['tao', 'shan', '']],
+  ['the loser gives one', 2, ['tao', '', 'shan']],
+  ['on a tie the user pays', 5, ['', '', 'shan']],
+])('隔岸观火: %s', (_name, number, left) => {
+  const [user, first, second] = sit(['guanyu', 'tao'], ['guanyu'], ['guanyu'])
+  deal(first, ['club', number, 'sha'])
+  deal(second, ['club', 5, 'sha'], ['club', 5, 'shan'])
+  use(user, 'geanguanhuo', first, second)
+  expect(held(user, first, second)).toEqual(left)
+})
+
+test.each<[string, [hp: number, hand: string[]], [recovered: number, drawn: number]]>([
+  ['the weakest with the emptiest hand', [1, []], [1, 1]],
+  ['the emptiest hand', [4, []], [0, 2]],
+  ['the weakest', [1, ['sha', 'sha']], [1, 0]],
+])('望梅止渴 helps %s', (_name, [hp, hand], gain) => {
+  const [user, target] = sit(['guanyu', 'sha'], ['guanyu', ...hand])
+  stack(['club', 2, 'tao'], ['club', 2, 'tao'])
+  target.hp = hp
+  use(user, 'wangmeizhike', target)
+  expect([target.hp - hp, target.countCards('h', 'tao')]).toEqual(gain)
+})
+
+test.each([
+  ['both cards to the winner', 9, 'sha shan'],
+  ['none on a tie', 5, ''],
+])('釜底抽薪: %s', (_name, number, won) => {
+  const [user, target] = sit(['guanyu'], ['guanyu'])
+  deal(user, ['club', number, 'sha'])
+  deal(target, ['club', 5, 'shan'])
+  use(user, 'fudichouxin', target)
+  expect(held(user, target)).toEqual([won, ''])
+})
+
+test('偷梁换柱 exchanges a card and draws for the same colour; 水攻 takes equipment from everybody', () => {
+  const [user, target] = sit(['guanyu', 'sha'], ['guanyu', 'tao'])
+  stack(['club', 3, 'shan'])
+  use(user, 'toulianghuanzhu', target)
+  expect(held(user, target)).toEqual(['shan tao', 'sha'])
+
+  wear(user, 'zhuge')
+  wear(target, 'zhuge', 'chitu')
+  use(user, 'shuiyanqijun', user, target)
+  expect([user, target].map((seat) => seat.countCards('e'))).toEqual([0, 1])
+})
+
+test.each<[string, string, PileRow, number[], string]>([
+  ['火山 breaks out', 'huoshan', ['heart', 5, 'tao'], [2, 1, 0, 0, 1], ''],
+  ['火山 moves on', 'huoshan', ['heart', 10, 'tao'], [0, 0, 0, 0, 0], 'huoshan'],
+  ['洪水 takes hit points where there are no cards', 'hongshui', ['club', 7, 'tao'], [1, 1, 1, 1, 1], ''],
+])('%s', (_name, trick, judged, hurt, next) => {
+  const seats = sit(['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'])
+  wear(seats[0], trick)
+  stack(judged)
+  play(() => seats[0].phaseJudge())
+  expect([lost(...seats), names(seats[1], 'j')]).toEqual([hurt, next])
+})
+
+test('洪水 carries cards away, fewer with every seat', () => {
+  const hand = ['sha', 'sha', 'sha', 'sha']
+  const seats = sit(['guanyu', ...hand], ['guanyu', ...hand], ['guanyu', ...hand], ['guanyu', ...hand])
+  wear(seats[0], 'hongshui')
+  stack(['club', 7, 'tao'])
+  play(() => seats[0].phaseJudge())
+  expect(seats.map((seat) => seat.countCards('h'))).toEqual([1, 2, 3, 2])
+})
+
+test('锁链甲 chains its wearer and keeps fire away', () => {
+  const [user, target] = sit(['guanyu'], ['guanyu'])
+  play(() => target.equip(ui.create.card().init(['club', 13, 'suolianjia'])))
+  expect(target.isLinked()).toBe(true)
+  use(user, ['heart', 4, 'sha', 'fire'], target)
+  use(user, 'sha', target)
+  expect(lost(target)).toEqual([1])
+  play(() => target.discard(target.getCards('e')))
+  expect(target.isLinked()).toBe(false)
+})
+
+test('调兵遣将: half as many cards as seats, bad ones are exchanged, and the user orders the rest', () => {
+  const [user, target, idle] = sit(['guanyu'], ['guanyu'], ['guanyu'])
+  _status.currentPhase = user
+  deal(user, ['club', 3, 'tao'])
+  deal(target, ['club', 4, 'sha'])
+  // One to draw, two to show, and one that stays below.
+  stack(['club', 5, 'tao'], ['club', 6, 'tao'], ['club', 7, 'du'], ['club', 8, 'shan'])
+  use(user, 'diaobingqianjiang', user, target)
+  expect(held(user, target, idle)).toEqual(['tao tao', 'tao', ''])
+  expect([ui.dialogs.length, ui.special.childElementCount]).toEqual([0, 0])
+  const piles = [ui.cardPile, ui.discardPile].flatMap((pile) => [...(pile.children as unknown as Card[])].map(({ name }) => name))
+  expect(piles.sort()).toEqual(['diaobingqianjiang', 'du', 'sha', 'shan'])
+})
+
+test.each<[string, number[], number]>([
+  ['wins more often than not', [2, 3, 9], 3],
+  ['a tie is a loss', [2, 5], 0],
+  ['nobody can answer', [], 3],
+])('舌战群儒: the user %s', (_name, numbers, drawn) => {
+  const [user, ...others] = sit(['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'])
+  deal(user, ['club', 5, 'sha'])
+  numbers.forEach((number, i) => deal(others[i], ['club', number, 'du']))
+  stack(['club', 3, 'shan'], ['club', 3, 'shan'], ['club', 3, 'shan'])
+  use(user, 'shezhanqunru', user)
+  expect(user.countCards('h', 'shan')).toBe(drawn)
+})
+
+test.each<[string, string[], string[], number[]]>([
+  ['without another attack it is hurt', [], [], [1, 0]],
+  ['a dodged attack is not enough', ['sha'], ['shan'], [1, 0]],
+  ['an attack that hits ends it', ['sha'], [], [0, 1]],
+])('诱敌深入 draws the attacker in: %s', (_name, attacks, dodges, hurt) => {
+  const [user, target] = sit(['guanyu', ...attacks], ['guanyu', 'youdishenru', ...dodges])
+  use(user, 'sha', target)
+  expect([lost(user, target), user.hasSkill('youdishenru')]).toEqual([hurt, false])
+})
+
+test('趁火打劫 is offered against whoever was hurt and still has something', () => {
+  const [me, target, bystander] = sit(['guanyu', 'chenhuodajie'], ['guanyu', 'chenhuodajie'], ['guanyu'])
+  ask(() => bystander.damage('nosource'))
+  expect(_status.imchoosing).toBeFalsy()
+  ask(() => target.damage('nosource'))
+  expect(ui.dialog!.textContent).toBe('是否对关羽使用【趁火打劫】？')
+  press(me.getCards('h')[0])
+  expect(held(me, target)).toEqual(['chenhuodajie', ''])
+})

@@ -1,0 +1,77 @@
+import { expect, test } from 'vitest'
+import { play, stack } from '../../../page.ts'
+import { playKingdoms, sitKingdoms } from '../guozhan/kingdoms.ts'
+import { names, wear } from '../standard/table.ts'
+
+playKingdoms()
+
+const lost = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
+const held = (...seats: Player[]): number[] => seats.map((seat) => seat.countCards('h'))
+/** Uses a formation on everybody whom it reaches. */
+const form = (user: Player, name: string): void => {
+  play(() => user.chooseUseTarget(ui.create.card().init(['club', 1, name])))
+}
+/** The kingdoms round the table, from this seat on. */
+const ring = (seat: Player): string => {
+  const seats = [seat]
+  while (seats.at(-1)!.next !== seat) seats.push(seats.at(-1)!.next)
+  return seats.map(({ identity }) => identity).join(' ')
+}
+const fill = (): void => stack(...Array.from({ length: 12 }, (): PileRow => ['club', 3, 'shan']))
+
+test.each([
+  ['a formation draws', 'changshezhen', ['wei', 'wei', 'shu', 'wu'], [1, 1, 0, 0], 'wei wei shu wu'],
+  ['the friend comes closer', 'changshezhen', ['wei', 'shu', 'wei', 'wu'], [0, 0, 0, 0], 'wei wei shu wu'],
+  ['the kingdom sits together', 'shepanzhen', ['wei', 'shu', 'wei', 'wu', 'wei'], [0, 0, 0, 0, 0], 'wei wei wei wu shu'],
+  ['small kingdoms draw', 'dizaizhen', ['wei', 'wei', 'shu', 'wu'], [0, 0, 1, 1], 'wei wei shu wu'],
+])('%s: %s', (_name, card, kingdoms, drawn, seated) => {
+  const seats = sitKingdoms(...kingdoms)
+  fill()
+  form(seats[0], card)
+  expect([held(...seats), ring(seats[0])]).toEqual([drawn, seated])
+})
+
+test('破阵决 shuffles the seats: everybody still sits there', () => {
+  const seats = sitKingdoms('wei', 'shu', 'wu', 'qun')
+  form(seats[0], 'pozhenjue')
+  expect(ring(seats[0]).split(' ').sort()).toEqual(['qun', 'shu', 'wei', 'wu'])
+})
+
+test('天覆阵 takes a card from the great', () => {
+  const seats = sitKingdoms('shu', 'wei', 'wei')
+  for (const seat of seats) wear(seat, 'zhuge')
+  form(seats[0], 'tianfuzhen')
+  expect(seats.map((seat) => names(seat, 'e'))).toEqual(['zhuge', '', ''])
+})
+
+test('风扬阵 and 云垂阵 arm a siege until somebody is hurt', () => {
+  const [caught, left, , right] = sitKingdoms('wei', 'shu', 'wu', 'shu')
+  form(left, 'fengyangzhen')
+  form(left, 'yunchuizhen')
+  const armed = (): boolean[] => [caught.hasSkill('feiying'), left.hasSkill('wushuang'), right.hasSkill('wushuang')]
+  expect(armed()).toEqual([true, true, true])
+  play(() => caught.damage(left))
+  expect(armed()).toEqual([false, false, true])
+})
+
+test('龙飞阵 and 七星阵 break a siege, 虎翼阵 presses it', () => {
+  const [caught, left, , right] = sitKingdoms('wei', 'shu', 'wu', 'shu')
+  fill()
+  for (const seat of [left, right]) wear(seat, 'zhuge', 'renwang', 'chitu')
+  form(caught, 'longfeizhen')
+  expect([caught, left, right].map((seat) => seat.countCards('he'))).toEqual([1, 2, 2])
+
+  form(caught, 'qixingzhen')
+  expect([left, right].map((seat) => seat.countCards('he'))).toEqual([1, 1])
+
+  for (const seat of [left, right]) seat.directgain([ui.create.card().init(['club', 9, 'zhuge'])])
+  play(() => caught.discard(caught.getCards('h')))
+  form(left, 'huyizhen')
+  expect(lost(caught)).toEqual([2])
+})
+
+test('鸟翔阵 strikes the formations of other kingdoms', () => {
+  const seats = sitKingdoms('wei', 'wei', 'shu', 'shu', 'wu')
+  form(seats[0], 'niaoxiangzhen')
+  expect(lost(...seats)).toEqual([0, 0, 1, 1, 0])
+})

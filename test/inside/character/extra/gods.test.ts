@@ -1,0 +1,177 @@
+import { expect, test } from 'vitest'
+import { selectable } from '../../choices/person.ts'
+import { act, button, choose, deal, fill, names, play, playOlder, press, sit, stack, takeTurn, use, wear } from '../table.ts'
+
+const hpOf = (...seats: Player[]): number[] => seats.map(({ hp }) => hp)
+
+test.each([
+  ['whoever has hurt him most dies with him', 'sha', false, [true, false, true]],
+  ['a peach spares that seat', 'tao', false, [true, true, true]],
+  ['in the older version his killer dies', 'sha', true, [false, true, true]],
+] as [string, string, boolean, boolean[]][])('武魂: %s', (_name, judged, older, alive) => {
+  if (older) playOlder('wuhun')
+  const [, guan, killer, worst, other] = sit(['xuzhu'], ['shen_guanyu'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
+  play(() => {
+    guan.damage(worst, 3)
+    guan.damage(other, 2)
+  })
+  stack(...Array<PileRow>(9).fill(['spade', 2, judged]))
+  play(() => guan.damage(killer))
+  expect([guan, killer, worst, other].map((seat) => seat.isAlive())).toEqual([false, ...alive])
+})
+
+test('武神: hearts are attacks and nothing else, and reach everybody', () => {
+  const [guan, , far] = sit(['shen_guanyu'], ['xuzhu'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
+  deal(guan, ['heart', 3, 'tao'], ['diamond', 3, 'tao'])
+  guan.hp = 1
+  const [heart, diamond] = ['heart', 'diamond'].map((suit) => guan.getCards('h', { suit })[0])
+  choose(() => guan.phaseUse())
+  expect(selectable([heart, diamond])).toEqual([diamond])
+  for (const item of ['武神', heart, far]) press(item)
+  press('结束回合')
+  expect([far.hp, names(guan)]).toEqual([3, 'tao'])
+})
+
+test.each([2, 1])('龙魂 and 绝境 at %i hit points', (hp) => {
+  const [zhao, foe] = sit(['shen_zhaoyun'], ['xuzhu'])
+  deal(zhao, ['club', 3, 'tao'], ['club', 4, 'tao'])
+  zhao.hp = hp
+  fill(9)
+  choose(() => use(foe, 'sha', zhao), '龙魂♣︎', ...zhao.getCards('h').slice(0, hp), ...(hp > 1 ? ['确定'] : []))
+  expect([zhao.hp, zhao.countCards('h')]).toEqual([hp, 2 - hp])
+  play(() => zhao.phaseDraw())
+  expect([zhao.countCards('h'), zhao.getHandcardLimit()]).toEqual([2 - hp + (4 - hp), hp + 2])
+})
+
+test('七星 are taken once; 大雾 stops all but thunder and 狂风 feeds fire until the next turn', () => {
+  const [liang, misty, windy] = sit(['shen_zhugeliang'], ['xuzhu'], ['xuzhu'])
+  fill(20)
+  takeTurn(liang)
+  const stars: Card[] = liang.storage.qixing
+  expect([stars.length, liang.countCards('h')]).toEqual([7, 0])
+  choose(() => takeTurn(liang), '大雾', misty, '确定', button(stars[0]), windy, button(stars[1]))
+  expect([stars.length, liang.countCards('h')]).toEqual([5, 0])
+  play(() => {
+    for (const nature of ['fire', 'thunder', undefined]) misty.damage(liang, nature)
+    windy.damage(liang, 'fire')
+  })
+  expect(hpOf(misty, windy)).toEqual([3, 2])
+  choose(() => takeTurn(liang), '大雾', '取消', '取消')
+  play(() => misty.damage(liang))
+  expect(misty.hp).toBe(2)
+})
+
+test('七星: cards of the hand change places with stars', () => {
+  const [liang] = sit(['shen_zhugeliang'], ['xuzhu'])
+  fill(20)
+  takeTurn(liang)
+  stack(['heart', 1, 'tao'], ['heart', 2, 'tao'])
+  const [star] = liang.storage.qixing
+  choose(
+    () => liang.phaseDraw(),
+    () => liang.getCards('h')[0],
+    '确定',
+    button(star),
+  )
+  expect([names(liang), liang.storage.qixing.length]).toEqual(['shan tao', 7])
+})
+
+test('涉猎 takes one card of each suit', () => {
+  const [meng] = sit(['shen_lvmeng'], ['xuzhu'])
+  stack(['heart', 1, 'tao'], ['heart', 2, 'tao'], ['spade', 1, 'wuxie'], ['club', 1, 'jiu'], ['club', 2, 'wuzhong'])
+  play(() => meng.phaseDraw())
+  expect(names(meng)).toBe('tao wuxie wuzhong')
+})
+
+test('攻心 shows a hand, and puts a heart of it on the pile', () => {
+  const [meng, foe] = sit(['shen_lvmeng'], ['xuzhu', 'sha'])
+  deal(foe, ['heart', 5, 'tao'])
+  const [heart] = foe.getCards('h', 'tao')
+  choose(() => meng.phaseUse(), '攻心', foe)
+  expect(selectable(ui.dialog!.buttons).map(({ link }) => link)).toEqual([heart])
+  press(button(heart)())
+  press('牌堆顶')
+  expect([names(foe), ui.cardPile.firstChild]).toEqual(['sha', heart])
+  expect(ui.dialogs.some(({ buttons }) => buttons.length)).toBe(false)
+  press('结束回合')
+})
+
+test('业炎 burns three seats, or one with four suits and three hit points', () => {
+  const burn = (...items: (Card | Player | string)[]): number[] => {
+    choose(() => zhou.phaseUse(), '业炎', ...items, '确定')
+    return hpOf(...game.players)
+  }
+  let [zhou, first, second] = sit(['shen_zhouyu'], ['xuzhu'], ['xuzhu'])
+  expect(burn(first, second)).toEqual([4, 3, 3])
+  expect(ui.control.innerText).not.toContain('业炎')
+  ;[zhou, first, second] = sit(['shen_zhouyu'], ['xuzhu'], ['xuzhu'])
+  deal(zhou, ['heart', 1, 'sha'], ['spade', 1, 'sha'], ['club', 1, 'sha'], ['diamond', 1, 'sha'])
+  // A target that was chosen before the cards must be chosen anew.
+  expect(burn(first, ...zhou.getCards('h'), second)).toEqual([1, 4, 1])
+})
+
+test.each([
+  [1, [2, 2]],
+  [2, [1, 3]],
+])('琴音 after %i discarded cards', (count, hp) => {
+  const [zhou, friend] = sit(['shen_zhouyu', ...Array<string>(2 + count).fill('sha')], ['xuzhu'])
+  zhou.hp = friend.hp = 2
+  choose(() => zhou.phaseDiscard(), ...zhou.getCards('h').slice(0, count), ...(count > 1 ? ['确定', '失去体力'] : []))
+  expect(hpOf(zhou, friend)).toEqual(count > 1 ? [1, 1] : hp)
+})
+
+test('忍戒 collects marks, 拜印 turns them into 极略, which spends them', () => {
+  const [foe, yi] = sit(['xuzhu'], ['shen_simayi', ...Array<string>(5).fill('sha')])
+  fill(9)
+  play(() => yi.damage(foe, 2))
+  play(() => yi.phaseDiscard())
+  expect(yi.storage.renjie).toBe(5)
+  takeTurn(yi)
+  takeTurn(yi)
+  expect([yi.maxHp, yi.hasSkill('jilue_jizhi')]).toEqual([3, true])
+  use(yi, 'wuzhong', yi)
+  expect([yi.storage.renjie, yi.countCards('h')]).toEqual([4, 5])
+})
+
+test('连破: whoever dies by his hand in a turn brings one more, after it', () => {
+  const [lord, yi, first, second] = sit(['xuzhu'], ['shen_simayi'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
+  fill(20)
+  const turns = yi.stat.length
+  takeTurn(lord, () => [first, second].forEach((seat) => seat.die({ source: yi })))
+  expect(yi.stat.length - turns).toBe(1)
+})
+
+test.each([
+  ['takes a card of everybody, by chance', false],
+  ['the older version chooses them', true],
+])('归心 %s, and turns him over', (_name, older) => {
+  if (older) playOlder('guixin')
+  const [cao, first, second, third] = sit(['shen_caocao'], ['xuzhu', 'sha'], ['xuzhu'], ['xuzhu'])
+  wear(second, 'zhuge')
+  wear(third, 'lebu')
+  choose(() => cao.damage(first), '确定')
+  expect([names(cao), cao.isTurnedOver()]).toEqual(['lebu sha zhuge', true])
+})
+
+test('无前 makes the target’s armour worthless, whoever attacks, until the turn ends', () => {
+  const [bu, foe, third] = sit(['shen_lvbu'], ['xuzhu'], ['xuzhu'])
+  wear(foe, 'renwang')
+  const strike = (): number => {
+    use(third, ['spade', 5, 'sha'], foe)
+    return foe.hp
+  }
+  expect(strike()).toBe(4)
+  takeTurn(
+    bu,
+    () => bu.useSkill('ol_wuqian', [foe]),
+    () => third.useCard({ name: 'sha', suit: 'spade' }, foe),
+  )
+  expect([bu.storage.baonu, bu.hasSkill('wushuang'), foe.hp, strike()]).toEqual([0, false, 3, 3])
+})
+
+test('神愤 hurts everybody, takes four cards, and feeds 狂暴', () => {
+  const [bu, first, second] = sit(['shen_lvbu'], ['xuzhu', 'sha'], ['xuzhu', 'sha', 'sha', 'sha', 'sha', 'sha'])
+  bu.storage.baonu = 6
+  act('ol_shenfen', bu, [])
+  expect([...hpOf(first, second), first.countCards('h'), second.countCards('h'), bu.storage.baonu]).toEqual([3, 3, 0, 1, 2])
+})

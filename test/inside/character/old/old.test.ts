@@ -1,0 +1,58 @@
+import { expect, test } from 'vitest'
+import { deal, names, play, sit, stack, use, wear } from '../table.ts'
+
+test.each([
+  ['the heart lets the damage through', 'heart', 3, 4],
+  ['another suit costs a point of the maximum', 'club', 3, 3],
+])('潜袭: %s', (_name, suit, hp, maxHp) => {
+  const [dai, foe] = sit(['old_madai'], ['xuzhu'])
+  stack([suit, 5, 'shan'])
+  use(dai, 'sha', foe)
+  expect([foe.hp, foe.maxHp]).toEqual([hp, maxHp])
+})
+
+test('旋风 strikes once for all that was taken off', () => {
+  const [tong, near] = sit(['old_lingtong', 'sha'], ['xuzhu'], ['xuzhu'])
+  near.hp = 1
+  wear(tong, 'zhuge', 'renwang')
+  play(() => tong.discard(tong.getCards('h')))
+  expect(near.isAlive()).toBe(true)
+  play(() => tong.discard(tong.getCards('e')))
+  expect(game.players).toHaveLength(2)
+})
+
+test.each([
+  ['red', ['heart', 5, 'sha'], false, 5],
+  ['black', ['spade', 5, 'sha'], false, 6],
+  ['black, with wine', ['spade', 5, 'sha'], true, 5],
+] as [string, PileRow, boolean, number][])('恃勇: a %s attack', (_name, attack, drunk, maxHp) => {
+  const [foe, hua] = sit(['xuzhu'], ['old_huaxiong'])
+  if (drunk) foe.addSkill('jiu')
+  use(foe, attack, hua)
+  expect(hua.maxHp).toBe(maxHp)
+})
+
+test('贞烈 replaces a bad judgement, 秘计 hands out a card for each lost point', () => {
+  const [yi, friend] = sit(['old_wangyi'], ['xuzhu'])
+  friend.identity = 'zhong'
+  yi.hp = 1
+  stack(['heart', 5, 'sha'], ['spade', 5, 'sha'], ['spade', 5, 'tao'], ['spade', 5, 'tao'])
+  const [first, second] = ui.cardPile.children as unknown as Card[]
+  play(() => {
+    Object.assign(game.createEvent('oldmiji').setContent(lib.skill.oldmiji.content!), { player: yi })
+  })
+  expect([names(yi) + names(friend), get.position(first), get.position(second)]).toEqual(['tao tao', 'd', 'd'])
+})
+
+test('振赡 dodges or attacks for the price of the hand, once a turn', () => {
+  const [foe, cong, poor] = sit(['xuzhu'], ['old_quancong', 'tao', 'tao'], ['xuzhu', 'jiu'])
+  use(foe, 'sha', cong)
+  expect([cong.hp, names(cong), names(poor)]).toEqual([4, 'jiu', 'tao tao'])
+  use(foe, 'sha', cong)
+  expect(cong.hp).toBe(3)
+
+  cong.removeSkill('zhenshan2')
+  deal(cong, ['spade', 5, 'shan'], ['spade', 5, 'shan'])
+  play(() => cong.phaseUse())
+  expect([foe.hp, names(cong)]).toEqual([3, 'tao tao'])
+})

@@ -1,0 +1,110 @@
+import { expect, test } from 'vitest'
+import { ask } from '../../choices/person.ts'
+import { befriend, deal, fill, names, play, press, sit, stack, use, wear } from '../table.ts'
+
+test('遗计: each point draws two cards, which wait for the draw phases of friends, or for their death', () => {
+  const [foe, guo, first, second] = sit(['xuzhu'], ['re_guojia', 'tao', 'tao', 'tao', 'tao'], ['xuzhu'], ['xuzhu'])
+  fill(20)
+  play(() => guo.damage(foe, 2))
+  const waiting = [first, second].map((seat) => seat.storage.reyiji2?.length)
+  expect([guo.countCards('h'), waiting]).toEqual([4, [2, 2]])
+
+  const kept: Card[] = second.storage.reyiji2.slice()
+  play(() => first.phaseDraw())
+  play(() => second.die())
+  expect([first.countCards('h'), first.hasSkill('reyiji2')]).toEqual([4, false])
+  expect(kept.map(get.position)).toEqual(['d', 'd'])
+})
+
+test.each([
+  [['heart', 'spade', 'heart'], 3, 2, 1],
+  [['spade', 'spade', 'heart'], 2, 4, 0],
+] as const)('刚烈 judges %j for %i points of damage', (suits, points, hp, left) => {
+  const [foe, dun] = sit(['xuzhu', 'sha', 'sha'], ['re_xiahoudun'])
+  dun.hp = dun.maxHp = 9
+  stack(...suits.map((suit): PileRow => [suit, 2, 'shan']))
+  play(() => dun.damage(foe, points))
+  expect([foe.hp, foe.countCards('h')]).toEqual([hp, left])
+})
+
+test('清俭 passes on what was gained outside the draw phase, four times a turn', () => {
+  const [dun, friend, foe] = sit(['re_xiahoudun', 'sha', 'sha', 'sha', 'sha', 'sha'], ['xuzhu', 'sha'], ['sunquan'])
+  befriend(friend)
+  foe.identity = 'fan'
+  fill(20)
+  dun.hp = 1
+  play(() => dun.phaseDraw())
+  expect(friend.countCards('h')).toBe(1)
+  const given = Array.from({ length: 5 }, () => {
+    play(() => dun.draw())
+    return friend.countCards('h')
+  })
+  expect(given).toEqual([2, 3, 4, 5, 5])
+})
+
+test('清俭 is not used up by declining', () => {
+  const [dun] = sit(['re_xiahoudun'], ['xuzhu'])
+  fill(9)
+  for (let i = 0; i < 5; i++) {
+    ask(() => dun.draw())
+    press('取消')
+  }
+  expect(dun.storage.counttrigger.qingjian).toBe(0)
+})
+
+test.each([
+  ['a dodge for a dodge goes to a friend', 'shan', 1, 'shan'],
+  ['a trick for a dodge is discarded', 'guohe', 0, 'd'],
+])('涯角: %s', (_name, top, held, end) => {
+  const [foe, zhao, friend] = sit(['xuzhu'], ['re_zhaoyun', 'shan', 'tao', 'tao', 'tao', 'tao', 'tao'], ['xuzhu'])
+  stack(['spade', 2, top])
+  const card = ui.cardPile.firstChild as unknown as Card
+  use(foe, 'sha', zhao)
+  expect([zhao.hp, friend.countCards('h')]).toEqual([4, held])
+  expect(held ? names(friend) : get.position(card)).toBe(end)
+  expect(ui.arena.classList.contains('thrownhighlight')).toBe(false)
+})
+
+test('替身 goes back to where the last turn ended', () => {
+  const [fei] = sit(['re_zhangfei'], ['xuzhu'])
+  fill(20)
+  fei.hp = 3
+  play(() => fei.phase())
+  fei.lose(fei.getCards('h'))
+  fei.hp = 1
+  play(() => fei.phase())
+  expect([fei.hp, fei.storage.retishen, fei.hasSkill('retishen2')]).toEqual([3, true, false])
+})
+
+test('利驭: who was hit may turn the attacker on somebody else, for a card', () => {
+  const [lv, hurt, other] = sit(['re_lvbu', 'sha'], ['xuzhu', 'tao'], ['sunquan'])
+  other.identity = 'zhong'
+  use(lv, 'sha', hurt)
+  expect([names(lv), hurt.countCards('h'), other.hp]).toEqual(['sha tao', 0, 3])
+})
+
+test.each([
+  ['a horse is gained', 'chitu', 'spade', 'chitu'],
+  ['a weapon is discarded', 'zhuge', 'spade', ''],
+  ['a red attack leaves it', 'chitu', 'heart', ''],
+])('趫猛: %s', (_name, worn, suit, gained) => {
+  const [gongsun, foe] = sit(['re_gongsunzan'], ['xuzhu'])
+  wear(foe, worn)
+  use(gongsun, [suit, 5, 'sha'], foe)
+  expect([names(gongsun), names(foe, 'e')]).toEqual([gained, suit === 'heart' ? worn : ''])
+})
+
+test('反馈 takes as many cards as there was damage', () => {
+  const [foe, sima] = sit(['xuzhu', 'sha', 'sha', 'sha'], ['re_simayi'])
+  play(() => sima.damage(foe, 2))
+  expect([sima.countCards('h'), foe.countCards('h')]).toEqual([2, 1])
+})
+
+test('鬼才 may spend what the seat wears', () => {
+  const [ma, sima] = sit(['machao'], ['re_simayi'])
+  sima.directequip([ui.create.card().init(['spade', 5, 'zhuge'])])
+  deal(sima)
+  stack(['heart', 5, 'shan'])
+  use(ma, 'sha', sima)
+  expect(names(sima, 'e')).toBe('')
+})

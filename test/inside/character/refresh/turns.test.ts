@@ -1,0 +1,170 @@
+import { expect, test } from 'vitest'
+import { ask, selectable } from '../../choices/person.ts'
+import { act, deal, lay, names, pile, play, press, sit, stack, takeTurn, use, wear } from '../table.ts'
+
+/** Waits until a person who is asked whether to use a skill can choose, and says yes. */
+const accept = (begin: () => void): void => {
+  ask(begin)
+  press('确定')
+}
+
+test('恂恂 keeps two of four cards, and the others go down', () => {
+  const [li] = sit(['re_lidian'], ['xuzhu'])
+  lay('sha', 'shan', 'tao', 'jiu', 'wuxie')
+  accept(() => li.phaseDraw())
+  for (const name of ['shan', 'jiu']) press(ui.dialog!.buttons.find(({ link }) => link.name === name)!)
+  press('确定')
+  expect([names(li), pile()]).toEqual(['jiu shan', ['wuxie', 'sha', 'tao']])
+})
+
+test('恂恂: who wants none of the four cards leaves them where they were', () => {
+  const [li] = sit(['re_lidian'], ['xuzhu'])
+  lay('sha', 'shan', 'tao', 'jiu', 'wuxie')
+  accept(() => li.phaseDraw())
+  press('取消')
+  expect([names(li), pile()]).toEqual(['', ['sha', 'shan', 'tao', 'jiu', 'wuxie']])
+})
+
+test('突袭 takes a card for a draw, from those with as many cards', () => {
+  const [liao, rich, poor] = sit(['re_zhangliao', 'sha', 'sha'], ['xuzhu', 'tao', 'tao'], ['xuzhu', 'tao'])
+  lay('shan', 'shan', 'shan')
+  play(() => liao.phaseDraw())
+  expect([names(liao), rich.countCards('h'), poor.countCards('h')]).toEqual(['sha sha shan tao', 1, 1])
+})
+
+test('裸衣 keeps what hits, until the next turn begins', () => {
+  const [xu, foe] = sit(['re_xuzhu', 'sha'], ['sunquan'])
+  lay('sha', 'zhuge', 'renwang', 'tao', 'tao')
+  play(() => xu.phaseDraw())
+  const hits = [foe, xu].map((next) => {
+    takeTurn(next)
+    const { hp } = foe
+    use(xu, 'juedou', foe)
+    return hp - foe.hp
+  })
+  expect([names(xu), hits]).toEqual(['sha sha zhuge', [2, 1]])
+})
+
+test.each([
+  ['won', 13, 5, true],
+  ['a tie', 9, 9, false],
+])('义绝: %s', (_name, own, theirs, silenced) => {
+  const [guan, foe] = sit(['re_guanyu'], ['xuzhu'])
+  deal(guan, ['spade', own, 'sha'])
+  deal(foe, ['spade', theirs, 'sha'], ['heart', theirs, 'shan'], ['heart', theirs, 'tao'])
+  foe.hp = 1
+  act('yijue', guan, [], foe)
+  expect([foe.hasSkill('yijue2'), foe.hasSkill('fengyin')]).toEqual([silenced, silenced])
+  use(guan, ['spade', 5, 'sha'], foe)
+  expect(foe.isDead()).toBe(silenced)
+})
+
+test.each([
+  ['who has no card of the suit is hit', 'club', 3],
+  ['a card of the suit buys the dodge', 'spade', 4],
+])('铁骑: %s', (_name, suit, hp) => {
+  const [ma, foe] = sit(['re_machao'], ['xuzhu'])
+  deal(foe, ['heart', 2, 'shan'], [suit, 5, 'sha'])
+  stack(['spade', 9, 'tao'])
+  use(ma, 'sha', foe)
+  expect(foe.hp).toBe(hp)
+})
+
+test('诛害 reaches whoever did damage in its turn, however far away', () => {
+  const [xushu, , attacker, victim] = sit(['re_xushu', 'sha', 'sha'], ['caocao'], ['xuzhu'], ['sunquan'], ['caocao'], ['caocao'])
+  takeTurn(attacker)
+  expect(attacker.hp).toBe(4)
+  takeTurn(attacker, () => victim.damage(attacker))
+  expect([attacker.hp, xushu.countCards('h')]).toEqual([3, 1])
+})
+
+test('仁德: two cards given are worth a basic card, once in a phase, and nobody gets twice', () => {
+  const [liu, first, second] = sit(['re_liubei', ...Array.from({ length: 6 }, () => 'shan')], ['xuzhu'], ['xuzhu'])
+  liu.hp = 1
+  const give = (target: Player, count: number): void => act('rerende', liu, liu.getCards('h').slice(0, count), target)
+  const isOpen = (target: Player): boolean => !!(lib.skill.rerende.filterTarget as Function)(undefined, liu, target)
+  give(first, 1)
+  expect([liu.hp, isOpen(first), isOpen(second)]).toEqual([1, false, true])
+  give(second, 1)
+  expect(liu.hp).toBe(2)
+  give(second, 2)
+  expect([liu.hp, liu.countCards('h')]).toEqual([2, 2])
+})
+
+test.each([
+  ['the given card alone is cheap', 'diamond', 4, 2],
+  ['a peach is worth more than blood', 'heart', 3, 3],
+])('反间: %s', (_name, suit, hp, left) => {
+  const [zhou, foe] = sit(['re_zhouyu'], ['xuzhu'])
+  deal(zhou, [suit, 2, 'shan'])
+  deal(foe, ['spade', 2, 'sha'], ['heart', 5, 'tao'])
+  act('refanjian', zhou, zhou.getCards('h'), foe)
+  expect([foe.hp, foe.countCards('h')]).toEqual([hp, left])
+})
+
+test('奋威 spares friends a trick that hits the table, once a game', () => {
+  const [ning, friend, foe, other] = sit(['re_ganning'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
+  friend.identity = 'zhong'
+  game.phaseNumber = 9
+  for (let i = 0; i < 2; i++) use(foe, 'nanman', ning, friend, other)
+  expect([ning.hp, friend.hp, other.hp]).toEqual([3, 3, 2])
+})
+
+test('谦逊 puts the hand out of reach until the turn ends; 连营 draws for it', () => {
+  const [thief, lu] = sit(['xuzhu'], ['re_luxun', 'tao', 'tao'])
+  lay('sha', 'sha', 'sha')
+  wear(lu, 'chitu')
+  use(thief, 'shunshou', lu)
+  const { length } = lu.storage.reqianxun2
+  takeTurn(thief)
+  expect([length, names(thief), names(lu)]).toEqual([2, 'chitu', 'sha tao tao'])
+})
+
+test('国色 lays 乐不思蜀 with a diamond, or takes one away; the diamond is discarded then', () => {
+  const [qiao, friend] = sit(['re_daqiao'], ['xuzhu'])
+  lay('sha', 'shan')
+  deal(qiao, ['diamond', 5, 'tao'], ['diamond', 6, 'tao'])
+  const [first, second] = qiao.getCards('h')
+  act('reguose', qiao, [first], friend)
+  expect([friend.hasJudge('lebu'), get.position(first), names(qiao)]).toEqual([true, 'j', 'sha tao'])
+  act('reguose', qiao, [second], friend)
+  expect([friend.countCards('j'), get.position(first), get.position(second), names(qiao)]).toEqual([0, 'd', 'd', 'sha shan'])
+})
+
+test('诈降: in the own turn, red attacks reach everybody and are not dodged', () => {
+  const [gai, , far] = sit(['re_huanggai'], ['xuzhu'], ['xuzhu', 'shan'], ['xuzhu'], ['xuzhu'])
+  lay('tao', 'tao', 'tao', 'tao', 'tao', 'tao')
+  play(() => gai.loseHp())
+  expect([gai.countCards('h'), gai.hasSkill('zhaxiang2')]).toEqual([3, false])
+  _status.currentPhase = gai
+  play(() => gai.loseHp())
+  const reaches = ['red', 'black'].map((colour) => gai.canUse({ name: 'sha', suit: colour === 'red' ? 'heart' : 'spade' }, far))
+  use(gai, ['heart', 5, 'sha'], far)
+  expect([reaches, far.hp, gai.getCardUsable('sha', true)]).toEqual([[true, false], 3, 2])
+})
+
+test('除疠 takes one seat of each group; who loses a spade draws', () => {
+  const [tuo, wei, wei2, wu] = sit(['re_huatuo'], ['xuzhu', 'sha'], ['xuzhu', 'sha'], ['sunquan'])
+  deal(wu, ['heart', 5, 'tao'])
+  deal(tuo, ['spade', 5, 'sha'])
+  lay('jiu', 'jiu', 'jiu')
+  ask(() => tuo.phaseUse())
+  press('除疠')
+  press(tuo.getCards('h')[0])
+  press(wei)
+  expect(selectable(game.players)).toEqual([wei, wu])
+  press(wu)
+  press('确定')
+  expect([names(tuo), names(wei), names(wei2), names(wu)]).toEqual(['jiu', 'jiu', 'sha', ''])
+})
+
+test('勤学 awakens with two cards less where seven sit', () => {
+  const wakes = [6, 7].map((seats) => {
+    const [meng] = sit(
+      ['re_lvmeng', 'sha', 'sha', 'sha', 'sha', 'sha', 'sha'],
+      ...Array.from({ length: seats - 1 }, (): [string] => ['xuzhu']),
+    )
+    return lib.skill.qinxue.filter!(_status.event, meng, '')
+  })
+  expect(wakes).toEqual([false, true])
+})

@@ -1,0 +1,94 @@
+import { expect, test } from 'vitest'
+import { selectable } from '../../choices/person.ts'
+import { act, choose, deal, fill, names, play, press, sit, use, wear } from '../table.ts'
+
+test('神速: an attack for the first phases, one for the play phase and one for the discard phase', () => {
+  const [xia, foe] = sit(['xiahouyuan', 'shan', 'shan', 'shan', 'chitu'], ['dongzhuo'])
+  fill(9)
+  play(() => xia.phase())
+  // Only the attack in place of the play phase counts as a use.
+  expect([foe.hp, names(xia), xia.getStat('card').sha, xia.isTurnedOver()]).toEqual([6, 'shan shan shan', 1, false])
+  xia.hp = 1
+  play(() => xia.phaseDiscard())
+  expect([foe.hp, names(xia), xia.isTurnedOver()]).toEqual([5, 'shan shan shan', true])
+})
+
+test.each([
+  ['fewer cards, as healthy: no dodge, one point more', ['shan'], 4, 2],
+  ['fewer cards, weaker: no dodge', ['shan'], 3, 2],
+  ['more cards, as healthy: one point more', ['sha', 'sha'], 4, 2],
+  ['more cards, weaker: nothing', ['sha', 'sha'], 3, 2],
+])('烈弓: %s', (_name, hand, hp, left) => {
+  const [huang, foe] = sit(['huangzhong', 'tao'], ['xuzhu', ...hand])
+  foe.hp = hp
+  use(huang, 'sha', foe)
+  expect([foe.hp, foe.countCards('h')]).toEqual([left, hand.length])
+})
+
+test('烈弓 reaches as far as the number of the attack', () => {
+  const [huang, , , far] = sit(['huangzhong'], ['xuzhu'], ['xuzhu'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
+  const reaches = [undefined, 2, 3].map((number) => huang.canUse({ name: 'sha', number }, far))
+  expect(reaches).toEqual([false, false, true])
+})
+
+test('狂骨 draws or heals once for each point', () => {
+  const [wei, foe] = sit(['weiyan'], ['dongzhuo'])
+  fill(9)
+  wei.hp = 1
+  play(() => foe.damage(wei, 3))
+  expect([wei.hp, wei.countCards('h')]).toEqual([2, 2])
+})
+
+test('奇谋 buys attacks and reach for hit points, once', () => {
+  const [wei, foe, , far] = sit(['weiyan', 'sha', 'sha', 'sha'], ['xuzhu'], ['xuzhu'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
+  wei.removeSkill('xinkuanggu')
+  foe.hp = 3
+  play(() => wei.phaseUse())
+  expect([wei.hp, wei.getStat('card').sha, foe.isDead()]).toEqual([2, 3, true])
+  expect([get.distance(wei, far), wei.hasSkill('qimou')]).toEqual([0, false])
+})
+
+test.each([
+  ['a horse makes the attack sure', 'jueying', 'fan', 'shan'],
+  ['another card is paid for with the attack', undefined, 'fan', 'sha'],
+  ['a friend loses nothing', 'jueying', 'zhong', 'jueying'],
+])('鞬出: %s', (_name, worn, role, left) => {
+  const [pang, foe] = sit(['pangde'], ['xuzhu', 'shan'])
+  foe.identity = role
+  if (worn) wear(foe, worn)
+  use(pang, 'sha', foe)
+  expect([foe.hp, names(foe, 'he')]).toEqual([role === 'fan' ? 3 : 4, left])
+})
+
+test.each([
+  ['xuzhu', 1, 8],
+  ['daqiao', 1, 7],
+  ['daqiao', 2, 8],
+])('肉林: attacked by %s, with %i dodges', (character, dodges, hp) => {
+  const [dong, foe] = sit(['dongzhuo', ...Array<string>(dodges).fill('shan')], [character])
+  use(foe, 'sha', dong)
+  expect(dong.hp).toBe(hp)
+})
+
+test('强袭 costs a card and a hit point, once each', () => {
+  const [dian, foe] = sit(['dianwei'], ['dongzhuo'])
+  wear(dian, 'chitu', 'zhuge')
+  const [card] = dian.getCards('e')
+  choose(() => dian.phaseUse(), '强袭', card, foe, '确定')
+  press('强袭')
+  expect(selectable(dian.getCards('e'))).toEqual([])
+  press(foe)
+  press('结束回合')
+  expect([dian.hp, dian.countCards('e'), foe.hp]).toEqual([3, 1, 6])
+})
+
+test.each([
+  [13, 1, true, 2],
+  [5, 5, false, 1],
+])('天义: %i against %i', (own, theirs, won, uses) => {
+  const [tai, foe] = sit(['taishici'], ['xuzhu'])
+  deal(tai, ['club', own, 'shan'])
+  deal(foe, ['club', theirs, 'shan'])
+  act('tianyi', tai, [], foe)
+  expect([lib.filter.cardEnabled({ name: 'sha' }, tai), tai.getCardUsable('sha')]).toEqual([won, uses])
+})

@@ -1,0 +1,144 @@
+import { expect, test } from 'vitest'
+import { act, befriend, choose, deal, fill, names, play, sit, stack, takeTurn, wear } from '../table.ts'
+
+/** Where a card lies: with a seat, or in a pile. */
+const placeOf = (card: Card): unknown => get.owner(card) ?? get.position(card)
+
+test.each(['选项一', '选项二'])('天香 takes one point of three to somebody else: %s', (option) => {
+  const [qiao, foe, other] = sit(['xiaoqiao', 'tao'], ['xuzhu'], ['dongzhuo'])
+  const [card] = qiao.getCards('h')
+  other.hp = 3
+  fill(9)
+  choose(() => qiao.damage(foe, 3), card, other, option)
+  expect([qiao.hp, other.hp]).toEqual([3, 2])
+  // Who was hurt draws as many cards as it lacks hit points, but no more than five.
+  expect([other.countCards('h'), placeOf(card)]).toEqual(option === '选项一' ? [5, 'd'] : [1, other])
+})
+
+test('天香: the card does not stay with a seat that dies of the loss', () => {
+  const [qiao, foe, other] = sit(['xiaoqiao', 'tao'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
+  const [card] = qiao.getCards('h')
+  other.hp = 1
+  choose(() => qiao.damage(foe), card, other, '选项二')
+  expect([other.isDead(), placeOf(card)]).toEqual([true, 'd'])
+})
+
+test('the older 天香 turns the whole damage on another seat, which may send it back', () => {
+  const [qiao, foe, other] = sit(['xuzhu', 'tao'], ['xuzhu'], ['xuzhu', 'tao'])
+  for (const seat of [qiao, other]) seat.addSkill(['tianxiang', 'hongyan'])
+  fill(9)
+  choose(() => qiao.damage(foe, 2, 'fire'), qiao.getCards('h')[0], other)
+  expect([qiao, other].map((seat) => [seat.hp, names(seat)])).toEqual([
+    [2, 'shan shan'],
+    [4, ''],
+  ])
+})
+
+test('another 天香 protects a seat, also from itself, until the owner’s next turn', () => {
+  const [qiao, foe, other] = sit(['xuzhu'], ['xuzhu'], ['dongzhuo'])
+  qiao.addSkill('xintianxiang')
+  wear(qiao, 'zhuge')
+  const [card] = qiao.getCards('e')
+  card.suit = 'heart'
+  choose(() => qiao.damage(foe), card, other, '选项二')
+  const hurt = (): number[] => {
+    play(() => {
+      other.damage(foe)
+      foe.damage(other)
+    })
+    return [other.hp, foe.hp]
+  }
+  expect(hurt()).toEqual([7, 4])
+  takeTurn(qiao)
+  expect(hurt()).toEqual([6, 3])
+})
+
+test.each([
+  [[3, 7, 9], 's', [1, 3]],
+  [[3, 7, 7], 'd', undefined],
+])('不屈 with wounds %j', (numbers, place, state) => {
+  const [foe, zhou] = sit(['xuzhu'], ['zhoutai'], ['xuzhu'])
+  fill(9)
+  const wounds = numbers.map((number) => {
+    stack(['club', number, 'shan'])
+    const card = ui.cardPile.firstChild as unknown as Card
+    zhou.hp = 1
+    play(() => zhou.damage(foe))
+    return card
+  })
+  expect(wounds.map(get.position)).toEqual([place, place, place])
+  expect(zhou.isAlive() ? [zhou.hp, zhou.getHandcardLimit()] : undefined).toEqual(state)
+})
+
+test('the wounds of the older 不屈 stand for missing hit points', () => {
+  const [foe, zhou] = sit(['xuzhu'], ['xuzhu'], ['xuzhu'])
+  zhou.addSkill('gzbuqu')
+  zhou.hp = 2
+  stack(['club', 1, 'shan'], ['club', 2, 'shan'], ['club', 3, 'shan'], ['club', 5, 'shan'], ['spade', 5, 'shan'])
+  const after = (act: () => void): unknown[] => {
+    play(act)
+    return [zhou.hp, zhou.storage.gzbuqu.length, !!zhou.nodying]
+  }
+  expect(after(() => zhou.damage(foe, 3))).toEqual([0, 2, true])
+  expect(after(() => zhou.loseHp())).toEqual([0, 3, true])
+  expect(after(() => zhou.recover())).toEqual([0, 2, true])
+  expect(after(() => zhou.recover(3))).toEqual([2, 0, false])
+  // Two fives.
+  play(() => zhou.damage(foe, 3))
+  expect([zhou.isDead(), ui.special.childElementCount]).toEqual([true, 0])
+})
+
+test('a rescue takes away the wound that is one too many', () => {
+  const [foe, zhou] = sit(['xuzhu'], ['xuzhu', 'tao'], ['xuzhu'])
+  zhou.addSkill('gzbuqu')
+  stack(['club', 5, 'shan'], ['spade', 5, 'shan'])
+  zhou.hp = 1
+  play(() => zhou.damage(foe, 2))
+  expect([zhou.isAlive(), zhou.hp, zhou.storage.gzbuqu.length, names(zhou)]).toEqual([true, 0, 1, ''])
+})
+
+test('奋激 is for cards that somebody gives up outside their turn', () => {
+  const [zhou, friend] = sit(['zhoutai'], ['xuzhu', 'sha', 'sha'], ['xuzhu'])
+  befriend(friend)
+  fill(9)
+  const discard = (): number[] => {
+    play(() => friend.discard(friend.getCards('h')[0]))
+    return [zhou.hp, friend.countCards('h')]
+  }
+  expect(discard()).toEqual([3, 3])
+  _status.currentPhase = friend
+  expect(discard()).toEqual([3, 2])
+})
+
+test('节命 fills as many hands as there was damage', () => {
+  const [xun, foe, friend, other] = sit(['xunyu'], ['xuzhu'], ['dongzhuo', 'sha'], ['xuzhu', 'sha', 'sha', 'sha', 'sha'])
+  befriend(friend, other)
+  fill(9)
+  play(() => xun.damage(foe, 2))
+  expect([friend, xun, other].map((seat) => seat.countCards('h'))).toEqual([5, 3, 4])
+})
+
+test('放逐 counts the hit points that are missing after the damage', () => {
+  const [cao, foe] = sit(['caopi'], ['xuzhu'])
+  fill(9)
+  choose(() => cao.damage(foe, 2), foe)
+  expect([foe.countCards('h'), foe.isTurnedOver()]).toEqual([2, true])
+})
+
+test('行殇 takes what a dead seat held and wore', () => {
+  const [cao, dead] = sit(['caopi'], ['xuzhu', 'sha', 'shan'], ['xuzhu'])
+  wear(dead, 'zhuge', 'lebu')
+  play(() => dead.die())
+  expect(names(cao)).toBe('sha shan zhuge')
+})
+
+test.each([
+  ['won against a seat that reaches only the winner', 13, 1],
+  ['lost', 5, 5],
+])('驱虎 %s', (_name, own, theirs) => {
+  const [xun, foe] = sit(['xunyu'], ['xuzhu'])
+  deal(xun, ['club', own, 'shan'])
+  deal(foe, ['club', theirs, 'shan'])
+  act('quhu', xun, [], foe)
+  expect([xun.hp, foe.hp, foe.getStat('damage')]).toEqual([2, 4, 1])
+})

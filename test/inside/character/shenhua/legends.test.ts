@@ -1,0 +1,168 @@
+import { expect, test } from 'vitest'
+import { selectable } from '../../choices/person.ts'
+import { act, befriend, button, choose, deal, fill, names, play, press, sit, stack, takeTurn, use, wear } from '../table.ts'
+
+test.each([
+  ['with an attack', ['sha'], 3, 0],
+  ['or a card', ['tao'], 4, 0],
+])('挑衅 is answered %s', (_name, held, hp, left) => {
+  const [wei, foe] = sit(['jiangwei'], ['xuzhu', ...held])
+  act('tiaoxin', wei, [], foe)
+  expect([wei.hp, foe.countCards('h')]).toEqual([hp, left])
+})
+
+test('志继 costs a point of the maximum', () => {
+  const [wei] = sit(['jiangwei'], ['xuzhu'])
+  fill(9)
+  takeTurn(wei)
+  expect([wei.hp, wei.maxHp, wei.countCards('h'), wei.hasSkill('guanxing')]).toEqual([3, 3, 2, true])
+})
+
+test.each([
+  ['no basic card', [], [3, 3]],
+  ['a basic card', ['shan'], [2, 3]],
+])('享乐: an attack on two, from a seat with %s', (_name, held, hp) => {
+  const [foe, shan, other] = sit(['xuzhu', ...held], ['liushan'], ['xuzhu'])
+  const [card] = foe.getCards('h')
+  choose(() => use(foe, 'sha', shan, other), ...(card ? [card] : ['取消']))
+  expect([shan.hp, other.hp]).toEqual(hp)
+})
+
+test('放权 gives the play phase away as a whole turn, which cannot be given on', () => {
+  const [shan, friend] = sit(['liushan', 'sha', 'sha'], ['liushan', 'sha'])
+  fill(20)
+  const turns = friend.stat.length
+  const turn = (): void => void Object.assign(game.createEvent('phase'), { player: shan }).setContent([() => void shan.phaseUse()])
+  choose(turn, friend, () => shan.getCards('h')[0])
+  expect([shan.countCards('h'), friend.stat.length - turns]).toEqual([1, 1])
+  expect([friend.hasSkill('fangquan3'), friend.marks.fangquan]).toEqual([false, undefined])
+})
+
+test('若愚 wakes the lord who has the fewest hit points', () => {
+  const [shan] = sit(['liushan'], ['caopi'], ['liushan'])
+  takeTurn(shan)
+  takeTurn(shan)
+  expect([shan.hp, shan.maxHp, shan.hasZhuSkill('jijiang')]).toEqual([4, 4, true])
+  const [, other] = game.players
+  takeTurn(other)
+  expect(other.hasSkill('jijiang')).toBe(false)
+})
+
+test('巧变 pays for skipped phases with a card each', () => {
+  const [he, first, second] = sit(['zhanghe', 'sha', 'sha', 'sha', 'sha'], ['xuzhu', 'tao'], ['xuzhu', 'jiu'])
+  wear(he, 'lebu')
+  fill(9)
+  const next = (): Card => he.getCards('h', 'sha')[0]
+  choose(() => he.phaseJudge(), next)
+  choose(() => he.phaseDraw(), next, first, second, '确定')
+  choose(() => he.phaseUse(), next, he, first, '确定')
+  expect([names(he), names(first, 'hj')]).toEqual(['jiu sha tao', 'lebu'])
+})
+
+test('屯田: what is no heart becomes a field, which shortens the way and may become 顺手牵羊', () => {
+  const [ai, foe, , far] = sit(['dengai', ...Array<string>(4).fill('sha')], ['xuzhu'], ['xuzhu'], ['xuzhu', 'tao'], ['xuzhu'])
+  fill(9)
+  stack(['heart', 1, 'shan'], ['spade', 2, 'shan'], ['spade', 3, 'shan'], ['club', 4, 'shan'])
+  const [heart, field] = Array.from(ui.cardPile.children) as unknown as Card[]
+  for (let i = 0; i < 4; i++) takeTurn(foe, () => ai.discard(ai.getCards('h')[0]))
+  expect([ai.storage.tuntian.length, get.position(heart), get.distance(ai, far)]).toEqual([3, 's', -1])
+  takeTurn(ai)
+  expect([ai.maxHp, ai.hasSkill('jixi')]).toEqual([3, true])
+  choose(() => ai.phaseUse(), '急袭', button(field), far)
+  press('结束回合')
+  expect([names(ai), ai.storage.tuntian.length, get.position(field)]).toEqual(['tao', 2, 'd'])
+})
+
+test('激昂 draws for red attacks and for duels, once a target', () => {
+  const [ce, first, second] = sit(['sunce'], ['xuzhu'], ['xuzhu'])
+  fill(9)
+  const draws = (act: () => void): number => {
+    const before = ce.countCards('h')
+    act()
+    return ce.countCards('h') - before
+  }
+  expect(draws(() => use(ce, ['heart', 5, 'sha'], first, second))).toBe(2)
+  expect(draws(() => use(ce, ['spade', 5, 'sha'], first, second))).toBe(0)
+  expect(draws(() => use(first, ['spade', 5, 'juedou'], ce))).toBe(1)
+})
+
+test('魂姿 wakes at one hit point', () => {
+  const [ce] = sit(['sunce'], ['xuzhu'])
+  fill(9)
+  ce.hp = 1
+  takeTurn(ce)
+  expect([ce.hp, ce.maxHp, ce.hasSkill('reyingzi'), ce.hasSkill('yinghun')]).toEqual([1, 3, true, true])
+})
+
+test('the computer minds an attack that will wake 魂姿 only half', () => {
+  const [ce, friend, foe] = sit(['sunce'], ['xuzhu'], ['xuzhu'])
+  befriend(friend)
+  _status.currentPhase = foe
+  const { target } = lib.skill.hunzi.ai!.effect as { target: SkillEffect }
+  const effects = [2, 3].map((hp) => target({ name: 'sha' }, foe, Object.assign(ce, { hp }), 1))
+  expect(effects).toEqual([[0.5, 1], undefined])
+})
+
+test.each([
+  ['a tie is lost', 5, false, 2],
+  ['the higher card keeps the lord from both', 9, false, 0],
+  ['who has woken may refuse', 5, true, 1],
+] as [string, number, boolean, number][])('制霸: %s', (_name, number, refused, cards) => {
+  const [ce, vassal] = sit(['sunce'], ['sunquan'])
+  deal(ce, ['spade', 5, 'jiu'])
+  deal(vassal, ['spade', number, 'jiu'])
+  if (refused) ce.storage.hunzi = true
+  const [card] = ce.getCards('h')
+  choose(() => void vassal.useSkill('zhiba2', [], [ce]), refused ? '拒绝' : card)
+  expect(ce.countCards('h')).toBe(cards)
+})
+
+test('制霸 is for subjects of the group', () => {
+  const [, subject, other] = sit(['sunce', 'sha'], ['sunquan', 'sha'], ['xuzhu', 'sha'])
+  expect([subject, other].map((seat) => lib.skill.zhiba2.filter!(_status.event, seat, ''))).toEqual([true, false])
+})
+
+test('直谏 equips others where they wear nothing yet', () => {
+  const [zhang, free, worn] = sit(['zhangzhang', 'zhuge'], ['xuzhu'], ['xuzhu'])
+  wear(worn, 'qinggang')
+  fill(2)
+  choose(() => zhang.phaseUse(), '直谏', zhang.getCards('h')[0])
+  expect(selectable([zhang, free, worn])).toEqual([free])
+  press(free)
+  press('结束回合')
+  expect([names(free, 'e'), names(zhang)]).toEqual(['zhuge', 'shan'])
+})
+
+test.each([
+  ['in the discard phase', true],
+  ['at another time', false],
+])('固政: cards that are discarded %s', (_name, phase) => {
+  const [zhang, foe] = sit(['zhangzhang'], ['xuzhu', 'sha', 'tao', 'jiu'])
+  foe.hp = 0
+  const cards = foe.getCards('h')
+  if (phase) choose(() => foe.phaseDiscard(), button(cards[0]))
+  else play(() => foe.discard(cards))
+  expect([names(foe), names(zhang)]).toEqual(phase ? [cards[0].name, 'jiu tao'] : ['', ''])
+})
+
+test.each([
+  ['heart', [3, 0, 2, false]],
+  ['diamond', [2, 2, 2, false]],
+  ['club', [2, 0, 0, false]],
+  ['spade', [2, 0, 2, true]],
+])('悲歌: %s', (suit, outcome) => {
+  const [wen, hurt, foe] = sit(['caiwenji', 'sha'], ['xuzhu'], ['xuzhu', 'tao', 'tao'])
+  befriend(hurt)
+  hurt.hp = 3
+  fill(9)
+  stack([suit, 5, 'jiu'])
+  choose(() => use(foe, 'sha', hurt), wen.getCards('h')[0])
+  expect([hurt.hp, hurt.countCards('h'), foe.countCards('h'), foe.isTurnedOver()]).toEqual(outcome)
+})
+
+test('断肠 silences the killer', () => {
+  const [, wen, killer] = sit(['xuzhu'], ['caiwenji'], ['caocao'], ['xuzhu'])
+  fill(9)
+  play(() => wen.damage(killer, 3))
+  expect([wen.isDead(), killer.getSkills()]).toEqual([true, []])
+})

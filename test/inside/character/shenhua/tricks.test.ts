@@ -1,0 +1,133 @@
+import { expect, test } from 'vitest'
+import { selectable } from '../../choices/person.ts'
+import { act, befriend, choose, deal, fill, names, play, press, sit, stack, use, wear } from '../table.ts'
+
+test('南蛮入侵 is 孟获’s, passes by 祝融, and comes to her when it is a real card', () => {
+  const [user, meng, zhu, foe] = sit(['xuzhu'], ['menghuo'], ['zhurong'], ['xuzhu'])
+  use(user, 'nanman', meng, zhu, foe)
+  expect([meng, zhu, foe].map(({ hp }) => hp)).toEqual([4, 4, 3])
+  expect([meng.getStat('damage'), user.getStat('damage'), names(zhu)]).toEqual([1, undefined, 'nanman'])
+  play(() => user.useCard({ name: 'nanman' }, [ui.create.card().init(['club', 7, 'sha'])], [foe]))
+  expect(names(zhu)).toBe('nanman')
+})
+
+test('乱击 takes each suit once a turn; who is hurt draws for a dodge', () => {
+  const [yuan, foe, hurt] = sit(['re_yuanshao'], ['xuzhu', 'shan'], ['xuzhu', 'shan'])
+  deal(yuan, ['heart', 1, 'shan'], ['heart', 2, 'shan'], ['heart', 3, 'shan'], ['club', 3, 'shan'], ['diamond', 3, 'shan'])
+  hurt.hp = 3
+  fill(9)
+  const [first, second, third, club, diamond] = yuan.getCards('h')
+  choose(() => yuan.phaseUse(), '乱击', first, second, '确定')
+  expect([foe, hurt].map((seat) => seat.countCards('h'))).toEqual([0, 1])
+  press('乱击')
+  expect(selectable([third, club, diamond])).toEqual([club, diamond])
+  press('取消')
+  press('结束回合')
+})
+
+test.each([
+  [4, 1, 3],
+  [2, 2, 0],
+  [0, 0, 0],
+])('缔盟 mixes hands of %i and %i cards', (first, second, price) => {
+  const shan = (count: number): string[] => Array<string>(count).fill('shan')
+  const [lu, rich, poor] = sit(['re_lusu', 'sha', 'sha', 'sha'], ['xuzhu', ...shan(first)], ['xuzhu', ...shan(second)])
+  act('redimeng', lu, lu.getCards('h').slice(0, price), rich, poor)
+  const all = first + second
+  expect([rich, poor].map((seat) => seat.countCards('h'))).toEqual([Math.ceil(all / 2), Math.floor(all / 2)])
+  expect(ui.dialogs.length).toBe(0)
+})
+
+test('the price of 缔盟 is the difference between the hands', () => {
+  const [lu, rich, poor, other] = sit(['re_lusu', 'sha', 'sha', 'sha'], ['xuzhu', 'shan', 'shan'], ['xuzhu'], ['xuzhu', 'shan'])
+  const [first, second, third] = lu.getCards('h')
+  choose(() => lu.phaseUse(), '缔盟', first, second, rich)
+  expect(selectable([third, poor, other])).toEqual([third, poor])
+  press(poor)
+  press('确定')
+  press('结束回合')
+  expect([rich, poor, lu].map((seat) => seat.countCards('h'))).toEqual([1, 1, 1])
+})
+
+test('乱武: each in turn attacks its neighbour or loses a hit point', () => {
+  const [jia, first, second, third] = sit(['jiaxu'], ['xuzhu', 'sha'], ['xuzhu'], ['xuzhu', 'sha'])
+  befriend(second)
+  act('luanwu', jia, [], first, second, third)
+  expect([jia, first, second, third].map(({ hp }) => hp)).toEqual([1, 4, 3, 4])
+})
+
+test.each([
+  ['a friend’s peach', [], ['tao'], false],
+  ['its own peach', ['tao'], [], true],
+  ['its own wine', ['jiu'], [], true],
+])('完杀: a dying seat and %s', (_name, own, theirs, saved) => {
+  const [jia, dying, friend] = sit(['jiaxu'], ['xuzhu', ...own], ['xuzhu', ...theirs])
+  _status.currentPhase = jia
+  dying.hp = 1
+  play(() => dying.damage(jia))
+  expect([dying.isAlive(), names(friend)]).toEqual([saved, theirs.join(' ')])
+})
+
+test('帷幕 keeps black tricks away', () => {
+  const [foe, jia] = sit(['xuzhu'], ['jiaxu', 'sha'])
+  const reaches = (
+    [
+      ['spade', 7, 'guohe'],
+      ['spade', 7, 'lebu'],
+      ['spade', 7, 'sha'],
+      ['heart', 7, 'guohe'],
+    ] as PileRow[]
+  ).map((row) => foe.canUse(ui.create.card().init(row), jia))
+  expect(reaches).toEqual([false, false, true, true])
+})
+
+test('连环: one target brings a card, two do not; a recast card is discarded', () => {
+  const [pang, foe, other] = sit(['pangtong'], ['xuzhu'], ['xuzhu'])
+  deal(pang, ['club', 1, 'sha'], ['club', 2, 'sha'], ['club', 3, 'sha'])
+  fill(9)
+  const [first, second, third] = pang.getCards('h')
+  const held = (act: () => void): number => {
+    play(act)
+    return pang.countCards('h')
+  }
+  expect(held(() => pang.useCard({ name: 'tiesuo' }, [first], [foe], 'lianhuan3'))).toBe(3)
+  expect(held(() => pang.useCard({ name: 'tiesuo' }, [second], [foe, other], 'lianhuan3'))).toBe(2)
+  expect(held(() => pang.useSkill('lianhuan2', [third], []))).toBe(2)
+  expect(get.position(third)).toBe('d')
+})
+
+test('涅槃 brings a dying seat back, free and face up', () => {
+  const [foe, pang] = sit(['xuzhu'], ['pangtong', 'sha'])
+  wear(pang, 'lebu', 'zhuge')
+  fill(9)
+  pang.hp = 1
+  play(() => {
+    pang.link()
+    pang.turnOver()
+    pang.damage(foe, 3)
+  })
+  expect([pang.hp, names(pang, 'hej'), pang.isLinked(), pang.isTurnedOver()]).toEqual([3, 'shan shan shan', false, false])
+})
+
+test.each([
+  ['without armour it judges', [], 3],
+  ['with armour it does not', ['baiyin'], 2],
+])('八阵: %s', (_name, worn, hp) => {
+  const [foe, liang] = sit(['xuzhu'], ['sp_zhugeliang'])
+  wear(liang, ...worn)
+  stack(['heart', 5, 'shan'])
+  use(foe, 'sha', liang)
+  expect(liang.hp).toBe(hp)
+})
+
+test('蛊惑 makes one card of the whole hand', () => {
+  const [yu, foe] = sit(['xuzhu', 'shan', 'shan'], ['xuzhu'])
+  yu.addSkill('guhuo')
+  choose(() => yu.phaseUse(), '蛊惑')
+  const offer = (name: string): Button => ui.dialog!.buttons.find(({ link }) => link[2] === name)!
+  expect(selectable(['tao', 'jiu'].map(offer))).toEqual([offer('jiu')])
+  press(offer('juedou'))
+  press(foe)
+  press('结束回合')
+  expect([foe.hp, names(yu)]).toEqual([3, ''])
+})

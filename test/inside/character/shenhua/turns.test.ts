@@ -1,0 +1,119 @@
+import { expect, test } from 'vitest'
+import { befriend, deal, fill, names, play, sit, stack, takeTurn, use, wear } from '../table.ts'
+import { resultOf } from '../../choices/answers.ts'
+
+const hands = (...seats: Player[]): number[] => seats.map((seat) => seat.countCards('h'))
+
+test.each([
+  [['heart', 'heart'], 4, 0],
+  [['heart', 'spade'], 3, 1],
+  [['club', 'spade'], 2, 2],
+])('再起 shows %j', (suits, hp, held) => {
+  const [meng] = sit(['menghuo', 'sha', 'sha'], ['xuzhu'])
+  meng.hp = 2
+  stack(...suits.map((suit): PileRow => [suit, 2, 'shan']))
+  play(() => meng.phaseDraw())
+  expect([meng.hp, meng.countCards('h', 'shan')]).toEqual([hp, held])
+})
+
+test('双雄 takes a judged card for the draw phase and makes duels of the other colour; 截辎 profits', () => {
+  const [yan, xu] = sit(['yanwen', 'sha', 'sha', 'sha', 'sha'], ['xuhuang'])
+  stack(['heart', 5, 'tao'], ['club', 1, 'shan'])
+  play(() => yan.phaseDraw())
+  expect([names(yan), names(xu)]).toEqual(['sha sha sha sha tao', 'shan'])
+  const makesDuel = lib.skill.shuangxiong2.filterCard as (card: Card, player: Player) => boolean
+  expect(yan.getCards('h', (card) => makesDuel(card, yan)).length).toBe(4)
+})
+
+test('好施 gives half of more than five cards to who has the fewest', () => {
+  const [lu, foe, poor] = sit(['re_lusu', 'sha', 'sha', 'sha'], ['xuzhu', 'sha'], ['xuzhu'])
+  befriend(poor)
+  fill(9)
+  play(() => lu.phaseDraw())
+  expect(hands(lu, foe, poor)).toEqual([4, 1, 3])
+})
+
+test('据守 puts equipment on; 解围 moves a card when the seat is face up again', () => {
+  const [ren, friend, foe] = sit(['caoren'], ['xuzhu'], ['xuzhu'])
+  befriend(friend)
+  wear(friend, 'lebu')
+  stack(['club', 2, 'zhuge'], ['club', 2, 'tao'], ['club', 2, 'tao'], ['club', 2, 'tao'])
+  takeTurn(ren)
+  expect([names(ren, 'e'), names(ren), ren.isTurnedOver()]).toEqual(['zhuge', 'tao tao tao', true])
+  play(() => ren.turnOver())
+  expect([names(friend, 'j'), names(foe, 'j'), ren.countCards('he')]).toEqual(['', 'lebu', 3])
+})
+
+test.each([
+  ['a friend draws two and discards one', 'zhong', 1, 2],
+  ['a foe draws one and discards two', 'fan', 3, 2],
+])('英魂: %s', (_name, role, held, left) => {
+  const [jian, other] = sit(['sunjian'], ['xuzhu', ...Array<string>(held).fill('sha')])
+  other.identity = role
+  jian.hp = 2
+  fill(9)
+  takeTurn(jian)
+  expect(hands(other)).toEqual([left])
+})
+
+test.each([
+  ['nobody has fewer hit points', 4, [4, 8]],
+  ['one is missing', 7, [6, 8]],
+  ['more are missing', 6, [6, 7]],
+])('崩坏: %s', (_name, hp, after) => {
+  const [dong] = sit(['dongzhuo'], ['xuzhu'])
+  dong.hp = hp
+  takeTurn(dong)
+  expect([dong.hp, dong.maxHp]).toEqual(after)
+})
+
+test.each([
+  ['club', 7, 3],
+  ['spade', 6, 2],
+  ['heart', 8, 2],
+])('雷击 judges a %s', (suit, hp, own) => {
+  const [foe, zhang] = sit(['dongzhuo'], ['sp_zhangjiao', 'shan'])
+  zhang.hp = 2
+  stack([suit, 2, 'sha'])
+  use(foe, 'sha', zhang)
+  expect([foe.hp, zhang.hp]).toEqual([hp, own])
+})
+
+test('鬼道 takes the judged card for a black one', () => {
+  const [zhang, foe] = sit(['sp_zhangjiao'], ['xuzhu'])
+  deal(zhang, ['spade', 5, 'sha'], ['club', 5, 'tao'])
+  stack(['heart', 3, 'tao'])
+  const { suit } = resultOf(() => foe.judge((card) => (get.suit(card) === 'spade' ? -4 : 0)))
+  expect([suit, names(zhang)]).toEqual(['spade', 'tao tao'])
+})
+
+test('黄天: friends of the group bring the lord a dodge each turn', () => {
+  const [zhang, friend, other] = sit(['sp_zhangjiao'], ['dongzhuo', 'shan', 'shan'], ['xuzhu', 'shan'])
+  befriend(friend, other)
+  for (const seat of [friend, other]) play(() => seat.phaseUse())
+  expect(hands(zhang, friend, other)).toEqual([1, 1, 1])
+})
+
+test('颂威: the black judgements of friends bring the lord cards', () => {
+  const [cao, friend] = sit(['caopi'], ['xuzhu'])
+  befriend(friend)
+  stack(['club', 2, 'sha'], ['club', 2, 'tao'], ['heart', 2, 'sha'], ['club', 3, 'sha'])
+  for (const seat of [friend, friend, cao]) play(() => seat.judge())
+  expect(names(cao)).toBe('tao')
+})
+
+test('暴虐: what friends hit may heal the lord', () => {
+  const [dong, friend, foe] = sit(['dongzhuo'], ['yanwen'], ['xuzhu'])
+  befriend(friend)
+  dong.hp = 5
+  stack(['spade', 2, 'sha'], ['club', 2, 'sha'])
+  for (const hp of [6, 6]) {
+    play(() => foe.damage(friend))
+    expect(dong.hp).toBe(hp)
+  }
+})
+
+test('血裔 counts the others of the group, for the lord', () => {
+  const [yuan, other] = sit(['re_yuanshao'], ['re_yuanshao'], ['yanwen'], ['xuzhu'])
+  expect([yuan.getHandcardLimit(), other.getHandcardLimit()]).toEqual([8, 4])
+})

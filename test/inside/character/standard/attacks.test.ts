@@ -1,0 +1,50 @@
+import { expect, test } from 'vitest'
+import { names, play, sit, stack, use } from '../table.ts'
+
+test.each([
+  [2, ['shan'], 3],
+  [2, ['shan', 'shan'], 4],
+  [3, ['shan', 'shan'], 3],
+])('无双: %i dodges are needed', (needed, hand, hp) => {
+  lib.skill.raise = { trigger: { player: 'shaBegin' }, silent: true, content: [({ trigger }) => void (trigger.shanRequired = needed - 1)] }
+  game.finishSkill('raise')
+  const [lv, target] = sit(['lvbu'], ['xuzhu', ...hand])
+  lv.addSkill('raise')
+  use(lv, 'sha', target)
+  expect(target.hp).toBe(hp)
+})
+
+test.each([
+  [['sha'], 4, 3, 'sha'],
+  [['sha', 'sha'], 3, 4, ''],
+])('无双 in a duel: who holds %j', (hand, hp, theirs, left) => {
+  const [lv, target] = sit(['lvbu'], ['xuzhu', ...hand])
+  use(lv, 'juedou', target)
+  expect([lv.hp, target.hp, names(target)]).toEqual([hp, theirs, left])
+})
+
+test('流离 turns an attack on somebody else; its other targets are hit once', () => {
+  const [attacker, daqiao, victim, other] = sit(['xuzhu'], ['daqiao', 'tao'], ['xuzhu'], ['xuzhu'])
+  victim.identity = 'zhong'
+  use(attacker, 'sha', daqiao, other)
+  expect([attacker, daqiao, other, victim].map(({ hp }) => hp)).toEqual([4, 3, 3, 3])
+})
+
+test('遗计: two points of damage show four cards, which go to friends', () => {
+  const [foe, guo, friend] = sit(['xuzhu'], ['guojia'], ['xuzhu'])
+  stack(...Array.from({ length: 5 }, (): PileRow => ['club', 2, 'sha']))
+  play(() => guo.damage(foe, 2))
+  expect([guo.countCards('h') + friend.countCards('h'), foe.countCards('h')]).toEqual([4, 0])
+})
+
+test.each([
+  [true, 2],
+  [false, 1],
+])('a lord with 授钺 (%s) lets 龙胆 draw', (holds, held) => {
+  lib.skill.shouyue ??= {}
+  const [zhao, foe] = sit(['zhaoyun', 'shan', 'tao'], ['xuzhu'])
+  if (holds) zhao.addSkill('shouyue')
+  stack(['club', 2, 'tao'])
+  play(() => zhao.useCard({ name: 'sha' }, zhao.getCards('h', 'shan'), foe, 'longdan_sha'))
+  expect(zhao.countCards('h')).toBe(held)
+})

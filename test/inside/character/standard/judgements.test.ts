@@ -1,0 +1,36 @@
+import { expect, test } from 'vitest'
+import { deal, fire, names, play, sit, stack, use, wear } from '../table.ts'
+
+const BLACK: PileRow = ['spade', 5, 'sha']
+const RED: PileRow = ['heart', 5, 'shan']
+
+test.each([
+  ['xinluoshen', 0],
+  ['luoshen', 2],
+])('%s keeps black cards, of which %i count for the hand limit', (skill, over) => {
+  const [zhen] = sit(['zhenji', 'tao', 'tao', 'tao'])
+  stack(BLACK, BLACK, RED, BLACK)
+  const red = ui.cardPile.children[2] as unknown as Card
+  play(() => fire(skill, zhen))
+  expect([zhen.countCards('h', 'sha'), zhen.needsToDiscard(), get.position(red)]).toEqual([2, over, 's'])
+  // It is not gone for good.
+  get.cards(2)
+  expect(get.position(red)).not.toBe('s')
+})
+
+test('鬼才 changes what is judged, and 天妒 gains the card that counted', () => {
+  const [guo, sima] = sit(['guojia'], ['simayi', 'tao', 'sha'])
+  deal(sima, ['spade', 3, 'shandian'])
+  wear(guo, 'shandian')
+  stack(RED)
+  const [shown] = ui.cardPile.children as unknown as Card[]
+  play(() => guo.phaseJudge())
+  expect([guo.hp <= 0 || guo.isDead() || guo.hp, names(sima), get.position(shown)]).toEqual([true, 'sha tao', 'd'])
+})
+
+test('铁骑 judges for each target', () => {
+  const [ma, first, second] = sit(['machao'], ['xuzhu', 'shan'], ['xuzhu', 'shan'])
+  stack(RED, BLACK)
+  use(ma, 'sha', first, second)
+  expect([first.hp, second.hp]).toEqual([3, 4])
+})

@@ -1,0 +1,45 @@
+import { expect, test } from 'vitest'
+import { befriend, deal, names, play, sit, use } from '../table.ts'
+
+test('护驾: the first friend of the group who has a dodge plays it for the lord', () => {
+  const [cao, rebel, enemy, empty, first, second] = sit(
+    ['caocao'],
+    ['sunquan'],
+    ['xuzhu', 'shan'],
+    ['xuzhu'],
+    ['xuzhu', 'shan'],
+    ['xuzhu', 'shan'],
+  )
+  befriend(empty, first, second)
+  use(rebel, 'sha', cao)
+  expect([cao.hp, names(enemy), names(first), names(second)]).toEqual([4, 'shan', '', 'shan'])
+})
+
+test('激将: friends answer a duel for the lord, one attack after the other', () => {
+  const [liu, rebel, first, second] = sit(['liubei'], ['sunquan', 'sha'], ['zhangfei', 'sha'], ['zhangfei', 'sha'])
+  befriend(first, second)
+  use(rebel, 'juedou', liu)
+  expect([liu.hp, rebel.hp, names(first), names(second)]).toEqual([4, 3, '', ''])
+})
+
+test.each([
+  ['a real attack keeps its suit', ['diamond', 5, 'sha'], 'diamond'],
+  ['what 武圣 makes counts as an attack without cards', ['heart', 12, 'shandian'], undefined],
+  ['nobody has one, and the lord is not offered the skill again', ['spade', 5, 'shan'], null],
+] as [string, PileRow, string | undefined | null][])('激将 in the play phase: %s', (_name, row, suit) => {
+  const [liu, rebel, guan] = sit(['liubei'], ['sunquan'], ['guanyu'])
+  befriend(guan)
+  deal(guan, row)
+  const used: (string | undefined)[] = []
+  const asked: string[] = []
+  lib.skill.watch = {
+    trigger: { player: ['useCard', 'useSkillBegin'] },
+    silent: true,
+    content: [({ trigger }) => void (trigger.name === 'useCard' ? used.push(trigger.card.suit) : asked.push(trigger.skill!))],
+  }
+  game.finishSkill('watch')
+  liu.addSkill('watch')
+  play(() => liu.phaseUse())
+  expect([used, asked]).toEqual([suit === null ? [] : [suit], ['jijiang2']])
+  expect([rebel.hp, names(guan)]).toEqual(suit === null ? [4, 'shan'] : [3, ''])
+})

@@ -1,0 +1,89 @@
+import { expect, test } from 'vitest'
+import { ask, proceed } from '../../choices/person.ts'
+import { fire, lay, pile, play, playOlder, press, sit, stack, wear } from '../table.ts'
+
+const gaze = (player: Player): void => fire('xinguanxing', player)
+
+test('the computer lets a delayed trick fail and draws what is good', () => {
+  playOlder()
+  const [zhuge] = sit(['zhugeliang'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
+  wear(zhuge, 'lebu')
+  lay('shan', 'tao', 'end')
+  stack(['spade', 5, 'sha'], ['spade', 5, 'shandian'], ['spade', 5, 'wugu'])
+  const shan = ui.cardPile.children[3] as unknown as Card
+  shan.suit = 'heart'
+  play(() => gaze(zhuge))
+  expect(pile().slice(0, 3)).toEqual(['shan', 'tao', 'end'])
+})
+
+test.each([
+  [[], 3, 3],
+  [[], 4, 5],
+  [['xinguanxing'], 4, 4],
+])('older: %j, %i seats: %i cards are seen', (older, seats, seen) => {
+  playOlder(...older)
+  const [zhuge] = sit(['zhugeliang'], ...Array.from({ length: seats - 1 }, (): [string] => ['xuzhu']))
+  lay('a', 'b', 'c', 'd', 'e', 'f')
+  ask(() => gaze(zhuge))
+  expect(ui.dialog!.buttons).toHaveLength(seen)
+  press('取消')
+  expect(pile()).toEqual(['a', 'b', 'c', 'd', 'e', 'f'])
+})
+
+test('a person moves cards one by one, each once', () => {
+  playOlder()
+  const [zhuge] = sit(['zhugeliang'], ['xuzhu'])
+  lay('sha', 'shan', 'tao', 'jiu')
+  const move = (name: string, place: number): void => {
+    press(ui.dialog!.buttons.find(({ link }) => link.name === name)!)
+    const slot = ui.dialog!.querySelectorAll<ControlEntry>('.tdnode')[place]
+    ui.click.dialogcontrol.call(slot)
+    proceed()
+  }
+  ask(() => gaze(zhuge))
+  move('sha', 2)
+  move('shan', 3)
+  const open = ui.dialog!.buttons.filter(({ classList }) => classList.contains('selectable'))
+  press('取消')
+  expect([open.map(({ link }) => link.name), pile()]).toEqual([['tao'], ['tao', 'sha', 'jiu', 'shan']])
+})
+
+test.each([
+  ['all to the bottom', ['shandian', 'shandian', 'shandian'], 2],
+  ['not all', ['shandian', 'tao', 'shandian'], 1],
+])('the computer sends %s, and looks again at the end of its turn or not', (_name, seen, times) => {
+  playOlder()
+  const [zhuge] = sit(['zhugeliang'], ['xuzhu'])
+  lay(...seen, 'tao', 'tao', 'tao', 'tao', 'tao', 'tao')
+  let gazes = 0
+  lib.skill.watch = { trigger: { player: 'xinguanxingBegin' }, silent: true, content: [() => gazes++] }
+  game.finishSkill('watch')
+  zhuge.addSkill('watch')
+  play(() => zhuge.phase())
+  expect(gazes).toBe(times)
+})
+
+test('a person orders cards by pressing them: the first one is drawn first, the rest goes down', () => {
+  const [zhuge] = sit(['zhugeliang'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
+  lay('a', 'b', 'c', 'd', 'e')
+  ask(() => fire('guanxing_old', zhuge))
+  const [a, b, c, d] = ui.dialog!.buttons
+  for (const button of [b, a, c, b]) press(button)
+  press('牌堆底')
+  press(d)
+  press('确定')
+  expect(pile()).toEqual(['a', 'c', 'e', 'd', 'b'])
+})
+
+test('of what a guest answers, only cards that were shown count, each once', () => {
+  const [zhuge] = sit(['zhugeliang'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
+  lay('a', 'b', 'c', 'd', 'e')
+  const cards = Array.from(ui.cardPile.children) as unknown as Card[]
+  const [a, b, , , e] = cards
+  let choice: GameEvent
+  play(() => {
+    choice = zhuge.chooseOrder(cards.slice(0, 4))
+    choice.received = { bool: true, top: [b, e, b], bottom: [a, b] } as Partial<Result> as Result
+  })
+  expect([choice!.result!.top, choice!.result!.bottom]).toEqual([[b], [a]])
+})

@@ -1,0 +1,93 @@
+import { expect, test } from 'vitest'
+import { act, fill, names, playOlder, sit, use, wear } from '../table.ts'
+
+test.each([
+  [[], 'sha shan'],
+  [['xinjianxiong'], 'sha'],
+])('奸雄, older: %j', (older, hand) => {
+  playOlder(...older)
+  const [cao, foe] = sit(['caocao'], ['xuzhu'])
+  fill(2)
+  use(foe, 'sha', cao)
+  expect(names(cao)).toBe(hand)
+})
+
+test.each([
+  ['the whole hand and a horse', [], ['sha', 'sha'], 2, 4],
+  ['all but one card', [], ['sha', 'sha', 'sha'], 2, 4],
+  ['the whole hand, older', ['xinzhiheng'], ['sha', 'sha'], 2, 3],
+])('制衡: %s', (_name, older, hand, discarded, held) => {
+  playOlder(...older)
+  const [sun] = sit(['sunquan', ...hand], ['xuzhu'])
+  wear(sun, 'chitu')
+  fill(5)
+  act('xinzhiheng', sun, [...sun.getCards('h').slice(0, discarded), ...sun.getCards('e')])
+  expect(sun.countCards('h')).toBe(held)
+})
+
+test('仁德 heals once in a phase, with the second card given', () => {
+  const [liu, friend] = sit(['liubei', 'sha', 'sha', 'sha', 'sha'], ['xuzhu'])
+  liu.hp = 1
+  const healed = [1, 1, 2].map((count) => {
+    act('rende', liu, liu.getCards('h').slice(0, count), friend)
+    return liu.hp
+  })
+  expect([healed, friend.countCards('h')]).toEqual([[1, 2, 2], 4])
+})
+
+test.each([
+  ['the weaker seat heals, the stronger one draws', 3, 1, [3, 1], [2, 0]],
+  ['both as strong', 2, 2, [2, 0], [2, 0]],
+  ['herself the weaker one', 1, 3, [2, 0], [3, 1]],
+])('结姻: %s', (_name, own, theirs, her, his) => {
+  playOlder()
+  const [sun, man] = sit(['sunshangxiang', 'sha'], ['xuzhu'])
+  fill(3)
+  Object.assign(sun, { hp: own })
+  Object.assign(man, { hp: theirs })
+  act('xinjieyin_new', sun, sun.getCards('h'), man)
+  expect([sun, man].map((seat) => [seat.hp, seat.countCards('h')])).toEqual([her, his])
+})
+
+test('结姻 moves a worn card, for which 枭姬 draws two', () => {
+  const [sun, man] = sit(['sunshangxiang'], ['xuzhu'])
+  wear(sun, 'zhuge')
+  fill(3)
+  Object.assign(man, { hp: 3 })
+  act('xinjieyin_new', sun, sun.getCards('e'), man)
+  expect([sun.countCards('h'), names(man, 'e')]).toEqual([2, 'zhuge'])
+})
+
+test.each([
+  ['on himself', 2],
+  ['on the dying lord', 0],
+])('救援: a peach used %s heals the lord too', (_name, lordHp) => {
+  playOlder()
+  const [lord, friend] = sit(['sunquan'], ['lvmeng'])
+  Object.assign(lord, { hp: lordHp })
+  Object.assign(friend, { hp: 3, identity: 'zhong' })
+  fill(2)
+  use(friend, 'tao', lordHp ? friend : lord)
+  expect([lord.hp, friend.countCards('h')]).toEqual([lordHp ? 3 : 2, 1])
+})
+
+test('奇才: what she wears cannot be discarded, but in the older version', () => {
+  const [huang, foe] = sit(['huangyueying', 'sha'], ['xuzhu'])
+  wear(huang, 'zhuge')
+  const open = [[], ['xinqicai']].map((older) => {
+    playOlder(...older)
+    return huang.countDiscardableCards(foe, 'he')
+  })
+  expect(open).toEqual([1, 2])
+})
+
+test.each([
+  ['集智 draws for delayed tricks too', [], 1],
+  ['older, it does not', ['xinjizhi'], 0],
+])('%s', (_name, older, drawn) => {
+  playOlder(...older)
+  const [huang, foe] = sit(['huangyueying'], ['xuzhu'])
+  fill(2)
+  use(huang, 'lebu', foe)
+  expect(huang.countCards('h')).toBe(drawn)
+})
