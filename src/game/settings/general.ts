@@ -1,6 +1,6 @@
 /** Options: input, pace, loading and the developer's switches. */
 import { showAppearance } from '../screen/appearance.ts'
-import { hideShared } from './commands/page.ts'
+import { hideShared } from '../commands/page.ts'
 import { keepMenu, showOnly } from './rows.ts'
 
 const SPLASH = { off: '关闭', init: '首次启动', always: '保持开启' }

@@ -1,5 +1,5 @@
 /** Commands for developers: what the game consists of, in the browser's console. */
-import { define } from '../../define.ts'
+import { define } from '../define.ts'
 
 const TIERS = ['s', 'ap', 'a', 'am', 'bp', 'b', 'bm', 'c', 'd']
 const GROUPS = { wei: '魏', shu: '蜀', wu: '吴', qun: '群' }

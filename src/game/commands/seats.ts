@@ -1,5 +1,5 @@
 /** Commands for developers: seats, and what happens to them. */
-import { define } from '../../define.ts'
+import { define } from '../define.ts'
 import { checkAnew } from './cards.ts'
 
 /** The characters of some packs are found without these. */

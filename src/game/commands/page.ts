@@ -1,6 +1,6 @@
 /** Commands for developers: the page, and how it starts. */
-import { define } from '../../define.ts'
-import { changeStyle } from '../styles.ts'
+import { define } from '../define.ts'
+import { changeStyle } from '../settings/styles.ts'
 
 declare global {
   interface Window {

@@ -1,5 +1,5 @@
 /** Commands for developers: cards to order. */
-import { define } from '../../define.ts'
+import { define } from '../define.ts'
 
 /** A card by its name, such as "heartsha", "redshan" or "blackhuosha"; a number after it gives that many. */
 type Order = string | number
