@@ -1,4 +1,4 @@
-/** The system buttons along the top, the shortcut wheel of phones, and the layer of a pause. */
+/** The system buttons along the top, and the layer of a pause. */
 import { define } from '../define.ts'
 import { bindPressed } from './controls.ts'
 
@@ -15,7 +15,6 @@ declare global {
     playerids?: HTMLDivElement
     /** Lies over the hand while the computer plays the seat. */
     autonode: HTMLDivElement
-    shortcut: HTMLDivElement & { autobutton: HTMLDivElement }
   }
   interface Game {
     /** Shows every role, where the mode has roles. */
@@ -94,24 +93,6 @@ const create = {
     lib.setPopped(ui.config2, ui.click.pauseconfig, 170)
     lib.setPopped(ui.pause, ui.click.pausehistory, 220, 400, false, true)
   },
-  shortcut(): void {
-    const wheel = ui.create.div('#shortcut.hidden', ui.window) as Ui['shortcut']
-    const hide = (): void => ui.click.shortcut(false)
-    ui.create.div(wheel, hide)
-    const add = (label: string, position: number, press: () => void): HTMLDivElement => {
-      const button = ui.create.div('.menubutton.round', label, wheel, () => {
-        hide()
-        press()
-      })
-      button.dataset.position = String(position)
-      return button
-    }
-    add('重来', 1, () => game.reload())
-    wheel.autobutton = add('托管', 2, () => ui.click.auto())
-    add('退出', 3, () => game.exit())
-    add('记录', 4, () => ui.click.pause())
-    ui.shortcut = wheel
-  },
   /** The layer over a paused table. None within half a second of the one before. */
   pause(): HTMLDivElement | undefined {
     if (_status.pausing) return undefined
@@ -132,7 +113,4 @@ define(ui.create, create)
 type Creators = typeof create
 declare global {
   interface Create extends Creators {}
-  interface Status {
-    identityShown?: boolean
-  }
 }

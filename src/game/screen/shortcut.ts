@@ -10,9 +10,30 @@ const showStatusBar = (shown: boolean): void => {
   else window.shell?.hideStatusBar?.()
 }
 
+const create = {
+  shortcut(): void {
+    const wheel = ui.create.div('#shortcut.hidden', ui.window) as Ui['shortcut']
+    const hide = (): void => ui.click.shortcut(false)
+    ui.create.div(wheel, hide)
+    const add = (label: string, position: number, press: () => void): HTMLDivElement => {
+      const button = ui.create.div('.menubutton.round', label, wheel, () => {
+        hide()
+        press()
+      })
+      button.dataset.position = String(position)
+      return button
+    }
+    add('重来', 1, () => game.reload())
+    wheel.autobutton = add('托管', 2, () => ui.click.auto())
+    add('退出', 3, () => game.exit())
+    add('记录', 4, () => ui.click.pause())
+    ui.shortcut = wheel
+  },
+}
+
 const click = {
   roundmenu(): void {
-    game.closeConnectMenu?.()
+    game.closeConnectMenu()
     act(lib.config.round_menu_func)
     _status.clicked = true
   },
@@ -27,9 +48,15 @@ const click = {
     showStatusBar(opens)
   },
 }
+define(ui.create, create)
 define(ui.click, click)
 
+type Creators = typeof create
 type Clicks = typeof click
 declare global {
+  interface Create extends Creators {}
   interface Click extends Clicks {}
+  interface Ui {
+    shortcut: HTMLDivElement & { autobutton: HTMLDivElement }
+  }
 }
