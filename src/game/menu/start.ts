@@ -1,15 +1,10 @@
 /** The page of the modes: each with its options, and the button that starts it. Online it sets up a room. */
 import { type Entry, type Page, activeEntry, addEntry, openEntry, openFirst } from './frame.ts'
+import { startMode } from '../storage/reload.ts'
 import { addHidingRow } from './hiding.ts'
 import type { Menu } from './menu.ts'
 import { completeRoomOptions, followRoom, setUpRoom } from './room.ts'
 import { addFold, createConfig, entriesOf } from './rows.ts'
-
-const startMode = (mode: string): void => {
-  game.saveConfig('mode', mode)
-  localStorage.setItem(lib.configprefix + 'directstart', 'true')
-  game.reload()
-}
 
 /** The player's own order, then whatever is new. */
 const orderedModes = (): string[] => [...new Set([...(lib.config.modeorder ?? []), ...Object.keys(lib.mode)])]

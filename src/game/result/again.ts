@@ -1,13 +1,12 @@
 /** The ways on from the end of a game: the same once more, or a new one. Each is a new page, which finds what is stored here. */
+import { startMode } from '../storage/reload.ts'
 
 const MOST_CHALLENGERS = 10
 
 /** Starts the mode anew, which takes over what lies under this setting. */
 const restartWith = (setting: string, value: object): void => {
   game.saveConfig(setting, value)
-  game.saveConfig('mode', lib.config.mode)
-  localStorage.setItem(lib.configprefix + 'directstart', 'true')
-  game.reload()
+  startMode()
 }
 
 const restartBoss = (): void => {

@@ -1,5 +1,6 @@
 /** The panels that hang under the buttons of the system: other modes, the piles, the volume, the online room. */
 import { define } from '../define.ts'
+import { startMode } from '../storage/reload.ts'
 
 declare global {
   interface Game {
@@ -43,12 +44,6 @@ const setVolume = (dot: Dot, option: Volume): boolean => {
   game.saveConfig(option, level)
   showLevel(dot.parentElement!, level)
   return true
-}
-
-const startMode = (mode: string): void => {
-  game.saveConfig('mode', mode)
-  localStorage.setItem(lib.configprefix + 'directstart', 'true')
-  game.reload()
 }
 
 const click = {

@@ -9,6 +9,13 @@ const leave = (): void => {
   else location.reload()
 }
 
+/** The next page begins with this mode at once, without the choice of one. */
+export const startMode = (mode = lib.config.mode): void => {
+  game.saveConfig('mode', mode)
+  localStorage.setItem(lib.configprefix + 'directstart', 'true')
+  game.reload()
+}
+
 const leaving = {
   reload(): void {
     if (_status.reloading) return
@@ -19,9 +26,7 @@ const leaving = {
   reloadCurrent(): void {
     const { name, name1 = name, name2 } = game.me
     game.saveConfig('continue_name', name2 ? [name1, name2] : [name1])
-    game.saveConfig('mode', lib.config.mode)
-    localStorage.setItem(lib.configprefix + 'directstart', 'true')
-    game.reload()
+    startMode()
   },
   /** Closes the game where a shell can. An app that cannot close itself goes back to where a mode is chosen. */
   exit(): void {
