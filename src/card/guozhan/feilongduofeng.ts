@@ -92,10 +92,3 @@ export const feilongduofeng: CardFile = {
     feilongduofeng2: '飞龙夺凤',
   },
 }
-
-declare global {
-  interface Seat {
-    /** Kingdom war: the kingdom of the main character, seen or not. */
-    _group?: string
-  }
-}

@@ -1,14 +1,6 @@
 /** What a swipe, the right button, a hard press and the round button may be set to do. */
 import { define } from '../define.ts'
 
-declare global {
-  interface Game {
-    /** Close the options menu and the online one, where they are built and open. */
-    closeMenu?(): void
-    closeConnectMenu?(): void
-  }
-}
-
 /** Phones show the system buttons only on demand. */
 export const showSystemRows = (shown: boolean): void => {
   for (const row of [ui.system1, ui.system2]) row.classList.toggle('shown', shown)
@@ -26,11 +18,11 @@ const actions: Record<string, () => void> = {
   system() {
     game.closePopped()
     showSystemRows(true)
-    game.closeMenu?.()
+    game.closeMenu()
     ui.click.shortcut()
   },
   chat() {
-    game.closeMenu?.()
+    game.closeMenu()
     if (ui.chatButton) ui.click.hoverpopped.call(ui.chatButton)
   },
 }

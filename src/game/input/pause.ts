@@ -3,10 +3,6 @@ import { define } from '../define.ts'
 import { colourLines } from '../log/lines.ts'
 
 declare global {
-  interface GameEvent {
-    /** The person hands the seat over while this choice is open. */
-    switchToAuto?(): void
-  }
   interface Status {
     /** A mode forbids the pause. */
     nopause?: boolean

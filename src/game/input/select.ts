@@ -13,7 +13,6 @@ declare global {
     /** The running choice takes several targets: unselecting one begins it anew. */
     multitarget?: boolean
     tempNoButton?: boolean
-    reloading?: boolean
   }
   interface Ui {
     /** A dialog that only shows something, while the game waits and the controls are hidden. */

@@ -36,7 +36,7 @@ const swipe = (now: number): void => {
   if (!direction) return
   const [back, forth, way] = direction as [string, string, number]
   if (Math.abs(way) <= LENGTH) return
-  game.closeConnectMenu?.()
+  game.closeConnectMenu()
   act(lib.config['swipe_' + (way < 0 ? back : forth)])
 }
 

@@ -98,6 +98,7 @@ const create = {
   },
 }
 
+/** Close the main menu and that of online rooms, where they are built and open. */
 const closing = {
   closeMenu(): void {
     if (isOpen(ui.menuContainer)) ui.click.configMenu!()
@@ -110,9 +111,10 @@ define(ui.create, create)
 define(game, closing)
 
 type Creators = typeof create
+type Closing = typeof closing
 declare global {
   interface Create extends Creators {}
-  interface Game {
+  interface Game extends Closing {
     /** Supplied by modes: the main menu was closed. */
     onresume2?(): void
   }

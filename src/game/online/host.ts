@@ -18,10 +18,6 @@ declare global {
     _hide_all_timer?: boolean
     getModeState?(): unknown
   }
-  interface GameEvent {
-    /** Several seats are waited for at once: no single one shows a countdown. */
-    _global_waiting?: boolean
-  }
 }
 
 interface HostRecord {

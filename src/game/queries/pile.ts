@@ -11,9 +11,6 @@ declare global {
     /** The cards discarded in this turn. */
     discarded?: Card[]
   }
-  interface Ui {
-    cardPileNumber?: HTMLElement
-  }
 }
 
 const vanishes = (card: Card): boolean => !!(lib.card[card.name]?.vanish || card.storage.vanish)

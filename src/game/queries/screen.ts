@@ -45,7 +45,4 @@ define(get, queries)
 type Queries = typeof queries
 declare global {
   interface Get extends Queries {}
-  interface Game {
-    documentZoom: number
-  }
 }

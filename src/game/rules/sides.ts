@@ -30,7 +30,7 @@ const joins = (seat: Player, other: Player): boolean => {
 
 const sides = {
   attitudeTo(this: Player, other: Player): number {
-    return get.attitude?.(this, other) ?? 0
+    return get.attitude(this, other)
   },
   getEnemies(this: Player, func?: (seat: Player) => unknown): Player[] {
     return game.filterPlayer((other) => other !== this && opposes(this, other) && (!func || func(other)))

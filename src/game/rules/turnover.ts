@@ -30,9 +30,3 @@ const skills: Record<string, Skill> = {
   },
 }
 define(lib.skill, skills)
-
-declare global {
-  interface Ui {
-    cardPileNumber?: HTMLElement
-  }
-}

@@ -2,9 +2,6 @@
 import { define } from '../define.ts'
 
 declare global {
-  interface Status {
-    waitingForCards?: any[]
-  }
   interface Game {
     /** Card names that the mode leaves out. */
     bannedcards?: string[]

@@ -6,9 +6,6 @@ declare global {
   interface ControlEntry extends HTMLDivElement {
     link: any
   }
-  interface Ui {
-    exit?: Control
-  }
   interface Status {
     /** New controls stand before this one instead of before the confirm control. */
     createControl?: Control

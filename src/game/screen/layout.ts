@@ -7,8 +7,6 @@ declare global {
   interface Ui {
     /** Called first by every layout of the dialogs. */
     updates: (() => void)[]
-    handcards1Container: HTMLDivElement
-    handcards2Container: HTMLDivElement
   }
 }
 

@@ -94,6 +94,5 @@ declare global {
   interface Player extends Announcements {
     /** Supplied by modes: the computer learns from what a seat does. */
     logAi?(targets: Player[] | number, item?: any): void
-    chessFocus?(): void
   }
 }

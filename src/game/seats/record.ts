@@ -73,7 +73,6 @@ declare global {
     noPhaseDelay?: boolean
     nodying?: boolean
     _noSkill?: boolean
-    _noVibrate?: boolean
 
     node: Record<SeatPart, HTMLDivElement>
   }

@@ -23,10 +23,3 @@ const steps: Record<string, Steps> = {
   ],
 }
 define(lib.element.content, steps)
-
-declare global {
-  interface GameEvent {
-    /** The targets of this use stand in their final order. */
-    fixedSeat?: boolean
-  }
-}

@@ -11,7 +11,6 @@ declare global {
     es: Card[]
   }
   interface GameEvent {
-    directresult?: any
     /** Only followers that this skill made. */
     tag?: string
     /** The follower that is called back is sacrificed. */

@@ -107,13 +107,4 @@ define(game, swaps)
 type Swaps = typeof swaps
 declare global {
   interface Game extends Swaps {}
-  interface Ui {
-    handcards1: HTMLDivElement
-    handcards2: HTMLDivElement
-    /** Offered while the local seat is dead. */
-    revive?: Control
-    swap?: Control
-    restart?: Control
-    continue_game?: Control
-  }
 }

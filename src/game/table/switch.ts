@@ -85,9 +85,6 @@ declare global {
     /** Takes the online entry screen off the page. */
     clearConnect?(): void
   }
-  interface GameEvent {
-    callback?: any
-  }
   interface Init {
     layout(layout: string, nosave?: boolean): void
     onfree(): void

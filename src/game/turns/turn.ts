@@ -123,8 +123,6 @@ declare global {
   interface Game extends Loop {}
   interface Player extends Turns {}
   interface Status {
-    /** Cards that went to the discard pile in this turn. */
-    discarded?: Card[]
     /** The automatic reveal of roles has run. */
     identityShown?: boolean
   }

@@ -6,9 +6,6 @@ declare global {
   interface Game {
     /** Ends the game when a side has won. */
     checkResult?(): void
-    /** Whether the side of a guest's seat has won. */
-    checkOnlineResult?(player: Player): boolean
-    addRecord?(result?: boolean | null): void
   }
 }
 
