@@ -95,7 +95,9 @@ const showWords = (card: Card, kind: CardKind): void => {
   node.name.innerText = letters.join('\n')
   if (letters.length >= 5) node.name.classList.add('long')
   if (letters.length >= 7) node.name.classList.add('longlong')
-  node.name2.textContent = suit ? `${suitText}${number} ${text}` : text
+  node.name2.replaceChildren(text)
+  // Narrow seats leave the suit out.
+  if (suit) node.name2.prepend(Object.assign(document.createElement('span'), { textContent: `${suitText}${number} ` }))
 }
 
 /** How far a weapon reaches, and what a horse does to distances. */
