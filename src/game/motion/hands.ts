@@ -13,7 +13,7 @@ declare global {
 
 type What = number | Card | Card[]
 
-/** In milliseconds: how long a drawn card flies, a card stays where it was thrown, and one that was taken up. */
+/** In milliseconds, as in `motion.css`: how long a drawn card flies, a card stays where it was thrown, and one that was taken up. */
 const DRAW = 800
 const FLIGHT = 500
 const LIE = 700
