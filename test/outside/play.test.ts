@@ -22,8 +22,11 @@ const sitDown = async ({ page, run }: OpenedGame, press: (character: Locator) =>
   })
 }
 
+/** Of something that stands still. */
 const middle = async (page: Page, selector: string): Promise<{ x: number; y: number }> => {
-  const { x, y, width, height } = (await page.locator(selector).boundingBox())!
+  const node = page.locator(selector)
+  await node.hover({ trial: true })
+  const { x, y, width, height } = (await node.boundingBox())!
   return { x: x + width / 2, y: y + height / 2 }
 }
 
