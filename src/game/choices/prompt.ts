@@ -22,10 +22,19 @@ export const cardWords = (select: unknown, position?: string): string => {
   return `${countWords(select)}张${zone}牌`
 }
 
+/** What a skill does, for a question that only says its name. */
+const rulesOf = (question: string, player: Player): string => {
+  const name = /发动【(.+)】？$/.exec(question)?.[1]
+  const rules = (skill: string): string => (get.skillTranslation(skill, player) === name ? get.skillInfoTranslation(skill) : '')
+  return player.getSkills().map(rules).find(Boolean) ?? ''
+}
+
 /** Opens the dialog of a question: the event's own words, or this title. */
 export const openPrompt = (event: GameEvent, title: string, centred?: boolean): void => {
-  const { prompt, prompt2 } = event
-  const dialog = ui.create.dialog(typeof prompt === 'string' && prompt ? prompt : title)
+  const { prompt, player } = event
+  const question = typeof prompt === 'string' && prompt ? prompt : title
+  const prompt2 = event.prompt2 ?? rulesOf(question, player)
+  const dialog = ui.create.dialog(question)
   if (prompt2) dialog.addText(prompt2, centred || prompt2.length <= SHORT)
   event.dialog = dialog
 }

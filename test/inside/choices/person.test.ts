@@ -33,6 +33,12 @@ test('a skill is taken up and given back, and makes its card', () => {
   expect([me.countCards('h'), other.hp]).toEqual([0, 3])
 })
 
+test('a question that only names a skill tells what it does', () => {
+  const [me] = sit(['zhangliao'], ['caocao', 'sha'])
+  ask(() => me.chooseTarget(get.prompt('tuxi')))
+  expect(ui.dialog!.innerText).toContain(lib.translate.tuxi_info)
+})
+
 test('several cards are counted while they are chosen; one that may not be discarded stays', () => {
   const [me] = sit(['caocao', 'sha', 'shan', 'tao', 'sha'])
   lib.skill.probe_keep = { mod: { cardDiscardable: (card) => (card.name === 'tao' ? false : undefined) } }
