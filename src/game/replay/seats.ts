@@ -9,15 +9,6 @@ const dealHand = (seat: Player, faces: PileRow[]): void => {
   seat.directgain(get.infoCards(faces))
 }
 
-const dropMark = (seat: Player, id: string): void => {
-  const mark = seat.marks[id]
-  if (!mark) return
-  mark.delete()
-  mark.style.transform += ' scale(0.2)'
-  delete seat.marks[id]
-  ui.updatem(seat)
-}
-
 declare global {
   interface Skill {
     /** Shows in a replay what the skill did, with what it noted for that. */
@@ -102,9 +93,9 @@ showSeat({
   },
   mark: (seat, info: { id: string }) => seat.mark(info.id, info),
   markSkill: (seat, [skill, face]: [string, PileRow?]) => void seat.markSkill(skill, undefined, face && get.infoCard(face)),
-  unmarkSkill: dropMark,
+  unmarkSkill: (seat, id: string) => seat.dropMark(id),
   unmarkname: (seat, name: string) => seat.unmark(name),
-  unmark: dropMark,
+  unmark: (seat, id: string) => seat.dropMark(id),
   markId: (seat, [face, id]: [PileRow, string]) => seat.mark(get.infoCard(face), id),
   unmarkId: (seat, [face, id]: [PileRow, string]) => seat.unmark(get.infoCard(face), id),
   storage: ({ storage }, [key, value, kind]: [string, any, ('card' | 'cards')?]) => {

@@ -110,21 +110,19 @@ const marks = {
     )
     return this
   },
+  /** Takes the icon of a skill away on this page. */
+  dropMark(this: Player, name: string): void {
+    const mark = this.marks[name]
+    if (!mark) return
+    mark.delete()
+    mark.style.transform += ' scale(0.2)'
+    delete this.marks[name]
+    ui.updatem(this)
+  },
   unmarkSkill(this: Player, name: string): Player {
     const marked = !!this.marks[name]
     game.addVideo('unmarkSkill', this, name)
-    game.broadcastAll(
-      (player: Player, name: string) => {
-        const mark = player.marks[name]
-        if (!mark) return
-        mark.delete()
-        mark.style.transform += ' scale(0.2)'
-        delete player.marks[name]
-        ui.updatem(player)
-      },
-      this,
-      name,
-    )
+    game.broadcastAll((player: Player, name: string) => player.dropMark(name), this, name)
     if (!marked) return this
     const onunmark = lib.skill[name]?.intro?.onunmark
     const stored = this.storage[name]
