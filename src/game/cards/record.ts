@@ -33,7 +33,6 @@ declare global {
     nature?: string
     /** The cards that it is made of. */
     cards?: Card[]
-    isCard?: boolean
     viewAs?: string
     [field: string]: any
   }

@@ -42,7 +42,6 @@ declare global {
     judge?(card: CardLike): number
     effect?: Content
     cancel?: Content
-    noEffect?: boolean
 
     // Equipment.
     distance?: { attackFrom?: number; attackTo?: number; globalFrom?: number; globalTo?: number }
@@ -54,7 +53,6 @@ declare global {
     clearLose?: boolean
     loseDelay?: boolean
     equipDelay?: boolean | string
-    customSwap?(player: Player, card: Card): unknown
 
     // The deck and the face.
     nature?: string[]
@@ -108,7 +106,6 @@ declare global {
     expose?: number
     /** May decide whether a seat nullifies. */
     wuxie?(target: Player, card: CardLike, player: Player, viewer: Player, state: number): number | void
-    canLink?(player: Player, target: Player, card: CardLike): unknown
     [key: string]: any
   }
 }

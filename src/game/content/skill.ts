@@ -36,7 +36,6 @@ declare global {
     selectTarget?: Select
     filterButton?(button: Button, player: Player): unknown
     selectButton?: Select
-    filterOk?(): unknown
     viewAs?: string | ViewAs
     viewAsFilter?(player: Player): unknown
     /** First a button, then the skill that `backup` makes of it. */
@@ -56,7 +55,6 @@ declare global {
     /** The name of the card that it makes pops up too. */
     popname?: boolean
     onChooseToUse?(event: GameEvent): void
-    onChooseToRespond?(event: GameEvent): void
     changeTarget?(player: Player, targets: Player[]): void
     discard?: boolean
     lose?: boolean

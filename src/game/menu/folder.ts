@@ -4,7 +4,7 @@ import { openList } from './choices.ts'
 import { addCorner } from './frame.ts'
 
 /** A way through the folders. */
-export interface Tour {
+interface Tour {
   /** Where it began; `leave` leads out of that folder. */
   start: string
   leave(): void

@@ -4,7 +4,7 @@ import { addHidingRow } from './hiding.ts'
 import type { Menu } from './menu.ts'
 import { createConfig } from './rows.ts'
 
-export type PackType = 'character' | 'card'
+type PackType = 'character' | 'card'
 
 interface PackEntry extends Entry {
   /** The row that switches the pack on and off. */

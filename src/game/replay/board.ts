@@ -35,7 +35,7 @@ export const leaveBoard = (unit: Player): void => {
 }
 
 /** The corner portrait is that of the unit that the person plays. */
-export const showOwnUnit = (): void => view.create.fakeme()
+const showOwnUnit = (): void => view.create.fakeme()
 
 showTable({
   initobs: (cells: Cell[]) => cells.forEach((cell) => board.addObstacle(cell, false as never)),

@@ -68,8 +68,8 @@ let gliding = false
 const glide = (): void => {
   gliding = false
   for (const control of ui.controls) {
-    const { offsetLeft, _offset: before = offsetLeft } = control
-    if (before !== offsetLeft) control.animate([{ transform: `translateX(${before - offsetLeft}px)` }, {}], 200)
+    const { offsetLeft, _offset: before = offsetLeft, replaceTransition: glides } = control
+    if (glides !== false && before !== offsetLeft) control.animate([{ transform: `translateX(${before - offsetLeft}px)` }, {}], 200)
     control._offset = offsetLeft
   }
 }

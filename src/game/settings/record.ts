@@ -70,7 +70,6 @@ declare global {
   }
   /** The last child of its list; a press on it leaves the list open. */
   interface OptionBar extends HTMLDivElement {
-    created?: boolean
     [state: string]: any
   }
 

@@ -4,7 +4,7 @@ import { addPictureButton, samplesOf } from './rows.ts'
 import { link, type Sheet } from '../start/layout.ts'
 import { addressOf } from '../start/styles.ts'
 
-export type StyleOption = 'card_style' | 'cardback_style' | 'hp_style' | 'player_style' | 'border_style' | 'menu_style' | 'control_style'
+type StyleOption = 'card_style' | 'cardback_style' | 'hp_style' | 'player_style' | 'border_style' | 'menu_style' | 'control_style'
 
 type Rules = (image: string) => string[]
 
