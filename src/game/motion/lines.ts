@@ -23,15 +23,16 @@ const read = (setting: LineSetting): { duration: number; opacity: number; dashed
 }
 
 const lines = {
-  /** Draws a line between two points of the arena. With "drag" it stays, and can be given again to lie elsewhere. */
-  linexy([x1, y1, x2, y2]: number[], setting: LineSetting = {}, node?: HTMLDivElement): HTMLDivElement {
+  /** Draws a line between two points of the arena, in pixels or lengths. With "drag" it stays, and can be given again to lie elsewhere. */
+  linexy(ends: (number | string)[], setting: LineSetting = {}, node?: HTMLDivElement): HTMLDivElement {
     const { duration, opacity, rgb } = read(setting)
+    const [x1, y1, x2, y2] = ends.map((end) => (typeof end === 'number' ? `${end}px` : end))
     const line = (setting === 'drag' && node) || ui.create.div('.linexy', ui.arena)
     line.css({
-      left: x1 + 'px',
-      top: y1 + 'px',
-      width: Math.hypot(x2 - x1, y2 - y1) + 'px',
-      rotate: Math.atan2(y2 - y1, x2 - x1) + 'rad',
+      left: x1,
+      top: y1,
+      width: `hypot(${x2} - ${x1}, ${y2} - ${y1})`,
+      rotate: `atan2(${y2} - ${y1}, ${x2} - ${x1})`,
       background: `linear-gradient(to right, transparent, rgba(${rgb},${opacity}) 50%)`,
     })
     if (setting === 'drag') return line

@@ -1,6 +1,6 @@
 /** Brings what a seat shows up to date: hit points, the number of hand cards, armour and marks. */
 import { define } from '../define.ts'
-import { afterMeasuring } from '../motion/measure.ts'
+import { middleOf } from '../motion/places.ts'
 import { seen } from '../motion/seen.ts'
 
 /** How the hit points are written: a pip each, on one line, or on three. */
@@ -45,10 +45,11 @@ const drawCount = ({ node: { count: node } }: Player, count: number): void => {
   node.dataset.condition = count >= 10 ? 'low' : count > 5 ? 'higher' : count > 2 ? 'high' : count > 0 ? 'mid' : 'none'
 }
 
-const centre = ({ offsetLeft, offsetTop, offsetWidth, offsetHeight }: Player): number[] => [
-  offsetLeft + offsetWidth / 2,
-  offsetTop + offsetHeight / 2,
-]
+/** Where lines begin and end: at the bottom of the table, the portrait is not in the middle of the seat. */
+const endOf = (seat: Player): string[] => {
+  const [x, y] = middleOf(seat)
+  return [get.is.mobileMe(seat) ? `var(--portrait, ${x})` : x, y]
+}
 
 const display = {
   /** A replay gives the number of hand cards; without it nothing is shown there. */
@@ -104,11 +105,7 @@ const display = {
     if (target === this) return
     game.broadcast((player: Player, target: Player, config: any) => player.line(target, config), this, target, config)
     game.addVideo('line', this, [target.dataset.position, config])
-    if (!seen()) return
-    afterMeasuring(() => {
-      const points = [...centre(this), ...centre(target)]
-      return () => void game.linexy(points, config)
-    })
+    if (seen()) game.linexy([...endOf(this), ...endOf(target)], config)
   },
   /** A line to the first seat, and from each to the next one. */
   line2(this: Player, targets: Player[], config?: any): void {
