@@ -28,10 +28,12 @@ const begin = (key: string, record: string, recorded = key): boolean => {
 
 /** Plays the first of the files that is there. */
 const start = (files: string[], onmissing?: () => void): HTMLAudioElement | undefined => {
+  const there = files.filter((file) => mayExist(`audio/${file}`))
+  if (!there.length) return void onmissing?.()
   if (sounding >= MOST) return undefined
   sounding++
   const player = document.createElement('audio')
-  const rest = files.filter((file) => mayExist(`audio/${file}`)).values()
+  const rest = there.values()
   const end = (): void => {
     if (!player.isConnected) return
     player.remove()
