@@ -1,5 +1,6 @@
 /** What runs on every frame while there is something to do: timed updates, and the drawings on the arena's canvas. */
 import { define } from '../define.ts'
+import { measured } from './measured.ts'
 
 declare global {
   interface FrameCallback {
@@ -32,9 +33,9 @@ const loops = {
     const { status, canvasUpdates } = lib
     if (!canvasUpdates.length) return (status.canvas = false)
     const { canvas, ctx, arena } = ui
+    const { width, height } = measured(arena, () => {}) ?? canvas
     // Setting the size clears it too.
-    canvas.width = arena.offsetWidth
-    canvas.height = arena.offsetHeight
+    Object.assign(canvas, { width, height })
     Object.assign(ctx, { shadowBlur: 5, shadowColor: 'rgba(0,0,0,0.3)', strokeStyle: 'white', lineWidth: 3 })
     runAll(canvasUpdates, (draw) => {
       ctx.save()

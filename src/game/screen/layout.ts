@@ -55,7 +55,7 @@ let fitting = false
 const fitDialog = (): void => {
   fitting = false
   const { dialog } = ui
-  if (!dialog || dialog.classList.contains('noupdate')) return
+  if (!dialog || dialog.classList.contains('noupdate') || !seen()) return
   for (const size of SIZES) {
     dialog.dataset.size = size
     if (dialog.scrollHeight <= dialog.clientHeight) return
