@@ -1,11 +1,12 @@
 /** Which skills a seat has now, and which its characters print. */
 import { define } from '../define.ts'
 import { listed } from './hooks.ts'
+import { stays } from './zones.ts'
 
 const wornSkills = (player: Player): string[] => {
   const skills: string[] = []
   for (let card = player.node.equips.firstChild as Card | null; card; card = card.nextSibling as Card | null)
-    if (!card.classList.contains('removing')) skills.addArray(lib.card[card.name]?.skills ?? [])
+    if (stays(card)) skills.addArray(lib.card[card.name]?.skills ?? [])
   return skills
 }
 
