@@ -82,8 +82,9 @@ export default {
       },
       /** Nothing is left to guess: a list of guesses that is open on this seat closes. */
       closeGuesses() {
-        const [entry] = ui.window.getElementsByClassName('guessidentity') as HTMLCollectionOf<HTMLElement & { link: HTMLElement[] }>
-        if (entry?.link[0] === this.node.identity) entry.closest<Dialog>('.dialog')!._close()
+        const panel = Array.from(ui.window.children).find(({ classList }) => classList.contains('guesses')) as Dialog | undefined
+        const entry = panel?.querySelector<HTMLElement & { link: HTMLElement[] }>('.guessidentity')
+        if (entry?.link[0] === this.node.identity) panel!._close()
       },
     },
   },
