@@ -1,4 +1,4 @@
-/** Rows of options: a label, and a value that toggles, is chosen from a list, or is written. */
+/** Rows of options in dialogs: a label, and a value that toggles, is chosen from a list, or is written. The menu's are in `menu/rows.ts`. */
 import { define } from '../define.ts'
 
 declare global {

@@ -10,7 +10,6 @@ declare global {
 
 type List = Record<string, string>
 
-/** The choices of an option. */
 const choices = (section: keyof Lib['configMenu'], option: string): Choices => lib.configMenu[section].config[option].item as Choices
 
 /** The ids that the player has not hidden, with their names as texts. */
