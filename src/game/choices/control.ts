@@ -70,6 +70,13 @@ const showEntries = (event: GameEvent): Dialog => {
   return dialog
 }
 
+/** A skill that offers something without a question shows its rules, unless it shows something already. */
+const showRules = (event: GameEvent): void => {
+  const { name } = event.getParent()
+  const rules = get.skillInfoTranslation(name)
+  if (rules && !ui.dialog) event.dialog = ui.create.dialog(get.translation(name), rules)
+}
+
 const showBars = (event: GameEvent): void => {
   const { controls, dialog, choiceList, prompt } = event
   const separate = event.seperate || lib.config.seperate_control
@@ -82,6 +89,7 @@ const showBars = (event: GameEvent): void => {
     choiceList.forEach((text, i) => event.dialog.addText(`选项${get.cnNumber(i + 1, true)}：${text}`))
     event.dialog.open()
   } else if (prompt) openPrompt(event, prompt, event.centerprompt2)
+  else showRules(event)
 }
 
 const compute = (event: GameEvent): void => {

@@ -39,6 +39,14 @@ test('a question that only names a skill tells what it does', () => {
   expect(ui.dialog!.innerText).toContain(lib.translate.tuxi_info)
 })
 
+test('a skill that offers something without a question shows its rules', () => {
+  const [me] = sit(['dongzhuo'], ['caocao'])
+  ask(() => me.useSkill('benghuai'))
+  expect([ui.dialog!.innerText, labels()]).toEqual([expect.stringContaining(lib.translate.benghuai_info), ['体力', '体力上限']])
+  press('体力上限')
+  expect([me.maxHp, ui.dialog]).toEqual([7, undefined])
+})
+
 test('several cards are counted while they are chosen; one that may not be discarded stays', () => {
   const [me] = sit(['caocao', 'sha', 'shan', 'tao', 'sha'])
   lib.skill.probe_keep = { mod: { cardDiscardable: (card) => (card.name === 'tao' ? false : undefined) } }
