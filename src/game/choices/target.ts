@@ -65,6 +65,8 @@ const steps: Record<string, Steps> = {
     ({ event }) => {
       if (!ask(event)) return
       if (event.prompt !== false) {
+        // What the target is for, only the rules say.
+        if (!event.prompt) event.prompt2 ??= get.skillInfoTranslation(event.getParent().name)
         openPrompt(event, `请选择${countWords(event.selectTarget)}个目标`)
         addCounter(event, 'target')
       } else event.dialog?.open()
