@@ -61,6 +61,17 @@ const switchTo = ({ name, config = {} }: ExtensionModule, pictures: string[]): v
   game.saveConfigValue('extensionInfo')
 }
 
+/** A refused one leaves no page behind: the menu would store its options. */
+const admit = (archive: Archive): ExtensionModule => {
+  const pages = { ...lib.extensionMenu }
+  try {
+    return examine(archive)
+  } catch (error) {
+    lib.extensionMenu = pages
+    throw error
+  }
+}
+
 const fail = (error: unknown): false => {
   console.error(error)
   tell('导入失败')
@@ -71,7 +82,7 @@ const fail = (error: unknown): false => {
 const install = (data: Uint8Array | ArrayBuffer, finishLoad?: () => void): false | void => {
   try {
     const archive = new Archive(data)
-    const extension = examine(archive)
+    const extension = admit(archive)
     storeExtension(extension.name, archive.entries)
       .then((pictures) => switchTo(extension, pictures))
       .then(finishLoad, fail)
