@@ -108,13 +108,14 @@ const run = (extension: ExtensionModule): void => {
 const loading = {
   loadExtension(made: ExtensionModule | ((...shared: Shared) => ExtensionModule)): void {
     const extension = typeof made === 'function' ? made(lib, game, ui, get, ai, _status) : made
-    const { name, help } = extension
-    lib.extensionMenu['extension_' + name] = optionsPage(extension)
-    Object.assign(lib.help, help)
+    // An archive that is only looked at, and may be refused, leaves no trace.
     if (_status.importingExtension) {
       game.importedPack = extension
       return
     }
+    const { name, help } = extension
+    lib.extensionMenu['extension_' + name] = optionsPage(extension)
+    Object.assign(lib.help, help)
     if (!lib.config[`extension_${name}_enable`]) return
     try {
       run(extension === made ? lib.init.eval(extension) : extension)
