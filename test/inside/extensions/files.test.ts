@@ -1,7 +1,5 @@
-import { afterEach, expect, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import '../../page.ts'
-
-afterEach(() => vi.restoreAllMocks())
 
 /** What the game offers as a download: its name and its text. */
 const catchFile = (): { name: string; content?: Blob } => {
@@ -73,5 +71,4 @@ test.each([
   while (running.length) running.shift()![1]()
 
   expect([fetched.toSorted(), failed, finished]).toEqual([Array.from({ length: count }, (_, i) => `to/${i}`), count ? ['1'] : [], 1])
-  delete game.download
 })

@@ -1,12 +1,8 @@
-import { afterEach, beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test } from 'vitest'
 import '../../page.ts'
 
 beforeEach(() => {
   _status.extension = '新包'
-})
-afterEach(() => {
-  delete _status.extension
-  delete _status.evaluatingExtension
 })
 
 test.each([

@@ -7,14 +7,10 @@ beforeEach(() => {
   vi.spyOn(window, 'alert').mockImplementation(() => {})
 })
 afterEach(() => {
-  vi.restoreAllMocks()
   sent.mockClear()
   for (const seat of ui.window.querySelectorAll('.connect')) seat.remove()
   ui.connectStartBar?.remove()
   ui.connectStartButton?.remove()
-  delete game.online
-  delete game.onlinezhu
-  delete game.connectPlayers
 })
 
 const press = (seat: Player): void => {

@@ -1,8 +1,6 @@
-import { afterEach, expect, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { play, sit } from '../../page.ts'
 import { start } from '../../table.ts'
-
-afterEach(() => Object.assign(lib.config, { log_highlight: true, show_history: 'off' }))
 
 test.each([
   [true, '<span class="bluetext">曹操</span>发动了<span class="greentext">【刚烈】</span>，<span class="greentext">杀</span>3'],
@@ -13,7 +11,6 @@ test.each([
   Object.assign(game, { getVideoName: () => ['', ''] })
   _status.videoInited = true
   game.log(seat, '发动了', '【刚烈】', '，', '#gsha', 3)
-  _status.videoInited = false
 
   expect(ui.sidebar.firstChild!.textContent).toBe('曹操发动了【刚烈】，杀3')
   expect(lib.video.at(-1)).toMatchObject({ type: 'log', content: markup })
@@ -37,9 +34,6 @@ test('a recording leaves out the time that a person thinks, and keeps nothing th
   game.addVideo('skill', seat, [own])
   _status.video = true
   game.addVideo('replayed')
-  delete _status.video
-  lib.status.dateDelaying = undefined
-  _status.videoInited = false
 
   expect(lib.video).toEqual([
     { type: 'init', player: null, content: [1], delay: 0 },

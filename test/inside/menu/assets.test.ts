@@ -5,9 +5,7 @@ import '../../page.ts'
 import { button, openMenu, press, row } from './open.ts'
 
 afterEach(() => {
-  vi.restoreAllMocks()
   delete window.shell
-  delete game.getFileList
 })
 
 test('a pack brings in its pictures, sounds and fonts, and nothing outside their folders', async () => {

@@ -1,12 +1,6 @@
-import { afterEach, beforeEach, expect, test } from 'vitest'
+import { expect, test } from 'vitest'
 import '../../page.ts'
 import { button, entry, openMenu, press, row } from './open.ts'
-
-let before: Config
-beforeEach(() => {
-  before = { ...lib.config, all: { ...lib.config.all } }
-})
-afterEach(() => void Object.assign(lib.config, before))
 
 const isOn = (node: Element | undefined): boolean => node!.classList.contains('on')
 
@@ -53,8 +47,6 @@ test('new options of an extension get their defaults, the others keep what is se
   openMenu('开始')
   const { extension_新_enable, extension_新_old, extension_新_fresh } = lib.config
   expect([extension_新_enable, extension_新_old, extension_新_fresh]).toEqual([true, '2', '1'])
-  delete lib.extensionMenu.extension_新
-  for (const key of ['enable', 'old', 'fresh']) game.saveExtensionConfig('新', key)
 })
 
 test('a banned character is marked only for the mode that is played', () => {

@@ -16,10 +16,7 @@ beforeEach(() => {
   lib.configOL = { mode: 'identity', number: 5 }
   ui.create.menu(true)
 })
-afterEach(() => {
-  vi.restoreAllMocks()
-  menu().remove()
-})
+afterEach(() => menu().remove())
 
 test('the host changes the settings of the open room, but not how many may come', () => {
   _status.waitingForPlayer = true

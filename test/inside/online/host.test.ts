@@ -1,14 +1,13 @@
-import { afterEach, expect, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { run, sit } from '../../page.ts'
 import { start } from '../../table.ts'
 
-const host = { clients: [] as any[], torespond: {}, torespondtimeout: {} }
 const guest = () => ({ inited: true, send: vi.fn(), close: vi.fn() })
 
 /** Two seats of guests in a room of this page, and an event that waits for them. */
 const wait = (answered?: Answered): [seats: Player[], event: GameEvent] => {
   const seats = sit(['caocao'], ['guanyu'])
-  Object.assign(lib, { node: host })
+  Object.assign(lib, { node: { clients: [], torespond: {}, torespondtimeout: {} } })
   lib.configOL.choose_timeout = '10'
   _status.connectMode = true
   for (const seat of seats) seat.ws = guest()
@@ -24,10 +23,6 @@ const wait = (answered?: Answered): [seats: Player[], event: GameEvent] => {
   })
   return [seats, event]
 }
-afterEach(() => {
-  _status.connectMode = false
-  delete lib.node
-})
 
 test('the game goes on with the last answer; who is late is answered for, and leaves', () => {
   const [[first, second], event] = wait()
@@ -44,12 +39,12 @@ test('the game goes on with the last answer; who is late is answered for, and le
 test('a function runs here and on the page of every guest who has joined', () => {
   const [[seat]] = wait()
   const coming = { ...guest(), inited: false }
-  host.clients = [guest(), coming]
+  const present = guest()
+  lib.node!.clients = [present, coming]
   const call = vi.fn()
   game.broadcastAll(call, seat)
 
   expect(call).toHaveBeenCalledWith(seat)
-  expect(host.clients[0].send).toHaveBeenCalledWith(call, seat)
+  expect(present.send).toHaveBeenCalledWith(call, seat)
   expect(coming.send).not.toHaveBeenCalled()
-  host.clients = []
 })

@@ -1,11 +1,6 @@
-import { afterEach, expect, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import '../../page.ts'
 import { seats, watch } from './watch.ts'
-
-const { mode } = lib.config
-afterEach(() => {
-  lib.config.mode = mode
-})
 
 const sha = ['spade', 7, 'sha']
 const shan = ['heart', 2, 'shan']

@@ -1,13 +1,5 @@
-import { afterEach, expect, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { sit } from '../../page.ts'
-
-const { mode } = lib.config
-afterEach(() => {
-  lib.config.mode = mode
-  lib.config.video = '20'
-  delete lib.videos
-  delete lib.db
-})
 
 /** A store in place of the database, with one replay for each of these times. */
 const store = (times: number[], starred: number[] = []): Map<number, any> => {
@@ -60,7 +52,6 @@ test.each([
   lib.config.mode = mode
   lib.characterPack[`mode_${mode}`] = { boss_hundun: [], gz_caocao: [], gz_shibing1qun: [] } as never
   save(character)
-  delete lib.characterPack[`mode_${mode}`]
 
   expect(lib.videos![0].name1).toBe(name1)
 })
@@ -87,5 +78,4 @@ test.each([
 
   expect(alert.mock.calls.flat().join()).toBe(complaint)
   expect(stored.get(3)).toEqual(complaint ? undefined : { ...file, name: ['曹操', '身份'] })
-  alert.mockRestore()
 })

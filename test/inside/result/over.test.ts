@@ -1,11 +1,5 @@
-import { afterEach, expect, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { sit } from '../../page.ts'
-
-const { mode } = lib.config
-afterEach(() => {
-  vi.restoreAllMocks()
-  lib.config.mode = mode
-})
 
 /** The lines of the last dialog. */
 const lines = (): string[] => Array.from(ui.dialog!.content.children, ({ textContent }) => textContent!).filter(Boolean)
@@ -23,7 +17,6 @@ test.each([
   lib.onover.push(run)
   game.over(result)
   game.over(!result)
-  lib.onover.remove(run)
 
   expect(lines()[0]).toBe(title)
   expect([play.mock.calls, run.mock.calls, record.mock.calls]).toEqual([[['effect', sound]], [[kept]], [[kept]]])
@@ -81,7 +74,6 @@ test.each([
 
   expect(lines()[1]).toBe(line)
   expect(lib.storage.ladder).toEqual({ current: after, top: Math.max(1000, after) })
-  delete lib.storage.ladder
 })
 
 test('a guest sees the dialog of the host under the own title, with the cards of all', () => {

@@ -6,10 +6,7 @@ const enter = (node: Element): void => void node.dispatchEvent(new MouseEvent('m
 const leave = (node: Element): void => void node.dispatchEvent(new MouseEvent('mouseleave'))
 const panels = (): HTMLElement[] => [...ui.window.querySelectorAll<HTMLElement>('.hoverdialog:not(.removing)')]
 
-afterEach(() => {
-  game.closePopped()
-  vi.unstubAllGlobals()
-})
+afterEach(() => game.closePopped())
 
 test('a panel hangs under its button until the mouse leaves it, and not again at once', () => {
   sit(['caocao'])

@@ -1,20 +1,13 @@
-import { afterEach, expect, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import '../../page.ts'
 import { openMenu, press, row } from '../menu/open.ts'
 
-const settings = { ...lib.config }
-afterEach(() => {
-  Object.assign(lib.config, settings)
-  lib.config.mode_config.identity = { ...settings.mode_config.identity }
-  vi.restoreAllMocks()
-})
-
-/** All options in all catalogues, each with what is set for it. */
+/** All options in all catalogues, each with what is set for it. The switches of single skills, which have a type, share two lists. */
 const all = (): [option: OptionRecord, value: unknown][] => {
   const { config, configMenu, extensionMenu, mode } = lib
   const catalogue = (options: Options, valueOf: (key: string) => unknown): [OptionRecord, unknown][] =>
     Object.keys(options)
-      .filter((key) => key !== 'update')
+      .filter((key) => key !== 'update' && !options[key].type)
       .map((key) => [options[key], valueOf(key)])
   return [
     ...Object.values(configMenu).flatMap((section) => catalogue(section.config, (key) => config[key])),

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { sit } from '../../page.ts'
 
 /** Every file that was asked for, in order. None is there. */
@@ -16,7 +16,6 @@ beforeEach(() => {
   })
   sit(['caocao'], ['guanyu'])
 })
-afterEach(() => vi.restoreAllMocks())
 
 const settle = async (): Promise<void> => {
   for (let i = 0; i < 20; i++) await Promise.resolve()

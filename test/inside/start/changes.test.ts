@@ -1,10 +1,6 @@
-import { afterEach, expect, test } from 'vitest'
+import { expect, test } from 'vitest'
 import { sit } from '../../page.ts'
 import { start } from '../../table.ts'
-
-afterEach(() => {
-  delete _status.extensionChangeLog
-})
 
 const read = (): (string | undefined)[] => [
   ui.dialog?.querySelector('.caption')?.textContent ?? undefined,

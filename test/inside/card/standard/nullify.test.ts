@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { play, run, sit, stack } from '../../../page.ts'
 import { start } from '../../../table.ts'
 import { ask, press } from '../../choices/person.ts'
@@ -64,10 +64,4 @@ test.each([
   run()
 
   expect([lost(target), guests.map((guest) => names(guest))]).toEqual([hurt, left])
-})
-
-afterEach(() => {
-  _status.connectMode = false
-  delete lib.node
-  lib.configOL = {}
 })
