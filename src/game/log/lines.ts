@@ -5,6 +5,7 @@ import { seen } from '../motion/seen.ts'
 /** More than the strip on the table can show. */
 const MOST_ON_TABLE = 40
 const LIFE = 1000
+const TAG = /<[^>]*>/g
 const COLOURS: Record<string, string> = { b: 'bluetext', y: 'yellowtext', g: 'greentext' }
 
 interface Line extends HTMLDivElement {
@@ -32,10 +33,10 @@ const pieceOf = (item: any): Piece => {
  */
 const write = (text: string, markup: string): void => {
   const line: Line = document.createElement('div')
-  if (text.includes('<') || ui.sidebar.isConnected) line.innerHTML = markup
+  if (ui.sidebar.isConnected) line.innerHTML = markup
   else {
-    line.textContent = text
-    if (markup !== text) line.markup = markup
+    line.textContent = text.replace(TAG, '')
+    line.markup = markup
   }
   ui.sidebar.insertBefore(line, ui.sidebar.firstChild)
 }
