@@ -103,7 +103,8 @@ const click = {
     if (typeof event.dialog === 'string' && event.isMine()) openPrompt(event, event.dialog, true)
     if (event.type === 'phase') ui.confirm?.close()
     game.uncheck()
-    game.check()
+    // The computer's next attempt begins with a check.
+    if (event.isMine()) game.check()
   },
   /** Takes up a skill in the running choice. */
   skill(skill: string): void {
