@@ -2,7 +2,7 @@
 import { define } from '../define.ts'
 import { readArguments } from '../arguments.ts'
 import { ask, computeCards, createChoice, exactly, retry, settle } from './ask.ts'
-import { addCounter, cardWords, closeDialog, openPrompt } from './prompt.ts'
+import { addCounter, cardWords, closeDialog, openPlainPrompt } from './prompt.ts'
 
 declare global {
   interface GameEvent {
@@ -72,7 +72,7 @@ const steps: Record<string, Steps> = {
         return
       }
       if (!ask(event) || event.prompt === false) return
-      openPrompt(event, '请选择' + cardWords(event.selectCard, event.position))
+      openPlainPrompt(event, '请选择' + cardWords(event.selectCard, event.position))
       for (const item of event.promptx ?? []) event.dialog.add(item)
       addCounter(event, 'card')
     },
@@ -85,7 +85,7 @@ const steps: Record<string, Steps> = {
   ],
   chooseCardTarget: [
     ({ event }) => {
-      if (ask(event) && event.prompt !== false) openPrompt(event, '请选择卡牌和目标')
+      if (ask(event) && event.prompt !== false) openPlainPrompt(event, '请选择卡牌和目标')
     },
     ({ event }) => settle(event, computeBoth),
     ({ event }) => {

@@ -2,7 +2,7 @@
 import { define } from '../define.ts'
 import { readArguments } from '../arguments.ts'
 import { ask, computeCards, createChoice, exactly, logSkillOf, settle, showPace, takeSeat } from './ask.ts'
-import { addCounter, cardWords, closeDialog, openPrompt } from './prompt.ts'
+import { addCounter, cardWords, closeDialog, openPlainPrompt } from './prompt.ts'
 
 declare global {
   interface GameEvent {
@@ -28,7 +28,7 @@ const showQuestion = (event: GameEvent): void => {
   const { dialog, prompt, selectCard, position } = event
   if (Array.isArray(dialog)) event.dialog = ui.create.dialog(...dialog)
   else if (prompt !== false) {
-    openPrompt(event, '请弃置' + cardWords(selectCard, position))
+    openPlainPrompt(event, '请弃置' + cardWords(selectCard, position))
     if (Array.isArray(selectCard)) addCounter(event, 'card')
   } else if (dialog) {
     dialog.style.display = ''

@@ -39,6 +39,12 @@ export const openPrompt = (event: GameEvent, title: string, centred?: boolean): 
   event.dialog = dialog
 }
 
+/** The same for a title that only counts: what the cards or seats are for, the rules of the skill or card say. */
+export const openPlainPrompt = (event: GameEvent, title: string): void => {
+  if (!event.prompt) event.prompt2 ??= get.skillInfoTranslation(event.getParent().name)
+  openPrompt(event, title)
+}
+
 /** Adds the line that counts the selected cards or seats. */
 export const addCounter = (event: GameEvent, kind: 'card' | 'target'): void => {
   const { add } = event.custom

@@ -2,7 +2,7 @@
 import { define } from '../define.ts'
 import { readArguments } from '../arguments.ts'
 import { ask, createChoice, exactly, settle, showPace } from './ask.ts'
-import { addCounter, closeDialog, countWords, openPrompt } from './prompt.ts'
+import { addCounter, closeDialog, countWords, openPlainPrompt } from './prompt.ts'
 
 const compute = (event: GameEvent): void => {
   game.check()
@@ -65,9 +65,7 @@ const steps: Record<string, Steps> = {
     ({ event }) => {
       if (!ask(event)) return
       if (event.prompt !== false) {
-        // What the target is for, only the rules say.
-        if (!event.prompt) event.prompt2 ??= get.skillInfoTranslation(event.getParent().name)
-        openPrompt(event, `请选择${countWords(event.selectTarget)}个目标`)
+        openPlainPrompt(event, `请选择${countWords(event.selectTarget)}个目标`)
         addCounter(event, 'target')
       } else event.dialog?.open()
     },
