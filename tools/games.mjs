@@ -1,4 +1,5 @@
 // Whole games between computer seats, in the real page: npm run games -- 50 [--seed 17] [--mode identity] [--seats 8]
+// With --profile they run in one page, and it says where the time goes.
 // With --pack NAME only its characters play, and in the end it says how often each skill of the pack did something; --older takes the older versions.
 import { readFileSync } from 'node:fs'
 import { availableParallelism } from 'node:os'
@@ -9,6 +10,7 @@ import { build } from 'esbuild'
 import { chromium } from 'playwright'
 import { createBuild, recordOf } from './build.mjs'
 import { findChromium } from './chromium.mjs'
+import { startProfile } from './profile.mjs'
 import { readStack } from './source.mjs'
 
 const { values, positionals } = parseArgs({
@@ -19,6 +21,7 @@ const { values, positionals } = parseArgs({
     seats: { type: 'string', default: '8' },
     pack: { type: 'string' },
     older: { type: 'boolean' },
+    profile: { type: 'boolean' },
   },
 })
 const games = Number(positionals[0] ?? 50)
@@ -122,7 +125,7 @@ const openPage = async () => {
       )
       .join('')
   }
-  return { page, interrupt }
+  return { page, debug, interrupt }
 }
 
 const play = (seed) => {
@@ -151,14 +154,17 @@ const playOn = async ({ page, interrupt }) => {
   }
 }
 
-const pages = await Promise.all(Array.from({ length: Math.min(games, availableParallelism()) }, openPage))
+const pages = await Promise.all(Array.from({ length: values.profile ? 1 : Math.min(games, availableParallelism()) }, openPage))
+const endProfile = values.profile && (await startProfile(pages[0].debug, dist))
 const begin = performance.now()
 await Promise.all(pages.map(playOn))
 const seconds = (performance.now() - begin) / 1000
+const profile = endProfile && (await endProfile())
 await browser.close()
 
 const counts = skills.map((skill) => [played[skill] ?? 0, skill]).sort(([a], [b]) => a - b)
 for (const [count, skill] of counts) console.log(`${String(count).padStart(6)} ${skill}`)
 console.log(`${Math.round(played.turns / games)} turns a game, ${Math.round(played.events / seconds)} events/s`)
+if (profile) console.log(`${profile.text}\n\n${((1000 * profile.seconds) / played.turns).toFixed(2)} ms of its own time a turn`)
 console.log(`${games} games, ${errors} errors, ${(games / seconds).toFixed(1)} games/s`)
 process.exitCode = errors ? 1 : 0
