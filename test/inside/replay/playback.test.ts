@@ -38,6 +38,9 @@ test('what a replay from outside may not do is left out, and the rest goes on', 
     { type: 'turnOver', player: '1', content: true },
   ])
 
+  // Lines are coloured when somebody reads them.
+  lib.config.auto_popped_history = true
+  ui.click.pausehistory()
   expect(ui.sidebar.firstElementChild!.innerHTML).toBe('<b>a</b><i>b</i>')
   expect(run).not.toHaveBeenCalled()
   expect(Object.getPrototypeOf(game.players[1].storage)).toBe(Object.prototype)
