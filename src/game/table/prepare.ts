@@ -17,6 +17,8 @@ const tables = {
     ui.arenalog.replaceChildren()
     for (const node of Array.from(ui.arena.childNodes)) if (!kept.includes(node)) ui.arena.removeChild(node)
     for (const zone of [ui.sidebar, ui.cardPile, ui.discardPile, ui.special]) zone.replaceChildren()
+    ui.dialogs.length = 0
+    ui.dialog = undefined
     ui.playerids?.remove()
     delete ui.playerids
     game.players.length = 0
