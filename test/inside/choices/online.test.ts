@@ -1,4 +1,4 @@
-import { afterEach, expect, test } from 'vitest'
+import { expect, test } from 'vitest'
 import { run, sit } from '../../page.ts'
 import { start } from '../../table.ts'
 
@@ -15,12 +15,6 @@ const join = (seat: Player): void => {
     },
   }
 }
-
-afterEach(() => {
-  _status.connectMode = false
-  delete lib.node
-  lib.configOL = {}
-})
 
 test.each([
   ['answers with a card of theirs', true, 3],

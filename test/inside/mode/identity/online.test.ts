@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { run, sit } from '../../../page.ts'
 
 const room = {
@@ -27,11 +27,6 @@ const openRoom = (settings: object): { seats: Player[]; send: ReturnType<typeof 
   game.loop()
   return { seats, send }
 }
-afterEach(() => {
-  _status.connectMode = false
-  for (const key of ['node', 'playerOL'] as const) delete lib[key]
-})
-
 test('in a room everybody has a character of their own, also a guest who does not answer', () => {
   // A renegade has more to choose from.
   let opened = openRoom({ special_identity: true })
