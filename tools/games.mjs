@@ -73,7 +73,11 @@ const harness = await build({
         game.createEvent = (...args) => (events++, createEvent(...args))
         if (${skills.length}) fired = countSkills()
       }
-      window.ready = takeOver().then(countEvents)
+      window.ready = takeOver().then(() => {
+        countEvents()
+        // Nobody looks: the browser need not keep the table's styles while it changes.
+        document.documentElement.style.display = 'none'
+      })
       window.playGame = (seed) => {
         Math.random = seeded(seed)
         events = 0
