@@ -1,0 +1,43 @@
+import { expect, test } from 'vitest'
+import { openTable } from './browser.ts'
+
+/** What a person presses first: an answer that is complete, then what can be chosen, and only then the way out. */
+const PRESSES = [
+  '#control .control:not(.removing) > div:text-is("确定")',
+  '.dialog:not(.removing) .button.selectable:not(.selected)',
+  '.player.selectable:not(.selected)',
+  '#me .card.selectable:not(.selected)',
+  '#control .control:not(.removing) > div:text-matches("^(取消|结束回合)$")',
+  '#control .control:not(.removing) > div:not(:text-matches("更换|自由选将|提示|重新开始"))',
+  '.dialog:not(.removing) .pointerdiv',
+]
+
+test('a person plays a whole game, press by press', { timeout: 55_000, retry: 1 }, async () => {
+  const { page, run, problems } = await openTable({ characters: ['standard'], cards: ['standard'], doubleclick_intro: false })
+  await page.locator('.dialog .button.character').first().click()
+  await page.waitForFunction(() => window.shared._status.gameStarted)
+  // A short game: two hits are enough.
+  await run(({ game, lib }) => {
+    lib.config.duration = 20
+    for (const seat of game.players) seat.hp = 2
+  })
+  const end = page.locator('.dialog:has(.statistics) .content')
+  let presses = 0
+  while (!(await end.isVisible())) {
+    for (const selector of PRESSES) {
+      const [item] = await page.locator(selector).all()
+      if (!(await item?.isVisible())) continue
+      // Cards lie over one another: their left edge is free.
+      const pressed = await item.click({ position: { x: 12, y: 20 }, timeout: 2000 }).then(
+        () => true,
+        () => false,
+      )
+      if (pressed && ++presses) break
+    }
+  }
+
+  expect(await end.textContent()).toMatch(/^战斗(胜利|失败)/)
+  expect(await run(({ game, _status }) => [_status.auto, game.players.length])).toEqual([false, 1])
+  expect(presses).toBeGreaterThan(10)
+  expect(problems).toEqual([])
+})
