@@ -140,7 +140,7 @@ const flights = {
     card.fix()
     card.style.transform = ''
     card.classList.remove('drawinghidden')
-    delete card._transform
+    card._transform = undefined
     const { equips } = this.node
     const slot = get.equipNum(card)
     let next = equips.firstChild as Card | null

@@ -23,6 +23,14 @@ const buildBlank = (): HTMLDivElement => {
   return card
 }
 
+/** One form for all cards, as for seats: the browser finds their fields at once. */
+const prepareFields = (node: Card): void => {
+  const card = node as unknown as { [field: string]: undefined }
+  card.suit = card.number = card.name = card.nature = card.cardid = card.viewAs = card.original = card.cards = undefined
+  card.clone = card.destiny = card.timeout = card._transform = undefined
+  card._hoverfunc = card._hoveration = card._hoverwidth = undefined
+}
+
 /** A row whose card the mode exchanged: a ban does not reach it. */
 type Row = PileRow & { _replaced?: boolean }
 
@@ -43,6 +51,7 @@ const create = {
       part = part.nextSibling as HTMLDivElement
     }
     card.node.intro.textContent = lib.config.intro
+    prepareFields(card)
     card.storage = {}
     card.vanishtag = []
     card._uncheck = []

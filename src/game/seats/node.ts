@@ -1,6 +1,6 @@
 /** The seat on the screen, the ring of seats of a game, and the hand of the person at this page. */
 import { define } from '../define.ts'
-import { forget } from './blank.ts'
+import { forget, prepareFields } from './blank.ts'
 
 /** The parts of a seat in their order. The hand rows lie off the screen, but for those of the local seat. */
 const PARTS: Record<string, string> = {
@@ -56,7 +56,12 @@ const create = {
     for (const row of ['handcards1', 'handcards2']) seat.node[row] = ui.create.div('.handcards')
     seat.node.action = seat.node.avatar.firstChild as HTMLDivElement
     forget(seat)
-    Object.assign(seat, { popups: [], damagepopups: [], judging: [], queueCount: 0, outCount: 0 })
+    prepareFields(seat)
+    seat.popups = []
+    seat.damagepopups = []
+    seat.judging = []
+    seat.queueCount = 0
+    seat.outCount = 0
     seat.node.link = seat.mark(' ', { mark: get.linkintro })
     ;(seat.node.link.firstChild as HTMLDivElement).setBackground('card/tiesuo_mark', undefined, '.png')
     seat.node.avatar.listen(ui.click.avatar)

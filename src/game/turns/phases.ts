@@ -87,7 +87,7 @@ const steps: Record<string, Steps> = {
     ({ event, player, result }) => {
       if (result.bool && !event.skipped) event.goto(0)
       game.closeTempControl()
-      delete player.using
+      player.using = undefined
     },
   ],
   phaseDiscard: [

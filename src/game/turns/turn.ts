@@ -73,8 +73,8 @@ const steps: Record<string, Steps> = {
       game.closeTempControl()
       player.phaseDiscard()
       if (!player.noPhaseDelay) game.delayx()
-      delete player.using
-      delete player._noSkill
+      player.using = undefined
+      player._noSkill = undefined
     },
   ],
   phasing: [
