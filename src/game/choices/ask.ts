@@ -1,5 +1,6 @@
 /** What all choices share. A choice goes one of three roads: the person at this page, an online guest, or the computer. */
 import { begin } from '../arguments.ts'
+import { think } from '../computer/memory.ts'
 import { repeatAnswer } from './answer.ts'
 
 declare global {
@@ -60,7 +61,7 @@ export const settle = (
 ): void => {
   if (event.remote && (event.result === COMPUTER || !holds(event))) event.result = event.received = COMPUTER
   event.remote = false
-  if (event.result === COMPUTER) compute(event)
+  if (event.result === COMPUTER) think(compute, event)
 }
 
 /** Gives up the skill or card that the computer could not complete, so that it looks again without it. */

@@ -1,5 +1,6 @@
 /** What seats think of each other: above 0 a friend, below 0 an enemy. */
 import { define } from '../define.ts'
+import { remember } from './memory.ts'
 
 declare global {
   interface Get {
@@ -17,6 +18,15 @@ declare global {
   }
 }
 
+const feeling = (from: Player, to: Player): number => {
+  const attitude = get.rawAttitude ? get.rawAttitude(from, to) : 0
+  const turned = from.isMad() ? -attitude : attitude
+  return turned > 0 && to.isMad() ? Number(to.identity === 'zhu') : turned
+}
+
+/** What a seat thinks of those that it was asked about. */
+const feelingsOf = remember((_from) => new Map<Player, number>())
+
 const rewritten = (from: Player, to: Player, attitude: number): number => {
   const { modAttitudeFrom } = from.ai
   const { modAttitudeTo } = to.ai
@@ -33,9 +43,9 @@ const rewritten = (from: Player, to: Player, attitude: number): number => {
 const queries = {
   attitude(from: Player | undefined, to: Player | undefined): number {
     if (!from || !to) return 0
-    let attitude = get.rawAttitude ? get.rawAttitude(from, to) : 0
-    if (from.isMad()) attitude = -attitude
-    if (attitude > 0 && to.isMad()) attitude = to.identity === 'zhu' ? 1 : 0
+    const known = feelingsOf(from)
+    let attitude = known.get(to)
+    if (attitude === undefined) known.set(to, (attitude = feeling(from, to)))
     return rewritten(from, to, attitude)
   },
   sgnAttitude(from: Player | undefined, to: Player | undefined): number {
