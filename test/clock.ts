@@ -21,7 +21,8 @@ Object.assign(window, {
   setInterval: (run: Work, delay = 0, ...args: unknown[]) => add(() => run(...args), delay, Math.max(delay, 1)),
   clearTimeout: remove,
   clearInterval: remove,
-  requestAnimationFrame: (run: Work) => add(() => run(now), FRAME),
+  // A hidden page has no frames.
+  requestAnimationFrame: (run: Work) => (document.hidden ? 0 : add(() => run(now), FRAME)),
   cancelAnimationFrame: remove,
 })
 

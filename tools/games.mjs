@@ -75,7 +75,8 @@ const harness = await build({
       }
       window.ready = takeOver().then(() => {
         countEvents()
-        // Nobody looks: the browser need not keep the table's styles while it changes.
+        // Nobody looks: the game makes nothing that is only seen, and the browser need not keep the table's styles while it changes.
+        Object.defineProperty(document, 'hidden', { get: () => true })
         document.documentElement.style.display = 'none'
       })
       window.playGame = (seed) => {

@@ -2,7 +2,8 @@
 import { define } from '../define.ts'
 import { overSeat, sendTo } from '../motion/places.ts'
 
-const LIFT = ' translateY(-20px)'
+/** So much higher lies a selected card. */
+export const LIFT = ' translateY(-20px)'
 /** States of the original that a copy does not take over. */
 const STATES = ['hidden', 'start', 'thrown', 'selectable', 'selected', 'removing', 'drawinghidden']
 const COPIED_PARTS = ['name', 'info', 'intro', 'background', 'image']

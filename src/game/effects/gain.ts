@@ -100,7 +100,7 @@ const flights: Record<string, Flight> = {
 const pickUp = (card: Card, player: Player): boolean => {
   card.fix()
   card.beItself()
-  card.style.transform = ''
+  if (card._transform) card._transform = card.style.transform = ''
   _status.discarded?.remove(card)
   card.vanishtag = card.vanishtag.filter((tag) => tag.startsWith('_'))
   if (player === game.me) card.classList.add('drawinghidden')

@@ -1,6 +1,7 @@
 /** Losing cards: the one way out of a seat's hand, equipment and judgement zone. */
 import { begin, dropEvent, readArguments } from '../arguments.ts'
 import { define } from '../define.ts'
+import { seen } from '../motion/seen.ts'
 
 const ZONES = ['h', 'e', 'j'] as const
 
@@ -23,7 +24,7 @@ const losses = {
 
 /** Sends a card on its way: it counts as gone at once and arrives half a second later. */
 const sendOff = (card: Card, position?: HTMLDivElement): void => {
-  card.style.transform += ' scale(0.2)'
+  if (seen()) card._transform = card.style.transform += ' scale(0.2)'
   card.classList.remove('glow')
   card.recheck()
   const destroyed = card._destroy ?? lib.card[card.name].destroy

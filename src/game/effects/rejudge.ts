@@ -14,10 +14,8 @@ const methods = {
   /** Of a judgement: this card is the judged one now. What becomes of the old one is the caller's business. */
   changeJudged(this: GameEvent, card: Card): void {
     const { player, node, position } = this
-    if (node) {
-      game.broadcastAll((copy: Card) => copy.classList.remove('thrownhighlight'), node)
-      game.addVideo('deletenode', player, get.cardsInfo([node]))
-    }
+    if (node) game.broadcastAll((copy: Card) => copy.classList.remove('thrownhighlight'), node)
+    game.addVideo('deletenode', player, get.cardsInfo([player.judging[0]]))
     player.judging[0] = card
     if (!get.owner(card, 'judge')) position.append(card.fix())
     game.log(player, '的判定牌改为', card)

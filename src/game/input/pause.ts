@@ -1,6 +1,5 @@
 /** The player's own pause, and handing the seat to the computer. */
 import { define } from '../define.ts'
-import { colourLines } from '../log/lines.ts'
 
 declare global {
   interface Status {
@@ -52,7 +51,6 @@ const click = {
     if (!lib.config.auto_popped_history || !ui.sidebar.firstChild) return undefined
     const dialog = ui.create.dialog('hidden')
     dialog.style.maxHeight = '400px'
-    colourLines()
     dialog.content.append(ui.sidebar)
     return dialog
   },
@@ -67,7 +65,6 @@ const click = {
     ui.sidebar3.replaceChildren()
     if (lib.config.show_discardpile)
       for (const card of ui.discardPile.children as unknown as Card[]) ui.sidebar3.prepend(ui.create.div('', get.translation(card.name)))
-    colourLines()
     layer.append(ui.sidebar, ui.sidebar3)
     for (const node of [ui.historybar, ui.arena]) node.classList.add('paused')
     ui.window.classList.add('touchinfohidden')

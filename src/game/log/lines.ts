@@ -1,17 +1,12 @@
 /** The log: what happens at the table, as lines of text. */
 import { define } from '../define.ts'
 import { seen } from '../motion/seen.ts'
+import { inNextFrame } from '../screen/redraw.ts'
 
 /** More than the strip on the table can show. */
 const MOST_ON_TABLE = 40
 const LIFE = 1000
-const TAG = /<[^>]*>/g
 const COLOURS: Record<string, string> = { b: 'bluetext', y: 'yellowtext', g: 'greentext' }
-
-interface Line extends HTMLDivElement {
-  /** The line in its colours. */
-  markup?: string
-}
 
 /** A piece of a line, and the colour it has when lines are coloured. */
 type Piece = [text: string, colour?: string]
@@ -27,25 +22,33 @@ const pieceOf = (item: any): Piece => {
   return [get.translation(item), kind === 'card' || kind === 'cards' || item.name ? 'yellowtext' : undefined]
 }
 
-/**
- * Puts a line on top of the side log. Hundreds are written before somebody reads them, and colours are what takes time:
- * they come when the log is shown.
- */
-const write = (text: string, markup: string): void => {
-  const line: Line = document.createElement('div')
-  if (ui.sidebar.isConnected) line.innerHTML = markup
-  else {
-    line.textContent = text.replace(TAG, '')
-    line.markup = markup
+let sidebar: HTMLDivElement
+const unread: string[] = []
+
+/** Hundreds of lines are written before somebody reads them: they are text until the side log is looked at. */
+const readLog = (): HTMLDivElement => {
+  for (const markup of unread.splice(0)) {
+    const line = document.createElement('div')
+    line.innerHTML = markup
+    sidebar.prepend(line)
   }
-  ui.sidebar.insertBefore(line, ui.sidebar.firstChild)
+  return sidebar
+}
+Object.defineProperty(ui, 'sidebar', {
+  get: readLog,
+  set: (node: HTMLDivElement) => {
+    sidebar = node
+  },
+})
+
+/** An open log goes on. */
+const showNewLines = (): void => {
+  if (sidebar.isConnected) readLog()
 }
 
-export const colourLines = (): void => {
-  for (const line of ui.sidebar.children as Iterable<any> as Iterable<Line>) {
-    if (line.markup) line.innerHTML = line.markup
-    delete line.markup
-  }
+export const clearLog = (): void => {
+  unread.length = 0
+  sidebar.replaceChildren()
 }
 
 /** Shows a line on the table itself, where the player wants that. */
@@ -71,17 +74,16 @@ const logging = {
   /** Seats, cards and texts in order. An entry of the history bar among them takes the line too. */
   log(...items: any[]): void {
     let entry: string | undefined
-    let text = ''
     let markup = ''
     for (const item of items) {
       if (item?.logvid && item.parentNode === ui.historybar) entry = item.logvid
       else {
         const [piece, colour] = pieceOf(item)
-        text += piece
         markup += colour && lib.config.log_highlight ? `<span class="${colour}">${piece}</span>` : piece
       }
     }
-    write(text, markup)
+    unread.push(markup)
+    inNextFrame(showNewLines)
     game.addVideo('log', null, markup)
     game.broadcast((line: string) => game.log(line), markup)
     if (!_status.video && !game.online) {

@@ -8,12 +8,13 @@ let begun = 0
 
 /** False in a hidden page, and when a whole game runs between two frames: what no frame shows is not worth a node. */
 export const seen = (): boolean => {
+  if (document.hidden) return false
   const { currentTime } = document.timeline
   if (frame !== currentTime) {
     frame = currentTime
     begun = 0
   }
-  return ++begun <= MOST_BETWEEN_FRAMES && !document.hidden
+  return ++begun <= MOST_BETWEEN_FRAMES
 }
 
 const wish = matchMedia('(prefers-reduced-motion: reduce)')

@@ -1,6 +1,7 @@
 /** Playing a replay: an empty table with buttons of its own, and on it one record after the other. */
 import { define } from '../define.ts'
 import { createRoot } from '../events/loop.ts'
+import { clearLog } from '../log/lines.ts'
 import { loadModule } from '../table/load.ts'
 import { harmless } from '../storage/harmless.ts'
 import { seatAt } from './handlers.ts'
@@ -29,7 +30,8 @@ const PACE = 1.5
 const clearTable = (): void => {
   const kept: Node[] = [ui.canvas, ui.control, ui.roundmenu, ui.arenalog]
   for (const node of [...ui.arena.childNodes]) if (!kept.includes(node)) node.remove()
-  for (const node of [ui.control, ui.arenalog, ui.sidebar, ui.cardPile, ui.discardPile, ui.special]) node.replaceChildren()
+  for (const node of [ui.control, ui.arenalog, ui.cardPile, ui.discardPile, ui.special]) node.replaceChildren()
+  clearLog()
   game.players.length = game.dead.length = 0
   game.playerMap = {}
   ui.create.me()

@@ -1,7 +1,9 @@
 /** What the style sheets cannot place alone: the hand, the stacks on a seat, and controls that glide when the bar changes. */
 import { define } from '../define.ts'
+import { LIFT } from '../cards/moves.ts'
 import { seen } from '../motion/seen.ts'
 import { measured } from './measured.ts'
+import { inNextFrame } from './redraw.ts'
 
 declare global {
   interface Ui {
@@ -25,10 +27,12 @@ const staying = (container: Element): HTMLElement[] => {
   return nodes
 }
 
-const moveTo = (node: HTMLElement, transform: string): void => {
+const moveTo = (node: HTMLElement, transform: string, lift = ''): void => {
   const card = node as unknown as Card
-  if (card._transform === transform && node.style.transform === transform) return
-  card._transform = node.style.transform = transform
+  const shown = transform + lift
+  if (card._transform === transform && node.style.transform === shown) return
+  card._transform = transform
+  node.style.transform = shown
 }
 
 const layHand = (container: HTMLElement): void => {
@@ -43,17 +47,34 @@ const layHand = (container: HTMLElement): void => {
   row.style.setProperty('--covered', `${Math.max(0, 100 - spacing)}px`)
   row.style.width = `${spacing * (cards.length - 1) + CARD}px`
   cards.forEach((card, i) => {
-    moveTo(card, `translateX(${i * spacing}px)`)
+    moveTo(card, `translateX(${i * spacing}px)`, card.classList.contains('selected') ? LIFT : '')
     card.classList.remove('drawinghidden')
   })
 }
 
+const layHands = (): void => {
+  const { handcards1Container: first, handcards2Container: second } = ui
+  if (!game.me || !first?.firstChild || !second) return
+  layHand(first)
+  layHand(second)
+}
+
+const layJudges = (): void => {
+  for (const seat of [...game.players, ...game.dead]) ui.updatejm(seat, seat.node.judges)
+}
+
+/** The chain mark comes first, and takes part only where chains are shown as marks. */
+const layMarks = (): void => {
+  for (const seat of [...game.players, ...game.dead]) {
+    const chained = seat.classList.contains('linked2') && ui.arena.classList.contains('nolink')
+    ui.updatejm(seat, seat.node.marks, chained ? 0 : 1, get.is.mobileMe(seat))
+  }
+}
+
 const SIZES = ['full', 'small', 'tall']
-let fitting = false
 
 /** Finds the size in which the dialog in front shows all that it holds. */
 const fitDialog = (): void => {
-  fitting = false
   const { dialog } = ui
   if (!dialog || dialog.classList.contains('noupdate') || !seen()) return
   for (const size of SIZES) {
@@ -62,11 +83,8 @@ const fitDialog = (): void => {
   }
 }
 
-let gliding = false
-
 /** Lets the controls glide to where the style sheet has put them since the last frame. */
 const glide = (): void => {
-  gliding = false
   for (const control of ui.controls) {
     const { offsetLeft, _offset: before = offsetLeft, replaceTransition: glides } = control
     if (glides !== false && before !== offsetLeft) control.animate([{ transform: `translateX(${before - offsetLeft}px)` }, {}], 200)
@@ -80,10 +98,9 @@ const operations = {
     if (seen()) void getComputedStyle(node as unknown as Element).opacity
   },
   updatec(): void {
-    if (gliding || _status.noupdatec) return
+    if (_status.noupdatec) return
     ui.control.classList.toggle('unpinned', lib.config.wuxie_right === false || ['default', 'newlayout'].includes(game.layout))
-    gliding = true
-    requestAnimationFrame(glide)
+    inNextFrame(glide)
   },
   /** Stacks the nodes of a seat; those before `start` keep their own place. */
   updatejm(seat: Player, container: HTMLElement, start = 0, reverse?: boolean): void {
@@ -95,22 +112,15 @@ const operations = {
       node.classList.remove('drawinghidden')
     })
   },
-  /** The marks of one seat, or of all. The chain mark comes first, and takes part only where chains are shown as marks. */
-  updatem(seat?: Player): void {
-    if (!seat) return game.players.forEach((each) => ui.updatem(each))
-    const chained = seat.classList.contains('linked2') && ui.arena.classList.contains('nolink')
-    ui.updatejm(seat, seat.node.marks, chained ? 0 : 1, get.is.mobileMe(seat))
+  updatem(_seat?: Player): void {
+    inNextFrame(layMarks)
   },
-  updatej(seat?: Player): void {
-    if (!seat) return game.players.forEach((each) => ui.updatej(each))
-    ui.updatejm(seat, seat.node.judges)
+  updatej(_seat?: Player): void {
+    inNextFrame(layJudges)
   },
   /** The hand of the local seat. */
   updatehl(): void {
-    const { handcards1Container: first, handcards2Container: second } = ui
-    if (!game.me || !first?.firstChild || !second) return
-    layHand(first)
-    layHand(second)
+    inNextFrame(layHands)
   },
   /** The dialog in front: the style sheet fits it to its content, a narrow one when there is nothing to choose in it. */
   update(): void {
@@ -119,9 +129,7 @@ const operations = {
     if (!dialog || dialog.classList.contains('noupdate')) return
     const wide = dialog.buttons?.length || dialog.forcebutton || dialog.classList.contains('fullheight') || get.mode() === 'stone'
     dialog.classList.toggle('nobutton', !wide)
-    if (fitting) return
-    fitting = true
-    requestAnimationFrame(fitDialog)
+    inNextFrame(fitDialog)
   },
   updatex(): void {
     ui.update()

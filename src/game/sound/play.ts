@@ -17,8 +17,12 @@ const MOST = 16
 
 let sounding = 0
 
-/** Notes that a sound begins, also for the replay. False when it began a moment ago. */
+/** Notes that a sound begins, also for the replay. False when it began a moment ago, and when the page is hidden: then nothing sounds but the music. */
 const begin = (key: string, record: string, recorded = key): boolean => {
+  if (document.hidden) {
+    game.addVideo(record, null, recorded)
+    return false
+  }
   if (_status.skillaudio.includes(key)) return false
   _status.skillaudio.push(key)
   setTimeout(() => _status.skillaudio.remove(key), REST)

@@ -1,5 +1,6 @@
 /** Setting the table for a mode, and clearing it. */
 import { define } from '../define.ts'
+import { clearLog } from '../log/lines.ts'
 
 const tables = {
   /** Seats, hands and the draw pile; the definitions are readied for the mode. */
@@ -16,7 +17,8 @@ const tables = {
     ui.control.replaceChildren()
     ui.arenalog.replaceChildren()
     for (const node of Array.from(ui.arena.childNodes)) if (!kept.includes(node)) ui.arena.removeChild(node)
-    for (const zone of [ui.sidebar, ui.cardPile, ui.discardPile, ui.special]) zone.replaceChildren()
+    clearLog()
+    for (const zone of [ui.cardPile, ui.discardPile, ui.special]) zone.replaceChildren()
     ui.dialogs.length = 0
     ui.dialog = undefined
     ui.playerids?.remove()

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { sit } from '../../page.ts'
 import { start } from '../../table.ts'
 import { mouse } from './pointer.ts'
@@ -9,6 +9,7 @@ const names = (items: { name: string }[]): string[] => items.map(({ name }) => n
 const ask = (): { event: GameEvent; sha: Card; near: Player; far: Player } => {
   const [me, near, far] = sit(['caocao', 'sha', 'tao'], ['guanyu'], ['machao'])
   ui.updatehl()
+  vi.advanceTimersToNextFrame()
   _status.auto = false
   let event: GameEvent
   start(() => {
