@@ -1,4 +1,6 @@
 /** An online guest's answer is made here once more, item by item: only what may be selected counts. */
+import { free } from './check.ts'
+
 declare global {
   interface Result {
     /** A guest's way through a skill with buttons: the skill that they made, and the links of the buttons. */
@@ -9,10 +11,10 @@ declare global {
 const BACKUP = '_backup'
 
 /** Selects an item as a press would; false when it may not be selected now. */
-const select = (item: any, chosen: unknown[]): boolean => {
+const select = (kind: keyof typeof free, item: any): boolean => {
+  const chosen: unknown[] = ui.selected[kind]
   if (chosen.includes(item)) return true
-  if (!(item instanceof Element && item.classList.contains('selectable'))) return false
-  item.classList.add('selected')
+  if (!(free[kind] as unknown[]).includes(item)) return false
   chosen.push(item)
   game.check()
   return true
@@ -24,16 +26,16 @@ const selectButton = (event: GameEvent, link: unknown): boolean => {
   const { buttons: chosen } = ui.selected
   const buttons: Button[] = event.dialog.buttons
   return select(
+    'buttons',
     buttons.find((button) => !chosen.includes(button) && (button.link === link || written(button.link) === written(link))),
-    chosen,
   )
 }
 
 const selectAll = (event: GameEvent, { links = [], cards = [], targets = [] }: Partial<Result>): boolean => {
   const { filterButton, filterCard, filterTarget } = event
   if (filterButton && !links.every((link) => selectButton(event, link))) return false
-  if (filterCard && !cards.every((card) => select(card, ui.selected.cards))) return false
-  return !filterTarget || targets.every((seat) => select(seat, ui.selected.targets))
+  if (filterCard && !cards.every((card) => select('cards', card))) return false
+  return !filterTarget || targets.every((seat) => select('targets', seat))
 }
 
 /** Replaces the answer in the event's result by the same one made here; false when it does not answer the question. */

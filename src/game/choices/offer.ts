@@ -54,16 +54,34 @@ const closeSkills = (): void => {
   for (const bar of [ui.skills, ui.skills2, ui.skills3]) bar?.close()
 }
 
-/** Three bars: what the seat's equipment gives, its own skills, and those of everybody. */
+/** The seat's own skills, those of everybody, and what its equipment gives. */
+const sortSkills = (event: GameEvent, skills: string[]): [own: string[], everybody: string[], worn: string[]] => {
+  const everybody = game.expandSkills(lib.skill.global.slice())
+  const own = game.expandSkills(event.player.getSkills(true, false))
+  const rest = skills.filter((skill) => !everybody.includes(skill))
+  return [
+    rest.filter((skill) => own.includes(skill)),
+    skills.filter((skill) => everybody.includes(skill)),
+    rest.filter((skill) => !own.includes(skill)),
+  ]
+}
+
+/** Skills are taken up before anything is selected. */
+const mayTakeUp = (event: GameEvent): boolean => !event.skill && !_status.noconfirm && get.noSelected()
+
+/** What the computer and online guests may take up: nobody here sees a bar of it. */
+export const skillsFor = (event: GameEvent): string[] => {
+  const skills = mayTakeUp(event) ? offeredSkills(event) : []
+  return skills.length > 1 ? sortSkills(event, skills).flat() : skills
+}
+
 const showSkills = (event: GameEvent): void => {
   const skills = offeredSkills(event)
   if (!skills.length) return closeSkills()
-  const everybody = game.expandSkills(lib.skill.global.slice())
-  const own = game.expandSkills(event.player.getSkills(true, false))
-  const [global, rest] = [skills.filter((skill) => everybody.includes(skill)), skills.filter((skill) => !everybody.includes(skill))]
-  ui.create.skills3(rest.filter((skill) => !own.includes(skill)))
-  ui.create.skills(rest.filter((skill) => own.includes(skill)))
-  ui.create.skills2(global)
+  const [own, everybody, worn] = sortSkills(event, skills)
+  ui.create.skills3(worn)
+  ui.create.skills(own)
+  ui.create.skills2(everybody)
 }
 
 /** Whether the choice aims at all its targets at once. */
@@ -109,12 +127,11 @@ const showButtons = (event: GameEvent, complete: boolean): void => {
   if (last?.link === 'cancel') last.textContent = event.type === 'phase' && !event.skill ? '结束' : '取消'
 }
 
-/** Ends a check: `exact` choices take one item or none, `pops` keeps the equipment row open for another press. */
+/** Ends a person's check: `exact` choices take one item or none, `pops` keeps the equipment row open for another press. */
 export const offer = (event: GameEvent, complete: boolean, exact: boolean, pops: boolean): void => {
-  if (!event.skill && !_status.noconfirm && get.noSelected()) showSkills(event)
+  if (mayTakeUp(event)) showSkills(event)
   else closeSkills()
   _status.multitarget = isJoint(event)
-  if (!event.isMine()) return
   if (game.chess && game.me && get.config('show_distance')) showDistances()
   const confirmsItself = (lib.config.auto_confirm && !pops) || (event.skill && lib.skill[event.skill].direct)
   const pressing = (_status.mousedragging && _status.mouseleft) || _status.mousedown || _status.touchnocheck

@@ -1,10 +1,9 @@
 /** The choice that runs now: what may be selected, what is, and which card that would make. */
+import { free } from '../choices/check.ts'
+import { skillsFor } from '../choices/offer.ts'
 import { define } from '../define.ts'
 
-const selectable = <T extends { classList: DOMTokenList }>(items: Iterable<T>, sort?: (a: T, b: T) => number): T[] => {
-  const free = [...items].filter(({ classList }) => classList.contains('selectable') && !classList.contains('selected'))
-  return sort ? free.sort(sort) : free
-}
+const sorted = <T>(items: T[], sort?: (a: T, b: T) => number): T[] => (sort ? items.sort(sort) : items)
 
 const queries = {
   /** The card that the selection would be used as; with the flag, the first selected card itself. */
@@ -34,16 +33,19 @@ const queries = {
     return get.itemtype(setting) === 'select' ? setting : [1, 1]
   },
   selectableButtons(sort?: (a: Button, b: Button) => number): Button[] {
-    const { player, dialog } = _status.event
-    return player && dialog?.buttons ? selectable(dialog.buttons as Button[], sort) : []
+    return sorted(free.buttons.slice(), sort)
   },
   selectableCards(sort?: (a: Card, b: Card) => number): Card[] {
-    const { player } = _status.event
-    return player ? selectable(player.getCards('hej'), sort) : []
+    return sorted(free.cards.slice(), sort)
   },
   /** In random order, and equal ones stay in it: ties are broken by chance. */
   selectableTargets(sort?: (a: Player, b: Player) => number): Player[] {
-    return selectable(game.players.slice().randomSort(), sort)
+    const { targets } = free
+    const shuffled = game.players.slice().randomSort()
+    return sorted(
+      shuffled.filter((seat) => targets.includes(seat)),
+      sort,
+    )
   },
   noSelected(): boolean {
     const { buttons, cards, targets } = ui.selected
@@ -54,7 +56,8 @@ const queries = {
   },
   /** The skills that the choice offers. */
   skills(): string[] {
-    return [ui.skills, ui.skills2, ui.skills3].flatMap((bar) => bar?.skills ?? [])
+    const { event } = _status
+    return event.isMine() ? [ui.skills, ui.skills2, ui.skills3].flatMap((bar) => bar?.skills ?? []) : skillsFor(event)
   },
 }
 define(get, queries)
