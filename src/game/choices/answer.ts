@@ -11,7 +11,7 @@ declare global {
 const BACKUP = '_backup'
 
 /** Selects an item as a press would; false when it may not be selected now. */
-const select = (kind: keyof typeof free, item: any): boolean => {
+const select = (kind: keyof typeof free, item: unknown): boolean => {
   const chosen: unknown[] = ui.selected[kind]
   if (chosen.includes(item)) return true
   if (!(free[kind] as unknown[]).includes(item)) return false

@@ -53,6 +53,9 @@ export const ask = (event: GameEvent): boolean => {
   return false
 }
 
+/** The computer has given up what led nowhere, and is to look again. */
+let again = false
+
 /** Brings a choice to its result: a guest's answer must hold here too, and where there is none the computer answers. */
 export const settle = (
   event: GameEvent,
@@ -61,7 +64,13 @@ export const settle = (
 ): void => {
   if (event.remote && (event.result === COMPUTER || !holds(event))) event.result = event.received = COMPUTER
   event.remote = false
-  if (event.result === COMPUTER) think(compute, event)
+  if (event.result !== COMPUTER) return
+  think(() => {
+    do {
+      again = false
+      compute(event)
+    } while (again)
+  }, event)
 }
 
 /** Gives up the skill or card that the computer could not complete, so that it looks again without it. */
@@ -76,7 +85,7 @@ export const retry = (event: GameEvent): void => {
     event._aiexclude.add(ui.selected.cards[0])
     game.uncheck()
   }
-  event.redo()
+  again = event.result === COMPUTER
 }
 
 /** The computer's answer to a choice of own cards. */
