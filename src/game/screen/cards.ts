@@ -28,7 +28,7 @@ const prepareFields = (node: Card): void => {
   const card = node as unknown as { [field: string]: undefined }
   card.suit = card.number = card.name = card.nature = card.cardid = card.viewAs = card.original = card.cards = undefined
   card.clone = card.destiny = card.timeout = card._transform = undefined
-  card._hoverfunc = card._hoveration = card._hoverwidth = undefined
+  card._hoverfunc = card._hoveration = card._hoverwidth = card._classes = undefined
 }
 
 /** A row whose card the mode exchanged: a ban does not reach it. */

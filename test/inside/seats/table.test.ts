@@ -20,6 +20,17 @@ test.each([
   }
 })
 
+test('a seat is what its classes say, whoever writes them', () => {
+  const [seat] = sit(['caocao'])
+  const states = (): boolean[] => [seat.isDead(), seat.isOut(), seat.matches('.dead'), seat.matches('.out')]
+  seat.className += ' dead'
+  expect(states()).toEqual([true, false, true, false])
+  seat.classList.replace('dead', 'out')
+  expect(states()).toEqual([false, true, false, true])
+  expect([seat.classList.toggle('out'), ...states()]).toEqual([false, false, false, false, false])
+  expect([...seat.classList].join(' ')).toBe(seat.className)
+})
+
 test('the local hand is that of the first seat, or of the seat that the mode has chosen', () => {
   const [first, second] = sit(['caocao', 'sha'], ['caocao', 'tao'])
   expect([game.me, ui.handcards1.contains(first.getCards()[0])]).toEqual([first, true])
