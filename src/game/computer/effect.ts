@@ -1,5 +1,6 @@
 /** How good it is that somebody uses something on somebody: each side's part, times what the viewer thinks of that side. */
 import { define } from '../define.ts'
+import { remember } from './memory.ts'
 
 /** One use being valued: the user's and the target's part, what is added to each at the end, and the threat. */
 interface Use {
@@ -32,14 +33,20 @@ const apply = (use: Use, side: Side, answer: unknown): void => {
   }
 }
 
-const skillsOf = (seat: Player): string[] => game.expandSkills(seat.getSkills().concat(lib.skill.global))
+/** What a seat's skills and those of everybody say about uses: what they change, and how they threaten. */
+const wordsOf = remember((seat) => {
+  const words: SkillAi[] = []
+  for (const skill of game.expandSkills(seat.getSkills().concat(lib.skill.global))) {
+    const info = lib.skill[skill]?.ai
+    if (info && (info.effect || info.threaten !== undefined)) words.push(info)
+  }
+  return words
+})
 
 const askUser = (use: Use): void => {
   const { card, player, target, parts } = use
-  for (const skill of skillsOf(player)) {
-    const effect = lib.skill[skill]?.ai?.effect
+  for (const { effect } of wordsOf(player))
     if (typeof effect === 'object' && effect.player) apply(use, 'player', effect.player(card, player, target!, parts.player))
-  }
 }
 
 const threatOf = (threaten: any, player: Player, target: Player): unknown =>
@@ -48,10 +55,7 @@ const threatOf = (threaten: any, player: Player, target: Player): unknown =>
 const askTarget = (use: Use): void => {
   const { card, player, parts } = use
   const target = use.target!
-  for (const skill of skillsOf(target)) {
-    const info = lib.skill[skill]?.ai
-    if (!info) continue
-    const { effect, threaten } = info
+  for (const { effect, threaten } of wordsOf(target)) {
     const react = typeof effect === 'function' ? effect : effect?.target
     if (react) apply(use, 'target', react(card, player, target, parts.target))
     if (threaten === undefined) continue

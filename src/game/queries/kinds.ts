@@ -5,6 +5,11 @@ declare global {
   type ItemKind = 'position' | 'nature' | 'players' | 'cards' | 'select' | 'divposition' | 'button' | 'card' | 'player' | 'dialog'
 }
 
+/** Records say what they are: asking a node for its classes takes much longer. */
+interface Kinded {
+  itemtype: ItemKind
+}
+
 const NODES = ['button', 'card', 'player', 'dialog'] as const
 const TYPES: Record<string, string> = {
   '[object Array]': 'array',
@@ -19,11 +24,13 @@ const TYPES: Record<string, string> = {
 const isNumber = (value: unknown): boolean => typeof value === 'number'
 
 const kindOfList = (list: any[]): ItemKind | undefined => {
+  if (isNumber(list[0])) {
+    if (!list.every(isNumber)) return undefined
+    if (list.length === 2 && list[0] <= list[1]) return 'select'
+    return list.length === 4 ? 'divposition' : undefined
+  }
   const first = get.itemtype(list[0])
-  if ((first === 'player' || first === 'card') && list.every((item) => get.itemtype(item) === first)) return `${first}s`
-  if (!list.every(isNumber)) return undefined
-  if (list.length === 2 && list[0] <= list[1]) return 'select'
-  return list.length === 4 ? 'divposition' : undefined
+  return (first === 'player' || first === 'card') && list.every((item) => get.itemtype(item) === first) ? `${first}s` : undefined
 }
 
 const queries = {
@@ -32,7 +39,11 @@ const queries = {
       if (item.length <= 3) return /^[hej]*$/.test(item) ? 'position' : undefined
       return lib.nature.includes(item) ? 'nature' : undefined
     }
+    if (typeof item !== 'object' || !item) return undefined
     if (Array.isArray(item)) return item.length ? kindOfList(item) : undefined
+    const { itemtype } = item as Partial<Kinded>
+    if (itemtype) return itemtype
+    // A picture of a record has its classes only.
     if (!(item instanceof HTMLDivElement)) return undefined
     const { classList } = item
     for (const kind of NODES) if (classList.contains(kind)) return kind
@@ -44,6 +55,7 @@ const queries = {
   },
 }
 define(get, queries)
+for (const itemtype of NODES) define(lib.element[itemtype], { itemtype })
 
 type Queries = typeof queries
 declare global {

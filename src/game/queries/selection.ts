@@ -17,14 +17,15 @@ const queries = {
   },
   /** What a card counts as when it is used: its kind may say so, and a skill's card takes the cards that it is made of. */
   autoViewAs(card: any, cards?: Card[] | false | null): any {
-    const real = get.itemtype(card) === 'card'
     const name = lib.card[card.name]?.autoViewAs
-    if (name) {
-      if (cards === false) return { name }
-      if (Array.isArray(cards)) return { name, cards: cards.slice() }
-      return real ? { name, cards: [card] } : { name, suit: card.suit, number: card.number, nature: card.nature }
+    if (!name) {
+      if (!cards || !cards.length || card.cards || get.itemtype(card) === 'card') return card
+      return { ...get.copy(card), cards: cards.slice() }
     }
-    return !real && !card.cards && cards && cards.length ? { ...get.copy(card), cards: cards.slice() } : card
+    if (cards === false) return { name }
+    if (Array.isArray(cards)) return { name, cards: cards.slice() }
+    if (get.itemtype(card) === 'card') return { name, cards: [card] }
+    return { name, suit: card.suit, number: card.number, nature: card.nature }
   },
   /** [fewest, most] of a selection setting. */
   select(setting: any): [number, number] {

@@ -33,8 +33,9 @@ const targets = {
     const answer = game.checkMod<unknown>(card, player, target, 'unchanged', 'targetInRange', player)
     if (typeof answer === 'boolean') return answer
     const extra = typeof answer === 'number' ? answer : 0
-    const { range = {} } = lib.card[card.name]
-    return Object.entries(range).every(([method, most]) => get.distance(player, target, method) + extra <= most)
+    const range = lib.card[card.name].range as Record<string, number> | undefined
+    for (const method in range) if (get.distance(player, target, method) + extra > range[method]) return false
+    return true
   },
   filterTarget(card: CardLike, player: Player, target: Player): boolean {
     return lib.filter.targetEnabled(card, player, target) && lib.filter.targetInRange(card, player, target)
