@@ -49,11 +49,13 @@ type Readers<T> = { [Kind in keyof Kinds]?: (value: Kinds[Kind]) => Partial<T> |
 
 /** Reads arguments that come in any order: each goes to the first of the listed kinds that it fits, or is ignored. */
 export const readArguments = <T extends object>(record: T, args: unknown[], readers: Readers<T>): T => {
-  const kinds = Object.keys(readers) as (keyof Kinds)[]
   for (const value of args) {
-    const item = get.itemtype(value)
-    const kind = kinds.find((kind) => fits[kind](value, item))
-    if (kind) Object.assign(record, (readers[kind] as (value: unknown) => object | undefined)(value))
+    const item = typeof value === 'object' || typeof value === 'string' ? get.itemtype(value) : undefined
+    for (const kind in readers) {
+      if (!fits[kind as keyof Kinds](value, item)) continue
+      Object.assign(record, (readers[kind as keyof Kinds] as (value: unknown) => object | undefined)(value))
+      break
+    }
   }
   return record
 }

@@ -45,7 +45,7 @@ const host = {
   /** The same, and here too. On a guest's page nothing happens: its host calls. */
   broadcastAll<Args extends any[]>(call: Call<Args>, ...args: Args): void {
     if (game.online) return
-    game.broadcast(call, ...args)
+    if (_status.connectMode) game.broadcast(call, ...args)
     call(...args)
   },
   /** From a guest to its host. */
@@ -55,6 +55,7 @@ const host = {
     game.ws.send(JSON.stringify(get.stringifiedResult(message)))
   },
   syncState(): void {
+    if (!_status.connectMode) return
     game.broadcast(
       (state: unknown, seat: Player | undefined, turn: number) => {
         game.updateState?.(state)
