@@ -52,7 +52,7 @@ const announcements = {
   prompt(this: Player, str: string, nature = 'soil'): void {
     let label = this.node.prompt
     if (!label) {
-      label = this.node.prompt = ui.create.div('.damage.normal-font.damageadded.hidden', this)
+      label = this.node.prompt = ui.create.div('.damage.normal-font.damageadded.staying.hidden', this)
       ui.refresh(label)
       label.show()
     }
