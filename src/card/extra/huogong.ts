@@ -19,11 +19,13 @@ export const huogong: CardFile = {
       },
       ({ event, player, target, result }) => {
         const [card] = result.cards
-        event.videoId = game.openCardDialog(`${get.translation(target)}展示的手牌`, [card])
+        const shown = `${get.translation(target)}展示的手牌`
+        event.videoId = game.openCardDialog(shown, [card])
         game.log(target, '展示了', card)
+        const suit = get.suit(card)
         player
-          .chooseToDiscard({ suit: get.suit(card) })
-          .set('prompt', false)
+          .chooseToDiscard({ suit })
+          .set('dialog', [shown, [card], `弃置一张${get.translation(suit)}手牌，对${get.translation(target)}造成1点火焰伤害`])
           .set('target', target)
           .set('ai', (card: Card) => {
             const { player, target } = _status.event

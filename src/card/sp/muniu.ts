@@ -136,7 +136,7 @@ export const muniu: CardFile = {
           const { $judge } = lib.skill.muniu_skill
           const fitting = cards!.filter((card) => $judge(trigger, () => trigger.filterCard(card, player, trigger)))
           player
-            .chooseButton(['木牛流马', cards])
+            .chooseButton(['木牛流马' + (trigger.dialog ? `：${trigger.dialog}` : ''), cards])
             .set('fitting', fitting)
             .set('filterButton', ({ link }: Button) => _status.event.fitting.includes(link))
             .set('ai', ({ link }: Button) => {

@@ -19,7 +19,7 @@ export const qijia: CardFile = {
         const [attack, defence] = groups
         const texts = groups.map((cards) => '弃置' + get.translation(cards))
         const prefersSecond = attack.length > defence.length || (target.hp >= 3 && Math.random() < 0.3)
-        target.chooseControl(Number(prefersSecond)).set('choiceList', texts)
+        target.chooseControl(Number(prefersSecond)).set('choiceList', texts).set('prompt', '弃甲曳兵')
       },
       ({ event, target, result }) => {
         const cards = event.$groups[result.index]

@@ -32,6 +32,7 @@ export const wugu: CardFile = {
           target
             .chooseButton(true, (button: Button) => get.value(button.link, _status.event.player))
             .set('dialog', event.preResult)
+            .set('prompt', '五谷丰登：选择一张牌获得')
             .set('dialogdisplay', true)
       },
       ({ event, target, result }) => {

@@ -24,18 +24,17 @@ export const diaobingqianjiang: CardFile = {
       ({ event, target }) => {
         const dialog = get.idDialog(event.preResult)
         if (!dialog || !target.countCards('h')) return event.finish()
-        if (target.isUnderControl(true)) dialog.setCaption('选择一张牌并用一张手牌替换之')
         target
           .chooseButton(({ link }: Button) => {
             const { player } = _status.event
             return get.value(link, player) - Math.min(20, ...player.getCards('h').map((card) => get.value(card, player)))
           })
+          .set('prompt', '选择一张牌并用一张手牌替换之')
           .set('dialog', event.preResult)
           .set('closeDialog', false)
           .set('dialogdisplay', true)
       },
       ({ event, target, result }) => {
-        get.idDialog(event.preResult)?.setCaption('调兵遣将')
         if (!result.bool) {
           target.popup('不换')
           return event.finish()
@@ -73,13 +72,13 @@ export const diaobingqianjiang: CardFile = {
       ({ event, player }) => {
         const dialog = get.idDialog(event.preResult)
         if (!dialog) return event.finish()
-        if (player.isUnderControl(true) && !_status.auto) dialog.setCaption('将任意张牌以任意顺序置于牌堆顶（先选择的在上）')
         player
           .chooseButton([1, dialog.buttons.length], ({ link }: Button) => {
             const { next } = _status.currentPhase!
             const value = get.value(link, next) - 5
             return get.attitude(_status.event.player, next) > 0 ? value : -value
           })
+          .set('prompt', '将任意张牌以任意顺序置于牌堆顶（先选择的在上）')
           .set('dialog', event.preResult)
           .set('closeDialog', false)
           .set('dialogdisplay', true)

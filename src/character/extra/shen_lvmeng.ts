@@ -49,6 +49,7 @@ export const shen_lvmeng: Character = {
           event._oncancel = () => lib.skill.gongxin.$close(player, id)
           player
             .chooseButton(() => 1)
+            .set('prompt', '攻心：可以选择一张红桃牌')
             .set('dialog', id)
             .set('filterButton', ({ link }: Button) => get.suit(link) === 'heart')
         },

@@ -18,6 +18,7 @@ export const re_guojia: Character = {
           player
             .chooseCardTarget({
               prompt: '请选择要送人的卡牌',
+              prompt2: '将一至两张手牌扣置于一名其他角色的武将牌旁',
               selectCard: [1, 2],
               filterTarget: (_card: CardLike, player: Player, target: Player) => target !== player && target !== _status.event.$first,
               ai1: lib.skill.reyiji.$spares,

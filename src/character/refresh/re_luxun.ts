@@ -56,7 +56,7 @@ export const re_luxun: Character = {
       content: [
         ({ player, trigger }) => {
           const lost = trigger.cards.filter((card) => card.original === 'h').length
-          player.chooseTarget('选择发动连营的目标', [1, lost]).set('ai', (target: Player) => {
+          player.chooseTarget('选择发动连营的目标', '令这些角色各摸一张牌', [1, lost]).set('ai', (target: Player) => {
             const { player } = _status.event
             return get.attitude(player, target) + (target === player ? 10 : 0)
           })

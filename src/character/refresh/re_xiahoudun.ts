@@ -18,7 +18,7 @@ export const re_xiahoudun: Character = {
         },
         ({ event, player, trigger, num = 1 }) => {
           event.num = num + 1
-          if (num < trigger.num) player.chooseBool('是否继续发动？')
+          if (num < trigger.num) player.chooseBool('是否继续发动？', `对${get.translation(trigger.source)}的【刚烈】`)
           else event.finish()
         },
         ({ event, result }) => {
@@ -46,6 +46,7 @@ export const re_xiahoudun: Character = {
           player
             .chooseCardTarget({
               prompt: '请选择要送人的卡牌',
+              prompt2: '清俭：将这些牌中的任意张交给一名其他角色',
               selectCard: [1, event.cards.length],
               filterCard: (card: Card) => _status.event.$gained.includes(card),
               filterTarget: lib.filter.notMe,

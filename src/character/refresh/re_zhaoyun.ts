@@ -24,7 +24,7 @@ export const re_zhaoyun: Character = {
           event.$fits = get.type2(card) === get.type2(trigger.card)
           if (event.$fits)
             player
-              .chooseTarget('选择获得此牌的角色')
+              .chooseTarget('选择获得此牌的角色', `${get.translation(card)}（取消则弃置）`)
               .set('harmful', card.name === 'du')
               .set('ai', (target: Player) => {
                 const { player, harmful } = _status.event

@@ -120,6 +120,7 @@ export const re_lusu: Character = {
           else
             targets[num]
               .chooseButton(true, (button: Button) => get.value(button.link, _status.event.player))
+              .set('prompt', '缔盟：选择一张牌获得')
               .set('dialog', event.videoId)
               .set('dialogdisplay', true)
         },

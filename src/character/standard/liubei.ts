@@ -107,6 +107,7 @@ export const liubei: Character = {
       audio: 2,
       audioname: ['liushan'],
       enable: 'chooseToUse',
+      prompt: '选择一名角色，其他蜀势力角色可以替你对其使用一张杀',
       filter: (event, player) => {
         if (event.filterCard && !event.filterCard({ name: 'sha' }, player, event)) return false
         if (!player.hasZhuSkill('jijiang') || player.hasSkill('jijiang3')) return false

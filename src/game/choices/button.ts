@@ -2,12 +2,15 @@
 import { define } from '../define.ts'
 import { readArguments } from '../arguments.ts'
 import { ask, computeButtons, createChoice, exactly, settle } from './ask.ts'
+import { explainTitle } from './prompt.ts'
 
 declare global {
   interface GameEvent {
     /** What a dialog is to be built of. */
     createDialog?: any[]
     closeDialog?: boolean
+    /** What a dialog that everybody sees said, before `prompt` took its place for whom it asks. */
+    captionBefore?: string
     /** The dialog is shown whoever chooses. */
     dialogdisplay?: boolean
     /** Gives the computer's whole answer. */
@@ -86,6 +89,7 @@ const steps: Record<string, Steps> = {
       if (typeof event.dialog === 'number') event.dialog = get.idDialog(event.dialog)
       if (event.createDialog && !event.dialog) {
         event.dialog = ui.create.dialog(...event.createDialog, 'hidden')
+        explainTitle(event)
         event.closeDialog = true
       }
       event.dialog ??= ui.dialog
@@ -93,11 +97,16 @@ const steps: Record<string, Steps> = {
         event.dialog.style.display = ''
         event.dialog.open()
       }
+      if (event.prompt && event.isMine()) {
+        event.captionBefore = event.dialog.querySelector('.caption').innerHTML
+        event.dialog.setCaption(event.prompt)
+      }
       if (!ask(event) && event.remote) event.callback = undefined
       if (event.onfree) lib.init.onfree()
     },
     ({ event, player }) => {
       settle(event, compute)
+      if (event.captionBefore) event.dialog.setCaption(event.captionBefore)
       if (event.closeDialog) event.dialog.close()
       event.callback?.(player, event.result)
       event.resume()

@@ -24,6 +24,10 @@ declare global {
 
 const QUESTION = '请选择拼点牌'
 
+/** 关羽对孙权发起拼点，点数大的赢 */
+const about = ({ player, target, targets }: GameEvent): string =>
+  `${get.translation(player)}对${get.translation(targets ?? target)}发起拼点，点数大的赢`
+
 /** What a card is worth in a comparison: valuable ones stay in the hand, and among friends one of the two wants to lose. */
 const worth = (card: Card): number => {
   const { event } = _status
@@ -85,13 +89,13 @@ const steps: Record<string, Steps> = {
     ({ event, player, target }) => {
       if (!canCompare([player, target])) return callOff(event)
       game.log(player, '对', target, '发起拼点')
-      const call = (question: string, valueOf: unknown): void => {
-        game.me.chooseCard(question, true, 'glow_result').set('type', 'compare').set('ai', valueOf)
+      const call = (question: string, about: string, valueOf: unknown): void => {
+        game.me.chooseCard(question, about, true, 'glow_result').set('type', 'compare').set('ai', valueOf)
         game.resume()
       }
-      askAll(event, [player, target], (guest) => guest.send(call, QUESTION, event.ai))
+      askAll(event, [player, target], (guest) => guest.send(call, QUESTION, about(event), event.ai))
     },
-    ...collect(1, (event, seat) => seat.chooseCard(QUESTION, true, 'glow_result').set('type', 'compare').set('ai', event.ai)),
+    ...collect(1, (event, seat) => seat.chooseCard(QUESTION, about(event), true, 'glow_result').set('type', 'compare').set('ai', event.ai)),
     ({ event, player, target }) => {
       const [card1, card2] = [player, target].map((seat) => event.answers!.get(seat)?.cards?.[0])
       // A hand may have become empty meanwhile.
@@ -138,7 +142,7 @@ const steps: Record<string, Steps> = {
       game.log(player, '对', targets, '发起拼点')
     },
     ({ event, player, targets }) => {
-      const next = player.chooseCardOL([player, ...targets], QUESTION, true)
+      const next = player.chooseCardOL([player, ...targets], QUESTION, about(event), true)
       next.set('type', 'compare').set('ai', event.ai).set('source', player)
     },
     ({ event, player, targets, result }) => {

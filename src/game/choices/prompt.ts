@@ -22,27 +22,53 @@ export const cardWords = (select: unknown, position?: string): string => {
   return `${countWords(select)}张${zone}牌`
 }
 
-/** What a skill does, for a question that only says its name. */
-const rulesOf = (question: string, player: Player): string => {
+/** The rules of a skill or card. They say "you" to its owner: somebody else is told whose it is. */
+const rulesFor = (asked: Player, owner: Player | undefined, name: string): string | undefined => {
+  const rules = get.translation(name, 'info')
+  // Without rules that is only the name.
+  if (typeof rules !== 'string' || rules === get.translation(name)) return undefined
+  return owner && owner !== asked ? `${get.translation(owner)}的【${get.translation(name)}】：${rules}` : rules
+}
+
+/** What a skill does, for a question that only says its name. It may be the skill of another seat. */
+const rulesOf = (question: string, player: Player): string | undefined => {
   const name = /发动【(.+)】？$/.exec(question)?.[1]
-  const rules = (skill: string): string => (get.skillTranslation(skill, player) === name ? get.skillInfoTranslation(skill) : '')
-  return player.getSkills().map(rules).find(Boolean) ?? ''
+  if (!name) return undefined
+  for (const owner of [player, ...game.players]) {
+    const rules = (skill: string) => (get.skillTranslation(skill, owner) === name ? rulesFor(player, owner, skill) : undefined)
+    const found = owner.getSkills().map(rules).find(Boolean)
+    if (found) return found
+  }
+  return undefined
+}
+
+/** Adds a question and the line that explains it. */
+export const addQuestion = (dialog: Dialog, { player, prompt2 }: GameEvent, question: string, centred?: boolean): void => {
+  const about = prompt2 ?? rulesOf(question, player)
+  dialog.add(question)
+  if (about) dialog.addText(about, centred || about.length <= SHORT)
 }
 
 /** Opens the dialog of a question: the event's own words, or this title. */
 export const openPrompt = (event: GameEvent, title: string, centred?: boolean): void => {
-  const { prompt, player } = event
-  const question = typeof prompt === 'string' && prompt ? prompt : title
-  const prompt2 = event.prompt2 ?? rulesOf(question, player)
-  const dialog = ui.create.dialog(question)
-  if (prompt2) dialog.addText(prompt2, centred || prompt2.length <= SHORT)
-  event.dialog = dialog
+  const { prompt } = event
+  event.dialog = ui.create.dialog()
+  addQuestion(event.dialog, event, typeof prompt === 'string' && prompt ? prompt : title, centred)
 }
 
-/** The same for a title that only counts: what the cards or seats are for, the rules of the skill or card say. */
+/** The same for a question that only counts or comes from somebody else: the rules of the skill or card say what it is about. */
 export const openPlainPrompt = (event: GameEvent, title: string): void => {
-  if (!event.prompt) event.prompt2 ??= get.skillInfoTranslation(event.getParent().name)
+  const { name, player } = event.getParent()
+  if (!event.prompt || player !== event.player) event.prompt2 ??= rulesFor(event.player, player, name)
   openPrompt(event, title)
+}
+
+/** Below a dialog that only has the name of a skill or card for a title: what that does. */
+export const explainTitle = (event: GameEvent): void => {
+  const { name, player } = event.getParent()
+  if (!event.isMine() || event.dialog.querySelector('.caption')?.textContent !== get.translation(name)) return
+  const rules = rulesFor(event.player, player, name)
+  if (rules) event.dialog.addText(rules)
 }
 
 /** Adds the line that counts the selected cards or seats. */

@@ -40,6 +40,7 @@ const builders = {
     next.selectCard ??= [1, 1]
     if (!next.nosource) next.source ??= _status.event.player
     next.ai ??= get.unuseful2
+    if (!next.prompt && next.source && next.source !== this) next.set('prompt2', `来自${get.translation(next.source)}`)
     // What is answered is not known on a guest's page.
     return next.set('dialog', next.prompt ?? questionOf(next.selectCard, name))
   },

@@ -2,7 +2,7 @@
 import { define } from '../define.ts'
 import { readArguments } from '../arguments.ts'
 import { ask, computeButtons, createChoice, exactly, logSkillOf, settle } from './ask.ts'
-import { cardWords } from './prompt.ts'
+import { addQuestion, cardWords } from './prompt.ts'
 
 declare global {
   interface GameEvent {
@@ -67,7 +67,7 @@ const fill = (event: GameEvent): boolean => {
     if (!event.isMine()) event.dialog.style.display = 'none'
   } else event.dialog = ui.create.dialog('hidden')
   const caption = title(event)
-  if (caption) event.dialog.add(caption)
+  if (caption) addQuestion(event.dialog, event, caption)
   let open = false
   for (const zone of position!) {
     const cards = offers(event, zone)

@@ -4,7 +4,7 @@ import { readArguments } from '../arguments.ts'
 import { COMPUTER, ask, createChoice, retry, settle, takeSeat } from './ask.ts'
 import { makeBackup } from './backup.ts'
 import { decline } from './countdown.ts'
-import { closeDialog, openPrompt } from './prompt.ts'
+import { closeDialog, countWords, openPrompt } from './prompt.ts'
 
 declare global {
   interface GameEvent {
@@ -65,12 +65,27 @@ const questionOf = (event: GameEvent): string => {
   return `请使用${get.cnNumber(get.select(selectCard)[0])}张${filter.name ? get.translation(filter.name) : '牌'}`
 }
 
+/** In the play phase the question goes on with the targets when a card is selected. */
+const askForTargets = (event: GameEvent): void => {
+  const question = questionOf(event)
+  event.custom.add.target = () => {
+    if (event.skill || !event.dialog?.setCaption) return
+    const [card] = ui.selected.cards
+    const targets = get.select(event.selectTarget)
+    const label = card && get.info(card).targetprompt?.[ui.selected.targets.length]
+    event.dialog.setCaption(card && targets[1] > 0 ? `请选择${countWords(targets)}个目标${label ? `：${label}` : ''}` : question)
+  }
+}
+
 const showQuestion = (event: GameEvent): void => {
   const { openskilldialog: about } = event
   event.openskilldialog = undefined
   if (event.prompt === false) return
   const question = questionOf(event)
-  if (!about) return openPrompt(event, question, true)
+  if (!about) {
+    if (event.type === 'phase') askForTargets(event)
+    return openPrompt(event, question, true)
+  }
   event.skillDialog = ui.create.dialog(about)
   event.dialog = question
 }

@@ -33,10 +33,38 @@ test('a skill is taken up and given back, and makes its card', () => {
   expect([me.countCards('h'), other.hp]).toEqual([0, 3])
 })
 
-test('a question that only names a skill tells what it does', () => {
-  const [me] = sit(['zhangliao'], ['caocao', 'sha'])
-  ask(() => me.chooseTarget(get.prompt('tuxi')))
-  expect(ui.dialog!.innerText).toContain(lib.translate.tuxi_info)
+test.each([
+  ['tuxi', ''],
+  ['ganglie', '夏侯惇的【刚烈】：'],
+])('a question that only names a skill tells what it does, and whose it is: %s', (skill, whose) => {
+  const [me] = sit(['zhangliao'], ['xiahoudun', 'sha'])
+  ask(() => me.chooseTarget(get.prompt(skill)))
+  expect(ui.dialog!.innerText).toContain(whose + lib.translate[skill + '_info'])
+})
+
+test('in a dialog that everybody sees, the question stands while the person is asked', () => {
+  const [me] = sit(['caocao', 'sha', 'shan'])
+  const dialog = get.idDialog(game.openCardDialog('五谷丰登', me.getCards()))!
+  ask(() => me.chooseButton(true).set('dialog', dialog.videoId).set('closeDialog', false).set('prompt', '选择一张牌获得'))
+  const caption = (): string => dialog.querySelector('.caption')!.textContent
+  expect(caption()).toBe('选择一张牌获得')
+  press(dialog.buttons[0])
+  expect(caption()).toBe('五谷丰登')
+})
+
+test('a selected card asks for its targets by what they are for', () => {
+  const [me, armed, other] = sit(['caocao', 'jiedao'], ['guanyu'], ['lvbu'])
+  armed.directequip([ui.create.card().init(['spade', 1, 'qinglong'])])
+  ask(() => {
+    me.chooseToUse().type = 'phase'
+  })
+  const question = (): string => ui.dialog!.innerText
+  const asked = [question()]
+  for (const item of [me.getCards()[0], armed, other]) {
+    press(item)
+    asked.push(question())
+  }
+  expect(asked).toEqual(['请选择要使用的牌', '请选择两个目标：被借刀', '请选择两个目标：出杀目标', '请选择两个目标'])
 })
 
 test('a skill that offers something without a question shows its rules', () => {

@@ -38,7 +38,7 @@ test('a person is asked target by target until they do not want to be', () => {
     press(answer)
   }
   const nullify = '南蛮入侵对关羽将生效，是否无懈？'
-  expect(asked).toEqual([nullify, nullify, '请打出一张杀响应南蛮入侵'])
+  expect(asked).toEqual([nullify, nullify, '请打出一张杀响应南蛮入侵来自关羽'])
 })
 
 test.each([
