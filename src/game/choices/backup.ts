@@ -7,7 +7,11 @@ const REPLACED = [...SELECTION, 'forced', ...COMPLEX] as const
 const SAVED = [...REPLACED, 'fakeforce', '_aiexclude', '_cardChoice', '_targetChoice', '_skillChoice', 'ai1', 'ai2'] as const
 
 type Fields = Record<string, any>
-const pick = (from: Fields, keys: readonly string[]): Fields => Object.fromEntries(keys.map((key) => [key, from[key]]))
+const pick = (from: Fields, keys: readonly string[]): Fields => {
+  const fields: Fields = {}
+  for (const key of keys) fields[key] = from[key]
+  return fields
+}
 
 const SUFFIX = '_backup'
 

@@ -40,7 +40,7 @@ const closeSkillDialog = (event: GameEvent): void => {
 /** Gives up the skill taken up: the choice has its own settings again. */
 const leaveSkill = (event: GameEvent): void => {
   closeSkillDialog(event)
-  for (const card of event.player.getCards('hej')) card.recheck('useSkill')
+  for (const card of event.player.getCards('hej')) if (card._uncheck.includes('useSkill')) card.recheck('useSkill')
   event.restore()
 }
 
