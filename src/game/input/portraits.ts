@@ -3,18 +3,20 @@ import { define } from '../define.ts'
 
 const DOUBLE = 500
 
-/** Portraits that were pressed a moment ago. */
-const pressed = new WeakSet<HTMLElement>()
+/** Portraits that were pressed a moment ago, with the question that the press answered. */
+const pressed = new Map<HTMLElement, GameEvent | undefined>()
 
 const open = (portrait: HTMLElement, id: string | undefined): void => {
   const seat = portrait.parentNode as Player
   if (!lib.config.doubleclick_intro || !ui.menuContainer || !lib.character[id!]) return
   if (!game.players.includes(seat) && !game.dead.includes(seat)) return
-  if (pressed.has(portrait)) {
+  // Who gives the same seat one card after the other answers two questions.
+  const question = seat.classList.contains('selectable') ? _status.event : undefined
+  if (pressed.has(portrait) && pressed.get(portrait) === question) {
     game.pause2()
     ui.click.charactercard(id!, undefined, undefined, true, portrait)
   } else {
-    pressed.add(portrait)
+    pressed.set(portrait, question)
     setTimeout(() => pressed.delete(portrait), DOUBLE)
   }
 }
