@@ -22,9 +22,13 @@ const along = ([x1, y1]: string[], [x2, y2]: string[], length: number): string[]
 
 const CENTRE = ['50cqw', '50cqh']
 
-/** Out of the table; the portraits at its lower edge only a little aside. */
-const outwards = (seat: Player): string[] =>
-  get.is.mobileMe(seat) ? [`${-between(10, 15)}px`, `${between(10, 15)}px`] : along(CENTRE, middleOf(seat), 50)
+/** Away from the middle of the table, but not beyond its edges; the portraits at its lower edge only a little aside. */
+const outwards = (seat: Player): string[] => {
+  if (get.is.mobileMe(seat)) return [`${-between(10, 15)}px`, `${between(10, 15)}px`]
+  const place = middleOf(seat)
+  const room = ['100cqw', '100cqh']
+  return along(CENTRE, place, 50).map((way, i) => `clamp(50% - ${place[i]}, ${way}, ${room[i]} - 50% - ${place[i]})`)
+}
 
 /** The axis around which a dead seat is turned over. */
 const axis = (): string => (['long', 'long2'].includes(game.layout) || chance() < 0.5 ? 'Y' : 'X')
