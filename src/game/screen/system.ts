@@ -48,6 +48,11 @@ export const showSystemButtons = (): void => {
   if (!_status.gameStarted) ui.cardPileButton.style.display = 'none'
 }
 
+/** A press on a button that has nothing but a panel leaves open what the mouse has opened. */
+const keepPanel = (): void => {
+  if (!lib.config.touchscreen) _status.clicked = _status.tempunpop = true
+}
+
 const create = {
   /** A system button, in the right group when `right` is set. */
   system(label: string, press?: ((this: any, event: any) => unknown) | null, right?: boolean): HTMLDivElement {
@@ -69,13 +74,13 @@ const create = {
     ui.pause = system(_status.connectMode ? '记录' : '暂停', ui.click.pause)
     ui.pause.id = 'pausebutton'
     if (!_status.video) ui.pause.hide()
-    ui.cardPileButton = system('牌堆', null, true)
+    ui.cardPileButton = system('牌堆', keepPanel, true)
     ui.wuxie = system('不询问无懈', ui.click.wuxie, true)
     ui.auto = system('托管', ui.click.auto)
     ui.auto.id = 'autobutton'
     if (online) for (const button of [ui.pause, ui.auto]) button.hide()
     ui.autonode = ui.create.div('#autonode', ui.arena, '托管中...', ui.click.auto)
-    ui.volumn = system('♫')
+    ui.volumn = system('♫', keepPanel)
     if (game.showIdentity && !_status.connectMode)
       ui.playerids = system(
         '显示身份',

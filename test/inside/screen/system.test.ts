@@ -25,6 +25,16 @@ test('a panel hangs under its button until the mouse leaves it, and not again at
   expect(panels()[0].textContent).toMatch(/^剩余 0.*弃牌堆.*无$/s)
 })
 
+test('a press on a button that has only a panel leaves it open', () => {
+  sit(['caocao'])
+  start(() => game.pause())
+  enter(ui.volumn)
+  ui.volumn.click()
+  expect(panels()).toHaveLength(1)
+  ui.arena.click()
+  expect(panels()).toHaveLength(0)
+})
+
 test('the game waits for the history under the pause button, however that is closed', () => {
   sit(['caocao'])
   lib.config.auto_popped_history = true
