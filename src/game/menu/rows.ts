@@ -107,6 +107,7 @@ export const addFold = (label: string, position: Element, fill?: (box: HTMLDivEl
     row.classList.toggle('on')
     fill?.(box)
     fill = undefined
+    box.scrollIntoView({ block: 'nearest', behavior: 'smooth' })
   })
   ui.create.div('.label', label, row)
   const box = ui.create.div('.fold', position)
