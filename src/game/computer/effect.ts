@@ -1,6 +1,6 @@
 /** How good it is that somebody uses something on somebody: each side's part, times what the viewer thinks of that side. */
 import { define } from '../define.ts'
-import { remember } from './memory.ts'
+import { rememberSkills } from './memory.ts'
 
 /** One use being valued: the user's and the target's part, what is added to each at the end, and the threat. */
 interface Use {
@@ -33,20 +33,20 @@ const apply = (use: Use, side: Side, answer: unknown): void => {
   }
 }
 
-/** What a seat's skills and those of everybody say about uses: what they change, and how they threaten. */
-const wordsOf = remember((seat) => {
-  const words: SkillAi[] = []
-  for (const skill of game.expandSkills(seat.getSkills().concat(lib.skill.global))) {
+/** The skills that have a word in uses: they change them, or threaten. */
+const speakersOf = rememberSkills((skills) =>
+  skills.filter((skill) => {
     const info = lib.skill[skill]?.ai
-    if (info && (info.effect || info.threaten !== undefined)) words.push(info)
-  }
-  return words
-})
+    return info?.effect || info?.threaten !== undefined
+  }),
+)
 
 const askUser = (use: Use): void => {
   const { card, player, target, parts } = use
-  for (const { effect } of wordsOf(player))
+  for (const skill of speakersOf(player)) {
+    const { effect } = lib.skill[skill].ai!
     if (typeof effect === 'object' && effect.player) apply(use, 'player', effect.player(card, player, target!, parts.player))
+  }
 }
 
 const threatOf = (threaten: any, player: Player, target: Player): unknown =>
@@ -55,7 +55,8 @@ const threatOf = (threaten: any, player: Player, target: Player): unknown =>
 const askTarget = (use: Use): void => {
   const { card, player, parts } = use
   const target = use.target!
-  for (const { effect, threaten } of wordsOf(target)) {
+  for (const skill of speakersOf(target)) {
+    const { effect, threaten } = lib.skill[skill].ai!
     const react = typeof effect === 'function' ? effect : effect?.target
     if (react) apply(use, 'target', react(card, player, target, parts.target))
     if (threaten === undefined) continue

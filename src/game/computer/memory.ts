@@ -27,3 +27,24 @@ export const remember = <T extends {}>(ask: (seat: Player) => T): ((seat: Player
     return answer
   }
 }
+
+const same = (one: string[], other: string[]): boolean => one.length === other.length && one.every((skill, i) => skill === other[i])
+
+const skillsNow = remember((seat) => seat.getSkills())
+
+/**
+ * What the skills of a seat and of everybody, with their companions, say about something: read anew only when they are others.
+ * `hidden` counts concealed skills too.
+ */
+export const rememberSkills = <T extends {}>(read: (skills: string[]) => T, hidden = false): ((seat: Player) => T) => {
+  const known = new WeakMap<Player, { own: string[]; everybody: string[]; answer: T }>()
+  return remember((seat) => {
+    const own = hidden ? seat.getSkills(true) : skillsNow(seat)
+    const everybody = lib.skill.global
+    const last = known.get(seat)
+    if (last && same(last.own, own) && same(last.everybody, everybody)) return last.answer
+    const answer = read(game.expandSkills([...own, ...everybody]))
+    known.set(seat, { own, everybody: everybody.slice(), answer })
+    return answer
+  })
+}

@@ -1,4 +1,5 @@
 /** Which skills, tags and cards a seat has, or can make. */
+import { rememberSkills } from '../computer/memory.ts'
 import { define } from '../define.ts'
 
 declare global {
@@ -15,6 +16,16 @@ declare global {
     cards?: Card[]
   }
 }
+
+/** The skills that may make a card that nullifies. */
+const nullifying = rememberSkills(
+  (skills) =>
+    skills.filter((skill) => {
+      const { viewAs, hiddenCard } = lib.skill[skill] ?? {}
+      return !!hiddenCard || (typeof viewAs === 'object' && viewAs.name === 'wuxie')
+    }),
+  true,
+)
 
 const withGlobal = (skills: string[]): string[] => game.expandSkills(skills.concat(lib.skill.global))
 
@@ -71,8 +82,8 @@ const abilities = {
   /** Whether it can nullify: with a card, or with a skill that makes one. */
   hasWuxie(this: Player): boolean {
     if (this.countCards('h', 'wuxie')) return true
-    return withGlobal(this.getSkills(true)).some((skill) => {
-      const { viewAs, viewAsFilter, hiddenCard } = lib.skill[skill] ?? {}
+    return nullifying(this).some((skill) => {
+      const { viewAs, viewAsFilter, hiddenCard } = lib.skill[skill]
       if (typeof viewAs === 'object' && viewAs.name === 'wuxie') return !viewAsFilter || !!viewAsFilter(this)
       return !!hiddenCard?.(this, 'wuxie')
     })
