@@ -1,5 +1,6 @@
 /** Readies every card and skill definition for the running mode: texts, defaults, sub-skills, counters. May run again. */
 import { define } from '../define.ts'
+import { asDictionary } from '../dictionary.ts'
 
 /** Sets the members that are missing, and says what the record now holds. */
 const fill = <T extends object>(record: T, defaults: Partial<T>): T => {
@@ -149,6 +150,7 @@ const normalising = {
   finishCards(): void {
     for (const name in lib.card) finishCard(name)
     for (const id of Object.keys(lib.skill)) game.finishSkill(id)
+    for (const info of [...Object.values(lib.card), ...Object.values(lib.skill)]) for (const part of [info, info.ai, info.mod]) if (part) asDictionary(part)
   },
   finishSkill(id: string, sub?: boolean): void {
     const info = lib.skill[id]
