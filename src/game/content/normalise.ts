@@ -146,11 +146,18 @@ const addRoundCounter = (id: string, info: Skill): void => {
   translate[counter + '_bg'] = translate[id + '_bg'] ?? translate[counter][0]
 }
 
+const keepAsDictionaries = (...records: (object | undefined)[]): void => {
+  for (const record of records) if (record) asDictionary(record)
+}
+
 const normalising = {
   finishCards(): void {
-    for (const name in lib.card) finishCard(name)
+    for (const name in lib.card) {
+      finishCard(name)
+      keepAsDictionaries(lib.card[name], lib.card[name].ai)
+    }
     for (const id of Object.keys(lib.skill)) game.finishSkill(id)
-    for (const info of [...Object.values(lib.card), ...Object.values(lib.skill)]) for (const part of [info, info.ai, info.mod]) if (part) asDictionary(part)
+    for (const id in lib.skill) keepAsDictionaries(lib.skill[id], lib.skill[id].ai, lib.skill[id].mod)
   },
   finishSkill(id: string, sub?: boolean): void {
     const info = lib.skill[id]
