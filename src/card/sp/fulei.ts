@@ -6,14 +6,16 @@ export const fulei: CardFile = {
     cardnature: 'thunder',
     judge: (card) => (get.suit(card) === 'spade' ? -6 : 0),
     effect: [
-      ({ player, card, result }) => {
+      ({ event, player, card, result }) => {
+        // It moves on even from whom it kills.
+        event.forceDie = true
+        if (result.bool !== false) return
         const { storage } = card as Card
-        if (result.bool === false) {
-          storage.fulei = (storage.fulei ?? 0) + 1
-          player.damage(storage.fulei, 'thunder', 'nosource')
-        }
-        player.addJudgeNext(card as Card)
+        storage.fulei = (storage.fulei ?? 0) + 1
+        player.damage(storage.fulei, 'thunder', 'nosource')
       },
+      // An iron chain may have killed the next seat by now.
+      ({ player, card }) => player.addJudgeNext(card as Card),
     ],
   },
   texts: {

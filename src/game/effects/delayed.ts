@@ -30,7 +30,7 @@ const effects = {
       card.expired = false
       return
     }
-    let seat = this.next
+    let seat = this.isIn() ? this.next : game.findNext(this)
     for (let left = MOST_SEATS; left > 0 && seat !== this && !seat.canAddJudge(card); left--) seat = seat.next
     const name = trickOf(card)
     if (seat === this || !seat.canAddJudge(card)) card.discard()

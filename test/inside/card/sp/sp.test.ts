@@ -53,6 +53,20 @@ test('浮雷 grows with every strike and moves on', () => {
 })
 
 test.each([
+  ['the next seat', [4, 1], 2],
+  ['whom it strikes', [1, 4], 1],
+])('浮雷 moves on past a chain, also when it kills %s', (_name, hp, next) => {
+  const seats = sit(['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'])
+  for (const i of [0, 1]) Object.assign(seats[i], { hp: hp[i], identity: 'fan' }).link()
+  seats[3].identity = 'zhu'
+  game.zhu = seats[3]
+  wear(seats[0], 'fulei')
+  stack(['spade', 2, 'sha'])
+  play(() => seats[0].phaseJudge())
+  expect(names(seats[next], 'j')).toBe('fulei')
+})
+
+test.each([
   ['烂银甲 turns a card into a dodge', ['sha'], [0, 'lanyinjia']],
   ['烂银甲 falls off when it is pierced', [], [1, '']],
 ])('%s', (_name, hand, state) => {
