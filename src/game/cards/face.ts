@@ -1,4 +1,5 @@
 /** The face of a card: the picture or glyph that its definition asks for, and the words on it. */
+import { inNextFrame } from '../screen/redraw.ts'
 
 declare global {
   interface CardKind {
@@ -15,11 +16,35 @@ declare global {
     textShadow?: string
     opacity?: number
   }
+  interface CardFields {
+    _parts?: Record<string, HTMLDivElement>
+  }
+}
+
+const PARTS = ['image', 'info', 'name', 'name2', 'background', 'intro', 'range']
+
+/** Copied for every card: a pile has more than a hundred. */
+let blank: HTMLDivElement | undefined
+
+const buildBlank = (): HTMLDivElement => {
+  const face = ui.create.div()
+  for (const part of PARTS) ui.create.div('.' + part, face)
+  face.querySelector('.intro')!.textContent = lib.config.intro
+  return face
+}
+
+const buildParts = (card: Card): Record<string, HTMLDivElement> => {
+  const parts: Record<string, HTMLDivElement> = {}
+  for (const part of Array.from((blank ??= buildBlank()).cloneNode(true).childNodes) as HTMLDivElement[]) {
+    parts[part.className] = part
+    card.appendChild(part)
+  }
+  return parts
 }
 
 const RARITIES = ['epic', 'legend', 'gold', 'unique'] as const
 /** Faces that are filled by a picture. */
-export const FACES = ['fullskin', 'fullimage', 'fullborder']
+const FACES = ['fullskin', 'fullimage', 'fullborder']
 const BORDERS: Record<string, string> = { gold: 'metalmm', silver: 'watermm' }
 
 /** Pictures that came with an extension: in its folder, or in the database. */
@@ -101,9 +126,8 @@ const showWords = (card: Card, kind: CardKind): void => {
 }
 
 /** How far a weapon reaches, and what a horse does to distances. */
-export const showRange = ({ name, node }: Card): void => {
+const showRange = ({ node }: Card, { subtype, distance = {} }: CardKind): void => {
   const { range, name2 } = node
-  const { subtype, distance = {} } = lib.card[name]
   range.textContent = ''
   if (subtype === 'equip1') range.textContent = '范围: ' + (1 - (distance.attackFrom ?? 0))
   else if (subtype === 'equip3' && distance.globalTo) {
@@ -115,14 +139,20 @@ export const showRange = ({ name, node }: Card): void => {
   }
 }
 
+/** Cards with a face that nobody has seen, and the nature that it shows. Many lie in the pile for a whole game. */
+const unseen = new Map<Card, string | null | undefined>()
+
+/** The cards of the last game are gone. */
+export const forgetFaces = (): void => unseen.clear()
+
 /** Takes the last face off a card that gets another one. */
 export const clearFace = (card: Card): void => {
-  const { node, classList, nature } = card
+  const { classList, nature } = card
   classList.remove(...RARITIES, ...FACES, lib.card[card.name].subtype ?? 'equip')
-  if (nature) {
-    classList.remove(nature)
-    node.image.classList.remove(nature)
-  }
+  if (nature) classList.remove(nature)
+  if (unseen.delete(card)) return
+  const { node } = card
+  if (nature) node.image.classList.remove(nature)
   for (const part of ['avatar', 'framebg', 'addinfo']) {
     node[part]?.remove()
     delete node[part]
@@ -136,15 +166,10 @@ export const clearFace = (card: Card): void => {
   node.name.dataset.nature = ''
 }
 
-/** Shows a card as what its fields say that it is. A nature that deals no damage of its own shows all the same. */
-export const showFace = (card: Card, nature?: string | null): void => {
+const drawFace = (card: Card, nature?: string | null): void => {
   const { node, classList, dataset, name } = card
-  const kind = lib.card[name]
+  const kind = lib.card[name] ?? {}
   const { type = '', subtype = '', multitarget, tavrik, color, textShadow, opacity, cardimage = name } = kind
-  const rare = RARITIES.find((rarity) => kind[rarity])
-  if (rare) classList.add(rare)
-  if (subtype) classList.add(subtype)
-  if (nature) classList.add(nature)
   Object.assign(dataset, { cardName: name, cardType: type, cardSubype: subtype, cardMultitarget: multitarget ? '1' : '0' })
   showPicture(card, cardimage, nature)
   if (tavrik && !classList.contains('button')) node.name.style.display = 'none'
@@ -152,4 +177,38 @@ export const showFace = (card: Card, nature?: string | null): void => {
   if (textShadow) card.style.textShadow = textShadow
   if (opacity) node.info.style.opacity = node.name.style.opacity = String(opacity)
   showWords(card, kind)
+  showRange(card, kind)
 }
+
+const drawFaces = (): void => {
+  for (const card of unseen.keys()) void card.node
+}
+
+/** Shows a card as what its fields say that it is, when somebody looks. A nature that deals no damage of its own shows all the same. */
+export const showFace = (card: Card, nature?: string | null): void => {
+  const { classList, name } = card
+  const kind = lib.card[name]
+  const rare = RARITIES.find((rarity) => kind[rarity])
+  if (rare) classList.add(rare)
+  if (kind.subtype) classList.add(kind.subtype)
+  if (nature) classList.add(nature)
+  unseen.set(card, nature)
+  inNextFrame(drawFaces)
+}
+
+/** True when a picture fills the face. */
+export const showsPicture = ({ node, classList }: Card): boolean => !!node && FACES.some((face) => classList.contains(face))
+
+/** The parts of a card are there when somebody asks for them. */
+Object.defineProperty(lib.element.card, 'node', {
+  configurable: true,
+  get(this: Card) {
+    const parts = (this._parts ??= buildParts(this))
+    const nature = unseen.get(this)
+    if (unseen.delete(this)) drawFace(this, nature)
+    return parts
+  },
+  set(this: Card, parts: Record<string, HTMLDivElement>) {
+    this._parts = parts
+  },
+})

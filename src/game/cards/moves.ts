@@ -49,6 +49,8 @@ const methods = {
   },
   /** An image of this card: texts are its classes, a node is where it goes, and with false this card does not remember it. */
   copy(this: Card, ...args: (string | Node | boolean | undefined)[]): Card {
+    // A copy shows a face that is there.
+    void this.node
     const copy = this.cloneNode(true) as Card
     copy.style.transform = ''
     copy.classList.remove(...STATES)

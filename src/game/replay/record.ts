@@ -38,15 +38,17 @@ declare global {
 const plain = (value: any, above: unknown[] = []): any => {
   if (typeof value === 'function' || typeof value === 'symbol') return undefined
   if (typeof value !== 'object' || value === null) return value
-  if (value instanceof Node) {
+  const isList = Array.isArray(value)
+  if (!isList && value instanceof Node) {
     const kind = get.itemtype(value)
     return kind === 'player' ? (value as Player).dataset.position : kind === 'card' ? get.cardInfo(value as Card) : undefined
   }
-  const isList = Array.isArray(value)
   if (above.includes(value) || !(isList || Object.getPrototypeOf(value) === Object.prototype)) return undefined
+  above.push(value)
+  const copy: any = isList ? value.map((item) => plain(item, above)) : {}
   // Lists may have named members too.
-  const copy: any = isList ? [] : {}
-  for (const key of Object.keys(value)) copy[key] = plain(value[key], [...above, value])
+  for (const key of Object.keys(value).slice(copy.length)) copy[key] = plain(value[key], above)
+  above.pop()
   return copy
 }
 

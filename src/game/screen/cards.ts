@@ -12,22 +12,11 @@ declare global {
   }
 }
 
-const PARTS = ['image', 'info', 'name', 'name2', 'background', 'intro', 'range']
-
-/** Copied for every card: a pile has more than a hundred. */
-let blank: HTMLDivElement | undefined
-
-const buildBlank = (): HTMLDivElement => {
-  const card = ui.create.div('.card')
-  for (const part of PARTS) ui.create.div('.' + part, card)
-  return card
-}
-
 /** One form for all cards, as for seats: the browser finds their fields at once. */
 const prepareFields = (node: Card): void => {
   const card = node as unknown as { [field: string]: undefined }
   card.suit = card.number = card.name = card.nature = card.cardid = card.viewAs = card.original = card.cards = undefined
-  card.clone = card.destiny = card.timeout = card._transform = undefined
+  card._parts = card.clone = card.destiny = card.timeout = card._transform = undefined
   card._hoverfunc = card._hoveration = card._hoverwidth = card._classes = undefined
 }
 
@@ -42,15 +31,7 @@ const isBanned = (name: string): boolean => {
 const create = {
   /** A card without a face. One made with "noclick" takes no part in selection; `noclick` leaves out the information popup. */
   card(position?: Element | null, info?: string, noclick?: boolean): Card {
-    blank ??= buildBlank()
-    const card: Card = Object.setPrototypeOf(blank.cloneNode(true), lib.element.card)
-    card.node = {}
-    let part = card.firstChild as HTMLDivElement
-    for (const name of PARTS) {
-      card.node[name] = part
-      part = part.nextSibling as HTMLDivElement
-    }
-    card.node.intro.textContent = lib.config.intro
+    const card: Card = Object.setPrototypeOf(ui.create.div('.card'), lib.element.card)
     prepareFields(card)
     card.storage = {}
     card.vanishtag = []

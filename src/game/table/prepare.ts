@@ -1,4 +1,5 @@
 /** Setting the table for a mode, and clearing it. */
+import { forgetFaces } from '../cards/face.ts'
 import { define } from '../define.ts'
 import { clearLog } from '../log/lines.ts'
 
@@ -18,6 +19,7 @@ const tables = {
     ui.arenalog.replaceChildren()
     for (const node of Array.from(ui.arena.childNodes)) if (!kept.includes(node)) ui.arena.removeChild(node)
     clearLog()
+    forgetFaces()
     for (const zone of [ui.cardPile, ui.discardPile, ui.special]) zone.replaceChildren()
     ui.dialogs.length = 0
     ui.dialog = undefined

@@ -9,6 +9,7 @@ const placeOf = (card: Card): [x: number, y: number] => {
 }
 /** Lets the page draw a frame: what was thrown before it was seen. */
 const frame = async (): Promise<void> => {
+  vi.advanceTimersToNextFrame()
   vi.useRealTimers()
   await new Promise(requestAnimationFrame)
   await new Promise((resolve) => setTimeout(resolve, 20))
@@ -96,6 +97,7 @@ test('equipment stands in the order of its slots', () => {
 test('pops of one seat follow each other, and every effect leaves the table as it was', async () => {
   await frame()
   const [seat, other] = sit(['caocao', 'sha'], ['guanyu', 'shan'])
+  vi.advanceTimersToNextFrame()
   const nodes = ui.arena.querySelectorAll('*').length
   const shown = (): string[] => [...seat.querySelectorAll('.damage')].map((pop) => pop.textContent!)
   seat.$damagepop(-1, 'fire')
