@@ -10,7 +10,7 @@ export const old_lingtong: Character = {
         ({ player }) => {
           player
             .chooseTarget(
-              get.prompt('xuanfeng'),
+              get.prompt('oldxuanfeng'),
               (_card: CardLike, player: Player, target: Player) =>
                 target !== player && (get.distance(player, target) <= 1 || player.canUse('sha', target, false)),
             )
@@ -24,7 +24,7 @@ export const old_lingtong: Character = {
           if (!result.bool) return event.finish()
           const [target] = result.targets
           event.target = target
-          player.logSkill('xuanfeng', target)
+          player.logSkill('oldxuanfeng', target)
           if (get.distance(player, target) > 1) event._result = { control: '出杀' } as Result
           else if (player.canUse('sha', target, false)) player.chooseControl('出杀', '造成伤害', 1)
           else event._result = { control: '造成伤害' } as Result

@@ -18,15 +18,16 @@ export const old_quancong: Character = {
         player.swapHandcards(target)
       },
       content: [
-        ({ player }) => {
-          player.chooseTarget(get.prompt('zhenshan'), lib.skill.zhenshan.$hasFewer)
+        ({ event, player, trigger }) => {
+          event.$name = trigger.filterCard({ name: 'shan' }, player, trigger) ? 'shan' : 'sha'
+          const about = `与一名手牌数小于你的角色交换手牌，视为你打出了一张${get.translation(event.$name)}`
+          player.chooseTarget(get.prompt('zhenshan'), about, lib.skill.zhenshan.$hasFewer)
         },
-        ({ player, trigger, result }) => {
+        ({ event, player, trigger, result }) => {
           if (!result.bool) return
-          const name = trigger.filterCard({ name: 'shan' }, player, trigger) ? 'shan' : 'sha'
           trigger.untrigger()
           trigger.responded = true
-          trigger.result = { bool: true, card: { name } }
+          trigger.result = { bool: true, card: { name: event.$name } }
           lib.skill.zhenshan.$trade(player, result.targets[0])
         },
       ],

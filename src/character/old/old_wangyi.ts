@@ -38,6 +38,7 @@ export const old_wangyi: Character = {
           const [target] = result.targets
           player.line(target, 'green')
           target.gain(cards, 'draw')
+          game.log(target, `获得了${get.cnNumber(cards.length)}张牌`)
         },
       ],
       ai: {

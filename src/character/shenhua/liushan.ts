@@ -62,7 +62,7 @@ export const liushan: Character = {
       priority: -50,
       content: [
         ({ player }) => {
-          player.chooseToDiscard(true)
+          player.chooseToDiscard(true, `放权：弃置一张手牌，然后${get.translation(player.storage.fangquan)}进行一个额外的回合`)
         },
         ({ player }) => {
           const target: Player = player.storage.fangquan

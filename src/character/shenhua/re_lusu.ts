@@ -24,6 +24,7 @@ export const re_lusu: Character = {
           if (hand <= 5) return event.finish()
           player.chooseCardTarget({
             forced: true,
+            prompt2: `将${get.cnNumber(Math.floor(hand / 2))}张手牌交给一名手牌最少的角色`,
             selectCard: Math.floor(hand / 2),
             filterTarget: (_card: unknown, _player: Player, target: Player) => target.isMinHandcard(),
           })

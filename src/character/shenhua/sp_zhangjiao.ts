@@ -102,6 +102,7 @@ export const sp_zhangjiao: Character = {
         player.group === 'qun' &&
         player.countCards('h', { name: ['shan', 'shandian'] }) > 0 &&
         game.hasPlayer((lord) => lord !== player && lord.hasZhuSkill('huangtian', player)),
+      prompt: '将一张【闪】或【闪电】交给主公',
       filterCard: { name: ['shan', 'shandian'] },
       filterTarget: (_card, player, target) => target !== player && target.hasZhuSkill('huangtian', player),
       discard: false,

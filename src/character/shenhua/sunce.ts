@@ -60,6 +60,7 @@ export const sunce: Character = {
       usable: 1,
       filter: (_event, player) =>
         player.group === 'wu' && player.countCards('h') > 0 && game.hasPlayer((lord) => lib.skill.zhiba2.$accepts(lord, player)),
+      prompt: '与主公拼点，若你没赢，其获得两张拼点牌',
       filterTarget: (_card, player, target) => lib.skill.zhiba2.$accepts(target, player),
       $accepts: (lord: Player, player: Player): boolean => lord !== player && lord.countCards('h') > 0 && lord.hasZhuSkill('zhiba', player),
       content: [

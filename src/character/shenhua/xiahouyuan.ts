@@ -1,9 +1,11 @@
-/** Asks whom to attack, however far away. The skill's `check` says whether the computer wants it at all. */
+/** Asks whom to attack, however far away, and says what that costs: the skill's `$price`. Its `check` says whether the computer wants it at all. */
 const aim: Steps = [
   ({ event, player, trigger }) => {
     const { name } = event
     player
-      .chooseTarget(get.prompt(name), (_card: unknown, player: Player, target: Player) => player.canUse('sha', target, false))
+      .chooseTarget(get.prompt(name), lib.skill[name].$price + '，视为使用一张【杀】', (_card: unknown, player: Player, target: Player) =>
+        player.canUse('sha', target, false),
+      )
       .set('$wanted', !!lib.skill[name].check!(trigger, player))
       .set('ai', (target: Player) => (_status.event.$wanted ? get.effect(target, { name: 'sha' }) : 0))
   },
@@ -20,6 +22,7 @@ export const xiahouyuan: Character = {
       audio: 2,
       trigger: { player: 'phaseBegin' },
       direct: true,
+      $price: '跳过判定阶段和摸牌阶段',
       check: (_event, player) => player.countCards('h') > 2,
       content: [
         ...aim,
@@ -41,6 +44,7 @@ export const xiahouyuan: Character = {
         ({ player }) => {
           player.chooseCardTarget({
             prompt: get.prompt('shensu2'),
+            prompt2: '跳过出牌阶段并弃置一张装备牌，视为使用一张【杀】',
             position: 'he',
             filterCard: (card: Card, player: Player) => get.type(card) === 'equip' && lib.filter.cardDiscardable(card, player),
             filterTarget: (_card: unknown, player: Player, target: Player) => player.canUse('sha', target, false),
@@ -61,6 +65,7 @@ export const xiahouyuan: Character = {
       audio: 'shensu1',
       trigger: { player: 'phaseDiscardBefore' },
       direct: true,
+      $price: '跳过弃牌阶段并翻面',
       check: (_event, player) => player.needsToDiscard() || player.isTurnedOver(),
       content: [
         ...aim,

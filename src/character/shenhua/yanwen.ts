@@ -24,6 +24,7 @@ export const yanwen: Character = {
       enable: 'phaseUse',
       filterCard: (card, player) => get.color(card) !== player.storage.shuangxiong,
       viewAs: { name: 'juedou' },
+      prompt: (_event, player) => `将一张${player.storage.shuangxiong === 'red' ? '黑' : '红'}色手牌当决斗使用`,
       viewAsFilter: (player) => player.countCards('h', (card) => get.color(card) !== player.storage.shuangxiong) > 0,
       check: (card) => 8 - get.value(card),
       ai: { order: 10 },
