@@ -8,14 +8,21 @@ const formOf = ({ maxHp, classList, dataset }: Player): 'pips' | 'text' | 'texts
   const { layout } = game
   if (maxHp === Infinity) return 'text'
   if (layout === 'default') return maxHp > 14 ? 'text' : 'pips'
+  if (maxHp <= 5) return 'pips'
   const own = dataset.position === '0' && (layout === 'mobile' || layout === 'long')
   return maxHp > (classList.contains('minskin') ? 5 : own ? 7 : 9) ? 'textstyle' : 'pips'
 }
+
+/** The hit points that a seat shows now. */
+const drawn = new WeakMap<HTMLElement, string>()
 
 const drawHp = (player: Player): void => {
   const { hp, maxHp } = player
   const { hp: node } = player.node
   const form = formOf(player)
+  const wanted = `${hp}/${maxHp} ${form} ${game.layout}`
+  if (drawn.get(node) === wanted && node.firstChild) return
+  drawn.set(node, wanted)
   const written = node.classList.contains('text') || node.classList.contains('textstyle')
   node.classList.toggle('text', form === 'text')
   node.classList.toggle('textstyle', form === 'textstyle')
@@ -32,6 +39,11 @@ const drawHp = (player: Player): void => {
   }
 }
 
+/** Styles hang on the colour key: to set it is dear, also to what it is. */
+const setCondition = ({ dataset }: HTMLElement, condition: string): void => {
+  if (dataset.condition !== condition) dataset.condition = condition
+}
+
 const condition = ({ hp, maxHp, node }: Player): string => {
   if (node.hp.classList.contains('room')) return 'high'
   if (hp === 0) return ''
@@ -40,9 +52,9 @@ const condition = ({ hp, maxHp, node }: Player): string => {
 }
 
 const drawCount = ({ node: { count: node } }: Player, count: number): void => {
-  if (count >= 10) node.innerHTML = `${String(count)[0]}<br>${String(count)[1]}`
-  else node.textContent = String(count)
-  node.dataset.condition = count >= 10 ? 'low' : count > 5 ? 'higher' : count > 2 ? 'high' : count > 0 ? 'mid' : 'none'
+  const text = String(count)
+  if (node.textContent !== text) node.innerHTML = count >= 10 ? `${text[0]}<br>${text[1]}` : text
+  setCondition(node, count >= 10 ? 'low' : count > 5 ? 'higher' : count > 2 ? 'high' : count > 0 ? 'mid' : 'none')
 }
 
 /** Where lines begin and end: at the bottom of the table, the portrait is not in the middle of the seat. */
@@ -75,7 +87,7 @@ const display = {
     if (!video && !hujia && armoured) this.unmarkSkill('ghujia')
     drawHp(this)
     this.classList.toggle('dying', hp <= 0 && maxHp > 0)
-    this.node.hp.dataset.condition = condition(this)
+    setCondition(this.node.hp, condition(this))
     const cards = video ? count! : this.countCards('h')
     drawCount(this, cards)
     for (const run of this.updates ?? []) run(this)
