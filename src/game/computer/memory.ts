@@ -32,15 +32,17 @@ const same = (one: string[], other: string[]): boolean => one.length === other.l
 
 const skillsNow = remember((seat) => seat.getSkills())
 
+const nobodys: string[] = []
+
 /**
  * What the skills of a seat and of everybody, with their companions, say about something: read anew only when they are others.
- * `hidden` counts concealed skills too.
+ * `hidden` counts concealed skills too, and without `global` those of everybody do not count.
  */
-export const rememberSkills = <T extends {}>(read: (skills: string[]) => T, hidden = false): ((seat: Player) => T) => {
+export const rememberSkills = <T extends {}>(read: (skills: string[]) => T, hidden = false, global = true): ((seat: Player) => T) => {
   const known = new WeakMap<Player, { own: string[]; everybody: string[]; answer: T }>()
   return remember((seat) => {
     const own = hidden ? seat.getSkills(true) : skillsNow(seat)
-    const everybody = lib.skill.global
+    const everybody = global ? lib.skill.global : nobodys
     const last = known.get(seat)
     if (last && same(last.own, own) && same(last.everybody, everybody)) return last.answer
     const answer = read(game.expandSkills([...own, ...everybody]))

@@ -27,7 +27,19 @@ const nullifying = rememberSkills(
   true,
 )
 
-const withGlobal = (skills: string[]): string[] => game.expandSkills(skills.concat(lib.skill.global))
+const skillsOf = rememberSkills((skills) => skills, false, false)
+
+/** The skills that bear a tag, by the tag. */
+const findBearers = (skills: string[]): ((tag: string) => string[]) => {
+  const known = new Map<string, string[]>()
+  return (tag) => {
+    let bearers = known.get(tag)
+    if (!bearers) known.set(tag, (bearers = skills.filter((skill) => lib.skill[skill]?.ai?.[tag])))
+    return bearers
+  }
+}
+/** Among the skills of a seat, without and with concealed ones; then the same together with those of everybody. */
+const bearersOf = [false, true].map((global) => [false, true].map((hidden) => rememberSkills(findBearers, hidden, global)))
 
 /** Whether one of the skills bears a tag. A tag with a text counts for that argument only. */
 const tagged = (player: Player, skills: string[], tag: string, arg: unknown): boolean =>
@@ -46,7 +58,8 @@ const slotOf = (name: any): unknown => {
 
 const abilities = {
   hasSkill(this: Player, skill: string, hidden?: unknown, equips?: unknown, filter?: unknown): boolean {
-    return game.expandSkills(this.getSkills(hidden, equips, filter)).includes(skill)
+    const plain = !hidden && equips === undefined && filter === undefined
+    return (plain ? skillsOf(this) : game.expandSkills(this.getSkills(hidden, equips, filter))).includes(skill)
   },
   hasStockSkill(this: Player, skill: string, unowned?: unknown, unique?: unknown, hidden?: unknown): boolean {
     return game.expandSkills(this.getStockSkills(unowned, unique, hidden)).includes(skill)
@@ -62,11 +75,15 @@ const abilities = {
     return Object.entries(this.storage).some(([key, value]) => key.startsWith('zhuSkill_') && Array.isArray(value) && value.includes(skill))
   },
   hasSkillTag(this: Player, tag: string, hidden?: unknown, arg?: unknown, globalskill?: unknown): boolean {
-    const skills = this.getSkills(hidden)
-    return tagged(this, globalskill ? withGlobal(skills) : game.expandSkills(skills), tag, arg)
+    // "e" asks for its equipment alone.
+    const skills =
+      hidden === 'e'
+        ? game.expandSkills(this.getSkills('e').concat(globalskill ? lib.skill.global : []))
+        : bearersOf[globalskill ? 1 : 0][hidden ? 1 : 0](this)(tag)
+    return tagged(this, skills, tag, arg)
   },
   hasGlobalTag(this: Player, tag: string, arg?: unknown): boolean {
-    return tagged(this, withGlobal([]), tag, arg)
+    return tagged(this, game.expandSkills(lib.skill.global.slice()), tag, arg)
   },
   /** Whether a card of this seat goes through another one's armour. */
   ignoresArmour(this: Player, target: Player, card?: CardLike): boolean {

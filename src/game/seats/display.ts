@@ -2,6 +2,7 @@
 import { define } from '../define.ts'
 import { middleOf } from '../motion/places.ts'
 import { seen } from '../motion/seen.ts'
+import { inNextFrame } from '../screen/redraw.ts'
 
 /** How the hit points are written: a pip each, on one line, or on three. */
 const formOf = ({ maxHp, classList, dataset }: Player): 'pips' | 'text' | 'textstyle' => {
@@ -53,8 +54,21 @@ const condition = ({ hp, maxHp, node }: Player): string => {
 
 const drawCount = ({ node: { count: node } }: Player, count: number): void => {
   const text = String(count)
-  if (node.textContent !== text) node.innerHTML = count >= 10 ? `${text[0]}<br>${text[1]}` : text
+  if (count >= 10) node.innerHTML = `${text[0]}<br>${text[1]}`
+  else if (node.textContent !== text) node.textContent = text
   setCondition(node, count >= 10 ? 'low' : count > 5 ? 'higher' : count > 2 ? 'high' : count > 0 ? 'mid' : 'none')
+}
+
+const draw = (player: Player, cards: number): void => {
+  const { hp, maxHp, node } = player
+  drawHp(player)
+  player.classList.toggle('dying', hp <= 0 && maxHp > 0)
+  setCondition(node.hp, condition(player))
+  drawCount(player, cards)
+}
+
+const drawTable = (): void => {
+  for (const seat of [...game.players, ...game.dead]) draw(seat, seat.countCards('h'))
 }
 
 /** Where lines begin and end: at the bottom of the table, the portrait is not in the middle of the seat. */
@@ -85,11 +99,9 @@ const display = {
     const armoured = !!this.marks.ghujia
     if (!video && hujia && !armoured) this.markSkill('ghujia')
     if (!video && !hujia && armoured) this.unmarkSkill('ghujia')
-    drawHp(this)
-    this.classList.toggle('dying', hp <= 0 && maxHp > 0)
-    setCondition(this.node.hp, condition(this))
     const cards = video ? count! : this.countCards('h')
-    drawCount(this, cards)
+    if (document.hidden && !video && game.players.includes(this)) inNextFrame(drawTable)
+    else draw(this, cards)
     for (const run of this.updates ?? []) run(this)
     if (!video) game.addVideo('update', this, [cards, hp, maxHp, hujia])
     this.updateMarks()
