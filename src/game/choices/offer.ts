@@ -44,16 +44,6 @@ const candidates = ({ player }: GameEvent): string[] => {
   return game.expandSkills(game.filterSkills(skills, player))
 }
 
-const offeredSkills = (event: GameEvent): string[] => {
-  event._skillChoice ??= [...new Set(candidates(event))].filter((skill) => isUsable(event, skill))
-  const given: unknown[] = event._aiexclude
-  return event.isMine() ? event._skillChoice : event._skillChoice.filter((skill) => !given.includes(skill))
-}
-
-const closeSkills = (): void => {
-  for (const bar of [ui.skills, ui.skills2, ui.skills3]) bar?.close()
-}
-
 /** The seat's own skills, those of everybody, and what its equipment gives. */
 const sortSkills = (event: GameEvent, skills: string[]): [own: string[], everybody: string[], worn: string[]] => {
   const everybody = game.expandSkills(lib.skill.global.slice())
@@ -66,14 +56,26 @@ const sortSkills = (event: GameEvent, skills: string[]): [own: string[], everybo
   ]
 }
 
+const usableSkills = (event: GameEvent): string[] => {
+  const skills = [...new Set(candidates(event))].filter((skill) => isUsable(event, skill))
+  return skills.length > 1 ? sortSkills(event, skills).flat() : skills
+}
+
+const offeredSkills = (event: GameEvent): string[] => {
+  event._skillChoice ??= usableSkills(event)
+  const given: unknown[] = event._aiexclude
+  return event.isMine() ? event._skillChoice : event._skillChoice.filter((skill) => !given.includes(skill))
+}
+
+const closeSkills = (): void => {
+  for (const bar of [ui.skills, ui.skills2, ui.skills3]) bar?.close()
+}
+
 /** Skills are taken up before anything is selected. */
 const mayTakeUp = (event: GameEvent): boolean => !event.skill && !_status.noconfirm && get.noSelected()
 
 /** What the computer and online guests may take up: nobody here sees a bar of it. */
-export const skillsFor = (event: GameEvent): string[] => {
-  const skills = mayTakeUp(event) ? offeredSkills(event) : []
-  return skills.length > 1 ? sortSkills(event, skills).flat() : skills
-}
+export const skillsFor = (event: GameEvent): string[] => (mayTakeUp(event) ? offeredSkills(event) : [])
 
 const showSkills = (event: GameEvent): void => {
   const skills = offeredSkills(event)
