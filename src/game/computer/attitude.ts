@@ -24,8 +24,14 @@ const feeling = (from: Player, to: Player): number => {
   return turned > 0 && to.isMad() ? Number(to.identity === 'zhu') : turned
 }
 
-/** What a seat thinks of those that it was asked about. */
-const feelingsOf = remember((_from) => new Map<Player, number>())
+const feelings = new WeakMap<Player, (to: Player) => number>()
+
+/** What a seat thinks of others, by itself. */
+const feelingsOf = (from: Player): ((to: Player) => number) => {
+  let feels = feelings.get(from)
+  if (!feels) feelings.set(from, (feels = remember((to) => feeling(from, to))))
+  return feels
+}
 
 const rewritten = (from: Player, to: Player, attitude: number): number => {
   const { modAttitudeFrom } = from.ai
@@ -43,10 +49,7 @@ const rewritten = (from: Player, to: Player, attitude: number): number => {
 const queries = {
   attitude(from: Player | undefined, to: Player | undefined): number {
     if (!from || !to) return 0
-    const known = feelingsOf(from)
-    let attitude = known.get(to)
-    if (attitude === undefined) known.set(to, (attitude = feeling(from, to)))
-    return rewritten(from, to, attitude)
+    return rewritten(from, to, feelingsOf(from)(to))
   },
   sgnAttitude(from: Player | undefined, to: Player | undefined): number {
     return get.sgn(get.attitude(from, to))

@@ -1,34 +1,42 @@
 /**
  * While a computer seat makes up its mind nothing at the table moves. What it asks about a seat it asks once: the answer
- * holds until it has chosen, and is forgotten then.
+ * holds until it has chosen.
  */
-const memories: Map<Player, unknown>[] = []
-let thinking = false
+let choices = 0
+/** The number of the choice that is being made; 0 when none is. */
+let current = 0
 
 /** Runs the choice of a computer seat. */
 export const think = <T>(choose: (about: T) => void, about: T): void => {
-  thinking = true
+  current = ++choices
   try {
     choose(about)
   } finally {
-    thinking = false
-    for (const memory of memories) memory.clear()
+    current = 0
   }
 }
 
 /** A question about a seat whose answer no selection changes. */
-export const remember = <T extends {}>(ask: (seat: Player) => T): ((seat: Player) => T) => {
-  const memory = new Map<Player, T>()
-  memories.push(memory)
+export const remember = <T>(ask: (seat: Player) => T): ((seat: Player) => T) => {
+  const answers = new WeakMap<Player, { choice: number; answer: T }>()
   return (seat) => {
-    if (!thinking) return ask(seat)
-    let answer = memory.get(seat)
-    if (answer === undefined) memory.set(seat, (answer = ask(seat)))
+    if (!current) return ask(seat)
+    const known = answers.get(seat)
+    if (known?.choice === current) return known.answer
+    const answer = ask(seat)
+    if (known) {
+      known.choice = current
+      known.answer = answer
+    } else answers.set(seat, { choice: current, answer })
     return answer
   }
 }
 
-const same = (one: string[], other: string[]): boolean => one.length === other.length && one.every((skill, i) => skill === other[i])
+const same = (one: string[], other: string[]): boolean => {
+  if (one.length !== other.length) return false
+  for (let i = 0; i < one.length; i++) if (one[i] !== other[i]) return false
+  return true
+}
 
 const skillsNow = remember((seat) => seat.getSkills())
 
@@ -38,7 +46,7 @@ const nobodys: string[] = []
  * What the skills of a seat and of everybody, with their companions, say about something: read anew only when they are others.
  * `hidden` counts concealed skills too, and without `global` those of everybody do not count.
  */
-export const rememberSkills = <T extends {}>(read: (skills: string[]) => T, hidden = false, global = true): ((seat: Player) => T) => {
+export const rememberSkills = <T>(read: (skills: string[]) => T, hidden = false, global = true): ((seat: Player) => T) => {
   const known = new WeakMap<Player, { own: string[]; everybody: string[]; answer: T }>()
   return remember((seat) => {
     const own = hidden ? seat.getSkills(true) : skillsNow(seat)
