@@ -184,6 +184,11 @@ const drawFaces = (): void => {
   for (const card of unseen.keys()) void card.node
 }
 
+const drawLater = (card: Card, nature?: string | null): void => {
+  unseen.set(card, nature)
+  inNextFrame(drawFaces)
+}
+
 /** Shows a card as what its fields say that it is, when somebody looks. A nature that deals no damage of its own shows all the same. */
 export const showFace = (card: Card, nature?: string | null): void => {
   const { classList, name } = card
@@ -192,23 +197,38 @@ export const showFace = (card: Card, nature?: string | null): void => {
   if (rare) classList.add(rare)
   if (kind.subtype) classList.add(kind.subtype)
   if (nature) classList.add(nature)
-  unseen.set(card, nature)
-  inNextFrame(drawFaces)
+  drawLater(card, nature)
+}
+
+/** A copy has the face that its card had, or that nobody has seen. */
+export const copyFace = (card: Card, copy: Card): void => {
+  if (unseen.has(card)) drawLater(copy, unseen.get(card))
 }
 
 /** True when a picture fills the face. */
 export const showsPicture = ({ node, classList }: Card): boolean => !!node && FACES.some((face) => classList.contains(face))
 
-/** The parts of a card are there when somebody asks for them. */
-Object.defineProperty(lib.element.card, 'node', {
+const COPIED_PARTS = ['name', 'info', 'intro', 'background', 'image']
+
+const copiedParts = (copy: Card): Record<string, HTMLDivElement> => {
+  const parts = Array.from(copy.children, (part) => [part.className.split(' ')[0], part])
+  return Object.fromEntries(parts.filter(([name]) => COPIED_PARTS.includes(name as string)))
+}
+
+/** The parts of a card, or of its copy, are there when somebody asks for them. */
+const parts: PropertyDescriptor & ThisType<Card> = {
   configurable: true,
-  get(this: Card) {
-    const parts = (this._parts ??= buildParts(this))
+  get() {
+    const parts = (this._parts ??= this.firstChild ? copiedParts(this) : buildParts(this))
     const nature = unseen.get(this)
     if (unseen.delete(this)) drawFace(this, nature)
     return parts
   },
-  set(this: Card, parts: Record<string, HTMLDivElement>) {
+  set(parts: Record<string, HTMLDivElement>) {
     this._parts = parts
   },
-})
+}
+Object.defineProperty(lib.element.card, 'node', parts)
+
+/** What copies of cards are, beside the fields that they take over. */
+export const picture: object = Object.create(HTMLDivElement.prototype, { node: parts })

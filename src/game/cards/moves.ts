@@ -1,21 +1,12 @@
 /** How cards move on the screen: lifted when they are chosen, copied, and flown to seats. */
 import { define } from '../define.ts'
 import { overSeat, sendTo } from '../motion/places.ts'
+import { copyFace, picture } from './face.ts'
 
 /** So much higher lies a selected card. */
 export const LIFT = ' translateY(-20px)'
 /** States of the original that a copy does not take over. */
 const STATES = ['hidden', 'start', 'thrown', 'selectable', 'selected', 'removing', 'drawinghidden']
-const COPIED_PARTS = ['name', 'info', 'intro', 'background', 'image']
-
-const partsOf = (copy: Card): Record<string, HTMLDivElement> => {
-  const parts: Record<string, HTMLDivElement> = {}
-  for (let part = copy.firstElementChild; part; part = part.nextElementSibling) {
-    const [name] = part.className.split(' ')
-    if (COPIED_PARTS.includes(name)) parts[name] = part as HTMLDivElement
-  }
-  return parts
-}
 
 /** Whether the local hand may move a card up or down now. */
 const mayLift = (card: Card): boolean => {
@@ -49,14 +40,13 @@ const methods = {
   },
   /** An image of this card: texts are its classes, a node is where it goes, and with false this card does not remember it. */
   copy(this: Card, ...args: (string | Node | boolean | undefined)[]): Card {
-    // A copy shows a face that is there.
-    void this.node
-    const copy = this.cloneNode(true) as Card
+    const copy: Card = Object.setPrototypeOf(this.cloneNode(true), picture)
     copy.style.transform = ''
     copy.classList.remove(...STATES)
-    const { name, suit, number } = this
+    const { name, suit, number, nature } = this
     const { moveTo, moveDelete } = lib.element.card
-    Object.assign(copy, { name, suit, number, moveTo, moveDelete, node: partsOf(copy) })
+    Object.assign(copy, { name, suit, number, nature, moveTo, moveDelete })
+    copyFace(this, copy)
     for (const arg of args) {
       if (typeof arg === 'string') copy.classList.add(arg)
       else if (arg instanceof Node) arg.appendChild(copy)

@@ -134,10 +134,8 @@ const create = {
     const button = kinds[type](item, position, noclick, node)
     button.link = item
     Object.assign(button, lib.element.button)
-    if (noclick) {
-      button.classList.add('noclick')
-      button.querySelector('.intro')?.remove()
-    } else button.listen(ui.click.button)
+    if (noclick) button.classList.add('noclick')
+    else button.listen(ui.click.button)
     return button
   },
   /** A type that begins with "pre" gives placeholders until loading has ended. */

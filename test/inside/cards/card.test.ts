@@ -39,6 +39,7 @@ test('a card stays unselectable until every reason is gone', () => {
 test('a copy looks the same, flies alone and leaves the card where it is', () => {
   const [seat] = sit(['caocao', 'sha'], ['guanyu'])
   const [card] = seat.getCards()
+  vi.advanceTimersToNextFrame()
   card.classList.add('selected')
   const copy = card.copy('thrown', ui.arena, false)
   expect([copy.className, copy.name, shown(copy, 'name'), copy.parentNode, card.clone]).toEqual([
