@@ -3,11 +3,17 @@ import { define } from '../define.ts'
 import { listed } from './hooks.ts'
 import { stays } from './zones.ts'
 
-const wornSkills = (player: Player): string[] => {
-  const skills: string[] = []
-  for (let card = player.node.equips.firstChild as Card | null; card; card = card.nextSibling as Card | null)
-    if (stays(card)) skills.addArray(lib.card[card.name]?.skills ?? [])
+const addWornSkills = (skills: string[], player: Player): string[] => {
+  for (let card = player.node.equips.firstChild as Card | null; card; card = card.nextSibling as Card | null) {
+    const worn = stays(card) && lib.card[card.name]?.skills
+    if (worn) skills.addArray(worn)
+  }
   return skills
+}
+
+const isEmpty = (record: object): boolean => {
+  for (const _ in record) return false
+  return true
 }
 
 /** The skills printed on the given characters, each once. */
@@ -19,8 +25,7 @@ const printed = (...characters: (string | false | undefined)[]): string[] => {
 
 /** Own, granted, temporary, concealed and worn skills, in this order, without what is forbidden or switched off. */
 export const skillsOf = (player: Player, hidden: unknown, equips: unknown, filter: unknown, hiddenGrants = hidden): string[] => {
-  const worn = equips === false ? [] : wornSkills(player)
-  if (hidden === 'e' && equips !== false) return worn
+  if (hidden === 'e' && equips !== false) return addWornSkills([], player)
   const skills = player.skills.slice()
   for (const source in player.additionalSkills) {
     const granted = player.additionalSkills[source]
@@ -29,9 +34,9 @@ export const skillsOf = (player: Player, hidden: unknown, equips: unknown, filte
   }
   for (const skill in player.tempSkills) skills.add(skill)
   if (hidden) skills.addArray(player.hiddenSkills)
-  skills.addArray(worn)
+  if (equips !== false) addWornSkills(skills, player)
   for (const skill in player.forbiddenSkills) skills.remove(skill)
-  return filter === false ? skills : game.filterSkills(skills, player)
+  return filter === false || isEmpty(player.disabledSkills) ? skills : game.filterSkills(skills, player)
 }
 
 const owned = {
