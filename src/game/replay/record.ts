@@ -39,15 +39,16 @@ const plain = (value: any, above: unknown[] = []): any => {
   if (typeof value === 'function' || typeof value === 'symbol') return undefined
   if (typeof value !== 'object' || value === null) return value
   const isList = Array.isArray(value)
-  if (!isList && value instanceof Node) {
+  if (!isList && Object.getPrototypeOf(value) !== Object.prototype) {
     const kind = get.itemtype(value)
     return kind === 'player' ? (value as Player).dataset.position : kind === 'card' ? get.cardInfo(value as Card) : undefined
   }
-  if (above.includes(value) || !(isList || Object.getPrototypeOf(value) === Object.prototype)) return undefined
+  if (above.includes(value)) return undefined
   above.push(value)
   const copy: any = isList ? value.map((item) => plain(item, above)) : {}
   // Lists may have named members too.
-  for (const key of Object.keys(value).slice(copy.length)) copy[key] = plain(value[key], above)
+  const keys = Object.keys(value)
+  for (let i = isList ? value.length : 0; i < keys.length; i++) copy[keys[i]] = plain(value[keys[i]], above)
   above.pop()
   return copy
 }
