@@ -27,7 +27,8 @@ const nullifying = rememberSkills(
   true,
 )
 
-const skillsOf = rememberSkills((skills) => skills, false, false)
+/** The skills of a seat without and with concealed ones. */
+const skillsOf = [false, true].map((hidden) => rememberSkills((skills) => skills, hidden, false))
 
 /** The skills that bear a tag, by the tag. */
 const findBearers = (skills: string[]): ((tag: string) => string[]) => {
@@ -58,8 +59,8 @@ const slotOf = (name: any): unknown => {
 
 const abilities = {
   hasSkill(this: Player, skill: string, hidden?: unknown, equips?: unknown, filter?: unknown): boolean {
-    const plain = !hidden && equips === undefined && filter === undefined
-    return (plain ? skillsOf(this) : game.expandSkills(this.getSkills(hidden, equips, filter))).includes(skill)
+    const plain = hidden !== 'e' && equips === undefined && filter === undefined
+    return (plain ? skillsOf[hidden ? 1 : 0](this) : game.expandSkills(this.getSkills(hidden, equips, filter))).includes(skill)
   },
   hasStockSkill(this: Player, skill: string, unowned?: unknown, unique?: unknown, hidden?: unknown): boolean {
     return game.expandSkills(this.getStockSkills(unowned, unique, hidden)).includes(skill)
