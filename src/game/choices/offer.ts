@@ -1,4 +1,6 @@
 /** What stands beside a selection: the skills that the choice offers, and the buttons to confirm and to cancel. */
+import { rememberSkills } from '../computer/memory.ts'
+
 declare global {
   interface GameEvent {
     /** Skills that open a dialog are not offered. */
@@ -37,11 +39,14 @@ const isUsable = (event: GameEvent, skill: string): boolean => {
   return !viewAs || ((!filterCard || event.filterCard(viewAs, player)) && !(viewAsFilter && info.viewAsFilter!(player) === false))
 }
 
-/** The skills of the choosing seat, shown or hidden, and those of everybody, with what belongs to them. */
+/** The skills that are taken up, of a seat and of everybody. */
+const findActive = (skills: string[]): string[] => [...new Set(skills)].filter((skill) => lib.skill[skill]?.enable)
+const shownOf = rememberSkills(findActive)
+const shownAndHiddenOf = rememberSkills(findActive, true)
+
 const candidates = ({ player }: GameEvent): string[] => {
   const hidden = get.mode() !== 'guozhan' || !player.hasSkillTag('nomingzhi', false, undefined, true)
-  const skills = player.getSkills(hidden, true, false).concat(lib.skill.global)
-  return game.expandSkills(game.filterSkills(skills, player))
+  return game.filterSkills((hidden ? shownAndHiddenOf : shownOf)(player), player)
 }
 
 /** The seat's own skills, those of everybody, and what its equipment gives. */
@@ -57,7 +62,7 @@ const sortSkills = (event: GameEvent, skills: string[]): [own: string[], everybo
 }
 
 const usableSkills = (event: GameEvent): string[] => {
-  const skills = [...new Set(candidates(event))].filter((skill) => isUsable(event, skill))
+  const skills = candidates(event).filter((skill) => isUsable(event, skill))
   return skills.length > 1 ? sortSkills(event, skills).flat() : skills
 }
 
