@@ -15,7 +15,7 @@ export const caopi: Character = {
         ({ player, trigger }) => {
           const left = trigger.playerCards!.splice(0)
           trigger.cards.removeArray(left)
-          player.gain(left)
+          player.gain(left, 'log')
           player.$draw(left)
           game.delay()
         },
