@@ -150,14 +150,27 @@ const keepAsDictionaries = (...records: (object | undefined)[]): void => {
   for (const record of records) if (record) asDictionary(record)
 }
 
+/** The mode for which a skill was readied last. */
+const readied = new WeakMap<Skill, string>()
+
 const normalising = {
   finishCards(): void {
     for (const name in lib.card) {
       finishCard(name)
       keepAsDictionaries(lib.card[name], lib.card[name].ai)
     }
-    for (const id of Object.keys(lib.skill)) game.finishSkill(id)
-    for (const id in lib.skill) keepAsDictionaries(lib.skill[id], lib.skill[id].ai, lib.skill[id].mod)
+    const mode = `${get.mode()} ${_status.mode}`
+    for (const id of Object.keys(lib.skill)) {
+      const info = lib.skill[id]
+      // The next game finds most skills ready. Some hang on settings.
+      if (readied.get(info) !== mode || info.alter || info.available) game.finishSkill(id)
+      else if (id.startsWith('_')) game.addGlobalSkill(id)
+    }
+    for (const id in lib.skill) {
+      const info = lib.skill[id]
+      if (readied.get(info) !== mode) keepAsDictionaries(info, info.ai, info.mod)
+      readied.set(info, mode)
+    }
   },
   finishSkill(id: string, sub?: boolean): void {
     const info = lib.skill[id]
