@@ -24,7 +24,9 @@ export const awaitLanding = (event: GameEvent): void => {
   _status.waitingForTransition = event.waitingForTransition
 }
 
-export const cardsOnTable = (): boolean => Array.from(ui.arena.children).some(({ classList }) => classList.contains('thrown'))
+/** Nothing waits for cards that nobody sees. */
+export const cardsOnTable = (): boolean =>
+  !document.hidden && Array.from(ui.arena.children).some(({ classList }) => classList.contains('thrown'))
 
 /** The copy of a card that lies on the table flies to the seat that gets the card. */
 export const flyToSeat = (player: Player, card: Card): void => {

@@ -114,8 +114,8 @@ type Rows = [Card[], Card[]]
 
 const putIntoHand = (player: Player, rows: Rows): void => {
   if (player === game.me) game.addVideo('gain12', player, [get.cardsInfo(rows[0]), get.cardsInfo(rows[1])])
-  player.node.handcards1.prepend(...rows[0])
-  player.node.handcards2.prepend(...rows[1])
+  if (rows[0].length) player.node.handcards1.prepend(...rows[0])
+  if (rows[1].length) player.node.handcards2.prepend(...rows[1])
   player.update()
   if (player === game.me) ui.updatehl()
   game.broadcast(

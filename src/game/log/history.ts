@@ -2,6 +2,7 @@
 import { define } from '../define.ts'
 import { seen } from '../motion/seen.ts'
 import { measured } from '../screen/measured.ts'
+import { inNextFrame } from '../screen/redraw.ts'
 
 declare global {
   interface HistoryEntry extends HTMLDivElement {
@@ -117,6 +118,27 @@ const fill = (entry: HistoryEntry, seat: Player, what: string | CardUse, targets
   return typeof what === 'string' ? fillSkill(entry, seat, what) : fillUse(entry, seat, what, targets)
 }
 
+/** Puts an entry on top of the bar; nothing for one that shows nobody. */
+const tell = (seat: Player, what: any, targets: any, id: string): HistoryEntry | undefined => {
+  if (Array.isArray(what) && joinsLast(seat, what as CardUse)) return undefined
+  const entry = Object.assign(ui.create.div('.entry'), { logvid: id, added: [], node: {} }) as HistoryEntry
+  if (!fill(entry, seat, what, targets)) return undefined
+  if (what !== 'die') entry.targets = Array.isArray(targets) && targets.length === 1 && targets[0] === seat ? [] : targets
+  listen(entry)
+  ui.historybar.prepend(entry)
+  arrange()
+  return entry
+}
+
+/** More than the bar can show. */
+const MOST_MISSED = 20
+/** What happened while nobody looked. */
+const missed: { call: Parameters<typeof tell>; logvid: string; added: HistoryEntry['added'] }[] = []
+
+const catchUp = (): void => {
+  for (const { call, added } of missed.splice(0)) tell(...call)?.added.push(...added)
+}
+
 const history = {
   /**
    * Tells of a skill's id, of "die" with the killer, or of a card with the cards that it was made of.
@@ -135,25 +157,27 @@ const history = {
     id ??= get.id()
     game.broadcast((...entry: any[]) => game.logv(...entry), seat, what, targets, undefined, forced, id)
     if (typeof seat === 'string') {
-      for (const entry of ui.historybar.children as unknown as HistoryEntry[]) if (entry.logvid === seat) entry.added.push(what)
+      for (const entry of [...(ui.historybar.children as unknown as HistoryEntry[]), ...missed])
+        if (entry.logvid === seat) entry.added.push(what)
       return undefined
     }
     if (typeof what === 'string' && what !== 'die' && ((lib.skill[what]?.logv === false && !forced) || !lib.translate[what]))
       return undefined
-    if (!['left', 'right'].includes(lib.config.show_history) || !seen()) {
+    if (!['left', 'right'].includes(lib.config.show_history)) {
       // Guests may see a bar that this page does not show.
       if (_status.connectMode && !game.online) event.logvid = id
       return undefined
     }
-    if (Array.isArray(what) && joinsLast(seat, what as CardUse)) return undefined
-    const entry = Object.assign(ui.create.div('.entry'), { logvid: id, added: [], node: {} }) as HistoryEntry
-    if (!fill(entry, seat, what, targets)) return undefined
-    if (what !== 'die') entry.targets = Array.isArray(targets) && targets.length === 1 && targets[0] === seat ? [] : targets
+    if (seen()) {
+      const entry = tell(seat, what, targets, id)
+      if (entry && !game.online) event.logvid = id
+      return entry
+    }
     if (!game.online) event.logvid = id
-    listen(entry)
-    ui.historybar.prepend(entry)
-    arrange()
-    return entry
+    missed.push({ call: [seat, what, targets, id], logvid: id, added: [] })
+    if (missed.length > MOST_MISSED) missed.shift()
+    inNextFrame(catchUp)
+    return undefined
   },
   /** Shows the bar at the edge that the player wants, and the pause button unless `pause` is false. */
   showHistory(pause?: boolean): void {

@@ -76,7 +76,7 @@ const logging = {
     let entry: string | undefined
     let markup = ''
     for (const item of items) {
-      if (item?.logvid && item.parentNode === ui.historybar) entry = item.logvid
+      if (typeof item === 'object' && item?.logvid && item.parentNode === ui.historybar) entry = item.logvid
       else {
         const [piece, colour] = pieceOf(item)
         markup += colour && lib.config.log_highlight ? `<span class="${colour}">${piece}</span>` : piece

@@ -1,5 +1,6 @@
 /** Cards whose numbers are compared: they fly out with their backs up, and are turned. */
 import { define } from '../define.ts'
+import { seen } from './seen.ts'
 
 const TURN = 300
 /** How far from the middle of the table the two cards of a comparison lie, and the rows of one with several seats. */
@@ -22,6 +23,7 @@ const reveal = (card: Card, delay: number): void => {
 }
 
 const playOut = (seat: Player, card: Card, x: number, y: number, delay: number): void => {
+  if (!seen()) return
   const copy = seat.$throwxy2(card, px(x), px(y))
   copy.classList.add('infohidden')
   reveal(copy, 500 + delay)

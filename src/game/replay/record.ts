@@ -41,7 +41,7 @@ const plain = (value: any, above: unknown[] = []): any => {
   const isList = Array.isArray(value)
   if (!isList && Object.getPrototypeOf(value) !== Object.prototype) {
     const kind = get.itemtype(value)
-    return kind === 'player' ? (value as Player).dataset.position : kind === 'card' ? get.cardInfo(value as Card) : undefined
+    return kind === 'player' ? (value as Player).getAttribute('data-position') : kind === 'card' ? get.cardInfo(value as Card) : undefined
   }
   if (above.includes(value)) return undefined
   above.push(value)

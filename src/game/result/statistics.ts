@@ -32,7 +32,7 @@ const addTable = (dialog: Dialog, rows: Row[], headed: boolean, dimmed: boolean)
   if (dimmed) table.style.opacity = '0.5'
   for (const line of lines) {
     const row = table.insertRow()
-    for (const cell of line) row.insertCell().innerHTML = String(cell)
+    for (const cell of line) row.insertCell().textContent = String(cell)
   }
   dialog.add(ui.create.div('.placeholder'))
   dialog.add(table)

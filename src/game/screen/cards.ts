@@ -28,10 +28,14 @@ const isBanned = (name: string): boolean => {
   return banned.includes(name) || !!game.bannedcards?.includes(name)
 }
 
+/** Copied for every card: a pile has more than a hundred. */
+const blank = document.createElement('div')
+blank.className = 'card'
+
 const create = {
   /** A card without a face. One made with "noclick" takes no part in selection; `noclick` leaves out the information popup. */
   card(position?: Element | null, info?: string, noclick?: boolean): Card {
-    const card: Card = Object.setPrototypeOf(ui.create.div('.card'), lib.element.card)
+    const card: Card = Object.setPrototypeOf(blank.cloneNode(), lib.element.card)
     prepareFields(card)
     card.storage = {}
     card.vanishtag = []

@@ -1,0 +1,33 @@
+import { expect, test, vi } from 'vitest'
+import { play, sit, stack } from '../../page.ts'
+
+test('a hidden page shows nothing in passing, and all that stays when somebody looks again', () => {
+  const [me, foe] = sit(['caocao', 'sha'], ['guanyu'])
+  const [sha] = me.getCards()
+  stack(['heart', 3, 'tao'])
+  lib.config.show_history = 'left'
+  vi.advanceTimersToNextFrame()
+  const frames: FrameRequestCallback[] = []
+  vi.stubGlobal('requestAnimationFrame', (run: FrameRequestCallback) => frames.push(run))
+  const hidden = vi.spyOn(document, 'hidden', 'get').mockReturnValue(true)
+  const made = [vi.spyOn(ui.arena, 'appendChild'), vi.spyOn(ui.arena, 'insertBefore'), vi.spyOn(HTMLMediaElement.prototype, 'play')]
+
+  play(() => {
+    me.useCard(sha, foe)
+    me.draw()
+  })
+  expect([foe.hp, made.map((make) => make.mock.calls.length)]).toEqual([3, [0, 0, 0]])
+
+  hidden.mockReturnValue(false)
+  for (const run of frames.splice(0)) run(0)
+  const [tao] = me.getCards()
+  expect([tao.style.transform, tao.querySelector('.name')!.textContent, foe.node.hp.querySelectorAll('.lost').length]).toEqual([
+    'translateX(0px)',
+    '桃',
+    1,
+  ])
+  expect(Array.from(ui.sidebar.children, (line) => line.textContent)).toContain('曹操摸了一张牌')
+  const [entry] = ui.historybar.children as unknown as HistoryEntry[]
+  expect([entry.cards, entry.added]).toEqual([[sha], [expect.stringContaining('受到了')]])
+  ui.historybar.replaceChildren()
+})
