@@ -85,7 +85,9 @@ const steps: Record<string, Steps> = {
   ],
   chooseCardTarget: [
     ({ event }) => {
-      if (ask(event) && event.prompt !== false) openPlainPrompt(event, '请选择卡牌和目标')
+      if (!ask(event) || event.prompt === false) return
+      openPlainPrompt(event, '请选择卡牌和目标')
+      if (get.select(event.selectCard)[1] > 1) addCounter(event, 'card')
     },
     ({ event }) => settle(event, computeBoth),
     ({ event }) => {

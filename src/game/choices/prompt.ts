@@ -30,6 +30,12 @@ const rulesFor = (asked: Player, owner: Player | undefined, name: string): strin
   return owner && owner !== asked ? `${get.translation(owner)}的【${get.translation(name)}】：${rules}` : rules
 }
 
+/** Those of the skill or card that asks. */
+export const rulesOfParent = (event: GameEvent): string | undefined => {
+  const { name, player } = event.getParent()
+  return rulesFor(event.player, player, name)
+}
+
 /** What a skill does, for a question that only says its name. It may be the skill of another seat. */
 const rulesOf = (question: string, player: Player): string | undefined => {
   const name = /发动【(.+)】？$/.exec(question)?.[1]
@@ -49,25 +55,26 @@ export const addQuestion = (dialog: Dialog, { player, prompt2 }: GameEvent, ques
   if (about) dialog.addText(about, centred || about.length <= SHORT)
 }
 
-/** Opens the dialog of a question: the event's own words, or this title. */
+/** Opens the dialog of a question: the event's own words, or this title. When it does not say who asks, the rules do. */
 export const openPrompt = (event: GameEvent, title: string, centred?: boolean): void => {
-  const { prompt } = event
+  const { prompt, player } = event
+  const { player: asking } = event.getParent()
+  const question = typeof prompt === 'string' && prompt ? prompt : title
+  if (asking !== player && !question.includes(get.translation(asking))) event.prompt2 ??= rulesOfParent(event)
   event.dialog = ui.create.dialog()
-  addQuestion(event.dialog, event, typeof prompt === 'string' && prompt ? prompt : title, centred)
+  addQuestion(event.dialog, event, question, centred)
 }
 
-/** The same for a question that only counts or comes from somebody else: the rules of the skill or card say what it is about. */
+/** The same for a title that only counts: what the cards or seats are for, the rules of the skill or card say. */
 export const openPlainPrompt = (event: GameEvent, title: string): void => {
-  const { name, player } = event.getParent()
-  if (!event.prompt || player !== event.player) event.prompt2 ??= rulesFor(event.player, player, name)
+  if (!event.prompt) event.prompt2 ??= rulesOfParent(event)
   openPrompt(event, title)
 }
 
 /** Below a dialog that only has the name of a skill or card for a title: what that does. */
 export const explainTitle = (event: GameEvent): void => {
-  const { name, player } = event.getParent()
-  if (!event.isMine() || event.dialog.querySelector('.caption')?.textContent !== get.translation(name)) return
-  const rules = rulesFor(event.player, player, name)
+  if (!event.isMine() || event.dialog.querySelector('.caption')?.textContent !== get.translation(event.getParent().name)) return
+  const rules = rulesOfParent(event)
   if (rules) event.dialog.addText(rules)
 }
 

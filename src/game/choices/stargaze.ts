@@ -65,8 +65,9 @@ const steps: Record<string, Steps> = {
       const [wanted, place] = plan(event)
       event.choice = place
       const left = event.limited ? `（还能移动${get.cnNumber(event.moves)}张）` : ''
+      const order = '<div class="text center">最左边的牌在牌堆顶；取消则保留现在的顺序</div>'
       player
-        .chooseCardButton(`观星：选择要移动的牌${left}`, cards)
+        .chooseButton([`观星：选择要移动的牌${left}`, cards, order])
         .set('filterButton', (button: Button) => !_status.event.moved!.includes(button.link))
         .set('ai', (button: Button) => (button.link === _status.event.wanted ? 1 : 0))
         .set('moved', event.moved)

@@ -2,7 +2,7 @@
 import { define } from '../define.ts'
 import { readArguments } from '../arguments.ts'
 import { ask, computeButtons, createChoice, exactly, logSkillOf, settle } from './ask.ts'
-import { addQuestion, cardWords } from './prompt.ts'
+import { addQuestion, cardWords, rulesOfParent } from './prompt.ts'
 
 declare global {
   interface GameEvent {
@@ -67,6 +67,8 @@ const fill = (event: GameEvent): boolean => {
     if (!event.isMine()) event.dialog.style.display = 'none'
   } else event.dialog = ui.create.dialog('hidden')
   const caption = title(event)
+  // The other choices say themselves what happens to the card.
+  if (name === 'choosePlayerCard' && !event.prompt) event.prompt2 ??= rulesOfParent(event)
   if (caption) addQuestion(event.dialog, event, caption)
   let open = false
   for (const zone of position!) {

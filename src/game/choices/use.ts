@@ -70,10 +70,11 @@ const askForTargets = (event: GameEvent): void => {
   const question = questionOf(event)
   event.custom.add.target = () => {
     if (event.skill || !event.dialog?.setCaption) return
-    const [card] = ui.selected.cards
-    const targets = get.select(event.selectTarget)
-    const label = card && get.info(card).targetprompt?.[ui.selected.targets.length]
-    event.dialog.setCaption(card && targets[1] > 0 ? `请选择${countWords(targets)}个目标${label ? `：${label}` : ''}` : question)
+    const { cards, targets } = ui.selected
+    const range = get.select(event.selectTarget)
+    if (!cards.length || range[1] <= 0) return event.dialog.setCaption(question)
+    const label = [get.info(cards[0]).targetprompt ?? []].flat()[targets.length]
+    event.dialog.setCaption(`请选择${countWords(range)}个目标${label ? `：${label}` : ''}`)
   }
 }
 
