@@ -1,4 +1,5 @@
 /** Using a card or a skill: the question that every play phase asks again and again. */
+import { rememberSkills } from '../computer/memory.ts'
 import { define } from '../define.ts'
 import { readArguments } from '../arguments.ts'
 import { COMPUTER, ask, createChoice, retry, settle, takeSeat } from './ask.ts'
@@ -136,11 +137,14 @@ const builders = {
   },
 }
 
+/** The skills that prepare their seat's choices. */
+const preparing = rememberSkills((skills) => skills.filter((skill) => lib.skill[skill]?.onChooseToUse), true, false)
+
 const steps: Record<string, Steps> = {
   chooseToUse: [
     ({ event, player }) => {
       takeSeat(event)
-      for (const skill of game.expandSkills(player.getSkills(true))) lib.skill[skill]?.onChooseToUse?.(event)
+      for (const skill of preparing(player)) lib.skill[skill].onChooseToUse!(event)
       _status.noclearcountdown = true
       if (event.type === 'phase') offerEnd(event)
       // A seat that was not handed to the person who commands it passes; in hosted play the computer plays it.
