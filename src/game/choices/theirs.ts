@@ -2,7 +2,7 @@
 import { define } from '../define.ts'
 import { readArguments } from '../arguments.ts'
 import { ask, computeButtons, createChoice, exactly, logSkillOf, settle } from './ask.ts'
-import { addQuestion, cardWords, rulesOfParent } from './prompt.ts'
+import { addQuestion, cardWords, closeDialog, rulesOfParent } from './prompt.ts'
 
 declare global {
   interface GameEvent {
@@ -58,26 +58,37 @@ const build = (player: Player, name: string, args: unknown[]): GameEvent => {
   return next
 }
 
-/** Fills the dialog zone by zone. True when a card is offered face up. */
-const fill = (event: GameEvent): boolean => {
-  const { name, target, position, visible } = event
-  const { offers, title } = kinds[name]
-  const seesHand = !!visible || target.isUnderControl(true)
-  if (event.dialog) {
-    if (!event.isMine()) event.dialog.style.display = 'none'
-  } else event.dialog = ui.create.dialog('hidden')
-  const caption = title(event)
+const openCaption = (event: GameEvent): void => {
+  const { name } = event
+  event.dialog ??= ui.create.dialog('hidden')
+  if (!event.isMine()) event.dialog.style.display = 'none'
   // The other choices say themselves what happens to the card.
   if (name === 'choosePlayerCard' && !event.prompt) event.prompt2 ??= rulesOfParent(event)
+  const caption = kinds[name].title(event)
   if (caption) addQuestion(event.dialog, event, caption)
+}
+
+/** What the computer chooses from: buttons that nobody sees. */
+const unseen = (): Pick<Dialog, 'buttons'> => ({ buttons: [] })
+const unseenButton = (link: Card): Button => ({ link, ...lib.element.button })
+
+/** Offers the cards zone by zone. True when one is offered face up. */
+const fill = (event: GameEvent): boolean => {
+  const { name, target, position, visible } = event
+  const { offers } = kinds[name]
+  const seesHand = !!visible || target.isUnderControl(true)
+  const isSeen = !!event.dialog || event.isMine()
+  if (isSeen) openCaption(event)
+  else event.dialog = unseen()
   let open = false
   for (const zone of position!) {
     const cards = offers(event, zone)
     if (!cards.length) continue
-    event.dialog.addText(ZONES[zone])
-    if (zone === 'h') event.dialog.add(seesHand ? cards.randomSort() : [cards.randomSort(), 'blank'])
-    else event.dialog.add(cards)
-    open ||= zone !== 'h' || seesHand
+    if (zone === 'h') cards.randomSort()
+    const faceUp = zone !== 'h' || seesHand
+    if (isSeen) event.dialog.addText(ZONES[zone]).add(faceUp ? cards : [cards, 'blank'])
+    else event.dialog.buttons.push(...cards.map(unseenButton))
+    open ||= faceUp
   }
   return open
 }
@@ -109,7 +120,7 @@ const choose = ({ event }: Step): void => {
 
 const conclude = ({ event }: Step): void => {
   settle(event, computeButtons)
-  event.dialog?.close()
+  closeDialog(event)
   event.resume()
   const { result } = event
   if (result?.links) result.cards = result.links.slice()
