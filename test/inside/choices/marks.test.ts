@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
-import { sit } from '../../page.ts'
+import { play, sit } from '../../page.ts'
 import { ask, selectable } from './person.ts'
 
 beforeEach(() => {
@@ -21,6 +21,26 @@ test.each(cases)('marks of a choice: %s', (_name, { select, forced, complexSelec
     if (fits) choice.filterCard = get.filter({ name: fits })
   })
   expect([selectable(me.getCards()).length, ui.selected.cards.length, game.check()]).toEqual(expected)
+})
+
+test('a computer seat chooses from the same cards, and nothing on the table shows it', () => {
+  const [, other] = sit(['caocao'], ['caocao', 'sha', 'shan'])
+  const [sha] = other.getCards()
+  const seen: unknown[] = []
+  play(() =>
+    other.chooseCard(true, { name: 'sha' }).set('ai', () => {
+      seen.push(get.selectableCards(), selectable(other.getCards()))
+      return 1
+    }),
+  )
+  expect(seen.slice(0, 2)).toEqual([[sha], []])
+})
+
+test('the marks of a question go when the person hands it to the computer', () => {
+  const [me] = sit(['caocao', 'sha', 'sha'])
+  ask(() => me.chooseCard(true))
+  ui.click.auto('forced')
+  expect([selectable(me.getCards()), ui.selected.cards]).toEqual([[], []])
 })
 
 test('marking a full hand and eight seats takes far less than a frame', () => {
