@@ -14,6 +14,9 @@ declare global {
 class Classes extends DOMTokenList {
   declare names: Set<string>
 
+  learn(): void {
+    this.names = new Set(this)
+  }
   override contains(name: string): boolean {
     return this.names.has(name)
   }
@@ -34,8 +37,15 @@ class Classes extends DOMTokenList {
   }
   override replace(name: string, other: string): boolean {
     const found = super.replace(name, other)
-    this.names = new Set(this)
+    this.learn()
     return found
+  }
+  override get value(): string {
+    return super.value
+  }
+  override set value(text: string) {
+    super.value = text
+    this.learn()
   }
 }
 
@@ -43,8 +53,12 @@ const page = Object.getOwnPropertyDescriptors(Element.prototype)
 
 const remember = (node: Element): DOMTokenList => {
   const list: Classes = Object.setPrototypeOf(page.classList.get!.call(node), Classes.prototype)
-  list.names = new Set(list)
+  list.learn()
   return list
+}
+
+const rewrite = function (this: Element, text: string): void {
+  this.classList.value = text
 }
 
 const members: PropertyDescriptorMap & ThisType<Element & Remembered> = {
@@ -52,16 +66,8 @@ const members: PropertyDescriptorMap & ThisType<Element & Remembered> = {
     get() {
       return (this._classes ??= remember(this))
     },
-    set(text: string) {
-      this.className = text
-    },
+    set: rewrite,
   },
-  className: {
-    get: page.className.get,
-    set(text: string) {
-      page.className.set!.call(this, text)
-      this._classes = undefined
-    },
-  },
+  className: { get: page.className.get, set: rewrite },
 }
 for (const table of [lib.element.player, lib.element.card]) Object.defineProperties(table, members)

@@ -31,7 +31,8 @@ const counters = {
     const count = countOf(skill, this)
     if (count) {
       mark.markcount ??= ui.create.div('.markcount.menubutton', mark)
-      mark.markcount.textContent = String(count)
+      const text = String(count)
+      if (mark.markcount.textContent !== text) mark.markcount.textContent = text
     } else if (mark.markcount) {
       mark.markcount.remove()
       delete mark.markcount
