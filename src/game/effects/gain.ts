@@ -1,6 +1,8 @@
 /** Gaining cards: the one way into a hand. */
 import { begin, readArguments } from '../arguments.ts'
 import { define } from '../define.ts'
+import { zoneIn } from '../seats/zones.ts'
+import { pileLeft } from './lose.ts'
 import { tally } from './tally.ts'
 
 const gains = {
@@ -125,7 +127,7 @@ const putIntoHand = (player: Player, rows: Rows): void => {
     },
     player,
     rows.flat(),
-    ui.cardPile.childElementCount,
+    pileLeft(),
   )
 }
 
@@ -157,8 +159,7 @@ const steps: Record<string, Steps> = {
     },
     ({ event, player, cards, source }) => {
       tally(player.getStat(), 'gain', cards.length)
-      const hand = player.getCards('h')
-      event.cards = cards.filter((card) => !hand.includes(card))
+      event.cards = cards.filter((card) => zoneIn(player, card) !== 'h')
       if (!event.cards.length) return event.finish()
       const rows: Rows = [[], []]
       for (const card of event.cards) rows[pickUp(card, player) ? 0 : 1].push(card)

@@ -2,6 +2,7 @@
 import { begin, dropEvent, readArguments } from '../arguments.ts'
 import { define } from '../define.ts'
 import { seen } from '../motion/seen.ts'
+import { zoneIn } from '../seats/zones.ts'
 
 const ZONES = ['h', 'e', 'j'] as const
 
@@ -14,8 +15,7 @@ const losses = {
       card: (card) => ({ cards: [card] }),
       zone: (position) => ({ position }),
     })
-    const held = this.getCards('hej')
-    event.cards = (event.cards ?? []).filter((card) => held.includes(card))
+    event.cards = (event.cards ?? []).filter((card) => zoneIn(this, card))
     if (!event.cards.length) return dropEvent(event)
     event.position ??= ui.discardPile
     return event
@@ -38,6 +38,9 @@ const sendOff = (card: Card, position?: HTMLDivElement): void => {
   card.goto(position)
 }
 
+/** What guests are told about the draw pile. Nobody else needs it counted. */
+export const pileLeft = (): number => (_status.connectMode ? ui.cardPile.childElementCount : 0)
+
 const showLoss = (player: Player, cards: Card[]): void => {
   if (player === game.me) ui.updatehl()
   ui.updatej(player)
@@ -53,7 +56,7 @@ const showLoss = (player: Player, cards: Card[]): void => {
     },
     player,
     cards,
-    ui.cardPile.childElementCount,
+    pileLeft(),
   )
 }
 
@@ -68,8 +71,7 @@ const steps: Record<string, Steps> = {
   lose: [
     ({ event, player, cards }) => {
       event.stockcards = cards.slice()
-      const held = ZONES.map((zone) => player.getCards(zone))
-      for (const card of cards) card.original = ZONES.find((_, i) => held[i].includes(card)) ?? null
+      for (const card of cards) card.original = zoneIn(player, card)
       event.cards = cards.filter((card) => card.original)
       for (const card of event.cards) sendOff(card, event.position)
       showLoss(player, event.cards)

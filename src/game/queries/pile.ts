@@ -1,5 +1,6 @@
 /** Drawing from the pile and searching it. */
 import { define } from '../define.ts'
+import { showPile } from '../screen/clocks.ts'
 
 declare global {
   interface Status {
@@ -62,7 +63,7 @@ const queries = {
       if (!ui.cardPile.firstChild) return end('平局')
       cards.push(ui.cardPile.removeChild(ui.cardPile.firstChild) as unknown as Card)
     }
-    if (ui.cardPileNumber) ui.cardPileNumber.textContent = `${game.roundNumber}轮 剩余牌: ${ui.cardPile.childNodes.length}`
+    showPile()
     return single ? cards[0] : cards
   },
   /**

@@ -1,5 +1,6 @@
 /** Blank cards, and the draw pile of a game. */
 import { define } from '../define.ts'
+import { showPile } from './clocks.ts'
 
 declare global {
   interface Game {
@@ -62,7 +63,7 @@ const create = {
       lib.inpile.add(name)
       ui.create.card(ui.cardPile).init(row)
     }
-    if (ui.cardPileNumber) ui.cardPileNumber.textContent = `0轮 剩余牌: ${ui.cardPile.childNodes.length}`
+    showPile()
   },
   /** The same once loading has ended. Of several calls before that the last one counts. */
   cardsAsync(ordered?: boolean): void {

@@ -1,4 +1,5 @@
 /** The clock, the time that the game has taken, and what is left of the pile. */
+import { inNextFrame } from './redraw.ts'
 
 declare global {
   interface Ui {
@@ -32,6 +33,13 @@ export const showTime = (): void => {
   if (ui.roundmenu.classList.contains('clock')) turnHands(now.getHours(), now.getMinutes())
 }
 
+const drawPile = (): void => {
+  if (ui.cardPileNumber) ui.cardPileNumber.textContent = `${game.roundNumber}轮 剩余牌: ${ui.cardPile.childElementCount}`
+}
+
+/** The round, and what is left of the draw pile. */
+export const showPile = (): void => inNextFrame(drawPile)
+
 /** The clock, and the rest of the pile, where the player wants them. */
 export const showCounters = (): void => {
   const { show_time, show_cardpile_number } = lib.config
@@ -43,7 +51,7 @@ export const buildClock = (): void => {
   ui.time = ui.create.div(ui.gameinfo)
   showCounters()
   showTime()
-  _status.timeInterval = setInterval(showTime, 30000)
+  _status.timeInterval = setInterval(() => inNextFrame(showTime), 30000)
 }
 
 /** On phones the counters stand in the corners of the window. */

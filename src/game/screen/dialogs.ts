@@ -60,10 +60,8 @@ const methods = {
   add(this: Dialog, item: any, noclick?: boolean, zoom?: boolean): any {
     let node: HTMLElement
     if (item instanceof HTMLElement) node = this.content.appendChild(item)
-    else if (typeof item === 'string') {
-      node = noclick ? ui.create.div(this.content) : ui.create.caption(item, this.content)
-      node.innerHTML = item
-    } else {
+    else if (typeof item === 'string') node = noclick ? ui.create.div('', item, this.content) : ui.create.caption(item, this.content)
+    else {
       node = ui.create.div(zoom ? '.buttons.smallzoom' : '.buttons', this.content)
       const kind = get.itemtype(item)
       const [items, type] = kind === 'cards' ? [item, 'card'] : kind === 'players' ? [item, 'player'] : item

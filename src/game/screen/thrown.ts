@@ -1,5 +1,6 @@
 /** The cards that lie on the table after they were used, shown or discarded. */
 import { define } from '../define.ts'
+import { inNextFrame } from './redraw.ts'
 
 declare global {
   interface Lib extends Ends {}
@@ -15,15 +16,20 @@ declare global {
   }
 }
 
+const clearTable = (): void => {
+  for (let node = ui.arena.lastElementChild; node; node = node.previousElementSibling) {
+    const { classList } = node
+    if (classList.contains('thrown') && !classList.contains('removing') && !(node as unknown as Card).fixed)
+      (node as HTMLDivElement).delete()
+  }
+}
+
 const table = {
-  /** Clears the table; a card that is `fixed` goes by itself. */
+  /** Clears the table; a card that is `fixed` goes by itself. A hidden page has at most what was there before. */
   clear(): void {
     game.addVideo('uiClear')
-    for (let node = ui.arena.lastElementChild; node; node = node.previousElementSibling) {
-      const { classList } = node
-      if (classList.contains('thrown') && !classList.contains('removing') && !(node as unknown as Card).fixed)
-        (node as HTMLDivElement).delete()
-    }
+    if (document.hidden) inNextFrame(clearTable)
+    else clearTable()
   },
 }
 
