@@ -98,8 +98,8 @@ const queries = {
   /** What using a card or skill does to its user and its target, a skill's word before the card's. */
   result(item: any, skill?: string): ItemResult {
     const result = get.info(item)?.ai?.result
-    const own = typeof result === 'function' ? result(item) : result
-    return { ...own, ...(skill && lib.skill[skill]?.ai?.result) }
+    const own: ItemResult = (typeof result === 'function' ? result(item) : result) ?? {}
+    return skill ? { ...own, ...lib.skill[skill]?.ai?.result } : own
   },
   /** For `viewer`, of `player` using `card` on `target`; without a card, what is being chosen now. */
   effect(target: Player | undefined, card?: any, user?: Player, viewer?: Player): number {

@@ -41,6 +41,18 @@ const same = (one: string[], other: string[]): boolean => {
 const skillsNow = remember((seat) => seat.getSkills())
 
 const nobodys: string[] = []
+let everybodys: string[] = []
+let lookedIn = 0
+
+/** The skills of everybody: the same list for as long as none comes or goes. */
+const everybodysNow = (): string[] => {
+  const { global } = lib.skill
+  if (!current || lookedIn !== current) {
+    if (!same(everybodys, global)) everybodys = global.slice()
+    lookedIn = current
+  }
+  return everybodys
+}
 
 /**
  * What the skills of a seat and of everybody, with their companions, say about something: read anew only when they are others.
@@ -50,11 +62,11 @@ export const rememberSkills = <T>(read: (skills: string[]) => T, hidden = false,
   const known = new WeakMap<Player, { own: string[]; everybody: string[]; answer: T }>()
   return remember((seat) => {
     const own = hidden ? seat.getSkills(true) : skillsNow(seat)
-    const everybody = global ? lib.skill.global : nobodys
+    const everybody = global ? everybodysNow() : nobodys
     const last = known.get(seat)
-    if (last && same(last.own, own) && same(last.everybody, everybody)) return last.answer
+    if (last?.everybody === everybody && same(last.own, own)) return last.answer
     const answer = read(game.expandSkills([...own, ...everybody]))
-    known.set(seat, { own, everybody: everybody.slice(), answer })
+    known.set(seat, { own, everybody, answer })
     return answer
   })
 }
