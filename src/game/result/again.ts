@@ -36,14 +36,14 @@ const restartRoom = (): void => {
 
 const offerSame = (): void => {
   const { mode } = lib.config
-  if (mode === 'boss') ui.create.control('再战', restartBoss)
+  if (mode === 'boss') ui.create.control('再战', restartBoss).rest()
   else if (mode === 'versus') {
-    if (_status.mode === 'standard' || _status.mode === 'three') ui.create.control('再战', restartVersus)
-  } else if (!_status.connectMode && get.config('continue_game')) ui.continue_game ??= ui.create.control('再战', game.reloadCurrent)
+    if (_status.mode === 'standard' || _status.mode === 'three') ui.create.control('再战', restartVersus).rest()
+  } else if (!_status.connectMode && get.config('continue_game')) ui.continue_game ??= ui.create.control('再战', game.reloadCurrent).rest()
 }
 
 export const offerAgain = (): void => {
   if (!_status.brawl) offerSame()
   const ownsRoom = game.onlineroom && typeof game.roomId === 'number'
-  ui.restart ??= ui.create.control('restart', ownsRoom ? restartRoom : game.reload)
+  ui.restart ??= ui.create.control('restart', ownsRoom ? restartRoom : game.reload).rest()
 }

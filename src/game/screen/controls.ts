@@ -19,6 +19,8 @@ type Press = (link: any, entry: HTMLDivElement) => void
 /** The controls that `ui` knows by name. */
 const NAMED = ['confirm', 'skills', 'skills2', 'skills3'] as const
 
+const REST = 800
+
 const BOTH = ['ok', 'cancel']
 const CONFIRM: Record<string, string[]> = { o: ['ok'], oc: BOTH, co: BOTH, c: ['cancel'] }
 
@@ -127,6 +129,12 @@ const methods = {
     if (this._offset !== undefined) this.style.left = this._offset + 'px'
     this.delete()
     ui.updatec()
+  },
+  /** Takes no press for a moment: one that is under way was meant for what stood here before. */
+  rest(this: Control): Control {
+    this.classList.add('disabled')
+    setTimeout(() => this.classList.remove('disabled'), REST)
+    return this
   },
   /** Replaces all entries, and what takes their presses. */
   replace(this: Control, ...args: any[]): Control {

@@ -23,6 +23,18 @@ test.each([
   expect(ui.controls.map(({ textContent }) => textContent)).toContain('重新开始')
 })
 
+test('a press that comes with the end of the game does not begin the next one', () => {
+  sit(['caocao'], ['guanyu'])
+  game.reload = vi.fn()
+  game.over(true)
+  const press = (): void => (ui.restart!.firstChild as HTMLElement).click()
+  press()
+  vi.advanceTimersByTime(1000)
+  expect(game.reload).not.toHaveBeenCalled()
+  press()
+  expect(game.reload).toHaveBeenCalledOnce()
+})
+
 test('everybody has a line, and the living show their hands', () => {
   const [cao, guan, zhang] = sit(['caocao', 'tao'], ['guanyu', 'sha', 'shan'], ['zhangfei'])
   cao.stat.push(
