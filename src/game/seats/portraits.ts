@@ -1,5 +1,6 @@
 /** The portraits of a seat: another picture, for good or for a second. */
 import { define } from '../define.ts'
+import { seen } from '../motion/seen.ts'
 
 /** The pictures that a portrait still has to show. */
 const pending = new WeakMap<HTMLElement, string[]>()
@@ -13,12 +14,13 @@ const ownerOf = (skill: string): string | undefined => {
 const portraits = {
   /** The present picture fades over the one that is set next. */
   smoothAvatar(this: Player, vice?: boolean, video?: boolean): void {
+    if (video !== false) game.addVideo('smoothAvatar', this, !!vice)
+    if (!seen()) return
     const portrait = this.node[vice ? 'avatar2' : 'avatar']
     const old = ui.create.div('.fullsize', portrait, 0)
     old.css({ backgroundImage: portrait.style.backgroundImage, backgroundSize: 'cover', transition: 'all 1s' })
     setTimeout(() => old.classList.add('removing'), 100)
     setTimeout(() => old.remove(), 2100)
-    if (video !== false) game.addVideo('smoothAvatar', this, !!vice)
   },
   /** Shows another picture in the place of one of the seat's characters. */
   setAvatar(this: Player, name: string, name2: string, video?: boolean, fakeme?: boolean): void {
