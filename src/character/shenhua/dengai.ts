@@ -22,6 +22,7 @@ export const dengai: Character = {
               player.$gain2(card)
               player.storage.tuntian.push(card)
               player.markSkill('tuntian', true)
+              game.log(player, '将', card, '置于武将牌上')
             } else card.setAside()
           }
           game.broadcastAll(() => ui.clear())
