@@ -3,37 +3,36 @@
  * events have one form, in which the browser finds a field at once. A name that is missing here works too, only slower.
  */
 export class EventFields {
-  name: string
-  step = 0
-  finished = false
-  next: GameEvent[] = []
-  after: GameEvent[] = []
-  custom = { add: {}, replace: {} }
-  _aiexclude: Card[] = []
-  _notrigger: Player[] = []
-  _result = {}
-  _set: unknown[] = []
+  [field: string]: unknown
 
   constructor(name: string) {
     this.name = name
-    const event = this as unknown as { [field: string]: undefined }
-    event.parent = event.content = event.result = event.type = event._triggered = event._begun = event._oncancel = undefined
-    event.player = event.source = event.target = event.targets = event.card = event.cards = event.skill = event.num = undefined
-    event.forced = event.forceDie = event.includeOut = event.multitarget = event.preResult = event.position = undefined
+    this.step = 0
+    this.finished = false
+    this.next = []
+    this.after = []
+    this.custom = { add: {}, replace: {} }
+    this._aiexclude = []
+    this._notrigger = []
+    this._result = {}
+    this._set = []
+    this.parent = this.content = this.result = this.type = this._triggered = this._begun = this._oncancel = undefined
+    this.player = this.source = this.target = this.targets = this.card = this.cards = this.skill = this.num = undefined
+    this.forced = this.forceDie = this.includeOut = this.multitarget = this.preResult = this.position = undefined
     // Triggers.
-    event._trigger = event.triggername = event.list = event.choice = event.skillHidden = event._direct = undefined
+    this._trigger = this.triggername = this.list = this.choice = this.skillHidden = this._direct = undefined
     // Choices.
-    event._args = event.remote = event._cardChoice = event._targetChoice = event._skillChoice = event._backup = undefined
-    event.filterCard = event.selectCard = event.filterTarget = event.selectTarget = event.filterButton = event.selectButton = undefined
-    event.complexSelect = event.complexCard = event.complexTarget = event.fakeforce = event.ai = event.ai1 = event.ai2 = undefined
-    event.prompt = event.prompt2 = event.dialog = event.choosing = event.autochoose = event.endButton = event.skillDialog = undefined
-    event.respondTo = event.shanRequired = event._aiexcludeclear = event.rangecards = event.resultOL = undefined
+    this._args = this.remote = this._cardChoice = this._targetChoice = this._skillChoice = this._backup = undefined
+    this.filterCard = this.selectCard = this.filterTarget = this.selectTarget = this.filterButton = this.selectButton = undefined
+    this.complexSelect = this.complexCard = this.complexTarget = this.fakeforce = this.ai = this.ai1 = this.ai2 = undefined
+    this.prompt = this.prompt2 = this.dialog = this.choosing = this.autochoose = this.endButton = this.skillDialog = undefined
+    this.respondTo = this.shanRequired = this._aiexcludeclear = this.rangecards = this.resultOL = undefined
     // What happens to cards and seats.
-    event.id = event.state = event.stockcards = event.stocktargets = event.excluded = event.oncard = event._cleared = undefined
-    event.animate = event.popup = event.discardid = event.videoId = event.judge = event.judgestr = event.dying = undefined
+    this.id = this.state = this.stockcards = this.stocktargets = this.excluded = this.oncard = this._cleared = undefined
+    this.animate = this.popup = this.discardid = this.videoId = this.judge = this.judgestr = this.dying = undefined
     // Nullifying.
-    event._global_waiting = event.tempnowuxie = event.wuxieresult = event.withol = event.current = undefined
-    event.sourcex = event.sourcex2 = event.source2 = event.id2 = event.nouse = event.about = undefined
+    this._global_waiting = this.tempnowuxie = this.wuxieresult = this.withol = this.current = undefined
+    this.sourcex = this.sourcex2 = this.source2 = this.id2 = this.nouse = this.about = undefined
   }
 }
 Object.setPrototypeOf(EventFields.prototype, lib.element.event)
