@@ -24,6 +24,7 @@ export const xunyu: Character = {
           if (!game.hasPlayer((seat) => lib.skill.quhu.$inRange(target, seat))) return event.finish()
           player
             .chooseTarget(true, (_card: unknown, _player: Player, seat: Player) => lib.skill.quhu.$inRange(_status.event.source, seat))
+            .set('prompt2', `${get.translation(target)}对其造成1点伤害`)
             .set('source', target)
             .set('ai', (seat: Player) => get.damageEffect(seat, _status.event.source, _status.event.player))
         },
