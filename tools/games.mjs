@@ -50,6 +50,7 @@ const settings = {
   [`player_number_mode_config_${values.mode}`]: Number(values.seats),
   [`ban_weak_mode_config_${values.mode}`]: false,
   background_music: 'music_off',
+  volumn_audio: 0,
   show_splash: 'off',
   ...(values.pack && { characters: [values.pack] }),
   ...(values.older && { vintageSkills: skills }),

@@ -17,9 +17,9 @@ const MOST = 16
 
 let sounding = 0
 
-/** Notes that a sound begins, also for the replay. False when it began a moment ago, and when the page is hidden: then nothing sounds but the music. */
+/** Notes that a sound begins, also for the replay. False when it began a moment ago, and when the player has turned sounds off. */
 const begin = (key: string, record: string, recorded = key): boolean => {
-  if (document.hidden) {
+  if (!lib.config.volumn_audio) {
     game.addVideo(record, null, recorded)
     return false
   }
