@@ -40,7 +40,6 @@ const builders = {
     next.selectCard ??= [1, 1]
     if (!next.nosource) next.source ??= _status.event.player
     next.ai ??= get.unuseful2
-    if (!next.prompt && next.source && next.source !== this) next.set('prompt2', `来自${get.translation(next.source)}`)
     // What is answered is not known on a guest's page.
     return next.set('dialog', next.prompt ?? questionOf(next.selectCard, name))
   },
@@ -48,12 +47,15 @@ const builders = {
 
 const steps: Record<string, Steps> = {
   chooseToRespond: [
-    ({ event }) => {
+    ({ event, player }) => {
       if (event.responded) event.dialog = undefined
       else if (!_status.connectMode && event.autochoose?.()) event.result = { bool: false }
       else {
         takeSeat(event)
-        if (ask(event) && typeof event.dialog === 'string') openPrompt(event, event.dialog, true)
+        if (!ask(event) || typeof event.dialog !== 'string') return
+        const { prompt, source } = event
+        if (!prompt && source && source !== player) event.prompt2 ??= `来自${get.translation(source)}`
+        openPrompt(event, event.dialog, true)
       }
     },
     ({ event }) => settle(event, computeCards),
