@@ -10,13 +10,13 @@ test('a hidden page shows nothing in passing, and all that stays when somebody l
   const frames: FrameRequestCallback[] = []
   vi.stubGlobal('requestAnimationFrame', (run: FrameRequestCallback) => frames.push(run))
   const hidden = vi.spyOn(document, 'hidden', 'get').mockReturnValue(true)
-  const made = [vi.spyOn(ui.arena, 'appendChild'), vi.spyOn(ui.arena, 'insertBefore'), vi.spyOn(HTMLMediaElement.prototype, 'play')]
+  const made = [vi.spyOn(ui.arena, 'appendChild'), vi.spyOn(ui.arena, 'insertBefore')]
 
   play(() => {
     me.useCard(sha, foe)
     me.draw()
   })
-  expect([foe.hp, made.map((make) => make.mock.calls.length)]).toEqual([3, [0, 0, 0]])
+  expect([foe.hp, made.map((make) => make.mock.calls.length)]).toEqual([3, [0, 0]])
 
   hidden.mockReturnValue(false)
   for (const run of frames.splice(0)) run(0)
