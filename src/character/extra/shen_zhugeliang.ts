@@ -104,7 +104,7 @@ export const shen_zhugeliang: Character = {
       content: [
         ({ player }) => {
           const most = Math.min(game.players.length, player.storage.qixing.length)
-          player.chooseTarget('选择角色获得大雾标记', [1, most]).set('ai', (target: Player) => {
+          player.chooseTarget('选择角色获得大雾标记', lib.translate.dawu_info, [1, most]).set('ai', (target: Player) => {
             if (target.isMin() || target.hasSkill('biantian2')) return 0
             const attitude = get.attitude(_status.event.player, target)
             if (attitude < 4) return -1
@@ -155,7 +155,10 @@ export const shen_zhugeliang: Character = {
       trigger: { player: 'phaseEnd' },
       direct: true,
       filter: (_event, player) => player.storage.qixing?.length > 0,
-      content: [({ player }) => player.chooseTarget('选择一名角色获得狂风标记').set('ai', () => -1), ...payWithStars],
+      content: [
+        ({ player }) => player.chooseTarget('选择一名角色获得狂风标记', lib.translate.kuangfeng_info).set('ai', () => -1),
+        ...payWithStars,
+      ],
     },
     kuangfeng2: {
       trigger: { player: 'damageBegin' },

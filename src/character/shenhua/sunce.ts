@@ -67,7 +67,10 @@ export const sunce: Character = {
         ({ event, player, target }) => {
           event._result = {} as Result
           if (!target.storage.hunzi) return
-          target.chooseControl('拒绝', '不拒绝', get.attitude(target, player) > 0 ? 1 : 0).set('prompt', '是否拒绝制霸拼点？')
+          target
+            .chooseControl('拒绝', '不拒绝', get.attitude(target, player) > 0 ? 1 : 0)
+            .set('prompt', '是否拒绝制霸拼点？')
+            .set('prompt2', `若${get.translation(player)}没赢，你获得两张拼点牌`)
         },
         ({ event, player, target, result }) => {
           if (result.control === '拒绝') {
