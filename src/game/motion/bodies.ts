@@ -27,7 +27,8 @@ const outwards = (seat: Player): string[] => {
   if (get.is.mobileMe(seat)) return [`${-between(10, 15)}px`, `${between(10, 15)}px`]
   const place = middleOf(seat)
   const room = ['100cqw', '100cqh']
-  return along(CENTRE, place, 50).map((way, i) => `clamp(50% - ${place[i]}, ${way}, ${room[i]} - 50% - ${place[i]})`)
+  // Who lies tilted needs more of it.
+  return along(CENTRE, place, 50).map((way, i) => `clamp(50% + 14px - ${place[i]}, ${way}, ${room[i]} - 50% - 14px - ${place[i]})`)
 }
 
 /** The axis around which a dead seat is turned over. */

@@ -8,7 +8,6 @@ test('the dead lie inside the window', () => {
     seat.style.transition = 'none'
     seat.$dieflip('move')
     const { left, right } = seat.getBoundingClientRect()
-    // A tilted seat may touch the edge with its corners.
-    expect([left, width - right].every((room) => room > -20)).toBe(true)
+    expect([left, width - right].every((room) => room > -4)).toBe(true)
   }
 })
