@@ -18,7 +18,7 @@ export const buildOthers = (page: Page, menu: Menu): void => {
   if (ui.create.updatePage) ui.create.updatePage(addEntry(page, '更新').link, page)
   buildControl(page, menu)
   buildConsole(page, menu)
-  buildRecords(page)
+  buildRecords(page, menu)
   buildReplays(page)
   buildHelp(page)
 }

@@ -1,12 +1,13 @@
 /** The page of the records: what the player has won and lost, by mode. */
 import { type Page, addEntry } from './frame.ts'
+import type { Menu } from './menu.ts'
 
 /** A second press within this time is meant. */
 const CONFIRM = 1000
 
-export const buildRecords = (page: Page): void => {
-  const { link: pane } = addEntry(page, '战绩')
+const fill = (pane: HTMLDivElement): void => {
   const { gameRecord, all } = lib.config
+  pane.replaceChildren()
   for (const mode of all.mode) {
     const summary: string | undefined = gameRecord[mode]?.str
     if (!summary) continue
@@ -24,4 +25,10 @@ export const buildRecords = (page: Page): void => {
       setTimeout(() => (reset.textContent = '重置'), CONFIRM)
     })
   }
+}
+
+/** A game may have ended since the menu was last open. */
+export const buildRecords = (page: Page, { menuUpdates }: Menu): void => {
+  const { link: pane } = addEntry(page, '战绩')
+  menuUpdates.push(() => fill(pane))
 }
