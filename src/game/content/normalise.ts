@@ -150,25 +150,33 @@ const keepAsDictionaries = (...records: (object | undefined)[]): void => {
   for (const record of records) if (record) asDictionary(record)
 }
 
-/** The mode for which a skill was readied last. */
-const readied = new WeakMap<Skill, string>()
+/** The mode for which a definition was readied last. The next game finds most of them ready. */
+const readied = new WeakMap<CardKind | Skill, string>()
 
 const normalising = {
   finishCards(): void {
-    for (const name in lib.card) {
-      finishCard(name)
-      keepAsDictionaries(lib.card[name], lib.card[name].ai)
-    }
     const mode = `${get.mode()} ${_status.mode}`
+    for (const name in lib.card) {
+      const kind = lib.card[name]
+      if (readied.get(kind) === mode) continue
+      finishCard(name)
+      keepAsDictionaries(kind, kind.ai)
+      readied.set(kind, mode)
+    }
+    let allKnown = true
     for (const id of Object.keys(lib.skill)) {
       const info = lib.skill[id]
-      // The next game finds most skills ready. Some hang on settings.
-      if (readied.get(info) !== mode || info.alter || info.available) game.finishSkill(id)
+      const known = readied.get(info) === mode
+      if (!known) allKnown = false
+      // Some hang on settings.
+      if (!known || info.alter || info.available) game.finishSkill(id)
       else if (id.startsWith('_')) game.addGlobalSkill(id)
     }
+    if (allKnown) return
     for (const id in lib.skill) {
       const info = lib.skill[id]
-      if (readied.get(info) !== mode) keepAsDictionaries(info, info.ai, info.mod)
+      if (readied.get(info) === mode) continue
+      keepAsDictionaries(info, info.ai, info.mod)
       readied.set(info, mode)
     }
   },

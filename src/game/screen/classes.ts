@@ -15,7 +15,7 @@ class Classes extends DOMTokenList {
   declare names: Set<string>
 
   learn(): void {
-    this.names = new Set(this)
+    this.names = new Set(super.value.match(/\S+/g))
   }
   override contains(name: string): boolean {
     return this.names.has(name)

@@ -78,7 +78,7 @@ const characters = {
     node.avatar.setBackground(character, 'character')
     for (const part of [node.avatar, node.count, node.equips]) part.show()
     Object.assign(this, { name: character, sex, group, hp, maxHp: hp, hujia: 0 })
-    node.intro.innerHTML = lib.config.intro
+    node.intro.textContent = lib.config.intro
     node.name.dataset.nature = get.groupnature(group)
     node.name.innerHTML = get.slimName(character)
     node.name.classList.toggle('long', this.classList.contains('minskin') && node.name.getElementsByTagName('br').length > 3)

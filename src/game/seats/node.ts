@@ -1,5 +1,6 @@
 /** The seat on the screen, the ring of seats of a game, and the hand of the person at this page. */
 import { define } from '../define.ts'
+import { inNextFrame } from '../screen/redraw.ts'
 import { forget, prepareFields } from './blank.ts'
 
 /** The parts of a seat in their order. The hand rows lie off the screen, but for those of the local seat. */
@@ -21,18 +22,28 @@ const PARTS: Record<string, string> = {
   chain: '.chain',
 }
 
-const buildBlank = (links: number): HTMLDivElement => {
+const buildBlank = (): HTMLDivElement => {
   const seat = ui.create.div('.player')
   const parts = Object.fromEntries(Object.entries(PARTS).map(([name, spec]) => [name, ui.create.div(spec, seat)]))
   parts.turnedover.innerHTML = '翻<br>面'
   ui.create.div('.action', parts.avatar)
   ui.create.div(parts.identity)
-  const chain = ui.create.div(parts.chain)
-  for (let i = 0; i < links; i++) ui.create.div('.cardbg', chain).style.transform = `translateX(${i * 5 - 5}px)`
   return seat
 }
-/** Copied for every seat: a chain alone has dozens of links. */
-const blanks: Record<number, HTMLDivElement> = {}
+/** Copied for every seat. */
+let blank: HTMLDivElement | undefined
+
+const buildChain = (): HTMLDivElement => {
+  const chain = ui.create.div()
+  const links = game.layout === 'default' ? 64 : 40
+  for (let i = 0; i < links; i++) ui.create.div('.cardbg', chain).style.transform = `translateX(${i * 5 - 5}px)`
+  return chain
+}
+
+/** A chain has more nodes than the rest of its seat: they come when somebody looks. */
+const drawChains = (): void => {
+  for (const chain of document.querySelectorAll('.player > .chain:empty')) chain.append(buildChain())
+}
 
 /** Wheel and touch move a row that is wider than the table. */
 const handRow = (id: string): HTMLDivElement => {
@@ -48,8 +59,7 @@ const handRow = (id: string): HTMLDivElement => {
 const create = {
   /** A seat without a character. With `noclick` it cannot be chosen. */
   player(position?: Element | null, noclick?: boolean): Player {
-    const links = game.layout === 'default' ? 64 : 40
-    const node = (blanks[links] ??= buildBlank(links)).cloneNode(true) as HTMLDivElement
+    const node = (blank ??= buildBlank()).cloneNode(true) as HTMLDivElement
     const seat: Player = Object.setPrototypeOf(node, lib.element.player)
     seat.node = {} as Player['node']
     Object.keys(PARTS).forEach((name, i) => (seat.node[name] = node.children[i] as HTMLDivElement))
@@ -70,6 +80,7 @@ const create = {
       node.listen(ui.click.target)
       seat.node.identity.listen(ui.click.identity)
     }
+    inNextFrame(drawChains)
     position?.appendChild(node)
     return seat
   },
