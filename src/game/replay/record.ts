@@ -31,11 +31,17 @@ declare global {
   }
 }
 
+/** The lists and records around a value. */
+interface Within {
+  value: object
+  above?: Within
+}
+
 /**
  * A copy of lists and records, since the game goes on changing its own. Seats become their positions and cards their
  * faces; whatever else could not be stored is left out.
  */
-const plain = (value: any, above: unknown[] = []): any => {
+const plain = (value: any, above?: Within): any => {
   if (typeof value === 'function' || typeof value === 'symbol') return undefined
   if (typeof value !== 'object' || value === null) return value
   const isList = Array.isArray(value)
@@ -43,13 +49,11 @@ const plain = (value: any, above: unknown[] = []): any => {
     const kind = get.itemtype(value)
     return kind === 'player' ? (value as Player).getAttribute('data-position') : kind === 'card' ? get.cardInfo(value as Card) : undefined
   }
-  if (above.includes(value)) return undefined
-  above.push(value)
-  const copy: any = isList ? value.map((item) => plain(item, above)) : {}
+  for (let outer = above; outer; outer = outer.above) if (outer.value === value) return undefined
+  const within = { value, above }
+  const copy: any = isList ? value.slice() : {}
   // Lists may have named members too.
-  const keys = Object.keys(value)
-  for (let i = isList ? value.length : 0; i < keys.length; i++) copy[keys[i]] = plain(value[keys[i]], above)
-  above.pop()
+  for (const key of Object.keys(value)) copy[key] = plain(value[key], within)
   return copy
 }
 

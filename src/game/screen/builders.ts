@@ -54,6 +54,12 @@ const applySpec = (node: HTMLElement, spec?: string): void => {
   if (id) node.id = id
 }
 
+/** Most texts are plain, and need no parser. */
+const fill = (node: HTMLElement, markup: string): void => {
+  if (/[<&]/.test(markup)) node.innerHTML = markup
+  else node.textContent = markup
+}
+
 /** At the given place among the children, or at the end when there are not that many. */
 const insert = (node: HTMLElement, parent?: Element, index?: number): void => {
   parent?.insertBefore(node, index === undefined ? null : (parent.children[index] ?? null))
@@ -67,7 +73,7 @@ const builders = {
     insert(node, parent, index)
     if (style) node.css(style)
     if (place) node.setPosition(place)
-    if (content !== undefined) node.innerHTML = content
+    if (content !== undefined) fill(node, content)
     if (press) node.listen(press)
     return node
   },
@@ -132,7 +138,7 @@ const builders = {
   },
   caption(text: string, position: Element): HTMLDivElement {
     const node = ui.create.div('.caption', position)
-    node.innerHTML = text
+    fill(node, text)
     return node
   },
 }
