@@ -1,4 +1,5 @@
 // Whole games between computer seats, in the real page: npm run games -- 50 [--seed 17] [--mode identity] [--seats 8]
+// Most are played in many pages side by side; the last quarter in one of them alone, which says how fast a page is.
 // With --profile they run in one page, and it says where the time goes.
 // With --pack NAME only its characters play, and in the end it says how often each skill of the pack did something; --older takes the older versions.
 import { readFileSync } from 'node:fs'
@@ -94,7 +95,7 @@ const harness = await build({
 })
 
 const browser = await chromium.launch({ executablePath: findChromium() })
-const seeds = Array.from({ length: games }, (_, i) => first + i).values()
+const seeds = Array.from({ length: games }, (_, i) => first + i)
 const played = { turns: 0, events: 0 }
 let errors = 0
 
@@ -142,9 +143,10 @@ const play = (seed) => {
   }
 }
 
-/** Plays seeds until none are left. */
-const playOn = async ({ page, interrupt }) => {
+/** Plays seeds until none are left. Answers the page, which is a new one after an error. */
+const playOn = async (opened, seeds) => {
   for (const seed of seeds) {
+    const { page, interrupt } = opened
     let alarm
     const endless = new Promise((resolve) => {
       alarm = setTimeout(async () => resolve({ error: `No end after ${LONGEST / 1000} s, busy here:${await interrupt()}` }), LONGEST)
@@ -154,23 +156,35 @@ const playOn = async ({ page, interrupt }) => {
     if (error) {
       report(`Seed ${seed}`, error)
       await page.close()
-      ;({ page, interrupt } = await openPage())
+      opened = await openPage()
     }
     for (const key in result) played[key] = (played[key] ?? 0) + result[key]
   }
+  return opened
 }
 
-const pages = await Promise.all(Array.from({ length: values.profile ? 1 : Math.min(games, availableParallelism()) }, openPage))
-const endProfile = values.profile && (await startProfile(pages[0].debug, dist))
-const begin = performance.now()
-await Promise.all(pages.map(playOn))
-const seconds = (performance.now() - begin) / 1000
+/** How many games a second these pages play, sharing the seeds. */
+const race = async (pages, seeds) => {
+  const begin = performance.now()
+  const rest = seeds.values()
+  const open = await Promise.all(pages.map((page) => playOn(page, rest)))
+  return { open, speed: (1000 * seeds.length) / (performance.now() - begin) }
+}
+
+const shared = seeds.splice(0, values.profile ? 0 : Math.floor((games * 3) / 4))
+const pages = await Promise.all(Array.from({ length: Math.min(shared.length, availableParallelism()) || 1 }, openPage))
+const together = await race(pages, shared)
+const [last, ...others] = together.open
+await Promise.all(others.map(({ page }) => page.close()))
+const endProfile = values.profile && (await startProfile(last.debug, dist))
+const alone = await race([last], seeds)
 const profile = endProfile && (await endProfile())
 await browser.close()
 
 const counts = skills.map((skill) => [played[skill] ?? 0, skill]).sort(([a], [b]) => a - b)
 for (const [count, skill] of counts) console.log(`${String(count).padStart(6)} ${skill}`)
-console.log(`${Math.round(played.turns / games)} turns a game, ${Math.round(played.events / seconds)} events/s`)
+console.log(`${Math.round(played.turns / games)} turns and ${Math.round(played.events / games)} events a game`)
 if (profile) console.log(`${profile.text}\n\n${((1000 * profile.seconds) / played.turns).toFixed(2)} ms of its own time a turn`)
-console.log(`${games} games, ${errors} errors, ${(games / seconds).toFixed(1)} games/s`)
+if (others.length) console.log(`${together.speed.toFixed(1)} games/s in ${pages.length} pages together`)
+console.log(`${games} games, ${errors} errors, ${alone.speed.toFixed(1)} games/s in one page`)
 process.exitCode = errors ? 1 : 0
