@@ -34,7 +34,10 @@ const hooks = {
     if (playerid)
       eachTrigger(info, (role, name) => {
         if (role === 'global') hook((lib.hook.globaltrigger[name] ??= {}), playerid, skill, name)
-        else hook(lib.hook, `${playerid}_${role}_${name}`, skill, name)
+        else {
+          ;(this._heard ??= new Set()).add(`${role}_${name}`)
+          hook(lib.hook, `${playerid}_${role}_${name}`, skill, name)
+        }
       })
     if (info.hookTrigger) (this._hookTrigger ??= []).add(skill)
     return this

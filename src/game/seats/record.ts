@@ -45,6 +45,8 @@ declare global {
     forbiddenSkills: Record<string, string[]>
     initedSkills: string[]
     _hookTrigger?: string[]
+    /** The roles and names that skills of its own have heard by. */
+    _heard?: Set<string>
     _inits?: ((player: Player) => void)[]
 
     /** Per-skill state, under the skill's id or the id with a suffix. */
