@@ -44,16 +44,19 @@ const fits: Record<keyof Kinds, (value: any, item?: string) => boolean> = {
   record: isRecord,
 }
 
-/** The fields that an argument of each kind stands for. */
-type Readers<T> = { [Kind in keyof Kinds]?: (value: Kinds[Kind]) => Partial<T> | void }
+/** The field that an argument of each kind stands for, or the fields that are made of it. */
+export type Readers<T> = { [Kind in keyof Kinds]?: (keyof T & string) | ((value: Kinds[Kind]) => Partial<T> | void) }
 
 /** Reads arguments that come in any order: each goes to the first of the listed kinds that it fits, or is ignored. */
 export const readArguments = <T extends object>(record: T, args: unknown[], readers: Readers<T>): T => {
   for (const value of args) {
+    if (value === undefined) continue
     const item = typeof value === 'object' || typeof value === 'string' ? get.itemtype(value) : undefined
     for (const kind in readers) {
       if (!fits[kind as keyof Kinds](value, item)) continue
-      Object.assign(record, (readers[kind as keyof Kinds] as (value: unknown) => object | undefined)(value))
+      const reader = readers[kind as keyof Kinds]
+      if (typeof reader === 'string') (record as Record<string, unknown>)[reader] = value
+      else Object.assign(record, (reader as (value: unknown) => object | undefined)(value))
       break
     }
   }

@@ -1,18 +1,20 @@
 /** Discarding: the cards are thrown onto the table and lost to the discard pile. */
-import { begin, dropEvent, readArguments } from '../arguments.ts'
+import { begin, dropEvent, readArguments, type Readers } from '../arguments.ts'
 import { define } from '../define.ts'
 import { awaitLanding, watchFlight } from './flight.ts'
+
+const ARGUMENTS: Readers<GameEvent> = {
+  seat: 'source',
+  cards: 'cards',
+  card: (card) => ({ cards: [card] }),
+  flag: 'animate',
+  zone: 'position',
+}
 
 const discards = {
   /** Discards cards of this seat; a zone takes the place of the discard pile. */
   discard(this: Player, ...args: any[]): GameEvent {
-    const event = readArguments(begin(this, 'discard'), args, {
-      seat: (source) => ({ source }),
-      cards: (cards) => ({ cards }),
-      card: (card) => ({ cards: [card] }),
-      flag: (animate) => ({ animate }),
-      zone: (position) => ({ position }),
-    })
+    const event = readArguments(begin(this, 'discard'), args, ARGUMENTS)
     event.num = 0
     return event.cards ? event : dropEvent(event)
   },

@@ -1,5 +1,5 @@
 /** Drawing cards. */
-import { begin, dropEvent, readArguments } from '../arguments.ts'
+import { begin, dropEvent, readArguments, type Readers } from '../arguments.ts'
 import { define } from '../define.ts'
 
 const WORDS: Record<string, Partial<GameEvent>> = {
@@ -7,16 +7,18 @@ const WORDS: Record<string, Partial<GameEvent>> = {
   visible: { visible: true },
 }
 
+const ARGUMENTS: Readers<GameEvent> = {
+  seat: 'source',
+  number: 'num',
+  flag: 'animate',
+  text: (word) => WORDS[word],
+  record: ({ drawDeck }) => ({ drawDeck }),
+}
+
 const draws = {
   /** Draws from the pile, one card unless told otherwise. `{ drawDeck }` takes some of them from the seat's own deck. */
   draw(this: Player, ...args: any[]): GameEvent {
-    const event = readArguments(begin(this, 'draw'), args, {
-      seat: (source) => ({ source }),
-      number: (num) => ({ num }),
-      flag: (animate) => ({ animate }),
-      text: (word) => WORDS[word],
-      record: ({ drawDeck }) => ({ drawDeck }),
-    })
+    const event = readArguments(begin(this, 'draw'), args, ARGUMENTS)
     event.num ??= 1
     if (event.num <= 0) return dropEvent(event)
     const hasDeck = get.mode() === 'stone' && _status.mode === 'deck' && !this.isMin()

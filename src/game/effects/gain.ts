@@ -1,20 +1,22 @@
 /** Gaining cards: the one way into a hand. */
-import { begin, readArguments } from '../arguments.ts'
+import { begin, readArguments, type Readers } from '../arguments.ts'
 import { define } from '../define.ts'
 import { zoneIn } from '../seats/zones.ts'
 import { pileLeft } from './lose.ts'
 import { tally } from './tally.ts'
 
+const ARGUMENTS: Readers<GameEvent> = {
+  seat: 'source',
+  cards: 'cards',
+  card: (card) => ({ cards: [card] }),
+  text: (text) => (text === 'log' ? { log: true } : { animate: text }),
+  flag: 'delay',
+}
+
 const gains = {
   /** Puts cards into the hand. A text names the animation by which they arrive; "log" writes the gain into the log. */
   gain(this: Player, ...args: any[]): GameEvent {
-    const event = readArguments(begin(this, 'gain'), args, {
-      seat: (source) => ({ source }),
-      cards: (cards) => ({ cards }),
-      card: (card) => ({ cards: [card] }),
-      text: (text) => (text === 'log' ? { log: true } : { animate: text }),
-      flag: (delay) => ({ delay }),
-    })
+    const event = readArguments(begin(this, 'gain'), args, ARGUMENTS)
     if (event.animate === 'gain2' || event.animate === 'draw2') event.log = true
     event.cards ??= []
     event._oncancel = () => keepInPlay(event.cards)
@@ -98,7 +100,7 @@ const flights: Record<string, Flight> = {
   giveAuto: { time: 500, fly: (player, cards, giver) => giver.$giveAuto(cards, player), given: true },
 }
 
-/** Takes a card out of wherever it was; true when it belongs into the first row of the hand. */
+/** Readies a card for a hand; true when it belongs into the first row of the hand. */
 const pickUp = (card: Card, player: Player): boolean => {
   card.fix()
   card.beItself()
@@ -106,7 +108,6 @@ const pickUp = (card: Card, player: Player): boolean => {
   _status.discarded?.remove(card)
   card.vanishtag = card.vanishtag.filter((tag) => tag.startsWith('_'))
   if (player === game.me) card.classList.add('drawinghidden')
-  ui.special.append(card)
   const order: number = lib.config.sort_card(card)
   return get.is.singleHandcard() || (lib.config.reverse_sort ? -order : order) > 1
 }
@@ -134,6 +135,7 @@ const putIntoHand = (player: Player, rows: Rows): void => {
 /** Lets the cards fly into the hand. They land by the clock: a page that nobody looks at ends no transitions. */
 const flyIn = (event: GameEvent, rows: Rows, { time, fly }: Flight): void => {
   const { player, cards, source } = event
+  ui.special.append(...cards)
   const slower = fly(player, cards, source) && player === game.me
   const wait = slower ? 500 : time
   game.pause()

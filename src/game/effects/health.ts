@@ -1,18 +1,14 @@
 /** Hit points and armour that change without damage: recovery, loss, and the bare changes below them all. */
-import { begin, dropEvent, readArguments } from '../arguments.ts'
+import { begin, dropEvent, readArguments, type Readers } from '../arguments.ts'
 import { define } from '../define.ts'
 import { takeCause } from './damage.ts'
 import { playParticles, playSound } from './sounds.ts'
 
+const ARGUMENTS: Readers<GameEvent> = { cards: 'cards', card: 'card', seat: 'source', virtual: 'card', number: 'num' }
+
 const effects = {
   recover(this: Player, ...args: any[]): GameEvent {
-    const event = readArguments(begin(this, 'recover'), args, {
-      cards: (cards) => ({ cards }),
-      card: (card) => ({ card }),
-      seat: (source) => ({ source }),
-      virtual: (card) => ({ card }),
-      number: (num) => ({ num }),
-    })
+    const event = readArguments(begin(this, 'recover'), args, ARGUMENTS)
     takeCause(event, args)
     return event.num > 0 ? event : dropEvent(event)
   },

@@ -1,20 +1,15 @@
 /** Losing cards: the one way out of a seat's hand, equipment and judgement zone. */
-import { begin, dropEvent, readArguments } from '../arguments.ts'
+import { begin, dropEvent, readArguments, type Readers } from '../arguments.ts'
 import { define } from '../define.ts'
 import { seen } from '../motion/seen.ts'
 import { zoneIn } from '../seats/zones.ts'
 
-const ZONES = ['h', 'e', 'j'] as const
+const ARGUMENTS: Readers<GameEvent> = { seat: 'source', cards: 'cards', card: (card) => ({ cards: [card] }), zone: 'position' }
 
 const losses = {
   /** Takes cards away from this seat, to the discard pile unless a zone is given. Cards that it does not hold are left alone. */
   lose(this: Player, ...args: any[]): GameEvent {
-    const event = readArguments(begin(this, 'lose'), args, {
-      seat: (source) => ({ source }),
-      cards: (cards) => ({ cards }),
-      card: (card) => ({ cards: [card] }),
-      zone: (position) => ({ position }),
-    })
+    const event = readArguments(begin(this, 'lose'), args, ARGUMENTS)
     event.cards = (event.cards ?? []).filter((card) => zoneIn(this, card))
     if (!event.cards.length) return dropEvent(event)
     event.position ??= ui.discardPile
@@ -75,27 +70,25 @@ const steps: Record<string, Steps> = {
       event.cards = cards.filter((card) => card.original)
       for (const card of event.cards) sendOff(card, event.position)
       showLoss(player, event.cards)
-      const lost = ZONES.map((zone) => get.cardsInfo(event.cards.filter((card) => card.original === zone)))
-      game.addVideo('lose', player, lost)
+      const lost: Record<string, PileRow[]> = { h: [], e: [], j: [] }
+      for (const card of event.cards) lost[card.original!].push(get.cardInfo(card))
+      game.addVideo('lose', player, Object.values(lost))
       player.update()
       game.addVideo('loseAfter', player)
       event.num = 0
     },
-    ({ event, player, cards, num }) => {
-      if (num >= cards.length) {
-        // A skill that another item grants too stays on.
-        if (event.loseEquip) player.addEquipTrigger()
-        return event.finish()
-      }
-      const card = cards[num]
-      const { onLose, filterLose } = lib.card[card.name]
-      if (card.original === 'e') {
+    ({ event, player, cards }) => {
+      for (; event.num < cards.length; event.num++) {
+        const card = cards[event.num]
+        if (card.original !== 'e') continue
         event.loseEquip = true
         player.removeEquipTrigger(card)
+        const { onLose, filterLose } = lib.card[card.name]
         if (onLose && (!filterLose || filterLose(card, player))) return
       }
-      event.num++
-      event.redo()
+      // A skill that another item grants too stays on.
+      if (event.loseEquip) player.addEquipTrigger()
+      event.finish()
     },
     ({ event, player, cards, num }) => {
       const card = cards[num]

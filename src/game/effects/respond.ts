@@ -1,19 +1,21 @@
 /** Playing cards in answer to something, without using them. */
-import { begin, readArguments } from '../arguments.ts'
+import { begin, readArguments, type Readers } from '../arguments.ts'
 import { define } from '../define.ts'
 import { cardVoice, playSound } from './sounds.ts'
+
+const ARGUMENTS: Readers<GameEvent> = {
+  cards: 'cards',
+  card: 'card',
+  seat: 'source',
+  virtual: 'card',
+  flag: 'animate',
+  text: (text) => (text === 'highlight' ? { highlight: true } : { skill: text }),
+}
 
 const responses = {
   /** Answers with a card. Without one the first of the cards is it. */
   respond(this: Player, ...args: any[]): GameEvent {
-    const event = readArguments(begin(this, 'respond'), args, {
-      cards: (cards) => ({ cards }),
-      card: (card) => ({ card }),
-      seat: (source) => ({ source }),
-      virtual: (card) => ({ card }),
-      flag: (animate) => ({ animate }),
-      text: (text) => (text === 'highlight' ? { highlight: true } : { skill: text }),
-    })
+    const event = readArguments(begin(this, 'respond'), args, ARGUMENTS)
     if (event.cards && !event.card) event.card = event.skill ? event.cards[0] : get.autoViewAs(event.cards[0])
     event.cards ??= get.itemtype(event.card) === 'card' ? [event.card as Card] : []
     return event

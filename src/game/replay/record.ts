@@ -52,8 +52,9 @@ const plain = (value: any, above?: Within): any => {
   for (let outer = above; outer; outer = outer.above) if (outer.value === value) return undefined
   const within = { value, above }
   const copy: any = isList ? value.slice() : {}
-  // Lists may have named members too.
-  for (const key of Object.keys(value)) copy[key] = plain(value[key], within)
+  // The outermost list may have named members too.
+  if (isList && above) for (let i = 0; i < copy.length; i++) copy[i] = plain(copy[i], within)
+  else for (const key of Object.keys(value)) copy[key] = plain(value[key], within)
   return copy
 }
 
@@ -66,7 +67,7 @@ const recording = {
     const now = get.time()
     const delay = now - (_status.lastVideoLog ?? now)
     _status.lastVideoLog = now
-    lib.video.push({ type, player: plain(player), content: plain(content), delay })
+    lib.video.push({ type, player: isSeat ? player!.getAttribute('data-position') : player, content: plain(content), delay })
   },
 }
 define(game, recording)

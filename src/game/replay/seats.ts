@@ -66,7 +66,7 @@ showSeat({
   link: (seat, linked: boolean) => (linked ? seat.addLink() : seat.removeLink()),
   turnOver: (seat, over: boolean) => void seat.classList.toggle('turnedover', over),
   phaseChange: (seat) => {
-    ui.arena.querySelector('.glow_phase')?.classList.remove('glow_phase')
+    for (const other of game.players) other.classList.remove('glow_phase')
     if (lib.config.glow_phase) seat.classList.add('glow_phase')
   },
 

@@ -2,6 +2,7 @@
 import { forgetFaces } from '../cards/face.ts'
 import { define } from '../define.ts'
 import { clearLog } from '../log/lines.ts'
+import { forgetClasses } from '../screen/classes.ts'
 
 const tables = {
   /** Seats, hands and the draw pile; the definitions are readied for the mode. */
@@ -20,6 +21,7 @@ const tables = {
     for (const node of Array.from(ui.arena.childNodes)) if (!kept.includes(node)) ui.arena.removeChild(node)
     clearLog()
     forgetFaces()
+    forgetClasses()
     for (const zone of [ui.cardPile, ui.discardPile, ui.special]) zone.replaceChildren()
     ui.dialogs.length = 0
     ui.dialog = undefined

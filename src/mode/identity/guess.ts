@@ -82,6 +82,8 @@ export default {
       },
       /** Nothing is left to guess: a list of guesses that is open on this seat closes. */
       closeGuesses() {
+        // It was never opened.
+        if (!this.node.identity._customintro) return
         const panel = Array.from(ui.window.children).find(({ classList }) => classList.contains('guesses')) as Dialog | undefined
         const entry = panel?.querySelector<HTMLElement & { link: HTMLElement[] }>('.guessidentity')
         if (entry?.link[0] === this.node.identity) panel!._close()

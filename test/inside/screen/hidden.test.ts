@@ -15,6 +15,7 @@ test('a hidden page shows nothing in passing, and all that stays when somebody l
   play(() => {
     me.useCard(sha, foe)
     me.draw()
+    foe.turnOver()
   })
   expect([foe.hp, made.map((make) => make.mock.calls.length)]).toEqual([3, [0, 0]])
 
@@ -26,6 +27,7 @@ test('a hidden page shows nothing in passing, and all that stays when somebody l
     '桃',
     1,
   ])
+  expect(foe.matches('.turnedover')).toBe(true)
   expect(Array.from(ui.sidebar.children, (line) => line.textContent)).toContain('曹操摸了一张牌')
   const [entry] = ui.historybar.children as unknown as HistoryEntry[]
   expect([entry.cards, entry.added]).toEqual([[sha], [expect.stringContaining('受到了')]])
