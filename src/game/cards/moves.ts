@@ -23,6 +23,10 @@ const methods = {
     if (delay) setTimeout(() => this.updateTransform(this.classList.contains('selected')), delay)
     else if (mayLift(this)) this.style.transform = this._transform + (lifted ? LIFT : '')
   },
+  /** Gives up its place in a row. */
+  lieFlat(this: Card): void {
+    if (this._transform) this._transform = this.style.transform = ''
+  },
   /** Flies a card on the table to a seat. */
   moveTo(this: Card, player: Player): Card {
     this.fixed = true

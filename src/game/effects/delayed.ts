@@ -42,7 +42,7 @@ const effects = {
 /** Runs on every page: the card lies down, with the mark of the trick that it stands for. */
 export const layDown = (player: Player, card: Card, viewAs?: string): void => {
   card.fix()
-  card.style.transform = ''
+  card.lieFlat()
   card.classList.add('drawinghidden')
   card.standFor(viewAs)
   player.node.judges.prepend(card)

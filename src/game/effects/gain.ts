@@ -104,7 +104,7 @@ const flights: Record<string, Flight> = {
 const pickUp = (card: Card, player: Player): boolean => {
   card.fix()
   card.beItself()
-  if (card._transform) card._transform = card.style.transform = ''
+  card.lieFlat()
   _status.discarded?.remove(card)
   card.vanishtag = card.vanishtag.filter((tag) => tag.startsWith('_'))
   if (player === game.me) card.classList.add('drawinghidden')

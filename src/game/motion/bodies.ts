@@ -1,5 +1,6 @@
 /** What happens to the portrait of a seat: a hit, a death, the use of a great skill. */
 import { define } from '../define.ts'
+import { inNextFrame } from '../screen/redraw.ts'
 import { between, chance } from './chance.ts'
 import { middleOf } from './places.ts'
 import { seen, wantsCalm } from './seen.ts'
@@ -8,6 +9,8 @@ declare global {
   interface Player {
     /** Supplied by modes: shows the role of a dead seat, for example. */
     $dieAfter?(): void
+    /** Died while nobody looked: the seat still has to fall. */
+    _diedUnseen?: boolean
   }
 }
 
@@ -33,6 +36,16 @@ const outwards = (seat: Player): string[] => {
 
 /** The axis around which a dead seat is turned over. */
 const axis = (): string => (['long', 'long2'].includes(game.layout) || chance() < 0.5 ? 'Y' : 'X')
+
+const fall = (seat: Player): void => {
+  seat._diedUnseen = false
+  if (lib.config.die_move !== 'off') seat.$dieflip(lib.config.die_move)
+  seat.$dieAfter?.()
+}
+
+const layDead = (): void => {
+  for (const seat of game.dead) if (seat._diedUnseen) fall(seat)
+}
 
 const bodies = {
   /** A hit throws the seat back from where it came; without a source, or at the seat's own hand, it winces. */
@@ -63,8 +76,9 @@ const bodies = {
   $die(this: Player): void {
     game.addVideo('die', this)
     game.broadcast((player: Player) => player.$die(), this)
-    if (lib.config.die_move !== 'off') this.$dieflip(lib.config.die_move)
-    this.$dieAfter?.()
+    if (!document.hidden) return fall(this)
+    this._diedUnseen = true
+    inNextFrame(layDead)
   },
   /** A card of the judgement zone is dealt with. */
   $phaseJudge(this: Player, card: Card): void {

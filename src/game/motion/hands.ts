@@ -138,9 +138,8 @@ const flights = {
   $equip(this: Player, card: Card): Player {
     game.broadcast((player: Player, card: Card) => player.$equip(card), this, card)
     card.fix()
-    card.style.transform = ''
+    card.lieFlat()
     card.classList.remove('drawinghidden')
-    card._transform = undefined
     const { equips } = this.node
     const slot = get.equipNum(card)
     let next = equips.firstChild as Card | null

@@ -30,7 +30,9 @@ const kindOfList = (list: any[]): ItemKind | undefined => {
     return list.length === 4 ? 'divposition' : undefined
   }
   const first = get.itemtype(list[0])
-  return (first === 'player' || first === 'card') && list.every((item) => get.itemtype(item) === first) ? `${first}s` : undefined
+  if (first !== 'player' && first !== 'card') return undefined
+  for (const item of list) if (item?.itemtype !== first && get.itemtype(item) !== first) return undefined
+  return first === 'player' ? 'players' : 'cards'
 }
 
 const queries = {

@@ -27,7 +27,7 @@ const sorts = {
     return from.side === game.me?.side ? lib.sort.position(a, b) : lib.sort.position(b, a)
   },
   position(a: Player, b: Player): number {
-    return Number(a.dataset.position) - Number(b.dataset.position)
+    return Number(a.getAttribute('data-position')) - Number(b.getAttribute('data-position'))
   },
   priority([a]: [skill: string, ...rest: unknown[]], [b]: [skill: string, ...rest: unknown[]]): number {
     const first = lib.skill[a]

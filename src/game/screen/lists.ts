@@ -28,7 +28,7 @@ const lists = {
   },
   /** Appends the items that are not here yet. */
   addArray<T>(this: T[], items: T[]): T[] {
-    for (const item of items) this.add(item)
+    for (const item of items) if (!this.includes(item)) this.push(item)
     return this
   },
   /** Takes out an item, or each item of a list; false when the item is not here. */

@@ -11,7 +11,7 @@ export const prepareFields = (player: Player): void => {
   seat.name = seat.name1 = seat.name2 = seat.sex = seat.group = seat.hp = seat.maxHp = seat.hujia = undefined
   seat.identity = seat.identityShown = seat.side = seat.isZhu = undefined
   seat.phaseSkipped = seat.using = seat.equiping = seat._noSkill = seat._noVibrate = seat.removed = seat.forcemin = undefined
-  seat._hoverfunc = seat._hoveration = seat._hoverwidth = seat._classes = seat._heard = undefined
+  seat._hoverfunc = seat._hoveration = seat._hoverwidth = seat._classes = seat._heard = seat._diedUnseen = undefined
 }
 
 /** A seat without a character: what it remembers is empty. */

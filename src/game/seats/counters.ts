@@ -37,8 +37,9 @@ const counters = {
       mark.markcount.remove()
       delete mark.markcount
     }
-    if (count !== undefined) mark.classList.add('overflowmark')
-    else if (lib.skill[skill]?.mark === 'auto') this.unmarkSkill(skill)
+    if (count !== undefined) {
+      if (!mark.classList.contains('overflowmark')) mark.classList.add('overflowmark')
+    } else if (lib.skill[skill]?.mark === 'auto') this.unmarkSkill(skill)
     return this
   },
   /** Brings all marks up to date. With a skill, an online host first tells its stored value to the guests. */

@@ -116,8 +116,9 @@ const display = {
   setIdentity(this: Player, identity?: string): Player {
     identity ??= this.identity
     const { identity: badge } = this.node
-    badge.firstChild!.textContent = get.is.jun(this) ? '君' : get.translation(identity)
-    badge.dataset.color = identity
+    const text = get.is.jun(this) ? '君' : get.translation(identity)
+    if (badge.firstChild!.textContent !== text) badge.firstChild!.textContent = text
+    if (badge.getAttribute('data-color') !== identity) badge.dataset.color = identity
     return this
   },
   /** Draws lines to other seats. */
@@ -128,7 +129,7 @@ const display = {
     }
     if (target === this) return
     game.broadcast((player: Player, target: Player, config: any) => player.line(target, config), this, target, config)
-    game.addVideo('line', this, [target.dataset.position, config])
+    game.addVideo('line', this, [target.getAttribute('data-position'), config])
     if (seen()) game.linexy([...endOf(this), ...endOf(target)], config)
   },
   /** A line to the first seat, and from each to the next one. */

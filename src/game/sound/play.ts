@@ -68,8 +68,8 @@ const sounds = {
   playAudio(...path: (string | number | (() => void))[]): HTMLAudioElement | undefined {
     const { video } = _status
     if (video && path[1] !== 'video') return undefined
-    const parts = path.filter((part) => typeof part !== 'function')
-    const key = video ? String(parts[0]) : parts.map((part) => '/' + part).join('')
+    let key = video ? String(path[0]) : ''
+    if (!video) for (const part of path) if (typeof part !== 'function') key += '/' + part
     if (!begin(key, 'playAudio')) return undefined
     const file = key.replace(/^\//, '')
     const onmissing = path.findLast((part) => typeof part === 'function')
