@@ -1,5 +1,5 @@
 // Whole games between computer seats, in the real page: npm run games -- 50 [--seed 17] [--mode identity] [--seats 8]
-// Most are played in many pages side by side; the last quarter in one of them alone, which says how fast a page is.
+// One page plays half of them alone, and is timed once it has warmed up; then many share the rest.
 // With --profile they run in one page, and it says where the time goes.
 // With --pack NAME only its characters play, and in the end it says how often each skill of the pack did something; --older takes the older versions.
 import { readFileSync } from 'node:fs'
@@ -163,28 +163,28 @@ const playOn = async (opened, seeds) => {
   return opened
 }
 
-/** How many games a second these pages play, sharing the seeds. */
+/** These pages share the seeds. Answers how many games a second they play. */
 const race = async (pages, seeds) => {
   const begin = performance.now()
   const rest = seeds.values()
-  const open = await Promise.all(pages.map((page) => playOn(page, rest)))
-  return { open, speed: (1000 * seeds.length) / (performance.now() - begin) }
+  pages.splice(0, Infinity, ...(await Promise.all(pages.map((page) => playOn(page, rest)))))
+  return `${((1000 * seeds.length) / (performance.now() - begin)).toFixed(1)} games/s`
 }
 
-const shared = seeds.splice(0, values.profile ? 0 : Math.floor((games * 3) / 4))
-const pages = await Promise.all(Array.from({ length: Math.min(shared.length, availableParallelism()) || 1 }, openPage))
-const together = await race(pages, shared)
-const [last, ...others] = together.open
-await Promise.all(others.map(({ page }) => page.close()))
-const endProfile = values.profile && (await startProfile(last.debug, dist))
-const alone = await race([last], seeds)
+const pages = [await openPage()]
+const endProfile = values.profile && (await startProfile(pages[0].debug, dist))
+await race(pages, seeds.splice(0, games / 4))
+const alone = await race(pages, values.profile ? seeds.splice(0) : seeds.splice(0, Math.ceil(games / 4)))
 const profile = endProfile && (await endProfile())
+const others = Math.min(seeds.length, availableParallelism()) - 1
+if (others > 0) pages.push(...(await Promise.all(Array.from({ length: others }, openPage))))
+const together = await race(pages, seeds)
 await browser.close()
 
 const counts = skills.map((skill) => [played[skill] ?? 0, skill]).sort(([a], [b]) => a - b)
 for (const [count, skill] of counts) console.log(`${String(count).padStart(6)} ${skill}`)
 console.log(`${Math.round(played.turns / games)} turns and ${Math.round(played.events / games)} events a game`)
 if (profile) console.log(`${profile.text}\n\n${((1000 * profile.seconds) / played.turns).toFixed(2)} ms of its own time a turn`)
-if (others.length) console.log(`${together.speed.toFixed(1)} games/s in ${pages.length} pages together`)
-console.log(`${games} games, ${errors} errors, ${alone.speed.toFixed(1)} games/s in one page`)
+if (others > 0) console.log(`${together} in ${pages.length} pages together`)
+console.log(`${games} games, ${errors} errors, ${alone} in one page`)
 process.exitCode = errors ? 1 : 0
