@@ -36,14 +36,13 @@ const pageStands = (): Promise<unknown> | void => {
 
 export const loadPacks = async (extensions: string[]): Promise<void> => {
   await Promise.all(extensions.map(loadExtension))
-  const { all, enable_pressure } = lib.config
+  const { all } = lib.config
   await Promise.all([
     ...directMode().map((mode) => load('mode', mode)),
     ...all.cards.map((pack) => load('card', pack)),
     ...all.characters.map((pack) => load('character', pack)),
     load('character', 'rank'),
   ])
-  if (lib.device !== 'ios' && enable_pressure) lib.init.js(lib.assetURL + 'game', 'pressure')
   await pageStands()
   lib.init.onload()
 }
