@@ -45,16 +45,14 @@ const methods = {
   /** An image of this card: texts are its classes, a node is where it goes, and with false this card does not remember it. */
   copy(this: Card, ...args: (string | Node | boolean | undefined)[]): Card {
     const copy: Card = Object.setPrototypeOf(this.cloneNode(true), picture)
-    copy.style.transform = ''
-    copy.classList.remove(...STATES)
+    if (copy.hasAttribute('style')) copy.style.transform = ''
+    const classes = this.classList.value.split(' ').filter((name) => !STATES.includes(name))
+    copy.className = [...classes, ...args.filter((arg) => typeof arg === 'string')].join(' ')
     const { name, suit, number, nature } = this
     const { moveTo, moveDelete } = lib.element.card
     Object.assign(copy, { name, suit, number, nature, moveTo, moveDelete })
     copyFace(this, copy)
-    for (const arg of args) {
-      if (typeof arg === 'string') copy.classList.add(arg)
-      else if (arg instanceof Node) arg.appendChild(copy)
-    }
+    for (const arg of args) if (arg instanceof Node) arg.appendChild(copy)
     if (!args.includes(false)) this.clone = copy
     return copy
   },

@@ -17,6 +17,7 @@ declare global {
 const prepareFields = (node: Card): void => {
   const card = node as unknown as { [field: string]: undefined }
   card.suit = card.number = card.name = card.nature = card.cardid = card.viewAs = card.original = card.cards = undefined
+  card.destroyed = card._destroy = card._listeningEnd = card._transitionEnded = undefined
   card._parts = card.clone = card.destiny = card.timeout = card._transform = undefined
   card._hoverfunc = card._hoveration = card._hoverwidth = card._classes = undefined
 }

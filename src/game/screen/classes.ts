@@ -37,7 +37,9 @@ class Classes extends DOMTokenList {
     return true
   }
   tell(): void {
-    if (untold.delete(this)) super.value = [...this.names].join(' ')
+    if (!untold.has(this)) return
+    super.value = this.value
+    untold.delete(this)
   }
   override contains(name: string): boolean {
     return this.names.has(name)
@@ -64,8 +66,7 @@ class Classes extends DOMTokenList {
     return found
   }
   override get value(): string {
-    this.tell()
-    return super.value
+    return untold.has(this) ? [...this.names].join(' ') : super.value
   }
   override set value(text: string) {
     untold.delete(this)
@@ -75,7 +76,6 @@ class Classes extends DOMTokenList {
 }
 
 const page = Object.getOwnPropertyDescriptors(Element.prototype)
-const copyNode = Node.prototype.cloneNode
 
 const remember = (node: Element): DOMTokenList => {
   const list: Classes = Object.setPrototypeOf(page.classList.get!.call(node), Classes.prototype)
@@ -99,12 +99,6 @@ const members: PropertyDescriptorMap & ThisType<Element & Remembered> = {
       return this.classList.value
     },
     set: rewrite,
-  },
-  cloneNode: {
-    value(this: Element & Remembered, deep?: boolean) {
-      ;(this._classes as Classes | undefined)?.tell()
-      return copyNode.call(this, deep)
-    },
   },
 }
 for (const table of [lib.element.player, lib.element.card]) Object.defineProperties(table, members)
