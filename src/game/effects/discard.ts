@@ -39,7 +39,7 @@ const throwCards = (event: GameEvent): void => {
     (player: Player, cards: Card[], id: number) => {
       player.$throw(cards, undefined, 'nobroadcast')
       const copies = cards.flatMap((card) => card.clone ?? [])
-      ui.todiscard[id] = Object.assign(copies, { _discardtime: get.time() })
+      if (copies.length) ui.todiscard[id] = Object.assign(copies, { _discardtime: get.time() })
     },
     player,
     cards,

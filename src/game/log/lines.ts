@@ -14,7 +14,8 @@ type Piece = [text: string, colour?: string]
 const pieceOf = (item: any): Piece => {
   if (typeof item === 'string') {
     if (item[0] === '#') return [get.translation(item.slice(2)), COLOURS[item[1]] ?? 'text']
-    return [get.translation(item), item[0] === '【' && item.endsWith('】') ? 'greentext' : undefined]
+    // No id holds markup, and to look up a text that was just put together takes long.
+    return [item.includes('<') ? item : get.translation(item), item[0] === '【' && item.endsWith('】') ? 'greentext' : undefined]
   }
   if (typeof item !== 'object' || item === null) return [String(item ?? '')]
   const kind = get.itemtype(item)

@@ -29,15 +29,22 @@ const bringForward = (dialog: Dialog): void => {
   ui.update()
 }
 
+const buildBlank = (): HTMLDivElement => {
+  const dialog = ui.create.div('.dialog')
+  ui.create.div('.content', ui.create.div('.content-container', dialog))
+  ui.create.div('.bar.top', dialog)
+  ui.create.div('.bar.bottom', dialog)
+  return dialog
+}
+/** Copied for every dialog. */
+let blank: HTMLDivElement | undefined
+
 const create = {
   /** Items in order, and words: a flag for `static`, "hidden" to leave it closed, "notouchscroll", "forcebutton". */
   dialog(...args: any[]): Dialog {
-    const dialog: Dialog = Object.setPrototypeOf(ui.create.div('.dialog'), lib.element.dialog)
-    dialog.contentContainer = ui.create.div('.content-container', dialog)
-    dialog.content = ui.create.div('.content', dialog.contentContainer)
-    dialog.bar1 = ui.create.div('.bar.top', dialog)
-    dialog.bar2 = ui.create.div('.bar.bottom', dialog)
-    dialog.buttons = []
+    const dialog: Dialog = Object.setPrototypeOf((blank ??= buildBlank()).cloneNode(true), lib.element.dialog)
+    const [container, bar1, bar2] = dialog.children as HTMLCollectionOf<HTMLDivElement>
+    Object.assign(dialog, { contentContainer: container, content: container.firstChild, bar1, bar2, buttons: [] })
     if (lib.config.touchscreen && !args.includes('notouchscroll')) {
       dialog.contentContainer.addEventListener('touchstart', ui.click.dialogtouchStart)
       dialog.contentContainer.addEventListener('touchmove', ui.click.touchScroll)
