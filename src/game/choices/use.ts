@@ -158,6 +158,8 @@ const steps: Record<string, Steps> = {
       const computed = event.result === COMPUTER
       settle(event, compute)
       if (computed && event.aidelay && event.result?.bool) game.delayx()
+      // The next two steps are for skills, and for what a person sees.
+      if (computed && !event.result?.skill) event.goto(4)
     },
     ({ event, player }) => {
       event.endButton?.close()

@@ -1,6 +1,6 @@
 /** What seats think of each other: above 0 a friend, below 0 an enemy. */
 import { define } from '../define.ts'
-import { remember } from './memory.ts'
+import { rememberPair } from './memory.ts'
 
 declare global {
   interface Get {
@@ -18,20 +18,12 @@ declare global {
   }
 }
 
-const feeling = (from: Player, to: Player): number => {
+/** What a seat thinks of another, by itself. */
+const feeling = rememberPair((from: Player, to: Player): number => {
   const attitude = get.rawAttitude ? get.rawAttitude(from, to) : 0
   const turned = from.isMad() ? -attitude : attitude
   return turned > 0 && to.isMad() ? Number(to.identity === 'zhu') : turned
-}
-
-const feelings = new WeakMap<Player, (to: Player) => number>()
-
-/** What a seat thinks of others, by itself. */
-const feelingsOf = (from: Player): ((to: Player) => number) => {
-  let feels = feelings.get(from)
-  if (!feels) feelings.set(from, (feels = remember((to) => feeling(from, to))))
-  return feels
-}
+})
 
 const rewritten = (from: Player, to: Player, attitude: number): number => {
   const { modAttitudeFrom } = from.ai
@@ -49,7 +41,7 @@ const rewritten = (from: Player, to: Player, attitude: number): number => {
 const queries = {
   attitude(from: Player | undefined, to: Player | undefined): number {
     if (!from || !to) return 0
-    return rewritten(from, to, feelingsOf(from)(to))
+    return rewritten(from, to, feeling(from, to))
   },
   sgnAttitude(from: Player | undefined, to: Player | undefined): number {
     return get.sgn(get.attitude(from, to))

@@ -2,68 +2,47 @@
 import { define } from '../define.ts'
 import { rememberSkills } from './memory.ts'
 
-/** One use being valued: the user's and the target's part, what is added to each at the end, and the threat. */
-interface Use {
-  card: any
-  player: Player
-  target: Player | undefined
-  parts: Record<Side, number>
-  added: Record<Side, number>
-  zero: Record<Side, boolean>
-  threat: number
+/** One side of a use: what it gets, what is added to that at the end, and whether it gets nothing at all. */
+interface Share {
+  part: number
+  added: number
+  zero: boolean
 }
-type Side = 'player' | 'target'
-
-const OTHER: Record<Side, Side> = { player: 'target', target: 'player' }
+type Judge = (card: any, player: Player, target: Player, part: number) => unknown
 
 /** A skill's answer: a factor, [factor, addend], the same for both sides, or which sides get nothing. */
-const apply = (use: Use, side: Side, answer: unknown): void => {
-  const { parts, added, zero } = use
-  if (typeof answer === 'number') parts[side] *= answer
+const apply = (answer: unknown, own: Share, other: Share, user: Share, target: Share): void => {
+  if (typeof answer === 'number') own.part *= answer
   else if (Array.isArray(answer) && (answer.length === 2 || answer.length === 4)) {
-    const other = OTHER[side]
-    parts[side] *= answer[0]
-    added[side] += answer[1]
+    own.part *= answer[0]
+    own.added += answer[1]
     if (answer.length === 2) return
-    parts[other] *= answer[2]
-    added[other] += answer[3]
+    other.part *= answer[2]
+    other.added += answer[3]
   } else if (typeof answer === 'string') {
-    if (answer === 'zeroplayer' || answer === 'zeroplayertarget') zero.player = true
-    if (answer === 'zerotarget' || answer === 'zeroplayertarget') zero.target = true
+    if (answer === 'zeroplayer' || answer === 'zeroplayertarget') user.zero = true
+    if (answer === 'zerotarget' || answer === 'zeroplayertarget') target.zero = true
   }
 }
 
-/** The skills that have a word in uses: they change them, or threaten. */
-const speakersOf = rememberSkills((skills) =>
-  skills.filter((skill) => {
-    const info = lib.skill[skill]?.ai
-    return info?.effect || info?.threaten !== undefined
-  }),
-)
-
-const askUser = (use: Use): void => {
-  const { card, player, target, parts } = use
-  for (const skill of speakersOf(player)) {
-    const { effect } = lib.skill[skill].ai!
-    if (typeof effect === 'object' && effect.player) apply(use, 'player', effect.player(card, player, target!, parts.player))
+/** What the skills of a seat have to say: about its own uses, about uses on it, and how they threaten. Most say nothing. */
+const wordsOf = rememberSkills((skills) => {
+  const words = { using: [] as { player: Judge }[], aimedAt: [] as { target: Judge }[], threats: [] as unknown[] }
+  for (const skill of skills) {
+    const { effect, threaten } = lib.skill[skill]?.ai ?? {}
+    if (typeof effect === 'function') words.aimedAt.push({ target: effect })
+    else {
+      if (effect?.player) words.using.push(effect as { player: Judge })
+      if (effect?.target) words.aimedAt.push(effect as { target: Judge })
+    }
+    const threat = typeof threaten === 'object' ? (threaten as any)?.target : threaten
+    if (threat !== undefined && threat !== null) words.threats.push(threat)
   }
-}
+  return words
+})
 
 const threatOf = (threaten: any, player: Player, target: Player): unknown =>
   typeof threaten === 'function' ? threaten(player, target) : threaten
-
-const askTarget = (use: Use): void => {
-  const { card, player, parts } = use
-  const target = use.target!
-  for (const skill of speakersOf(target)) {
-    const { effect, threaten } = lib.skill[skill].ai!
-    const react = typeof effect === 'function' ? effect : effect?.target
-    if (react) apply(use, 'target', react(card, player, target, parts.target))
-    if (threaten === undefined) continue
-    const threat = threatOf(typeof threaten === 'object' ? threaten?.target : threaten, player, target)
-    if (threat !== undefined && threat !== null) use.threat *= threat as number
-  }
-}
 
 const BY_HAND = [1.1, 1.05, 1.02, 1, 0.9]
 
@@ -106,26 +85,23 @@ const queries = {
     const player = user ?? _status.event.player
     const [item, skill] = typeof card === 'string' || card?.name ? [card] : chosen()
     const result = get.result(item, skill)
-    const use: Use = {
-      card: item,
-      player,
-      target,
-      parts: { player: partOf(result.player, player, target, item), target: partOf(result.target, player, target, item) },
-      added: { player: 0, target: 0 },
-      zero: { player: false, target: false },
-      threat: 1,
+    const own: Share = { part: partOf(result.player, player, target, item), added: 0, zero: false }
+    const other: Share = { part: partOf(result.target, player, target, item), added: 0, zero: false }
+    for (const word of wordsOf(player).using) apply(word.player(item, player, target!, own.part), own, other, own, other)
+    let threat = 1
+    if (target) {
+      const { aimedAt, threats } = wordsOf(target)
+      for (const word of aimedAt) apply(word.target(item, player, target, other.part), other, own, own, other)
+      for (const threaten of threats) threat *= (threatOf(threaten, player, target) as number | null | undefined) ?? 1
     }
-    const { parts, added, zero } = use
-    askUser(use)
-    if (target) askTarget(use)
-    parts.player += added.player
-    parts.target += added.target
+    own.part += own.added
+    other.part += other.added
     // Modes guess attitudes from much that happened: each is asked for only when it counts.
-    let value = zero.player || !parts.player ? 0 : parts.player * get.attitude(viewer ?? player, player)
-    if (target && !zero.target && parts.target) {
+    let value = own.zero || !own.part ? 0 : own.part * get.attitude(viewer ?? player, player)
+    if (target && !other.zero && other.part) {
       const tie = get.attitude(player, target)
-      const scale = (tie < 0 ? use.threat : Math.sqrt(use.threat)) * frailty(target, item)
-      value += parts.target * scale * (viewer && viewer !== player ? get.attitude(viewer, target) : tie)
+      const scale = (tie < 0 ? threat : Math.sqrt(threat)) * frailty(target, item)
+      value += other.part * scale * (viewer && viewer !== player ? get.attitude(viewer, target) : tie)
     }
     return value
   },

@@ -2,6 +2,14 @@
  * While a computer seat makes up its mind nothing at the table moves. What it asks about a seat it asks once: the answer
  * holds until it has chosen.
  */
+declare global {
+  interface Seat {
+    /** By question: the choice in which it was last asked about this seat, and what was answered then. */
+    _asked?: number[]
+    _answers?: any[]
+  }
+}
+
 let choices = 0
 /** The number of the choice that is being made; 0 when none is. */
 let current = 0
@@ -16,19 +24,36 @@ export const think = <T>(choose: (about: T) => void, about: T): void => {
   }
 }
 
-/** A question about a seat whose answer no selection changes. */
-export const remember = <T>(ask: (seat: Player) => T): ((seat: Player) => T) => {
-  const answers = new WeakMap<Player, { choice: number; answer: T }>()
+let questions = 0
+
+/** A question about a seat whose answer no selection changes. The answer that it had last may still be of use. */
+const question = <T>(ask: (seat: Player, last: T | undefined) => T): ((seat: Player) => T) => {
+  const number = questions++
   return (seat) => {
-    if (!current) return ask(seat)
-    const known = answers.get(seat)
-    if (known?.choice === current) return known.answer
-    const answer = ask(seat)
-    if (known) {
-      known.choice = current
-      known.answer = answer
-    } else answers.set(seat, { choice: current, answer })
-    return answer
+    const asked = (seat._asked ??= [])
+    const answers: T[] = (seat._answers ??= [])
+    if (current && asked[number] === current) return answers[number]
+    const answer = ask(seat, answers[number])
+    // Questions that are first asked out of turn must not leave gaps: lists with gaps are slow.
+    while (asked.length <= number) {
+      asked.push(0)
+      answers.push(undefined!)
+    }
+    asked[number] = current
+    return (answers[number] = answer)
+  }
+}
+
+export const remember: <T>(ask: (seat: Player) => T) => (seat: Player) => T = question
+
+/** The same of a seat and another one. */
+export const rememberPair = <T>(ask: (seat: Player, other: Player) => T): ((seat: Player, other: Player) => T) => {
+  const answersOf = question(() => new Map<Player, T>())
+  return (seat, other) => {
+    if (!current) return ask(seat, other)
+    const answers = answersOf(seat)
+    if (!answers.has(other)) answers.set(other, ask(seat, other))
+    return answers.get(other)!
   }
 }
 
@@ -38,13 +63,19 @@ const same = (one: string[], other: string[]): boolean => {
   return true
 }
 
-const skillsNow = remember((seat) => seat.getSkills())
+/** The skills of a seat, without and with concealed ones: the same list for as long as none comes or goes. */
+const skillsOf = [undefined, true].map((hidden) =>
+  question<string[]>((seat, last) => {
+    const skills = seat.getSkills(hidden)
+    return last && same(last, skills) ? last : skills
+  }),
+)
 
 const nobodys: string[] = []
 let everybodys: string[] = []
 let lookedIn = 0
 
-/** The skills of everybody: the same list for as long as none comes or goes. */
+/** The same of everybody's skills. */
 const everybodysNow = (): string[] => {
   const { global } = lib.skill
   if (!current || lookedIn !== current) {
@@ -59,14 +90,12 @@ const everybodysNow = (): string[] => {
  * `hidden` counts concealed skills too, and without `global` those of everybody do not count.
  */
 export const rememberSkills = <T>(read: (skills: string[]) => T, hidden = false, global = true): ((seat: Player) => T) => {
-  const known = new WeakMap<Player, { own: string[]; everybody: string[]; answer: T }>()
-  return remember((seat) => {
-    const own = hidden ? seat.getSkills(true) : skillsNow(seat)
+  const skillsNow = skillsOf[hidden ? 1 : 0]
+  const known = question<{ own: string[]; everybody: string[]; answer: T }>((seat, last) => {
+    const own = skillsNow(seat)
     const everybody = global ? everybodysNow() : nobodys
-    const last = known.get(seat)
-    if (last?.everybody === everybody && same(last.own, own)) return last.answer
-    const answer = read(game.expandSkills([...own, ...everybody]))
-    known.set(seat, { own, everybody, answer })
-    return answer
+    if (last?.own === own && last.everybody === everybody) return last
+    return { own, everybody, answer: read(game.expandSkills([...own, ...everybody])) }
   })
+  return (seat) => known(seat).answer
 }
