@@ -23,7 +23,7 @@ export const zhuque: CardFile = {
           const { card } = trigger
           card.nature = 'fire'
           // The use may end with its user's death, and the card goes on.
-          trigger.getParent().insertAfter([({ card }) => void delete card.nature], { card })
+          trigger.getParent().insertAfter([({ card }) => void (card.nature = undefined)], { card })
         },
       ],
     },

@@ -42,7 +42,7 @@ export const jinchan: CardFile = {
             return -get.effect(player, card, user, player)
           })
         },
-        ({ trigger }) => void delete trigger.jinchan,
+        ({ trigger }) => void (trigger.jinchan = false),
       ],
     },
     g_jinchan2: {

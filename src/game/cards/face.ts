@@ -171,6 +171,7 @@ const drawFace = (card: Card, nature?: string | null): void => {
   const kind = lib.card[name] ?? {}
   const { type = '', subtype = '', multitarget, tavrik, color, textShadow, opacity, cardimage = name } = kind
   Object.assign(dataset, { cardName: name, cardType: type, cardSubype: subtype, cardMultitarget: multitarget ? '1' : '0' })
+  for (const mark of [RARITIES.find((rarity) => kind[rarity]), subtype, nature]) if (mark) classList.add(mark)
   showPicture(card, cardimage, nature)
   if (tavrik && !classList.contains('button')) node.name.style.display = 'none'
   if (color) card.style.color = color
@@ -184,25 +185,15 @@ const drawFaces = (): void => {
   for (const card of unseen.keys()) void card.node
 }
 
-const drawLater = (card: Card, nature?: string | null): void => {
+/** Shows a card as what its fields say that it is, when somebody looks. A nature that deals no damage of its own shows all the same. */
+export const showFace = (card: Card, nature?: string | null): void => {
   unseen.set(card, nature)
   inNextFrame(drawFaces)
 }
 
-/** Shows a card as what its fields say that it is, when somebody looks. A nature that deals no damage of its own shows all the same. */
-export const showFace = (card: Card, nature?: string | null): void => {
-  const { classList, name } = card
-  const kind = lib.card[name]
-  const rare = RARITIES.find((rarity) => kind[rarity])
-  if (rare) classList.add(rare)
-  if (kind.subtype) classList.add(kind.subtype)
-  if (nature) classList.add(nature)
-  drawLater(card, nature)
-}
-
 /** A copy has the face that its card had, or that nobody has seen. */
 export const copyFace = (card: Card, copy: Card): void => {
-  if (unseen.has(card)) drawLater(copy, unseen.get(card))
+  if (unseen.has(card)) showFace(copy, unseen.get(card))
 }
 
 /** True when a picture fills the face. */
