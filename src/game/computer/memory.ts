@@ -2,7 +2,10 @@
  * While a computer seat makes up its mind nothing at the table moves. What it asks about a seat it asks once: the answer
  * holds until it has chosen.
  */
+import { define } from '../define.ts'
+
 declare global {
+  interface Ai extends Methods {}
   interface Seat {
     /** By question: the choice in which it was last asked about this seat, and what was answered then. */
     _asked?: number[]
@@ -14,15 +17,32 @@ let choices = 0
 /** The number of the choice that is being made; 0 when none is. */
 let current = 0
 
-/** Runs the choice of a computer seat. */
+/** Runs the choice of a computer seat, or anything else that only looks at the table. */
 export const think = <T>(choose: (about: T) => void, about: T): void => {
+  const outer = current
   current = ++choices
   try {
     choose(about)
   } finally {
-    current = 0
+    current = outer
   }
 }
+
+let notes: Record<string, any> = {}
+let notedIn = 0
+
+const methods = {
+  /** What was found out about the table as a whole in this choice, by names of the finder's own. */
+  notes(): Record<string, any> {
+    if (!current || notedIn !== current) {
+      notes = {}
+      notedIn = current
+    }
+    return notes
+  },
+}
+define(ai, methods)
+type Methods = typeof methods
 
 let questions = 0
 

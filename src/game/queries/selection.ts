@@ -5,6 +5,9 @@ import { define } from '../define.ts'
 
 const sorted = <T>(items: T[], sort?: (a: T, b: T) => number): T[] => (sort ? items.sort(sort) : items)
 
+const isRange = (setting: any): boolean =>
+  Array.isArray(setting) && setting.length === 2 && typeof setting[0] === 'number' && setting[0] <= setting[1]
+
 const queries = {
   /** The card that the selection would be used as; with the flag, the first selected card itself. */
   card(original?: boolean): any {
@@ -31,7 +34,7 @@ const queries = {
   select(setting: any): [number, number] {
     if (typeof setting === 'function') return get.select(setting())
     if (typeof setting === 'number') return [setting, setting]
-    return get.itemtype(setting) === 'select' ? setting : [1, 1]
+    return isRange(setting) ? setting : [1, 1]
   },
   selectableButtons(sort?: (a: Button, b: Button) => number): Button[] {
     return sorted(free.buttons.slice(), sort)

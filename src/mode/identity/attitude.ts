@@ -23,8 +23,11 @@ interface View {
   hidden: boolean
 }
 
-const alive = (role: string): number => get.population(role)
-const balance = (): number => get.situation!()
+const alive = (role: string): number => {
+  const counts: Record<string, number> = (ai.notes().alive ??= {})
+  return (counts[role] ??= get.population(role))
+}
+const balance = (): number => (ai.notes().balance ??= get.situation!())
 const find = (role: string): Player => game.players.find((seat) => seat.identity === role)!
 
 const isStronger = (seat: Player, other: Player): boolean =>
