@@ -164,7 +164,7 @@ export const muniu: CardFile = {
         return !!muniu?.cards && lib.skill.muniu_skill.sync!(muniu).some((card) => event.filterCard(card, player, event))
       },
       chooseButton: {
-        dialog: (_event, player) => ui.create.dialog('木牛流马', player.getEquip('muniu')!.cards, 'hidden'),
+        dialog: (_event, player) => ['木牛流马', player.getEquip('muniu')!.cards],
         filter: ({ link }, player) => {
           const choice = _status.event.getParent()
           return lib.skill.muniu_skill.$judge(choice, () => !choice.filterCard || choice.filterCard(link, player, choice))

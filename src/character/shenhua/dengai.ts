@@ -79,7 +79,7 @@ export const dengai: Character = {
       enable: 'phaseUse',
       filter: (_event, player) => player.storage.tuntian?.length > 0,
       chooseButton: {
-        dialog: (_event, player) => ui.create.dialog('急袭', player.storage.tuntian, 'hidden'),
+        dialog: (_event, player) => ['急袭', player.storage.tuntian],
         backup: ([field]) => ({
           filterCard: () => false,
           selectCard: -1,

@@ -2,7 +2,7 @@
 import { define } from '../define.ts'
 import { readArguments } from '../arguments.ts'
 import { ask, computeButtons, createChoice, exactly, settle } from './ask.ts'
-import { explainTitle } from './prompt.ts'
+import { closeDialog, explainTitle } from './prompt.ts'
 
 declare global {
   interface GameEvent {
@@ -25,6 +25,15 @@ declare global {
 const compute = (event: GameEvent): void => {
   if (event.processAI) event.result = event.processAI()
   else computeButtons(event)
+}
+
+/** What the computer chooses from is seen by nobody. */
+export const unseenButton = (link: Card): Button => ({ link, ...lib.element.button })
+
+/** Cards alone need no dialog then. */
+const unseenDialog = (items: unknown[]): Pick<Dialog, 'buttons'> | undefined => {
+  const rows = items.filter((item) => typeof item !== 'string') as Card[][]
+  return rows.every((row) => get.itemtype(row) === 'cards') ? { buttons: rows.flat().map(unseenButton) } : undefined
 }
 
 const builders = {
@@ -87,8 +96,11 @@ const steps: Record<string, Steps> = {
   chooseButton: [
     ({ event }) => {
       if (typeof event.dialog === 'number') event.dialog = get.idDialog(event.dialog)
-      if (event.createDialog && !event.dialog) {
-        event.dialog = ui.create.dialog(...event.createDialog, 'hidden')
+      const { createDialog } = event
+      const isSeen = event.isMine() || event.isOnline() || event.dialogdisplay
+      if (createDialog && !isSeen) event.dialog ??= unseenDialog(createDialog)
+      if (createDialog && !event.dialog) {
+        event.dialog = ui.create.dialog(...createDialog, 'hidden')
         explainTitle(event)
         event.closeDialog = true
       }
@@ -107,7 +119,7 @@ const steps: Record<string, Steps> = {
     ({ event, player }) => {
       settle(event, compute)
       if (event.captionBefore) event.dialog.setCaption(event.captionBefore)
-      if (event.closeDialog) event.dialog.close()
+      if (event.closeDialog) closeDialog(event)
       event.callback?.(player, event.result)
       event.resume()
     },

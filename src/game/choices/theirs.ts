@@ -1,6 +1,7 @@
 /** Choosing cards of another seat, to make it discard them or to take them. */
 import { define } from '../define.ts'
 import { readArguments } from '../arguments.ts'
+import { unseenButton } from './button.ts'
 import { ask, computeButtons, createChoice, exactly, logSkillOf, settle } from './ask.ts'
 import { addQuestion, cardWords, closeDialog, rulesOfParent } from './prompt.ts'
 
@@ -70,7 +71,6 @@ const openCaption = (event: GameEvent): void => {
 
 /** What the computer chooses from: buttons that nobody sees. */
 const unseen = (): Pick<Dialog, 'buttons'> => ({ buttons: [] })
-const unseenButton = (link: Card): Button => ({ link, ...lib.element.button })
 
 /** Offers the cards zone by zone. True when one is offered face up. */
 const fill = (event: GameEvent): boolean => {

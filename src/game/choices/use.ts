@@ -211,6 +211,7 @@ const steps: Record<string, Steps> = {
       else if (result && event._sendskill) result._sendskill = event._sendskill
       closeDialog(event)
       if (!_status.noclearcountdown) game.stopCountChoose()
+      if (!result?.bool) event.finish()
     },
     ({ event, result }) => {
       if (event.result && result) event.result.result = result

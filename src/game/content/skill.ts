@@ -140,7 +140,8 @@ declare global {
     [field: string]: any
   }
   interface ChooseButton {
-    dialog?(event: GameEvent, player: Player): Dialog | string
+    /** A dialog, or what one is built of: the computer needs none to choose from cards. */
+    dialog?(event: GameEvent, player: Player): Dialog | string | unknown[]
     chooseControl?(event: GameEvent, player: Player): string[]
     filter?(button: Button, player: Player): unknown
     select?: Select
