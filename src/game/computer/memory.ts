@@ -72,8 +72,9 @@ export const rememberPair = <T>(ask: (seat: Player, other: Player) => T): ((seat
   return (seat, other) => {
     if (!current) return ask(seat, other)
     const answers = answersOf(seat)
-    if (!answers.has(other)) answers.set(other, ask(seat, other))
-    return answers.get(other)!
+    let answer = answers.get(other)
+    if (answer === undefined) answers.set(other, (answer = ask(seat, other)))
+    return answer
   }
 }
 
