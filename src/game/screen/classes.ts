@@ -7,8 +7,7 @@ import { inNextFrame } from './redraw.ts'
 
 declare global {
   interface Remembered {
-    /** What `classList` gives. */
-    _classes?: DOMTokenList
+    _classes?: Classes
   }
 }
 
@@ -17,70 +16,78 @@ const untold = new Set<Classes>()
 
 const tellAll = (): void => {
   for (const list of untold) list.tell()
+  untold.clear()
 }
 
 /** The seats and cards of the last game are gone. */
 export const forgetClasses = (): void => untold.clear()
 
-/** A node's own list, which knows its names by heart and touches the page only to change them. */
-class Classes extends DOMTokenList {
-  declare names: Set<string>
+const page = Object.getOwnPropertyDescriptors(Element.prototype)
+const read = (text: string): Set<string> => new Set(text.match(/\S+/g))
 
-  learn(): void {
-    this.names = new Set(super.value.match(/\S+/g))
-  }
-  /** Whether the page need not hear of a change now. */
-  waits(): boolean {
-    if (!document.hidden) return false
-    untold.add(this)
-    inNextFrame(tellAll)
-    return true
+/** What `classList` gives: it knows the names by heart, and touches the page only to change them. */
+class Classes implements Iterable<string> {
+  node: Element
+  names: Set<string>
+
+  constructor(node: Element) {
+    this.node = node
+    this.names = read(page.className.get!.call(node))
   }
   tell(): void {
-    if (!untold.has(this)) return
-    super.value = this.value
-    untold.delete(this)
+    page.className.set!.call(this.node, this.value)
   }
-  override contains(name: string): boolean {
+  changed(): void {
+    if (!document.hidden) return this.tell()
+    untold.add(this)
+    inNextFrame(tellAll)
+  }
+
+  contains(name: string): boolean {
     return this.names.has(name)
   }
-  override add(...names: string[]): void {
-    for (const name of names)
-      if (!this.names.has(name)) {
-        this.names.add(name)
-        if (!this.waits()) super.add(name)
-      }
+  add(...names: string[]): void {
+    const { size } = this.names
+    for (const name of names) this.names.add(name)
+    if (this.names.size > size) this.changed()
   }
-  override remove(...names: string[]): void {
-    for (const name of names) if (this.names.delete(name) && !this.waits()) super.remove(name)
+  remove(...names: string[]): void {
+    const { size } = this.names
+    for (const name of names) this.names.delete(name)
+    if (this.names.size < size) this.changed()
   }
-  override toggle(name: string, on = !this.names.has(name)): boolean {
+  toggle(name: string, on = !this.names.has(name)): boolean {
     if (on) this.add(name)
     else this.remove(name)
     return on
   }
-  override replace(name: string, other: string): boolean {
-    this.tell()
-    const found = super.replace(name, other)
-    this.learn()
-    return found
+  replace(name: string, other: string): boolean {
+    if (!this.names.has(name)) return false
+    this.value = Array.from(this, (each) => (each === name ? other : each)).join(' ')
+    return true
   }
-  override get value(): string {
-    return untold.has(this) ? [...this.names].join(' ') : super.value
+  get value(): string {
+    return [...this.names].join(' ')
   }
-  override set value(text: string) {
-    untold.delete(this)
-    super.value = text
-    this.learn()
+  set value(text: string) {
+    this.names = read(text)
+    this.changed()
   }
-}
-
-const page = Object.getOwnPropertyDescriptors(Element.prototype)
-
-const remember = (node: Element): DOMTokenList => {
-  const list: Classes = Object.setPrototypeOf(page.classList.get!.call(node), Classes.prototype)
-  list.learn()
-  return list
+  get length(): number {
+    return this.names.size
+  }
+  item(place: number): string | null {
+    return [...this.names][place] ?? null
+  }
+  forEach(visit: (name: string) => void): void {
+    for (const name of this.names) visit(name)
+  }
+  toString(): string {
+    return this.value
+  }
+  [Symbol.iterator](): Iterator<string> {
+    return this.names.values()
+  }
 }
 
 const rewrite = function (this: Element, text: string): void {
@@ -90,7 +97,7 @@ const rewrite = function (this: Element, text: string): void {
 const members: PropertyDescriptorMap & ThisType<Element & Remembered> = {
   classList: {
     get() {
-      return (this._classes ??= remember(this))
+      return (this._classes ??= new Classes(this))
     },
     set: rewrite,
   },
