@@ -85,8 +85,9 @@ const harness = await build({
         Math.random = seeded(seed)
         events = 0
         for (const skill in fired) fired[skill] = 0
+        const begin = performance.now()
         playGame()
-        return { turns: game.phaseNumber, events, ...fired }
+        return { turns: game.phaseNumber, events, time: performance.now() - begin, ...fired }
       }`,
     resolveDir: 'test',
   },
@@ -96,7 +97,7 @@ const harness = await build({
 
 const browser = await chromium.launch({ executablePath: findChromium() })
 const seeds = Array.from({ length: games }, (_, i) => first + i)
-const played = { turns: 0, events: 0 }
+const played = { turns: 0, events: 0, time: 0 }
 let errors = 0
 
 const report = (place, error) => {
@@ -163,12 +164,12 @@ const playOn = async (opened, seeds) => {
   return opened
 }
 
-/** These pages share the seeds. Answers how many games a second they play. */
+/** These pages share the seeds. Answers how many games a second they play, by their own clocks: to be asked for one takes time, too. */
 const race = async (pages, seeds) => {
-  const begin = performance.now()
+  const before = played.time
   const rest = seeds.values()
   pages.splice(0, Infinity, ...(await Promise.all(pages.map((page) => playOn(page, rest)))))
-  return `${((1000 * seeds.length) / (performance.now() - begin)).toFixed(1)} games/s`
+  return `${((1000 * seeds.length * pages.length) / (played.time - before)).toFixed(1)} games/s`
 }
 
 const pages = [await openPage()]
