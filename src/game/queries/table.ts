@@ -1,5 +1,6 @@
 /** Who sits at the table: owners, orders, lords, head counts, and uses of this turn. */
 import { define } from '../define.ts'
+import { stays } from '../seats/zones.ts'
 
 const holds = ({ node }: Player, zone: unknown): boolean =>
   zone === node.handcards1 || zone === node.handcards2 || zone === node.equips || zone === node.judges
@@ -13,7 +14,7 @@ const uses = (kind: 'card' | 'skill', seat: Player = _status.event.player): Reco
 const queries = {
   /** The seat that holds a card, judges with it (not with the method "judge") or is using it. */
   owner(card: any, method?: string): Player | undefined {
-    const zone = card.classList?.contains('removing') ? undefined : card.parentNode
+    const zone = stays(card) ? card.parentNode : undefined
     return (
       game.players.find((seat) => (zone && holds(seat, zone)) || (method !== 'judge' && seat.judging[0] === card)) ??
       game.players.find((seat) => seat.using?.includes(card))

@@ -52,9 +52,11 @@ const plain = (value: any, above?: Within): any => {
   for (let outer = above; outer; outer = outer.above) if (outer.value === value) return undefined
   const within = { value, above }
   const copy: any = isList ? value.slice() : {}
+  if (isList) for (let i = 0; i < copy.length; i++) copy[i] = plain(copy[i], within)
   // The outermost list may have named members too.
-  if (isList && above) for (let i = 0; i < copy.length; i++) copy[i] = plain(copy[i], within)
-  else for (const key of Object.keys(value)) copy[key] = plain(value[key], within)
+  if (isList && above) return copy
+  const keys = Object.keys(value)
+  for (let i = isList ? copy.length : 0; i < keys.length; i++) copy[keys[i]] = plain(value[keys[i]], within)
   return copy
 }
 
