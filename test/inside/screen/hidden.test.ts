@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { play, sit, stack } from '../../page.ts'
 
 test('a hidden page shows nothing in passing, and all that stays when somebody looks again', () => {
-  const [me, foe] = sit(['caocao', 'sha'], ['guanyu'])
+  const [me, foe, fallen] = sit(['caocao', 'sha'], ['guanyu'], ['zhangfei'])
   const [sha] = me.getCards()
   stack(['heart', 3, 'tao'])
   lib.config.show_history = 'left'
@@ -16,6 +16,7 @@ test('a hidden page shows nothing in passing, and all that stays when somebody l
     me.useCard(sha, foe)
     me.draw()
     foe.turnOver()
+    fallen.die()
   })
   expect([foe.hp, made.map((make) => make.mock.calls.length)]).toEqual([3, [0, 0]])
 
@@ -27,9 +28,13 @@ test('a hidden page shows nothing in passing, and all that stays when somebody l
     '桃',
     1,
   ])
-  expect(foe.matches('.turnedover')).toBe(true)
+  expect([foe.matches('.turnedover'), fallen.matches('.dead'), fallen.style.transform]).toEqual([
+    true,
+    true,
+    expect.stringContaining('rotate'),
+  ])
   expect(Array.from(ui.sidebar.children, (line) => line.textContent)).toContain('曹操摸了一张牌')
-  const [entry] = ui.historybar.children as unknown as HistoryEntry[]
+  const [, entry] = ui.historybar.children as unknown as HistoryEntry[]
   expect([entry.cards, entry.added]).toEqual([[sha], [expect.stringContaining('受到了')]])
   ui.historybar.replaceChildren()
 })
