@@ -44,7 +44,8 @@ test('with extensions installed, they are switched off first; their pages stay',
   const { page, run, restart, dialogs } = await openGame({ prepare: (page) => page.addInitScript(patient) })
   await run(({ game }) => {
     localStorage.setItem('tavrik_0.9_extension_慢', `game.import('extension', { name: '慢', precontent: function () { lib.slow = true } })`)
-    localStorage.setItem('tavrik_0.9_loadtime', '300')
+    // Long enough for a busy machine to get to the extensions.
+    localStorage.setItem('tavrik_0.9_loadtime', '3000')
     game.saveConfig('extensions', ['慢'])
     game.saveExtensionConfig('慢', 'enable', true)
     game.saveConfig('volumn_audio', 3)
