@@ -1,4 +1,7 @@
-/** The settings of a first start. What a player changes is stored over them; lists and records are replaced whole. */
+/**
+ * The settings of a first start that are no options: what an option holds at first stands with it, in `src/game/settings/`.
+ * What a player changes is stored over them; lists and records are replaced whole.
+ */
 const LIANYING = ['rende', 'anxian', 'yinguo', 'qingjian']
 
 export default {
@@ -72,40 +75,9 @@ export default {
   } as Record<'qebcharacters' | 'qebcards' | 'stockmode' | 'stockextension' | 'characters' | 'cards' | 'plays' | 'mode', string[]> &
     Record<string, any>,
 
-  // Pace and input.
+  /** Milliseconds: the pause that delays and movements are counted in. */
   duration: 500,
-  hoveration: 1000,
-  doubleclick_intro: true,
-  auto_popped_config: true,
-  auto_popped_history: false,
-  auto_confirm: true,
-  enable_drag: true,
-  enable_dragline: true,
-  enable_touchdragline: false,
-  enable_pressure: false,
-  pressure_click: 'pause',
-  pressure_taptic: true,
-  hover_handcard: true,
-  hover_all: true,
-  right_info: true,
-  longpress_info: true,
-  right_click: 'pause',
-  swipe: true,
-  swipe_up: 'auto',
-  swipe_down: 'menu',
-  swipe_left: 'system',
-  swipe_right: 'system',
-  round_menu_func: 'system',
-  popequip: true,
-  mousewheel: true,
   sort: 'type_sort',
-
-  // Sound.
-  volumn_background: 8,
-  volumn_audio: 8,
-  background_music: 'music_default',
-  background_audio: true,
-  background_speak: true,
 
   // Online.
   connect_avatar: 'caocao',
@@ -114,35 +86,7 @@ export default {
   connect_characters: [] as string[],
   connect_cards: [] as string[],
 
-  // Looks.
-  theme: 'woodden',
-  layout: 'mobile',
-  card_style: 'default',
-  cardback_style: 'default',
-  hp_style: 'default',
-  image_background: 'default',
-  glow_phase: 'yellow',
-  die_move: 'flip',
-  player_border: 'normal',
-  radius_size: 'default',
-  skill_animation_type: 'default',
-  animation: true,
-  button_press: true,
-  damage_shake: true,
-  log_highlight: true,
-  fold_card: true,
-  show_statusbar_ios: 'off',
-  show_statusbar_android: false,
-  show_name: true,
-  show_replay: false,
-  show_round_menu: true,
-  show_pause: true,
-  show_auto: true,
-  show_volumn: true,
-  show_cardpile: true,
-  show_wuxie: false,
-  wuxie_right: true,
-  show_playerids: true,
+  /** The small mark on cards, seats and buttons that tells about them. */
   intro: 'i',
   asset_image: true,
   asset_font: true,
@@ -174,7 +118,6 @@ export default {
   skin: {} as Record<string, number>,
   gameRecord: {} as Record<string, any>,
   extensionInfo: {} as Record<string, { image?: string[]; mode?: string[]; [key: string]: any }>,
-  video: '20',
   coin: 0,
   mode: 'identity',
 
@@ -191,18 +134,6 @@ export default {
       double_hp: 'pingjun',
     },
     identity: {
-      difficulty: 'normal',
-      ai_strategy: 'ai_strategy_1',
-      auto_mark_identity: true,
-      dierestart: true,
-      zhong_card: true,
-      ban_weak: true,
-      change_choice: true,
-      /** How many characters each role may choose from. */
-      choice_zhu: '3',
-      choice_zhong: '4',
-      choice_nei: '5',
-      choice_fan: '3',
       /** The roles of two to eight seats. */
       identity: [
         ['zhu', 'fan'],

@@ -7,7 +7,6 @@ import { others } from './others.ts'
 import type { SettingsOf } from './record.ts'
 import { skills } from './skills.ts'
 import { view } from './view.ts'
-import type defaults from '../../page/config.ts'
 
 lib.configMenu = {
   general: { name: '通用', config: general },
@@ -40,5 +39,5 @@ export const completeSettings = (): void => {
 
 type Sections = typeof general & typeof appearence & typeof view & typeof audio
 declare global {
-  interface Config extends Omit<SettingsOf<Sections>, keyof typeof defaults> {}
+  interface Config extends SettingsOf<Sections> {}
 }

@@ -95,7 +95,7 @@ export const general = {
   hover_handcard: { name: '悬停手牌显示信息', init: true, unfrequent: true, intro: '悬停手牌后弹出菜单' },
   hoveration: {
     name: '悬停菜单弹出时间',
-    init: '1000',
+    init: 1000,
     unfrequent: true,
     intro: '鼠标移至目标到弹出菜单的时间间隔',
     item: { 500: '0.5秒', 700: '0.7秒', 1000: '1秒', 1500: '1.5秒', 2500: '2.5秒' },

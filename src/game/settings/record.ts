@@ -79,11 +79,9 @@ declare global {
   }
 }
 
-/** The settings that a catalogue's options hold: texts, or on and off. */
+type Held<Option> = Option extends { init: number } ? number : Option extends { item: unknown } | { input: true } ? string : boolean
+
+/** The settings that a catalogue's options hold. */
 export type SettingsOf<Catalogue> = {
-  [Key in Exclude<keyof Catalogue, 'update'> as Catalogue[Key] extends { clear: true } ? never : Key]: Catalogue[Key] extends
-    | { item: unknown }
-    | { input: true }
-    ? string
-    : boolean
+  [Key in Exclude<keyof Catalogue, 'update'> as Catalogue[Key] extends { clear: true } ? never : Key]: Held<Catalogue[Key]>
 }
