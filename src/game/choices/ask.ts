@@ -70,7 +70,7 @@ export const settle = (
       again = false
       compute(event)
     } while (again)
-  }, event)
+  })
 }
 
 /** Gives up the skill or card that the computer could not complete, so that it looks again without it. */

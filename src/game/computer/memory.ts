@@ -18,36 +18,40 @@ let choices = 0
 let current = 0
 
 /** Runs the choice of a computer seat, or anything else that only looks at the table. */
-export const think = <T>(choose: (about: T) => void, about: T): void => {
+export const think = (choose: () => void): void => {
   const outer = current
   current = ++choices
   try {
-    choose(about)
+    choose()
   } finally {
     current = outer
   }
 }
 
-let notes: Record<string, any> = {}
-let notedIn = 0
+/** A question about the table as a whole. It may still have a use for its last answer. */
+const rememberTable = <T>(ask: (last?: T) => T): (() => T) => {
+  let answer: T
+  let askedIn = 0
+  return () => {
+    if (!current || askedIn !== current) {
+      answer = ask(answer)
+      askedIn = current
+    }
+    return answer
+  }
+}
 
 const methods = {
-  /** What was found out about the table as a whole in this choice, by names of the finder's own. */
-  notes(): Record<string, any> {
-    if (!current || notedIn !== current) {
-      notes = {}
-      notedIn = current
-    }
-    return notes
-  },
+  /** Where a mode keeps what it finds out about the table in this choice, by names of its own. */
+  notes: rememberTable((): Record<string, any> => ({})),
 }
 define(ai, methods)
 type Methods = typeof methods
 
 let questions = 0
 
-/** A question about a seat whose answer no selection changes. The answer that it had last may still be of use. */
-const question = <T>(ask: (seat: Player, last: T | undefined) => T): ((seat: Player) => T) => {
+/** The same about a seat. No selection may change the answer. */
+export const remember = <T>(ask: (seat: Player, last?: T) => T): ((seat: Player) => T) => {
   const number = questions++
   return (seat) => {
     const asked = (seat._asked ??= [])
@@ -64,11 +68,9 @@ const question = <T>(ask: (seat: Player, last: T | undefined) => T): ((seat: Pla
   }
 }
 
-export const remember: <T>(ask: (seat: Player) => T) => (seat: Player) => T = question
-
-/** The same of a seat and another one. */
+/** The same about a seat and another one. */
 export const rememberPair = <T>(ask: (seat: Player, other: Player) => T): ((seat: Player, other: Player) => T) => {
-  const answersOf = question(() => new Map<Player, T>())
+  const answersOf = remember(() => new Map<Player, T>())
   return (seat, other) => {
     if (!current) return ask(seat, other)
     const answers = answersOf(seat)
@@ -78,43 +80,27 @@ export const rememberPair = <T>(ask: (seat: Player, other: Player) => T): ((seat
   }
 }
 
-const same = (one: string[], other: string[]): boolean => {
-  if (one.length !== other.length) return false
-  for (let i = 0; i < one.length; i++) if (one[i] !== other[i]) return false
-  return true
+/** The last list for as long as nothing has come or gone. */
+const unlessChanged = (last: string[] | undefined, now: string[]): string[] => {
+  if (last?.length !== now.length) return now.slice()
+  for (let i = 0; i < now.length; i++) if (last[i] !== now[i]) return now.slice()
+  return last
 }
 
-/** The skills of a seat, without and with concealed ones: the same list for as long as none comes or goes. */
-const skillsOf = [undefined, true].map((hidden) =>
-  question<string[]>((seat, last) => {
-    const skills = seat.getSkills(hidden)
-    return last && same(last, skills) ? last : skills
-  }),
-)
-
-const nobodys: string[] = []
-let everybodys: string[] = []
-let lookedIn = 0
-
-/** The same of everybody's skills. */
-const everybodysNow = (): string[] => {
-  const { global } = lib.skill
-  if (!current || lookedIn !== current) {
-    if (!same(everybodys, global)) everybodys = global.slice()
-    lookedIn = current
-  }
-  return everybodys
-}
+/** The skills of a seat, without and with concealed ones. */
+const skillsOf = [false, true].map((hidden) => remember<string[]>((seat, last) => unlessChanged(last, seat.getSkills(hidden))))
+const skillsOfAll = rememberTable<string[]>((last) => unlessChanged(last, lib.skill.global))
+const none: string[] = []
 
 /**
  * What the skills of a seat and of everybody, with their companions, say about something: read anew only when they are others.
  * `hidden` counts concealed skills too, and without `global` those of everybody do not count.
  */
 export const rememberSkills = <T>(read: (skills: string[]) => T, hidden = false, global = true): ((seat: Player) => T) => {
-  const skillsNow = skillsOf[hidden ? 1 : 0]
-  const known = question<{ own: string[]; everybody: string[]; answer: T }>((seat, last) => {
-    const own = skillsNow(seat)
-    const everybody = global ? everybodysNow() : nobodys
+  const ownSkills = skillsOf[hidden ? 1 : 0]
+  const known = remember<{ own: string[]; everybody: string[]; answer: T }>((seat, last) => {
+    const own = ownSkills(seat)
+    const everybody = global ? skillsOfAll() : none
     if (last?.own === own && last.everybody === everybody) return last
     return { own, everybody, answer: read(game.expandSkills([...own, ...everybody])) }
   })
