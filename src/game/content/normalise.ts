@@ -1,6 +1,5 @@
 /** Readies every card and skill definition for the running mode: texts, defaults, sub-skills, counters. May run again. */
 import { define } from '../define.ts'
-import { asDictionary } from '../dictionary.ts'
 
 /** Sets the members that are missing, and says what the record now holds. */
 const fill = <T extends object>(record: T, defaults: Partial<T>): T => {
@@ -146,8 +145,17 @@ const addRoundCounter = (id: string, info: Skill): void => {
   translate[counter + '_bg'] = translate[id + '_bg'] ?? translate[counter][0]
 }
 
+/**
+ * Every definition has other fields, and the browser forgets its ways to them among hundreds of forms. Dictionaries have none:
+ * all are read alike, and a record that loses a field which is not its newest becomes one.
+ */
 const keepAsDictionaries = (...records: (object | undefined)[]): void => {
-  for (const record of records) if (record) asDictionary(record)
+  for (const record of records) {
+    if (!record) continue
+    const fields: Record<string, unknown> = Object.assign(record, { ' ': 0, '  ': 0 })
+    delete fields[' ']
+    delete fields['  ']
+  }
 }
 
 /** The mode for which a definition was readied last. The next game finds most of them ready. */

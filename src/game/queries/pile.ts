@@ -1,6 +1,5 @@
 /** Drawing from the pile and searching it. */
 import { define } from '../define.ts'
-import { showPile } from '../screen/clocks.ts'
 
 declare global {
   interface Status {
@@ -63,7 +62,7 @@ const queries = {
       if (!ui.cardPile.firstChild) return end('平局')
       cards.push(ui.cardPile.removeChild(ui.cardPile.firstChild) as unknown as Card)
     }
-    showPile()
+    ui.updatePile()
     return single ? cards[0] : cards
   },
   /**

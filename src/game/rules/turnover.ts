@@ -24,7 +24,7 @@ const skills: Record<string, Skill> = {
         if (trigger.skill || (player !== _status.roundStart && !_status.roundSkipped)) return
         _status.roundSkipped = false
         game.roundNumber++
-        if (ui.cardPileNumber) ui.cardPileNumber.textContent = `${game.roundNumber}轮 剩余牌: ${ui.cardPile.childElementCount}`
+        ui.updatePile()
         for (const seat of game.players) {
           if (!seat.isOut() || seat.outCount <= 0) continue
           seat.outCount--

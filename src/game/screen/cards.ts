@@ -1,15 +1,10 @@
 /** Blank cards, and the draw pile of a game. */
 import { define } from '../define.ts'
-import { showPile } from './clocks.ts'
 
 declare global {
   interface Game {
     /** Card names that the mode leaves out. */
     bannedcards?: string[]
-  }
-  interface Ui {
-    /** The round and what is left of the pile. */
-    cardPileNumber?: HTMLElement
   }
 }
 
@@ -64,7 +59,7 @@ const create = {
       lib.inpile.add(name)
       ui.create.card(ui.cardPile).init(row)
     }
-    showPile()
+    ui.updatePile()
   },
   /** The same once loading has ended. Of several calls before that the last one counts. */
   cardsAsync(ordered?: boolean): void {

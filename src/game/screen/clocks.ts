@@ -1,10 +1,14 @@
 /** The clock, the time that the game has taken, and what is left of the pile. */
+import { define } from '../define.ts'
 import { inNextFrame } from './redraw.ts'
 
+type Pile = typeof pile
 declare global {
-  interface Ui {
+  interface Ui extends Pile {
     time: HTMLDivElement
     time3?: HTMLDivElement & { time: number; interval: ReturnType<typeof setInterval> }
+    /** The round and what is left of the pile. */
+    cardPileNumber?: HTMLElement
   }
   interface Status {
     timeInterval?: ReturnType<typeof setInterval>
@@ -37,8 +41,11 @@ const drawPile = (): void => {
   if (ui.cardPileNumber) ui.cardPileNumber.textContent = `${game.roundNumber}轮 剩余牌: ${ui.cardPile.childElementCount}`
 }
 
-/** The round, and what is left of the draw pile. */
-export const showPile = (): void => inNextFrame(drawPile)
+const pile = {
+  /** Shows the round, and what is left of the draw pile. */
+  updatePile: (): void => inNextFrame(drawPile),
+}
+define(ui, pile)
 
 /** The clock, and the rest of the pile, where the player wants them. */
 export const showCounters = (): void => {

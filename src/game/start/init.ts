@@ -2,10 +2,10 @@
 import type defaults from '../../page/config.ts'
 import type update from '../../page/update.ts'
 import { define } from '../define.ts'
+import { handleKey } from '../input/keyboard.ts'
 import { backgroundPath } from '../settings/background.ts'
 import { openDatabase, putSettings } from '../storage/database.ts'
 import { readKey } from '../storage/keys.ts'
-import { handleKey } from './keyboard.ts'
 import { beginWithSettings } from './settings.ts'
 import { connectShell } from './shell.ts'
 

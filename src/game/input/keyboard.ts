@@ -1,7 +1,7 @@
 /** Keys that work everywhere: out of a pause, out of a game, out of everything. */
-import { closeHoverPopups } from '../input/hover.ts'
+import { closeHoverPopups } from './hover.ts'
 import { ask } from '../screen/ask.ts'
-import { resetStorage } from './reset.ts'
+import { resetStorage } from '../start/reset.ts'
 
 declare global {
   interface Ui {
