@@ -1,5 +1,5 @@
 /** What all choices share. A choice goes one of three roads: the person at this page, an online guest, or the computer. */
-import { begin } from '../arguments.ts'
+import { begin, type Readers } from '../arguments.ts'
 import { think } from '../computer/memory.ts'
 import { repeatAnswer } from './answer.ts'
 
@@ -27,6 +27,19 @@ export const createChoice = (player: Player, name: string, args: unknown[]): Gam
   next._args = args
   return next
 }
+
+/**
+ * What choices of own cards are told in any order: how many, whether it must be, from which zones, a test for the cards, and then
+ * how the computer values them.
+ */
+export const aboutCards = (next: GameEvent): Readers<GameEvent> => ({
+  number: (count) => ({ selectCard: exactly(count) }),
+  range: 'selectCard',
+  flag: 'forced',
+  position: 'position',
+  callback: (test) => (next.filterCard ? { ai: test } : { filterCard: test }),
+  record: (filter) => ({ filterCard: get.filter(filter) }),
+})
 
 /** Hands a seat that the person commands to the person, unless they do not want to be asked. */
 export const takeSeat = (event: GameEvent): void => {

@@ -1,7 +1,7 @@
 /** Choosing cards of one's own, alone or together with seats. */
 import { define } from '../define.ts'
 import { readArguments } from '../arguments.ts'
-import { ask, computeCards, createChoice, exactly, retry, settle } from './ask.ts'
+import { aboutCards, ask, computeCards, createChoice, retry, settle } from './ask.ts'
 import { addCounter, cardWords, closeDialog, openPlainPrompt } from './prompt.ts'
 
 declare global {
@@ -29,12 +29,7 @@ const builders = {
   chooseCard(this: Player, ...args: any[]): GameEvent {
     const next = createChoice(this, 'chooseCard', args)
     readArguments(next, args, {
-      number: (count) => ({ selectCard: exactly(count) }),
-      range: (selectCard) => ({ selectCard }),
-      flag: (forced) => ({ forced }),
-      position: (position) => ({ position }),
-      callback: (test) => (next.filterCard ? { ai: test } : { filterCard: test }),
-      record: (filter) => ({ filterCard: get.filter(filter) }),
+      ...aboutCards(next),
       text: (text) => (text === 'glow_result' ? { glow_result: true } : get.evtprompt(next, text)),
     })
     next.filterCard ??= lib.filter.all

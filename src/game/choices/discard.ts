@@ -1,7 +1,7 @@
 /** Discarding cards of one's own. */
 import { define } from '../define.ts'
 import { readArguments } from '../arguments.ts'
-import { ask, computeCards, createChoice, exactly, logSkillOf, settle, showPace, takeSeat } from './ask.ts'
+import { aboutCards, ask, computeCards, createChoice, logSkillOf, settle, showPace, takeSeat } from './ask.ts'
 import { addCounter, cardWords, closeDialog, openPlainPrompt } from './prompt.ts'
 
 declare global {
@@ -42,13 +42,8 @@ const builders = {
     const next = createChoice(this, 'chooseToDiscard', args)
     if (args.includes(null)) console.log('chooseToDiscard', args)
     readArguments(next, args, {
-      number: (count) => ({ selectCard: exactly(count) }),
-      range: (selectCard) => ({ selectCard }),
       dialog: (dialog) => ({ dialog, prompt: false }),
-      flag: (forced) => ({ forced }),
-      position: (position) => ({ position }),
-      callback: (test) => (next.filterCard ? { ai: test } : { filterCard: test }),
-      record: (filter) => ({ filterCard: get.filter(filter) }),
+      ...aboutCards(next),
       text: (text) => get.evtprompt(next, text),
     })
     if (next.dialog && !next.isMine()) next.dialog.style.display = 'none'

@@ -1,7 +1,7 @@
 /** Playing cards in answer to something. */
 import { define } from '../define.ts'
 import { readArguments } from '../arguments.ts'
-import { ask, computeCards, createChoice, exactly, settle, takeSeat } from './ask.ts'
+import { aboutCards, ask, computeCards, createChoice, settle, takeSeat } from './ask.ts'
 import { closeDialog, openPrompt } from './prompt.ts'
 
 declare global {
@@ -13,27 +13,19 @@ declare global {
 }
 
 /** 请打出一张闪响应杀 */
-const questionOf = (select: Select, name?: string): string => {
+const questionOf = ({ selectCard, filterCard }: GameEvent): string => {
   const { event } = _status
+  const name = filterCard._filter_args?.[0].name
   const answered = event.getParent?.().name === 'useCard' && lib.card[event.name] && lib.translate[event.name]
-  return `请打出${get.cnNumber(get.select(select)[0])}张${name ? get.translation(name) : '牌'}${answered ? '响应' + answered : ''}`
+  return `请打出${get.cnNumber(get.select(selectCard)[0])}张${name ? get.translation(name) : '牌'}${answered ? '响应' + answered : ''}`
 }
 
 const builders = {
   /** How many, whether it must be, from which zones, a test for the cards and how the computer values them, and the question. */
   chooseToRespond(this: Player, ...args: any[]): GameEvent {
     const next = createChoice(this, 'chooseToRespond', args)
-    let name: any
     readArguments(next, args, {
-      number: (count) => ({ selectCard: exactly(count) }),
-      range: (selectCard) => ({ selectCard }),
-      flag: (forced) => ({ forced }),
-      position: (position) => ({ position }),
-      callback: (test) => (next.filterCard ? { ai: test } : { filterCard: test }),
-      record: (filter) => {
-        name = filter.name
-        return { filterCard: get.filter(filter) }
-      },
+      ...aboutCards(next),
       text: (prompt) => (prompt === 'nosource' ? { nosource: true } : { prompt }),
     })
     next.filterCard ??= lib.filter.all
@@ -41,7 +33,7 @@ const builders = {
     if (!next.nosource) next.source ??= _status.event.player
     next.ai ??= get.unuseful2
     // What is answered is not known on a guest's page.
-    return next.set('dialog', next.prompt ?? questionOf(next.selectCard, name))
+    return next.set('dialog', next.prompt ?? questionOf(next))
   },
 }
 

@@ -143,6 +143,14 @@ const showGift = (cards: Card[], owner: Player, player: Player): void => {
   if (open.length) owner.$give(open, player)
 }
 
+/** Does what the choice is for, unless the caller does. */
+const act = ({ player, target, boolline, chooseonly, delay }: GameEvent, begin: () => GameEvent): void => {
+  if (boolline) player.line(target, 'green')
+  if (chooseonly) return
+  const next = begin()
+  if (delay === false) next.delay = false
+}
+
 const builders = {
   /** The owner, how many, whether it must be, from which zones, how the computer values a button, and a test for buttons. */
   choosePlayerCard(this: Player, ...args: any[]): GameEvent {
@@ -162,13 +170,9 @@ const steps: Record<string, Steps> = {
     offer,
     choose,
     conclude,
-    ({ event, player, target }) => {
+    ({ event, target }) => {
       const cards = pick(event)
-      if (!cards) return
-      if (event.boolline) player.line(target, 'green')
-      if (event.chooseonly) return
-      const next = target.discard(cards)
-      if (event.delay === false) next.delay = false
+      if (cards) act(event, () => target.discard(cards))
     },
   ],
   gainPlayerCard: [
@@ -179,10 +183,7 @@ const steps: Record<string, Steps> = {
       const cards = pick(event)
       if (!cards) return
       showGift(cards, target, player)
-      if (event.boolline) player.line(target, 'green')
-      if (event.chooseonly) return
-      const next = player.gain(cards, target)
-      if (event.delay === false) next.delay = false
+      act(event, () => player.gain(cards, target))
     },
   ],
 }
