@@ -1,4 +1,4 @@
-// Whole games between computer seats, in the real page: npm run games -- 50 [--seed 17] [--mode identity] [--seats 8]
+// Whole games between computer seats, in the real page: npm run games -- 50 [--seed 17] [--mode identity] [--seats 8] [--set double_character=true]
 // One page plays half of them alone, and is timed once it has warmed up; then many share the rest.
 // With --profile they run in one page, and it says where the time goes.
 // With --pack NAME only its characters play, and in the end it says how often each skill of the pack did something; --older takes the older versions.
@@ -22,6 +22,8 @@ const { values, positionals } = parseArgs({
     seats: { type: 'string', default: '8' },
     pack: { type: 'string' },
     older: { type: 'boolean' },
+    /** An option of the mode, as often as you like. */
+    set: { type: 'string', multiple: true, default: [] },
     profile: { type: 'boolean' },
   },
 })
@@ -46,10 +48,15 @@ const skillsOf = (pack) => {
 const skills = values.pack ? skillsOf(values.pack) : []
 
 /** Weak characters play too: their skills are tried like all others. */
+const options = { player_number: values.seats, ban_weak: false }
+for (const pair of values.set) {
+  const [name, value] = pair.split('=')
+  options[name] = value === 'true' || (value !== 'false' && value)
+}
+
 const settings = {
   mode: values.mode,
-  [`player_number_mode_config_${values.mode}`]: Number(values.seats),
-  [`ban_weak_mode_config_${values.mode}`]: false,
+  ...Object.fromEntries(Object.entries(options).map(([name, value]) => [`${name}_mode_config_${values.mode}`, value])),
   background_music: 'music_off',
   volumn_audio: 0,
   show_splash: 'off',

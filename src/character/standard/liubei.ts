@@ -134,7 +134,8 @@ export const liubei: Character = {
           if (!bool) {
             player.addSkill('jijiang3')
             event.getParent('chooseToUse').step = 0
-          } else if (cards.length === 1 && cards[0].name === 'sha') player.useCard(cards, target).animate = false
+          } else if (cards?.length === 1 && cards[0].name === 'sha') player.useCard(cards, target).animate = false
+          // Who answers from the wooden ox has put the card away already.
           else player.useCard({ name: 'sha' }, target).animate = false
         },
       ],

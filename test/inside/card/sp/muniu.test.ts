@@ -72,3 +72,12 @@ test('who has picked one of its cards may still think better of it', () => {
   press('取消')
   expect([labels().includes('流马'), carried(ox), other.hp]).toEqual([true, 'sha', other.maxHp])
 })
+
+test('what it carries is an attack for the lord, too', () => {
+  const [lord, rebel, driver] = sit(['liubei'], ['sunquan'], ['zhangfei'])
+  driver.identity = 'zhong'
+  wear(driver, 'muniu')
+  driver.getEquip('muniu')!.cards = [ui.create.card(ui.special).init(['heart', 3, 'sha'])]
+  play(() => lord.phaseUse())
+  expect([rebel.hp, carried(driver.getEquip('muniu')!)]).toEqual([3, ''])
+})
