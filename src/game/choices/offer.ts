@@ -40,13 +40,11 @@ const isUsable = (event: GameEvent, skill: string): boolean => {
 }
 
 /** The skills that are taken up, of a seat and of everybody. */
-const findActive = (skills: string[]): string[] => [...new Set(skills)].filter((skill) => lib.skill[skill]?.enable)
-const shownOf = rememberSkills(findActive)
-const shownAndHiddenOf = rememberSkills(findActive, true)
+const activeOf = rememberSkills((skills) => [...new Set(skills)].filter((skill) => lib.skill[skill]?.enable))
 
 const candidates = ({ player }: GameEvent): string[] => {
   const hidden = get.mode() !== 'guozhan' || !player.hasSkillTag('nomingzhi', false, undefined, true)
-  return game.filterSkills((hidden ? shownAndHiddenOf : shownOf)(player), player)
+  return game.filterSkills(activeOf(player, hidden), player)
 }
 
 /** The seat's own skills, those of everybody, and what its equipment gives. */

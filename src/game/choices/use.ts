@@ -138,13 +138,13 @@ const builders = {
 }
 
 /** The skills that prepare their seat's choices. */
-const preparing = rememberSkills((skills) => skills.filter((skill) => lib.skill[skill]?.onChooseToUse), true, false)
+const preparing = rememberSkills((skills) => skills.filter((skill) => lib.skill[skill]?.onChooseToUse))
 
 const steps: Record<string, Steps> = {
   chooseToUse: [
     ({ event, player }) => {
       takeSeat(event)
-      for (const skill of preparing(player)) lib.skill[skill].onChooseToUse!(event)
+      for (const skill of preparing(player, true, false)) lib.skill[skill].onChooseToUse!(event)
       _status.noclearcountdown = true
       if (event.type === 'phase') offerEnd(event)
       // A seat that was not handed to the person who commands it passes; in hosted play the computer plays it.

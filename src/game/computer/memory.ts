@@ -88,21 +88,38 @@ const unlessChanged = (last: string[] | undefined, now: string[]): string[] => {
 }
 
 /** The skills of a seat, without and with concealed ones. */
-const skillsOf = [false, true].map((hidden) => remember<string[]>((seat, last) => unlessChanged(last, seat.getSkills(hidden))))
-const skillsOfAll = rememberTable<string[]>((last) => unlessChanged(last, lib.skill.global))
+const ownSkills = [false, true].map((hidden) => remember<string[]>((seat, last) => unlessChanged(last, seat.getSkills(hidden))))
+const everybodys = rememberTable<string[]>((last) => unlessChanged(last, lib.skill.global))
 const none: string[] = []
 
 /**
- * What the skills of a seat and of everybody, with their companions, say about something: read anew only when they are others.
- * `hidden` counts concealed skills too, and without `global` those of everybody do not count.
+ * What the skills of a seat, with their companions, say about something: read anew only when they are others. Concealed ones
+ * count with `hidden`, those of everybody unless `global` is false.
  */
-export const rememberSkills = <T>(read: (skills: string[]) => T, hidden = false, global = true): ((seat: Player) => T) => {
-  const ownSkills = skillsOf[hidden ? 1 : 0]
-  const known = remember<{ own: string[]; everybody: string[]; answer: T }>((seat, last) => {
-    const own = ownSkills(seat)
-    const everybody = global ? skillsOfAll() : none
-    if (last?.own === own && last.everybody === everybody) return last
-    return { own, everybody, answer: read(game.expandSkills([...own, ...everybody])) }
+export const rememberSkills = <T>(read: (skills: string[]) => T): ((seat: Player, hidden?: unknown, global?: unknown) => T) => {
+  const ask = (hidden: number, global: boolean): ((seat: Player) => { answer: T }) =>
+    remember<{ own: string[]; others: string[]; answer: T }>((seat, last) => {
+      const own = ownSkills[hidden](seat)
+      const others = global ? everybodys() : none
+      if (last?.own === own && last.others === others) return last
+      return { own, others, answer: read(game.expandSkills([...own, ...others])) }
+    })
+  const alone = [ask(0, false), ask(1, false)]
+  const together = [ask(0, true), ask(1, true)]
+  return (seat, hidden, global = true) => (global ? together : alone)[hidden ? 1 : 0](seat).answer
+}
+
+/** The same where it depends on a name, such as that of a tag: each name is looked up when it first comes. */
+export const rememberSkillsFor = <T>(
+  find: (skills: string[], name: string) => T,
+): ((seat: Player, name: string, hidden?: unknown, global?: unknown) => T) => {
+  const findersOf = rememberSkills((skills) => {
+    const found = new Map<string, T>()
+    return (name: string): T => {
+      let answer = found.get(name)
+      if (answer === undefined) found.set(name, (answer = find(skills, name)))
+      return answer
+    }
   })
-  return (seat) => known(seat).answer
+  return (seat, name, hidden, global) => findersOf(seat, hidden, global)(name)
 }

@@ -1,5 +1,5 @@
 /** Which skills, tags and cards a seat has, or can make. */
-import { rememberSkills } from '../computer/memory.ts'
+import { rememberSkills, rememberSkillsFor } from '../computer/memory.ts'
 import { define } from '../define.ts'
 
 declare global {
@@ -18,29 +18,17 @@ declare global {
 }
 
 /** The skills that may make a card that nullifies. */
-const nullifying = rememberSkills(
-  (skills) =>
-    skills.filter((skill) => {
-      const { viewAs, hiddenCard } = lib.skill[skill] ?? {}
-      return !!hiddenCard || (typeof viewAs === 'object' && viewAs.name === 'wuxie')
-    }),
-  true,
+const nullifying = rememberSkills((skills) =>
+  skills.filter((skill) => {
+    const { viewAs, hiddenCard } = lib.skill[skill] ?? {}
+    return !!hiddenCard || (typeof viewAs === 'object' && viewAs.name === 'wuxie')
+  }),
 )
 
-/** The skills of a seat without and with concealed ones. */
-const skillsOf = [false, true].map((hidden) => rememberSkills((skills) => skills, hidden, false))
+const skillsOf = rememberSkills((skills) => skills)
 
-/** The skills that bear a tag, by the tag. */
-const findBearers = (skills: string[]): ((tag: string) => string[]) => {
-  const known = new Map<string, string[]>()
-  return (tag) => {
-    let bearers = known.get(tag)
-    if (!bearers) known.set(tag, (bearers = skills.filter((skill) => lib.skill[skill]?.ai?.[tag])))
-    return bearers
-  }
-}
-/** Among the skills of a seat, without and with concealed ones; then the same together with those of everybody. */
-const bearersOf = [false, true].map((global) => [false, true].map((hidden) => rememberSkills(findBearers, hidden, global)))
+/** The skills that bear a tag. */
+const bearersOf = rememberSkillsFor((skills, tag) => skills.filter((skill) => lib.skill[skill]?.ai?.[tag]))
 
 /** Whether one of the skills bears a tag. A tag with a text counts for that argument only. */
 const tagged = (player: Player, skills: string[], tag: string, arg: unknown): boolean =>
@@ -60,7 +48,7 @@ const slotOf = (name: any): unknown => {
 const abilities = {
   hasSkill(this: Player, skill: string, hidden?: unknown, equips?: unknown, filter?: unknown): boolean {
     const plain = hidden !== 'e' && equips === undefined && filter === undefined
-    return (plain ? skillsOf[hidden ? 1 : 0](this) : game.expandSkills(this.getSkills(hidden, equips, filter))).includes(skill)
+    return (plain ? skillsOf(this, hidden, false) : game.expandSkills(this.getSkills(hidden, equips, filter))).includes(skill)
   },
   hasStockSkill(this: Player, skill: string, unowned?: unknown, unique?: unknown, hidden?: unknown): boolean {
     return game.expandSkills(this.getStockSkills(unowned, unique, hidden)).includes(skill)
@@ -80,7 +68,7 @@ const abilities = {
     const skills =
       hidden === 'e'
         ? game.expandSkills(this.getSkills('e').concat(globalskill ? lib.skill.global : []))
-        : bearersOf[globalskill ? 1 : 0][hidden ? 1 : 0](this)(tag)
+        : bearersOf(this, tag, hidden, !!globalskill)
     return tagged(this, skills, tag, arg)
   },
   hasGlobalTag(this: Player, tag: string, arg?: unknown): boolean {
@@ -100,7 +88,7 @@ const abilities = {
   /** Whether it can nullify: with a card, or with a skill that makes one. */
   hasWuxie(this: Player): boolean {
     if (this.countCards('h', 'wuxie')) return true
-    return nullifying(this).some((skill) => {
+    return nullifying(this, true).some((skill) => {
       const { viewAs, viewAsFilter, hiddenCard } = lib.skill[skill]
       if (typeof viewAs === 'object' && viewAs.name === 'wuxie') return !viewAsFilter || !!viewAsFilter(this)
       return !!hiddenCard?.(this, 'wuxie')
