@@ -51,12 +51,9 @@ const plain = (value: any, above?: Within): any => {
   }
   for (let outer = above; outer; outer = outer.above) if (outer.value === value) return undefined
   const within = { value, above }
-  const copy: any = isList ? value.slice() : {}
-  if (isList) for (let i = 0; i < copy.length; i++) copy[i] = plain(copy[i], within)
-  // The outermost list may have named members too.
-  if (isList && above) return copy
-  const keys = Object.keys(value)
-  for (let i = isList ? copy.length : 0; i < keys.length; i++) copy[keys[i]] = plain(value[keys[i]], within)
+  if (isList) return value.map((item) => plain(item, within))
+  const copy: any = {}
+  for (const key of Object.keys(value)) copy[key] = plain(value[key], within)
   return copy
 }
 
@@ -69,7 +66,10 @@ const recording = {
     const now = get.time()
     const delay = now - (_status.lastVideoLog ?? now)
     _status.lastVideoLog = now
-    lib.video.push({ type, player: isSeat ? player!.getAttribute('data-position') : player, content: plain(content), delay })
+    const record = { type, player: isSeat ? player!.getAttribute('data-position') : player, content: plain(content), delay }
+    // The list of seats that opens a replay may have named members too.
+    if (type === 'init' && typeof content === 'object') Object.assign(record.content, plain({ ...content }))
+    lib.video.push(record)
   },
 }
 define(game, recording)
