@@ -21,6 +21,7 @@ const showToAll = (event: GameEvent, title: string, cards: Card[], hidden: Card[
   event.dialogid = lib.status.videoId++
   game.broadcastAll(
     (title: string, cards: Card[], hidden: Card[], id: number) => {
+      if (document.hidden) return
       const dialog = ui.create.dialog(title, cards)
       dialog.videoId = id
       for (const button of dialog.buttons) {
