@@ -137,6 +137,8 @@ const results = {
     playEnd(result)
     const title = titleOf(result)
     const dialog = buildDialog(title)
+    // Faces that nobody has seen belong to the replay too: to ask for them draws them.
+    for (const button of dialog.buttons) void button.node
     game.addVideo('over', null, dialog.content.innerHTML)
     try {
       game.saveReplay(title === WON)

@@ -52,6 +52,14 @@ test('everybody has a line, and the living show their hands', () => {
   expect(ui.dialog!.buttons.map(({ link }) => link.name)).toEqual(guan.getCards().map(({ name }) => name))
 })
 
+test('a replay ends with the faces of the last hands, also those that nobody had seen', () => {
+  sit(['caocao'], ['guanyu', 'tao'])
+  _status.videoInited = true
+  game.over(true)
+  const { content } = lib.video.find(({ type }) => type === 'over') as ReplayRecord
+  expect(content).toContain('data-card-name="tao"')
+})
+
 test.each([
   ['the lord of five', true, {}, '获得33金', [33]],
   ['a won bet', true, { betWin: true }, '获得43金（下注赢得10金）', [20, 43]],
