@@ -3,6 +3,7 @@
  * holds until it has chosen.
  */
 import { define } from '../define.ts'
+import { oncePerName } from '../once.ts'
 
 declare global {
   interface Ai extends Methods {}
@@ -113,13 +114,6 @@ export const rememberSkills = <T>(read: (skills: string[]) => T): ((seat: Player
 export const rememberSkillsFor = <T>(
   find: (skills: string[], name: string) => T,
 ): ((seat: Player, name: string, hidden?: unknown, global?: unknown) => T) => {
-  const findersOf = rememberSkills((skills) => {
-    const found = new Map<string, T>()
-    return (name: string): T => {
-      let answer = found.get(name)
-      if (answer === undefined) found.set(name, (answer = find(skills, name)))
-      return answer
-    }
-  })
+  const findersOf = rememberSkills((skills) => oncePerName((name) => find(skills, name)))
   return (seat, name, hidden, global) => findersOf(seat, hidden, global)(name)
 }

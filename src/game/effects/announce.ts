@@ -1,16 +1,10 @@
 /** How the table learns of a card use: name, voice, lines to the targets, the thrown cards, the log. */
+import { oncePerName } from '../once.ts'
 import { watchFlight } from './flight.ts'
 import { cardVoice, playSound } from './sounds.ts'
 import { aimedAt, drawLines } from './targets.ts'
 
-/** The ids of the short names of cards, by the names: a text that is put together anew takes long to look up. */
-const shortIds = new Map<string, string>()
-
-const shortName = (name: string): string => {
-  let id = shortIds.get(name)
-  if (!id) shortIds.set(name, (id = name + '_pop'))
-  return id in lib.translate ? id : name
-}
+const shortIdOf = oncePerName((name) => name + '_pop')
 
 /** What pops up over the user: the skill that made the card, or the card's own name. */
 const popName = ({ player, card, skill }: GameEvent): void => {
@@ -23,7 +17,8 @@ const popName = ({ player, card, skill }: GameEvent): void => {
   const { show_card_prompt, hide_card_prompt_basic, hide_card_prompt_equip } = lib.config
   const type = get.type(card)
   if (!show_card_prompt || (type === 'basic' && hide_card_prompt_basic) || (type === 'equip' && hide_card_prompt_equip)) return
-  player.popup(shortName(card.name), 'metal')
+  const short = shortIdOf(card.name)
+  player.popup(short in lib.translate ? short : card.name, 'metal')
 }
 
 /** The nature of a card that looks like fire or thunder. */

@@ -1,5 +1,6 @@
 /** Builders of plain nodes. Their arguments come in any order and are told apart by kind. */
 import { define } from '../define.ts'
+import { oncePerName } from '../once.ts'
 
 declare global {
   /**
@@ -34,18 +35,12 @@ const sortParts = (parts: Part[]): Parts => {
   return sorted
 }
 
-const specs = new Map<string, { id: string; className: string }>()
-
-/** Reads ".card.thrown" or "#arena.nome". The texts are few and come again and again. */
-const readSpec = (spec: string): { id: string; className: string } => {
-  let names = specs.get(spec)
-  if (!names) {
-    const marked = [...spec.matchAll(/([.#])([^.#]+)/g)]
-    const all = (mark: string): string[] => marked.filter((match) => match[1] === mark).map((match) => match[2])
-    specs.set(spec, (names = { id: all('#').at(-1) ?? '', className: all('.').join(' ') }))
-  }
-  return names
-}
+/** Reads ".card.thrown" or "#arena.nome". */
+const readSpec = oncePerName((spec) => {
+  const marked = [...spec.matchAll(/([.#])([^.#]+)/g)]
+  const all = (mark: string): string[] => marked.filter((match) => match[1] === mark).map((match) => match[2])
+  return { id: all('#').at(-1) ?? '', className: all('.').join(' ') }
+})
 
 const applySpec = (node: HTMLElement, spec?: string): void => {
   if (!spec) return
