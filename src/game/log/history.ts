@@ -1,6 +1,7 @@
 /** The history bar: uses of cards and skills, and deaths, as small pictures at the edge of the window. */
 import { define } from '../define.ts'
 import { seen } from '../motion/seen.ts'
+import { hosting } from '../online/host.ts'
 import { measured } from '../screen/measured.ts'
 import { inNextFrame } from '../screen/redraw.ts'
 
@@ -165,7 +166,7 @@ const history = {
       return undefined
     if (!['left', 'right'].includes(lib.config.show_history)) {
       // Guests may see a bar that this page does not show.
-      if (_status.connectMode && !game.online) event.logvid = id
+      if (hosting()) event.logvid = id
       return undefined
     }
     if (seen()) {

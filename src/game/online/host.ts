@@ -32,6 +32,9 @@ const hosted = (): HostRecord | undefined => {
   return record?.torespond && record
 }
 
+/** This page runs an online game: what its guests cannot follow by themselves must be told to them. */
+export const hosting = (): boolean => !!_status.connectMode && !game.online
+
 const OPEN = 1
 /** How long an answer may be late, in milliseconds. */
 const GRACE = 5000
@@ -39,7 +42,7 @@ const GRACE = 5000
 const host = {
   /** Runs a function on every guest's page. */
   broadcast<Args extends any[]>(call: string | Call<Args>, ...args: Args): void {
-    if (!_status.connectMode || game.online) return
+    if (!hosting()) return
     for (const guest of hosted()?.clients ?? []) if (guest.inited) guest.send(call, ...args)
   },
   /** The same, and here too. On a guest's page nothing happens: its host calls. */

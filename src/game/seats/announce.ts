@@ -1,7 +1,7 @@
 /** Tells everybody that a skill is used, and shows short texts and countdowns over a seat. */
 import { define } from '../define.ts'
 import { aimedAt } from '../effects/targets.ts'
-import { hosting } from './hosting.ts'
+import { hosting } from '../online/host.ts'
 
 /** The full-screen announcement of a skill that has one. */
 export const announceSkill = (player: Player, skill: string, character: 'main' | 'vice' | false): boolean => {

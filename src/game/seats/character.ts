@@ -1,7 +1,7 @@
 /** A seat takes a character, or two, exchanges one during play, and is emptied. */
 import { define } from '../define.ts'
 import { forget } from './blank.ts'
-import { hosting } from './hosting.ts'
+import { hosting } from '../online/host.ts'
 
 declare global {
   interface Game {

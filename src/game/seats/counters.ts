@@ -1,6 +1,6 @@
 /** The numbers on marks, and marks that appear and go with their stored value. */
 import { define } from '../define.ts'
-import { hosting } from './hosting.ts'
+import { hosting } from '../online/host.ts'
 
 /** Whether a skill has something to show. An empty list or record counts as a value. */
 const hasValue = (id: string, player: Player): boolean => {

@@ -1,6 +1,6 @@
 /** What a seat remembers: its uses of this turn, and per-skill values with their copies for replays and guests. */
 import { define } from '../define.ts'
-import { hosting } from './hosting.ts'
+import { hosting } from '../online/host.ts'
 
 const state = {
   /** Cards used this turn: of one name, or all. */
