@@ -18,7 +18,7 @@ test.each([
 
 test('a recording leaves out the time that a person thinks, and keeps nothing that changes later', () => {
   const [seat] = sit(['caocao'])
-  const content = [1]
+  const content = Object.assign([1], { boss: true })
   lib.video.length = 0
   delete _status.lastVideoLog
   game.addVideo('early')
@@ -40,6 +40,8 @@ test('a recording leaves out the time that a person thinks, and keeps nothing th
     { type: 'draw', player: '0', content: 2, delay: 300 },
     { type: 'skill', player: '0', content: [{ seat: '0', card: ['spade', 7, 'sha', undefined] }], delay: 0 },
   ])
+  // Lists are equal whatever their names hold.
+  expect(lib.video[0]).toHaveProperty('content.boss', true)
 })
 
 test('the history bar joins nullifications, and the lines of an action find its entry', () => {
