@@ -8,9 +8,8 @@ import { oncePerName } from '../once.ts'
 declare global {
   interface Ai extends Methods {}
   interface Seat {
-    /** By question: the choice in which it was last asked about this seat, and what was answered then. */
-    _asked?: number[]
-    _answers?: any[]
+    /** By question: what was answered when it was last asked about this seat, and in which choice that was. */
+    _answers?: { answer: any; askedIn: number }[]
   }
 }
 
@@ -55,17 +54,12 @@ let questions = 0
 export const remember = <T>(ask: (seat: Player, last?: T) => T): ((seat: Player) => T) => {
   const number = questions++
   return (seat) => {
-    const asked = (seat._asked ??= [])
-    const answers: T[] = (seat._answers ??= [])
-    if (current && asked[number] === current) return answers[number]
-    const answer = ask(seat, answers[number])
-    // Questions that are first asked out of turn must not leave gaps: lists with gaps are slow.
-    while (asked.length <= number) {
-      asked.push(0)
-      answers.push(undefined!)
+    const known = ((seat._answers ??= [])[number] ??= { answer: undefined, askedIn: 0 })
+    if (!current || known.askedIn !== current) {
+      known.answer = ask(seat, known.answer)
+      known.askedIn = current
     }
-    asked[number] = current
-    return (answers[number] = answer)
+    return known.answer
   }
 }
 
@@ -81,33 +75,44 @@ export const rememberPair = <T>(ask: (seat: Player, other: Player) => T): ((seat
   }
 }
 
-/** The last list for as long as nothing has come or gone. */
-const unlessChanged = (last: string[] | undefined, now: string[]): string[] => {
-  if (last?.length !== now.length) return now.slice()
-  for (let i = 0; i < now.length; i++) if (last[i] !== now[i]) return now.slice()
-  return last
+const isSame = (list: string[], other: string[]): boolean => {
+  if (list.length !== other.length) return false
+  for (let i = 0; i < list.length; i++) if (list[i] !== other[i]) return false
+  return true
 }
 
-/** The skills of a seat, without and with concealed ones. */
-const ownSkills = [false, true].map((hidden) => remember<string[]>((seat, last) => unlessChanged(last, seat.getSkills(hidden))))
-const everybodys = rememberTable<string[]>((last) => unlessChanged(last, lib.skill.global))
-const none: string[] = []
+/** The skills of everybody: the same list for as long as nothing has come or gone. */
+const everybodys = rememberTable<string[]>((last) => (last && isSame(last, lib.skill.global) ? last : lib.skill.global.slice()))
+
+/** The skills of a seat and of everybody, and what was read in them. */
+interface Known {
+  own: string[]
+  others: string[]
+  answers: any[]
+}
+let readings = 0
+
+/** Without and with concealed ones: what is known goes when they are others. */
+const knownOf = [false, true].map((hidden) =>
+  remember<Known>((seat, last) => {
+    const own = seat.getSkills(hidden)
+    const others = everybodys()
+    if (last && last.others === others && isSame(last.own, own)) return last
+    return { own, others, answers: Array(readings) }
+  }),
+)
 
 /**
  * What the skills of a seat, with their companions, say about something: read anew only when they are others. Concealed ones
  * count with `hidden`, those of everybody unless `global` is false.
  */
 export const rememberSkills = <T>(read: (skills: string[]) => T): ((seat: Player, hidden?: unknown, global?: unknown) => T) => {
-  const ask = (hidden: number, global: boolean): ((seat: Player) => { answer: T }) =>
-    remember<{ own: string[]; others: string[]; answer: T }>((seat, last) => {
-      const own = ownSkills[hidden](seat)
-      const others = global ? everybodys() : none
-      if (last?.own === own && last.others === others) return last
-      return { own, others, answer: read(game.expandSkills([...own, ...others])) }
-    })
-  const alone = [ask(0, false), ask(1, false)]
-  const together = [ask(0, true), ask(1, true)]
-  return (seat, hidden, global = true) => (global ? together : alone)[hidden ? 1 : 0](seat).answer
+  const alone = readings++
+  const together = readings++
+  return (seat, hidden, global = true) => {
+    const { own, others, answers } = knownOf[hidden ? 1 : 0](seat)
+    return (answers[global ? together : alone] ??= read(game.expandSkills(global ? [...own, ...others] : own.slice())))
+  }
 }
 
 /** The same where it depends on a name, such as that of a tag: each name is looked up when it first comes. */

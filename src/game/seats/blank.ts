@@ -12,7 +12,7 @@ export const prepareFields = (player: Player): void => {
   seat.identity = seat.identityShown = seat.side = seat.isZhu = undefined
   seat.phaseSkipped = seat.using = seat.equiping = seat._noSkill = seat._noVibrate = seat.removed = seat.forcemin = undefined
   seat._hoverfunc = seat._hoveration = seat._hoverwidth = seat._classes = seat._heard = seat._diedUnseen = undefined
-  seat._asked = seat._answers = undefined
+  seat._answers = undefined
 }
 
 /** A seat without a character: what it remembers is empty. */
