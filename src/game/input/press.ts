@@ -102,7 +102,7 @@ const click = {
   },
   /** A hard press beside everything that tells about itself. */
   pressurepause(force: number): void {
-    if (!_status.mousedragging) pressHard(force, () => act(lib.config.pressure_click ?? 'pause'))
+    if (!_status.mousedragging) pressHard(force, () => act(lib.config.pressure_click))
   },
   rightpressure(this: Div, force: number, event: TouchEvent): void {
     pressHard(force, () => {

@@ -1,5 +1,6 @@
 /** The list of an installed folder: files to look at, to hear, to add and to delete. */
 import { ask } from '../screen/ask.ts'
+import { volumeOf } from '../sound/volume.ts'
 import { openList } from './choices.ts'
 import { addCorner } from './frame.ts'
 
@@ -27,7 +28,7 @@ const showPicture = (path: string, line: Element): EndPreview => {
 }
 const playSound = (path: string): EndPreview => {
   const sound = new Audio(addressOf(path))
-  sound.volume = lib.config.volumn_audio / 8
+  sound.volume = volumeOf('volumn_audio')
   void sound.play()
   return () => sound.pause()
 }

@@ -1,6 +1,7 @@
 /** The table screen, built once a page: the window, the table, its strips and counters, the piles. Seats and cards come later. */
 import { define } from '../define.ts'
 import { showTableLog } from '../log/lines.ts'
+import { volumeOf } from '../sound/volume.ts'
 import { showAppearance } from './appearance.ts'
 import { ask } from './ask.ts'
 import { buildClock, buildCounters } from './clocks.ts'
@@ -65,9 +66,8 @@ const buildServerPanel = (): void => {
 }
 
 const buildMusic = (): void => {
-  const { volumn_background: volume = 8 } = lib.config
   ui.backgroundMusic = document.createElement('audio')
-  Object.assign(ui.backgroundMusic, { volume: volume / 8, autoplay: true, onended: game.playBackgroundMusic })
+  Object.assign(ui.backgroundMusic, { volume: volumeOf('volumn_background'), autoplay: true, onended: game.playBackgroundMusic })
   game.playBackgroundMusic()
   ui.window.appendChild(ui.backgroundMusic)
 }

@@ -1,5 +1,6 @@
 /** The panels that hang under the buttons of the system: other modes, the piles, the volume, the online room. */
 import { define } from '../define.ts'
+import { LOUDEST, setVolume, type Volume } from '../sound/volume.ts'
 import { startMode } from '../storage/reload.ts'
 
 declare global {
@@ -13,9 +14,6 @@ declare global {
 }
 
 type Dot = HTMLDivElement & { link: number }
-type Volume = 'volumn_background' | 'volumn_audio'
-
-const LOUDEST = 8
 
 /** A press on it does not close it. */
 export const openPanel = (): Dialog => {
@@ -38,12 +36,11 @@ const addVolume = (panel: Dialog, caption: string, option: Volume): void => {
 }
 
 /** A second press on the first dot is silence. */
-const setVolume = (dot: Dot, option: Volume): boolean => {
-  if (_status.dragged) return false
+const pressDot = (dot: Dot, option: Volume): void => {
+  if (_status.dragged) return
   const level = dot.link === 1 && lib.config[option] === 1 ? 0 : dot.link
-  game.saveConfig(option, level)
+  setVolume(option, level)
   showLevel(dot.parentElement!, level)
-  return true
 }
 
 const click = {
@@ -77,10 +74,10 @@ const click = {
     return panel
   },
   volumn_background(this: Dot): void {
-    if (setVolume(this, 'volumn_background')) ui.backgroundMusic.volume = lib.config.volumn_background / LOUDEST
+    pressDot(this, 'volumn_background')
   },
   volumn_audio(this: Dot): void {
-    setVolume(this, 'volumn_audio')
+    pressDot(this, 'volumn_audio')
   },
 }
 

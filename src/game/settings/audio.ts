@@ -1,7 +1,7 @@
 /** Options: music, sounds and voices. */
+import { LOUDEST, setVolume } from '../sound/volume.ts'
 import { showOnly } from './rows.ts'
 
-const LOUDEST = 8
 const LEVELS = Object.fromEntries([...'〇一二三四五六七八'].map((label, level) => [level, label]))
 
 export const audio = {
@@ -19,16 +19,13 @@ export const audio = {
     name: '音效音量',
     init: LOUDEST,
     item: LEVELS,
-    onclick: (level: string): void => game.saveConfig('volumn_audio', Number(level)),
+    onclick: (level: string): void => setVolume('volumn_audio', Number(level)),
   },
   volumn_background: {
     name: '音乐音量',
     init: LOUDEST,
     item: LEVELS,
-    onclick(level: string): void {
-      game.saveConfig('volumn_background', Number(level))
-      ui.backgroundMusic.volume = Number(level) / LOUDEST
-    },
+    onclick: (level: string): void => setVolume('volumn_background', Number(level)),
   },
   update({ background_music }, rows) {
     showOnly(rows, { import_music: background_music === 'music_custom' && (lib.device || lib.node) })

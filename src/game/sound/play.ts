@@ -2,6 +2,7 @@
 import { define } from '../define.ts'
 import { between } from '../motion/chance.ts'
 import { mayExist } from '../storage/shipped.ts'
+import { volumeOf } from './volume.ts'
 
 declare global {
   interface Status {
@@ -11,7 +12,6 @@ declare global {
 }
 
 const REST = 1000
-const LOUDEST = 8
 /** Nobody hears more than this at once. */
 const MOST = 16
 
@@ -53,7 +53,7 @@ const start = (files: string[], onmissing?: () => void): HTMLAudioElement | unde
     // Pages are silent until the first press.
     player.play().catch(({ name }: DOMException) => name === 'NotAllowedError' && end())
   }
-  player.volume = lib.config.volumn_audio / LOUDEST
+  player.volume = volumeOf('volumn_audio')
   player.addEventListener('ended', end)
   player.addEventListener('error', next)
   ui.window.append(player)
