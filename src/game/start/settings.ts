@@ -4,7 +4,7 @@ import { completeSettings } from '../settings/catalogue.ts'
 import { styleSheet } from '../settings/styles.ts'
 import { completeOptions, overlaySettings } from '../storage/config.ts'
 import { layoutSheet, phoneSheet, type Sheet } from './layout.ts'
-import { listPacks } from './lists.ts'
+import { listPacks } from './packages.ts'
 import { loadPacks, tellLeftOut } from './packs.ts'
 import { adaptToInput, listenToWindow } from './touch.ts'
 

@@ -1,4 +1,4 @@
-/** The frames of seats that deal damage and kill: with the option `border_style` on "auto" they turn bronze, silver and gold. */
+/** The borders of seats that deal damage and kill: with the option `border_style` on "auto" they turn bronze, silver and gold. */
 
 /** From how much damage a seat has a colour, and from how much that is decorated. */
 const LEVELS = [
@@ -17,7 +17,7 @@ const decorate = ({ dataset }: HTMLElement, damage: number): void => {
   dataset.decoration = level && damage >= level.decorated ? level.colour : ''
 }
 
-export const raiseFrameByDamage = (source: Player): void => {
+export const raiseBorderByDamage = (source: Player): void => {
   const { border_style, autoborder_count, autoborder_start } = lib.config
   if (border_style !== 'auto' || (autoborder_count !== 'damage' && autoborder_count !== 'mix')) return
   const { framebg } = source.node
@@ -32,7 +32,7 @@ export const raiseFrameByDamage = (source: Player): void => {
   decorate(framebg, damage)
 }
 
-export const raiseFrameByKill = (source: Player): void => {
+export const raiseBorderByKill = (source: Player): void => {
   const { border_style, autoborder_count = 'kill', autoborder_start } = lib.config
   if (border_style !== 'auto' || (autoborder_count !== 'kill' && autoborder_count !== 'mix')) return
   const { framebg } = source.node
