@@ -28,6 +28,21 @@ const joins = (seat: Player, other: Player): boolean => {
   return LORDS.includes(seat.identity) ? LORDS.includes(other.identity) : seat.identity === 'fan' && other.identity === 'fan'
 }
 
+/** Whether one person plays both seats: so it is in some modes, where the settings say so. */
+const commands = (me: Player, seat: Player): boolean => {
+  if (_status.connectMode || seat.side !== me.side) return false
+  const { mode } = lib.config
+  if (mode === 'versus') {
+    if (_status.mode === 'three') return true
+    if (_status.mode === 'standard') return !!lib.storage.single_control
+    if (_status.mode === 'four') return !!get.config('four_phaseswap')
+    return _status.mode === 'two' && !!get.config('two_phaseswap')
+  }
+  if (mode === 'boss') return !me.side && !!get.config('single_control')
+  if (!game.chess) return false
+  return mode !== 'chess' || _status.mode !== 'combat' || !!get.config('single_control')
+}
+
 const sides = {
   attitudeTo(this: Player, other: Player): number {
     return get.attitude(this, other)
@@ -63,19 +78,7 @@ const sides = {
   /** Whether the person at this page plays this seat beside their own; with `self`, also their own. */
   isUnderControl(this: Player, self?: boolean, me?: Player): boolean {
     me ??= game.me
-    if (this.isMad()) return false
-    if (this === me) return !!self
-    if (_status.connectMode || !me || this.side !== me.side) return false
-    const { mode } = lib.config
-    if (mode === 'versus') {
-      if (_status.mode === 'three') return true
-      if (_status.mode === 'standard') return !!lib.storage.single_control
-      if (_status.mode === 'four') return !!get.config('four_phaseswap')
-      return _status.mode === 'two' && !!get.config('two_phaseswap')
-    }
-    if (mode === 'boss') return !me.side && !!get.config('single_control')
-    if (!game.chess) return false
-    return mode !== 'chess' || _status.mode !== 'combat' || !!get.config('single_control')
+    return (this === me ? !!self : !!me && commands(me, this)) && !this.isMad()
   },
 }
 define(lib.element.player, sides)
