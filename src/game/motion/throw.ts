@@ -53,6 +53,7 @@ const throws = {
     if (!cards.length) return undefined
     if (told !== false) game.addVideo('throw', this, [cards.map((card) => (card ? get.cardInfo(card) : [])), time, nosource])
     if (game.chess) this.chessFocus!()
+    if (document.hidden) ui.layLater()
     let last: Card | undefined
     for (const card of cards) {
       if (card) card.clone = undefined

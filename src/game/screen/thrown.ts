@@ -24,12 +24,37 @@ const clearTable = (): void => {
   }
 }
 
+/** What is being used or judged lies on the table, as far as nobody has taken it. */
+const layInUse = (): void => {
+  const lying: [Player, Card][] = []
+  for (let event: GameEvent | undefined = _status.event; event; event = event.parent) {
+    const { name, player, cards } = event
+    if (name === 'useCard' && event.animate !== false) for (const card of cards) if (!card.hasPosition()) lying.unshift([player, card])
+    if (name === 'judge' && player.judging[0]) lying.unshift([player, player.judging[0]])
+  }
+  for (const [seat, card] of lying) if (!card.clone?.isConnected) seat.$throwordered(card.copy('thrown'), true)
+}
+
+/** The table was cleared while nobody looked. */
+let cleared = false
+
+const catchUp = (): void => {
+  if (cleared) clearTable()
+  cleared = false
+  layInUse()
+}
+
 const table = {
   /** Clears the table; a card that is `fixed` goes by itself. A hidden page has at most what was there before. */
   clear(): void {
     game.addVideo('uiClear')
-    if (document.hidden) inNextFrame(clearTable)
-    else clearTable()
+    if (!document.hidden) return clearTable()
+    cleared = true
+    ui.layLater()
+  },
+  /** Nobody saw cards come to the table: those that still matter lie there when somebody looks. */
+  layLater(): void {
+    inNextFrame(catchUp)
   },
 }
 

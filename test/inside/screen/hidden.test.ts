@@ -38,3 +38,25 @@ test('a hidden page shows nothing in passing, and all that stays when somebody l
   expect([entry.cards, entry.added]).toEqual([[sha], [expect.stringContaining('受到了')]])
   ui.historybar.replaceChildren()
 })
+
+test('what is in use lies on the table when somebody looks, also when the table was cleared meanwhile', () => {
+  const [me, foe] = sit(['caocao', 'nanman'], ['guanyu'])
+  const [nanman] = me.getCards()
+  vi.advanceTimersToNextFrame()
+  const frames: FrameRequestCallback[] = []
+  vi.stubGlobal('requestAnimationFrame', (run: FrameRequestCallback) => frames.push(run))
+  const hidden = vi.spyOn(document, 'hidden', 'get').mockReturnValue(true)
+  const look = (): string[] => {
+    hidden.mockReturnValue(false)
+    for (const run of frames.splice(0)) run(0)
+    return ui.thrown.filter((card) => !card.classList.contains('removing')).map(({ name }) => name)
+  }
+  let lying: string[] = []
+  foe.damage = (() => {
+    ui.clear()
+    lying = look()
+  }) as unknown as typeof foe.damage
+
+  play(() => me.useCard(nanman, foe))
+  expect(lying).toEqual(['nanman'])
+})
