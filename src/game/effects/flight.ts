@@ -28,9 +28,9 @@ export const awaitLanding = (event: GameEvent): void => {
 export const cardsOnTable = (): boolean =>
   !document.hidden && Array.from(ui.arena.children).some(({ classList }) => classList.contains('thrown'))
 
-/** The copy of a card that lies on the table flies to the seat that gets the card. */
+/** The copy of a card that lies on the table flies to the seat that gets the card, in a replay also what nobody saw fly. */
 export const flyToSeat = (player: Player, card: Card): void => {
-  if (card.clone?.isConnected) game.addVideo('gain2', player, get.cardsInfo([card]))
+  if (document.hidden || card.clone?.isConnected) game.addVideo('gain2', player, get.cardsInfo([card]))
   game.broadcastAll(
     (player: Player, card: Card) => {
       if (card.clone?.isConnected) card.clone.moveDelete(player)

@@ -122,8 +122,14 @@ const flights = {
   $gain2(this: Player, what: Card | Card[], log?: boolean): true | undefined {
     if (log === true) game.log(this, '获得了', what)
     game.broadcast((player: Player, what: any) => player.$gain2(what), this, what)
+    const cards = listOf(what)!
+    if (document.hidden) {
+      // A replay knows which ones lie on its table.
+      game.addVideo('gain2', this, get.cardsInfo(cards))
+      return true
+    }
     const [lying, others]: [Card[], Card[]] = [[], []]
-    for (const card of listOf(what)!) {
+    for (const card of cards) {
       const copy = card.clone
       if (copy?.isConnected && !copy.classList.contains('removing')) lying.push(card)
       else others.push(card)
