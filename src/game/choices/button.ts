@@ -27,8 +27,20 @@ const compute = (event: GameEvent): void => {
   else computeButtons(event)
 }
 
-/** What the computer chooses from is seen by nobody. */
-export const unseenButton = (link: Card): Button => ({ link, ...lib.element.button })
+/** What the computer chooses from is seen by nobody. Extensions look at its classes all the same. */
+class UnseenButton {
+  link: Card
+  _classes?: DOMTokenList
+
+  constructor(link: Card) {
+    this.link = link
+    Object.assign(this, lib.element.button)
+  }
+  get classList(): DOMTokenList {
+    return (this._classes ??= document.createElement('div').classList)
+  }
+}
+export const unseenButton = (link: Card): Button => new UnseenButton(link) as unknown as Button
 
 /** Cards alone need no dialog then. */
 const unseenDialog = (items: unknown[]): Pick<Dialog, 'buttons'> | undefined => {

@@ -36,6 +36,13 @@ test('a computer seat chooses from the same cards, and nothing on the table show
   expect(seen.slice(0, 2)).toEqual([[sha], []])
 })
 
+test('extensions may ask what a computer seat chooses from for its classes', () => {
+  const [me] = sit(['caocao', 'sha', 'shan'])
+  const seen: unknown[] = []
+  play(() => me.chooseCardButton(me.getCards(), true).set('ai', ({ classList }: Button) => seen.push(classList.contains('selected'))))
+  expect(seen).toContain(false)
+})
+
 test('the marks of a question go when the person hands it to the computer', () => {
   const [me] = sit(['caocao', 'sha', 'sha'])
   ask(() => me.chooseCard(true))
