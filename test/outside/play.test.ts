@@ -2,23 +2,31 @@ import type { Locator, Page } from 'playwright'
 import { expect, test } from 'vitest'
 import { openTable, type OpenedGame } from './browser.ts'
 
-/** Chooses the first character that is offered. The computer answers all questions up to the own play phase, which begins with one card. */
-const sitDown = async ({ page, run }: OpenedGame, press: (character: Locator) => Promise<void>): Promise<void> => {
+/**
+ * Chooses the first character that is offered. The computer answers all questions up to the own play phase, which begins with one card.
+ * Gives the next seat, which has nothing that keeps an attack away.
+ */
+const sitDown = async ({ page, run }: OpenedGame, press: (character: Locator) => Promise<void>): Promise<string> => {
   await press(page.locator('.dialog .button.character').first())
   await page.waitForFunction(() => {
-    const { _status, ui } = window.shared
+    const { _status, game, ui } = window.shared
+    // Nobody dies before.
+    for (const seat of game.players) seat.hp = seat.maxHp
     if (!_status.paused || !_status.imchoosing) return false
     if (_status.event.type === 'phase') return true
     for (let i = 0; i < 2; i++) ui.click.auto('forced')
   })
-  await run(({ game, ui, _status }) => {
-    for (const seat of game.players) seat.clearSkills()
-    for (const card of game.me.getCards()) card.discard()
+  return run(({ game, ui, _status }) => {
+    for (const seat of game.players) {
+      seat.clearSkills()
+      for (const card of seat.getCards('hej')) card.discard()
+    }
     ui.create.card(game.me.node.handcards1).init(['spade', 7, 'sha']).id = 'attack'
     ui.updatehl()
     delete _status.event._cardChoice
     game.uncheck()
     game.check()
+    return `.player[data-position='${game.me.next.dataset.position}']`
   })
 }
 
@@ -31,16 +39,15 @@ const middle = async (page: Page, selector: string): Promise<{ x: number; y: num
 }
 
 const CARD = '#handcards1 #attack'
-const OTHER = ".player[data-position='1']"
 
 test('a card is dragged onto a seat with the mouse', async () => {
   const opened = await openTable({})
   const { page, problems } = opened
-  await sitDown(opened, (character) => character.click())
+  const other = await sitDown(opened, (character) => character.click())
 
   await page.locator(CARD).hover()
   await page.mouse.down()
-  const { x, y } = await middle(page, OTHER)
+  const { x, y } = await middle(page, other)
   await page.mouse.move(x, y, { steps: 5 })
   await page.mouse.up()
 
@@ -52,12 +59,12 @@ test('on a phone a finger does the same', async () => {
   const phone = { viewport: { width: 844, height: 390 }, hasTouch: true, isMobile: true }
   const opened = await openTable({ touchscreen: true, totouched: true, phonelayout: true }, phone)
   const { page, problems } = opened
-  await sitDown(opened, (character) => character.tap())
+  const other = await sitDown(opened, (character) => character.tap())
 
   const client = await page.context().newCDPSession(page)
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]): Promise<unknown> =>
     client.send('Input.dispatchTouchEvent', { type, touchPoints })
-  const [from, to] = [await middle(page, CARD), await middle(page, OTHER)]
+  const [from, to] = [await middle(page, CARD), await middle(page, other)]
   await touch('touchStart', from)
   await touch('touchMove', { x: from.x, y: from.y - 30 })
   await touch('touchMove', to)

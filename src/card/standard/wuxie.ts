@@ -39,11 +39,11 @@ export const wuxie: CardFile = {
         const { type, wuxieable } = lib.card[card.name]
         return (wuxieable || (target && type === 'trick')) && !player.hasSkillTag('playernowuxie', false, card)
       },
-      /** Mostly nobody can. The id of the question that is not asked is drawn all the same: chance goes on as it would. */
+      /** Mostly nobody can. */
       atOnce: ({ name, card, target }, player) => {
         const { $mayAnswer } = lib.skill._wuxie
         const about = { card, source: player, target: name === 'phaseJudge' ? player : target, triggername: name }
-        return !game.hasPlayer((seat) => seat.hasWuxie() && $mayAnswer(about, seat)) && !!get.id()
+        return !game.hasPlayer((seat) => seat.hasWuxie() && $mayAnswer(about, seat))
       },
       content: [
         ({ event, player, trigger }) => {

@@ -1,4 +1,4 @@
-/** Chance for what is only seen and heard. The game's own random numbers are not spent on it: a game goes on the same without it. */
+/** Chance for what is only seen and heard, and for ids. The game's own random numbers are not spent on it: a game goes on the same without it. */
 let state = Date.now() | 0
 
 /** From 0 to below 1. */
