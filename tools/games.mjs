@@ -1,10 +1,12 @@
 // Whole games between computer seats, in the real page: npm run games -- 50 [--seed 17] [--mode identity] [--seats 8] [--set double_character=true]
 // One page plays half of them alone, and is timed once it has warmed up; then many share the rest.
+// Their fingerprint tells whether a change has left the games as they were: the same seeds give the same one.
+// With --all every pack of cards and characters is in, not only those of a first start.
 // With --profile they run in one page, and it says where the time goes.
 // With --pack NAME only its characters play, and in the end it says how often each skill of the pack did something; --older takes the older versions.
-import { readFileSync } from 'node:fs'
+import { readFileSync, readdirSync } from 'node:fs'
 import { availableParallelism } from 'node:os'
-import { resolve } from 'node:path'
+import { basename, resolve } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { parseArgs } from 'node:util'
 import { build } from 'esbuild'
@@ -20,6 +22,7 @@ const { values, positionals } = parseArgs({
     seed: { type: 'string', default: '1' },
     mode: { type: 'string', default: 'identity' },
     seats: { type: 'string', default: '8' },
+    all: { type: 'boolean' },
     pack: { type: 'string' },
     older: { type: 'boolean' },
     /** An option of the mode, as often as you like. */
@@ -54,12 +57,15 @@ for (const pair of values.set) {
   options[name] = value === 'true' || (value !== 'false' && value)
 }
 
+const packsOf = (type) => readdirSync(`${dist}/${type}`).flatMap((file) => (file.endsWith('.js') ? basename(file, '.js') : []))
+
 const settings = {
   mode: values.mode,
   ...Object.fromEntries(Object.entries(options).map(([name, value]) => [`${name}_mode_config_${values.mode}`, value])),
   background_music: 'music_off',
   volumn_audio: 0,
   show_splash: 'off',
+  ...(values.all && { cards: packsOf('card'), characters: packsOf('character') }),
   ...(values.pack && { characters: [values.pack] }),
   ...(values.older && { vintageSkills: skills }),
 }
@@ -70,7 +76,7 @@ const harness = await build({
     contents: `
       import './clock.ts'
       import { countSkills } from './fired.ts'
-      import { playGame } from './game.ts'
+      import { fingerprint, playGame } from './game.ts'
       import { takeOver } from './open.ts'
       import { seeded } from './table.ts'
       window.nodb = true
@@ -94,7 +100,7 @@ const harness = await build({
         for (const skill in fired) fired[skill] = 0
         const begin = performance.now()
         playGame()
-        return { turns: game.phaseNumber, events, time: performance.now() - begin, ...fired }
+        return { turns: game.phaseNumber, events, time: performance.now() - begin, fingerprint: fingerprint(), ...fired }
       }`,
     resolveDir: 'test',
   },
@@ -104,7 +110,7 @@ const harness = await build({
 
 const browser = await chromium.launch({ executablePath: findChromium() })
 const seeds = Array.from({ length: games }, (_, i) => first + i)
-const played = { turns: 0, events: 0, time: 0 }
+const played = { turns: 0, events: 0, time: 0, fingerprint: 0 }
 let errors = 0
 
 const report = (place, error) => {
@@ -191,7 +197,9 @@ await browser.close()
 
 const counts = skills.map((skill) => [played[skill] ?? 0, skill]).sort(([a], [b]) => a - b)
 for (const [count, skill] of counts) console.log(`${String(count).padStart(6)} ${skill}`)
-console.log(`${Math.round(played.turns / games)} turns and ${Math.round(played.events / games)} events a game`)
+console.log(
+  `${Math.round(played.turns / games)} turns and ${Math.round(played.events / games)} events a game, fingerprint ${played.fingerprint.toString(36)}`,
+)
 if (profile) console.log(`${profile.text}\n\n${((1000 * profile.seconds) / played.turns).toFixed(2)} ms of its own time a turn`)
 if (others > 0) console.log(`${together} in ${pages.length} pages together`)
 console.log(`${games} games, ${errors} errors, ${alone} in one page`)
