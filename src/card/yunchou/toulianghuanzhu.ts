@@ -6,6 +6,8 @@ export const toulianghuanzhu: CardFile = {
     filterTarget: (_card, _player, target) => target.countCards('h') > 0,
     content: [
       ({ event, player, target }) => {
+        // Its last card may have gone while the trick was fought over.
+        if (!target.countCards('h')) return event.finish()
         if (!player.countCards('h')) {
           player.viewHandcards(target)
           return event.finish()
