@@ -75,7 +75,7 @@ export const settle = (
   compute: (event: GameEvent) => void,
   holds: (event: GameEvent) => boolean = repeatAnswer,
 ): void => {
-  if (event.remote && (event.result === COMPUTER || !holds(event))) event.result = event.received = COMPUTER
+  if (event.remote && (!event.result || event.result === COMPUTER || !holds(event))) event.result = event.received = COMPUTER
   event.remote = false
   if (event.result !== COMPUTER) return
   think(() => {

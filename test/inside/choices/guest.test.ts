@@ -23,6 +23,34 @@ test.each(cases)('of a guest %s: else the computer answers', (_name, answer, cho
   expect(result.cards.map((card) => cards.indexOf(card))).toEqual(chosen)
 })
 
+test.each<[string, (shown: Card[], other: Card) => Card[], number[]]>([
+  ['those that are shown count', ([, b, c]) => [c, b], [2, 1]],
+  ['none that is not shown', ([, b], other) => [b, other], [0, 1]],
+  ['none twice', ([, , c]) => [c, c], [0, 1]],
+])("of a guest's buttons %s", (_name, answer, chosen) => {
+  const [me] = sit(['caocao', 'sha', 'shan', 'tao', 'jiu'], ['guanyu'])
+  const [other, ...shown] = me.getCards()
+  const result = resultOf(() => {
+    const choice = me.chooseCardButton(shown, 2, true)
+    choice.received = { bool: true, links: answer(shown, other) } as Result
+    return choice
+  })
+  expect(result.links.map((card) => shown.indexOf(card))).toEqual(chosen)
+})
+
+test.each<[string, (seat: Player) => GameEvent, object]>([
+  ['yes or no', (seat) => seat.chooseBool(true), { bool: true }],
+  ['options', (seat) => seat.chooseControl('heart', 'spade').set('ai', () => 1), { control: 'spade' }],
+  ['an order of cards', (seat) => seat.chooseOrder(seat.getCards()), { top: [{ name: 'tao' }] }],
+])('a guest who is asked for %s and sends nothing is answered for by the computer', (_name, choose, answer) => {
+  const [guest] = sit(['caocao', 'tao'], ['guanyu'])
+  guest.isOnline = () => true
+  lib.element.event.send = function () {
+    this.result = undefined
+  }
+  expect(resultOf(() => choose(guest))).toMatchObject(answer)
+})
+
 test('of a guest who used a skill with buttons only their links count: the host makes the card itself', () => {
   const [me, other] = sit(['caocao', 'tao'], ['guanyu'])
   lib.skill.probe_guess = {
