@@ -30,6 +30,14 @@ test('流离 turns an attack on somebody else; its other targets are hit once', 
   expect([attacker, daqiao, other, victim].map(({ hp }) => hp)).toEqual([4, 3, 3, 3])
 })
 
+test('流离: what the attack had still to set off is set off once, for its new target', () => {
+  const [sunce, daqiao, victim] = sit(['sunce'], ['daqiao', 'tao'], ['xuzhu'])
+  victim.identity = 'zhong'
+  stack(['club', 2, 'shan'], ['club', 3, 'shan'])
+  use(sunce, ['heart', 7, 'sha'], daqiao)
+  expect([victim.hp, names(sunce)]).toEqual([3, 'shan'])
+})
+
 test('遗计: two points of damage show four cards, which go to friends', () => {
   const [foe, guo, friend] = sit(['xuzhu'], ['guojia'], ['xuzhu'])
   stack(...Array.from({ length: 5 }, (): PileRow => ['club', 2, 'sha']))
