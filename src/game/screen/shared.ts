@@ -1,6 +1,15 @@
 /** Dialogs of cards that every page and every replay shows while something resolves. */
 import { define } from '../define.ts'
 
+/** Somebody has died who was choosing. */
+export const closeAbandonedDialogs = (): void => {
+  if (!_status.dieClose.length) return
+  for (const { videoId } of _status.dieClose) if (videoId !== undefined) game.addVideo('cardDialog', null, videoId)
+  game.broadcastAll(() => {
+    for (const dialog of _status.dieClose.splice(0)) dialog.close()
+  })
+}
+
 const shared = {
   /**
    * Shows cards to the whole table, and answers the dialog's number. It closes by itself when somebody dies who is choosing.

@@ -48,6 +48,18 @@ test('五谷丰登: each takes the best that is left, and what nobody took is di
   expect(ui.dialogs).toEqual([])
 })
 
+test('五谷丰登: its dialog closes with the death of its user, in the replay too', () => {
+  const seats = sit(['guanyu'], ['guanyu'], ['guanyu'])
+  stack(['heart', 2, 'shan'], ['heart', 3, 'shan'], ['heart', 4, 'shan'])
+  lib.skill.probe_choke = { trigger: { player: 'gainAfter' }, forced: true, content: [({ player }) => player.die()] }
+  seats[0].addSkill('probe_choke')
+  Object.assign(game, { checkResult() {} })
+  _status.videoInited = true
+  play(() => seats[0].useCard({ name: 'wugu' }, seats))
+  const [opened, closed] = (lib.video as ReplayRecord[]).filter(({ type }) => type === 'cardDialog')
+  expect([ui.dialogs, closed?.content]).toEqual([[], opened.content[2]])
+})
+
 test.each([
   ['乐不思蜀, heart judged', 'lebu', ['heart', 5, 'tao'], [], 0, ['', '']],
   ['乐不思蜀, spade judged', 'lebu', ['spade', 5, 'tao'], ['phaseUse'], 0, ['', '']],
