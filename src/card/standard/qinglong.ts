@@ -1,4 +1,4 @@
-const info = '当你使用的【杀】被目标角色打出的【闪】抵消后，你可以对其再使用一张【杀】（无距离限制）。'
+const info = '当你使用的【杀】被目标角色打出的【闪】抵消后，你可以对其再使用一张【杀】。'
 const infoOfKingdoms = '锁定技，当你使用牌时，所有角色不能明置武将牌，直到此牌结算结束。'
 
 export const qinglong: CardFile = {

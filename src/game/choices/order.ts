@@ -109,12 +109,13 @@ const steps: Record<string, Steps> = {
       event.takeTop(num)
       player.chooseOrder(event.cards)
     },
-    ({ player, cards, result }) => {
+    ({ event, player, cards, result }) => {
       const { top = [], bottom = [] } = result
       ui.cardPile.prepend(...top)
       ui.cardPile.append(...bottom, ...cards.filter((card) => !top.includes(card) && !bottom.includes(card)))
       popOrder(player, top.length, cards.length - top.length)
       game.log(player, `将${get.cnNumber(top.length)}张牌置于牌堆顶`)
+      if (!event.isMine()) game.delay(2)
     },
   ],
   chooseOrder: [
@@ -123,13 +124,11 @@ const steps: Record<string, Steps> = {
       if (ask(event)) showCards(event)
     },
     ({ event }) => {
-      const isShown = !!event.controlbars
       settle(event, compute, holds)
       event.choosing = _status.imchoosing = false
       closeDialog(event)
       for (const bar of event.controlbars ?? []) bar.close()
       event.resume()
-      if (!isShown && !game.online) game.delay(2)
     },
   ],
 }
