@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { proceed } from '../../choices/person.ts'
 import { begin, rolesOf } from './table.ts'
 
 const LINE_UPS: [seats: number, options: Record<string, unknown>, roles: string][] = [
@@ -26,6 +27,16 @@ test.each(LINE_UPS)('%i seats with %o have their line-up, and everybody a charac
   expect(new Set(players.map((seat) => seat.name)).size).toBe(players.length)
 })
 
+test.each(LINE_UPS)('%i seats with %o keep their line-up, whichever role the person asks for', (seats, options, roles) => {
+  const [me] = begin({ player_number: seats, change_identity: true, ...options }, false)
+  for (const wish of [...new Set(roles.split(' ')), 'random']) {
+    proceed()
+    ui.dialog!.querySelector<HTMLElement>(`.roles [data-wish=${wish}]`)!.click()
+    expect(rolesOf(game.players)).toBe(roles)
+    if (wish !== 'random') expect(me.identity).toBe(wish)
+  }
+})
+
 test.each<[bans: Record<string, string>, seats: number, roles: string[]]>([
   [{ ban_identity: 'zhu', ban_identity2: 'fan' }, 8, ['nei', 'zhong']],
   [{ ban_identity: 'zhu', ban_identity3: 'fan' }, 3, ['fan', 'nei']],
@@ -33,7 +44,7 @@ test.each<[bans: Record<string, string>, seats: number, roles: string[]]>([
 ])('with %o at a table of %i the person is one of %o', (bans, seats, roles) => {
   const dealt = Array.from({ length: 40 }, () => {
     const [me, ...others] = begin({ player_number: seats, ...bans })
-    expect(others).not.toContain(me)
+    expect(rolesOf([me, ...others])).toBe(LINE_UPS.find(([count]) => count === seats)![2])
     return me.identity
   })
   expect([...new Set(dealt)].sort()).toEqual(roles)

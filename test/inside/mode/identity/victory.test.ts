@@ -56,15 +56,19 @@ test.each([
 })
 
 test('a lord against many rebels has a skill more, until fewer than three are left', () => {
+  // Stands in for the skills, which come with other packs.
+  for (const skill of ['jizhen', 'hengzheng', 'batu', 'tiangong', 'shengxi', 'ciqiu', 'geju', 'dangping', 'junxing', 'tianming'])
+    lib.skill[skill] ??= {}
   const players = begin({ enhance_zhu: true })
+  const { enhance_zhu: skill } = game.zhu!.storage
   const rebels = players.filter((seat) => seat.identity === 'fan')
-  const skills = rebels.map((rebel) => {
-    const { enhance_zhu: skill } = game.zhu!.storage
+  const held = rebels.map((rebel) => {
+    const has = game.zhu!.hasSkill(skill)
     game.players.remove(rebel)
     rebel.dieAfter!()
-    return typeof skill
+    return has
   })
-  expect(skills).toEqual(['string', 'string', 'undefined', 'undefined'])
+  expect(held).toEqual([true, true, false, false])
 })
 
 test('wins are counted by role; an end without a result is not', () => {
