@@ -46,6 +46,8 @@ test('with extensions installed, they are switched off first; their pages stay',
     localStorage.setItem('tavrik_0.9_extension_慢', `game.import('extension', { name: '慢', precontent: function () { lib.slow = true } })`)
     // Long enough for a busy machine to get to the extensions.
     localStorage.setItem('tavrik_0.9_loadtime', '3000')
+    // Else the page after the rescue waits for the choice of a mode, if this one had the time to show the tour.
+    game.saveConfig('show_splash', 'off')
     game.saveConfig('extensions', ['慢'])
     game.saveExtensionConfig('慢', 'enable', true)
     game.saveConfig('volumn_audio', 3)
