@@ -1,5 +1,5 @@
 /**
- * The settings of a first start that are no options: what an option holds at first stands with it, in `src/game/settings/`.
+ * The settings of a first start that are no options: what an option holds at first stands with it, in `src/game/app/settings/`.
  * What a player changes is stored over them; lists and records are replaced whole.
  */
 const LIANYING = ['rende', 'anxian', 'yinguo', 'qingjian']

@@ -1,6 +1,6 @@
 /** How values travel between the pages of an online game: JSON, with tagged texts for functions, cards, seats and infinity. */
-import { define } from '../define.ts'
-import { functionText } from '../storage/text.ts'
+import { define } from '../base/define.ts'
+import { functionText } from '../base/functions.ts'
 
 declare global {
   interface Lib {

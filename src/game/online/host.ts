@@ -1,5 +1,6 @@
 /** What a host does for its guests: the same calls on every page, and waiting for their answers. Offline it costs nothing. */
-import { define } from '../define.ts'
+import { hosting } from '../base/hosting.ts'
+import { define } from '../base/define.ts'
 
 declare global {
   /** A function that travels to the guests as its text, with its arguments. */
@@ -31,9 +32,6 @@ const hosted = (): HostRecord | undefined => {
   const record = lib.node as unknown as HostRecord | undefined
   return record?.torespond && record
 }
-
-/** This page runs an online game: what its guests cannot follow by themselves must be told to them. */
-export const hosting = (): boolean => !!_status.connectMode && !game.online
 
 const OPEN = 1
 /** How long an answer may be late, in milliseconds. */

@@ -1,5 +1,5 @@
 /** The waiting room of an online game: eight seats, of which some are closed, and the button that starts or leaves. */
-import { define } from '../define.ts'
+import { define } from '../base/define.ts'
 
 const start = (): void => {
   if (!game.online) game.resume()

@@ -1,8 +1,8 @@
 /** What can be set for the role game, and for online rooms of it. The menu shows it before the mode is there. */
-import { define } from '../../game/define.ts'
-import * as common from '../../game/settings/modes.ts'
-import { showOnly } from '../../game/settings/rows.ts'
-import { revealsRoles } from '../../game/turns/turn.ts'
+import { define } from '../../game/base/define.ts'
+import * as common from '../../game/app/settings/modes.ts'
+import { showOnly } from '../../game/app/settings/rows.ts'
+import { revealsRoles } from '../../game/engine/turns/turn.ts'
 
 const VARIANTS = { normal: '标准', zhong: '明忠' }
 const SEATS = common.seats(2, 8)

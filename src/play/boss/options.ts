@@ -1,6 +1,6 @@
 /** Bosses in other modes. The pack finds them in a store of its own, which is filled when it is switched on. */
-import { define } from '../../game/define.ts'
-import { playPack } from '../../game/settings/playpacks.ts'
+import { define } from '../../game/base/define.ts'
+import { playPack } from '../../game/app/settings/playpacks.ts'
 
 const STORE = 'boss_storage_playpackconfig'
 

@@ -1,6 +1,6 @@
 /** How the coins show, and the effects that they buy. */
-import { define } from '../../game/define.ts'
-import { playPack } from '../../game/settings/playpacks.ts'
+import { define } from '../../game/base/define.ts'
+import { playPack } from '../../game/app/settings/playpacks.ts'
 
 define(lib.extensionMenu, {
   coin: playPack('coin', '每完成一次对局，可获得一定数量的金币；金币可用于购买游戏特效', {

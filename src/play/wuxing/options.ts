@@ -1,6 +1,6 @@
 /** How many cards belong to one of the five elements. */
-import { define } from '../../game/define.ts'
-import { playPack } from '../../game/settings/playpacks.ts'
+import { define } from '../../game/base/define.ts'
+import { playPack } from '../../game/app/settings/playpacks.ts'
 
 const SHARES = { 0.1: '10%', 0.2: '20%', 0.3: '30%', 0.5: '50%' }
 

@@ -1,6 +1,6 @@
 /** What the tests of characters share: hands and piles, turns, and a person who is asked. */
 import { play, sit, stack } from '../../page.ts'
-import { ask, press } from '../choices/person.ts'
+import { ask, press } from '../engine/choices/person.ts'
 import { names, use, wear } from '../card/standard/table.ts'
 
 export { names, play, press, sit, stack, use, wear }

@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from 'vitest'
 import { chiling } from '../../../../src/card/guozhan/chiling.ts'
 import { play, stack } from '../../../page.ts'
-import { ask, press } from '../../choices/person.ts'
+import { ask, press } from '../../engine/choices/person.ts'
 import { names, use, wear } from '../standard/table.ts'
 import { playKingdoms, sitKingdoms } from './kingdoms.ts'
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { play, sit } from '../../../page.ts'
-import { ask, labels, press } from '../../choices/person.ts'
+import { ask, labels, press } from '../../engine/choices/person.ts'
 import { names, use, wear } from '../standard/table.ts'
 
 /** A seat whose 木牛流马 carries these cards, beside another seat. */

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { play, run, sit, stack } from '../../../page.ts'
 import { start } from '../../../table.ts'
-import { ask, press } from '../../choices/person.ts'
+import { ask, press } from '../../engine/choices/person.ts'
 import { names, use, wear } from './table.ts'
 
 const lost = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)

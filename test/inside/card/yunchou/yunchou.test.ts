@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { play, sit, stack } from '../../../page.ts'
-import { ask, press } from '../../choices/person.ts'
+import { ask, press } from '../../engine/choices/person.ts'
 import { names, use, wear } from '../standard/table.ts'
 
 const lost = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { selectable } from '../../choices/person.ts'
+import { selectable } from '../../engine/choices/person.ts'
 import { act, button, choose, deal, fill, names, play, playOlder, press, sit, stack, takeTurn, use, wear } from '../table.ts'
 
 const hpOf = (...seats: Player[]): number[] => seats.map(({ hp }) => hp)

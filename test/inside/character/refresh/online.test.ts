@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import '../../../page.ts'
 
 test('online, a skill that characters of online packs can gain is whole, whichever pack it stands in', async () => {
-  const { mergeCharacterPacks } = await import('../../../../src/game/content/merge.ts')
+  const { mergeCharacterPacks } = await import('../../../../src/game/engine/content/merge.ts')
   lib.config.mode = 'connect'
   mergeCharacterPacks({
     open: { connect: true, character: { pupil: ['male', 'wu', 4, ['learns']] }, skill: { learns: { derivation: 'taught' } } },

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { ask, selectable } from '../../choices/person.ts'
+import { ask, selectable } from '../../engine/choices/person.ts'
 import { act, deal, lay, names, pile, play, press, sit, stack, takeTurn, use, wear } from '../table.ts'
 
 /** Waits until a person who is asked whether to use a skill can choose, and says yes. */

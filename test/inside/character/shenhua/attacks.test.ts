@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { selectable } from '../../choices/person.ts'
+import { selectable } from '../../engine/choices/person.ts'
 import { act, choose, deal, fill, names, play, press, sit, use, wear } from '../table.ts'
 
 test('神速: an attack for the first phases, one for the play phase and one for the discard phase', () => {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { selectable } from '../../choices/person.ts'
+import { selectable } from '../../engine/choices/person.ts'
 import { act, befriend, choose, deal, fill, names, play, press, sit, stack, use, wear } from '../table.ts'
 
 test('南蛮入侵 is 孟获’s, passes by 祝融, and comes to her when it is a real card', () => {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { ask, labels, proceed } from '../../choices/person.ts'
+import { ask, labels, proceed } from '../../engine/choices/person.ts'
 import { button, play, press, sit } from '../table.ts'
 
 /** Deals him these character cards; the choice that begins the game follows. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { ask, proceed } from '../../choices/person.ts'
+import { ask, proceed } from '../../engine/choices/person.ts'
 import { fire, lay, pile, play, playOlder, press, sit, stack, wear } from '../table.ts'
 
 const gaze = (player: Player): void => fire('xinguanxing', player)

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { sit } from '../../../page.ts'
-import { ask, labels, press as pressControl } from '../../choices/person.ts'
-import { openMenu, press, row } from '../../menu/open.ts'
+import { ask, labels, press as pressControl } from '../../engine/choices/person.ts'
+import { openMenu, press, row } from '../../app/menu/open.ts'
 
 test('who may no longer choose freely is back at the offer', () => {
   sit(['caocao'], ['liubei'])

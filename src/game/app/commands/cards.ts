@@ -1,0 +1,100 @@
+/** Commands for developers: cards to order. */
+import { define } from '../../base/define.ts'
+
+/** A card by its name, such as "heartsha", "redshan" or "blackhuosha"; a number after it gives that many. */
+type Order = string | number
+
+const NATURES: Record<string, string> = { huosha: 'fire', leisha: 'thunder' }
+const EQUIPMENT = ['zhuge', 'qinglong', 'bagua', 'dilu', 'chitu', 'muniu']
+const DELAYED = ['shandian', 'huoshan', 'hongshui', 'lebu', 'bingliang', 'guiyoujie']
+
+/** A waiting choice sees what has changed. */
+export const checkAnew = (): void => {
+  _status.event.resume()
+  game.check()
+}
+
+const hand = (seat: Player, card: Card): void => {
+  seat.node.handcards1.append(card)
+  checkAnew()
+  seat.update()
+  ui.updatehl()
+}
+
+const giveKinds = (test: (kind: CardKind) => boolean): void => lib.cheat.g(...Object.keys(lib.card).filter((id) => test(lib.card[id])))
+
+/** In the stone duel mode, with the points to play it. */
+const giveForDuel = (id: string, act: unknown): void => {
+  const { me } = game
+  me.node.handcards1.append(game.createCard(id))
+  if (!act) me.actused = -99
+  ui.updatehl()
+  setTimeout(checkAnew, 300)
+}
+
+const commands = {
+  /** Stacks cards on the draw pile, the first one on top. */
+  pt(...names: string[]): void {
+    const cards = names.map((name) => lib.cheat.gn(name)).filter((card) => card !== null)
+    ui.cardPile.prepend(...cards)
+  },
+  /** The items of the open dialog's first buttons become these. */
+  b(...items: unknown[]): void {
+    const buttons: Button[] = ui.dialog?.buttons ?? []
+    for (const [i, button] of buttons.slice(0, items.length).entries()) button.link = items[i]
+  },
+  gs(name = 'yexinglanghun', act?: unknown): void {
+    giveForDuel(`spell_${name}`, act)
+  },
+  gc(name = 'falifulong', act?: unknown): void {
+    giveForDuel(`stone_${name}_stonecharacter`, act)
+  },
+  /** Gives the local seat cards. */
+  g(...orders: Order[]): void {
+    for (const [i, order] of orders.entries()) {
+      if (typeof order === 'string') lib.cheat.gx(order)
+      else for (let more = order; more > 1; more--) lib.cheat.gx(orders[i - 1] as string)
+    }
+  },
+  /** One card of every kind of a type or subtype. */
+  ga(type: string): void {
+    giveKinds((kind) => kind.type === type || kind.subtype === type)
+  },
+  /** The same cards for everybody. */
+  gg(...names: string[]): void {
+    for (const seat of game.players) for (const name of names) lib.cheat.gx(name, seat)
+  },
+  gx(name: string, seat: Player = game.me): void {
+    const card = lib.cheat.gn(name)
+    if (card) hand(seat, card)
+  },
+  /** A new card; null when there is none of that name. */
+  gn(name: string): Card | null {
+    const [, suit, colour, id] = name.match(/^(club|spade|diamond|heart)?(red|black)?(.*)$/)!
+    const kind = id in NATURES ? 'sha' : id
+    return lib.card[kind] ? game.createCard(kind, suit ?? colour, undefined, NATURES[id]) : null
+  },
+  ge(seat?: Player): void {
+    for (const name of EQUIPMENT) lib.cheat.gx(name, seat)
+  },
+  gj(): void {
+    lib.cheat.g(...DELAYED)
+  },
+  gf(): void {
+    giveKinds((kind) => kind.type === 'food')
+  },
+  /** Cards off the draw pile. */
+  d(count = 1, seat: Player = game.me): void {
+    for (const card of get.cards(count) as Card[]) hand(seat, card)
+  },
+}
+define(lib.cheat, commands)
+
+type Commands = typeof commands
+declare global {
+  interface Cheat extends Commands {}
+  interface Player {
+    /** Action points spent in the stone duel mode. */
+    actused?: number
+  }
+}

@@ -1,0 +1,90 @@
+/** Commands for developers: the page, and how it starts. */
+import { define } from '../../base/define.ts'
+import { changeStyle } from '../settings/styles.ts'
+
+declare global {
+  interface Window {
+    cheat?: Cheat
+  }
+}
+
+/** What the browser's own tools find by name while the developer mode is on. */
+const names = (): Record<string, object> => ({ cheat: lib.cheat, game, ui, get, ai, lib, _status })
+
+export const hideShared = (): void => {
+  for (const name of Object.keys(names())) delete (window as unknown as Record<string, unknown>)[name]
+}
+
+/** What `cfg` leaves out of the games. */
+const BANNED = [
+  ...['yxs_luzhishen', 'shen_guanyu', 'shen_caocao', 'caopi', 're_daqiao', 'daqiao', 'lingcao', 'liuzan', 'lusu', 'luxun', 'yanwen'],
+  ...['zhouyu', 'ns_wangyue', 'gw_yenaifa', 'old_caozhen', 'guojia', 'simayi', 'swd_kangnalishi', 'hs_siwangzhiyi', 'hs_nozdormu'],
+  'old_zhuzhi',
+]
+const BANNED_CARDS = ['zengbin', 'huoshan', 'hongshui', 'guiyoujie', 'fengyinzhidan', 'sifeizhenmian', 'lebu']
+
+const preset = (): Record<string, unknown> => ({
+  theme: 'simple',
+  cards: lib.config.all.cards,
+  characters: lib.config.all.characters,
+  change_skin: false,
+  show_splash: 'off',
+  show_favourite: false,
+  animation: false,
+  plays: ['cardpile'],
+  tao_enemy: true,
+  layout: 'long2',
+  hp_style: 'ol',
+  background_music: 'music_off',
+  background_audio: false,
+  background_speak: false,
+  show_volumn: false,
+  autostyle: true,
+  debug: true,
+  dev: true,
+  ...(!lib.device && { sync_speed: false }),
+})
+
+const commands = {
+  /** Puts the shared objects and these commands where the browser's own tools find them. */
+  i(): void {
+    Object.assign(window, names())
+  },
+  /** Settings for developers. */
+  cfg(): void {
+    for (const mode of lib.config.all.mode) {
+      if (mode === 'connect' || mode === 'brawl') continue
+      game.saveConfig(`${mode}_banned`, BANNED)
+      game.saveConfig(`${mode}_bannedcards`, BANNED_CARDS)
+    }
+    for (const [key, value] of Object.entries(preset())) game.saveConfig(key, value)
+    game.reload()
+  },
+  o(): void {
+    ui.arena.classList.remove('observe')
+  },
+  /** Gives cards, or changes how all cards look until the next start. */
+  q(...orders: (string | number)[]): void {
+    if (orders.length) lib.cheat.g(...orders)
+    else {
+      lib.config.card_style = lib.config.card_style === 'simple' ? 'default' : 'simple'
+      changeStyle('card_style')
+    }
+    for (const name of ['selecting', 'tempnoe']) ui.arena.classList.remove(name)
+  },
+  /** The game plays itself, one game after another, or no longer. With true it stays in its mode. */
+  a(single?: boolean): void {
+    game.saveConfig('test_game', lib.config.test_game ? undefined : single === true ? 'single' : true)
+    game.reload()
+  },
+  as(): void {
+    ui.window.classList.remove('testing')
+    document.querySelector('.pausedbg')?.remove()
+  },
+}
+define(lib.cheat, commands)
+
+type Commands = typeof commands
+declare global {
+  interface Cheat extends Commands {}
+}

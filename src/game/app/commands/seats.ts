@@ -1,0 +1,128 @@
+/** Commands for developers: seats, and what happens to them. */
+import { define } from '../../base/define.ts'
+import { checkAnew } from './cards.ts'
+
+/** The characters of some packs are found without these. */
+const PREFIXES = ['swd', 'hs', 'pal', 'gjqt', 'ow', 'gw']
+
+const LORDS: Record<string, string> = {
+  cc: 're_caocao',
+  lb: 're_liubei',
+  sq: 'sunquan',
+  dz: 'dongzhuo',
+  ys: 're_yuanshao',
+  zj: 'sp_zhangjiao',
+  ls: 'liushan',
+  sc: 'sunce',
+  cp: 'caopi',
+  cr: 'caorui',
+  sx: 'sunxiu',
+  lc: 'liuchen',
+  sh: 'sunhao',
+}
+
+const findCharacter = (name: string): string =>
+  [name, ...PREFIXES.map((prefix) => `${prefix}_${name}`)].find((id) => lib.character[id]) ?? name
+
+const isSeat = (value: unknown): value is Player => get.itemtype(value) === 'player'
+
+const strip = (seat: Player): void => {
+  seat.removeEquipTrigger()
+  for (const card of seat.getCards('hej')) card.discard()
+  seat.update()
+}
+
+const commands = {
+  /** The next seat that is not the lord dies. */
+  dy(): void {
+    let seat = game.me.next
+    for (let left = 10; left > 1 && seat.identity === 'zhu'; left--) seat = seat.next
+    seat.die()
+  },
+  /** Seats another character, by default beside the local seat. With true the layout changes too. */
+  p(name: string, place?: number | true, skin?: number): void {
+    const id = findCharacter(name)
+    if (skin !== undefined) lib.config.skin[id] = skin
+    const seat = typeof place === 'number' ? game.players[place] : game.me.next
+    if (lib.character[id]) seat.init(id)
+    else seat.node.avatar.setBackground(id, 'character').show()
+    if (place === true) lib.init.layout(lib.config.layout === 'long2' ? 'mobile' : 'long2')
+  },
+  /** Puts equipment on a seat, without anything that reacts. */
+  e(...what: (string | Player)[]): void {
+    const seat = what.findLast(isSeat) ?? game.me
+    const names = what.filter((item) => typeof item === 'string')
+    for (const name of names.length ? names : ['qilin', 'bagua', 'dilu', 'chitu', 'muniu']) {
+      const card = game.createCard(name)
+      const worn = seat.getEquip(card)
+      if (worn) {
+        worn.discard()
+        seat.removeEquipTrigger(worn)
+      }
+      seat.$equip(card)
+    }
+  },
+  /** Shows every role. */
+  id(): void {
+    game.showIdentity!()
+  },
+  /** A spell of the stone duel mode is used. */
+  uy(me?: unknown): void {
+    const seat = me ? game.me : game.me.getEnemy!()
+    seat.useCard({ name: 'spell_yexinglanghun' }, seat)
+  },
+  /** The next seat makes the local one attack the seat before it. */
+  uj(): void {
+    lib.cheat.e('qilin')
+    game.me.next.useCard({ name: 'jiedao' }, [game.me, game.me.previous])
+  },
+  /** A seat uses a card: by default the next one attacks the local seat. */
+  u(...what: (Player | Player[] | VirtualCard | string)[]): void {
+    let seat = game.me.next
+    let targets: Player[] = []
+    let card: VirtualCard = { name: 'sha' }
+    for (const item of what) {
+      if (isSeat(item)) seat = item
+      else if (Array.isArray(item)) targets = item
+      else card = typeof item === 'string' ? { name: item } : item
+    }
+    seat.useCard(game.createCard(card), targets.length ? targets : [game.me])
+  },
+  s(...skills: string[]): void {
+    for (const skill of skills) game.me.addSkill(skill, true)
+    checkAnew()
+  },
+  /** Takes every card from a seat, or from all. */
+  t(who?: number | Player): void {
+    if (who === undefined) game.players.forEach(strip)
+    else strip(typeof who === 'number' ? game.players[who] : who)
+  },
+  /** Takes every card from the others. */
+  to(): void {
+    for (const seat of game.players) if (seat !== game.me) lib.cheat.t(seat)
+  },
+  /** One duel, and the seat is dead. */
+  k(place = 1): void {
+    game.players[place].hp = 1
+    lib.cheat.t(place)
+    lib.cheat.g('juedou')
+  },
+  /** Another lord, by the character's id or its short form. */
+  z(name: string): void {
+    const lord = game.zhu!
+    lord.init(LORDS[name] ?? name)
+    lord.maxHp++
+    lord.hp++
+    lord.update()
+  },
+}
+define(lib.cheat, commands)
+
+type Commands = typeof commands
+declare global {
+  interface Cheat extends Commands {}
+  interface Player {
+    /** Whom the seat fights, in the stone duel mode. */
+    getEnemy?(): Player
+  }
+}

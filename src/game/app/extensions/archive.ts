@@ -1,0 +1,153 @@
+/** Extensions travel as archives: a main script, an entry for the catalogue, pictures and sounds. */
+import { define } from '../../base/define.ts'
+import { tell } from '../../view/screen/ask.ts'
+import { Archive } from '../storage/archive.ts'
+import { fileName, saveFile } from '../storage/export.ts'
+import { evaluate } from './evaluate.ts'
+import { storeExtension } from './install.ts'
+import { forgetExtension } from './remove.ts'
+import { isFolderName } from './settings.ts'
+
+/** Contents by file name; `_filelist` names further files that only the catalogue hears of. */
+interface Entries {
+  _filelist?: string[]
+  [file: string]: string | Uint8Array | string[] | undefined
+}
+type Details = Record<string, unknown>
+
+const MAIN = 'extension.js'
+const PACKAGE = 'package.js'
+/** Lines of the file list are broken after so many characters. */
+const LINE = 80
+
+const leavesFolder = (path: string): boolean => /^([/\\]|[a-z]:)/i.test(path) || path.split(/[/\\]/).includes('..')
+
+/** Runs the main script only to see what it registers. */
+const examine = (archive: Archive): ExtensionModule => {
+  const script = archive.text(MAIN)
+  if (!script) throw new Error(`The archive has no ${MAIN}`)
+  const outside = archive.names.find(leavesFolder)
+  if (outside) throw new Error(`"${outside}" would be written outside the extension's folder`)
+  _status.importingExtension = true
+  try {
+    evaluate(script, MAIN)
+  } finally {
+    delete _status.importingExtension
+  }
+  const { importedPack: extension } = game
+  delete game.importedPack
+  if (!extension) throw new Error(`${MAIN} registers no extension`)
+  if (!isFolderName(extension.name)) throw new Error(`"${extension.name}" cannot be the name of an extension`)
+  const { plays, stockextension } = lib.config.all
+  if (plays.includes(extension.name) || stockextension.includes(extension.name))
+    throw new Error(`"${extension.name}" is a pack of the game`)
+  return extension
+}
+
+/** From the next start on this version takes part, with its options as they come. */
+const switchTo = ({ name, config = {} }: ExtensionModule, pictures: string[]): void => {
+  const { extensions, extensionInfo } = lib.config
+  if (extensions.includes(name)) {
+    const old = extensionInfo[name]
+    if (old?.image) old.image = old.image.filter((file) => !pictures.includes(file))
+    forgetExtension(name)
+  }
+  extensions.add(name)
+  game.saveConfigValue('extensions')
+  game.saveExtensionConfig(name, 'enable', true)
+  for (const [key, option] of Object.entries(config)) if (option && 'init' in option) game.saveExtensionConfig(name, key, option.init)
+  if (!pictures.length) return
+  extensionInfo[name] = { image: pictures }
+  game.saveConfigValue('extensionInfo')
+}
+
+/** A refused one leaves no page behind: the menu would store its options. */
+const admit = (archive: Archive): ExtensionModule => {
+  const pages = { ...lib.extensionMenu }
+  try {
+    return examine(archive)
+  } catch (error) {
+    lib.extensionMenu = pages
+    throw error
+  }
+}
+
+const fail = (error: unknown): false => {
+  console.error(error)
+  tell('导入失败')
+  return false
+}
+
+/** The old version is replaced when the new one has been stored whole. */
+const install = (data: Uint8Array | ArrayBuffer, finishLoad?: () => void): false | void => {
+  try {
+    const archive = new Archive(data)
+    const extension = admit(archive)
+    storeExtension(extension.name, archive.entries)
+      .then((pictures) => switchTo(extension, pictures))
+      .then(finishLoad, fail)
+  } catch (error) {
+    return fail(error)
+  }
+}
+
+const sizeText = (bytes: number): string => {
+  if (bytes < 1e3) return bytes + 'B'
+  return bytes < 1e6 ? Math.round(bytes / 1e3) + 'KB' : Math.round(bytes / 1e5) / 10 + 'MB'
+}
+
+/** Breaks a written list between its texts. */
+const wrap = (json: string): string => {
+  let written = 0
+  return json.replace(/[^,]*,?/g, (piece) => {
+    written += piece.length
+    if (written < LINE || !piece.endsWith('",')) return piece
+    written = 0
+    return piece + '\n\t\t'
+  })
+}
+
+/** The script by which the catalogue knows the extension. */
+const packageScript = (name: string, details: Details): string => {
+  const lines = Object.entries(details).map(([key, value]) => {
+    const json = JSON.stringify(value)
+    return `\t${/^[\w$]+$/.test(key) ? key : JSON.stringify(key)}:${key === 'files' ? wrap(json) : json}`
+  })
+  return `extension[${JSON.stringify(name)}]={\n${lines.join(',\n')}\n};`
+}
+
+const pack = (archive: Archive, name: string, others: string[], details?: Details): void => {
+  if (details) {
+    details.files = [...new Set([...archive.names, ...others])].filter((file) => file !== MAIN)
+    details.size = sizeText(archive.toBytes().length)
+    archive.add(PACKAGE, packageScript(name, details))
+  }
+  void saveFile(fileName(name) + '.zip', new Blob([archive.toBytes() as BlobPart], { type: 'application/zip' }))
+}
+
+const archives = {
+  /**
+   * Installs an archive: false when it is none. Given entries, makes an archive of them: to install, or with `exportext`
+   * to hand it to the player under that name, with the details for the catalogue.
+   */
+  importExtension(
+    data: Uint8Array | ArrayBuffer | Entries,
+    finishLoad?: (() => void) | null,
+    exportext?: string,
+    pkg?: Details,
+  ): false | void {
+    if (data instanceof ArrayBuffer || ArrayBuffer.isView(data)) return install(data, finishLoad ?? undefined)
+    const { _filelist = [], ...entries } = data
+    const archive = new Archive()
+    for (const [name, content] of Object.entries(entries)) archive.add(name, content as string | Uint8Array)
+    if (!exportext) return install(archive.toBytes(), finishLoad ?? undefined)
+    pack(archive, exportext, _filelist, pkg)
+    finishLoad?.()
+  },
+}
+define(game, archives)
+
+type Archives = typeof archives
+declare global {
+  interface Game extends Archives {}
+}

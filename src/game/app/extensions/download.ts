@@ -1,0 +1,82 @@
+/** Fetching many files. One that fails does not stop the others. */
+import { define } from '../../base/define.ts'
+
+type Downloads = [
+  list: string[],
+  onsuccess?: (remaining: number) => void,
+  onerror?: (failure: any) => void,
+  onfinish?: () => void,
+  /** Says where a path is saved. */
+  process?: ((path: string) => string) | null,
+  dev?: string,
+]
+
+/** Lists up to this length are fetched one by one, longer ones in as many chains. */
+const CHAINS = 3
+/** Between the starts of two chains. */
+const STEP = 200
+
+const shortName = (path: string): string => {
+  if (path.startsWith('theme')) return path.slice(6)
+  return path.startsWith('image/skin') ? path.slice(11) : path.slice(path.lastIndexOf('/') + 1)
+}
+
+const downloads = {
+  /** One after another. */
+  multiDownload2(...[list, onsuccess, onerror, onfinish, process, dev]: Downloads): void {
+    const waiting = list.slice()
+    const next = (): void => {
+      const path = waiting.shift()
+      if (path === undefined) return onfinish?.()
+      game.print(shortName(path))
+      game.download!(
+        path,
+        process?.(path) ?? path,
+        () => {
+          onsuccess?.(waiting.length)
+          next()
+        },
+        (failure) => {
+          onerror?.(failure)
+          next()
+        },
+        dev,
+      )
+    }
+    next()
+  },
+  /** Three at a time. */
+  multiDownload(...[list, onsuccess, onerror, onfinish, process, dev]: Downloads): void {
+    if (lib.config.dev) game.print(get.url())
+    if (list.length <= CHAINS) return game.multiDownload2(list, onsuccess, onerror, onfinish, process, dev)
+    const part = Math.round(list.length / CHAINS)
+    let running = CHAINS
+    const finish = (): void => {
+      if (!--running) onfinish?.()
+    }
+    for (let i = 0; i < CHAINS; i++) {
+      const chain = list.slice(i * part, i < CHAINS - 1 ? (i + 1) * part : undefined)
+      setTimeout(() => game.multiDownload2(chain, onsuccess, onerror, finish, process, dev), i * STEP)
+    }
+  },
+  /** Takes out of the list what is installed already. On a desktop an empty file counts as missing. */
+  async checkFileList(paths: string[], proceed: () => void): Promise<void> {
+    const { files } = window.shell ?? {}
+    const isPresent = async (path: string): Promise<boolean> => {
+      const folder = path.slice(0, Math.max(0, path.lastIndexOf('/')))
+      const entries = await files!.list(folder).catch(() => [])
+      return entries.some(({ name, size }) => name === path.slice(path.lastIndexOf('/') + 1) && (size > 0 || !lib.node))
+    }
+    if (files && paths.length) {
+      const present = await Promise.all(paths.map(isPresent))
+      for (const path of paths.filter((_, i) => present[i])) paths.remove(path)
+    }
+    proceed()
+  },
+}
+define(game, downloads)
+
+type DownloadsOf = typeof downloads
+declare global {
+  interface Game extends DownloadsOf {}
+}

@@ -1,0 +1,132 @@
+/** Registering an extension: its page among the options, and what it does while it is switched on. */
+import { define } from '../../base/define.ts'
+import { tell } from '../../view/screen/ask.ts'
+import { settingsOf } from './settings.ts'
+
+declare global {
+  /** What the main script of an extension hands to the game. */
+  interface ExtensionModule {
+    name: string
+    /** Runs at once, before the packs are there. */
+    precontent?(config: Record<string, any>): void
+    /** Runs when the packs are merged, before there is a table. Not in online games. */
+    content?: LoadedExtension[1]
+    config?: Record<string, any>
+    help?: Record<string, string>
+    package?: ExtensionPackage
+    /** The pictures and sounds that belong to its characters, cards and skills. */
+    files?: { character?: string[]; card?: string[]; skill?: string[] }
+    editable?: boolean
+    onremove?(): void
+  }
+  interface Status {
+    /** A main script runs only so that its record can be looked at. */
+    importingExtension?: boolean
+  }
+  interface Game {
+    importedPack?: ExtensionModule
+    /** Opens the extension maker, once the menu is built. */
+    editExtension?(name: string): void
+  }
+}
+
+type Row = HTMLDivElement & { link?: HTMLElement }
+
+/** Takes an extension's page out of the menu; where it was shown, the first page of the list follows. */
+const removePage = (page: HTMLElement): void => {
+  const entries = ui.menuContainer!.querySelectorAll<Row>('.menubutton')
+  const entry = [...entries].find(({ link }) => link === page)
+  const list = entry?.parentElement
+  const pane = page.parentElement
+  page.remove()
+  entry?.remove()
+  const first = list?.firstElementChild as Row | null
+  if (!entry?.classList.contains('active') || !first?.link) return
+  first.classList.add('active')
+  pane?.append(first.link)
+}
+
+const editRow = (name: string) => ({
+  name: '编辑此扩展',
+  clear: true,
+  onclick: () => {
+    if (game.editExtension && lib.extensionPack[name]) game.editExtension(name)
+    else tell('无法编辑未启用的扩展，请启用此扩展并重启后重试')
+  },
+})
+
+/** The first press asks, the second one deletes. */
+const deleteRow = ({ name, onremove }: ExtensionModule) => ({
+  name: '删除此扩展',
+  clear: true,
+  onclick(this: Row) {
+    const label = this.firstElementChild ?? this
+    if (label.textContent === '确认删除') {
+      removePage(this.parentElement!)
+      game.removeExtension(name)
+      onremove?.()
+      return
+    }
+    label.textContent = '确认删除'
+    setTimeout(() => (label.textContent = '删除此扩展'), 1000)
+  },
+})
+
+const optionsPage = (extension: ExtensionModule): Record<string, any> => {
+  const { name, config, package: { author, intro } = {}, editable } = extension
+  return {
+    enable: { name: '开启', init: true },
+    ...(author && { author: { name: '作者：' + author, clear: true, nopointer: true } }),
+    ...(intro && { intro: { name: intro, clear: true, nopointer: true } }),
+    ...config,
+    ...(editable !== false && lib.config.show_extensionmaker && { edit: editRow(name) }),
+    delete: deleteRow(extension),
+  }
+}
+
+/** What the extension maker shows: the package, its files, and the code around it. */
+const filePackage = ({ name, package: pack = {}, files = {}, content, precontent, help, config }: ExtensionModule): ExtensionPackage => {
+  for (const kind of ['character', 'card', 'skill'] as const) files[kind] ??= []
+  return (lib.extensionPack[name] = Object.assign(pack, { files, code: { content, precontent, help, config } }))
+}
+
+const run = (extension: ExtensionModule): void => {
+  const { name, precontent, content } = extension
+  const settings = settingsOf(name)
+  const pack = filePackage(extension)
+  if (precontent) {
+    _status.extension = name
+    try {
+      precontent(settings)
+    } finally {
+      delete _status.extension
+    }
+  }
+  if (content) lib.extensions!.push([name, content, settings, !!_status.evaluatingExtension, pack])
+}
+
+const loading = {
+  loadExtension(made: ExtensionModule | ((...shared: Shared) => ExtensionModule)): void {
+    const extension = typeof made === 'function' ? made(lib, game, ui, get, ai, _status) : made
+    // An archive that is only looked at, and may be refused, leaves no trace.
+    if (_status.importingExtension) {
+      game.importedPack = extension
+      return
+    }
+    const { name, help } = extension
+    lib.extensionMenu['extension_' + name] = optionsPage(extension)
+    Object.assign(lib.help, help)
+    if (!lib.config[`extension_${name}_enable`]) return
+    try {
+      run(extension === made ? lib.init.eval(extension) : extension)
+    } catch (error) {
+      console.error(error)
+    }
+  },
+}
+define(game, loading)
+
+type Loading = typeof loading
+declare global {
+  interface Game extends Loading {}
+}

@@ -1,0 +1,79 @@
+/** The page of the play packs and extensions: what each is switched to, and its options. Packs come and go with the next start. */
+import { define } from '../../base/define.ts'
+import { type Entry, type Page, addEntry, openEntry } from '../menu/frame.ts'
+import { createConfig, entriesOf } from '../menu/rows.ts'
+
+const EXTENSION = 'extension_'
+
+const isExtension = (pack: string): boolean => pack.startsWith(EXTENSION)
+const storedAs = (pack: string, option: string): string => `${pack}_${option}${isExtension(pack) ? '' : '_playpackconfig'}`
+const isOn = (pack: string): boolean => (isExtension(pack) ? !!lib.config[storedAs(pack, 'enable')] : lib.config.plays.includes(pack))
+
+const switchPack = (pack: string, on: boolean): void => {
+  const { plays } = lib.config
+  if (isExtension(pack)) return game.saveConfig(storedAs(pack, 'enable'), on)
+  if (on) plays.add(pack)
+  else plays.remove(pack)
+  game.saveConfigValue('plays')
+}
+
+/** What an option holds at first is stored before its pane ever opens: the extension finds it from the next start on. */
+const storeDefaults = (pack: string): void => {
+  for (const [key, { init }] of entriesOf(lib.extensionMenu[pack]))
+    if (init !== undefined && !(storedAs(pack, key) in lib.config)) game.saveConfig(storedAs(pack, key), init)
+}
+
+const fillPane = (entry: Entry, pack: string): void => {
+  const { link: pane } = entry
+  pane.classList.add('rows')
+  for (const [key, record] of entriesOf(lib.extensionMenu[pack])) {
+    if (key === 'game') continue
+    const _name = storedAs(pack, key)
+    const option: OptionRecord = { ...get.copy(record), _name }
+    if (key === 'enable') {
+      option.init = isOn(pack)
+      option.onclick = (on: boolean) => {
+        switchPack(pack, on)
+        option.onswitch?.(on)
+        entry.classList.toggle('off', !on)
+      }
+    } else if (_name in lib.config) option.init = lib.config[_name]
+    option.onclick ??= (value) => game.saveConfig(_name, value)
+    createConfig(option, pane)
+  }
+}
+
+/** Play packs that are there and not hidden, and every extension, also one that is off. */
+const listedPacks = (): string[] => {
+  const { all, hiddenPlayPack } = lib.config
+  return Object.keys(lib.extensionMenu).filter(
+    (pack) => (!all.stockextension.includes(pack) || all.plays.includes(pack)) && !hiddenPlayPack.includes(pack),
+  )
+}
+
+const create = {
+  extensionPage(page: Page): void {
+    for (const pack of listedPacks()) {
+      storeDefaults(pack)
+      const label = isExtension(pack) ? pack.slice(EXTENSION.length) : get.translation(pack + '_play_config')
+      const entry: Entry = addEntry(page, label, pack)
+      entry.classList.toggle('off', !isOn(pack))
+      entry.fill = () => fillPane(entry, pack)
+    }
+    ui.click.extensionTab = (name) => {
+      ui.click.menuTab!('扩展')
+      const entry = Array.from(page.left.children as HTMLCollectionOf<Entry>).find(({ textContent }) => textContent === name)
+      if (entry) openEntry(page, entry)
+    }
+  },
+}
+define(ui.create, create)
+
+type Creators = typeof create
+declare global {
+  interface Create extends Creators {}
+  interface Click {
+    /** Shows the page of an extension in the open menu. */
+    extensionTab?(name: string): void
+  }
+}

@@ -1,0 +1,72 @@
+/** Packs of pictures, sounds and fonts: archives that are laid out like the installed game. */
+import { ask, tell } from '../../view/screen/ask.ts'
+import { Archive } from '../storage/archive.ts'
+import { addFold, addPicker } from './rows.ts'
+
+/** Where each kind of file may lie, how its name ends, and how it is counted. */
+const KINDS: [place: RegExp, unit: string][] = [
+  [/^audio\/.*\.(mp3|ogg)$/s, '个音频文件'],
+  [/^font\/.*\.ttf$/s, '个字体文件'],
+  [/^image\/.*\.(jpg|png)$/s, '个图片文件'],
+]
+/** More files than this take a while. */
+const MANY = 200
+
+/** Systems that write folders with "\" read them so, too. */
+const leavesFolder = (path: string): boolean => path.split(/[/\\]/).includes('..')
+
+/** Writes one file after another, and answers how many could not be written. */
+const writeAll = async (archive: Archive, paths: string[]): Promise<number> => {
+  const { files } = window.shell!
+  let failed = 0
+  for (const path of paths) {
+    const end = path.lastIndexOf('/')
+    game.print(path.slice(end + 1))
+    try {
+      await files.makeFolder(path.slice(0, end))
+      await files.write(path, archive.entries[path])
+    } catch (error) {
+      failed++
+      game.print('Write failed: ' + error)
+    }
+  }
+  return failed
+}
+
+export const addAssetImport = (position: Element): void => {
+  const box = addFold('导入素材包', position)
+  const form = ui.create.div('.form', box)
+  const line = ui.create.div('.form', box)
+  const link = (label: string, press: () => void): void => void ui.create.div('.pointerdiv.linked', label, line, press)
+  const clear = (): void => line.replaceChildren()
+
+  const importPack = async (file: File): Promise<void> => {
+    // The last import still goes on, or tells how it ended.
+    if (line.firstChild) return
+    line.textContent = '正在解压...'
+    let archive: Archive
+    try {
+      archive = new Archive(await file.arrayBuffer())
+    } catch (error) {
+      console.error(error)
+      clear()
+      return tell('导入失败')
+    }
+    const groups = KINDS.map(([place]) => archive.names.filter((path) => place.test(path) && !leavesFolder(path)))
+    const paths = groups.flat()
+    if (!paths.length) {
+      clear()
+      return tell('没有检测到素材')
+    }
+    const counts = groups.map(({ length }, i) => length && length + KINDS[i][1]).filter(Boolean)
+    const summary = counts.join('、') + (paths.length > MANY ? '，导入时间可能较长' : '')
+    if (!(await ask(`本次将导入${summary}，是否继续？`))) return clear()
+    line.textContent = '正在导入... '
+    link('详细信息', () => ui.click.consoleMenu())
+    const failed = await writeAll(archive, paths)
+    line.textContent = failed ? `${failed}个文件导入失败。` : '导入成功。'
+    link('重新启动', () => game.reload())
+    link('×', clear)
+  }
+  addPicker(form, '.zip', importPack)
+}

@@ -1,0 +1,112 @@
+/** The page of the characters: packs, which version of a skill they use, and who is banned where. */
+import type { Menu, Entry, Page } from './frame.ts'
+import { type BanButton, type Packs, createPacks } from './packs.ts'
+import { createConfig } from './rows.ts'
+
+type Characters = Record<string, CharacterEntry>
+
+const GROUPS = ['shen', 'wei', 'shu', 'wu', 'qun']
+
+const groupRank = ([, group]: CharacterEntry): number => (GROUPS.indexOf(group) + GROUPS.length + 1) % (GROUPS.length + 1)
+
+/** An id without all that stands before its last part, so that variants stand side by side. */
+const stem = (id: string): string => id.slice(id.lastIndexOf('_') + 1)
+
+const sorted = (characters: Characters): string[] =>
+  Object.keys(characters).sort(
+    (a, b) => groupRank(characters[a]) - groupRank(characters[b]) || lib.sort.name(stem(a), stem(b)) || lib.sort.name(a, b),
+  )
+
+/** Characters with skills that have a revised and an older version, by id. */
+const revised = (characters: Characters): Record<string, string[]> => {
+  const skills = Object.keys(characters)
+    .sort()
+    .map((id) => [id, characters[id][3].filter((skill) => lib.skill[skill]?.alter)] as const)
+  return Object.fromEntries(skills.filter(([, own]) => own.length))
+}
+
+const addVersionRow = (characters: Characters, pane: Element): void => {
+  const owners = revised(characters)
+  const skills = Object.values(owners).flat()
+  if (!skills.length) return
+  const older = lib.config.vintageSkills
+  createConfig(
+    {
+      name: '新版替换',
+      intro: `以下武将将被修改：${get.translation(Object.keys(owners))}`,
+      init: !skills.some((skill) => older.includes(skill)),
+      onclick(on: boolean) {
+        for (const skill of skills) {
+          if (on) older.remove(skill)
+          else older.add(skill)
+          lib.translate[skill + '_info'] = lib.translate[skill + (on ? '_info_alter' : '_info_origin')]
+        }
+        game.saveConfigValue('vintageSkills')
+      },
+    },
+    pane,
+  )
+}
+
+interface Shown {
+  /** A press does this in place of opening the panel in which the character is banned. */
+  press?(button: BanButton): void
+  /** The page is about banned characters: they bear no mark. */
+  unmarked?: boolean
+}
+
+const addButtons = (packs: Packs, pane: Element, characters: Characters, { press, unmarked }: Shown = {}): void => {
+  for (const id of sorted(characters)) {
+    const button: BanButton = ui.create.button(id, 'character', pane, true)
+    if (!unmarked) packs.watch(button, id)
+    button.listen((event: Event) => (press ? press(button) : packs.ban(button, event)))
+  }
+}
+
+/** A mode's own characters are not banned: a press shows their card. */
+const showCard = (pack: string) => (button: BanButton) => {
+  if (lib.config.show_charactercard) ui.click.charactercard(button.link, button as never, pack === 'mode_guozhan' ? 'guozhan' : true)
+}
+
+const addPack = (packs: Packs, pack: string, connect: boolean): void => {
+  const isOrdinary = !pack.startsWith('mode_')
+  const isListed = ([id, [, , , , tags]]: [string, CharacterEntry]): boolean =>
+    !tags?.includes('unseen') && !(connect && lib.connectBanned.includes(id))
+  packs.add(pack, (pane) => {
+    const characters = Object.fromEntries(Object.entries(lib.characterPack[pack]).filter(isListed))
+    if (isOrdinary) addVersionRow(characters, pane)
+    addButtons(packs, pane, characters, isOrdinary || pack.startsWith('mode_extension_') ? {} : { press: showCard(pack) })
+  })
+}
+
+const pick = (ids: string[]): Characters => Object.fromEntries(ids.filter((id) => lib.character[id]).map((id) => [id, lib.character[id]]))
+
+/** Adds a page of characters that the player has chosen, hidden while there are none. */
+const addChosen = (packs: Packs, pack: string, label: string, ids: () => string[], shown?: Shown): Entry => {
+  const fill = (pane: HTMLDivElement): void => {
+    pane.replaceChildren()
+    addButtons(packs, pane, pick(ids()), shown)
+  }
+  const entry = packs.add(pack, fill, label)
+  if (!Object.keys(pick(ids())).length) entry.style.display = 'none'
+  return entry
+}
+
+const bannedSomewhere = (): string[] => lib.config.all.mode.flatMap((mode) => lib.config[mode + '_banned'] ?? [])
+
+export const buildCharacters = (page: Page, menu: Menu): void => {
+  const { connect } = menu
+  const { config, characterPack, connectCharacterPack } = lib
+  const packs = createPacks(page, menu, 'character')
+  menu.updateActive = packs.refresh
+  if (!connect && config.show_favourite_menu) {
+    const node = addChosen(packs, 'mode_favourite', '收藏', () => config.favouriteCharacter)
+    ui.favouriteCharacter = Object.assign(node.link, { node })
+  }
+  if (!connect && config.show_ban_menu) addChosen(packs, 'mode_banned', '禁将', bannedSomewhere, { unmarked: true })
+  const listed = connect
+    ? connectCharacterPack
+    : [...config.all.characters, ...Object.keys(characterPack).filter((pack) => pack.startsWith('mode_'))]
+  for (const pack of listed) if (characterPack[pack]) addPack(packs, pack, connect)
+  if (!connect) packs.addPresets()
+}

@@ -1,0 +1,103 @@
+/** Lists of choices: they open beside the row that they belong to, in a layer over the window. */
+import { between } from '../../view/input/pointer.ts'
+
+/** Between a list and the node beside which it opens, and to the window's edge. */
+const GAP = 5
+const MARGIN = 10
+/** To the window's lower edge. */
+const BOTTOM = 20
+/** A list with more entries than this scrolls, and stands in the middle of the window where it can. */
+const MANY = 10
+const HIGHEST = 400
+/** The middle of the value beside which pictures stand. */
+const MIDDLE = 30
+
+/** Hears that the open list has closed. */
+let closed: (() => void) | undefined
+
+const createLayer = (): Ui['popupContainer'] => {
+  const layer: Ui['popupContainer'] = ui.create.div('.popup-container.choices-layer.hidden', ui.window)
+  return layer.listen(() => {
+    _status.clicked = true
+    if (layer.noclose) {
+      layer.noclose = false
+      return
+    }
+    layer.hide()
+    closed?.()
+  })
+}
+
+/** Opens a list to the right of a node. A press on an entry or beside the list closes it. */
+export const openList = (list: HTMLDivElement, beside: Element, onclose?: () => void): void => {
+  const layer = (ui.popupContainer ??= createLayer())
+  layer.replaceChildren(list)
+  for (const entry of list.children as HTMLCollectionOf<OptionEntry>) entry.update?.()
+  closed = onclose
+  layer.show()
+
+  const [window, node, box] = [ui.window, beside, list].map((each) => each.getBoundingClientRect())
+  const { offsetWidth, offsetHeight } = ui.window
+  const [x, y] = between({ clientX: window.left, clientY: window.top }, { clientX: node.right, clientY: node.top })
+  const [width, height] = [box.width, box.height].map((length) => length / game.documentZoom)
+  let top = y
+  if (list.classList.contains('visual')) top = y - height / 2 + MIDDLE
+  else if (list.childElementCount > MANY) top = Math.min((offsetHeight - HIGHEST) / 2, y)
+  top = Math.max(MARGIN, Math.min(top, offsetHeight - BOTTOM - height))
+  // Phones show lists larger, and their places with them.
+  const scale = get.is.phoneLayout() ? 1.3 : 1
+  list.css({ left: `${Math.min(x + GAP, offsetWidth - MARGIN - width) / scale}px`, top: `${top / scale}px` })
+}
+
+export const labelOf = ({ item }: OptionRecord, key: unknown): string => (item as Choices)[key as string] ?? ''
+
+const choose = (row: OptionRow, entry: OptionEntry): void => {
+  const { option, lastElementChild: value } = row
+  const before = value!.innerHTML
+  value!.innerHTML = labelOf(option, entry.link)
+  if (option.onclick?.call(row, entry.link, entry) === false) value!.innerHTML = before
+  option.update?.()
+}
+
+const addTexts = (row: OptionRow, list: HTMLDivElement): void => {
+  const { option } = row
+  for (const [key, label] of Object.entries(option.item!)) {
+    const entry = Object.assign(ui.create.div('', label, list), { link: key }) as OptionEntry
+    option.textMenu?.(entry, key, label, option)
+    entry.listen(() => choose(row, entry))
+  }
+}
+
+const addPictures = (row: OptionRow, list: HTMLDivElement): void => {
+  const { option } = row
+  const items = option.item as Choices
+  const bar = option.visualBar && (ui.create.div('.bar', list) as OptionBar)
+  const add = (key: string, before: Node | null = bar ?? null): OptionEntry => {
+    const entry = Object.assign(ui.create.div(), { link: key }) as OptionEntry
+    list.insertBefore(entry, before)
+    ui.create.div('.name', get.verticalStr(items[key]), entry)
+    const draw = (): unknown => option.visualMenu!(entry, key, items[key], option)
+    if (draw() !== false) entry.listen(() => choose(row, entry))
+    entry.update = draw
+    return entry
+  }
+  const fillBar = (): void => option.visualBar!(bar!, items, add, row)
+  if (bar) {
+    list.classList.add('withbar')
+    bar.listen(() => {
+      ui.popupContainer.noclose = true
+    })
+    fillBar()
+  }
+  for (const key of Object.keys(items)) add(key)
+  if (bar) Object.assign(bar, { update: fillBar })
+}
+
+/** The choices of an option. */
+export const buildList = (row: OptionRow): HTMLDivElement => {
+  const list = ui.create.div('.menu.choices')
+  list.classList.toggle('visual', !!row.option.visualMenu)
+  if (row.option.visualMenu) addPictures(row, list)
+  else addTexts(row, list)
+  return lib.setScroll(list)
+}

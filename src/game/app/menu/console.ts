@@ -1,0 +1,103 @@
+/** The console: a line to write commands, and what they and the rest of the game have to tell. */
+import { type Menu, type Page, addCorner, addEntry, openEntry, retireEntry } from './frame.ts'
+
+/** Longer records are named, not written out. */
+const LONGEST = 5000
+
+const textOf = (item: unknown): string => {
+  if (!get.is.object(item)) return String(item)
+  const source = lib.init.stringify(item)
+  return source && source.length < LONGEST ? source : String(item)
+}
+
+/** What commands keep for the next ones. */
+const kept = {}
+
+/** Runs a command where it sees the shared objects, the developer's table and `g`, and answers its value. */
+const evaluate = (command: string): unknown =>
+  new Function('lib', 'game', 'ui', 'get', 'ai', '_status', 'cheat', 'g', 'return eval(arguments[8])')(
+    ...[lib, game, ui, get, ai, _status, lib.cheat, kept, command],
+  )
+
+export const buildConsole = (page: Page, { menuUpdates }: Menu): void => {
+  const entry = addEntry(page, '命令')
+  const pane = entry.link
+  pane.classList.add('console')
+  const input: HTMLInputElement = ui.create.node('input', pane)
+  const output = lib.setScroll(ui.create.div('.output', pane))
+  const history: string[] = []
+  /** Of what the line shows; -1 is a new command. */
+  let place = -1
+
+  const older = (): boolean => {
+    if (place + 1 >= history.length) return false
+    input.value = history[++place]
+    return true
+  }
+  const newer = (): boolean => {
+    if (place < 0) return false
+    input.value = history[--place] ?? ''
+    return true
+  }
+  const print = (...items: unknown[]): void => {
+    output.append(items.map(textOf).join(' ') + '\n')
+    output.scrollTop = output.scrollHeight
+  }
+  const clear = (): void => output.replaceChildren()
+  const words: Record<string, () => void> = {
+    cls() {
+      clear()
+      input.value = ''
+    },
+    up: () => {
+      if (!older()) input.value = ''
+    },
+    down: () => {
+      if (!newer()) input.value = ''
+    },
+  }
+  const run = (): void => {
+    const { value: command } = input
+    if (command && command !== 'up' && command !== 'down') {
+      place = -1
+      history.unshift(command)
+    }
+    if (Object.hasOwn(words, command)) return words[command]()
+    try {
+      print(evaluate(command))
+    } catch (error) {
+      print(error)
+    }
+    input.value = ''
+  }
+  const keys: Record<string, () => unknown> = { Enter: run, ArrowUp: older, ArrowDown: newer }
+  input.addEventListener('keydown', (event) => {
+    if (event.isComposing || !Object.hasOwn(keys, event.key)) return
+    event.preventDefault()
+    keys[event.key]()
+  })
+  addCorner(pane, { 执: run, 清: clear })
+
+  ui.commandnode = entry
+  ui.click.consoleMenu = () => {
+    ui.click.menuTab!('其它')
+    if (!entry.classList.contains('disabled')) openEntry(page, entry)
+  }
+  game.print = print
+  for (const items of _status.toprint ?? []) print(...items)
+  delete _status.toprint
+  menuUpdates.push(() => {
+    if (_status.connectMode && !lib.config.debug) retireEntry(page, entry)
+  })
+}
+
+declare global {
+  interface Ui {
+    /** The console's entry in the menu. */
+    commandnode?: HTMLDivElement
+  }
+  interface Click {
+    /** Shows the console in the open menu. */
+    consoleMenu(): void
+  }
+}

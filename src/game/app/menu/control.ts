@@ -1,0 +1,140 @@
+/** The running game under the player's control: what happens to whom is chosen here, and happens when the menu closes. */
+import { type Menu, type Page, addCorner, addEntry, retireEntry } from './frame.ts'
+
+interface Action {
+  /** It happens so many times. */
+  counted?: boolean
+  run(seat: Player, count: number): unknown
+}
+
+const SWAP = '换人'
+const REVIVE = '复活'
+/** What the coin pack takes for it. */
+const PRICE = 20
+/** The computer needs this long to answer what the person is being asked. */
+const ANSWER = 500
+
+/** Whoever is being asked answers first, by the computer. */
+const takeSeat = (seat: Player): void => {
+  if (!_status.event.isMine()) return game.swapPlayer(seat)
+  if (ui.auto.classList.contains('hidden')) return
+  setTimeout(ui.click.auto, 0)
+  setTimeout(() => {
+    ui.click.auto()
+    game.swapPlayer(seat)
+  }, ANSWER)
+}
+
+const ACTIONS: Record<string, Action> = {
+  伤害: { counted: true, run: (seat, count) => seat.damage(count, 'nosource') },
+  回复: { counted: true, run: (seat, count) => seat.recover(count, 'nosource') },
+  摸牌: { counted: true, run: (seat, count) => seat.draw(count) },
+  弃牌: { counted: true, run: (seat, count) => seat.discard(seat.getCards('he').randomGets(count)) },
+  横置: { run: (seat) => seat.link() },
+  翻面: { run: (seat) => seat.turnOver() },
+  [REVIVE]: { run: (seat) => seat.revive(seat.maxHp) },
+  [SWAP]: { run: takeSeat },
+}
+
+const canSwap = (): boolean =>
+  ['identity', 'guozhan'].includes(get.mode()) &&
+  !!_status.currentPhase &&
+  !(_status.event.isMine() && ui.auto.classList.contains('hidden'))
+
+const hasCharacter = ({ name, name1 }: Player): boolean => !!lib.character[name] || !!name1
+
+/** A row of buttons of which one can be chosen. */
+const createChoice = (pane: Element, labels: string[], changed: (label: string) => void): Record<string, HTMLDivElement> => {
+  const row = ui.create.div('.choice', pane)
+  const press = (button: HTMLDivElement): void => {
+    if (button.classList.contains('unselectable')) return
+    const chosen = button.classList.toggle('highlight')
+    for (const other of row.children) if (other !== button) other.classList.remove('highlight')
+    changed(chosen ? button.textContent : '')
+  }
+  const add = (label: string): HTMLDivElement => {
+    const button = ui.create.div('.menubutton', label, row)
+    return button.listen(() => press(button))
+  }
+  return Object.fromEntries(labels.map((label) => [label, add(label)]))
+}
+
+const chosenIn = (buttons: Record<string, HTMLDivElement>): string | undefined =>
+  Object.keys(buttons).find((label) => buttons[label].classList.contains('highlight'))
+
+const forbid = (button: Div, forbidden: boolean): void => {
+  button.classList.toggle('unselectable', forbidden)
+  if (forbidden) button.classList.remove('selected', 'highlight')
+}
+
+const COUNTS = ['一', '二', '三', '四', '五']
+
+export const buildControl = (page: Page, menu: Menu): void => {
+  const entry = addEntry(page, '控制')
+  const pane = entry.link
+  pane.classList.add('controlpanel')
+  let seats: Button[] = []
+
+  /** Brings all rows in line with the chosen action, and answers whether everything is chosen. */
+  const check = (): boolean => {
+    const action = chosenIn(actions)
+    const counted = !action || !!ACTIONS[action].counted
+    for (const count of Object.values(counts)) forbid(count, !counted)
+    for (const button of seats) {
+      const isShown = (button.link as Player).isDead() === (action === REVIVE)
+      button.classList.toggle('nodisplay', !isShown)
+      forbid(button, !isShown || (action === SWAP && button.link === game.me))
+    }
+    const isComplete = !!action && (!counted || !!chosenIn(counts)) && seats.some((button) => button.classList.contains('selected'))
+    go.classList.toggle('glow', isComplete)
+    return isComplete
+  }
+  const chooseAction = (action: string): void => {
+    if (action === SWAP) for (const button of seats) button.classList.remove('selected')
+    check()
+  }
+  const pressSeat = (button: Button): void => {
+    if (button.classList.contains('unselectable')) return
+    const chosen = button.classList.toggle('selected')
+    if (chosen && chosenIn(actions) === SWAP) for (const other of seats) if (other !== button) other.classList.remove('selected')
+    check()
+  }
+  const run = (): void => {
+    if (!check()) return
+    const { run: act } = ACTIONS[chosenIn(actions)!]
+    const count = COUNTS.indexOf(chosenIn(counts) ?? '') + 1
+    for (const button of seats) if (button.classList.contains('selected')) act(button.link, count)
+    if (ui.coin) game.changeCoin?.(-PRICE)
+    menu.close()
+  }
+
+  const actions = createChoice(pane, Object.keys(ACTIONS), chooseAction)
+  const counts = createChoice(pane, COUNTS, check)
+  const row = ui.create.div('.items', pane)
+  const [go] = addCorner(pane, { 作: run })
+
+  menu.menuUpdates.push(() => {
+    if (_status.video || _status.connectMode) {
+      retireEntry(page, entry)
+      if (_status.video) entry.remove()
+      return
+    }
+    row.replaceChildren()
+    seats = ui.create.buttons([...game.players, ...game.dead].filter(hasCharacter), 'player', row, true)
+    for (const button of seats) {
+      button.classList.toggle('dead', (button.link as Player).isDead())
+      button.listen(() => pressSeat(button))
+    }
+    pane.classList.toggle('empty', !seats.length)
+    forbid(actions[SWAP], !canSwap())
+    forbid(actions[REVIVE], !game.dead.length)
+    check()
+  })
+}
+
+declare global {
+  interface Ui {
+    /** The coins of the player, while the coin pack runs. */
+    coin?: HTMLElement
+  }
+}

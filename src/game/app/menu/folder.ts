@@ -1,0 +1,123 @@
+/** The list of an installed folder: files to look at, to hear, to add and to delete. */
+import { ask } from '../../view/screen/ask.ts'
+import { volumeOf } from '../../view/sound/volume.ts'
+import { openList } from './choices.ts'
+import { addCorner } from './frame.ts'
+
+/** A way through the folders. */
+interface Tour {
+  /** Where it began; `leave` leads out of that folder. */
+  start: string
+  leave(): void
+  show(screen: HTMLDivElement): void
+}
+
+/** What starts the game's own program is not for playing with. */
+const OWN = ['app', 'app.html', 'main.js', 'package.json']
+
+const join = (folder: string, name: string): string => (folder ? `${folder}/${name}` : name)
+const parentOf = (folder: string): string => folder.slice(0, Math.max(0, folder.lastIndexOf('/')))
+const addressOf = (path: string): string => lib.assetURL + path.split('/').map(encodeURIComponent).join('/')
+
+type EndPreview = () => void
+
+const showPicture = (path: string, line: Element): EndPreview => {
+  const picture: HTMLImageElement = ui.create.node('img', line)
+  picture.src = addressOf(path)
+  return () => picture.remove()
+}
+const playSound = (path: string): EndPreview => {
+  const sound = new Audio(addressOf(path))
+  sound.volume = volumeOf('volumn_audio')
+  void sound.play()
+  return () => sound.pause()
+}
+const PREVIEWS: Record<string, typeof showPicture> = { jpg: showPicture, png: showPicture, mp3: playSound, ogg: playSound }
+
+/** The selected files of a list, by path. */
+class Selection {
+  readonly files = new Map<string, { line: Element; end?: EndPreview }>()
+
+  toggle(path: string, line: Element): void {
+    if (this.files.has(path)) return this.remove(path)
+    line.classList.add('selected')
+    this.files.set(path, { line, end: PREVIEWS[path.slice(path.lastIndexOf('.') + 1)]?.(path, line) })
+  }
+  remove(path: string): void {
+    const { line, end } = this.files.get(path)!
+    line.classList.remove('selected')
+    end?.()
+    this.files.delete(path)
+  }
+  clear(): void {
+    for (const path of this.files.keys()) this.remove(path)
+  }
+}
+
+export const openFolder = (folder: string, tour: Tour): void =>
+  game.getFileList!(folder, (folders, names) => {
+    const screen = ui.create.div('.files')
+    const list = ui.create.div('.list', screen)
+    const selection = new Selection()
+    let deletes = false
+    const again = (): void => openFolder(folder, tour)
+
+    const remove = async (question: string, paths: string[]): Promise<void> => {
+      if (!(await ask(question))) return
+      selection.clear()
+      for (const path of paths) await window.shell!.files.remove(path).catch((error) => game.print(String(error)))
+      again()
+    }
+    const add = (name: string, isFolder: boolean): void => {
+      if (!tour.start && OWN.includes(name)) return
+      const path = join(folder, name)
+      const line = ui.create.div(isFolder ? '.folder' : '.file', list)
+      ui.create.div(line).textContent = name
+      line.listen(() => {
+        if (deletes) void remove(`确认删除${name}${isFolder ? '文件夹' : ''}？（此操作不可撤销）`, [path])
+        else if (isFolder) openFolder(path, tour)
+        else selection.toggle(path, line)
+      })
+    }
+    for (const name of folders) add(name, true)
+    for (const name of names) add(name, false)
+    list.listen(({ target }) => {
+      if (target === list) selection.clear()
+    })
+
+    const write = (file: File): void => {
+      ui.popupContainer.hide()
+      game.print(file.name)
+      game.writeFile!(file, folder, file.name, (error) => {
+        if (error) game.print('Write failed: ' + error)
+        again()
+      })
+    }
+    const make = (): void => {
+      ui.create.templayer()
+      game.prompt('输入目录名称', (name) => {
+        if (name) game.ensureDirectory!(join(folder, name), again)
+      })
+    }
+    addCorner(screen, {
+      返() {
+        selection.clear()
+        if (folder === tour.start) tour.leave()
+        else openFolder(parentOf(folder), tour)
+      },
+      添(button) {
+        const choices = ui.create.div('.menu.choices')
+        ui.create.filediv('', '添加文件', choices, write).listen(() => {
+          ui.popupContainer.noclose = true
+        })
+        ui.create.div('', '添加目录', choices, make)
+        openList(choices, button)
+      },
+      删(button) {
+        const { files } = selection
+        if (!deletes && files.size) void remove(`一共要删除${files.size}个文件，此操作不可撤销，是否确定？`, [...files.keys()])
+        else deletes = button.classList.toggle('active')
+      },
+    })
+    tour.show(screen)
+  })

@@ -1,0 +1,33 @@
+/** Modes and packs that the player does not want to see: they are gone from the next start on. */
+import { tell } from '../../view/screen/ask.ts'
+import { createConfig } from './rows.ts'
+
+type Setting = 'hiddenModePack' | 'hiddenCharacterPack' | 'hiddenCardPack' | 'hiddenPlayPack'
+
+const HINT = '隐藏的扩展包可通过选项-其它-重置隐藏内容恢复'
+
+/** Hides something, or no longer, and answers whether it is hidden now. */
+const switchHidden = (setting: Setting, id: string): boolean => {
+  const hidden: string[] = lib.config[setting]
+  const hides = !hidden.includes(id)
+  if (hides) hidden.push(id)
+  else hidden.remove(id)
+  game.saveConfig(setting, hidden)
+  if (hides && !lib.config.prompt_hidepack) {
+    tell(HINT)
+    game.saveConfig('prompt_hidepack', true)
+  }
+  return hides
+}
+
+/** An action that hides what is called so, and takes that back. */
+export const hidingOption = (what: string, setting: Setting, id: string): OptionRecord => ({
+  name: `隐藏${what}`,
+  clear: true,
+  onclick() {
+    this.firstElementChild!.textContent = switchHidden(setting, id) ? `${what}将在重启后隐藏` : `隐藏${what}`
+  },
+})
+
+export const addHidingRow = (what: string, setting: Setting, id: string, position: Element): OptionRow =>
+  createConfig(hidingOption(what, setting, id), position)

@@ -1,0 +1,111 @@
+/** The menus over the table: the main one is built when loading ends, the other sets up online rooms. */
+import { define } from '../../base/define.ts'
+import { buildCards } from './cards.ts'
+import { buildCharacters } from './characters.ts'
+import { type Menu, type Page, createFrame } from './frame.ts'
+import { buildOptions } from './options.ts'
+import { buildOthers } from './others.ts'
+import { buildStart } from './start.ts'
+
+type Build = (page: Page, menu: Menu) => void
+
+const MAIN: Record<string, Build> = {
+  开始: buildStart,
+  选项: buildOptions,
+  武将: buildCharacters,
+  卡牌: buildCards,
+  扩展: (page) => ui.create.extensionPage(page),
+  其它: buildOthers,
+}
+const ROOM: Record<string, Build> = { 模式: buildStart, 武将: buildCharacters, 卡牌: buildCards }
+
+/** A build that has not ended by then has failed. */
+const PATIENCE = 1000
+
+const isOpen = (container?: HTMLElement): boolean => !!container && !container.classList.contains('hidden')
+
+/** How the table looks while a menu is open. */
+const markTable = (connect: boolean, open: boolean): void => {
+  if (connect) return void ui.window.classList.toggle('shortcutpaused', open)
+  for (const node of [ui.arena, ui.historybar]) node.classList.toggle('menupaused', open)
+  ui.window.classList.toggle('touchinfohidden', open)
+  ui.config2.classList.toggle('pressdown2', open)
+}
+
+const build = (connect: boolean): void => {
+  const container = ui.create.div('.menu-container.hidden', ui.window)
+  const menu: Menu = {
+    connect,
+    menuUpdates: [],
+    close() {
+      container.hide()
+      markTable(connect, false)
+      if (connect) return
+      game.resume2()
+      game.onresume2?.()
+    },
+  }
+  /** Without a choice: no room is entered. */
+  const leave = (): void => {
+    if (connect) delete _status.enteringroom
+    menu.close()
+  }
+  const toggle = (): void => {
+    if (!connect) ui.click.shortcut(false)
+    if (isOpen(container)) return leave()
+    markTable(connect, true)
+    container.show()
+    for (const update of menu.menuUpdates) update()
+  }
+  container.listen(({ target }) => {
+    _status.clicked = true
+    if (target === container) leave()
+  })
+  if (connect) {
+    ui.connectMenuContainer = container
+    ui.click.connectMenu = toggle
+  } else {
+    ui.menuContainer = container
+    ui.click.configMenu = toggle
+  }
+  const builders = connect ? ROOM : MAIN
+  const pages = createFrame(Object.keys(builders), container)
+  for (const [tab, fill] of Object.entries(builders)) fill(pages[tab], menu)
+}
+
+const create = {
+  /** Builds the main menu, or with `connect` the one of online rooms. When the main one fails, the player is offered ways out. */
+  menu(connect = false): void {
+    if (connect || game.syncMenu) return build(connect)
+    const watchdog = setTimeout(lib.init.reset, PATIENCE)
+    build(false)
+    clearTimeout(watchdog)
+    delete window.resetExtension
+    localStorage.removeItem(lib.configprefix + 'disable_extension')
+  },
+}
+
+/** Close the main menu and that of online rooms, where they are built and open. */
+const closing = {
+  closeMenu(): void {
+    if (isOpen(ui.menuContainer)) ui.click.configMenu!()
+  },
+  closeConnectMenu(): void {
+    if (isOpen(ui.connectMenuContainer)) ui.click.connectMenu!()
+  },
+}
+define(ui.create, create)
+define(game, closing)
+
+type Creators = typeof create
+type Closing = typeof closing
+declare global {
+  interface Create extends Creators {}
+  interface Game extends Closing {
+    /** Supplied by modes: the main menu was closed. */
+    onresume2?(): void
+  }
+  interface Ui {
+    connectMenuContainer?: HTMLDivElement
+  }
+}

@@ -1,0 +1,79 @@
+/** The page of the settings: a tab for each section of the catalogue, and a row for each option. */
+import { buildFiles } from './files.ts'
+import { type Menu, type Page, addEntry } from './frame.ts'
+import { importMusic, importSettings } from './import.ts'
+import { addPicker, createConfig, entriesOf } from './rows.ts'
+import { arrangeSkills, listSkills } from './skills.ts'
+
+declare global {
+  interface Ui {
+    /** The row that takes a file of settings; another option shows and hides it. */
+    import_data_button?: OptionRow
+  }
+}
+
+type Section = keyof Lib['configMenu']
+type Rows = Record<string, OptionRow>
+
+/** What changes in one of these may show or hide rows in the other. */
+const LOOKS: Section[] = ['appearence', 'view']
+
+/** Rows that take a file. */
+const PICKERS: Record<string, (row: OptionRow) => void> = {
+  import_data_button(row) {
+    ui.import_data_button = row
+    row.hide()
+    addPicker(row, 'text/plain', importSettings)
+  },
+  import_music: (row) => addPicker(row, 'audio/mpeg,audio/ogg', importMusic),
+}
+
+const storeValue = ({ _name: key, onsave }: OptionRecord): OptionRecord['onclick'] =>
+  function (value) {
+    game.saveConfig(key!, value)
+    onsave?.call(this, value)
+  }
+
+export const buildOptions = (page: Page, _menu: Menu): void => {
+  const { config, configMenu } = lib
+  const rowsOf: Partial<Record<Section, Rows>> = {}
+  const refresh = (section: Section): void => {
+    const rows = rowsOf[section]
+    if (rows) (configMenu[section].config as Options).update?.(config, rows)
+  }
+
+  const createRow = (section: Section, key: string, record: OptionRecord): OptionRow => {
+    const option: OptionRecord = { ...get.copy(record), _name: key }
+    if (!option.type && key in config) option.init = config[key]
+    option.onclick ??= storeValue(option)
+    option.update = () => (LOOKS.includes(section) ? LOOKS : [section]).forEach(refresh)
+    if (!PICKERS[key]) return createConfig(option)
+    const row = Object.assign(ui.create.div('.config'), { option }) as OptionRow
+    PICKERS[key](row)
+    return row
+  }
+
+  const fill = (section: Section, pane: HTMLDivElement): void => {
+    const rows: Rows = (rowsOf[section] = {})
+    pane.classList.add('rows')
+    for (const [key, record] of entriesOf(configMenu[section].config as Options)) rows[key] = createRow(section, key, record)
+    const all = Object.values(rows)
+    if (section === 'skill') arrangeSkills(pane, all)
+    pane.append(...[false, true].flatMap((last) => all.filter(({ option }) => !option.type && !!option.unfrequent === last)))
+    refresh(section)
+  }
+
+  const addSection = (section: Section): void => {
+    const { name, config: options } = configMenu[section]
+    for (const [key, { init, type }] of entriesOf(options as Options))
+      if (!type && init !== undefined && !(key in config)) game.saveConfig(key, init)
+    const entry = addEntry(page, name)
+    entry.fill = () => fill(section, entry.link)
+  }
+
+  listSkills()
+  const sections = Object.keys(configMenu) as Section[]
+  for (const section of sections) if (section !== 'others') addSection(section)
+  buildFiles(page)
+  addSection('others')
+}

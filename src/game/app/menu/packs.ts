@@ -1,0 +1,97 @@
+/** What the pages of the characters and of the cards share: packs that are switched on and off, and things that can be banned. */
+import { type Menu, type Entry, type Page, activeEntry, addEntry } from './frame.ts'
+import { addHidingRow } from './hiding.ts'
+import { createConfig } from './rows.ts'
+
+type PackType = 'character' | 'card'
+
+interface PackEntry extends Entry {
+  /** The row that switches the pack on and off. */
+  enable?: OptionRow
+}
+export type BanButton = Button & { updateBanned?(): void }
+
+export interface Packs {
+  /** Adds a pack; `fill` adds what belongs to it when it shows for the first time. */
+  add(pack: string, fill: (pane: HTMLDivElement) => void, label?: string): Entry
+  /** Makes a button show whether its item is banned in the mode that the menu is about. */
+  watch(button: BanButton, id: string): void
+  /** Shows the panel in which the item is banned. */
+  ban(button: BanButton, press: Event): void
+  /** Shows anew what is banned. */
+  refresh(): void
+  /** Adds the words that switch on all packs, or those of a first start. */
+  addPresets(): void
+}
+
+const WORDS = { character: ['武将包', 'hiddenCharacterPack', '_banned'], card: ['卡牌包', 'hiddenCardPack', '_bannedcards'] } as const
+
+/** Those of modes are there whenever the mode is. */
+const isOrdinary = (pack: string): boolean => !pack.startsWith('mode_')
+
+export const createPacks = (page: Page, menu: Menu, type: PackType): Packs => {
+  const { config } = lib
+  const { connect } = menu
+  const [what, hidden, bans] = WORDS[type]
+  const all = `${type}s` as const
+  /** Offline the packs that are on, online those that are off. */
+  const setting = connect ? (`connect_${all}` as const) : all
+  const isOn = (pack: string): boolean => config[setting].includes(pack) !== connect
+
+  const update = (): void => {
+    for (const entry of page.left.children as HTMLCollectionOf<PackEntry>) {
+      if (!entry.mode || !isOrdinary(entry.mode)) continue
+      entry.classList.toggle('off', !isOn(entry.mode))
+      entry.enable?.classList.toggle('on', isOn(entry.mode))
+    }
+  }
+  const toggle = (pack: string, on: boolean): void => {
+    if (on !== connect) config[setting].add(pack)
+    else config[setting].remove(pack)
+    game.saveConfigValue(setting)
+    update()
+  }
+  const refresh = (): void => {
+    for (const button of activeEntry(page)?.link.children ?? []) (button as unknown as BanButton).updateBanned?.()
+  }
+  const bannedIds = (): string[] => config[(connect ? `connect_${menu.mode!()}` : get.mode()) + bans] ?? []
+
+  return {
+    refresh,
+    add(pack, fill, label = get.translation(`${pack}_${type}_config`)) {
+      const entry: PackEntry = addEntry(page, label, pack, refresh)
+      const pane = entry.link
+      pane.classList.add('items')
+      entry.classList.toggle('off', isOrdinary(pack) && !isOn(pack))
+      entry.fill = () => {
+        if (isOrdinary(pack))
+          entry.enable = createConfig({ name: '开启', init: isOn(pack), onclick: (on: boolean) => toggle(pack, on) }, pane)
+        fill(pane)
+        if (isOrdinary(pack) && !connect) addHidingRow(what, hidden, pack, pane)
+      }
+      return entry
+    },
+    watch(button, id) {
+      button.updateBanned = () => button.classList.toggle('banned', bannedIds().includes(id))
+      button.updateBanned()
+    },
+    ban(button, press) {
+      ui.click.touchpop()
+      button._banning = connect ? 'online' : 'offline'
+      if (type === 'character' && !connect && config.show_charactercard) ui.click.charactercard(button.link, button as never)
+      else ui.click.intro.call(button, press)
+      delete button._banning
+      _status.tempunpop = true
+    },
+    addPresets() {
+      const add = (label: string, packs: () => string[]): void => {
+        ui.create.div('.preset.pointerdiv', label, page.left, () => {
+          game.saveConfig(all, packs().slice())
+          update()
+        })
+      }
+      add('全部开启', () => config.all[all])
+      add('恢复默认', () => config[`default${all}`])
+    },
+  }
+}

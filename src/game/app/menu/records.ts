@@ -1,0 +1,33 @@
+/** The page of the records: what the player has won and lost, by mode. */
+import { type Menu, type Page, addEntry } from './frame.ts'
+
+/** A second press within this time is meant. */
+const CONFIRM = 1000
+
+const fill = (pane: HTMLDivElement): void => {
+  const { gameRecord, all } = lib.config
+  pane.replaceChildren()
+  for (const mode of all.mode) {
+    const summary: string | undefined = gameRecord[mode]?.str
+    if (!summary) continue
+    const record = ui.create.div('.record', pane)
+    ui.create.div('.caption', get.translation(mode), record)
+    ui.create.div('.text', summary, record)
+    const reset = ui.create.div('.pointerdiv.linked', '重置', record, () => {
+      if (reset.textContent === '确定') {
+        record.remove()
+        gameRecord[mode] = { data: {} }
+        game.saveConfigValue('gameRecord')
+        return
+      }
+      reset.textContent = '确定'
+      setTimeout(() => (reset.textContent = '重置'), CONFIRM)
+    })
+  }
+}
+
+/** A game may have ended since the menu was last open. */
+export const buildRecords = (page: Page, { menuUpdates }: Menu): void => {
+  const { link: pane } = addEntry(page, '战绩')
+  menuUpdates.push(() => fill(pane))
+}

@@ -1,0 +1,105 @@
+/** What the menu of an online room does with the chosen mode and its options. */
+import type { Menu } from './frame.ts'
+import { entriesOf } from './rows.ts'
+
+declare global {
+  interface Status {
+    /** This page hosts a room, and its seats are still being taken. */
+    waitingForPlayer?: boolean
+  }
+}
+
+const PREFIX = 'connect_'
+
+/** Options that every room has. */
+const COMMON: Options = {
+  connect_choose_timeout: {
+    name: '出牌时限',
+    init: '30',
+    item: { 10: '10秒', 15: '15秒', 30: '30秒', 60: '60秒', 90: '90秒' },
+    connect: true,
+    frequent: true,
+  },
+  connect_observe: { name: '允许旁观', init: true, connect: true },
+  connect_observe_handcard: { name: '允许观看手牌', init: false, connect: true },
+}
+
+/** Adds them to the mode's own, so that the room reads them like the others. */
+export const completeRoomOptions = (mode: string): void => {
+  const settings = (lib.config.mode_config[mode] ??= {})
+  for (const [key, option] of entriesOf(COMMON)) {
+    lib.mode[mode].connect![key] ??= option
+    settings[key] ??= option.init
+  }
+}
+
+/** How many play, and against whom, stays as it is once the room is open. */
+export const followRoom = (rows: Record<string, OptionRow>): void => {
+  if (_status.waitingForPlayer) for (const key of ['player_number', 'versus_mode']) rows[PREFIX + key]?.hide()
+}
+
+const roomSettings = (mode: string): Record<string, any> => {
+  const options = entriesOf(lib.mode[mode].connect as Options)
+  return Object.fromEntries(options.map(([key]) => [key.slice(PREFIX.length), get.config(key, mode)]))
+}
+
+const changeRoom = (): void => {
+  const { mode } = lib.configOL
+  const settings = roomSettings(mode)
+  if (game.online) {
+    if (game.onlinezhu) game.send('changeRoomConfig', settings)
+    return
+  }
+  const isFull = mode === 'identity' && settings.identity_mode === 'zhong'
+  if (isFull) settings.number = 8
+  game.broadcastAll((settings: Record<string, any>) => void Object.assign(lib.configOL, settings), settings)
+  if (isFull) {
+    for (const seat of game.connectPlayers!) seat.classList.remove('unselectable2')
+    game.updateWaiting?.()
+  }
+  if (game.onlineroom) game.send('server', 'config', lib.configOL)
+  game.connectPlayers![0].chat?.('房间设置已更改')
+}
+
+const enterRoom = (mode: string): void => {
+  const { config, configOL } = lib
+  const { connect_nickname, connect_avatar } = config
+  const message: unknown[] = ['server', 'enter', _status.roomindex, connect_nickname, connect_avatar]
+  configOL.mode = mode
+  if (_status.enteringroomserver) {
+    game.saveConfig('connect_mode', mode)
+    const settings = {
+      ...roomSettings(mode),
+      characterPack: lib.connectCharacterPack.filter((pack) => !config.connect_characters.includes(pack)),
+      cardPack: lib.connectCardPack.filter((pack) => !config.connect_cards.includes(pack)),
+      banned: config[`connect_${mode}_banned`] ?? [],
+      bannedcards: config[`connect_${mode}_bannedcards`] ?? [],
+    }
+    message.push(settings, mode)
+  }
+  game.send(...message)
+}
+
+/** The page itself becomes the host, and again whenever it is opened. */
+const hostRoom = (mode: string): void => {
+  localStorage.setItem(lib.configprefix + 'directstart', 'true')
+  game.saveConfig('directstartmode', mode)
+  game.saveConfig('mode', 'connect')
+  ui.create.system(
+    '退出房间',
+    () => {
+      game.saveConfig('directstartmode')
+      game.reload()
+    },
+    true,
+  )
+  game.switchMode(mode)
+}
+
+/** A room that is open takes over the settings, an empty one is entered with them, else one opens here. */
+export const setUpRoom = (mode: string, menu: Menu): void => {
+  if (_status.waitingForPlayer) changeRoom()
+  else if (_status.enteringroom) enterRoom(mode)
+  else hostRoom(mode)
+  menu.close()
+}

@@ -1,0 +1,131 @@
+/** The page of the modes: each with its options, and the button that starts it. Online it sets up a room. */
+import { type Menu, type Entry, type Page, activeEntry, addEntry, openEntry, openFirst } from './frame.ts'
+import { hosting } from '../../base/hosting.ts'
+import { startMode } from '../storage/reload.ts'
+import { addHidingRow } from './hiding.ts'
+import { completeRoomOptions, followRoom, setUpRoom } from './room.ts'
+import { addFold, createConfig, entriesOf } from './rows.ts'
+
+/** The player's own order, then whatever is new. */
+const orderedModes = (): string[] => [...new Set([...(lib.config.modeorder ?? []), ...Object.keys(lib.mode)])]
+
+const addMoveRow = (entry: Entry): HTMLElement => {
+  const row = ui.create.div('.config.action')
+  const addMove = (label: string, move: () => Element | null): void => {
+    ui.create.div('.label.pointerdiv', label, row, () => {
+      const passed = move()
+      if (!passed) return
+      const entries = Array.from(entry.parentElement!.children as HTMLCollectionOf<Entry>)
+      game.saveConfig(
+        'modeorder',
+        entries.map(({ mode }) => mode!),
+      )
+    })
+  }
+  addMove('上移↑', () => {
+    const { previousElementSibling: above } = entry
+    above?.before(entry)
+    return above
+  })
+  addMove('下移↓', () => {
+    const { nextElementSibling: below } = entry
+    below?.after(entry)
+    return below
+  })
+  return row
+}
+
+/** A change that waits for the next start makes the start button glow. A host's room follows at once. */
+const announce = ({ restart }: OptionRecord, button: HTMLElement): void => {
+  const waits = typeof restart === 'function' ? restart() : restart
+  if (waits && !hosting()) button.classList.add('glow')
+}
+
+/** A row for each option of a mode, by key. */
+const createRows = (mode: string, options: Options, { connect, menuUpdates }: Menu, button: HTMLElement): OptionRow[] => {
+  const settings = (lib.config.mode_config[mode] ??= {})
+  const rows: Record<string, OptionRow> = {}
+  const update = (): void => {
+    options.update?.(settings, rows)
+    if (connect) followRoom(rows)
+  }
+  for (const [key, record] of entriesOf(options)) {
+    const option: OptionRecord = { ...get.copy(record), _name: key, mode }
+    if (key in settings) option.init = settings[key]
+    else game.saveConfig(key, option.init, mode)
+    option.onclick ??= function (value) {
+      game.saveConfig(key, value, mode)
+      option.onsave?.call(this, value)
+      announce(option, button)
+    }
+    option.update = update
+    rows[key] = createConfig(option)
+  }
+  update()
+  if (connect) menuUpdates.push(update)
+  return Object.values(rows)
+}
+
+const fillPane = (entry: Entry, menu: Menu, button: HTMLElement): void => {
+  const { connect } = menu
+  const { link: pane } = entry
+  const mode = entry.mode!
+  pane.classList.add('rows')
+  const rows = createRows(mode, (connect ? lib.mode[mode].connect : lib.mode[mode].config) ?? {}, menu, button)
+  const [shown, others] = [true, false].map((frequent) => rows.filter(({ option }) => !!option.frequent === frequent))
+  pane.append(...shown)
+  const rest = !lib.config.fold_mode || (connect && !others.length) ? pane : addFold('更多', pane)
+  rest.append(...others)
+  if (connect) return
+  rest.append(addMoveRow(entry))
+  addHidingRow('此模式', 'hiddenModePack', mode, rest)
+}
+
+/** Unfolds when the wheel turns down, and folds when it turns up at the top. */
+const foldByWheel = ({ right }: Page): void => {
+  right.addEventListener(
+    'wheel',
+    ({ deltaY }) => {
+      const { classList } = right.querySelector('.more') ?? {}
+      if (deltaY > 0) classList?.add('on')
+      else if (right.scrollTop === 0) classList?.remove('on')
+    },
+    { passive: true },
+  )
+}
+
+export const buildStart = (page: Page, menu: Menu): void => {
+  const { connect } = menu
+  const { config } = lib
+  const current = connect ? config.connect_mode : config.mode
+  const button = ui.create.div('.menubutton.round.highlight', '启', page, () => {
+    const mode = menu.mode!()
+    if (!mode) return
+    if (connect) setUpRoom(mode, menu)
+    else startMode(mode)
+  })
+  menu.mode = () => activeEntry(page)?.mode
+  const changed = (): void => {
+    menu.updateActive?.()
+    menu.updateActiveCard?.()
+  }
+  for (const mode of orderedModes()) {
+    if (!config.all.mode.includes(mode) || (connect && !lib.mode[mode].connect)) continue
+    if (connect) completeRoomOptions(mode)
+    const entry = addEntry(page, lib.mode[mode].name!, mode, changed)
+    entry.fill = () => fillPane(entry, menu, button)
+    if (mode === current) openEntry(page, entry)
+  }
+  openFirst(page)
+  if (config.fold_mode) foldByWheel(page)
+  if (!connect) return
+  menu.menuUpdates.push(() => {
+    if (!_status.waitingForPlayer) return
+    button.textContent = '设'
+    for (const entry of page.left.children as HTMLCollectionOf<Entry>) {
+      const isRoom = entry.mode === lib.configOL.mode
+      entry.classList.toggle('unselectable', !isRoom)
+      if (isRoom) openEntry(page, entry)
+    }
+  })
+}

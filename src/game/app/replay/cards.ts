@@ -1,0 +1,96 @@
+/** Cards in a replay: how they fly, lie on the table and change zones, and the dialogs that show them. */
+import { layDown } from '../../engine/effects/delayed.ts'
+import { showCard } from '../../engine/effects/judge.ts'
+import { seatAt, showSeat, showTable } from './handlers.ts'
+
+/** For each face the first card that shows it. No card is taken twice. */
+const findCards = (cards: Card[], faces: PileRow[]): (Card | undefined)[] => {
+  const left = cards.slice()
+  return faces.map(([suit, number, name]) => {
+    const card = left.find((card) => card.name === name && card.suit === suit && card.number === number)
+    if (card) left.remove(card)
+    return card
+  })
+}
+
+const onTable = (): Card[] => [...ui.arena.querySelectorAll('.card.thrown:not(.removing)')] as unknown as Card[]
+
+const take = (cards: (Card | undefined)[]): void => {
+  for (const card of cards) (card as unknown as HTMLDivElement | undefined)?.delete()
+}
+
+const closeDialogs = (id: number): void => {
+  for (let dialog; (dialog = get.idDialog(id));) dialog.close()
+}
+
+showSeat({
+  draw: (seat, count: number) => seat.$draw(count),
+  drawCard: (seat, faces) => seat.$draw(get.infoCards(faces)),
+  gain: (seat, count: number) => seat.$gain(count),
+  gainCard: (seat, faces) => seat.$gain(get.infoCards(faces)),
+  /** Cards that lie on the table fly to the seat, all others come from nowhere. */
+  gain2: (seat, faces: PileRow[]) => {
+    const cards = findCards(onTable(), faces)
+    for (const card of cards) card?.moveDelete(seat)
+    const others = faces.filter((_, i) => !cards[i])
+    if (others.length) seat.$draw(get.infoCards(others))
+  },
+  /** The cards of each row of the hand. */
+  gain12: ({ node }, rows: [PileRow[], PileRow[]]) => {
+    const [first, second] = rows.map((faces) => get.infoCards(faces))
+    for (const card of [...first, ...second]) card.classList.add('drawinghidden')
+    node.handcards1.prepend(...first)
+    node.handcards2.prepend(...second)
+    ui.updatehl()
+  },
+  give: (seat, [count, to]: [number, string]) => seat.$give(count, seatAt(to)!),
+  giveCard: (seat, [faces, to]: [PileRow[], string]) => seat.$give(get.infoCards(faces), seatAt(to)!),
+  /** Cards without a face are thrown with their backs up. */
+  throw: (seat, [faces, time, nosource]: [PileRow[], number?, boolean?]) => {
+    const known = faces.filter((face) => face.length)
+    seat.$throw(known.length ? get.infoCards(known) : faces.length, time ?? undefined, undefined, nosource)
+  },
+  compare: (seat, [own, target, other]: [PileRow, string, PileRow]) =>
+    seat.$compare(get.infoCard(own), seatAt(target)!, get.infoCard(other)),
+  compareMultiple: (seat, [own, targets, others]: [PileRow, string[], PileRow[]]) =>
+    seat.$compareMultiple(get.infoCard(own), get.infoTargets(targets), get.infoCards(others)),
+  /** What it lost of its hand, its equipment and its judgement zone. */
+  lose: (seat, lost: PileRow[][]) => {
+    lost.forEach((faces, i) => take(findCards(seat.getCards('hej'[i]), faces)))
+    ui.updatehl()
+    ui.updatej(seat)
+  },
+  loseAfter: () => {},
+  directgain: (seat, faces) => void seat.directgain(get.infoCards(faces)),
+  directequip: (seat, faces) => seat.directequip(get.infoCards(faces)),
+  equip: (seat, face) => void seat.$equip(get.infoCard(face)),
+  addJudge: (seat, [face, viewAs]: [PileRow, string?]) => layDown(seat, get.infoCard(face), viewAs ?? undefined),
+  phaseJudge: () => {},
+  deletenode: (_seat, faces) => take(findCards(onTable(), faces)),
+  highlightnode: (_seat, face: PileRow) => findCards(onTable().reverse(), [face])[0]?.classList.add('thrownhighlight'),
+  judge1: (seat, [face, caption, id]: [PileRow, string, number]) => showCard(seat, get.infoCard(face), caption, id, ''),
+  showCards: (_seat, [caption, faces]: [string, PileRow[]]) => {
+    const dialog = ui.create.dialog(caption, get.infoCards(faces))
+    setTimeout(() => dialog.close(), 1000)
+  },
+})
+
+showTable({
+  centernode: (face) => {
+    get.infoCard(face).copy('thrown', 'center', 'thrownhighlight', ui.arena).animate('start')
+  },
+  uiClear: () => ui.clear(),
+  thrownhighlight1: () => ui.arena.classList.add('thrownhighlight'),
+  thrownhighlight2: () => ui.arena.classList.remove('thrownhighlight'),
+  judge2: (id) => {
+    closeDialogs(id)
+    ui.arena.classList.remove('thrownhighlight')
+  },
+  /** Opens a dialog with cards, or closes the one with that number. */
+  cardDialog: (content: number | [caption: string, faces: PileRow[], id: number]) => {
+    if (typeof content === 'number') return void get.idDialog(content)?.close()
+    const [caption, faces, id] = content
+    ui.create.dialog(caption, get.infoCards(faces), true).videoId = id
+  },
+  dialogCapt: ([id, caption]: [number, string]) => get.idDialog(id)?.setCaption(caption),
+})

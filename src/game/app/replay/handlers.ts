@@ -1,0 +1,39 @@
+/** How a replay shows each type of record again. A new type is one entry in a table of this folder, under the name that `addVideo` is given. */
+import { define } from '../../base/define.ts'
+
+declare global {
+  interface Game {
+    /** By the type of the record. A record about a seat hands over the seat, too. */
+    videoContent: Record<string, (...record: any[]) => void>
+  }
+}
+game.videoContent = {}
+
+type Show = (...record: any[]) => void
+
+const declare = (handlers: Record<string, Show>, wrap: (show: Show) => Show): void =>
+  define(game.videoContent, Object.fromEntries(Object.entries(handlers).map(([type, show]) => [type, wrap(show)])))
+
+/** Records about the whole table; some writers name a seat all the same. */
+export const showTable = (handlers: Record<string, (content: any) => void>): void =>
+  declare(
+    handlers,
+    (show) =>
+      (...record) =>
+        show(record.at(-1)),
+  )
+
+/** Records about a seat: nothing happens when it is not there. */
+export const showSeat = (handlers: Record<string, (seat: Player, content: any) => void>): void =>
+  declare(handlers, (show) => (seat, content) => {
+    if (get.itemtype(seat) === 'player') show(seat, content)
+  })
+
+/** A seat by its position, as records name it. */
+export const seatAt = (position: unknown): Player | undefined =>
+  Object.hasOwn(game.playerMap, String(position)) ? game.playerMap[String(position)] : undefined
+
+/** Notes where everybody sits. On a board the mode keeps the map. */
+export const mapSeats = (): void => {
+  if (!game.chess) game.playerMap = Object.fromEntries([...game.players, ...game.dead].map((seat) => [seat.dataset.position, seat]))
+}

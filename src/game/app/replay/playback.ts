@@ -1,0 +1,129 @@
+/** Playing a replay: an empty table with buttons of its own, and on it one record after the other. */
+import { define } from '../../base/define.ts'
+import { createRoot } from '../../engine/events/loop.ts'
+import { clearLog } from '../../view/log/lines.ts'
+import { loadModule } from '../../engine/table/load.ts'
+import { harmless } from '../storage/harmless.ts'
+import { seatAt } from './handlers.ts'
+import { leaveReplay } from './waiting.ts'
+
+declare global {
+  interface GameEvent {
+    /** The records that are still to come. */
+    video?: Lib['video']
+  }
+  interface Status {
+    /** What the recorded delays are multiplied by. */
+    videoDuration?: number
+  }
+  interface Ui {
+    /** Lets the menu open on the list of replays. It is there once the list is. */
+    updateVideoMenu?(): void
+  }
+}
+
+const LONGEST_WAIT = 2000
+/** What a press changes the pace by. */
+const PACE = 1.5
+
+/** Leaves what belongs to the table itself, and lays an empty hand on it. */
+const clearTable = (): void => {
+  const kept: Node[] = [ui.canvas, ui.control, ui.roundmenu, ui.arenalog]
+  for (const node of [...ui.arena.childNodes]) if (!kept.includes(node)) node.remove()
+  for (const node of [ui.control, ui.arenalog, ui.cardPile, ui.discardPile, ui.special]) node.replaceChildren()
+  clearLog()
+  game.players.length = game.dead.length = 0
+  game.playerMap = {}
+  ui.create.me()
+}
+
+const showButtons = (): void => {
+  const { system } = ui.create
+  ui.system1.replaceChildren(ui.config2)
+  ui.system2.replaceChildren()
+  ui.auto.hide()
+  ui.updateVideoMenu?.()
+  system('返回', leaveReplay)
+  system('重播', () => game.playVideo(_status.playback!, lib.config.mode))
+  system('暂停', ui.click.pause, true).id = 'pausebutton'
+  let slower = 0
+  const change = (by: number) => (): void => {
+    slower += by
+    _status.videoDuration = PACE ** slower
+    slow.classList.toggle('glow', slower > 0)
+    fast.classList.toggle('glow', slower < 0)
+  }
+  _status.videoDuration = 1
+  const slow = system('减速', change(1), true)
+  const fast = system('加速', change(-1), true)
+}
+
+/** What a play pack has added to the game; the replay does not wait for it. */
+const loadPack = ({ name, init }: PlayRecord): void => {
+  if (!lib.config.all.plays.includes(name)) return
+  loadModule('extension/' + name, 'extension', () => lib.imported.play?.[name]?.video?.(init))
+}
+
+const show = (record: Lib['video'][number]): void => {
+  if (record.type === 'play') return loadPack(record as PlayRecord)
+  const { type, player, content } = harmless(record) as ReplayRecord
+  if (type === 'delay') return game.delay(content)
+  if (!Object.hasOwn(game.videoContent, type)) return
+  const seat = typeof player === 'string' ? seatAt(player) : undefined
+  if (seat && !seat.classList.contains('obstacle')) game.videoContent[type](seat, content)
+  else game.videoContent[type](content)
+}
+
+const steps: Record<string, Steps> = {
+  playVideoContent: [
+    () => game.delay(0, 500),
+    () => {
+      if (!game.chess) clearTable()
+      showButtons()
+      for (const node of [ui.system, ui.window]) node.show()
+      game.finishCards()
+    },
+    ({ event }) => {
+      const record = event.video!.shift()
+      if (!record) {
+        _status.over = true
+        const { system2 } = ui
+        system2.hide()
+        setTimeout(() => system2.replaceChildren(), 500)
+        return
+      }
+      try {
+        show(record)
+      } catch (error) {
+        // It may come from another version: the rest can still be seen.
+        console.error(record, error)
+      }
+      const [next] = event.video!
+      const wait = _status.videoDuration! * Math.min(LONGEST_WAIT, (next as ReplayRecord)?.delay || 0)
+      // What happened at the same moment is shown at the same moment.
+      if (wait > 0) game.delay(0, wait)
+      event.redo()
+    },
+  ],
+}
+
+const playback = {
+  /** Shows a game again, record by record. */
+  playVideoContent(video: Lib['video']): void {
+    for (const node of [ui.system, ui.arena, ui.historybar]) node.hide()
+    ui.window.classList.remove('leftbar', 'rightbar')
+    clearTimeout(_status.timeout)
+    Object.assign(_status, { event: createRoot(), paused: false, paused2: false, over: false, video: true })
+    // Characters of packs that are switched off may have taken part.
+    for (const pack of Object.values(lib.characterPack)) for (const id in pack) lib.character[id] ??= pack[id]
+    game.createEvent('video', false).setContent('playVideoContent').video = video.slice()
+    game.loop()
+  },
+}
+define(game, playback)
+define(lib.element.content, steps)
+
+type Playback = typeof playback
+declare global {
+  interface Game extends Playback {}
+}

@@ -1,0 +1,129 @@
+/** Seats in a replay: where they sit and who plays them, their characters, numbers, marks, death and return. */
+import { bury } from '../../engine/effects/die.ts'
+import { leaveBoard } from './board.ts'
+import { mapSeats, seatAt, showSeat, showTable } from './handlers.ts'
+
+/** The hand of the seat that the person turns to: until now only its size was known. */
+const dealHand = (seat: Player, faces: PileRow[]): void => {
+  for (const row of [seat.node.handcards1, seat.node.handcards2]) row.replaceChildren()
+  seat.directgain(get.infoCards(faces))
+}
+
+declare global {
+  interface Skill {
+    /** Shows in a replay what the skill did, with what it noted for that. */
+    video?(player: Player, data?: any): void
+  }
+}
+
+interface CharacterMark {
+  id: string
+  name: unknown
+  content: unknown
+  /** A character, or the position of a seat whose character it is. */
+  target: string
+}
+
+showSeat({
+  changeSeat: (seat, position: number) => {
+    seat.changeSeat(position)
+    mapSeats()
+  },
+  swapControl: (seat, faces) => {
+    dealHand(seat, faces)
+    game.swapControl(seat)
+  },
+  swapPlayer: (seat, faces) => {
+    dealHand(seat, faces)
+    game.swapPlayer(seat)
+    mapSeats()
+  },
+
+  reinit3: (seat, { from, to, hp }: { from: string; to: string; hp: number }) => seat.reinit(from, to, [seat.hp, hp ?? Infinity]),
+  setIdentity: (seat, identity: string) => void seat.setIdentity(identity),
+  identityText: ({ node }, text: string) => {
+    node.identity.firstElementChild!.innerHTML = text
+  },
+  identityColor: ({ node }, colour: string) => {
+    node.identity.dataset.color = colour
+  },
+  smoothAvatar: (seat, vice: boolean) => seat.smoothAvatar(vice),
+  setAvatar: (seat, [character, picture]: [string, string]) => seat.setAvatar(character, picture),
+  setAvatarQueue: (seat, [character, pictures]: [string, string[]]) => seat.setAvatarQueue(character, pictures),
+  /** A follower is a skill and a character of its own. */
+  addSubPlayer: (seat, [id, skill, entry, name, record]: [string, Skill, CharacterEntry, string, object]) => {
+    if (!id.startsWith('subplayer_')) return
+    lib.skill[id] = skill
+    lib.character[id] = entry
+    lib.translate[id] = name
+    seat.storage[id] = record
+  },
+  /** What is written as JSON has no infinity. */
+  update: (seat, [cards, hp, maxHp, hujia]: [number, number | null, number | null, number]) => {
+    Object.assign(seat, { hp: hp ?? Infinity, maxHp: maxHp ?? Infinity, hujia })
+    seat.update(cards)
+  },
+  link: (seat, linked: boolean) => (linked ? seat.addLink() : seat.removeLink()),
+  turnOver: (seat, over: boolean) => void seat.classList.toggle('turnedover', over),
+  phaseChange: (seat) => {
+    for (const other of game.players) other.classList.remove('glow_phase')
+    if (lib.config.glow_phase) seat.classList.add('glow_phase')
+  },
+
+  diex: (seat) => {
+    if (!game.reserveDead) for (const mark of [...seat.node.marks.children].slice(1)) mark.remove()
+    bury(seat, seat.getCards('hej'))
+    if (get.mode() === 'stone') setTimeout(() => seat.delete(), 500)
+  },
+  die: (seat) => {
+    seat.$die()
+    if (!game.chess) return
+    leaveBoard(seat)
+    setTimeout(() => seat.delete(), 500)
+  },
+  revive: (seat) => seat.revive(undefined, false),
+
+  markCharacter: (seat, { id, name, content, target }: CharacterMark) => {
+    const shown = seatAt(target) ?? target
+    if (id) seat.markSkillCharacter(id, shown, name, content)
+    else seat.markCharacter(shown, { name, content })
+  },
+  changeMarkCharacter: (seat, { id, name, content, target }: CharacterMark) => {
+    if (seat.marks[id]) seat.markSkillCharacter(id, target, name, content)
+  },
+  mark: (seat, info: { id: string }) => seat.mark(info.id, info),
+  markSkill: (seat, [skill, face]: [string, PileRow?]) => void seat.markSkill(skill, undefined, face && get.infoCard(face)),
+  unmarkSkill: (seat, id: string) => seat.dropMark(id),
+  unmarkname: (seat, name: string) => seat.unmark(name),
+  unmark: (seat, id: string) => seat.dropMark(id),
+  markId: (seat, [face, id]: [PileRow, string]) => seat.mark(get.infoCard(face), id),
+  unmarkId: (seat, [face, id]: [PileRow, string]) => seat.unmark(get.infoCard(face), id),
+  storage: ({ storage }, [key, value, kind]: [string, any, ('card' | 'cards')?]) => {
+    storage[key] = kind === 'cards' ? get.infoCards(value) : kind === 'card' ? get.infoCard(value) : value
+  },
+  skill: (seat, content: string | [string, unknown]) => {
+    const [skill, data] = [content].flat() as [string, unknown?]
+    lib.skill[skill]?.video?.(seat, data)
+  },
+})
+
+showTable({
+  swapSeat: ([first, second]: [string, string]) => {
+    const [one, other] = [seatAt(first), seatAt(second)]
+    if (!one || !other) return
+    game.swapSeat(one, other, false)
+    mapSeats()
+  },
+  addFellow: ([position, character, animation]: [number, string, string]) => {
+    game.addFellow(position, character, animation)
+    mapSeats()
+  },
+  /** A card that was forged in the game. It shows the picture of the one that it is based on. */
+  newcard: ({ name, translate, info, card, ...rarities }: Record<string, any>) => {
+    if (Object.hasOwn(lib.card, name) && !lib.card[name].cardimage) return
+    const rarity = ['legend', 'epic', 'unique'].find((rarity) => rarities[rarity])
+    lib.translate[name] = translate
+    lib.translate[name + '_info'] = info
+    lib.card[name] = { ...lib.card[card], cardimage: card, ...(rarity && { [rarity]: true }) }
+  },
+})

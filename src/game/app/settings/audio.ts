@@ -1,0 +1,33 @@
+/** Options: music, sounds and voices. */
+import { LOUDEST, setVolume } from '../../view/sound/volume.ts'
+import { showOnly } from './rows.ts'
+
+const LEVELS = Object.fromEntries([...'〇一二三四五六七八'].map((label, level) => [level, label]))
+
+export const audio = {
+  background_music: {
+    name: '背景音乐',
+    init: 'music_default',
+    /** The tracks of the pack list follow at start-up. */
+    item: { music_default: '默认' } as Choices,
+    onsave: (): void => game.playBackgroundMusic(),
+  },
+  import_music: { name: '', clear: true },
+  background_audio: { name: '游戏音效', init: true },
+  background_speak: { name: '人物配音', init: true },
+  volumn_audio: {
+    name: '音效音量',
+    init: LOUDEST,
+    item: LEVELS,
+    onclick: (level: string): void => setVolume('volumn_audio', Number(level)),
+  },
+  volumn_background: {
+    name: '音乐音量',
+    init: LOUDEST,
+    item: LEVELS,
+    onclick: (level: string): void => setVolume('volumn_background', Number(level)),
+  },
+  update({ background_music }, rows) {
+    showOnly(rows, { import_music: background_music === 'music_custom' && (lib.device || lib.node) })
+  },
+} satisfies Options

@@ -1,0 +1,51 @@
+/** The options page by sections. What an option holds at first is there from the first start. */
+import { define } from '../../base/define.ts'
+import { entriesOf } from '../menu/rows.ts'
+import { audio } from './audio.ts'
+import { general } from './general.ts'
+import { appearence } from './looks.ts'
+import { others } from './others.ts'
+import type { SettingsOf } from './record.ts'
+import { skills } from './skills.ts'
+import { view } from './view.ts'
+
+lib.configMenu = {
+  general: { name: '通用', config: general },
+  appearence: { name: '外观', config: appearence },
+  view: { name: '显示', config: view },
+  audio: { name: '音效', config: audio },
+  skill: { name: '技能', config: skills },
+  others: { name: '其它', config: others },
+}
+
+/** Sets what nothing is set for. */
+const complete = (settings: Record<string, any>, options: Options = {}, nameOf = (key: string): string => key): void => {
+  for (const [key, { init }] of entriesOf(options)) if (init !== undefined) settings[nameOf(key)] ??= init
+}
+
+/** The options of a mode, offline and in a room. */
+export const completeMode = (mode: string): void => {
+  const settings = (lib.config.mode_config[mode] ??= {})
+  const { config, connect } = lib.mode[mode]
+  complete(settings, config)
+  complete(settings, connect)
+}
+
+export const completeSettings = (): void => {
+  const { config, configMenu, extensionMenu, mode } = lib
+  for (const section of Object.values(configMenu)) complete(config, section.config)
+  for (const [pack, options] of Object.entries(extensionMenu)) complete(config, options, (key) => `${pack}_${key}_playpackconfig`)
+  Object.keys(mode).forEach(completeMode)
+}
+
+type Sections = typeof general & typeof appearence & typeof view & typeof audio
+declare global {
+  interface Config extends SettingsOf<Sections> {}
+}
+
+define(lib.init, { completeMode })
+declare global {
+  interface Init {
+    completeMode: typeof completeMode
+  }
+}

@@ -1,0 +1,60 @@
+/** Options: starting over, and taking the settings along. */
+import { ask } from '../../view/screen/ask.ts'
+import { clearKeys } from '../start/reset.ts'
+import { pressOnce, pressTwice, showOnly } from './rows.ts'
+
+const HIDDEN_LISTS = ['hiddenModePack', 'hiddenCharacterPack', 'hiddenCardPack', 'hiddenPlayPack', 'hiddenBackgroundPack']
+
+/** Replays, pictures and sounds stay. */
+const resetSettings = (): void => {
+  clearKeys(['tavrik_inited'])
+  for (const store of ['config', 'data']) game.deleteDB(store)
+  game.reload()
+}
+
+const showHidden = (): void => {
+  for (const list of HIDDEN_LISTS) game.saveConfig(list, [])
+}
+
+const offerReload = async (): Promise<void> => {
+  if (await ask('是否重新启动使改变生效？')) game.reload()
+}
+
+const resetTutorial = (): void => {
+  game.saveConfig('new_tutorial', false)
+  for (const hint of ['prompt_hidebg', 'prompt_hidepack']) game.saveConfig(hint)
+}
+
+const readStore = (store: string): Promise<Record<string, unknown>> => new Promise((resolve) => game.getDB(store, null, resolve))
+
+/** What is stored under keys of this game, but for the one by which online rooms know the player. */
+const storedTexts = (): Record<string, string> =>
+  Object.fromEntries(
+    Object.entries(localStorage as Record<string, string>).filter(
+      ([key]) => key.startsWith(lib.configprefix) && key !== lib.configprefix + 'key',
+    ),
+  )
+
+const exportSettings = async (): Promise<void> => {
+  const record = lib.db ? { config: await readStore('config'), data: await readStore('data') } : storedTexts()
+  game.export(lib.init.encode(JSON.stringify(record)), `Velkar - 数据 - ${new Date().toLocaleString()}`)
+}
+
+const downloadAgain = (): void => {
+  localStorage.removeItem('tavrik_inited')
+  game.reload()
+}
+
+export const others = {
+  reset_game: { name: '重置游戏设置', clear: true, onclick: pressTwice(resetSettings) },
+  reset_hiddenpack: { name: '重置隐藏内容', clear: true, onclick: pressOnce(showHidden, offerReload) },
+  reset_tutorial: { name: '重置新手向导', clear: true, onclick: pressOnce(resetTutorial) },
+  import_data: { name: '导入游戏设置', clear: true, onclick: (): void => void ui.import_data_button!.classList.toggle('hidden') },
+  /** The page puts a choice of files here. */
+  import_data_button: { name: '', clear: true },
+  export_data: { name: '导出游戏设置', clear: true, onclick: exportSettings },
+  redownload_game: { name: '重新下载游戏', clear: true, onclick: pressTwice(downloadAgain) },
+  update(_settings, rows) {
+    showOnly(rows, { redownload_game: lib.device || lib.node })
+  },
+} satisfies Options

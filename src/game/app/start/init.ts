@@ -1,0 +1,137 @@
+/** The beginning: what the page needs before it knows the player's settings, and reading those. */
+import type defaults from '../../../page/config.ts'
+import type update from '../../../page/update.ts'
+import { define } from '../../base/define.ts'
+import { handleKey } from '../../view/input/keyboard.ts'
+import { backgroundPath } from '../settings/background.ts'
+import { openDatabase, putSettings } from '../storage/database.ts'
+import { readKey } from '../storage/keys.ts'
+import { beginWithSettings } from './settings.ts'
+import { connectShell } from './shell.ts'
+
+declare global {
+  interface Window {
+    /** Left by data scripts that the page loads before this one. */
+    config?: typeof defaults
+    tavrik_update?: typeof update & { players?: string[]; cards?: string[] }
+    /** Asks what to do when loading takes too long. */
+    resetGameTimeout?: ReturnType<typeof setTimeout>
+    isTavrikServerIp?: string
+    /** This page keeps away from the database. */
+    nodb?: boolean
+  }
+  interface Lib {
+    /** Of an installed app. */
+    device?: 'android' | 'ios'
+  }
+  interface Status {
+    /** The background that stands behind the loading page. */
+    htmlbg?: string
+  }
+}
+
+const LOADING_TIME = 5000
+
+const stored = (key: string): string | null => localStorage.getItem(lib.configprefix + key)
+
+/** A page that hosts a room keeps away from the database: several run at a time. */
+const findHostedRoom = (): void => {
+  const room = location.search.match(/^\?server=(.*)/)?.[1]
+  const marker = stored('asserver')
+  if (room !== undefined) {
+    window.isTavrikServer = room
+    window.nodb = true
+  } else if (marker) {
+    window.isTavrikServer = marker
+    window.isTavrikServerIp = lib.hallURL
+  }
+}
+
+const pickBackground = (): string | null => {
+  const choice = stored('background')
+  if (!choice?.startsWith('[')) return choice
+  try {
+    const pick: string = JSON.parse(choice).randomGet()
+    if (!pick || pick.startsWith('custom_')) return null
+    return (_status.htmlbg = pick)
+  } catch {
+    return null
+  }
+}
+
+const paintBackground = (): void => {
+  const background = pickBackground()
+  if (background) document.documentElement.style.background = `url("${backgroundPath(background)}") 50% 50% / cover`
+}
+
+const takeUpdate = (): void => {
+  const { tavrik_update: record } = window
+  if (!record) return
+  const { version, changeLog, players, cards } = record
+  lib.version = version
+  lib.changeLog = changeLog
+  if (players) changeLog.push('players://' + JSON.stringify(players))
+  if (cards) changeLog.push('cards://' + JSON.stringify(cards))
+  delete window.tavrik_update
+}
+
+/** Settings from before there was a database move into it; their own copy goes when everything has arrived. */
+const moveSettings = (): Promise<Record<string, unknown>> => {
+  const settings = readKey('config')
+  const modes = lib.config.all.stockmode.filter((mode) => stored(mode) !== null)
+  const saved = Object.fromEntries(modes.map((mode) => [mode, readKey(mode)]).filter(([, record]) => Object.keys(record).length))
+  return new Promise((resolve) =>
+    putSettings({ ...settings, storageImported: true }, saved, (imported) => {
+      if (imported) for (const key of ['config', ...modes]) localStorage.removeItem(lib.configprefix + key)
+      // What could not be moved stays in use where it is.
+      else lib.db = undefined
+      resolve(settings)
+    }),
+  )
+}
+
+const readSettings = async (): Promise<Record<string, unknown>> => {
+  if (stored('nodb')) window.nodb = true
+  if (window.indexedDB && !window.nodb) lib.db = await openDatabase()
+  if (!lib.db) return readKey('config')
+  const settings = await new Promise<Record<string, unknown>>((resolve) => game.getDB('config', null, resolve))
+  return settings.storageImported ? settings : moveSettings()
+}
+
+/** The first style sheet stands before anything is shown. */
+const loadMenuSheet = (): Promise<void> =>
+  new Promise((resolve) => {
+    const folder = lib.assetURL + 'layout/default'
+    ui.css.menu = lib.init.css(folder, 'menu', () => {
+      ui.css.default = lib.init.css(folder, 'layout')
+      resolve()
+    })
+  })
+
+const init = {
+  init(): void {
+    connectShell()
+    window.resetGameTimeout = setTimeout(lib.init.reset, Number.parseInt(stored('loadtime')!) || LOADING_TIME)
+    // The start page of an app brings its own colours.
+    document.head.querySelector('link[href*="app/color"]')?.remove()
+    findHostedRoom()
+    paintBackground()
+    document.addEventListener('keydown', handleKey)
+    takeUpdate()
+    lib.config = window.config as Config
+    lib.configOL = {}
+    delete window.config
+    void Promise.all([readSettings(), loadMenuSheet()]).then(([settings]) => beginWithSettings(settings))
+  },
+}
+define(lib.init, init)
+
+type Inits = typeof init
+declare global {
+  interface Init extends Inits {}
+}
+
+/** A page with settings begins by itself, once every file of the engine has run. */
+queueMicrotask(() => {
+  if (window.config) lib.init.init()
+})

@@ -1,0 +1,70 @@
+/** Changing the layout while the table is on screen, and the background that the next start paints before it knows the settings. */
+import { define } from '../../base/define.ts'
+import { showChains } from '../../view/screen/appearance.ts'
+
+const FADE = 500
+const SETTLE = 100
+
+/** A style sheet's folder and name. */
+export type Sheet = [folder: string, file: string]
+
+/** The old layout is the base of all others: it has no sheet of its own. */
+export const layoutSheet = (layout: string): Sheet | undefined => (layout === 'default' ? undefined : [`layout/${layout}`, 'layout'])
+
+export const phoneSheet = (): Sheet | undefined => (get.is.phoneLayout() ? ['layout/default', 'phone'] : undefined)
+
+/** Puts another style sheet in the place of the one that a part of the page has. */
+export const link = (name: string, sheet?: Sheet): void => {
+  if (sheet) ui.css[name].setAttribute('href', `${lib.assetURL}${sheet.join('/')}.css`)
+  else ui.css[name].removeAttribute('href')
+}
+
+/** Matches the layout to the mode that the player has chosen: some modes know only one. */
+export const matchLayout = (mode: string): void => {
+  const { layoutfixed, config } = lib
+  const layout = layoutfixed.includes(mode) ? 'mobile' : config.layout
+  if (layout === game.layout) return
+  game.layout = layout
+  link('layout', layoutSheet(layout))
+  link('phone', phoneSheet())
+}
+
+const relay = (): void => {
+  const { layout } = game
+  link('layout', layoutSheet(layout))
+  link('phone', phoneSheet())
+  if (get.is.singleHandcard()) ui.handcards1?.append(...ui.handcards2.childNodes)
+  showChains()
+  setTimeout(() => {
+    ui.arena.show()
+    if (game.me) game.me.update()
+    setTimeout(ui.updatex, 500)
+    setTimeout(ui.updatec, 1000)
+  }, SETTLE)
+}
+
+const layouts = {
+  /** Switches the table to another layout, and stores the choice unless told otherwise. */
+  layout(layout: string, nosave?: boolean): void {
+    if (!nosave) game.saveConfig('layout', layout)
+    game.layout = layout
+    ui.arena.hide()
+    setTimeout(relay, FADE)
+  },
+  /** Notes which background the next start paints at once; one of several when it is to be a random one. */
+  background(): void {
+    const { image_background: current, image_background_random, theme } = lib.config
+    const key = lib.configprefix + 'background'
+    const all = Object.keys(lib.configMenu.appearence.config.image_background?.item ?? {})
+    if (image_background_random) localStorage.setItem(key, JSON.stringify(all.filter((id) => id !== 'default' && id !== current)))
+    else if (current && current !== 'default' && !current.startsWith('custom_')) localStorage.setItem(key, current)
+    else if (current === 'default' && theme === 'simple') localStorage.setItem(key, 'ol_bg')
+    else localStorage.removeItem(key)
+  },
+}
+define(lib.init, layouts)
+
+type Layouts = typeof layouts
+declare global {
+  interface Init extends Layouts {}
+}

@@ -1,0 +1,59 @@
+/** What can be switched on: the packs and modes of the pack list, and the choices that it gives to options. */
+import type packages from '../../../page/packages.ts'
+import { ownLabel } from '../settings/background.ts'
+
+declare global {
+  interface Window {
+    tavrik_package?: typeof packages
+  }
+}
+
+type List = Record<string, string>
+
+const choices = (section: keyof Lib['configMenu'], option: string): Choices => lib.configMenu[section].config[option].item as Choices
+
+/** The ids that the player has not hidden, with their names as texts. */
+const shown = (list: List, hidden: string[], suffix: string): string[] => {
+  const ids = Object.keys(list).filter((id) => !hidden.includes(id))
+  for (const id of ids) lib.translate[id + suffix] = list[id]
+  return ids
+}
+
+const listBackgrounds = (backgrounds: List): void => {
+  const { hiddenBackgroundPack, customBackgroundPack } = lib.config
+  const items = choices('appearence', 'image_background')
+  for (const [id, name] of Object.entries(backgrounds)) if (!hiddenBackgroundPack.includes(id)) items[id] = name
+  for (const id of customBackgroundPack) items[id] = ownLabel(id)
+  items.default = '默认'
+}
+
+const listMusic = (music: List): void => {
+  const items = choices('audio', 'background_music')
+  if (lib.device || lib.node) items.music_custom = '自定'
+  lib.config.all.background_music = ['music_default', ...Object.keys(music)]
+  Object.assign(items, music, { music_random: '随机', music_off: '关闭' })
+}
+
+const listFonts = (fonts: List): void => {
+  const face = (id: string): string => `@font-face { font-family: ${id}; src: url("${lib.assetURL}font/${id}.ttf"); font-display: swap }`
+  ui.css.fontsheet = lib.init.sheet(...Object.keys(fonts).map(face))
+  for (const option of ['name_font', 'identity_font', 'cardtext_font', 'global_font']) Object.assign(choices('appearence', option), fonts)
+  for (const option of ['cardtext_font', 'global_font']) choices('appearence', option).default = '默认'
+}
+
+export const listPacks = ({ character, card, play, mode, background, music, font, theme }: typeof packages): void => {
+  const { config } = lib
+  const { all } = config
+  all.characters = shown(character, config.hiddenCharacterPack, '_character_config')
+  all.cards = shown(card, config.hiddenCardPack, '_card_config')
+  all.plays = shown(play, [], '_play_config')
+  all.mode = shown(mode, config.hiddenModePack, '')
+  // Their options are there already; the pack list names and orders them.
+  lib.mode = Object.fromEntries(Object.entries(mode).map(([id, name]) => [id, { name, ...lib.mode[id] }]))
+  if (!all.mode.length) all.mode = shown({ identity: '身份' }, [], '')
+  for (const id of all.mode) config.gameRecord[id] ??= { data: {} }
+  if (background) listBackgrounds(background)
+  if (music) listMusic(music)
+  Object.assign(choices('appearence', 'theme'), theme)
+  if (font) listFonts(font)
+}

@@ -1,0 +1,33 @@
+/** Texts and records from elsewhere. */
+import { define } from '../../base/define.ts'
+
+const requests = {
+  /** A file from the update source, or from a whole address. The callbacks get the request's own events. */
+  req(name: string, onload: (event: ProgressEvent) => void, onerror?: (event: ProgressEvent) => void, master?: string): void {
+    const request = new XMLHttpRequest()
+    request.addEventListener('load', onload)
+    if (onerror) request.addEventListener('error', onerror)
+    request.open('GET', name.startsWith('http') ? name : get.url(master) + name)
+    request.send()
+  },
+  json(address: string, onload: (value: any) => void, onerror?: () => void): void {
+    const request = new XMLHttpRequest()
+    request.addEventListener('load', () => {
+      let value: unknown
+      try {
+        value = JSON.parse(request.responseText)
+      } catch {}
+      if (value) onload(value)
+      else onerror?.()
+    })
+    if (onerror) request.addEventListener('error', () => onerror())
+    request.open('GET', address)
+    request.send()
+  },
+}
+define(lib.init, requests)
+
+type Requests = typeof requests
+declare global {
+  interface Init extends Requests {}
+}

@@ -1,0 +1,76 @@
+/** The ways out when loading does not end: without extensions, with a new download, or from a clean start. */
+import { define } from '../../base/define.ts'
+
+declare global {
+  interface Window {
+    /** Switches every extension off: there while some are installed and loading has not ended. */
+    resetExtension?: () => void
+    /** The player is choosing a mode. */
+    inSplash?: boolean
+  }
+}
+
+const QUESTION = '游戏似乎未正常载入，是否重置游戏？'
+
+/** Empties key-value storage but for these keys and the one by which online rooms know this player. */
+export const clearKeys = (kept: string[]): void => {
+  const keys = [...kept, lib.configprefix + 'key']
+  const values = keys.map((key) => [key, localStorage.getItem(key)] as const)
+  localStorage.clear()
+  for (const [key, value] of values) if (value !== null) localStorage.setItem(key, value)
+}
+
+/** The same, and everything else that is stored on this device. */
+export const resetStorage = (kept: string[] = []): void => {
+  clearKeys(kept)
+  if (window.indexedDB) indexedDB.deleteDatabase(lib.configprefix + 'data')
+}
+
+/** What was just changed gets the time to arrive. The queue is not waited for: it may be what hangs. */
+const reloadPage = (): void => {
+  _status.reloading = true
+  setTimeout(() => location.reload(), 200)
+}
+
+/** Without the marker of an installation the start page of an app downloads the game again. */
+const downloadAgain = (): void => {
+  localStorage.removeItem('tavrik_inited')
+  reloadPage()
+}
+
+const startClean = (kept?: string[]): void => {
+  resetStorage(kept)
+  reloadPage()
+}
+
+const watchdog = {
+  reset(): void {
+    if (window.inSplash) return
+    if (window.resetExtension) {
+      if (!confirm('游戏似乎未正常载入，是否禁用扩展并重新打开？')) return
+      window.resetExtension()
+      reloadPage()
+    } else if (lib.device && window.shell?.confirm)
+      void window.shell.confirm(QUESTION, '确认退出', ['取消', '重新下载', '重置设置']).then((pressed) => {
+        if (pressed === 1) downloadAgain()
+        if (pressed === 2) startClean(['tavrik_inited'])
+      })
+    else if (confirm(QUESTION)) {
+      if (lib.device) downloadAgain()
+      else startClean()
+    }
+  },
+}
+define(lib.init, watchdog)
+
+type Watchdog = typeof watchdog
+declare global {
+  interface Init extends Watchdog {}
+}
+
+define(lib.init, { resetStorage })
+declare global {
+  interface Init {
+    resetStorage: typeof resetStorage
+  }
+}

@@ -1,0 +1,46 @@
+/** Loading scripts and style sheets by their paths, which are given without an ending. */
+import { define } from '../../base/define.ts'
+
+const loaders = {
+  /** A style sheet at the end of the head, or before a node. A function runs once it is there, or once it is clear that it will not be. */
+  css(path?: string | null, file?: string, before?: Node | (() => void)): HTMLLinkElement {
+    const link = document.createElement('link')
+    link.rel = 'stylesheet'
+    if (path) link.href = `${path}/${file}.css`
+    if (typeof before === 'function') for (const end of ['load', 'error']) link.addEventListener(end, before)
+    document.head.insertBefore(link, before instanceof Node ? before : null)
+    return link
+  },
+  /**
+   * A script, or several from the same folder. They run in the order in which they were asked for.
+   * The mode of an extension has no script: its extension has left the record.
+   */
+  js(path: string, file?: string | string[] | null, onload?: () => void, onerror?: () => void): HTMLScriptElement | void {
+    if (path.endsWith('/')) path = path.slice(0, -1)
+    if (Array.isArray(file)) return file.forEach((each) => lib.init.js(path, each, onload, onerror))
+    if (file && path === lib.assetURL + 'mode' && !lib.config.all.stockmode.includes(file)) {
+      const register = lib.init[`setMode_${file}`]
+      register?.()
+      return register ? onload?.() : onerror?.()
+    }
+    const script = document.createElement('script')
+    script.async = false
+    script.src = file ? `${path}/${file}.js` : path
+    if (path.startsWith('http')) {
+      script.src += '?rand=' + get.id()
+      script.addEventListener('load', () => script.remove())
+    }
+    if (onload) {
+      script.addEventListener('load', onload)
+      if (onerror) script.addEventListener('error', onerror)
+    }
+    document.head.appendChild(script)
+    return script
+  },
+}
+define(lib.init, loaders)
+
+type Loaders = typeof loaders
+declare global {
+  interface Init extends Loaders {}
+}

@@ -1,0 +1,113 @@
+/** Finding out what the page runs in: an installed app, a desktop window, or a plain browser. */
+import type { Shell } from '../../../shell/shell.ts'
+import { installFiles } from '../storage/files.ts'
+
+declare global {
+  interface Init {
+    /** Runs once when a phone's shell is ready. */
+    shellReady?: () => void
+  }
+  interface Click {
+    /** Opens and closes the options menu, once it is built. */
+    configMenu?(): void
+  }
+  interface Ui {
+    /** Shows whether the game can be updated, once the menu is built. */
+    updateUpdate?(): void
+  }
+  interface Window {
+    /** Keeps what an open editor holds. */
+    saveTavrikInput?: () => void
+  }
+}
+
+/** Stands where an app keeps the address of its installed files: the window of a desktop finds them beside the page. */
+const DESKTOP = 'desktop'
+
+const useShell = (shell: Shell): void => {
+  installFiles(shell)
+  ui.updateUpdate?.()
+}
+
+/** Two installations on one desktop keep their storage apart. */
+const prefixOf = (folder: string): string => {
+  const names = folder.split(/[/\\]/).filter(Boolean)
+  return names.map(([first]) => (/[A-Za-z]/.test(first) ? first : '_')).join('') + '_'
+}
+
+const pauseInBackground = (): void => {
+  if (!_status.paused2 && !_status.event.isMine()) ui.click.pause()
+  ui.backgroundMusic?.pause()
+}
+
+const goBack = async (shell: Shell): Promise<void> => {
+  if (ui.arena?.classList.contains('menupaused')) return (window.saveTavrikInput ?? ui.click.configMenu)?.()
+  if (!lib.config.confirm_exit || !shell.confirm) return shell.exit?.()
+  const pressed = await shell.confirm('是否退出游戏？', '确认退出', ['取消', '重新开始', '退出'])
+  if (pressed === 1) game.reload()
+  if (pressed === 2) shell.exit?.()
+}
+
+/** The phone's own bar, as the player wants it: above the page, over it, or not at all. */
+export const showStatusBar = (): void => {
+  const { show_statusbar_android, show_statusbar_ios } = lib.config
+  const wanted = lib.device === 'ios' ? ['default', 'overlay'].includes(show_statusbar_ios) : show_statusbar_android
+  if (wanted) window.shell?.showStatusBar?.(lib.device === 'ios' && show_statusbar_ios === 'overlay')
+  else window.shell?.hideStatusBar?.()
+}
+
+const setUpPhone = (): void => {
+  showStatusBar()
+  if (lib.config.keep_awake) window.shell?.keepAwake?.(true)
+}
+
+const beginOnPhone = (): void => {
+  const shell = window.shell!
+  if (lib.device === 'android') {
+    document.addEventListener('pause', pauseInBackground)
+    document.addEventListener('resume', () => void ui.backgroundMusic?.play())
+    document.addEventListener('backbutton', () => void goBack(shell))
+  }
+  useShell(shell)
+  if (lib.arenaReady) lib.arenaReady.push(setUpPhone)
+  else setUpPhone()
+}
+
+/** The phone's shell is waited for only when the page stands. */
+const awaitPhone = (): void => {
+  lib.init.shellReady = beginOnPhone
+  const ready = (): void => {
+    lib.init.shellReady?.()
+    delete lib.init.shellReady
+  }
+  document.addEventListener('shellready', ready, { once: true })
+  window.addEventListener('load', () => {
+    const script = document.createElement('script')
+    script.src = 'shell.js'
+    document.body.append(script)
+  })
+}
+
+const askBeforeLeaving = (event: BeforeUnloadEvent): void => {
+  if (!lib.config.confirm_exit || _status.reloading) return
+  event.preventDefault()
+  // Most browsers ask in their own words.
+  event.returnValue = '是否离开游戏？'
+}
+
+export const connectShell = (): void => {
+  const { shell } = window
+  const installed = localStorage.getItem('tavrik_inited')
+  const agent = navigator.userAgent.toLowerCase()
+  if (installed && installed !== DESKTOP) {
+    if (agent.includes('android')) lib.device = 'android'
+    else if (/iphone|ipad/.test(agent)) lib.device = 'ios'
+    lib.assetURL = installed
+  }
+  if (lib.device) awaitPhone()
+  else if (shell?.folder !== undefined) {
+    lib.configprefix += prefixOf(shell.folder)
+    lib.node = { fs: shell.files, debug: () => shell.debug?.() }
+    useShell(shell)
+  } else window.addEventListener('beforeunload', askBeforeLeaving)
+}

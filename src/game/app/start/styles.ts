@@ -1,0 +1,41 @@
+/** Style sheets of the page's own: fonts, and the glow of the seat in turn. */
+import { define } from '../../base/define.ts'
+
+const GLOWS: Record<string, string> = { yellow: 'rgb(217, 152, 62)', green: 'rgb(10, 155, 67)', purple: 'rgb(189, 62, 170)' }
+const SYSTEM_FONTS = "'PingFang SC', 'Microsoft YaHei', 'Noto Sans CJK SC', sans-serif"
+
+const chosen = (font: string | undefined): string | undefined => (font === 'default' ? undefined : font)
+
+const sheets = {
+  /** A style element with these rules, the last one first. */
+  sheet(...rules: unknown[]): HTMLStyleElement {
+    const style = document.createElement('style')
+    document.head.appendChild(style)
+    for (const rule of rules) if (typeof rule === 'string') style.sheet!.insertRule(rule, 0)
+    return style
+  },
+  /** Fonts and glow. Every font has xinwei behind it, and one that knows all characters. */
+  cssstyles(): void {
+    const { name_font, identity_font, cardtext_font, global_font, glow_phase } = lib.config
+    const [cards, everything, glow] = [chosen(cardtext_font), chosen(global_font), GLOWS[glow_phase]]
+    ui.css.styles?.remove()
+    ui.css.styles = lib.init.sheet(
+      `#window :is(.player, .button.character) > .name { font-family: ${name_font}, var(--brush) }`,
+      `#window :is(.player, .button.character) > .identity { font-family: ${identity_font}, var(--brush) }`,
+      cards && `#window .card > :not(.info, .background) { font-family: ${cards}, var(--kai) }`,
+      everything && `#window { font-family: ${everything}, var(--brush) }`,
+      everything && `#window #control { font-family: ${SYSTEM_FONTS} }`,
+      glow &&
+        `#window .player.glow_phase:not(.selectable, .selected) { box-shadow: rgb(0 0 0 / 0.4) 0 0 0 1px, ${glow} 0 0 15px, ${glow} 0 0 15px }`,
+    )
+  },
+}
+define(lib.init, sheets)
+
+/** Pictures are stored as files, or as the text of a data address. */
+export const addressOf = (stored: Blob | string): string => (typeof stored === 'string' ? stored : URL.createObjectURL(stored))
+
+type Sheets = typeof sheets
+declare global {
+  interface Init extends Sheets {}
+}

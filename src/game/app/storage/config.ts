@@ -1,0 +1,86 @@
+/** The settings: the defaults of a first start, overlaid by what the player has stored. */
+import type defaults from '../../../page/config.ts'
+import { define } from '../../base/define.ts'
+import { readKey, writeKey } from './keys.ts'
+
+type Defaults = typeof defaults
+declare global {
+  interface Config extends Defaults {
+    /** Settings that only a menu or a mode knows. */
+    [option: string]: any
+  }
+  interface Lib {
+    config: Config
+    /** The settings of the online room. */
+    configOL: Record<string, any>
+  }
+}
+
+/** Stands between the name of a mode's setting and the mode, where settings are stored side by side. */
+const OF_MODE = '_mode_config_'
+
+/** Sets a value in memory. Without one the setting is gone. */
+const assign = (settings: Record<string, unknown>, key: string, value: unknown): void => {
+  if (value == null) delete settings[key]
+  else settings[key] = value
+}
+
+/** Lays what the player has stored over the defaults. Lists and records are replaced whole. */
+export const overlaySettings = (stored: Record<string, unknown>): void => {
+  const { config } = lib
+  for (const [name, value] of Object.entries(stored)) {
+    const [key, mode] = name.split(OF_MODE)
+    if (!mode) config[name] = value
+    // Names from a file must not reach what all records share.
+    else if (Object.hasOwn(config.mode_config, mode)) config.mode_config[mode][key] = value
+    else Object.assign(config.mode_config, { [mode]: { [key]: value } })
+  }
+}
+
+/** Gives a mode the options that all modes share, where it has none of its own. */
+export const completeOptions = (mode: string): void => {
+  const { mode_config } = lib.config
+  const options = (mode_config[mode] ??= {})
+  for (const [key, value] of Object.entries(mode_config.global)) options[key] ??= value
+}
+
+const settings = {
+  /** Sets a setting, or with `local` one of a mode (true for the running one). Without a value it is deleted. */
+  saveConfig(key: string, value?: unknown, local?: boolean | string | null, callback?: () => void): void {
+    if (_status.reloading) return
+    let name = key
+    if (local) {
+      const mode = typeof local === 'string' ? local : lib.config.mode
+      assign((lib.config.mode_config[mode] ??= {}), key, value)
+      name += OF_MODE + mode
+    } else assign(lib.config, key, value)
+    if (!lib.db) {
+      const stored = readKey('config')
+      assign(stored, name, value)
+      writeKey('config', stored)
+      callback?.()
+    } else if (value == null) game.deleteDB('config', name, callback)
+    else game.putDB('config', name, value, callback)
+  },
+  /** Stores a setting as it is in memory. */
+  saveConfigValue(key: string): void {
+    game.saveConfig(key, lib.config[key])
+  },
+  /** Forgets the stored settings of a mode. What is in memory stays until the next start. */
+  clearModeConfig(mode: string): void {
+    if (_status.reloading) return
+    const isOfMode = (name: string): boolean => name.endsWith(OF_MODE + mode)
+    if (lib.db)
+      return game.getDB('config', null, (stored: object) => {
+        for (const name of Object.keys(stored)) if (isOfMode(name)) game.deleteDB('config', name)
+      })
+    writeKey('config', Object.fromEntries(Object.entries(readKey('config')).filter(([name]) => !isOfMode(name))))
+    localStorage.removeItem(lib.configprefix + mode)
+  },
+}
+define(game, settings)
+
+type Settings = typeof settings
+declare global {
+  interface Game extends Settings {}
+}

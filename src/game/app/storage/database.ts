@@ -1,0 +1,178 @@
+/** The database of this device. One operation runs at a time, so each finds what the one before has left. */
+import { define } from '../../base/define.ts'
+
+declare global {
+  interface Lib {
+    /** The open database. Without one, settings and saved data lie in key-value storage. */
+    db?: IDBDatabase
+    /** Operations that wait. Those asked for by an operation's callback come first. */
+    ondb: Waiting[]
+    ondb2: Waiting[]
+  }
+  interface Status {
+    /** An operation's callback runs. */
+    dburgent?: boolean
+    /** A reload waits until nothing is under way. */
+    waitingToReload?: boolean
+  }
+}
+
+type Waiting = () => void
+type Store = 'video' | 'image' | 'audio' | 'config' | 'data'
+
+const VERSION = 4
+const STORES: Record<Store, IDBObjectStoreParameters | undefined> = {
+  video: { keyPath: 'time' },
+  image: undefined,
+  audio: undefined,
+  config: undefined,
+  data: undefined,
+}
+
+/** Opens the database. Whatever keeps it closed, the game goes on without it. */
+export const openDatabase = (): Promise<IDBDatabase | undefined> =>
+  new Promise((resolve) => {
+    const request = indexedDB.open(lib.configprefix + 'data', VERSION)
+    request.onupgradeneeded = () => {
+      const { result: db } = request
+      for (const [store, options] of Object.entries(STORES)) if (!db.objectStoreNames.contains(store)) db.createObjectStore(store, options)
+    }
+    request.onsuccess = () => {
+      const { result: db } = request
+      // A reset deletes the database: that waits for every page that holds it open.
+      db.onversionchange = () => db.close()
+      resolve(db)
+    }
+    request.onerror = request.onblocked = () => {
+      console.error('The database does not open:', request.error)
+      resolve(undefined)
+    }
+  })
+
+/**
+ * Runs an operation in a transaction of its own, or lets it wait for its turn. `end` gets what was asked for once
+ * everything is stored, or nothing when it failed.
+ */
+const operate = (
+  stores: string[],
+  start: (...stores: IDBObjectStore[]) => IDBRequest | void,
+  end: (stored: boolean, result?: any) => void,
+  urgent = true,
+): void => {
+  if (lib.status.reload) {
+    const waiting = _status.dburgent ? lib.ondb2 : lib.ondb
+    waiting.push(() => operate(stores, start, end, urgent))
+    return
+  }
+  lib.status.reload++
+  const close = (stored: boolean, result?: unknown): void => {
+    if (urgent) _status.dburgent = true
+    try {
+      end(stored, result)
+    } finally {
+      delete _status.dburgent
+      game.reload2()
+    }
+  }
+  try {
+    const transaction = lib.db!.transaction(stores, 'readwrite')
+    const request = start(...stores.map((store) => transaction.objectStore(store)))
+    transaction.oncomplete = () => close(true, request?.result)
+    transaction.onabort = () => {
+      console.error('The database refuses:', transaction.error)
+      close(false)
+    }
+  } catch (error) {
+    console.error(error)
+    setTimeout(close, 0, false)
+  }
+}
+
+/** Stores several entries, or none of them when one fails. */
+export const putAll = (store: Store, entries: Record<string, unknown>): Promise<void> =>
+  new Promise((resolve, reject) => {
+    operate(
+      [store],
+      (open) => {
+        for (const [id, item] of Object.entries(entries)) open.put(item, id)
+      },
+      (stored) => (stored ? resolve() : reject(new Error('Not stored: ' + Object.keys(entries).join()))),
+    )
+  })
+
+/** Stores settings and saved data, or nothing at all when something fails. What else is stored stays. */
+export const putSettings = (settings: Record<string, unknown>, saved: Record<string, unknown>, done: (stored: boolean) => void): void =>
+  operate(
+    ['config', 'data'],
+    (config, data) => {
+      for (const [key, value] of Object.entries(settings)) if (value != null) config.put(value, key)
+      for (const [mode, record] of Object.entries(saved)) data.put(record, mode)
+    },
+    done,
+  )
+
+/** A whole store as one record. */
+const readAll = (store: string, end: (record: Record<string, any>) => void): void => {
+  let ids: IDBRequest<IDBValidKey[]>
+  operate(
+    [store],
+    (open) => {
+      ids = open.getAllKeys()
+      return open.getAll()
+    },
+    (_found, items: unknown[] = []) => end(Object.fromEntries(items.map((item, i) => [ids.result[i], item]))),
+  )
+}
+
+const database = {
+  /** The callback runs once the item is stored. Replays carry their id in themselves. */
+  putDB(store: string, id: string | number, item: unknown, callback?: () => void): unknown {
+    if (!lib.db) return item
+    operate(
+      [store],
+      (open) => (open.keyPath ? open.put(item) : open.put(item, id)),
+      (stored) => {
+        if (stored) callback?.()
+      },
+    )
+  },
+  /** Hands over what lies under an id, or the whole store as a record. */
+  getDB(store: string, id?: string | number | null, callback?: (value: any) => void): void {
+    if (!callback) return
+    if (!lib.db) return callback(null)
+    if (!id) return readAll(store, callback)
+    operate(
+      [store],
+      (open) => open.get(id),
+      (_found, value) => callback(value),
+    )
+  },
+  /** Deletes what lies under an id, or everything in the store. */
+  deleteDB(store: string, id?: string | number | null, callback?: (deleted: boolean) => void): void {
+    if (!lib.db) return callback?.(false)
+    operate(
+      [store],
+      (open) => (id ? open.delete(id) : open.clear()),
+      (deleted) => callback?.(deleted),
+      !id,
+    )
+  },
+  /** The end of an operation: the next one's turn, or that of a reload. */
+  reload2(): void {
+    lib.status.reload--
+    if (lib.status.reload) return
+    const next = lib.ondb2.shift() ?? lib.ondb.shift()
+    if (next) return next()
+    if (!_status.waitingToReload) return
+    delete _status.waitingToReload
+    location.reload()
+  },
+}
+define(game, database)
+lib.ondb = []
+lib.ondb2 = []
+
+type Database = typeof database
+declare global {
+  interface Game extends Database {}
+}

@@ -1,0 +1,30 @@
+/** Handing files to the player. */
+import { define } from '../../base/define.ts'
+import { tell } from '../../view/screen/ask.ts'
+import { bytesOf } from './files.ts'
+
+/** What file names may not hold becomes a point. */
+export const fileName = (name: string): string => name.replace(/[\\/:?"*<>|]/g, '.')
+
+/** A phone puts the file where its other files are and says so; a browser downloads it. */
+export const saveFile = async (name: string, content: Blob): Promise<void> => {
+  const { shell } = window
+  if (shell?.save) return tell('文件已导出至' + (await shell.save(name, await bytesOf(content))))
+  const link = document.createElement('a')
+  link.download = name
+  link.href = URL.createObjectURL(content)
+  link.click()
+  setTimeout(() => URL.revokeObjectURL(link.href), 60_000)
+}
+
+const exporting = {
+  export(text: string, name = 'tavrik'): void {
+    void saveFile(fileName(name), new Blob([text], { type: 'text/plain' }))
+  },
+}
+define(game, exporting)
+
+type Exporting = typeof exporting
+declare global {
+  interface Game extends Exporting {}
+}

@@ -1,0 +1,94 @@
+/** The installed files, where a shell gives access to them. In a plain browser none of this exists. */
+import type { Shell } from '../../../shell/shell.ts'
+
+declare global {
+  interface Game extends Partial<FileOperations> {}
+  interface Lib {
+    /** What only a desktop window has; one that hosts a room keeps its guests here too. */
+    node?: { fs?: Shell['files']; debug?: () => void; [service: string]: any }
+  }
+}
+
+type Failed = (error: unknown) => void
+
+/** Downloads go over a secure line, or come from this machine. */
+const isSafe = (address: string): boolean => /^(https:\/\/|http:\/\/(localhost|127\.0\.0\.1)[:/])/.test(address)
+
+/** Files whose download has not ended well: the next start takes them away. */
+const markBroken = (path: string, broken: boolean): void => {
+  const { brokenFile } = lib.config
+  if (broken) brokenFile.add(path)
+  else brokenFile.remove(path)
+  game.saveConfigValue('brokenFile')
+}
+
+const folderOf = (path: string): string => path.slice(0, Math.max(0, path.lastIndexOf('/')))
+
+export const bytesOf = async (data: string | Uint8Array | Blob): Promise<Uint8Array> => {
+  if (typeof data === 'string') return new TextEncoder().encode(data)
+  return data instanceof Blob ? new Uint8Array(await data.arrayBuffer()) : data
+}
+
+const operationsOf = ({ files, folder }: Shell) => {
+  const isDesktop = folder !== undefined
+  return {
+    /** Fetches a file from an address or the update source; "nodev" takes the one of this version. */
+    download(
+      url: string,
+      path: string,
+      onsuccess?: () => void,
+      onerror?: Failed,
+      dev?: string,
+      onprogress?: (loaded: number, total?: number) => void,
+    ): void {
+      const address = encodeURI(url.startsWith('http') ? url : get.url(dev) + url)
+      const fetchFile = async (): Promise<void> => {
+        if (!isSafe(address)) throw new Error(`${address} is not secure`)
+        await files.makeFolder(folderOf(path))
+        markBroken(path, true)
+        await files.download(address, path, onprogress)
+        markBroken(path, false)
+      }
+      void fetchFile().then(onsuccess, (error) => onerror?.(Object.assign(Object(error), { source: address })))
+    },
+    readFile(path: string, callback: (data: Uint8Array) => void, onerror?: Failed): void {
+      void files.read(path).then(callback, onerror)
+    },
+    writeFile(data: string | Uint8Array | Blob, path: string, name: string, callback?: (error?: unknown) => void): void {
+      void bytesOf(data)
+        .then((bytes) => files.write(`${path}/${name}`, bytes))
+        .then(() => callback?.(), callback)
+    },
+    removeFile(path: string, callback?: () => void): void {
+      void files
+        .remove(path)
+        .catch(() => {})
+        .then(callback)
+    },
+    /** Names of folders and of files. A desktop leaves out those that begin with "." or "_". */
+    getFileList(path: string, callback: (folders: string[], files: string[]) => void): void {
+      void files.list(path).then(
+        (entries) => {
+          const listed = isDesktop ? entries.filter(({ name }) => !/^[._]/.test(name)) : entries.sort((a, b) => (a.name < b.name ? -1 : 1))
+          const names = (areFolders: boolean): string[] => listed.filter(({ isFolder }) => isFolder === areFolders).map(({ name }) => name)
+          callback(names(true), names(false))
+        },
+        () => callback([], []),
+      )
+    },
+    /** Makes the folders of one or more paths; with `file` the last part of each is a file's name. */
+    ensureDirectory(list: string | string[], callback: () => void, file?: boolean): void {
+      const make = async (): Promise<void> => {
+        for (const path of [list].flat()) {
+          const needed = file ? folderOf(path) : path
+          if (needed) await files.makeFolder(needed)
+        }
+      }
+      void make().then(callback, console.error)
+    },
+  }
+}
+
+type FileOperations = ReturnType<typeof operationsOf>
+
+export const installFiles = (shell: Shell): void => void Object.assign(game, operationsOf(shell))

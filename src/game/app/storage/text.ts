@@ -1,0 +1,56 @@
+/** Text codecs: exported files, and records written as source text. */
+import { functionText } from '../../base/functions.ts'
+import { define } from '../../base/define.ts'
+
+const isPlain = (value: unknown): value is object =>
+  !!value && typeof value === 'object' && Object.getPrototypeOf(value) === Object.prototype
+
+const key = (name: string): string => (/^[A-Za-z_$][\w$]*$/.test(name) ? name : JSON.stringify(name))
+
+/** Lists are written item by item, since they may hold functions: step lists do. */
+const source = (value: unknown, record: (value: object) => string): string => {
+  if (typeof value === 'function') return functionText(value)
+  if (Array.isArray(value)) return `[${value.map((item) => source(item, record)).join(',')}]`
+  if (isPlain(value)) return record(value)
+  return String(JSON.stringify(value))
+}
+
+const codecs = {
+  /** Base64 of the text, each 16-bit unit coded by itself as UTF-8 codes a character. */
+  encode(text: string): string {
+    let bytes = ''
+    for (let i = 0; i < text.length; i++) {
+      const unit = text.charCodeAt(i)
+      if (unit < 0x80) bytes += text[i]
+      else if (unit < 0x800) bytes += String.fromCharCode(0xc0 | (unit >> 6), 0x80 | (unit & 0x3f))
+      else bytes += String.fromCharCode(0xe0 | (unit >> 12), 0x80 | ((unit >> 6) & 0x3f), 0x80 | (unit & 0x3f))
+    }
+    return btoa(bytes)
+  },
+  decode(text: string): string {
+    return atob(text)
+      .replace(/[\xe0-\xef][\x80-\xbf]{2}/g, (three) => {
+        const [a, b, c] = [0, 1, 2].map((i) => three.charCodeAt(i))
+        return String.fromCharCode(((a & 0x0f) << 12) | ((b & 0x3f) << 6) | (c & 0x3f))
+      })
+      .replace(/[\xc0-\xdf][\x80-\xbf]/g, (two) => String.fromCharCode(((two.charCodeAt(0) & 0x1f) << 6) | (two.charCodeAt(1) & 0x3f)))
+  },
+  /** A record as source text, functions included. */
+  stringify(record: object): string {
+    const members = Object.entries(record).map(([name, value]) => `${JSON.stringify(name)}:${source(value, codecs.stringify)},`)
+    return `{${members.join('')}}`
+  },
+  /** The same as a person would write it: bare keys, a line each, no outer braces. */
+  stringifySkill(record: object): string {
+    const nested = (value: object): string => `{\n${codecs.stringifySkill(value)}}`
+    return Object.entries(record)
+      .map(([name, value]) => `${key(name)}:${source(value, nested).replace(/\t/g, typeof value === 'function' ? '' : '\t')},\n`)
+      .join('')
+  },
+}
+define(lib.init, codecs)
+
+type Codecs = typeof codecs
+declare global {
+  interface Init extends Codecs {}
+}

@@ -1,0 +1,147 @@
+/** The card: how it gets its face and its id, what marks it, and where it lies. */
+import { define } from '../../base/define.ts'
+import { clearFace, showFace, showsPicture } from './face.ts'
+
+declare global {
+  interface CardKind {
+    /** The cards that a forged one was made from. */
+    source?: string[]
+    /** Runs whenever a card gets this face. */
+    init?(this: CardKind): void
+  }
+}
+
+/** A row of the pile; a card may also do without suit and number. */
+type Face =
+  | PileRow
+  | [suit: string | null | undefined, number: number | string | null | undefined, name: string, nature?: string | null, tags?: string[]]
+
+const NATURES: Record<string, string> = { huosha: 'fire', leisha: 'thunder' }
+
+const rowOf = (info: Face | VirtualCard): Face => {
+  if (!Array.isArray(info)) return [info.suit, info.number, info.name, info.nature]
+  const nature = NATURES[info[2]]
+  if (nature) {
+    info[2] = 'sha'
+    info[3] = nature
+  }
+  return info
+}
+
+/** Skills that everybody has from the first card of a kind on. */
+const releaseGlobalSkills = (kind: CardKind): void => {
+  for (const skill of [kind.global!].flat()) game.addGlobalSkill(skill)
+  delete kind.global
+}
+
+/** Offline every new face is a new card; guests learn the ids from their host. */
+const identify = (card: Card): void => {
+  const { cardOL } = lib
+  if (!_status.connectMode) {
+    if (!_status.video) card.cardid = get.id()
+  } else if (!game.online && cardOL && !card.cardid) {
+    card.cardid = get.id()
+    cardOL[card.cardid] = card
+  }
+}
+
+const addTags = (card: Card, given: unknown): void => {
+  const { cardid: id } = card
+  if (!id) return
+  const lists = (_status.cardtag ??= {})
+  const tags = Array.isArray(given) ? given.slice() : []
+  for (const tag in lists) if (lists[tag].includes(id)) tags.add(tag)
+  if (!tags.length) return
+  for (const tag of tags) (lists[tag] ??= []).add(id)
+  ui.create.div('.cardtag', tags.map((tag) => lib.translate[tag + '_tag'] ?? '').join(''), card.node.range)
+}
+
+const methods = {
+  /** Gives this card the face of a row of the pile, or of a record. */
+  init(this: Card, info: Face | VirtualCard): Card {
+    const row = rowOf(info)
+    const [suit, number, name, nature] = row
+    const kind = (lib.card[name] ??= {})
+    if (kind.global && !this.classList.contains('button')) releaseGlobalSkills(kind)
+    if (this.name) clearFace(this)
+    this.suit = suit!
+    this.number = Number.parseInt(number as never) || 0
+    this.name = name
+    this.nature = nature && lib.nature.includes(nature) ? nature : undefined
+    showFace(this, nature)
+    for (const init of lib.element.card.inits ?? []) init(this)
+    kind.init?.()
+    identify(this)
+    addTags(this, row[4])
+    return this
+  },
+  /** The computer does not pick this card in the running choice. */
+  aiexclude(this: Card): void {
+    _status.event._aiexclude.add(this)
+  },
+  /** This is that card, or was made from it. */
+  getSource(this: Card, name: string): boolean {
+    return this.name === name || !!lib.card[this.name].source?.includes(name)
+  },
+  /** Makes this card unselectable until the reason is gone. */
+  uncheck(this: Card, skill?: string): void {
+    if (skill) this._uncheck.add(skill)
+    this.classList.add('uncheck')
+  },
+  recheck(this: Card, skill?: string): void {
+    if (skill) this._uncheck.remove(skill)
+    else this._uncheck.length = 0
+    if (!this._uncheck.length) this.classList.remove('uncheck')
+  },
+  /** Lies as the delayed trick of that name, and bears its mark. */
+  standFor(this: Card, trick?: string): void {
+    const { classList } = this
+    const disguised = !!trick && trick !== this.name && showsPicture(this)
+    if (disguised) this.node.background.textContent = lib.translate[trick + '_bg'] || get.translation(trick)[0]
+    else if (classList.contains('fakejudge')) this.node.background.textContent = ''
+    classList.toggle('fakejudge', disguised)
+    this.viewAs = trick
+  },
+  /** Stands for nothing else any more. A trick whose judgement still runs keeps its name, wherever it goes. */
+  beItself(this: Card): void {
+    if (this.viewAs && _status.event.getParent('phaseJudge').card !== this) this.standFor()
+  },
+  /** Puts this card on the discard pile; with false back into the draw pile, somewhere. */
+  discard(this: Card, discarded?: boolean): void {
+    if (this.destroyed) return
+    this.fix()
+    this.classList.remove('glow')
+    if (discarded === false) ui.cardPile.insertBefore(this, ui.cardPile.childNodes[get.rand(ui.cardPile.childNodes.length)] ?? null)
+    else {
+      ui.discardPile.appendChild(this)
+      _status.discarded?.add(this)
+    }
+  },
+  /** Lies aside, where nobody reaches it, until the pile is shuffled anew. */
+  setAside(this: Card): void {
+    ui.special.append(this)
+    lib.onwash.push(() => {
+      if (this.parentNode === ui.special) this.discard()
+      return 'remove'
+    })
+  },
+  hasTag(this: Card, tag: string): boolean {
+    return !!_status.cardtag?.[tag]?.includes(this.cardid)
+  },
+  /** A seat holds this card. */
+  hasPosition(this: Card): boolean {
+    return ['h', 'e', 'j'].includes(get.position(this))
+  },
+  isInPile(this: Card): boolean {
+    return ['c', 'd'].includes(get.position(this))
+  },
+}
+define(lib.element.card, methods)
+
+type Methods = typeof methods
+declare global {
+  interface Card extends Methods {
+    /** Run for every card that gets a face; modes and play packs add to them. */
+    inits?: ((card: Card) => void)[]
+  }
+}

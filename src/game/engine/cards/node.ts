@@ -1,0 +1,79 @@
+/** Blank cards, and the draw pile of a game. */
+import { define } from '../../base/define.ts'
+
+declare global {
+  interface Game {
+    /** Card names that the mode leaves out. */
+    bannedcards?: string[]
+  }
+}
+
+/** One form for all cards, as for seats: the browser finds their fields at once. */
+const prepareFields = (node: Card): void => {
+  const card = node as unknown as { [field: string]: undefined }
+  card.suit = card.number = card.name = card.nature = card.cardid = card.viewAs = card.original = card.cards = undefined
+  card.destroyed = card._destroy = card._listeningEnd = card._transitionEnded = undefined
+  card._parts = card.clone = card.destiny = card.timeout = card._transform = undefined
+  card._hoverfunc = card._hoveration = card._hoverwidth = card._classes = undefined
+}
+
+/** A row whose card the mode exchanged: a ban does not reach it. */
+type Row = PileRow & { _replaced?: boolean }
+
+const isBanned = (name: string): boolean => {
+  const banned: string[] = (_status.connectMode ? lib.configOL.bannedcards : lib.config.bannedcards) ?? []
+  return banned.includes(name) || !!game.bannedcards?.includes(name)
+}
+
+/** Copied for every card: a pile has more than a hundred. */
+const blank = document.createElement('div')
+blank.className = 'card'
+
+const create = {
+  /** A card without a face. One made with "noclick" takes no part in selection; `noclick` leaves out the information popup. */
+  card(position?: Element | null, info?: string, noclick?: boolean): Card {
+    const card: Card = Object.setPrototypeOf(blank.cloneNode(), lib.element.card)
+    prepareFields(card)
+    card.storage = {}
+    card.vanishtag = []
+    card._uncheck = []
+    position?.appendChild(card)
+    if (!noclick) lib.setIntro(card)
+    if (info === 'noclick') return card
+    card.listen(ui.click.card)
+    if (lib.config.touchscreen) {
+      card.addEventListener('touchstart', ui.click.cardtouchstart as EventListener)
+      card.addEventListener('touchmove', ui.click.cardtouchmove)
+    }
+    return card
+  },
+  /** Builds the draw pile from the rows of the game's cards, shuffled unless `ordered`. */
+  cards(ordered?: boolean): void {
+    const { brawl } = _status
+    if (brawl?.cardPile) lib.card.list = brawl.cardPile(lib.card.list)
+    if (brawl?.orderedPile) ordered = true
+    if (!ordered) lib.card.list.randomSort()
+    for (const row of lib.card.list as Row[]) {
+      const [, , name] = row
+      if (!lib.card[name] || (!row._replaced && isBanned(name))) continue
+      lib.inpile.add(name)
+      ui.create.card(ui.cardPile).init(row)
+    }
+    ui.updatePile()
+  },
+  /** The same once loading has ended. Of several calls before that the last one counts. */
+  cardsAsync(ordered?: boolean): void {
+    if (!lib.onfree) return ui.create.cards(ordered)
+    _status.waitingForCards = [ordered]
+    lib.onfree.push(() => {
+      if (_status.waitingForCards) ui.create.cards(..._status.waitingForCards)
+      delete _status.waitingForCards
+    })
+  },
+}
+define(ui.create, create)
+
+type Creators = typeof create
+declare global {
+  interface Create extends Creators {}
+}

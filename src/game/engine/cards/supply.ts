@@ -1,0 +1,63 @@
+/** Cards for the whole table: made during play, taken out of the game, drawn by several seats at once, looked up by kind. */
+import { define } from '../../base/define.ts'
+
+const SUITS: Record<string, string[]> = { any: ['heart', 'diamond', 'club', 'spade'], black: ['club', 'spade'], red: ['diamond', 'heart'] }
+
+type Amount = number | number[] | ((player: Player) => number)
+
+const amountOf = (num: Amount | undefined, player: Player, i: number): number | undefined => {
+  if (typeof num === 'function') return num(player)
+  return Array.isArray(num) ? num[i] : (num ?? 1)
+}
+
+const supply = {
+  /** A new card in the special zone. It leaves the game at the next reshuffle. */
+  createCard(name?: any, suit?: string, number?: number | string, nature?: string): Card {
+    if (typeof name === 'object' && name) ({ name, suit, number, nature } = name as VirtualCard)
+    if (typeof name !== 'string') name = 'sha'
+    const mute = suit === 'noclick'
+    const { cardcolor, cardnature } = lib.card[name] ?? {}
+    const wanted = (mute ? undefined : suit) || cardcolor || 'any'
+    if (typeof number !== 'number' && typeof number !== 'string') number = get.rand(1, 13)
+    const card = mute ? ui.create.card(ui.special, 'noclick', true) : ui.create.card(ui.special)
+    card.storage.vanish = true
+    return card.init([SUITS[wanted]?.randomGet() ?? wanted, number as number, name, nature || cardnature])
+  },
+  /** Takes a card name out of the game. What seats hold of it stays. */
+  removeCard(name: string): void {
+    lib.card.list = lib.card.list.filter((row) => row[2] !== name)
+    for (const card of [...ui.cardPile.childNodes] as unknown as Card[]) if (card.name === name) ui.cardPile.removeChild(card)
+  },
+  /** Several seats draw at the same moment. */
+  asyncDraw(players: Player[], num?: Amount, drawDeck?: { drawDeck?: any }): void {
+    for (const [i, player] of players.entries()) {
+      const amount = amountOf(num, player, i)
+      if (drawDeck?.drawDeck) player.draw(amount, false, drawDeck)
+      else player.draw(amount, false)
+      player.$draw(amount)
+    }
+  },
+  /** The same; a single seat draws the ordinary way. */
+  asyncDrawAuto(players: Player[], num?: Amount, drawDeck?: { drawDeck?: any }): void {
+    if (players.length !== 1) return game.asyncDraw(players, num, drawDeck)
+    const [player] = players
+    const amount = amountOf(num, player, 0)
+    if (drawDeck?.drawDeck) player.draw(amount, drawDeck)
+    else player.draw(amount)
+  },
+  /** Names of cards with a rules text that the mode may use, by a test; with `all` also those that are not in play. */
+  findCards(test: (name: string, kind: CardKind) => unknown, all?: boolean): string[] {
+    const { mode } = lib.config
+    return Object.keys(lib.card).filter((name) => {
+      const kind = lib.card[name]
+      if (!lib.translate[name + '_info'] || (kind.mode && !kind.mode.includes(mode))) return false
+      return (all || lib.inpile.includes(name)) && test(name, kind)
+    })
+  },
+}
+define(game, supply)
+
+type Supply = typeof supply
+declare global {
+  interface Game extends Supply {}
+}

@@ -1,0 +1,68 @@
+/** A question to be answered with yes or no. */
+import { define } from '../../base/define.ts'
+import { readArguments } from '../../base/arguments.ts'
+import { ask, createChoice, settle } from './ask.ts'
+import { closeDialog, openPrompt } from './prompt.ts'
+
+declare global {
+  interface GameEvent {
+    /** Every button of the dialog is shown as selected. */
+    dialogselectx?: boolean
+  }
+}
+
+const showQuestion = (event: GameEvent): void => {
+  const { createDialog, dialogselectx, prompt } = event
+  ui.create.confirm('oc')
+  if (createDialog && !event.dialog) {
+    event.dialog = ui.create.dialog(...createDialog, 'hidden')
+    if (dialogselectx) for (const button of event.dialog.buttons as Button[]) button.classList.add('selected')
+  }
+  if (event.dialog) event.dialog.open()
+  else if (prompt) openPrompt(event, prompt)
+}
+
+const compute = (event: GameEvent): void => {
+  if (event.ai) event.choice = event.ai(event.getParent(), event.player)
+  event.result = { bool: event.choice }
+}
+
+const isAnswered = ({ result }: GameEvent): boolean => typeof result!.bool === 'boolean'
+
+const builders = {
+  /** The question, the computer's answer (or how it finds one), and a dialog. */
+  chooseBool(this: Player, ...args: any[]): GameEvent {
+    const next = createChoice(this, 'chooseBool', args)
+    next.choice = true
+    return readArguments(next, args, {
+      flag: (choice) => ({ choice }),
+      callback: (choose) => ({ ai: choose }),
+      text: (text) => get.evtprompt(next, text),
+      dialog: (dialog) => ({ dialog }),
+    })
+  },
+}
+
+const steps: Record<string, Steps> = {
+  chooseBool: [
+    ({ event }) => {
+      if (!ask(event)) return
+      showQuestion(event)
+      game.countChoose()
+      event.choosing = true
+    },
+    ({ event }) => {
+      settle(event, compute, isAnswered)
+      event.choosing = _status.imchoosing = false
+      closeDialog(event)
+      event.resume()
+    },
+  ],
+}
+define(lib.element.player, builders)
+define(lib.element.content, steps)
+
+type Builders = typeof builders
+declare global {
+  interface Player extends Builders {}
+}

@@ -1,0 +1,101 @@
+/** Choosing cards of one's own, alone or together with seats. */
+import { define } from '../../base/define.ts'
+import { readArguments } from '../../base/arguments.ts'
+import { aboutCards, ask, computeCards, createChoice, retry, settle } from './ask.ts'
+import { addCounter, cardWords, closeDialog, openPlainPrompt } from './prompt.ts'
+
+declare global {
+  interface GameEvent {
+    /** Cards that are known beforehand: nobody is asked. */
+    directresult?: any
+    /** The chosen cards shine. */
+    glow_result?: boolean
+    /** More items for the dialog. */
+    promptx?: any[]
+  }
+}
+
+/** A card first, then seats for it; a card without a seat is tried no more. */
+const computeBoth = (event: GameEvent): void => {
+  game.check()
+  if (!ai.basic.chooseCard(event.ai1)) return ui.click.cancel()
+  if (!ai.basic.chooseTarget(event.ai2)) return retry(event)
+  ui.click.ok()
+  event._aiexclude.length = 0
+}
+
+const builders = {
+  /** How many, whether it must be, from which zones, a test for the cards and how the computer values them, and the question. */
+  chooseCard(this: Player, ...args: any[]): GameEvent {
+    const next = createChoice(this, 'chooseCard', args)
+    readArguments(next, args, {
+      ...aboutCards(next),
+      text: (text) => (text === 'glow_result' ? { glow_result: true } : get.evtprompt(next, text)),
+    })
+    next.filterCard ??= lib.filter.all
+    next.selectCard ??= [1, 1]
+    next.ai ??= get.unuseful3
+    return next
+  },
+  /** All settings in one record; a test that is missing or `true` accepts everything. */
+  chooseCardTarget(this: Player, settings: object): GameEvent {
+    const next = createChoice(this, 'chooseCardTarget', [settings])
+    Object.assign(next, settings)
+    const { filterCard = true, filterTarget = true } = next
+    next.filterCard = filterCard === true ? lib.filter.all : get.filter(filterCard)
+    next.filterTarget = filterTarget === true ? lib.filter.all : get.filter(filterTarget, 2)
+    next.selectCard ??= 1
+    next.selectTarget ??= 1
+    next.ai1 ??= get.unuseful2
+    next.ai2 ??= get.attitude2
+    return next
+  },
+}
+
+const steps: Record<string, Steps> = {
+  chooseCard: [
+    ({ event }) => {
+      if (event.directresult) {
+        event.result = {
+          buttons: [],
+          cards: event.directresult.slice(),
+          targets: [],
+          confirm: 'ok',
+          bool: true,
+          links: [],
+        }
+        return
+      }
+      if (!ask(event) || event.prompt === false) return
+      openPlainPrompt(event, '请选择' + cardWords(event.selectCard, event.position))
+      for (const item of event.promptx ?? []) event.dialog.add(item)
+      addCounter(event, 'card')
+    },
+    ({ event }) => settle(event, computeCards),
+    ({ event }) => {
+      event.resume()
+      if (event.glow_result && !event.directresult) for (const card of event.result?.cards ?? []) card.classList.add('glow')
+      closeDialog(event)
+    },
+  ],
+  chooseCardTarget: [
+    ({ event }) => {
+      if (!ask(event) || event.prompt === false) return
+      openPlainPrompt(event, '请选择卡牌和目标')
+      if (get.select(event.selectCard)[1] > 1) addCounter(event, 'card')
+    },
+    ({ event }) => settle(event, computeBoth),
+    ({ event }) => {
+      event.resume()
+      if (event.result?.bool) for (const seat of event.result.targets) seat.animate('target')
+      closeDialog(event)
+    },
+  ],
+}
+define(lib.element.player, builders)
+define(lib.element.content, steps)
+
+type Builders = typeof builders
+declare global {
+  interface Player extends Builders {}
+}

@@ -1,0 +1,207 @@
+/** Comparing the numbers of hand cards: the higher one wins. */
+import { define } from '../../base/define.ts'
+import { begin } from '../../base/arguments.ts'
+import { askAll, collect } from './several.ts'
+
+declare global {
+  interface GameEvent {
+    /** The compared cards: of the seat that began, and of the other. */
+    card1?: Card
+    card2?: Card
+    cardlist?: Card[]
+    /** The place of the target that is compared now. */
+    iwhile?: number
+    /** Where the two seats are friends, the one that began wants to lose. */
+    small?: boolean
+    /** `false` leaves the cards on the table. */
+    clear?: boolean
+    /** Whether skills shall leave the cards alone: "win", "lose" or a test of the result. */
+    preserve?: any
+    /** The target has shown an uncommon card. */
+    addToAI?: boolean
+  }
+}
+
+const QUESTION = '请选择拼点牌'
+
+/** 关羽对孙权发起拼点，点数大的赢 */
+const about = ({ player, target, targets }: GameEvent): string =>
+  `${get.translation(player)}对${get.translation(targets ?? target)}发起拼点，点数大的赢`
+
+/** What a card is worth in a comparison: valuable ones stay in the hand, and among friends one of the two wants to lose. */
+const worth = (card: Card): number => {
+  const { event } = _status
+  const { player, source } = event
+  const comparison = event.getParent()
+  const began = player === comparison.player
+  const wantsToLose =
+    comparison.name === 'chooseToCompare'
+      ? get.attitude(player, began ? comparison.target : comparison.player) > 0 && began === !!comparison.small
+      : source && source !== player && get.attitude(player, source) > 1
+  const value = get.value(card)
+  const extra = (value >= 8 && get.type(card) !== 'equip' ? -10 : 0) + (card.name === 'du' ? 5 : 0)
+  return (wantsToLose ? -1 : 1) * get.number(card) - value / 2 + extra
+}
+
+const callOff = (event: GameEvent): void => {
+  event.result = { cancelled: true, bool: false }
+  event.finish()
+}
+
+const canCompare = (seats: Player[]): boolean => seats.every((seat) => seat.countCards('h'))
+
+const highlight = (on: boolean): void => {
+  game.broadcastAll((on: boolean) => ui.arena.classList.toggle('thrownhighlight', on), on)
+  game.addVideo(on ? 'thrownhighlight1' : 'thrownhighlight2')
+}
+
+/** Says who has won, over the seats and for a moment in the middle. */
+const announce = (player: Player, target: Player, num1: number, num2: number): void => {
+  const [own, other] = num1 > num2 ? ['胜', '负'] : num1 < num2 ? ['负', '胜'] : ['平', '平']
+  player.popup(own)
+  target.popup(other)
+  game.broadcastAll(
+    (text: string) => {
+      const dialog = ui.create.dialog(text)
+      dialog.classList.add('center')
+      setTimeout(() => dialog.close(), 1000)
+    },
+    get.translation(player.name) + (num1 > num2 ? '拼点成功' : '拼点失败'),
+  )
+  game.delay(2)
+}
+
+const clearTable = (): void => game.broadcastAll(() => ui.clear())
+
+const builders = {
+  /** With one seat, or with each of several in turn. `valueOf` values the cards for whoever picks one. */
+  chooseToCompare(this: Player, target: Player | Player[], valueOf?: (card: Card) => number): GameEvent {
+    const next = begin(this, 'chooseToCompare')
+    next.ai = valueOf ?? worth
+    if (!Array.isArray(target)) return Object.assign(next, { target })
+    next.targets = target
+    return next.setContent('chooseToCompareMultiple')
+  },
+}
+
+const steps: Record<string, Steps> = {
+  chooseToCompare: [
+    ({ event, player, target }) => {
+      if (!canCompare([player, target])) return callOff(event)
+      game.log(player, '对', target, '发起拼点')
+      const call = (question: string, about: string, valueOf: unknown): void => {
+        game.me.chooseCard(question, about, true, 'glow_result').set('type', 'compare').set('ai', valueOf)
+        game.resume()
+      }
+      askAll(event, [player, target], (guest) => guest.send(call, QUESTION, about(event), event.ai))
+    },
+    ...collect(1, (event, seat) => seat.chooseCard(QUESTION, about(event), true, 'glow_result').set('type', 'compare').set('ai', event.ai)),
+    ({ event, player, target }) => {
+      const [card1, card2] = [player, target].map((seat) => event.answers!.get(seat)?.cards?.[0])
+      // A hand may have become empty meanwhile.
+      if (!card1 || !card2) return callOff(event)
+      event.card1 = card1
+      event.card2 = card2
+      const number = get.number(card2)
+      event.addToAI = (number >= 10 || number <= 4) && target.countCards('h') > 2
+      player.lose(card1)
+      target.lose(card2)
+    },
+    ({ event, player, target }) => {
+      const { card1, card2 } = event
+      highlight(true)
+      player.$compare(card1!, target, card2!)
+      game.log(player, '的拼点牌为', card1)
+      game.log(target, '的拼点牌为', card2)
+      event.num1 = get.number(card1!)
+      event.num2 = get.number(card2!)
+      event.trigger('compare')
+      game.delay(0, 1500)
+    },
+    ({ event, player, target }) => {
+      const { card1, card2, num1, num2 } = event
+      const winner = num1 > num2 ? player : num1 < num2 ? target : undefined
+      event.result = { player: card1, target: card2, num1, num2, bool: num1 > num2, tie: num1 === num2, winner }
+      announce(player, target, num1, num2)
+    },
+    ({ event, target }) => {
+      const { addToAI, preserve, clear, result } = event
+      const { shown } = target.ai
+      if (addToAI && typeof shown === 'number' && shown <= 0.85) target.ai.shown = shown + 0.1
+      highlight(false)
+      if (clear !== false) clearTable()
+      if (typeof preserve === 'function') event.preserve = preserve(result)
+      else if (preserve === 'win') event.preserve = result!.bool
+      else if (preserve === 'lose') event.preserve = !result!.bool
+    },
+  ],
+  chooseToCompareMultiple: [
+    ({ event, player, targets }) => {
+      if (!canCompare([player, ...targets])) return callOff(event)
+      if (!event.multitarget) targets.sortBySeat(player)
+      game.log(player, '对', targets, '发起拼点')
+    },
+    ({ event, player, targets }) => {
+      const next = player.chooseCardOL([player, ...targets], QUESTION, about(event), true)
+      next.set('type', 'compare').set('ai', event.ai).set('source', player)
+    },
+    ({ event, player, targets, result }) => {
+      const [own, ...cards] = (result as unknown as Result[]).map((answer) => answer.cards?.[0])
+      if (!own || cards.includes(undefined!)) return callOff(event)
+      player.lose(own)
+      targets.forEach((seat, i) => seat.lose(cards[i]))
+      event.card1 = own
+      event.cardlist = cards
+      event.num1 = get.number(own)
+      event.iwhile = 0
+      event.result = { player: own, targets: cards, num1: [] as number[], num2: [] as number[] }
+      game.log(player, '的拼点牌为', own)
+    },
+    ({ event, player, targets }) => {
+      const { iwhile, card1, cardlist } = event
+      const target = targets[iwhile!]
+      if (!target) return event.finish()
+      const card2 = cardlist![iwhile!]
+      event.target = target
+      event.card2 = card2
+      event.num2 = get.number(card2)
+      target.animate('target')
+      player.animate('target')
+      game.log(target, '的拼点牌为', card2)
+      player.line(target)
+      player.$compare(card1!, target, card2)
+      event.trigger('compare')
+      game.delay(0, 1500)
+    },
+    ({ event, player, target }) => {
+      const { num1, num2, iwhile, result } = event
+      result!.num1[iwhile!] = num1
+      result!.num2[iwhile!] = num2
+      announce(player, target, num1, num2)
+    },
+    ({ event, player, target }) => {
+      if (!event.callback) return
+      const { card1, card2, num1, num2 } = event
+      game.broadcastAll(
+        (cards: Card[]) => {
+          for (const { clone } of cards) if (clone) clone.style.opacity = '0.5'
+        },
+        [card1!, card2!],
+      )
+      const next = game.createEvent('compareMultiple').setContent(event.callback)
+      Object.assign(next, { player, target, card1, card2, num1, num2 })
+    },
+    ({ event }) => {
+      clearTable()
+      event.iwhile!++
+      event.goto(3)
+    },
+  ],
+}
+define(lib.element.player, builders)
+define(lib.element.content, steps)
+
+type Builders = typeof builders
+declare global {
+  interface Player extends Builders {}
+}

@@ -1,0 +1,166 @@
+/** Choosing one of several options: on the control bar, inside a dialog, or a place between cards. */
+import { define } from '../../base/define.ts'
+import { readArguments } from '../../base/arguments.ts'
+import { ask, createChoice, settle } from './ask.ts'
+import { closeDialog, openPrompt } from './prompt.ts'
+
+declare global {
+  interface GameEvent {
+    /** The names of the options; "cancel2" declines. */
+    controls: string[]
+    /** What the computer takes without `ai`: an index, or yes or no. */
+    choice: any
+    /** Descriptions of numbered options. */
+    choiceList?: string[]
+    /** The cards among which one is to be placed, that card, and whether it must not go below them all. */
+    sortcard?: Card[]
+    tosort?: CardLike
+    sorttop?: boolean
+    /** The options stand inside the dialog, followed by these items. */
+    dialogcontrol?: boolean
+    addDialog?: any[]
+    /** Each option has a bar of its own. */
+    seperate?: boolean
+    centerprompt2?: boolean
+    controlbars?: Control[]
+  }
+}
+
+const slots = ({ sortcard, sorttop }: GameEvent): number => sortcard!.length + (sorttop ? 1 : 2)
+
+/** The options of a question that names none: places between cards, or numbers for descriptions. */
+const nameControls = (event: GameEvent): void => {
+  const { controls, sortcard, choiceList } = event
+  const cancels = controls.length === 1 && controls[0] === 'cancel2'
+  if (!controls.length && sortcard) event.controls = Array.from({ length: slots(event) }, (_, i) => get.cnNumber(i, true))
+  else if (choiceList && (!controls.length || cancels))
+    event.controls = [...choiceList.map((_, i) => '选项' + get.cnNumber(i + 1, true)), ...controls]
+}
+
+/** Turns a node of the dialog into an option. */
+const offer = (node: HTMLDivElement, control: string): void => {
+  Object.assign(node, { link: control })
+  node.listen(ui.click.dialogcontrol)
+}
+
+const showPlaces = (event: GameEvent): Dialog => {
+  const { prompt, tosort, sortcard, controls } = event
+  const dialog = ui.create.dialog(prompt || '选择一个位置', 'hidden', 'forcebutton')
+  if (tosort) dialog.addText('放置' + get.translation(tosort))
+  const row = sortcard!.length ? dialog.addSmall(sortcard) : ui.create.div('.buttons', dialog.content)
+  const cards = [...row.childNodes]
+  controls.forEach((control, i) => {
+    const slot = ui.create.div('.shadowed.reduce_radius.pointerdiv.tdnode')
+    slot.textContent = i > cards.length ? '牌堆底' : `第${get.cnNumber(i + 1, true)}张`
+    row.insertBefore(slot, cards[i] ?? null)
+    offer(slot, control)
+  })
+  return dialog
+}
+
+const showEntries = (event: GameEvent): Dialog => {
+  const dialog = ui.create.dialog(event.prompt || '选择一项', 'hidden', 'forcebutton')
+  for (const control of event.controls)
+    offer(dialog.add(`<div class="popup text pointerdiv" style="width:calc(100% - 10px);display:inline-block">${control}</div>`), control)
+  for (const item of event.addDialog ?? []) {
+    if (get.itemtype(item) === 'cards') dialog.addSmall(item)
+    else dialog.add(item)
+  }
+  dialog.add(ui.create.div('.placeholder.slim'))
+  return dialog
+}
+
+/** A skill that offers something without a question shows its rules, unless it shows something already. */
+const showRules = (event: GameEvent): void => {
+  const { name } = event.getParent()
+  const rules = get.skillInfoTranslation(name)
+  if (rules && !ui.dialog) event.dialog = ui.create.dialog(get.translation(name), rules)
+}
+
+const showBars = (event: GameEvent): void => {
+  const { controls, dialog, choiceList, prompt } = event
+  const separate = event.seperate || lib.config.seperate_control
+  event.controlbars = separate ? controls.map((control) => ui.create.control([control])) : [ui.create.control(controls)]
+  if (dialog) {
+    event.dialog = Array.isArray(dialog) ? ui.create.dialog(...dialog, 'hidden') : dialog
+    event.dialog.open()
+  } else if (choiceList) {
+    event.dialog = ui.create.dialog(prompt || '选择一项', 'hidden', 'forcebutton')
+    choiceList.forEach((text, i) => event.dialog.addText(`选项${get.cnNumber(i + 1, true)}：${text}`))
+    event.dialog.open()
+  } else if (prompt) openPrompt(event, prompt, event.centerprompt2)
+  else showRules(event)
+}
+
+const compute = (event: GameEvent): void => {
+  const { controls, player, choice } = event
+  const answer = event.ai ? event.ai(event.getParent(), player) : choice
+  event.result = { control: typeof answer === 'number' ? controls[answer] : answer }
+}
+
+const answersWithin = ({ controls, result }: GameEvent): boolean => controls.includes(result!.control)
+
+const builders = {
+  /** The options one by one or in lists, how the computer chooses, a dialog, and "dialogcontrol" or "seperate" for their look. */
+  chooseControl(this: Player, ...args: any[]): GameEvent {
+    const next = createChoice(this, 'chooseControl', args)
+    next.controls = []
+    next.choice = 0
+    return readArguments(next, args, {
+      text: (text) => (text === 'dialogcontrol' || text === 'seperate' ? { [text]: true } : void next.controls.push(text)),
+      dialog: (dialog) => ({ dialog }),
+      list: (controls) => void next.controls.push(...controls),
+      callback: (choose) => ({ ai: choose }),
+      number: (choice) => ({ choice }),
+    })
+  },
+  /** The question, then the descriptions of the options; `true` when one must be taken. */
+  chooseControlList(this: Player, ...args: any[]): GameEvent {
+    let prompt: string | undefined
+    let options: string[] = []
+    const { forced, choose } = readArguments<Record<string, any>>({}, args, {
+      text: (text) => {
+        if (prompt === undefined) prompt = text
+        else options.push(text)
+      },
+      list: (list) => {
+        options = list
+      },
+      flag: (flag) => (flag ? { forced: true } : {}),
+      callback: (choose) => ({ choose }),
+    })
+    const next = forced ? this.chooseControl(choose) : this.chooseControl('cancel2', choose)
+    return next.set('choiceList', options).set('prompt', prompt)
+  },
+}
+
+const steps: Record<string, Steps> = {
+  chooseControl: [
+    ({ event }) => {
+      nameControls(event)
+      if (!event.controls.length) return event.finish()
+      if (!ask(event)) return
+      if (event.sortcard) event.dialog = showPlaces(event).open()
+      else if (event.dialogcontrol) event.dialog = showEntries(event).open()
+      else showBars(event)
+      game.countChoose()
+      event.choosing = true
+    },
+    ({ event }) => {
+      settle(event, compute, answersWithin)
+      const { result, controls } = event
+      result!.index = controls.indexOf(result!.control)
+      event.choosing = _status.imchoosing = false
+      closeDialog(event)
+      for (const bar of event.controlbars ?? []) bar.close()
+      event.resume()
+    },
+  ],
+}
+define(lib.element.player, builders)
+define(lib.element.content, steps)
+
+type Builders = typeof builders
+declare global {
+  interface Player extends Builders {}
+}

@@ -1,0 +1,103 @@
+/** Discarding cards of one's own. */
+import { define } from '../../base/define.ts'
+import { readArguments } from '../../base/arguments.ts'
+import { aboutCards, ask, computeCards, createChoice, logSkillOf, settle, showPace, takeSeat } from './ask.ts'
+import { addCounter, cardWords, closeDialog, openPlainPrompt } from './prompt.ts'
+
+declare global {
+  interface GameEvent {
+    /** Cards that may not be discarded: they cannot be selected meanwhile. */
+    rangecards?: Card[]
+    /** The control that lets the computer select. */
+    promptdiscard?: Control
+  }
+}
+
+const mayDiscard = (event: GameEvent, card: Card): boolean => lib.filter.cardDiscardable(card, event.player, event)
+
+const offerHint = (event: GameEvent): void => {
+  if (typeof event.selectCard === 'function' || get.select(event.selectCard)[1] <= 1) return
+  event.promptdiscard = ui.create.control('提示', () => {
+    ai.basic.chooseCard(event.ai)
+    event.custom.add.card?.()
+    for (const card of ui.selected.cards) card.updateTransform(true)
+  })
+}
+
+const showQuestion = (event: GameEvent): void => {
+  const { dialog, prompt, selectCard, position } = event
+  if (Array.isArray(dialog)) event.dialog = ui.create.dialog(...dialog)
+  else if (prompt !== false) {
+    openPlainPrompt(event, '请弃置' + cardWords(selectCard, position))
+    if (Array.isArray(selectCard)) addCounter(event, 'card')
+  } else if (dialog) {
+    dialog.style.display = ''
+    dialog.open()
+  }
+}
+
+const builders = {
+  /** How many, a dialog or a question, whether it must be, from which zones, a test for the cards and how the computer values them. */
+  chooseToDiscard(this: Player, ...args: any[]): GameEvent {
+    const next = createChoice(this, 'chooseToDiscard', args)
+    if (args.includes(null)) console.log('chooseToDiscard', args)
+    readArguments(next, args, {
+      dialog: (dialog) => ({ dialog, prompt: false }),
+      ...aboutCards(next),
+      text: (text) => get.evtprompt(next, text),
+    })
+    if (next.dialog && !next.isMine()) next.dialog.style.display = 'none'
+    next.filterCard ??= lib.filter.all
+    next.selectCard ??= [1, 1]
+    next.ai ??= get.unuseful
+    next.autochoose = () => {
+      const { forced, selectCard, position } = next
+      if (!forced || typeof selectCard === 'function') return false
+      return get.select(selectCard)[0] >= next.player.getCards(position).filter((card) => mayDiscard(next, card)).length
+    }
+    return next
+  },
+}
+
+const steps: Record<string, Steps> = {
+  chooseToDiscard: [
+    ({ event, player }) => {
+      const cards = player.getCards(event.position)
+      if (event.autochoose!()) {
+        event.result = { bool: true, cards: cards.filter((card) => mayDiscard(event, card)) }
+        return
+      }
+      takeSeat(event)
+      event.rangecards = cards.filter((card) => !mayDiscard(event, card))
+      for (const card of event.rangecards) card.uncheck('chooseToDiscard')
+      if (!ask(event)) return
+      offerHint(event)
+      showQuestion(event)
+    },
+    ({ event }) => {
+      settle(event, computeCards)
+      for (const card of event.rangecards ?? []) card.recheck('chooseToDiscard')
+    },
+    ({ event }) => {
+      event.resume()
+      event.promptdiscard?.close()
+      if (event.result?.cards?.length && !game.online) showPace(event)
+    },
+    ({ event, player }) => {
+      const { result, delay } = event
+      if (result?.bool && !game.online) {
+        logSkillOf(event, player)
+        const next = player.discard(result.cards)
+        if (typeof delay === 'boolean') next.delay = delay
+      }
+      closeDialog(event)
+    },
+  ],
+}
+define(lib.element.player, builders)
+define(lib.element.content, steps)
+
+type Builders = typeof builders
+declare global {
+  interface Player extends Builders {}
+}

@@ -1,0 +1,99 @@
+/** Moving a card that lies before one seat to another. */
+import { define } from '../../base/define.ts'
+import { begin, readArguments } from '../../base/arguments.ts'
+
+declare global {
+  interface GameEvent {
+    /** The seat that the moved card goes to. */
+    receiver?: Player
+  }
+}
+
+const likes = (player: Player, seat: Player): boolean => get.attitude(player, seat) > 0
+
+const isTrick = (card: Card): boolean => get.position(card) === 'j'
+
+const builders = {
+  /** Whether a card from before another seat may lie before this one: no trick twice, and one equipment a slot. */
+  hasRoomFor(this: Player, card: Card): boolean {
+    if (get.position(card) === 'j') return !this.hasJudge(card)
+    return !this.isMin() && !this.getEquip(get.subtype(card))
+  },
+  /** Whether there is a card to move. With the flag, only what helps: equipment of others to friends, tricks away from them. */
+  canMoveCard(this: Player, helps?: boolean): boolean {
+    const suits = (card: Card, giver: Player, taker: Player): boolean =>
+      !helps || (likes(this, giver) === isTrick(card) && likes(this, taker) !== isTrick(card))
+    return game.players.some((giver) =>
+      giver
+        .getCards('ej')
+        .some((card) => game.players.some((taker) => taker !== giver && taker.hasRoomFor(card) && suits(card, giver, taker))),
+    )
+  },
+  /** Whether it must be, the question, and the labels of the two seats. */
+  moveCard(this: Player, ...args: any[]): GameEvent {
+    const next = begin(this, 'moveCard')
+    return readArguments(next, args, {
+      flag: (forced) => ({ forced }),
+      text: (text) => get.evtprompt(next, text),
+      list: (list) => (list.every((item) => typeof item === 'string') ? { targetprompt: list } : {}),
+    })
+  },
+}
+
+/** How gladly the computer takes a card from a seat, or, once that one is selected, gives it to another. */
+const worthOfSeat = (seat: Player): number => {
+  const { player } = _status.event
+  const [giver] = ui.selected.targets
+  const attitude = get.attitude(player, seat)
+  const canTake = (taker: Player, owner: Player): boolean => owner.getCards('e').some((card) => taker.hasRoomFor(card))
+  if (giver) return attitude > 0 && !canTake(seat, giver) ? 0 : -attitude * get.attitude(player, giver)
+  if (attitude > 0) return seat.countCards('j') ? 10 : 0
+  return game.players.some((taker) => likes(player, taker) && canTake(taker, seat)) ? -attitude : 0
+}
+
+const steps: Record<string, Steps> = {
+  moveCard: [
+    ({ event, player }) => {
+      if (!player.canMoveCard()) return event.finish()
+      const next = player.chooseTarget(2, event.forced, (_card: CardLike, _player: Player, target: Player) => {
+        const gives = (giver: Player, taker: Player): boolean =>
+          giver !== taker && giver.getCards('ej').some((card) => taker.hasRoomFor(card))
+        const [giver] = ui.selected.targets
+        return giver ? gives(giver, target) : game.players.some((taker) => gives(target, taker))
+      })
+      next.ai = worthOfSeat
+      next.set('multitarget', true).set('targetprompt', event.targetprompt ?? ['被移走', '移动目标'])
+      next.set('prompt', event.prompt ?? '移动场上的一张牌').set('prompt2', event.prompt2)
+    },
+    ({ event, player, result }) => {
+      if (!result.bool) return event.finish()
+      event.targets = result.targets
+      player.line2(result.targets, 'green')
+    },
+    () => {
+      game.delay()
+    },
+    ({ player, targets: [giver, taker] }) => {
+      const next = player.choosePlayerCard(giver, 'ej', true).set('receiver', taker)
+      next.set('filterButton', (button: Button) => _status.event.receiver!.hasRoomFor(button.link))
+      const toFriend = get.attitude(player, giver) <= get.attitude(player, taker)
+      next.ai = ({ link }: Button) => (isTrick(link) ? (toFriend ? -10 : 10) : toFriend ? get.equipValue(link) : 0)
+    },
+    ({ targets: [giver, taker], result }) => {
+      const card: Card | undefined = result.bool ? result.links[0] : undefined
+      if (!card) return
+      if (get.type(card) === 'equip') taker.equip(card)
+      else if (card.viewAs) taker.addJudge({ name: card.viewAs }, [card])
+      else taker.addJudge(card)
+      giver.$give(card, taker)
+      game.delay()
+    },
+  ],
+}
+define(lib.element.player, builders)
+define(lib.element.content, steps)
+
+type Builders = typeof builders
+declare global {
+  interface Player extends Builders {}
+}

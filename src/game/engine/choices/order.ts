@@ -1,0 +1,144 @@
+/** Ordering the top of the pile at one go: some cards stay on top, the others go to the bottom. */
+import { define } from '../../base/define.ts'
+import { begin } from '../../base/arguments.ts'
+import { ask, createChoice, settle, takeSeat } from './ask.ts'
+import { closeDialog } from './prompt.ts'
+
+type Side = 'top' | 'bottom'
+/** The cards for either side, each in the order in which they were chosen. */
+type Order = Record<Side, Card[]>
+
+declare global {
+  interface Result extends Partial<Order> {}
+}
+
+const CAPTION = { top: '按顺序选择置于牌堆顶的牌', bottom: '按顺序选择置于牌堆底的牌' }
+const MARK = { top: 'target', bottom: 'glow' }
+/** Only better cards are worth keeping on top. */
+const GOOD = 5
+
+export const popOrder = (player: Player, top: number, bottom: number): void =>
+  player.popup(`${get.cnNumber(top)}上${get.cnNumber(bottom)}下`)
+
+/** A press on a card puts it on the side that is being filled, or takes it back. */
+const showCards = (event: GameEvent): void => {
+  const order: Order = { top: [], bottom: [] }
+  let side: Side = 'top'
+  const dialog = (event.dialog = ui.create.dialog(`${CAPTION.top}（先选择的在上）`, event.cards))
+  for (const button of dialog.buttons) button.classList.add('pointerdiv', 'selectable')
+  const unmark = (button: Button): void => button.classList.remove(...Object.values(MARK))
+  const { replace } = event.custom
+  replace.button = (button: Button) => {
+    const taken = order.top.remove(button.link) || order.bottom.remove(button.link)
+    if (taken) return unmark(button)
+    order[side].push(button.link)
+    button.classList.add(MARK[side])
+  }
+  replace.window = () => {
+    order.top.length = order.bottom.length = 0
+    dialog.buttons.forEach(unmark)
+  }
+  const press = (link: string): void => {
+    if (link === 'ok') {
+      event.result = { bool: true, ...order }
+      game.resume()
+    } else {
+      side = link === 'pileTop' ? 'top' : 'bottom'
+      dialog.setCaption(CAPTION[side])
+    }
+  }
+  event.controlbars = [ui.create.control('ok', 'pileTop', 'pileBottom', press)]
+  game.countChoose()
+  event.choosing = true
+}
+
+/** The computer keeps what passes the delayed tricks before the seat, and then what is good to draw. */
+const compute = (event: GameEvent): void => {
+  const { player } = event
+  const bottom = event.cards.slice()
+  const top: Card[] = []
+  const keepBest = (worth: (card: Card) => number, suffices: (value: number) => boolean): boolean => {
+    const values = new Map(bottom.map((card) => [card, worth(card)]))
+    bottom.sort((a, b) => values.get(b)! - values.get(a)!)
+    const keeps = bottom.length > 0 && suffices(values.get(bottom[0])!)
+    if (keeps) top.push(bottom.shift()!)
+    return keeps
+  }
+  const judged = player.hasWuxie() ? [] : player.getCards('j')
+  const passes = judged.every((trick) => keepBest(get.judge(trick), (value) => value >= 0))
+  while (
+    passes &&
+    keepBest(
+      (card) => get.value(card, player),
+      (value) => value > GOOD,
+    )
+  );
+  event.result = { bool: true, top, bottom }
+}
+
+/** Of a guest's answer only the cards that were shown count, each of them once. */
+const holds = (event: GameEvent): boolean => {
+  const left = event.cards.slice()
+  const shown = (cards: unknown): Card[] => (Array.isArray(cards) ? cards.filter((card) => left.remove(card)) : [])
+  event.result = { bool: true, top: shown(event.result!.top), bottom: shown(event.result!.bottom) }
+  return true
+}
+
+const methods = {
+  /** Takes cards off the pile into `cards`. Those that lie nowhere when the seat's death ends the event are on top again. */
+  takeTop(this: GameEvent, num: number): void {
+    const cards: Card[] = get.cards(num)
+    this.cards = cards.slice()
+    this._oncancel = () => ui.cardPile.prepend(...cards.filter((card) => !card.parentNode))
+  },
+}
+
+const builders = {
+  /** The seat orders so many cards of the pile. */
+  orderPile(this: Player, num: number): GameEvent {
+    return Object.assign(begin(this, 'orderPile', false), { num })
+  },
+  chooseOrder(this: Player, cards: Card[]): GameEvent {
+    return Object.assign(createChoice(this, 'chooseOrder', [cards]), { cards })
+  },
+}
+
+const steps: Record<string, Steps> = {
+  orderPile: [
+    ({ event, player, num }) => {
+      event.takeTop(num)
+      player.chooseOrder(event.cards)
+    },
+    ({ event, player, cards, result }) => {
+      const { top = [], bottom = [] } = result
+      ui.cardPile.prepend(...top)
+      ui.cardPile.append(...bottom, ...cards.filter((card) => !top.includes(card) && !bottom.includes(card)))
+      popOrder(player, top.length, cards.length - top.length)
+      game.log(player, `将${get.cnNumber(top.length)}张牌置于牌堆顶`)
+      if (!event.isMine()) game.delay(2)
+    },
+  ],
+  chooseOrder: [
+    ({ event }) => {
+      takeSeat(event)
+      if (ask(event)) showCards(event)
+    },
+    ({ event }) => {
+      settle(event, compute, holds)
+      event.choosing = _status.imchoosing = false
+      closeDialog(event)
+      for (const bar of event.controlbars ?? []) bar.close()
+      event.resume()
+    },
+  ],
+}
+define(lib.element.event, methods)
+define(lib.element.player, builders)
+define(lib.element.content, steps)
+
+type Methods = typeof methods
+type Builders = typeof builders
+declare global {
+  interface GameEvent extends Methods {}
+  interface Player extends Builders {}
+}

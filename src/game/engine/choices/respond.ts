@@ -1,0 +1,74 @@
+/** Playing cards in answer to something. */
+import { define } from '../../base/define.ts'
+import { readArguments } from '../../base/arguments.ts'
+import { aboutCards, ask, computeCards, createChoice, settle, takeSeat } from './ask.ts'
+import { closeDialog, openPrompt } from './prompt.ts'
+
+declare global {
+  interface GameEvent {
+    /** A skill has answered for the seat: it also gave the result. On a dodged attack, the answer. */
+    responded?: boolean | Result
+    nosource?: boolean
+  }
+}
+
+/** 请打出一张闪响应杀 */
+const questionOf = ({ selectCard, filterCard }: GameEvent): string => {
+  const { event } = _status
+  const name = filterCard._filter_args?.[0].name
+  const answered = event.getParent?.().name === 'useCard' && lib.card[event.name] && lib.translate[event.name]
+  return `请打出${get.cnNumber(get.select(selectCard)[0])}张${name ? get.translation(name) : '牌'}${answered ? '响应' + answered : ''}`
+}
+
+const builders = {
+  /** How many, whether it must be, from which zones, a test for the cards and how the computer values them, and the question. */
+  chooseToRespond(this: Player, ...args: any[]): GameEvent {
+    const next = createChoice(this, 'chooseToRespond', args)
+    readArguments(next, args, {
+      ...aboutCards(next),
+      text: (prompt) => (prompt === 'nosource' ? { nosource: true } : { prompt }),
+    })
+    next.filterCard ??= lib.filter.all
+    next.selectCard ??= [1, 1]
+    if (!next.nosource) next.source ??= _status.event.player
+    next.ai ??= get.unuseful2
+    // What is answered is not known on a guest's page.
+    return next.set('dialog', next.prompt ?? questionOf(next))
+  },
+}
+
+const steps: Record<string, Steps> = {
+  chooseToRespond: [
+    ({ event, player }) => {
+      if (event.responded) event.dialog = undefined
+      else if (!_status.connectMode && event.autochoose?.()) event.result = { bool: false }
+      else {
+        takeSeat(event)
+        if (!ask(event) || typeof event.dialog !== 'string') return
+        const { prompt, source } = event
+        if (!prompt && source && source !== player) event.prompt2 ??= `来自${get.translation(source)}`
+        openPrompt(event, event.dialog, true)
+      }
+    },
+    ({ event }) => settle(event, computeCards),
+    ({ event, player }) => {
+      event.resume()
+      const { result } = event
+      if (result?.bool && !game.online) {
+        const { skill, card, cards } = result
+        if (skill) lib.skill[skill].onrespond?.(result, player)
+        const next = player.respond(cards, card, event.animate, skill, event.source)
+        const { type, player: user, card: answered } = event.getParent()
+        if (type === 'card' && answered) next.respondTo = [user, answered]
+      }
+      closeDialog(event)
+    },
+  ],
+}
+define(lib.element.player, builders)
+define(lib.element.content, steps)
+
+type Builders = typeof builders
+declare global {
+  interface Player extends Builders {}
+}

@@ -1,0 +1,137 @@
+/** Questions to several seats at once: guests answer on their own pages while the seats of this page choose in turn. */
+import { define } from '../../base/define.ts'
+import { COMPUTER } from './ask.ts'
+
+declare global {
+  interface GameEvent {
+    /** The seats that have not answered yet, those on other pages last, and the one whose turn it is. */
+    asking?: Player[]
+    asked?: Player
+    guests?: Player[]
+    answers?: Map<Player, Result>
+    /** Answers for a guest who was late. */
+    aiCard?(seat: Player): Result
+    /** Called when the person hands their seat to the computer while they choose. */
+    switchToAuto?(): void
+  }
+}
+
+/** Begins to ask: every guest at once. */
+export const askAll = (event: GameEvent, seats: Player[], askGuest: (guest: Player) => void): void => {
+  const guests = seats.filter((seat) => seat.isOnline())
+  for (const guest of guests) {
+    // While a seat of this page chooses, the answers are only noted.
+    guest.wait(() => {
+      if (_status.event !== event) return (answers: GameEvent['resultOL']) => void (event.resultOL = answers)
+    })
+    askGuest(guest)
+  }
+  const here = seats.filter((seat) => !guests.includes(seat))
+  // The person chooses last: nobody waits for them longer than needed.
+  if (_status.connectMode && here.includes(game.me)) here.push(here.splice(here.indexOf(game.me), 1)[0])
+  event.asking = [...here, ...guests]
+  event.guests = guests
+  event.answers = new Map()
+}
+
+/**
+ * Two steps that collect the answers and stand at this place in a body. A guest's answer is tried in a choice of this page;
+ * without a choice it stands as it is.
+ */
+export const collect = (place: number, choose: (event: GameEvent, seat: Player, answer?: Result) => GameEvent | void): Steps => [
+  ({ event }) => {
+    const { asking, guests, resultOL } = event
+    const [seat] = asking!
+    if (!seat) return event.goto(place + 2)
+    const remote = guests!.includes(seat)
+    if (remote && !resultOL) {
+      game.pause()
+      return event.redo()
+    }
+    event.asked = asking!.shift()
+    const answer = remote ? (resultOL![seat.playerid] ?? COMPUTER) : undefined
+    event._result = answer ?? ({} as Result)
+    const next = choose(event, seat, answer)
+    if (!next || !answer) return
+    next.received = answer
+    next._triggered = undefined
+  },
+  ({ event, result }) => {
+    event.answers!.set(event.asked!, result)
+    event.goto(place)
+  },
+]
+
+const builders = {
+  /** The seats, and what each is asked with `chooseCard`. */
+  chooseCardOL(this: Player, ...args: any[]): GameEvent {
+    const next = game.createEvent('chooseCardOL').setContent('chooseCardOL')
+    next._args = []
+    for (const arg of args) {
+      if (get.itemtype(arg) === 'players') next.list = arg.slice()
+      else next._args.push(arg)
+    }
+    next._args.add('glow_result')
+    return next
+  },
+  /** For each seat [seat, what it is asked with `chooseButton`…]; the callback runs on the page that answers. */
+  chooseButtonOL(this: Player, list: [seat: Player, ...args: any[]][], callback?: (player: Player, result: Result) => void): GameEvent {
+    const next = game.createEvent('chooseButtonOL').setContent('chooseButtonOL')
+    return Object.assign(next, { list, callback })
+  },
+}
+
+const steps: Record<string, Steps> = {
+  chooseCardOL: [
+    ({ event }) => {
+      event.targets = event.list.slice()
+      const call = (args: unknown[], set: unknown[]): void => {
+        game.me.chooseCard(...args).set(set)
+        game.resume()
+      }
+      askAll(event, event.targets, (guest) => guest.send(call, event._args!, event._set))
+    },
+    ...collect(1, (event, seat, answer) => {
+      if (answer === COMPUTER && event.aiCard) event._result = event.aiCard(seat)
+      else return seat.chooseCard(...event._args!).set(event._set)
+    }),
+    ({ event, targets }) => {
+      event.result = targets.map((seat) => event.answers!.get(seat) ?? {})
+    },
+  ],
+  chooseButtonOL: [
+    ({ event }) => {
+      ui.arena.classList.add('markhidden')
+      const { callback, switchToAuto, processAI } = event
+      const questions = new Map<Player, unknown[]>(event.list.map(([seat, ...args]: [Player, ...unknown[]]) => [seat, args]))
+      const call = (args: unknown[], callback: unknown, switchToAuto: any, processAI: any): void => {
+        ui.arena.classList.add('markhidden')
+        const next = game.me.chooseButton(...args)
+        Object.assign(next, { callback, switchToAuto, processAI, complexSelect: true })
+        game.resume()
+      }
+      event.questions = questions
+      askAll(event, [...questions.keys()], (guest) => guest.send(call, questions.get(guest)!, callback, switchToAuto, processAI))
+    },
+    ...collect(1, (event, seat, answer) => {
+      // Callers have their own way with seats that did not choose.
+      if (answer === COMPUTER) return
+      const { callback, switchToAuto, processAI } = event
+      return Object.assign(seat.chooseButton(...event.questions!.get(seat)!), { callback, switchToAuto, processAI })
+    }),
+    ({ event }) => {
+      game.broadcastAll(() => ui.arena.classList.remove('markhidden'))
+      event.result = Object.fromEntries([...event.answers!].map(([seat, answer]) => [seat.playerid, answer]))
+    },
+  ],
+}
+define(lib.element.player, builders)
+define(lib.element.content, steps)
+
+type Builders = typeof builders
+declare global {
+  interface Player extends Builders {}
+  interface GameEvent {
+    questions?: Map<Player, unknown[]>
+  }
+}

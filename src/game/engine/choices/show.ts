@@ -1,0 +1,110 @@
+/** Cards that are shown to everybody, or to one seat alone. */
+import { define } from '../../base/define.ts'
+import { begin, dropEvent } from '../../base/arguments.ts'
+import { ask, createChoice } from './ask.ts'
+import { closeDialog } from './prompt.ts'
+
+declare global {
+  interface GameEvent {
+    /** The title over shown cards. */
+    str?: string
+    /** Shown cards that stay face down. */
+    hiddencards?: Card[]
+    /** The number under which every page finds the dialog. */
+    dialogid?: number
+  }
+}
+
+/** Shows cards on every page, some of them face down, for a while. */
+const showToAll = (event: GameEvent, title: string, cards: Card[], hidden: Card[] = []): void => {
+  const { player } = event
+  event.dialogid = lib.status.videoId++
+  game.broadcastAll(
+    (title: string, cards: Card[], hidden: Card[], id: number) => {
+      if (document.hidden) return
+      const dialog = ui.create.dialog(title, cards)
+      dialog.videoId = id
+      for (const button of dialog.buttons) {
+        if (!hidden.includes(button.link)) continue
+        button.replaceChildren()
+        button.className = 'button card'
+        button.removeAttribute('style')
+      }
+    },
+    title,
+    cards,
+    hidden,
+    event.dialogid,
+  )
+  const seen = cards.filter((card) => !hidden.includes(card))
+  if (seen.length) game.log(player, '展示了', seen)
+  game.addVideo('showCards', player, [title, get.cardsInfo(cards)])
+  game.delayx(2)
+}
+
+const closeForAll = ({ event }: Step): void => game.broadcastAll((id: number) => get.idDialog(id)?.close(), event.dialogid!)
+
+const nameOf = (player: Player): string => get.translation(player.name)
+
+const builders = {
+  showHandcards(this: Player, title?: string): GameEvent {
+    const next = begin(this, 'showHandcards')
+    if (typeof title === 'string') next.prompt = title
+    return next
+  },
+  /** Cards and a title, in either order. */
+  showCards(this: Player, cards: Card | Card[] | string, title?: any): GameEvent {
+    if (typeof cards === 'string') return this.showCards(title, cards)
+    const next = begin(this, 'showCards')
+    next.str = title
+    next.cards = get.itemtype(cards) === 'card' ? [cards as Card] : (cards as Card[])
+    return get.itemtype(next.cards) === 'cards' ? next : dropEvent(next)
+  },
+  /** Lets this seat look at cards until it has seen them. */
+  viewCards(this: Player, title: string, cards: Card[]): GameEvent {
+    return Object.assign(createChoice(this, 'viewCards', [title, cards]), { str: title, cards })
+  },
+  viewHandcards(this: Player, target: Player): GameEvent | false {
+    const cards = target.getCards('h')
+    return cards.length > 0 && this.viewCards(get.translation(target) + '的手牌', cards)
+  },
+}
+
+const steps: Record<string, Steps> = {
+  showHandcards: [
+    ({ event, player }) => {
+      const cards = player.getCards('h')
+      if (cards.length) showToAll(event, event.prompt ?? nameOf(player) + '的手牌', cards)
+      else event.finish()
+    },
+    closeForAll,
+  ],
+  showCards: [
+    ({ event, player, cards }) => showToAll(event, event.str ?? nameOf(player) + '展示的牌', cards, event.hiddencards),
+    closeForAll,
+  ],
+  viewCards: [
+    ({ event, player }) => {
+      const isMe = player === game.me
+      if (!isMe && !event.isOnline()) return event.finish()
+      if (isMe) event.dialog = ui.create.dialog(event.str, event.cards)
+      if (ask(event)) {
+        ui.create.confirm('o')
+        game.countChoose()
+        event.choosing = true
+      } else if (isMe) game.delayx(2)
+    },
+    ({ event }) => {
+      event.result = 'viewed'
+      event.choosing = _status.imchoosing = false
+      closeDialog(event)
+    },
+  ],
+}
+define(lib.element.player, builders)
+define(lib.element.content, steps)
+
+type Builders = typeof builders
+declare global {
+  interface Player extends Builders {}
+}

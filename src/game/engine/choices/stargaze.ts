@@ -1,0 +1,112 @@
+/** Looking at the top of the pile and moving cards there, one by one: for the order in which they will come, or to the bottom. */
+import { define } from '../../base/define.ts'
+import { begin } from '../../base/arguments.ts'
+import { popOrder } from './order.ts'
+
+declare global {
+  interface GameEvent {
+    /** How many cards may still be moved, whether those are fewer than all, which ones were, and how many lie at the bottom now. */
+    moves?: number
+    limited?: boolean
+    moved?: Card[]
+    sunk?: number
+    /** The computer may also send cards to the bottom; from this place on it sends all. */
+    sinks?: boolean
+    sinkFrom?: number
+  }
+}
+
+/** What the computer wants to move, and to which place among the others. */
+type Plan = [card?: Card, place?: number]
+
+/** The worth of a card at a place, where it is judged for a delayed trick or drawn. */
+const worthAt = (event: GameEvent, place: number): ((card: Card) => number) => {
+  const { player, sinks } = event
+  const trick = player.getCards('j')[place]
+  if (trick) return get.judge(trick)
+  const next = player.getNext()
+  const isEnemys = sinks && event.getParent().triggername === 'phaseEnd' && get.attitude(player, next) <= 0
+  return (card) => (isEnemys ? 11.5 - get.value(card, player) : get.value(card, player))
+}
+
+const plan = (event: GameEvent): Plan => {
+  const { player, cards, sinks } = event
+  const judged = player.countCards('j')
+  const places = sinks ? cards.length : Math.min(cards.length, judged + 2)
+  for (let place = 0; place < places; place++) {
+    const worth = worthAt(event, place)
+    let best = cards[place]
+    for (const card of cards.slice(place + 1)) if (worth(card) > worth(best)) best = card
+    if (sinks && worth(best) < (place < judged ? 0 : 6)) event.sinkFrom ??= place
+    if (event.sinkFrom !== undefined && event.sinkFrom <= place) return [cards[place], cards.length]
+    if (best !== cards[place]) return [best, place]
+  }
+  return []
+}
+
+const builders = {
+  /** So many cards, of which so many may be moved, all when nothing is said. Its result tells how many lie on top now, and how many at the bottom. */
+  stargaze(this: Player, num: number, moves?: number): GameEvent {
+    return Object.assign(begin(this, 'stargaze', false), { num, moves })
+  },
+}
+
+const steps: Record<string, Steps> = {
+  stargaze: [
+    ({ event, num }) => {
+      event.takeTop(num)
+      event.limited = event.moves !== undefined
+      event.moves ??= event.cards.length
+      event.moved = []
+      event.sunk = 0
+    },
+    ({ event, player, cards }) => {
+      if (!event.moves || !cards.length) return event.goto(4)
+      const [wanted, place] = plan(event)
+      event.choice = place
+      const left = event.limited ? `（还能移动${get.cnNumber(event.moves)}张）` : ''
+      const order = '<div class="text center">最左边的牌在牌堆顶；取消则保留现在的顺序</div>'
+      player
+        .chooseButton([`观星：选择要移动的牌${left}`, cards, order])
+        .set('filterButton', (button: Button) => !_status.event.moved!.includes(button.link))
+        .set('ai', (button: Button) => (button.link === _status.event.wanted ? 1 : 0))
+        .set('moved', event.moved)
+        .set('wanted', wanted)
+    },
+    ({ event, player, cards, result }) => {
+      if (!result.bool) return event.goto(4)
+      const [card] = result.links as Card[]
+      event.card = card
+      event.moved!.push(card)
+      cards.remove(card)
+      player.chooseControl(event.choice).set('sortcard', cards).set('tosort', card)
+    },
+    ({ event, card, cards, result }) => {
+      if (result.index <= cards.length) cards.splice(result.index, 0, card as Card)
+      else {
+        ui.cardPile.append(card as Card)
+        event.sunk!++
+      }
+      event.moves!--
+      event.goto(1)
+    },
+    ({ event, player, cards }) => {
+      const { sunk } = event
+      ui.cardPile.prepend(...cards)
+      const [trick, second] = player.getCards('j')
+      const [top] = ui.cardPile.children as unknown as Card[]
+      if (trick && !second && top && get.judge(trick)(top) < 0) player.addTempSkill('guanxing_fail')
+      popOrder(player, cards.length, sunk!)
+      const [above, below] = [cards.length, sunk!].map((count) => `#y${get.cnNumber(count)}张牌`)
+      game.log(player, '将', above, '置于牌堆顶，', below, '置于牌堆底')
+      event.result = { top: cards.length, bottom: sunk }
+    },
+  ],
+}
+define(lib.element.player, builders)
+define(lib.element.content, steps)
+
+type Builders = typeof builders
+declare global {
+  interface Player extends Builders {}
+}

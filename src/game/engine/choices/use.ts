@@ -1,0 +1,227 @@
+/** Using a card or a skill: the question that every play phase asks again and again. */
+import { rememberSkills } from '../computer/memory.ts'
+import { define } from '../../base/define.ts'
+import { readArguments } from '../../base/arguments.ts'
+import { COMPUTER, ask, createChoice, retry, settle, takeSeat } from './ask.ts'
+import { makeBackup } from './backup.ts'
+import { decline } from './countdown.ts'
+import { closeDialog, countWords, openPrompt } from './prompt.ts'
+
+declare global {
+  interface GameEvent {
+    /** The text of the dialog that opens for the skill taken up. */
+    openskilldialog?: string
+    /** The skill whose buttons are being chosen. */
+    buttoned?: string
+    _sendskill?: Result['_sendskill']
+    /** The computer succeeded: what it gave up may be tried again in the next choice. */
+    _aiexcludeclear?: boolean
+    /** The caller uses the chosen card itself. */
+    nouse?: boolean
+    aidelay?: boolean
+  }
+  interface Skill {
+    onChooseToUse?(event: GameEvent): void
+    /** Runs when the skill was chosen, before its use begins. */
+    precontent?: Content
+  }
+  interface Seat {
+    /** The device has not yet told the person that their turn has begun. */
+    _noVibrate?: boolean
+  }
+}
+
+/** The control "结束回合" belongs to the person in their play phase; cancelling alone would end the phase by accident. */
+const offerEnd = (event: GameEvent): void => {
+  if (event.isMine()) {
+    event.endButton ??= ui.create.control('结束回合', 'stayleft', () => decline(event))
+    event.fakeforce = !event.skill
+  } else {
+    event.endButton?.close()
+    event.endButton = undefined
+    event.fakeforce = false
+  }
+}
+
+/** A question about nullifying that the person does not want to see. */
+const isDeclined = (event: GameEvent): boolean => {
+  if (event.type !== 'wuxie') return false
+  const { num, targets } = event.getTrigger() ?? {}
+  if (ui.tempnowuxie && targets && num === targets.length - 1) ui.tempnowuxie.close()
+  return lib.filter.wuxieSwap(event)
+}
+
+const vibrate = (player: Player): void => {
+  if (!lib.config.enable_vibrate || !player._noVibrate) return
+  player._noVibrate = undefined
+  game.vibrate()
+}
+
+const questionOf = (event: GameEvent): string => {
+  const { prompt, filterCard, selectCard } = event
+  if (typeof prompt === 'function') return prompt(event)
+  if (prompt) return prompt
+  const filter = filterCard._filter_args?.[0]
+  if (!filter) return '请选择要使用的牌'
+  return `请使用${get.cnNumber(get.select(selectCard)[0])}张${filter.name ? get.translation(filter.name) : '牌'}`
+}
+
+/** In the play phase the question goes on with the targets when a card is selected. */
+const askForTargets = (event: GameEvent): void => {
+  const question = questionOf(event)
+  event.custom.add.target = () => {
+    if (event.skill || !event.dialog?.setCaption) return
+    const { cards, targets } = ui.selected
+    const range = get.select(event.selectTarget)
+    if (!cards.length || range[1] <= 0) return event.dialog.setCaption(question)
+    const label = [get.info(cards[0]).targetprompt ?? []].flat()[targets.length]
+    event.dialog.setCaption(`请选择${countWords(range)}个目标${label ? `：${label}` : ''}`)
+  }
+}
+
+const showQuestion = (event: GameEvent): void => {
+  const { openskilldialog: about } = event
+  event.openskilldialog = undefined
+  if (event.prompt === false) return
+  const question = questionOf(event)
+  if (!about) {
+    if (event.type === 'phase') askForTargets(event)
+    return openPrompt(event, question, true)
+  }
+  event.skillDialog = ui.create.dialog(about)
+  event.dialog = question
+}
+
+/** A card or skill first, then its targets; what finds none is tried no more. */
+const compute = (event: GameEvent): void => {
+  if (game.check()) return ui.click.ok()
+  const found = ai.basic.chooseCard(event.ai1)
+  if (found && ai.basic.chooseTarget(event.ai2)) {
+    ui.click.ok()
+    event._aiexcludeclear = true
+  } else if (!event.norestore && (found || event.skill)) retry(event)
+  else ui.click.cancel()
+}
+
+const builders = {
+  /**
+   * One record of fields, or: how many targets, first a test for the card and then one for the target (or the only target),
+   * whether it must be, and the question.
+   */
+  chooseToUse(this: Player, ...args: any[]): GameEvent {
+    const next = createChoice(this, 'chooseToUse', args)
+    const filter = (test: any): Partial<GameEvent> => (next.filterCard ? { filterTarget: test } : { filterCard: test })
+    if (args.length === 1 && get.is.object(args[0])) Object.assign(next, args[0])
+    else
+      readArguments(next, args, {
+        number: (selectTarget) => ({ selectTarget }),
+        range: (selectTarget) => ({ selectTarget }),
+        flag: (forced) => ({ forced }),
+        text: (prompt) => ({ prompt }),
+        seat: (only) => ({
+          filterTarget: (card: CardLike, player: Player, target: Player) =>
+            target === only && lib.filter.targetEnabled(card, player, target),
+          targetRequired: true,
+        }),
+        callback: filter,
+        record: filter,
+      })
+    const { filterCard = lib.filter.filterCard, filterTarget = lib.filter.filterTarget } = next
+    next.filterCard = get.filter(filterCard)
+    next.filterTarget = get.filter(filterTarget, 2)
+    next.selectCard ??= [1, 1]
+    next.selectTarget ??= lib.filter.selectTarget as Select
+    next.ai1 ??= get.order
+    next.ai2 ??= get.effect
+    return next
+  },
+}
+
+/** The skills that prepare their seat's choices. */
+const preparing = rememberSkills((skills) => skills.filter((skill) => lib.skill[skill]?.onChooseToUse))
+
+const steps: Record<string, Steps> = {
+  chooseToUse: [
+    ({ event, player }) => {
+      takeSeat(event)
+      for (const skill of preparing(player, true, false)) lib.skill[skill].onChooseToUse!(event)
+      _status.noclearcountdown = true
+      if (event.type === 'phase') offerEnd(event)
+      // A seat that was not handed to the person who commands it passes; in hosted play the computer plays it.
+      if ((player.isUnderControl() && !_status.auto) || (event.isMine() && isDeclined(event))) event.result = { bool: false }
+      else if (ask(event)) {
+        vibrate(player)
+        showQuestion(event)
+      }
+    },
+    ({ event }) => {
+      const computed = event.result === COMPUTER
+      settle(event, compute)
+      if (computed && event.aidelay && event.result?.bool) game.delayx()
+      // The next two steps are for skills, and for what a person sees.
+      if (computed && !event.result?.skill) event.goto(4)
+    },
+    ({ event, player }) => {
+      event.endButton?.close()
+      event.endButton = undefined
+      event.resume()
+      const { result } = event
+      const info = result?.skill ? lib.skill[result.skill] : undefined
+      if (info?.chooseButton) {
+        const { dialog, check, filter, select } = info.chooseButton
+        closeDialog(event)
+        event.dialog = undefined
+        event.buttoned = result!.skill
+        const next = player.chooseButton(dialog!(event, player))
+        next.set('ai', check ?? (() => 1))
+        next.set('filterButton', filter ?? (() => true))
+        next.set('selectButton', select ?? 1)
+        const { received } = event
+        next.received = received?._sendskill ? ({ bool: true, links: received._sendskill[1] } as Result) : received
+      } else if (info?.precontent && !game.online) {
+        const next = game.createEvent('pre_' + result!.skill)
+        next.setContent(info.precontent)
+        next.set('result', result)
+        next.set('player', player)
+      }
+    },
+    ({ event, player, result }) => {
+      const skill = event.buttoned
+      if (!skill) return
+      event.buttoned = undefined
+      if (result.bool) {
+        const backup = skill + '_backup'
+        const { chooseButton } = lib.skill[skill]
+        makeBackup(backup, result.links, player)
+        if (game.online) event._sendskill = [backup, result.links]
+        event.backup(backup)
+        event.openskilldialog = chooseButton!.prompt?.(result.links, player)
+      } else {
+        ui.control.animate('nozoom', 100)
+        ;(event._aiexclude as unknown[]).add(skill)
+      }
+      event.goto(0)
+    },
+    ({ event, player }) => {
+      const { result, skillDialog } = event
+      if (event._aiexcludeclear) event._aiexclude.length = 0
+      _status.noclearcountdown = undefined
+      if (typeof skillDialog === 'object') skillDialog.close()
+      if (result?.bool && !game.online && !event.nouse) player.useResult(result, event)
+      else if (result && event._sendskill) result._sendskill = event._sendskill
+      closeDialog(event)
+      if (!_status.noclearcountdown) game.stopCountChoose()
+      if (!result?.bool) event.finish()
+    },
+    ({ event, result }) => {
+      if (event.result && result) event.result.result = result
+    },
+  ],
+}
+define(lib.element.player, builders)
+define(lib.element.content, steps)
+
+type Builders = typeof builders
+declare global {
+  interface Player extends Builders {}
+}

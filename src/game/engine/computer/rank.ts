@@ -1,0 +1,81 @@
+/** How strong characters and skills are, by the tier table and by what their definitions say. */
+import { define } from '../../base/define.ts'
+
+const WEIGHTS: Record<string, number> = { s: 8, ap: 7, a: 6, am: 5, bp: 4, b: 3, bm: 2, c: 1, d: 0 }
+const UNLISTED = 9
+const BOSSES = ['boss', 'bossallowed', 'hiddenboss']
+
+const tierOf = (id: string): string => {
+  if (_status.lord === id) return 'ap'
+  // The table knows the revised versions of skills; who plays with an older one counts as strong.
+  const skills: string[] = get.character(id, 3) ?? []
+  if (skills.some((skill) => lib.skill[skill]?.alter && lib.config.vintageSkills.includes(skill))) return 'a'
+  const listed = Object.keys(WEIGHTS).find((tier) => lib.rank[tier]?.includes(id))
+  return listed ?? (lib.character[id]?.[4]?.some((tag) => BOSSES.includes(tag)) ? 'sp' : 'x')
+}
+
+const TURN_STARTS = ['phaseBegin', 'phaseDrawBegin', 'phaseUseBegin', 'phaseEnd']
+
+const inTurn = ({ enable, trigger = {} }: Skill, threat: number): number => {
+  const { player } = trigger
+  let rank = 1
+  if (enable === 'phaseUse') rank += 0.5
+  if (typeof player === 'string' && TURN_STARTS.includes(player)) rank += 0.5
+  if ((typeof player === 'string' && player.startsWith('use')) || trigger.source) rank += 0.3
+  return rank > 1 && threat > 1 ? rank + Math.sqrt(threat) - 1 : rank
+}
+
+const outOfTurn = ({ trigger = {}, ai: info = {} }: Skill, threat: number): number => {
+  const { player } = trigger
+  let rank = threat < 1 ? 1 / Math.sqrt(threat) : 1
+  if (trigger.global || trigger.target || (typeof player === 'string' && /^(damage|lose)/.test(player))) rank += 0.1
+  if (info.maixie || info.maixie_hp || info.maixie_defend) rank += 0.5
+  if (info.nolose || info.noh || info.noe || info.nodiscard) rank += 0.3
+  return rank
+}
+
+/** What the members of a skill's group add to it: harm always counts, of the good ones mostly the best. */
+const groupRank = (skill: string, type?: string): number => {
+  const ranks = game
+    .expandSkills([skill])
+    .filter((member) => member !== skill)
+    .map((member) => get.skillRank(member, type, true))
+  const good = ranks.filter((rank) => rank > 1)
+  return (good.length ? Math.max(...good) - 1 + good.length / 20 : 0) - ranks.filter((rank) => rank < 0).length / 2
+}
+
+const queries = {
+  /** The tier of a character, or with a number its place on the scale from 1 to that; true stands for 9. */
+  rank(who: any, scale?: number | boolean): any {
+    const tier = tierOf(typeof who === 'string' ? who : who.name)
+    if (scale === true) scale = 9
+    return typeof scale === 'number' ? Math.round(((WEIGHTS[tier] ?? UNLISTED) * (scale - 1)) / 8 + 1) : tier
+  },
+  /** How good a skill is, 1 for an ordinary one: "in" its owner's own turn, or "out" of it. */
+  skillRank(skill: string, type?: string, grouped?: boolean): number {
+    const info = lib.skill[skill]
+    if (!info) return 0
+    const { ai: values = {} } = info
+    const player: Player | undefined = _status.event.skillRankPlayer ?? _status.event.player
+    if (values.halfneg || (values.combo && player && !player.hasSkill(values.combo))) return 0
+    if (values.neg) return -1
+    const { threaten } = values
+    const answer = typeof threaten === 'function' ? player && threaten(player, player) : threaten
+    const threat = typeof answer === 'number' ? answer : 1
+    const rank = type === 'in' ? inTurn(info, threat) : type === 'out' ? outOfTurn(info, threat) : 1
+    return grouped ? rank : rank + groupRank(skill, type)
+  },
+}
+define(get, queries)
+
+type Queries = typeof queries
+declare global {
+  interface Get extends Queries {}
+  interface GameEvent {
+    skillRankPlayer?: Player
+  }
+  interface Status {
+    /** The leader character of the grid campaign. */
+    lord?: string
+  }
+}

@@ -1,0 +1,129 @@
+/** What cards are worth to a computer seat: to keep, to give away, to play early, to wear; and how strong a seat is. */
+import { define } from '../../base/define.ts'
+
+/** A number of an AI record: the direct one, else that under `basic`. */
+const memberOf = (item: any, key: 'order' | 'useful' | 'value'): any => {
+  const info: ItemAi | undefined = get.info(item)?.ai
+  return info && (info[key] || info.basic?.[key])
+}
+
+const equipMember = (card: any): ItemAi['equipValue'] => {
+  const info: ItemAi | undefined = get.info(card)?.ai
+  return info?.equipValue ?? info?.basic?.equipValue
+}
+
+/** Copies count less: a list gives the worth of the first, the second and so on. */
+const entry = (values: number[], index: number): number => values[Math.min(index, values.length - 1)]
+
+/** The basic cards with their natures, as the computer likes to use them when they are free. */
+const FACES: Record<string, number> = { tao: 5, jiu: 3.01, sha: 2.9, shathunder: 2.92, shafire: 2.95 }
+
+const BY_HAND = [0.4, 2, 1.6, 1, 0.8, 0.6]
+
+const queries = {
+  order(item: any): number {
+    const order = memberOf(item, 'order')
+    return typeof order === 'function' ? order(item, _status.event.player) : (order ?? -1)
+  },
+  useful(card: any): number {
+    const zone = get.position(card)
+    if (zone === 'j') return -1
+    if (zone === 'e') return get.equipValue(card)
+    const useful = memberOf(card, 'useful')
+    if (typeof useful !== 'function' && !Array.isArray(useful)) return useful ?? -1
+    const { player } = _status.event
+    const index = player ? Math.max(0, player.getCards('h', card.name).indexOf(card)) : 0
+    return Array.isArray(useful) ? entry(useful, index) : useful(card, index)
+  },
+  unuseful(card: any): number {
+    return -get.useful(card)
+  },
+  unuseful2(card: any): number {
+    return 10 - get.useful(card)
+  },
+  unuseful3(card: any): number {
+    return card.name === 'du' ? 20 : 10 - get.useful(card)
+  },
+  /** Of a card or of several. "raw" leaves out that the seat may have more of them. */
+  value(card: any, player?: any, method?: string): number {
+    if (Array.isArray(card)) return card.reduce((sum, each) => sum + get.value(each, player, method), 0) / Math.sqrt(card.length || 1)
+    const value = memberOf(card, 'value')
+    if (value === undefined) return 0
+    if (typeof value === 'number') return value
+    const seat: Player = get.itemtype(player) === 'player' ? player : _status.event.player
+    const copies = seat.getCards('h', card.name)
+    const place = copies.indexOf(card)
+    const index = place < 0 ? copies.length : place
+    if (typeof value === 'function') return value(card, seat, index)
+    return Array.isArray(value) ? entry(value, method === 'raw' ? 0 : index) : 0
+  },
+  disvalue(card: any, player?: any): number {
+    return -get.value(card, player)
+  },
+  disvalue2(card: any, player?: any): number {
+    return -get.value(card, player, 'raw')
+  },
+  equipValue(card: any, player?: any): number {
+    const value = equipMember(card)
+    if (typeof value !== 'function') return typeof value === 'number' ? value : 0
+    const seat = get.itemtype(player) === 'player' ? player : (get.owner(card) ?? _status.event.player)
+    return value(card, seat)
+  },
+  /** The plain number of a card whose worth depends on who wears it. */
+  equipValueNumber(card: any): number {
+    const info: ItemAi | undefined = get.info(card)?.ai
+    return [info?.equipValue, info?.basic?.equipValue].find((value) => typeof value === 'number') ?? 0
+  },
+  /** What a seat gains by wearing a card of that name instead of what it wears. */
+  equipResult(_player: Player, target: Player, name: string): number {
+    const chosen = get.card()
+    const card = chosen?.name === name ? chosen : { name }
+    const worn = target.getEquip(card)
+    const gain = get.equipValue(card, target)
+    if (!worn || worn === card) return Math.max(0, gain) / 5
+    const loss = get.equipValue(worn, target)
+    if (loss > 0 && !target.needsToDiscard() && !get.tag(card, 'valueswap')) return 0
+    return Math.max(0, gain - loss) / 5
+  },
+  /** How strong a seat is. */
+  condition(player: Player): number {
+    const { hp } = player
+    let strength = hp > 4 ? 4 + Math.sqrt(hp - 4) : hp
+    if (player.isHealthy() && hp <= 3) strength += hp === 3 ? 0.5 : 1
+    strength += player.countCards('h') / 2
+    for (const card of player.getCards('e')) {
+      const value = get.equipValueNumber(card)
+      if (value >= 7) strength += 0.8
+      if (value >= 5) strength += 0.5
+      if (value >= 3) strength += 0.2
+    }
+    return strength
+  },
+  /** What it is worth to the choosing seat to use a basic card out of nothing: it must do good on somebody. */
+  faceValue(card: VirtualCard): number {
+    const { player } = _status.event
+    const helps = game.hasPlayer((target) => player.canUse(card, target) && get.effect(target, card, player, player) > 0)
+    return helps ? FACES[card.name + (card.nature ?? '')] : 0
+  },
+  /** What the owner of a button's card loses with it. */
+  buttonValue({ link: card }: Button): number {
+    const owner = get.owner(card) ?? _status.event.player
+    const zone = get.position(card)
+    if (zone === 'j') {
+      const effect = get.effect(owner, card, owner, owner)
+      return effect > 0 ? 0.5 : effect === 0 ? 0 : -1.5
+    }
+    if (zone === 'e') {
+      const value = get.equipValue(card)
+      if (!owner.hasSkillTag('noe')) return value / 3
+      return value >= 7 ? value / 6 : value / 10
+    }
+    return owner.hasSkillTag('noh') ? 0.1 : (BY_HAND[owner.countCards('h')] ?? 0.4)
+  },
+}
+define(get, queries)
+
+type Queries = typeof queries
+declare global {
+  interface Get extends Queries {}
+}

@@ -1,0 +1,133 @@
+/** From the registered modules to the first event: the merge, the extensions' content, the table screen and the root event. */
+import { define } from '../../base/define.ts'
+import { filterDerivedCards, mergeCardPacks, mergeCharacterPacks, mergeMode, mergePlayPacks, normalisePile } from './merge.ts'
+
+declare global {
+  /** An enabled extension that waits for the packs: name, content, settings, loaded from storage, package. */
+  type LoadedExtension = [
+    name: string,
+    content: (config: Record<string, any>, pack: ExtensionPackage) => void,
+    config: Record<string, any>,
+    stored: boolean,
+    pack: ExtensionPackage,
+  ]
+  interface ExtensionPackage {
+    character?: Omit<CharacterPack, 'name'>
+    card?: Omit<CardPack, 'name'>
+    skill?: { skill: Record<string, Skill>; translate: Record<string, string> }
+    [key: string]: any
+  }
+  interface Status {
+    /** The extension whose content runs, and whether its code comes from storage. */
+    extension?: string
+    evaluatingExtension?: boolean
+    connectMode?: boolean
+  }
+  interface Init {
+    start?: Content
+    startBefore?: () => void
+    [setMode: `setMode_${string}`]: any
+  }
+  /** Page globals that data scripts leave and start-up takes. */
+  interface Window {
+    tavrik_character_rank?: unknown
+    isTavrikServer?: string
+    game?: Game
+  }
+}
+
+/** The pile that the player composed for the mode: rows to leave out, and rows to add. */
+const chooseCustomPile = (): void => {
+  const { customcardpile, mode } = lib.config
+  if (mode === 'connect') {
+    lib.cardPackList = {}
+    return
+  }
+  const [banned, added] = customcardpile[get.config('cardpilename') || '当前牌堆'] ?? [{}, {}]
+  lib.config.bannedpile = get.copy(banned)
+  lib.config.addedpile = get.copy(added)
+}
+
+const listAvatars = (): void => {
+  const option = lib.mode.connect?.config?.connect_avatar
+  if (!option) return
+  const ids = Object.keys(lib.character).sort(lib.sort.capt)
+  option.item = Object.fromEntries(ids.map((id) => [id, lib.translate[id]]))
+}
+
+const runExtension = ([name, content, config, stored, pack]: LoadedExtension): void => {
+  const { character, card, skill } = pack
+  _status.extension = name
+  _status.evaluatingExtension = stored
+  try {
+    content(config, pack)
+    if (character?.character && Object.keys(character.character).length) game.addCharacterPack(get.copy(character), name)
+    if (card?.card && Object.keys(card.card).length) game.addCardPack(get.copy(card), name)
+    for (const id in skill?.skill) game.addSkill(id, skill.skill[id], skill.translate?.[id], skill.translate?.[id + '_info'])
+  } catch (error) {
+    console.log(error)
+  } finally {
+    delete _status.extension
+    delete _status.evaluatingExtension
+  }
+}
+
+/** Makes the mode's start the root event. The mode of an extension need not know how loading ends. */
+export const queueStart = (mode: string, start: Content): void => {
+  game.createEvent('game', false).setContent(start)
+  const text = String(Array.isArray(start) ? start.join() : start)
+  if (lib.mode[mode]?.fromextension && !text.includes('onfree')) setTimeout(lib.init.onfree, 500)
+}
+
+const onlineCapable = (packs: Record<string, object>, listed: string[]): string[] =>
+  listed.filter((id) => packs[id] && 'connect' in packs[id])
+
+const init = {
+  /** Turns the registered modules into the running game. */
+  proceed2(): void {
+    const { imported, config } = lib
+    const { mode } = config
+    const { character = {}, card = {}, play = {} } = imported
+    const module = imported.mode![mode]
+    delete window.game
+    lib.rank = window.tavrik_character_rank ?? {}
+    delete window.tavrik_character_rank
+    mergeMode(mode, module)
+    lib.init.start = module.start
+    lib.init.startBefore = module.startBefore
+    module.init?.()
+
+    mergeCharacterPacks(character)
+    listAvatars()
+    chooseCustomPile()
+    mergeCardPacks(card)
+    filterDerivedCards()
+    if (mode !== 'connect') mergePlayPacks(play)
+    lib.connectCharacterPack = onlineCapable(character, config.all.characters)
+    lib.connectCardPack = onlineCapable(card, config.all.cards)
+    if (mode === 'connect') _status.connectMode = true
+    else normalisePile()
+
+    if (window.isTavrikServer || (config.dev && (!_status.connectMode || config.debug))) lib.cheat.i()
+    config.sort_card = get.sortCard(config.sort)
+    for (const type of ['character', 'card', 'mode', 'play'] as const) delete imported[type]
+    for (const name of Object.keys(lib.init)) if (name.startsWith('setMode_')) delete lib.init[name as `setMode_${string}`]
+
+    if (!_status.connectMode) for (const extension of lib.extensions ?? []) runExtension(extension)
+    delete lib.extensions
+    lib.init.startBefore?.()
+    delete lib.init.startBefore
+
+    ui.create.arena()
+    const start = lib.init.start
+    delete lib.init.start
+    queueStart(mode, start)
+    game.loop()
+  },
+}
+define(lib.init, init)
+
+type Inits = typeof init
+declare global {
+  interface Init extends Inits {}
+}

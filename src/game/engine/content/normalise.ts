@@ -1,0 +1,225 @@
+/** Readies every card and skill definition for the running mode: texts, defaults, sub-skills, counters. May run again. */
+import { define } from '../../base/define.ts'
+
+/** Sets the members that are missing, and says what the record now holds. */
+const fill = <T extends object>(record: T, defaults: Partial<T>): T => {
+  for (const key in defaults) if (record[key] === undefined) record[key] = defaults[key]!
+  return record
+}
+
+/** The lord's text counts where there are lords, the combat text where sides of three fight. */
+const chooseText = (id: string): void => {
+  const { translate } = lib
+  const mode = get.mode()
+  const lords = mode === 'identity' || (mode === 'guozhan' && _status.mode === 'four')
+  const text =
+    translate[`${id}_info_${mode}`] ??
+    (lords ? translate[id + '_info_zhu'] : undefined) ??
+    (get.is.versus() ? translate[id + '_info_combat'] : undefined)
+  if (text !== undefined) translate[id + '_info'] = text
+}
+
+const finishEquip = (name: string, kind: CardKind): void => {
+  fill(kind, {
+    enable: true,
+    selectTarget: -1,
+    filterTarget: (_card, player, target) => target === player,
+    modTarget: true,
+    allowMultiple: false,
+    content: lib.element.content.equipCard,
+    toself: true,
+    ai: {},
+  })
+  const { subtype } = kind
+  const info = fill(kind.ai!, { basic: {}, result: {} })
+  fill(info.basic!, {
+    order: (card, player) => {
+      const worth = get.equipValue(card, player) / 20
+      return player && player.hasSkillTag('reverseEquip') ? 8.5 - worth : 8 + worth
+    },
+    useful: 2,
+    equipValue: subtype === 'equip3' ? 7 : subtype === 'equip4' ? 4 : 1,
+    value: (card, player) => {
+      const worn = player.getEquip(subtype!)
+      const loss = worn && worn !== card ? get.value(worn, player) : 0
+      const { equipValue = get.info(card).ai.basic.equipValue } = get.info(card).ai
+      if (typeof equipValue === 'function') return equipValue(card, player) - loss
+      return (typeof equipValue === 'number' ? equipValue : 0) - loss
+    },
+  })
+  const result = info.result as ItemResult
+  result.target = (player, target) => get.equipResult(player, target, name)
+}
+
+const finishCard = (name: string): void => {
+  const kind = lib.card[name]
+  chooseText(name)
+  if (kind.filterTarget && kind.selectTarget === undefined) kind.selectTarget = 1
+  if (kind.autoViewAs) {
+    const info = (kind.ai ??= {})
+    const { ai: seen = {} } = lib.card[kind.autoViewAs]
+    info.order ||= seen.order || seen.basic?.order
+  }
+  if (kind.type === 'equip') finishEquip(name, kind)
+  if (kind.type === 'delay')
+    fill(kind, { enable: true, filterTarget: lib.filter.judge, content: lib.element.content.addJudgeCard, allowMultiple: false })
+}
+
+const empty = (id: string, text?: string): void => {
+  lib.skill[id] = {}
+  if (text !== undefined) lib.translate[id + '_info'] = text
+}
+
+const available = ({ forbid, mode: modes, available: test }: Skill): boolean => {
+  const mode = get.mode()
+  return !forbid?.includes(mode) && !(modes && !modes.includes(mode)) && test?.(mode) !== false
+}
+
+/** A skill that makes a card is judged like that card, where it says nothing itself. */
+const takeCardValues = (info: Skill, card: string): void => {
+  const own: Record<string, any> = (info.ai ??= {})
+  for (const [key, value] of Object.entries(lib.card[card].ai ?? {})) {
+    if (own[key] === undefined) own[key] = value
+    else if (typeof own[key] === 'object' && own[key]) for (const sub in value) if (own[key][sub] === undefined) own[key][sub] = value[sub]
+  }
+}
+
+const inherit = (id: string, info: Skill): void => {
+  const { inherit: source } = info
+  const { skill, translate } = lib
+  const heritage = skill[source!] ?? {}
+  if (heritage.inherit) inherit(source!, heritage)
+  for (const [key, value] of Object.entries(heritage)) {
+    if (key in info) continue
+    const ownVoice = key === 'audio' && (typeof value === 'number' || typeof value === 'boolean')
+    Object.assign(info, { [key]: ownVoice ? source : value })
+  }
+  translate[id] ??= translate[source!]
+  translate[id + '_info'] ??= translate[source + '_info']
+}
+
+const finishSubSkills = (id: string, info: Skill): void => {
+  const { translate } = lib
+  for (const [key, sub] of Object.entries(info.subSkill ?? {})) {
+    const name = `${id}_${key}`
+    lib.skill[name] = sub
+    sub.sub = true
+    translate[name] = sub.name ?? translate[name] ?? translate[id]
+    if (sub.description) translate[name + '_info'] = sub.description
+    if (sub.marktext) translate[name + '_bg'] = sub.marktext
+    game.finishSkill(name, true)
+  }
+}
+
+/** The companion of a skill that rests for some rounds: it shows how many are left. */
+const addRoundCounter = (id: string, info: Skill): void => {
+  const { translate } = lib
+  const counter = id + '_roundcount'
+  const left = (lastUsed: number): number => info.round! - (game.roundNumber - lastUsed)
+  info.group = [info.group ?? []].flat()
+  info.group.add(counter)
+  lib.skill[counter] = {
+    init: (player, skill) => {
+      player.storage[skill] = 1 - info.round!
+    },
+    intro: {
+      content: (lastUsed: number, player: Player) => {
+        const rounds = left(lastUsed)
+        const state = rounds > 0 ? get.cnNumber(rounds) + '轮后' + (info.roundtext ?? '技能重置') : '技能可发动'
+        return (info.addintro?.(lastUsed, player) ?? '') + state
+      },
+      markcount: (lastUsed: number) => Math.max(0, left(lastUsed)),
+    },
+    trigger: { global: 'roundStart' },
+    forced: true,
+    popup: false,
+    silent: true,
+    content: [
+      ({ player }) => {
+        if (left(player.storage[counter]) > 0) player.updateMarks()
+        else player.unmarkSkill(counter)
+      },
+    ],
+  }
+  translate[counter] = translate[id] ?? ''
+  translate[counter + '_bg'] = translate[id + '_bg'] ?? translate[counter][0]
+}
+
+/**
+ * Every definition has other fields, and the browser forgets its ways to them among hundreds of forms. Dictionaries have none:
+ * all are read alike, and a record that loses a field which is not its newest becomes one.
+ */
+const keepAsDictionaries = (...records: (object | undefined)[]): void => {
+  for (const record of records) {
+    if (!record) continue
+    const fields: Record<string, unknown> = Object.assign(record, { ' ': 0, '  ': 0 })
+    delete fields[' ']
+    delete fields['  ']
+  }
+}
+
+/** The mode for which a definition was readied last. The next game finds most of them ready. */
+const readied = new WeakMap<CardKind | Skill, string>()
+
+const normalising = {
+  finishCards(): void {
+    const mode = `${get.mode()} ${_status.mode}`
+    for (const name in lib.card) {
+      const kind = lib.card[name]
+      if (readied.get(kind) === mode) continue
+      finishCard(name)
+      keepAsDictionaries(kind, kind.ai)
+      readied.set(kind, mode)
+    }
+    let allKnown = true
+    for (const id of Object.keys(lib.skill)) {
+      const info = lib.skill[id]
+      const known = readied.get(info) === mode
+      if (!known) allKnown = false
+      // Some hang on settings.
+      if (!known || info.alter || info.available) game.finishSkill(id)
+      else if (id.startsWith('_')) game.addGlobalSkill(id)
+    }
+    if (allKnown) return
+    for (const id in lib.skill) {
+      const info = lib.skill[id]
+      if (readied.get(info) === mode) continue
+      keepAsDictionaries(info, info.ai, info.mod)
+      readied.set(info, mode)
+    }
+  },
+  finishSkill(id: string, sub?: boolean): void {
+    const info = lib.skill[id]
+    const { translate } = lib
+    if (info.alter) {
+      // The older text is kept once: a second run finds the revised one in its place.
+      translate[id + '_info_origin'] ??= translate[id + '_info']
+      translate[id + '_info'] = translate[id + (lib.config.vintageSkills.includes(id) ? '_info_origin' : '_info_alter')]
+    } else chooseText(id)
+    if (!available(info)) return empty(id, id + '_info' in translate ? '此模式下不可用' : undefined)
+    if (typeof info.viewAs === 'string') info.viewAs = { name: info.viewAs }
+    if (info.viewAs) {
+      if (!lib.card[info.viewAs.name]) return empty(id, '技能不可用')
+      takeCardValues(info, info.viewAs.name)
+    }
+    if (info.inherit) inherit(id, info)
+    if (info.limited) {
+      fill(info, { mark: true, intro: {}, skillAnimation: true, init: (player, skill) => (player.storage[skill] = false) })
+      fill(info.intro!, { content: 'limited' })
+    }
+    if (!sub) finishSubSkills(id, info)
+    if (info.round) addRoundCounter(id, info)
+    if (info.marktext) translate[id + '_bg'] = info.marktext
+    if (info.silent) fill(info, { forced: true, popup: false })
+    if (id.startsWith('_')) game.addGlobalSkill(id)
+  },
+}
+define(game, normalising)
+
+type Normalising = typeof normalising
+declare global {
+  interface Game extends Normalising {}
+  interface Status {
+    mode?: string
+  }
+}

@@ -1,0 +1,147 @@
+/** Content that extensions add while the page runs. Most of it replaces what is there; whole packs fill in what is missing. */
+import { define } from '../../base/define.ts'
+
+interface AddedCharacter {
+  sex: string
+  group: string
+  hp: number
+  skills?: string[]
+  tags?: string[]
+  translate: string
+  extension?: string
+}
+interface AddedCard {
+  translate: string
+  description?: string
+  /** How many of it join the pile, and in which colour. */
+  number?: number
+  color?: 'red' | 'black'
+  extension?: string
+}
+interface AddedMode {
+  translate: string
+  config?: Record<string, any>
+  extension?: string
+}
+
+const SUITS = { red: ['heart', 'diamond'], black: ['club', 'spade'], any: ['heart', 'spade', 'diamond', 'club'] }
+
+/** Where a picture of the extension lies: with its stored code, or in its folder. */
+const pictureTag = (extension: string, file: string): string =>
+  _status.evaluatingExtension ? `db:extension-${extension}:${file}` : `ext:${extension}/${file}`
+
+/** Voices given as a number of files, or as one file, are the extension's own. */
+const ownVoice = (skill: Skill, extension: string): void => {
+  const { audio } = skill
+  if (typeof audio === 'number' || typeof audio === 'boolean') skill.audio = `ext:${extension}:${audio}`
+}
+
+const ownLooks = (name: string, kind: CardKind, extension: string): void => {
+  if ((kind.audio as unknown) === 1 || kind.audio === true) kind.audio = 'ext:' + extension
+  if (kind.fullskin) kind.image = pictureTag(extension, name + '.png')
+  else if (kind.fullimage) kind.image = pictureTag(extension, name + '.jpg')
+}
+
+const fillTable = (key: string, entries: object): void => {
+  const tables = lib as unknown as Record<string, any>
+  const table = (tables[key] ??= {})
+  if (Array.isArray(table)) return void table.addArray(entries as unknown[])
+  for (const [id, entry] of Object.entries(entries)) table[id] ??= entry
+}
+
+/** The tables of a pack, but for what says in which modes it takes part. */
+const tablesOf = (pack: object): [key: string, entries: Record<string, any>][] =>
+  Object.entries(pack).filter(([key, entries]) => key !== 'mode' && key !== 'forbid' && typeof entries === 'object' && entries)
+
+const noteCharacter = (id: string, [, , , skills, tags = []]: CharacterEntry): void => {
+  const { forbidai, forbidai_user } = lib.config
+  if (tags.includes('boss') || tags.includes('hiddenboss') || forbidai_user?.includes(id)) forbidai.add(id)
+  lib.skilllist.addArray(skills)
+}
+
+const registration = {
+  addCharacter(name: string, info: AddedCharacter): void {
+    const { sex, group, hp, skills = [], tags = [], translate, extension } = info
+    const owner = _status.extension ?? extension!
+    const pack = 'mode_extension_' + owner
+    lib.character[name] = [sex, group, hp, skills, [pictureTag(owner, name + '.jpg'), ...tags]]
+    ;(lib.characterPack[pack] ??= {})[name] = lib.character[name]
+    lib.translate[name] = translate
+    lib.translate[pack + '_character_config'] = owner
+  },
+  addCharacterPack(pack: Omit<CharacterPack, 'name'>, packagename?: string): void {
+    const owner = _status.extension ?? '扩展'
+    const name = packagename ?? owner
+    for (const [key, entries] of tablesOf(pack)) {
+      for (const [id, entry] of Object.entries(entries)) {
+        if (key === 'character') {
+          ;(entry[4] ??= []).push(pictureTag(owner, id + '.jpg'))
+          noteCharacter(id, entry)
+        }
+        if (key === 'skill') ownVoice(entry, owner)
+      }
+      fillTable(key, entries)
+    }
+    lib.characterPack['mode_extension_' + name] = pack.character ?? {}
+    lib.translate[`mode_extension_${name}_character_config`] = name
+  },
+  addCard(name: string, info: CardKind, info2: AddedCard): void {
+    const { translate, description, number, color = 'any', extension } = info2
+    const owner = _status.extension ?? extension!
+    const pack = 'mode_extension_' + owner
+    ownLooks(name, info, owner)
+    lib.card[name] = info
+    lib.translate[name] = translate
+    lib.translate[name + '_info'] = description!
+    if (typeof number === 'number') for (let i = 0; i < number; i++) lib.card.list.push([SUITS[color].randomGet(), get.rand(1, 13), name])
+    lib.translate[pack + '_card_config'] = owner
+    ;(lib.cardPack[pack] ??= []).push(name)
+  },
+  addCardPack(pack: Omit<CardPack, 'name'>, packagename?: string): void {
+    const owner = _status.extension ?? '扩展'
+    const name = packagename ?? owner
+    const names: string[] = (lib.cardPack['mode_extension_' + name] = [])
+    lib.translate[`mode_extension_${name}_card_config`] = name
+    const { list = [], ...tables } = pack
+    lib.card.list.push(...(typeof list === 'function' ? list() : list))
+    for (const [key, entries] of tablesOf(tables)) {
+      for (const [id, entry] of Object.entries(entries)) {
+        if (key === 'card') {
+          ownLooks(id, entry, owner)
+          names.push(id)
+        }
+        if (key === 'skill') ownVoice(entry, owner)
+      }
+      fillTable(key, entries)
+    }
+  },
+  /** False when there is a skill of this id. One that comes after the table is prepared needs `game.finishSkill`. */
+  addSkill(name: string, info: Skill, translate: string, description: string): boolean {
+    if (lib.skill[name]) return false
+    ownVoice(info, _status.extension!)
+    lib.skill[name] = info
+    lib.translate[name] = translate
+    lib.translate[name + '_info'] = description
+    return true
+  },
+  /** Its record waits until the mode is asked for. */
+  addMode(name: string, info: Omit<ModeModule, 'name'>, info2: AddedMode): void {
+    const { translate, config, extension } = info2
+    const owner = _status.extension ?? extension!
+    const splash = pictureTag(owner, name + '.jpg').replace(/^db:/, '')
+    lib.config.all.mode.push(name)
+    lib.translate[name] = translate
+    lib.mode[name] = { name: translate, config, splash, fromextension: true }
+    lib.init.completeMode(name)
+    lib.init[`setMode_${name}`] = () => game.import('mode', () => ({ ...info, name }))
+    const added = (lib.config.extensionInfo[owner] ??= {})
+    ;(added.mode ??= []).add(name)
+    game.saveConfigValue('extensionInfo')
+  },
+}
+define(game, registration)
+
+type Registration = typeof registration
+declare global {
+  interface Game extends Registration {}
+}

@@ -1,0 +1,99 @@
+/** Damage: armour first, then hit points, and whoever falls to none is dying. */
+import { begin, readArguments, type Readers } from '../../base/arguments.ts'
+import { define } from '../../base/define.ts'
+import { raiseBorderByDamage } from './border.ts'
+import { playParticles, playSound } from './sounds.ts'
+import { tally } from './tally.ts'
+
+/** What was not said comes from the running event: its player is the source, and its card did it. */
+export const takeCause = (event: GameEvent, args: unknown[]): void => {
+  const { player, card, cards } = _status.event
+  if (!args.includes('nosource')) event.source ??= player
+  if (!args.includes('nocard')) {
+    event.card ??= card
+    event.cards ??= cards
+  }
+  event.num ??= 1
+}
+
+const ARGUMENTS: Readers<GameEvent> = {
+  cards: 'cards',
+  card: 'card',
+  number: 'num',
+  seat: 'source',
+  virtual: 'card',
+  nature: 'nature',
+  text: (word) => (word === 'notrigger' ? { notrigger: true } : undefined),
+}
+
+const effects = {
+  /** Deals damage to this seat. "nosource" and "nocard" deny the cause; "notrigger" lets nothing react. */
+  damage(this: Player, ...args: any[]): GameEvent {
+    const event = readArguments(begin(this, 'damage'), args, ARGUMENTS)
+    takeCause(event, args)
+    if (event.notrigger || event.nature === 'poison') event._triggered = undefined
+    return event
+  },
+}
+
+const absorb = (player: Player, num: number): number =>
+  player.hujia && num && !player.hasSkillTag('nohujia') ? Math.min(num, player.hujia) : 0
+
+const logDamage = ({ player, source, num, nature }: GameEvent): void => {
+  const giver = source ? `来自<span class="bluetext">${source === player ? '自己' : get.translation(source)}</span>的` : ''
+  const kind = nature ? get.translation(nature) + '属性' : ''
+  game.log(player, `受到了${giver}${get.cnNumber(num)}点${kind}伤害`)
+}
+
+const showDamage = ({ player, source, num, nature }: GameEvent): void => {
+  player.$damage(source)
+  if (nature === 'fire' || nature === 'thunder') playParticles(player, nature)
+  player.$damagepop(-num, nature)
+}
+
+const steps: Record<string, Steps> = {
+  damage: [
+    ({ event, player }) => {
+      event.num = Math.max(0, event.num)
+      const absorbed = absorb(player, event.num)
+      if (!absorbed) return
+      event.num -= absorbed
+      event.hujia = absorbed
+      game.log(player, `的护甲抵挡了${get.cnNumber(absorbed)}点伤害`)
+      player.changeHujia(-absorbed, 'damage')
+    },
+    ({ event, player, source, num }) => {
+      playSound('effect', num > 1 ? 'damage2' : 'damage')
+      logDamage(event)
+      tally(player.getStat(), 'damaged', num)
+      if (source) tally(source.getStat(), 'damage', num)
+      player.changeHp(-num, false)
+      if (event.animate !== false) showDamage(event)
+      if (event.notrigger) return
+      event.trigger(num ? 'damage' : 'damageZero')
+      // Damage that came to nothing has no End and no After.
+      if (!num) event._triggered = undefined
+    },
+    ({ event, player, source }) => {
+      if (player.hp <= 0 && player.isAlive()) {
+        game.delayx()
+        player.dying(event)
+      }
+      if (source) raiseBorderByDamage(source)
+    },
+  ],
+}
+define(lib.element.player, effects)
+define(lib.element.content, steps)
+
+type Effects = typeof effects
+declare global {
+  interface Player extends Effects {}
+  interface GameEvent {
+    nature?: string
+    /** Nothing reacts to this damage. */
+    notrigger?: boolean
+    /** The part of a damage that armour took. */
+    hujia?: number
+  }
+}

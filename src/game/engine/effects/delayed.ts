@@ -1,0 +1,80 @@
+/** Delayed tricks: cards that lie in a judgement zone until they are judged, also in the place of another trick. */
+import { begin } from '../../base/arguments.ts'
+import { define } from '../../base/define.ts'
+import { flyToSeat } from './flight.ts'
+import { isDestroyed, keepInPlay } from './gain.ts'
+
+/** The trick that a card stands for. */
+const trickOf = (card: CardLike | string): string => (typeof card === 'string' ? card : card.viewAs || card.name)
+
+/** More seats than this are never asked in one walk round the table. */
+const MOST_SEATS = 20
+
+const effects = {
+  /** Lays a delayed trick: a card as itself, or the cards as the trick that a name or a virtual card says. */
+  addJudge(this: Player, card: CardLike | string, cards: Card | Card[] = card as Card): GameEvent {
+    const event = Object.assign(begin(this, 'addJudge'), { card, cards: [cards].flat() })
+    event._oncancel = () => keepInPlay(event.cards)
+    return event
+  },
+  /** Whether this seat can take such a trick now: one of each kind, and no skill against it. */
+  canAddJudge(this: Player, card: CardLike | string): boolean {
+    const name = trickOf(card)
+    if (!name || this.hasJudge(name)) return false
+    const answer = game.checkMod<any>(card, this, this, 'unchanged', 'targetEnabled', this)
+    return answer === 'unchanged' ? true : answer
+  },
+  /** Passes a trick that was judged here on to the next seat that can take it. */
+  addJudgeNext(this: Player, card: Card): void {
+    if (card.expired) {
+      card.expired = false
+      return
+    }
+    let seat = this.isIn() ? this.next : game.findNext(this)
+    for (let left = MOST_SEATS; left > 0 && seat !== this && !seat.canAddJudge(card); left--) seat = seat.next
+    const name = trickOf(card)
+    if (seat === this || !seat.canAddJudge(card)) card.discard()
+    else if (card.name === name) seat.addJudge(card)
+    else seat.addJudge(name, card)
+  },
+}
+
+/** Runs on every page: the card lies down, with the mark of the trick that it stands for. */
+export const layDown = (player: Player, card: Card, viewAs?: string): void => {
+  card.fix()
+  card.lieFlat()
+  card.classList.add('drawinghidden')
+  card.standFor(viewAs)
+  player.node.judges.prepend(card)
+  ui.updatej(player)
+}
+
+const steps: Record<string, Steps> = {
+  /** The content of every delayed trick that has none of its own. */
+  addJudgeCard: [({ target, card, cards }) => target.addJudge(card, cards)],
+  addJudge: [
+    ({ cards }) => get.owner(cards[0])?.lose(cards),
+    ({ event, player, cards }) => {
+      const [card] = cards
+      const acting: CardLike | string = event.card
+      if (isDestroyed(card, player)) return event.finish()
+      const name = typeof acting === 'string' ? acting : acting.name
+      if (!lib.card[name]?.effect) return card.discard()
+      _status.discarded?.remove(card)
+      card.viewAs = undefined
+      if (name === card.name) game.log(player, '被贴上了', card)
+      else game.log(player, `被贴上了<span class="yellowtext">${get.translation(name)}</span>（`, card, '）')
+      const viewAs = get.itemtype(acting) === 'card' ? undefined : name
+      game.broadcastAll(layDown, player, card, viewAs)
+      flyToSeat(player, card)
+      game.addVideo('addJudge', player, [get.cardInfo(card), viewAs])
+    },
+  ],
+}
+define(lib.element.player, effects)
+define(lib.element.content, steps)
+
+type Effects = typeof effects
+declare global {
+  interface Player extends Effects {}
+}

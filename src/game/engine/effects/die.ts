@@ -1,0 +1,160 @@
+/** Dying, and death: who dies leaves the ring of the living, and the cards go to the discard pile. */
+import { begin } from '../../base/arguments.ts'
+import { define } from '../../base/define.ts'
+import { raiseBorderByKill } from './border.ts'
+import { tally } from './tally.ts'
+
+const effects = {
+  /** Begins the rescue of a seat without hit points; nothing when it need not be rescued. */
+  dying(this: Player, reason: Reason): GameEvent | undefined {
+    if (this.nodying || this.hp > 0 || this.isDying()) return undefined
+    return Object.assign(begin(this, 'dying'), { reason, source: reason.source })
+  },
+  die(this: Player, reason?: Reason): GameEvent {
+    return Object.assign(begin(this, 'die'), { reason, source: reason?.source })
+  },
+}
+
+const shareDying = (): void => {
+  game.broadcast((seats: Player[]) => (_status.dying = seats), _status.dying)
+}
+
+/** The entry in the history bar shows the seat's main character, even if nobody has seen it. */
+const enterHistory = (player: Player, source: Player): HTMLElement | undefined => {
+  const unseen = player.classList.contains('unseen')
+  player.classList.remove('unseen')
+  const entry = game.logv(player, 'die', source)
+  player.classList.toggle('unseen', unseen)
+  return entry
+}
+
+const dropMarks = (player: Player): void => {
+  for (const mark in player.marks) player.unmarkSkill(mark)
+  game.broadcastAll((player: Player) => {
+    const { marks } = player.node
+    while (marks.childElementCount > 1) marks.lastElementChild!.remove()
+  }, player)
+}
+
+const dropSkills = (player: Player): void => {
+  for (const skill of Object.keys(player.tempSkills)) player.removeSkill(skill)
+  for (const skill of player.getSkills(true)) if (lib.skill[skill]?.temp) player.removeSkill(skill)
+  player.removeEquipTrigger()
+}
+
+/** Runs on every page: the seat leaves the living, with all that it held. */
+export const bury = (player: Player, cards: Card[]): void => {
+  player.classList.add('dead')
+  player.classList.remove('turnedover', 'out')
+  player.node.count.textContent = '0'
+  for (const part of ['hp', 'equips', 'count']) player.node[part].hide()
+  player.previous.next = player.next
+  player.next.previous = player.previous
+  game.players.remove(player)
+  game.dead.add(player)
+  _status.dying.remove(player)
+  for (const card of cards) card.discard()
+  if (game.online && player === game.me && !_status.over && !game.controlOver && !ui.exit && lib.mode[lib.configOL.mode].config?.dierestart)
+    ui.create.exit()
+  if (!lib.config.background_speak) return
+  const { name } = player
+  // A character of another series speaks with the voice of the one that it is a version of.
+  if (lib.character[name]?.[4]?.includes('die_audio')) game.playAudio('die', name)
+  else game.playAudio('die', name, () => game.playAudio('die', name.slice(name.indexOf('_') + 1)))
+}
+
+/** What the person at this page may do once their seat is dead, as far as the mode offers it. */
+const offerControls = (): void => {
+  const offered = lib.mode[lib.config.mode]?.config ?? {}
+  const wanted = (option: string): unknown => option in offered && get.config(option)
+  ui.control.show()
+  if (wanted('revive')) ui.revive ??= ui.create.control('revive', ui.click.dierevive).rest()
+  if (wanted('continue_game') && !_status.brawl) ui.continue_game ??= ui.create.control('再战', game.reloadCurrent).rest()
+  if (wanted('dierestart')) ui.restart ??= ui.create.control('restart', game.reload).rest()
+}
+
+const rewardKill = (source: Player): void => {
+  const ownKill = !_status.auto && source.isUnderControl(true)
+  if (typeof _status.coin === 'number' && ownKill) _status.coin += 10
+  raiseBorderByKill(source)
+}
+
+const steps: Record<string, Steps> = {
+  dying: [
+    ({ event, player }) => {
+      if (player.isDying() || player.hp > 0) return event.finish()
+      _status.dying.unshift(player)
+      shareDying()
+      event.trigger('dying')
+      game.log(player, '濒死')
+    },
+    ({ event, player }) => {
+      _status.dying.remove(player)
+      shareDying()
+      if (player.hp <= 0 && !player.nodying) player.die(event.reason)
+    },
+  ],
+  die: [
+    ({ event, player, source }) => {
+      if (player === _status.roundStart) _status.roundStart = player.next ?? player.getNext() ?? game.players[0]
+      const entry = enterHistory(player, source)
+      if (source && source !== player) {
+        game.log(player, '被', source, '杀害')
+        tally(source.getStat(), 'kill')
+      } else game.log(player, '阵亡')
+      event.cards = player.getCards('hej')
+      event.playerCards = player.getCards('he')
+      if (event.cards.length) {
+        player.$throw(event.cards, 1000)
+        game.log(player, '弃置了', event.cards, ...(entry ? [entry] : []))
+      }
+      if (!game.reserveDead) dropMarks(player)
+      dropSkills(player)
+      game.broadcastAll(bury, player, event.cards)
+      if (!_status.connectMode && player === game.me) {
+        if (!_status.over && !game.controlOver) offerControls()
+        if (!game.modeSwapPlayer) {
+          ui.auto.hide()
+          ui.wuxie.hide()
+        }
+      }
+      game.addVideo('diex', player)
+      if (event.animate !== false) player.$die()
+      player.dieAfter?.(source)
+      if (source) rewardKill(source)
+    },
+  ],
+}
+define(lib.element.player, effects)
+define(lib.element.content, steps)
+
+type Effects = typeof effects
+declare global {
+  /** Why a seat is dying or dead: an event, or a record that names who is to blame. */
+  type Reason = GameEvent | { source?: Player }
+
+  interface Player extends Effects {
+    /** Supplied by modes: the death's consequences, such as the end of the game. */
+    dieAfter?(source?: Player): void
+  }
+  interface GameEvent {
+    reason?: any
+    /** What a dead seat had in hand and equipment. */
+    playerCards?: Card[]
+  }
+  interface Game {
+    /** Supplied by modes: dead seats keep their marks. */
+    reserveDead?: boolean
+  }
+  interface Status {
+    /** What this game has earned so far, when coins are played for. */
+    coin?: number
+  }
+  interface Ui {
+    /** The controls of a dead person: back to life, the same game again, a new game, leaving the room. */
+    revive?: Control
+    continue_game?: Control
+    restart?: Control
+    exit?: Control
+  }
+}

@@ -1,0 +1,83 @@
+/** Discarding: the cards are thrown onto the table and lost to the discard pile. */
+import { begin, dropEvent, readArguments, type Readers } from '../../base/arguments.ts'
+import { define } from '../../base/define.ts'
+import { awaitLanding, watchFlight } from './flight.ts'
+
+const ARGUMENTS: Readers<GameEvent> = {
+  seat: 'source',
+  cards: 'cards',
+  card: (card) => ({ cards: [card] }),
+  flag: 'animate',
+  zone: 'position',
+}
+
+const discards = {
+  /** Discards cards of this seat; a zone takes the place of the discard pile. */
+  discard(this: Player, ...args: any[]): GameEvent {
+    const event = readArguments(begin(this, 'discard'), args, ARGUMENTS)
+    event.num = 0
+    return event.cards ? event : dropEvent(event)
+  },
+  /** Discards some cards by chance, one of hand and equipment unless told otherwise, and tells which. */
+  randomDiscard(this: Player, ...args: any[]): Card[] {
+    const { num, position, delay } = readArguments({ num: 1, position: 'he', delay: undefined as boolean | undefined }, args, {
+      number: (num) => ({ num }),
+      position: (position) => ({ position }),
+      flag: (delay) => ({ delay }),
+    })
+    const cards = this.getCards(position).randomGets(num)
+    if (cards.length) this.discard(cards).delay = delay
+    return cards
+  },
+}
+
+/** Throws copies onto every page's table and files them under the discard, which takes them away again. */
+const throwCards = (event: GameEvent): void => {
+  const { player, cards, delay } = event
+  event.discardid = lib.status.videoId++
+  game.broadcastAll(
+    (player: Player, cards: Card[], id: number) => {
+      player.$throw(cards, undefined, 'nobroadcast')
+      const copies = cards.flatMap((card) => card.clone ?? [])
+      if (copies.length) ui.todiscard[id] = Object.assign(copies, { _discardtime: get.time() })
+    },
+    player,
+    cards,
+    event.discardid,
+  )
+  const parent = event.getParent()
+  if (delay !== false) watchFlight(event, cards[0])
+  else if (parent.discardTransition) {
+    parent.discardTransition = undefined
+    watchFlight(parent, cards[0])
+  }
+}
+
+const steps: Record<string, Steps> = {
+  discard: [
+    ({ event, player, cards }) => {
+      game.log(player, '弃置了', cards)
+      player.lose(cards, event.position)
+      if (event.animate !== false) throwCards(event)
+      event.trigger('discard')
+    },
+    ({ event }) => {
+      if (event.delay !== false) awaitLanding(event)
+    },
+  ],
+}
+define(lib.element.player, discards)
+define(lib.element.content, steps)
+
+type Discards = typeof discards
+declare global {
+  interface Player extends Discards {}
+  interface GameEvent {
+    /** False leaves out the pause that lets the players follow. */
+    delay?: any
+    /** Under which the thrown copies stand in `ui.todiscard`. */
+    discardid?: number
+    /** Takes over the wait for the cards of the next discard. */
+    discardTransition?: boolean
+  }
+}

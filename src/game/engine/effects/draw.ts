@@ -1,0 +1,70 @@
+/** Drawing cards. */
+import { begin, dropEvent, readArguments, type Readers } from '../../base/arguments.ts'
+import { define } from '../../base/define.ts'
+
+const WORDS: Record<string, Partial<GameEvent>> = {
+  nodelay: { animate: false, $draw: true },
+  visible: { visible: true },
+}
+
+const ARGUMENTS: Readers<GameEvent> = {
+  seat: 'source',
+  number: 'num',
+  flag: 'animate',
+  text: (word) => WORDS[word],
+  record: ({ drawDeck }) => ({ drawDeck }),
+}
+
+const draws = {
+  /** Draws from the pile, one card unless told otherwise. `{ drawDeck }` takes some of them from the seat's own deck. */
+  draw(this: Player, ...args: any[]): GameEvent {
+    const event = readArguments(begin(this, 'draw'), args, ARGUMENTS)
+    event.num ??= 1
+    if (event.num <= 0) return dropEvent(event)
+    const hasDeck = get.mode() === 'stone' && _status.mode === 'deck' && !this.isMin()
+    if (hasDeck && event.num > 1) event.drawDeck ??= 1
+    return event
+  },
+}
+
+const steps: Record<string, Steps> = {
+  draw: [
+    ({ event, player }) => {
+      const { minnum = 0, drawDeck = 0, log, animate, visible } = event
+      const all = Math.max(event.num, minnum)
+      const fromDeck = Math.min(drawDeck, all)
+      const fromPile = all - fromDeck
+      const drew = `摸了${get.cnNumber(fromPile)}张牌`
+      if (log !== false) {
+        if (fromPile) game.log(player, drew)
+        if (fromDeck) game.log(player, `从牌库中获得了${get.cnNumber(fromDeck)}张牌`)
+      }
+      const cards: Card[] = fromPile ? get.cards(fromPile) : []
+      if (fromDeck) cards.push(...player.getDeckCards!(fromDeck))
+      if (animate === false) {
+        player.gain(cards)
+        if (event.$draw) player.$draw(cards.length)
+      } else if (visible) {
+        player.gain(cards, 'gain2')
+        game.log(player, drew + '（', cards, '）')
+      } else player.gain(cards, 'draw')
+      event.result = cards as unknown as Result
+    },
+  ],
+}
+define(lib.element.player, draws)
+define(lib.element.content, steps)
+
+type Draws = typeof draws
+declare global {
+  interface Player extends Draws {
+    /** Supplied by modes in which seats have decks of their own. */
+    getDeckCards?(count: number): Card[]
+  }
+  interface GameEvent {
+    /** The fewest cards that a draw comes to, whatever skills take off it. */
+    minnum?: number
+    drawDeck?: number
+    log?: boolean
+  }
+}

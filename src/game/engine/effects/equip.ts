@@ -1,0 +1,94 @@
+/** Equipment: a card takes its slot, and the one that was there is discarded. */
+import { begin } from '../../base/arguments.ts'
+import { define } from '../../base/define.ts'
+import { flyToSeat } from './flight.ts'
+import { isDestroyed, keepInPlay } from './gain.ts'
+import { runBodies } from './lose.ts'
+import { playSound } from './sounds.ts'
+
+const effects = {
+  /** Puts equipment on. With `draw` it is seen coming from the pile. */
+  equip(this: Player, card: Card, draw?: boolean): GameEvent {
+    const event = begin(this, 'equip')
+    event.card = card
+    if (draw) event.draw = true
+    event._oncancel = () => {
+      keepInPlay([card])
+      this.equiping = undefined
+    }
+    return event
+  },
+  /** Puts equipment on at once, without an event: nothing is replaced and nothing reacts. */
+  directequip(this: Player, cards: Card[]): void {
+    for (const card of cards) this.$equip(card)
+    if (!_status.video) game.addVideo('directequip', this, get.cardsInfo(cards))
+  },
+}
+
+const wornInSlot = (player: Player, card: Card): Card[] => player.getCards('e', (worn: Card) => get.subtype(worn) === get.subtype(card))
+
+/** Equipment is always a real card. */
+type Equipping = Step & { card: Card }
+
+const equip = [
+  ({ card }: Equipping) => {
+    const owner = get.owner(card)
+    if (owner) owner.lose(card, ui.special).type = 'equip'
+  },
+  ({ event, player, card }: Equipping) => {
+    if (event.cancelled || isDestroyed(card, player)) return event.finish()
+    if (!event.draw) return
+    game.delay(0, 300)
+    player.$draw(card)
+  },
+  ({ event, player, card }: Equipping) => {
+    flyToSeat(player, card)
+    player.equiping = true
+    const worn = wornInSlot(player, card)
+    if (!worn.length) return
+    player.lose(worn)
+    event.swapped = true
+  },
+  ({ event, player, card }: Equipping) => {
+    if (player.isMin() || wornInSlot(player, card).length) {
+      card.discard()
+      player.equiping = undefined
+      return event.finish()
+    }
+    playSound('effect', get.subtype(card)!)
+    player.$equip(card)
+    game.addVideo('equip', player, get.cardInfo(card))
+    game.log(player, '装备了', card)
+  },
+  ({ event, player, card }: Equipping) => {
+    const { onEquip, filterEquip, equipDelay } = lib.card[card.name]
+    if (onEquip && (!filterEquip || filterEquip(card, player))) {
+      runBodies('equip_', player, card, onEquip)
+      if (equipDelay !== false) game.delayx()
+    }
+    player.equiping = undefined
+    if (event.delay) game.delayx()
+  },
+]
+
+const steps: Record<string, Steps> = {
+  /** The content of every equipment card that has none of its own. */
+  equipCard: [({ target, card }) => target.equip(card as Card)],
+  equip: equip as Steps,
+}
+define(lib.element.player, effects)
+define(lib.element.content, steps)
+
+type Effects = typeof effects
+declare global {
+  interface Player extends Effects {}
+  interface CardKind {
+    /** Whether `onEquip` runs. */
+    filterEquip?(card: CardLike, player: Player): unknown
+  }
+  interface GameEvent {
+    draw?: boolean
+    /** Another card had to leave the slot. */
+    swapped?: boolean
+  }
+}

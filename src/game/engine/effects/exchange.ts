@@ -1,0 +1,89 @@
+/** Cards that change hands between several seats at once. */
+import { begin } from '../../base/arguments.ts'
+import { define } from '../../base/define.ts'
+
+const exchanges = {
+  /** Takes one card of each seat, from the hand unless other zones are named. */
+  gainMultiple(this: Player, targets: Player[], position = 'h'): GameEvent {
+    return Object.assign(begin(this, 'gainMultiple', false), { targets, position })
+  },
+  swapHandcards(this: Player, target: Player): GameEvent {
+    return Object.assign(begin(this, 'swapHandcards', false), { target })
+  },
+}
+
+/** The cards leave their seat without being discarded. */
+const handOver = (seat: Player, cards: Card | Card[]): void => {
+  seat.lose(cards, ui.special).type = 'gain'
+}
+
+/** When nobody has watched cards come or go. */
+const pauseOnce = ({ event }: Step): void => {
+  if (!event.delayed) game.delay()
+}
+
+const steps: Record<string, Steps> = {
+  gainMultiple: [
+    ({ event }) => Object.assign(event, { num: 0, cards: [], cardlist: [], delayed: false }),
+    ({ event, player, targets, num }) =>
+      player.gainPlayerCard(targets[num], event.position, true).set('boolline', false).set('chooseonly', true),
+    ({ event, targets, num, result }) => {
+      const card = result.bool ? result.cards[0] : null
+      event.cardlist![num] = card!
+      if (card) {
+        event.cards.push(card)
+        handOver(targets[num], card)
+      }
+      event.num++
+      if (event.num < targets.length) event.goto(1)
+      else event.num = 0
+    },
+    // The loop waits for those cards whose coming the person can see, and once when there is none.
+    ({ event, player, targets, cards, num }) => {
+      const card = event.cardlist![num]
+      const target = targets[num]
+      if (card && cards.includes(card)) {
+        const gain = player.gain(card, target)
+        if (target === game.me || target.isOnline() || (player === game.me && !event.delayed)) event.delayed = true
+        else gain.delay = false
+      }
+      event.num++
+      if (event.num < targets.length) event.redo()
+    },
+    pauseOnce,
+  ],
+  swapHandcards: [
+    ({ event, player, target }) => {
+      event.cards1 = player.getCards('h')
+      event.cards2 = target.getCards('h')
+      player.$giveAuto(event.cards1, target)
+      target.$giveAuto(event.cards2, player)
+    },
+    ({ event, player }) => {
+      handOver(player, event.cards1!)
+      event.delayed = player === game.me
+    },
+    ({ event, target }) => {
+      handOver(target, event.cards2!)
+      event.delayed ||= target === game.me
+    },
+    pauseOnce,
+    ({ event, player, target }) => {
+      player.gain(event.cards2, target)
+      target.gain(event.cards1, player)
+    },
+  ],
+}
+define(lib.element.player, exchanges)
+define(lib.element.content, steps)
+
+type Exchanges = typeof exchanges
+declare global {
+  interface Player extends Exchanges {}
+  interface GameEvent {
+    cards1?: Card[]
+    cards2?: Card[]
+    /** Somebody has watched the cards: no further pause is needed. */
+    delayed?: boolean
+  }
+}

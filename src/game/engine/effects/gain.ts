@@ -1,0 +1,185 @@
+/** Gaining cards: the one way into a hand. */
+import { begin, readArguments, type Readers } from '../../base/arguments.ts'
+import { define } from '../../base/define.ts'
+import { zoneIn } from '../seats/zones.ts'
+import { pileLeft } from './lose.ts'
+import { tally } from './tally.ts'
+
+const ARGUMENTS: Readers<GameEvent> = {
+  seat: 'source',
+  cards: 'cards',
+  card: (card) => ({ cards: [card] }),
+  text: (text) => (text === 'log' ? { log: true } : { animate: text }),
+  flag: 'delay',
+}
+
+const gains = {
+  /** Puts cards into the hand. A text names the animation by which they arrive; "log" writes the gain into the log. */
+  gain(this: Player, ...args: any[]): GameEvent {
+    const event = readArguments(begin(this, 'gain'), args, ARGUMENTS)
+    if (event.animate === 'gain2' || event.animate === 'draw2') event.log = true
+    event.cards ??= []
+    event._oncancel = () => keepInPlay(event.cards)
+    return event
+  },
+  /** Takes random cards of another seat: one of hand and equipment, unless told otherwise. */
+  randomGain(this: Player, ...args: any[]): Card[] {
+    const { num, position, source, line } = readArguments(
+      { num: 1, position: 'he', source: undefined as Player | undefined, line: false },
+      args,
+      {
+        number: (num) => ({ num }),
+        position: (position) => ({ position }),
+        seat: (source) => ({ source }),
+        flag: (line) => ({ line }),
+      },
+    )
+    const cards = source ? source.getCards(position).randomGets(num) : []
+    if (!source || !cards.length) return cards
+    if (line) this.line(source, 'green')
+    this.gain(cards, source, 'log')
+    source.$giveAuto(cards, this)
+    return cards
+  },
+  /** Gives cards to another seat: those in hand face down, unless `visible`. */
+  give(this: Player, cards: Card | Card[], target: Player, visible?: boolean): void {
+    const given = [cards].flat()
+    const hand = visible ? [] : this.getCards('h')
+    const shown = given.filter((card) => !hand.includes(card))
+    const hidden = given.filter((card) => hand.includes(card))
+    if (shown.length) this.$give(shown, target)
+    if (hidden.length) this.$giveAuto(hidden, target)
+    target.gain(given, this)
+  },
+  /** Puts cards into the hand at once, without an event. Those that are there already leave the given list. */
+  directgain(this: Player, cards: Card[]): Player {
+    cards.removeArray(this.getCards('h'))
+    for (const card of cards) {
+      card.fix()
+      card.beItself()
+      if (this === game.me) card.classList.add('drawinghidden')
+      const first = get.is.singleHandcard() || lib.config.sort_card(card) > 0
+      this.node[first ? 'handcards1' : 'handcards2'].prepend(card)
+    }
+    if (this === game.me || _status.video) ui.updatehl()
+    if (!_status.video) {
+      game.addVideo('directgain', this, get.cardsInfo(cards))
+      this.update()
+    }
+    game.broadcast((player: Player, cards: Card[]) => player.directgain(cards), this, cards)
+    return this
+  },
+}
+
+/** Cards that were on their way to a seat that died go to the discard pile. */
+export const keepInPlay = (cards: Card[]): void => {
+  for (const card of cards) if (!card.hasPosition() && !card.isInPile()) card.discard()
+}
+
+/** A destroyed card is out of the game, but for a seat with the skill that its mark names. */
+export const isDestroyed = (card: Card, player: Player): boolean => {
+  if (card.destroyed && player.hasSkill(card.destroyed)) card.destroyed = undefined
+  return !!card.destroyed
+}
+
+interface Flight {
+  /** For how many milliseconds the loop waits for the cards. */
+  time: number
+  /** Shows them coming. True when cards had to be brought onto the table first, which takes the person here a little longer. */
+  fly(player: Player, cards: Card[], giver: Player): true | void
+  /** Cards that nobody gives come without it. */
+  given?: boolean
+}
+
+const flights: Record<string, Flight> = {
+  draw: { time: 500, fly: (player, cards) => player.$draw(cards.length) },
+  gain: { time: 700, fly: (player, cards) => player.$gain(cards) },
+  gain2: { time: 300, fly: (player, cards) => player.$gain2(cards) },
+  draw2: { time: 300, fly: (player, cards) => player.$gain2(cards) },
+  give: { time: 500, fly: (player, cards, giver) => giver.$give(cards, player), given: true },
+  giveAuto: { time: 500, fly: (player, cards, giver) => giver.$giveAuto(cards, player), given: true },
+}
+
+/** Readies a card for a hand; true when it belongs into the first row of the hand. */
+const pickUp = (card: Card, player: Player): boolean => {
+  card.fix()
+  card.beItself()
+  card.lieFlat()
+  _status.discarded?.remove(card)
+  card.vanishtag = card.vanishtag.filter((tag) => tag.startsWith('_'))
+  if (player === game.me) card.classList.add('drawinghidden')
+  const order: number = lib.config.sort_card(card)
+  return get.is.singleHandcard() || (lib.config.reverse_sort ? -order : order) > 1
+}
+
+/** The cards for the two rows of a hand. */
+type Rows = [Card[], Card[]]
+
+const putIntoHand = (player: Player, rows: Rows): void => {
+  if (player === game.me) game.addVideo('gain12', player, [get.cardsInfo(rows[0]), get.cardsInfo(rows[1])])
+  if (rows[0].length) player.node.handcards1.prepend(...rows[0])
+  if (rows[1].length) player.node.handcards2.prepend(...rows[1])
+  player.update()
+  if (player === game.me) ui.updatehl()
+  game.broadcast(
+    (player: Player, cards: Card[], left: number) => {
+      player.directgain(cards)
+      _status.cardPileNum = left
+    },
+    player,
+    rows.flat(),
+    pileLeft(),
+  )
+}
+
+/** Lets the cards fly into the hand. They land by the clock: a page that nobody looks at ends no transitions. */
+const flyIn = (event: GameEvent, rows: Rows, { time, fly }: Flight): void => {
+  const { player, cards, source } = event
+  ui.special.append(...cards)
+  const slower = fly(player, cards, source) && player === game.me
+  const wait = slower ? 500 : time
+  game.pause()
+  _status.waitingForTransition = event
+  const land = (): void => {
+    putIntoHand(player, rows)
+    if (_status.waitingForTransition === event) game.resume()
+  }
+  setTimeout(land, get.delayx(wait, wait))
+}
+
+const steps: Record<string, Steps> = {
+  gain: [
+    ({ event, cards, source }) => {
+      if (!cards.length) return event.finish()
+      const giver = source ?? get.owner(cards[0])
+      if (giver) giver.lose(cards, ui.special).type = 'gain'
+    },
+    ({ event, player, cards, source }) => {
+      event.cards = cards.filter((card) => !isDestroyed(card, player))
+      if (!event.cards.length) event.finish()
+      else if (source && event.delay !== false) game.delayx()
+    },
+    ({ event, player, cards, source }) => {
+      tally(player.getStat(), 'gain', cards.length)
+      event.cards = cards.filter((card) => zoneIn(player, card) !== 'h')
+      if (!event.cards.length) return event.finish()
+      const rows: Rows = [[], []]
+      for (const card of event.cards) rows[pickUp(card, player) ? 0 : 1].push(card)
+      const flight = flights[event.animate]
+      if (flight && (source || !flight.given)) flyIn(event, rows, flight)
+      else {
+        putIntoHand(player, rows)
+        event.finish()
+      }
+      if (event.log) game.log(player, '获得了', event.cards)
+    },
+    () => game.delayx(),
+  ],
+}
+define(lib.element.player, gains)
+define(lib.element.content, steps)
+
+type Gains = typeof gains
+declare global {
+  interface Player extends Gains {}
+}

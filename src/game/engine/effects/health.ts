@@ -1,0 +1,78 @@
+/** Hit points and armour that change without damage: recovery, loss, and the bare changes below them all. */
+import { begin, dropEvent, readArguments, type Readers } from '../../base/arguments.ts'
+import { define } from '../../base/define.ts'
+import { takeCause } from './damage.ts'
+import { playParticles, playSound } from './sounds.ts'
+
+const ARGUMENTS: Readers<GameEvent> = { cards: 'cards', card: 'card', seat: 'source', virtual: 'card', number: 'num' }
+
+const effects = {
+  recover(this: Player, ...args: any[]): GameEvent {
+    const event = readArguments(begin(this, 'recover'), args, ARGUMENTS)
+    takeCause(event, args)
+    return event.num > 0 ? event : dropEvent(event)
+  },
+  /** Takes hit points that no damage took: armour does not help. */
+  loseHp(this: Player, num = 1): GameEvent {
+    return Object.assign(begin(this, 'loseHp'), { num })
+  },
+  /** Changes the number alone. Skills react to what made it change. */
+  changeHp(this: Player, num: number, popup?: boolean): GameEvent {
+    return Object.assign(begin(this, 'changeHp', false), { num, popup })
+  },
+  changeHujia(this: Player, num?: number, type?: string): GameEvent {
+    return Object.assign(begin(this, 'changeHujia'), { num: typeof num === 'number' ? num : 1, type })
+  },
+}
+
+const steps: Record<string, Steps> = {
+  recover: [
+    ({ player, num }) => {
+      playSound('effect', 'recover')
+      const gained = Math.min(num, player.maxHp - player.hp)
+      if (gained <= 0) return
+      player.changeHp(gained, false)
+      playParticles(player, 'recover')
+      player.$damagepop(gained, 'wood')
+      game.log(player, `回复了${get.cnNumber(gained)}点体力`)
+    },
+  ],
+  loseHp: [
+    ({ player, num }) => {
+      playSound('effect', 'loseHp')
+      game.log(player, `失去了${get.cnNumber(num)}点体力`)
+      player.changeHp(-num)
+    },
+    ({ event, player }) => {
+      if (player.hp > 0) return
+      game.delayx()
+      player.dying(event)
+    },
+  ],
+  changeHp: [
+    ({ event, player, num }) => {
+      player.hp = Math.min(player.hp + num, player.maxHp)
+      player.update()
+      if (event.popup !== false) player.$damagepop(num, 'water')
+      event.trigger('changeHp')
+    },
+  ],
+  changeHujia: [
+    ({ player, num }) => {
+      if (num > 0) game.log(player, `获得了${get.cnNumber(num)}点护甲`)
+      player.hujia = Math.max(0, player.hujia + num)
+      player.update()
+    },
+  ],
+}
+define(lib.element.player, effects)
+define(lib.element.content, steps)
+
+type Effects = typeof effects
+declare global {
+  interface Player extends Effects {}
+  interface GameEvent {
+    /** False: no number floats up. */
+    popup?: boolean
+  }
+}

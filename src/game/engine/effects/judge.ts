@@ -1,0 +1,103 @@
+/** A judgement: the top card of the pile decides. */
+import { begin, readArguments, type Readers } from '../../base/arguments.ts'
+import { define } from '../../base/define.ts'
+
+type Cause = CardLike | string | boolean | HTMLDivElement | ((card: Card) => number) | undefined
+
+const ARGUMENTS: Readers<GameEvent> = { card: 'card', text: 'skill', callback: 'judge', flag: 'clearArena', zone: 'position' }
+
+const effects = {
+  /** Judges for a delayed trick or a skill. The callback scores the card: above 0 is good for this seat, below 0 bad. */
+  judge(this: Player, ...args: Cause[]): GameEvent {
+    const event = readArguments(begin(this, 'judge'), args, ARGUMENTS)
+    const { card, skill } = event
+    event.judge ??= card ? get.judge(card) : () => 0
+    event.position ??= ui.discardPile
+    event.judgestr = get.translation(card ? card.viewAs || card.name : (skill ?? _status.event.name))
+    return event
+  },
+}
+
+/** Runs on every page: the card lies bright in the middle of the table, under a caption. */
+export const showCard = (player: Player, card: Card, caption: string, videoId: number, cardid: string): void => {
+  if (document.hidden) return ui.layLater()
+  const node: Card = game.chess ? card.copy('thrown', 'center', ui.arena) : player.$throwordered(card.copy('thrown'), true)
+  node.classList.add('thrownhighlight')
+  node.cardid = cardid
+  if (lib.cardOL) lib.cardOL[cardid] = node
+  ui.arena.classList.add('thrownhighlight')
+  const dialog = ui.create.dialog(caption)
+  dialog.classList.add('center')
+  dialog.videoId = videoId
+  if (!game.online) Object.assign(_status.event, { node, dialog })
+}
+
+/** The table goes back to normal, and the card to its place unless somebody has taken it. */
+const endJudgement = ({ player, videoId, position }: GameEvent): void => {
+  const card = player.judging.shift()
+  game.broadcastAll((id) => {
+    get.idDialog(id)?.close()
+    ui.arena.classList.remove('thrownhighlight')
+  }, videoId)
+  game.addVideo('judge2', null, videoId)
+  // A card that is being used may have come back through the pile: it is nobody's all the same.
+  if (!card || card.hasPosition()) return
+  if (position === ui.discardPile) card.discard()
+  else position.append(card)
+}
+
+const steps: Record<string, Steps> = {
+  judge: [
+    ({ event, player }) => {
+      const [card] = get.cards()
+      if (!card) return event.finish()
+      const caption = `${get.translation(player)}的${event.judgestr}判定`
+      event.videoId = lib.status.videoId++
+      player.judging.unshift(card)
+      event._oncancel = () => endJudgement(event)
+      game.addVideo('judge1', player, [get.cardInfo(card), caption, event.videoId])
+      game.broadcastAll(showCard, player, card, caption, event.videoId, get.id())
+      game.log(player, `进行${event.judgestr}判定，亮出的判定牌为`, card)
+      game.delay(2)
+      event.trigger('judge')
+    },
+    ({ event, player }) => {
+      const [card] = player.judging
+      const judge = event.judge(card)
+      const bool = judge > 0 ? true : judge < 0 ? false : null
+      event.result = {
+        card,
+        number: get.number(card),
+        suit: get.suit(card),
+        color: get.color(card),
+        judge,
+        bool,
+        node: event.node,
+      } as unknown as Result
+      game.checkMod(player, event.result, 'judge', player)
+      if (event.result.bool) player.popup('洗具')
+      else if (event.result.bool === false) player.popup('杯具')
+      if (event.clearArena !== false) game.broadcastAll(() => ui.clear())
+      game.log(player, '的判定结果为', card)
+      endJudgement(event)
+    },
+  ],
+}
+define(lib.element.player, effects)
+define(lib.element.content, steps)
+
+type Effects = typeof effects
+declare global {
+  interface Player extends Effects {}
+  interface GameEvent {
+    /** Scores the judged card. */
+    judge: (card: CardLike) => number
+    /** The name of what is judged. */
+    judgestr?: string
+    /** False: the thrown cards stay on the table. */
+    clearArena?: boolean
+    /** The shown copy of the card. */
+    node?: any
+    videoId?: number
+  }
+}

@@ -1,0 +1,125 @@
+/** Losing cards: the one way out of a seat's hand, equipment and judgement zone. */
+import { begin, dropEvent, readArguments, type Readers } from '../../base/arguments.ts'
+import { define } from '../../base/define.ts'
+import { seen } from '../../base/seen.ts'
+import { zoneIn } from '../seats/zones.ts'
+
+const ARGUMENTS: Readers<GameEvent> = { seat: 'source', cards: 'cards', card: (card) => ({ cards: [card] }), zone: 'position' }
+
+const losses = {
+  /** Takes cards away from this seat, to the discard pile unless a zone is given. Cards that it does not hold are left alone. */
+  lose(this: Player, ...args: any[]): GameEvent {
+    const event = readArguments(begin(this, 'lose'), args, ARGUMENTS)
+    event.cards = (event.cards ?? []).filter((card) => zoneIn(this, card))
+    if (!event.cards.length) return dropEvent(event)
+    event.position ??= ui.discardPile
+    return event
+  },
+}
+
+/** Sends a card on its way: it counts as gone at once and arrives half a second later. */
+const sendOff = (card: Card, position?: HTMLDivElement): void => {
+  if (seen()) card._transform = card.style.transform += ' scale(0.2)'
+  card.classList.remove('glow')
+  card.recheck()
+  const destroyed = card._destroy ?? lib.card[card.name].destroy
+  if (destroyed) card.destroyed = destroyed
+  if (destroyed || !position) {
+    card.delete()
+    return
+  }
+  if (position === ui.discardPile) _status.discarded?.add(card)
+  else _status.discarded?.remove(card)
+  card.goto(position)
+}
+
+/** What guests are told about the draw pile. Nobody else needs it counted. */
+export const pileLeft = (): number => (_status.connectMode ? ui.cardPile.childElementCount : 0)
+
+const showLoss = (player: Player, cards: Card[]): void => {
+  if (player === game.me) ui.updatehl()
+  ui.updatej(player)
+  game.broadcast(
+    (player: Player, cards: Card[], left: number) => {
+      for (const card of cards) {
+        card.classList.remove('glow')
+        card.delete()
+      }
+      if (player === game.me) ui.updatehl()
+      ui.updatej(player)
+      _status.cardPileNum = left
+    },
+    player,
+    cards,
+    pileLeft(),
+  )
+}
+
+/** The bodies of `onEquip` or `onLose`: a forged card has those of all its parts. Ours are lists of steps, an extension's are functions. */
+export const runBodies = (name: string, player: Player, card: Card, content: Content | Content[], fields?: Partial<GameEvent>): void => {
+  const several = Array.isArray(content) && content.some((part) => Array.isArray(part) || part.prototype)
+  for (const body of several ? (content as Content[]) : [content as Content])
+    Object.assign(game.createEvent(name + card.name).setContent(body), { player, card, ...fields })
+}
+
+const steps: Record<string, Steps> = {
+  lose: [
+    ({ event, player, cards }) => {
+      event.stockcards = cards.slice()
+      for (const card of cards) card.original = zoneIn(player, card)
+      event.cards = cards.filter((card) => card.original)
+      for (const card of event.cards) sendOff(card, event.position)
+      showLoss(player, event.cards)
+      const lost: Record<string, PileRow[]> = { h: [], e: [], j: [] }
+      for (const card of event.cards) lost[card.original!].push(get.cardInfo(card))
+      game.addVideo('lose', player, Object.values(lost))
+      player.update()
+      game.addVideo('loseAfter', player)
+      event.num = 0
+    },
+    ({ event, player, cards }) => {
+      for (; event.num < cards.length; event.num++) {
+        const card = cards[event.num]
+        if (card.original !== 'e') continue
+        event.loseEquip = true
+        player.removeEquipTrigger(card)
+        const { onLose, filterLose } = lib.card[card.name]
+        if (onLose && (!filterLose || filterLose(card, player))) return
+      }
+      // A skill that another item grants too stays on.
+      if (event.loseEquip) player.addEquipTrigger()
+      event.finish()
+    },
+    ({ event, player, cards, num }) => {
+      const card = cards[num]
+      const { onLose, loseDelay } = lib.card[card.name]
+      if (loseDelay !== false) {
+        player.popup(card.name)
+        game.delayx()
+      }
+      runBodies('lose_', player, card, onLose!)
+      event.num++
+      event.goto(1)
+    },
+  ],
+}
+define(lib.element.player, losses)
+define(lib.element.content, steps)
+
+type Losses = typeof losses
+declare global {
+  interface Player extends Losses {}
+  interface CardFields {
+    /** Makes this one card leave the game when it is lost: the id of a skill whose owner may still get it. */
+    _destroy?: string
+  }
+  interface GameEvent {
+    /** The cards as they were given, before those that the seat no longer held were dropped. */
+    stockcards?: Card[]
+    loseEquip?: boolean
+  }
+  interface Status {
+    /** On a guest's page: how many cards the host's draw pile holds. */
+    cardPileNum?: number
+  }
+}

@@ -1,0 +1,67 @@
+/** Good and bad luck: one of six things happens to a seat. */
+import { define } from '../../base/define.ts'
+
+interface Fate {
+  /** `slow`: the table waits where it would for any such event. */
+  happen(player: Player, slow: boolean): unknown
+  /** Whether it can happen to this seat now. */
+  possible?(player: Player): boolean
+}
+
+const BLESSINGS: Record<number, Fate> = {
+  1: { happen: (player, slow) => player.draw(...(slow ? [] : ['nodelay'])) },
+  2: { happen: (player) => player.recover(), possible: (player) => !player.isHealthy() },
+  3: { happen: (player) => player.changeHujia() },
+  4: { happen: (player) => player.addTempSkill('qianxing', { player: 'phaseBegin' }), possible: (player) => !player.hasSkill('qianxing') },
+  5: { happen: (player, slow) => (player.discard(player.getCards('j')).delay = slow), possible: (player) => player.countCards('j') > 0 },
+  6: { happen: (player) => [player.link(false), player.turnOver(false)], possible: (player) => player.isLinked() || player.isTurnedOver() },
+}
+
+const CURSES: Record<number, Fate> = {
+  1: { happen: (player, slow) => player.randomDiscard('he', ...(slow ? [] : [false])), possible: (player) => player.countCards('he') > 0 },
+  2: { happen: (player) => player.loseHp() },
+  3: { happen: (player) => player.damage(), possible: (player) => player.hp !== 1 },
+  4: { happen: (player) => player.link(true), possible: (player) => !player.isLinked() },
+  5: { happen: (player) => player.addTempSkill('fengyin', { player: 'phaseAfter' }), possible: (player) => !player.hasSkill('fengyin') },
+  6: { happen: (player, slow) => layTrick(player, slow) },
+}
+
+const layTrick = (player: Player, slow: boolean): void => {
+  const tricks = lib.inpile.filter((name) => lib.card[name].type === 'delay' && !lib.card[name].cancel && !player.hasJudge(name))
+  if (!tricks.length) {
+    player.getDebuff(6)
+    return
+  }
+  const card = game.createCard(tricks.randomGet())
+  player.addJudge(card)
+  player.$draw(card)
+  if (slow) game.delay()
+}
+
+/** The fates that can befall a seat, without those whose numbers are given. */
+const possibleFates = (player: Player, fates: Record<number, Fate>, args: unknown[]): number[] =>
+  Object.keys(fates)
+    .map(Number)
+    .filter((kind) => !args.includes(kind) && fates[kind].possible?.(player) !== false)
+
+const effects = {
+  /** Something good happens. Numbers leave kinds out; false leaves out the pauses. */
+  getBuff(this: Player, ...args: (number | false)[]): Player {
+    const kinds = possibleFates(this, BLESSINGS, args)
+    if (kinds.length) BLESSINGS[kinds.randomGet()].happen(this, !args.includes(false))
+    return this
+  },
+  /** Something bad happens, but a last hit point is spared while there is another way. */
+  getDebuff(this: Player, ...args: (number | false)[]): Player {
+    const kinds = possibleFates(this, CURSES, args)
+    if (this.hp === 1 && kinds.length > 1) kinds.remove(2)
+    if (kinds.length) CURSES[kinds.randomGet()].happen(this, !args.includes(false))
+    return this
+  },
+}
+define(lib.element.player, effects)
+
+type Effects = typeof effects
+declare global {
+  interface Player extends Effects {}
+}

@@ -1,0 +1,72 @@
+/** Changing a judgement while its card lies open: another card takes that one's place. */
+import { begin } from '../../base/arguments.ts'
+import { define } from '../../base/define.ts'
+
+const verbs = {
+  /** The seat may play a card of some zones in place of the judged one, as a skill lets it; with `gain` it takes that one into its hand. */
+  rejudge(this: Player, skill: string, position = 'h', filter?: CardFilter, gain?: boolean): GameEvent {
+    const event = begin(this, 'rejudge', false)
+    return Object.assign(event, { skill, position, wanted: filter, takes: gain, _trigger: _status.event._trigger })
+  },
+}
+
+const methods = {
+  /** Of a judgement: this card is the judged one now. What becomes of the old one is the caller's business. */
+  changeJudged(this: GameEvent, card: Card): void {
+    const { player, node, position } = this
+    if (node) game.broadcastAll((copy: Card) => copy.classList.remove('thrownhighlight'), node)
+    game.addVideo('deletenode', player, get.cardsInfo([player.judging[0]]))
+    player.judging[0] = card
+    if (!get.owner(card, 'judge')) position.append(card.fix())
+    game.log(player, '的判定牌改为', card)
+    game.delay(2)
+  },
+}
+
+const queries = {
+  /** What this card instead of the judged one is worth to the seat that chooses, who likes or dislikes the judged seat. */
+  rejudgeValue(card: Card): number {
+    const { player: judged, judge } = _status.event.getTrigger()
+    return get.sgnAttitude(_status.event.player, judged) * (judge(card) - judge(judged.judging[0]))
+  },
+}
+
+const steps: Record<string, Steps> = {
+  rejudge: [
+    ({ event, player, trigger, skill }) => {
+      const { player: judged, judgestr } = trigger
+      const shown = `${get.translation(judged)}的${judgestr ?? ''}判定为${get.translation(judged.judging[0])}`
+      const choice = player.chooseCard(event.prompt ?? `${shown}，${get.prompt(skill, undefined, player)}`, event.position, event.wanted)
+      // Who gets a card for it need not spare its own.
+      if (event.takes) choice.set('ai', (card: Card) => get.rejudgeValue(card))
+      else choice.set('ai', (card: Card) => get.rejudgeValue(card) && get.rejudgeValue(card) - get.value(card) / 2)
+    },
+    ({ event, player, result }) => {
+      event.result = { bool: !!result.bool, cards: result.cards }
+      if (result.bool) player.respond(result.cards, 'highlight')
+      else event.finish()
+    },
+    ({ event, player, trigger, skill }) => {
+      player.logSkill(skill)
+      const [judged] = trigger.player.judging
+      if (event.takes) player.gain(judged, 'gain2')
+      else judged.discard()
+      trigger.changeJudged(event.result!.cards[0])
+    },
+  ],
+}
+define(lib.element.player, verbs)
+define(lib.element.event, methods)
+define(lib.element.content, steps)
+define(get, queries)
+
+type Verbs = typeof verbs
+type Methods = typeof methods
+type Queries = typeof queries
+declare global {
+  interface Player extends Verbs {}
+  interface GameEvent extends Methods {
+    takes?: boolean
+  }
+  interface Get extends Queries {}
+}

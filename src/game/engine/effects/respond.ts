@@ -1,0 +1,69 @@
+/** Playing cards in answer to something, without using them. */
+import { begin, readArguments, type Readers } from '../../base/arguments.ts'
+import { define } from '../../base/define.ts'
+import { cardVoice, playSound } from './sounds.ts'
+
+const ARGUMENTS: Readers<GameEvent> = {
+  cards: 'cards',
+  card: 'card',
+  seat: 'source',
+  virtual: 'card',
+  flag: 'animate',
+  text: (text) => (text === 'highlight' ? { highlight: true } : { skill: text }),
+}
+
+const responses = {
+  /** Answers with a card. Without one the first of the cards is it. */
+  respond(this: Player, ...args: any[]): GameEvent {
+    const event = readArguments(begin(this, 'respond'), args, ARGUMENTS)
+    if (event.cards && !event.card) event.card = event.skill ? event.cards[0] : get.autoViewAs(event.cards[0])
+    event.cards ??= get.itemtype(event.card) === 'card' ? [event.card as Card] : []
+    return event
+  },
+}
+
+const announceResponse = (event: GameEvent): void => {
+  const { player, card, skill } = event
+  if (skill) {
+    player.logSkill(skill)
+    player.checkShow(skill, true)
+    if (!game.online) lib.skill[skill].onrespond?.(event, player)
+  } else if (lib.config.show_card_prompt && !lib.config.hide_card_prompt_basic) player.popup(card.name, 'wood')
+  const answersCard = event.getParent(3).name === 'useCard'
+  if (answersCard && !(skill && lib.skill[skill].audio)) playSound(...cardVoice(player, card))
+}
+
+const throwHighlighted = (player: Player, card: Card): void => {
+  player.$throw(card)
+  game.addVideo('highlightnode', player, get.cardInfo(card))
+  game.broadcastAll((card: Card) => card.clone?.classList.add('thrownhighlight'), card)
+}
+
+const steps: Record<string, Steps> = {
+  respond: [
+    ({ event, player, card, cards }) => {
+      announceResponse(event)
+      const isItself = cards.length === 1 && cards[0].name === card.name
+      game.log(player, '打出了', card, ...(cards.length && !isItself ? ['（', cards, '）'] : []))
+      for (const spent of cards) {
+        player.lose(spent)
+        if (event.animate === false) continue
+        if (event.highlight) throwHighlighted(player, spent)
+        else player.$throw(spent)
+      }
+      event.trigger('respond')
+      game.delayx(0.5)
+    },
+  ],
+}
+define(lib.element.player, responses)
+define(lib.element.content, steps)
+
+type Responses = typeof responses
+declare global {
+  interface Player extends Responses {}
+  interface GameEvent {
+    /** The cards of a response lie brighter than the others on the table. */
+    highlight?: boolean
+  }
+}

@@ -1,0 +1,134 @@
+/** Using an active skill that makes no card: its cost, its announcement, and its content for each target. */
+import { begin, readArguments } from '../../base/arguments.ts'
+import { define } from '../../base/define.ts'
+import { announceSkill, startRest } from '../seats/announce.ts'
+import { awaitLanding, cardsOnTable, watchFlight } from './flight.ts'
+import { tally } from './tally.ts'
+import { aimedAt, beginAside, tallySkill, drawLines, noteTargets, orderTargets, showTarget } from './targets.ts'
+
+/** A seat whose skills feed each other without end is offered no more of them in this turn. */
+const MOST_USES = 200
+
+const uses = {
+  /** Uses a skill with the chosen cards on a list of targets. */
+  useSkill(this: Player, ...args: any[]): GameEvent {
+    const event = readArguments(begin(this, 'useSkill'), args, {
+      cards: (cards) => ({ cards }),
+      seats: (targets) => ({ targets }),
+      card: (card) => ({ card }),
+      text: (skill) => ({ skill }),
+      flag: (addCount) => ({ addCount }),
+    })
+    event.num = 0
+    event.cards ??= []
+    event.targets ??= []
+    lib.skill[event.skill!].changeTarget?.(this, event.targets)
+    if (event.targets.length) {
+      noteTargets(this, event.targets)
+      this.logAi?.(event.targets, event.skill)
+    }
+    return event
+  },
+}
+
+/** The cards that the skill costs are discarded, or set aside while it works. */
+const payCards = (event: GameEvent): void => {
+  const { player, cards, skill } = event
+  const { discard, lose, losetrigger, viewAs, prepare } = lib.skill[skill!]
+  if (discard !== false && lose !== false && !viewAs) {
+    // In smooth mode the skill waits for the discarded cards to land, not the discard.
+    if (lib.config.low_performance) event.discardTransition = true
+    player.discard(cards).delay = false
+    return
+  }
+  if (lose !== false) {
+    const loss = player.lose(cards, ui.special)
+    if (losetrigger === false) loss._triggered = undefined
+  }
+  if (viewAs && !prepare) {
+    player.$throw(cards)
+    watchFlight(event, cards[0])
+  }
+}
+
+/** `character`: which of the seat's characters has the skill. */
+const announceUse = ({ player, skill, targets }: GameEvent, character: 'main' | 'vice' | false): void => {
+  const info = lib.skill[skill!]
+  if (info.line !== false && targets.length) drawLines(player, targets, info, info.line ?? 'green')
+  if (info.direct) return
+  const name = get.skillTranslation(skill!, player)
+  game.log(player, (info.log === 'notarget' ? '' : aimedAt(player, targets)) + '发动了', `【${name}】`)
+  if (info.logv !== false) game.logv(player, skill!, targets)
+  if (!announceSkill(player, skill!, character)) player.popup(name)
+}
+
+/** How the cards are shown: given to the first target or thrown, face up or, as their number, face down. */
+const showCards = ({ player, cards, targets, skill }: GameEvent): void => {
+  const { prepare } = lib.skill[skill!]
+  if (typeof prepare === 'function') prepare(cards, player, targets)
+  else if (prepare === 'give') player.$give(cards, targets[0])
+  else if (prepare === 'give2') player.$give(cards.length, targets[0])
+  else if (prepare === 'throw') player.$throw(cards)
+  else if (prepare === 'throw2') player.$throw(cards.length)
+}
+
+const steps: Record<string, Steps> = {
+  useSkill: [
+    ({ event, player, skill }) => {
+      event._skill = skill
+      game.trySkillAudio(skill, player)
+      const character = player.checkShow(skill)
+      payCards(event)
+      announceUse(event, character)
+      if (event.addCount !== false) tallySkill(player, skill)
+      tally(player.getStat(), 'allSkills')
+      showCards(event)
+      if (lib.skill[skill].round) startRest(player, skill)
+    },
+    ({ event, skill }) => beginAside(event, skill + 'ContentBefore', lib.skill[skill].contentBefore),
+    ({ event, player, cards, targets, num, skill }) => {
+      if (!skill) {
+        console.log('error: no skill', get.translation(player), player.getSkills())
+        event.skill = event._skill
+        return event.skill ? event.redo() : event.finish()
+      }
+      const { content = [], multitarget, delay } = lib.skill[skill]
+      if (!multitarget) {
+        orderTargets(event)
+        if (num < targets.length - 1) {
+          event.num++
+          event.redo()
+        }
+      }
+      const target = targets[num]
+      if (target && !target.isIn()) return
+      const next = game.createEvent(skill).setContent(content)
+      Object.assign(next, { player, cards, targets, target, num, multitarget })
+      showTarget(next, multitarget)
+      if (num > 0) game.delayx(0.5)
+      else if (delay === undefined || delay === true) awaitLanding(event)
+      else if (delay) game.delay(delay)
+    },
+    ({ event, skill }) => beginAside(event, skill + 'ContentAfter', lib.skill[skill].contentAfter),
+    ({ event, player, skill }) => {
+      if (player.getStat().allSkills! > MOST_USES) {
+        player._noSkill = true
+        console.log(get.translation(player), skill)
+      }
+      if (!cardsOnTable()) event.finish()
+      else if (lib.skill[skill].delay !== 0) game.delayx()
+    },
+    () => game.broadcastAll(() => ui.clear()),
+  ],
+}
+define(lib.element.player, uses)
+define(lib.element.content, steps)
+
+type Uses = typeof uses
+declare global {
+  interface Player extends Uses {}
+  interface GameEvent {
+    /** The skill as it was when its use began. */
+    _skill?: string
+  }
+}

@@ -1,0 +1,82 @@
+/** The attributes of cards as the rules see them: suit and colour pass through the skills of the seat that holds the card. */
+import { define } from '../../base/define.ts'
+
+const ZONES: Record<string, string> = { equips: 'e', judges: 'j', handcards: 'h' }
+
+/** The letter of a zone by the node that holds its cards. */
+const zoneOf = (node: Element): string | null => {
+  if (node === ui.cardPile) return 'c'
+  if (node === ui.discardPile) return 'd'
+  if (node === ui.special) return 's'
+  for (const name in ZONES) if (node.classList.contains(name)) return ZONES[name]
+  return null
+}
+
+const kindOf = (item: any): CardKind | undefined => {
+  if (typeof item === 'string') return lib.card[item]
+  return typeof item === 'object' && item ? lib.card[item.name] : undefined
+}
+
+/** What all cards of a list have in common. */
+const common = (cards: CardLike[], read: (card: CardLike) => string): string => {
+  const first = cards.length ? read(cards[0]) : 'none'
+  return cards.every((card, i) => !i || read(card) === first) ? first : 'none'
+}
+
+const queries = {
+  /** The definition of a skill by its id, or of a card. */
+  info(item: any): any {
+    if (typeof item === 'string') return lib.skill[item]
+    return typeof item === 'object' && item ? lib.card[item.name] : undefined
+  },
+  type(item: any, method?: string): string | undefined {
+    const type = kindOf(item)?.type
+    return type === 'delay' && method === 'trick' ? 'trick' : type
+  },
+  /** The type, delayed tricks counted as tricks. */
+  type2(item: any): string | undefined {
+    return get.type(item, 'trick')
+  },
+  subtype(item: any): string | undefined {
+    return kindOf(item)?.subtype
+  },
+  /** The slot that the subtype names, 0 for none. */
+  equiptype(item: any): number {
+    const subtype = get.subtype(item)
+    return subtype?.startsWith('equip') ? Number(subtype[5]) : 0
+  },
+  equipNum(card: any): number {
+    return get.type(card) === 'equip' ? get.equiptype(card) : 0
+  },
+  suit(card: any): string {
+    if (Array.isArray(card)) return common(card, get.suit)
+    if (get.itemtype(card.cards) === 'cards') return common(card.cards, get.suit)
+    const owner = get.owner(card)
+    return owner ? game.checkMod(card, card.suit, 'suit', owner) : card.suit
+  },
+  color(card: any): string {
+    if (Array.isArray(card)) return common(card, get.color)
+    if (get.itemtype(card.cards) === 'cards') return common(card.cards, get.color)
+    const suit = get.suit(card)
+    if (suit === 'spade' || suit === 'club') return 'black'
+    return suit === 'heart' || suit === 'diamond' ? 'red' : 'none'
+  },
+  number(card: CardLike): number {
+    return card.number!
+  },
+  nature(card: CardLike): string | undefined {
+    return card.nature
+  },
+  /** The zone of a card, or that it is on its way to: "h", "e", "j", "c" draw pile, "d" discard pile, "s" set aside. Of a seat its number. */
+  position(item: any): any {
+    if (get.itemtype(item) === 'player') return Number.parseInt(item.dataset.position)
+    const zone = item.destiny ?? item.parentNode
+    return zone ? zoneOf(zone) : undefined
+  },
+}
+define(get, queries)
+
+type Queries = typeof queries
+declare global {
+  interface Get extends Queries {}
+}

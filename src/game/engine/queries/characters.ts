@@ -1,0 +1,94 @@
+/** Characters in words: their names without the marks of versions, what they can do, and who they were. */
+import { define } from '../../base/define.ts'
+
+const ESCAPED: Record<string, string> = { '&': '&amp;', '<': '&lt;' }
+const NATURES: Record<string, string> = { shen: 'thunder', wei: 'water', shu: 'soil', wu: 'wood', qun: 'metal' }
+const COLOURS: Record<string, string> = { r: 'fire', p: 'legend', b: 'blue', g: 'green' }
+
+/** The mark of a version at the start of a character's name. */
+const versionMark = (id: string, name: string): string | undefined => {
+  if (name.startsWith('sp')) return 'sp'
+  if (name.startsWith('界sp')) return '界sp'
+  if (name.startsWith('界') && lib.characterPack.refresh?.[id]) return '界'
+  if (name.startsWith('旧') && lib.characterPack.old?.[id]) return '旧'
+  return name.startsWith('新') && id.startsWith('re_') ? '新' : undefined
+}
+
+const queries = {
+  /** Markup that writes a text from top to bottom. What stands between backquotes stays on one line. */
+  verticalStr(text: unknown, sp?: boolean): string {
+    if (typeof text !== 'string') return ''
+    const characters = [...text.toUpperCase()]
+    let together = false
+    return characters
+      .map((character, i) => {
+        if (character === '`') {
+          together = !together
+          return ''
+        }
+        const next = characters[i + 1]
+        const pair = (sp && character === 'S' && next === 'P') || (/\d/.test(character) && /\d/.test(next))
+        return (ESCAPED[character] ?? character) + (together || pair || next === undefined ? '' : '<br>')
+      })
+      .join('')
+  },
+  rawName(id: string): string {
+    const name = lib.translate[id] ?? ''
+    return name.slice(versionMark(id, name)?.length ?? 0)
+  },
+  rawName2(id: string): string {
+    return (lib.translate[id] ?? '').replace(/^界?sp/, '')
+  },
+  /** For the name label of a seat. */
+  slimName(id: string): string {
+    return get.verticalStr(get.rawName2(id), true)
+  },
+  /** The style of a group's colour. */
+  groupnature(group: string, raw?: string): string {
+    const nature = NATURES[group] ?? ''
+    return nature && raw !== 'raw' ? nature + 'mm' : nature
+  },
+  /** "#r", "#p", "#b" and "#g" colour the text that follows. */
+  colorspan(text: string): string {
+    if (!text.startsWith('#')) return text
+    const colour = COLOURS[text[1]]
+    return colour ? `<span class="${colour}text ${colour}auto">${text.slice(2)}</span>` : text.slice(2)
+  },
+  /** The character's skills with their rules. `learn`: those that cannot be learnt are faint. */
+  skillintro(id: string, learn?: boolean, learn2?: boolean): string {
+    const { translate, skill: skills } = lib
+    const own: string[] = get.character(id, 3) ?? []
+    return own
+      .filter((skill) => translate[skill] && translate[skill + '_info'] && skills[skill])
+      .map((skill) => {
+        const { unique, gainable } = skills[skill]
+        const faint = learn && unique && (learn2 || !gainable) ? ' style="opacity:0.5"' : ''
+        const name = `<div class="skill"${faint}>【${translate[skill].slice(0, 2)}】</div>`
+        return `${name}<div${faint}>${translate[skill + '_info']}</div><div style="display:block;height:10px"></div>`
+      })
+      .join('')
+  },
+  intro(id: string): string {
+    const [sex, group, hp, skills] = lib.character[id]
+    const lines = ['性别：' + get.translation(sex), '势力：' + get.translation(group), '体力：' + hp, '技能：' + get.translation(skills)]
+    return lines.join('<br>')
+  },
+  characterIntro(id: string): string {
+    const tags: string[] = get.character(id, 4) ?? []
+    const own = lib.characterIntro[id] ?? tags.find((tag) => tag.startsWith('des:'))?.slice(4)
+    if (own !== undefined) return own
+    // Other versions of a character share its story.
+    const prefix = id.indexOf('_') + 1
+    return prefix ? get.characterIntro(id.slice(prefix)) : '暂无武将介绍'
+  },
+}
+define(get, queries)
+
+type Queries = typeof queries
+declare global {
+  interface Get extends Queries {}
+  interface Skill {
+    /** May be learnt although it is unique. */
+    gainable?: boolean
+  }
+}

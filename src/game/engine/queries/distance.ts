@@ -1,0 +1,78 @@
+/** How far seats are from each other, bent by skills and equipment. */
+import { remember } from '../computer/memory.ts'
+import { define } from '../../base/define.ts'
+
+/** Minion seats, seats out of the game and those with `undist` are stepped over. */
+const counts = remember((seat) => !seat.isOut() && !seat.isMin(true) && !seat.hasSkill('undist'))
+
+const onTable = (seat: Player): boolean => game.players.includes(seat) || game.dead.includes(seat)
+
+const gridSteps = (from: Player, to: Player): number => {
+  const [x1, y1] = from.getXY()
+  const [x2, y2] = to.getXY()
+  return Math.abs(x1 - x2) + Math.abs(y1 - y2)
+}
+
+/** Steps forward along the ring of all seats, and how long the ring is: dead seats count at the ends only. */
+const measure = (from: Player, to: Player): [forward: number, length: number] => {
+  let between = 0
+  let beyond = counts(from) && from.isAlive() ? 1 : 0
+  let passed = false
+  for (let seat = from.nextSeat, left = game.players.length + game.dead.length; seat !== from && left > 0; seat = seat.nextSeat, left--) {
+    if (seat === to) passed = true
+    if (!seat.isAlive() || !counts(seat)) continue
+    if (passed) beyond++
+    else between++
+  }
+  return [between + 1, between + beyond + Number(from.isDead()) + Number(to.isDead())]
+}
+
+type Kind = 'globalFrom' | 'globalTo' | 'attackFrom' | 'attackTo'
+
+const distancesWorn = remember((seat) => {
+  const sums: Record<Kind, number> = { globalFrom: 0, globalTo: 0, attackFrom: 0, attackTo: 0 }
+  for (const card of seat.getCards('e')) {
+    const { distance } = lib.card[card.name]
+    if (distance) for (const kind in distance) sums[kind as Kind] += distance[kind as Kind]!
+  }
+  return sums
+})
+
+/** What a seat's equipment adds to a kind of distance. */
+export const worn = (seat: Player, kind: Kind): number => distancesWorn(seat)[kind]
+
+const queries = {
+  /**
+   * Seats from one to the other, itself 0, off the table infinite. `absolute` counts forward only, `raw` and `pure` the
+   * shorter way, each without skills; `attack` is what a card's attack range is compared with.
+   */
+  distance(from: Player, to: Player, method?: string): number {
+    if (from === to) return 0
+    if (!onTable(from) || !onTable(to)) return Infinity
+    let steps = 1
+    if (game.chess) steps = gridSteps(from, to)
+    else if (!from.isMin(true) && !to.isMin(true)) {
+      const [forward, length] = measure(from, to)
+      if (method === 'absolute') return forward
+      steps = Math.min(forward, length - forward)
+    }
+    if (method === 'raw' || method === 'pure' || method === 'absolute') return steps
+    steps = game.checkMod(from, to, steps, 'globalFrom', from)
+    steps = game.checkMod(from, to, steps, 'globalTo', to)
+    const equipment = worn(from, 'globalFrom') + worn(to, 'globalTo')
+    if (method !== 'attack') return steps + equipment
+    steps = game.checkMod(from, to, steps, 'attackFrom', from)
+    steps = game.checkMod(from, to, steps, 'attackTo', to)
+    return steps + equipment + worn(from, 'attackFrom') + worn(to, 'attackTo')
+  },
+}
+define(get, queries)
+
+type Queries = typeof queries
+declare global {
+  interface Get extends Queries {}
+  interface Seat {
+    /** On a grid board: column and row. */
+    getXY(): [x: number, y: number]
+  }
+}

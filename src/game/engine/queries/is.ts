@@ -1,0 +1,121 @@
+/** Yes or no: about values, the table's layout, and skills. */
+import { define } from '../../base/define.ts'
+
+const PHONE_LAYOUTS = ['mobile', 'long', 'long2']
+const SWIPES = ['swipe_up', 'swipe_down', 'swipe_left', 'swipe_right'] as const
+const MENU_OPTIONS = ['phonelayout', 'show_round_menu', 'round_menu_func', 'touchscreen', 'right_click', ...SWIPES] as const
+
+const opensMenu = (action: unknown): boolean => action === 'system' || action === 'menu'
+
+const menuIsReachable = (options: Record<string, any>): boolean => {
+  if (!options.phonelayout) return true
+  if (options.show_round_menu && opensMenu(options.round_menu_func)) return true
+  return options.touchscreen ? SWIPES.some((swipe) => opensMenu(options[swipe])) : options.right_click === 'config'
+}
+
+const tests = {
+  /** A card used as another, or made of several. */
+  converted(event: GameEvent): boolean {
+    return !(event.cards?.length === 1 && event.cards[0] === event.card)
+  },
+  safari(): boolean {
+    const agent = navigator.userAgent.toLowerCase()
+    return agent.includes('safari') && !agent.includes('chrome')
+  },
+  /** No seat holds any of these cards. */
+  freePosition(cards: Card[]): boolean {
+    return cards.every((card) => get.itemtype(card) === 'card' && !card.hasPosition())
+  },
+  /** Whether a setting's new value would leave no way to open the menu. */
+  nomenu(name?: string, value?: unknown): boolean {
+    const options: Record<string, any> = Object.fromEntries(MENU_OPTIONS.map((option) => [option, lib.config[option]]))
+    if (name) options[name] = value
+    if (menuIsReachable(options)) return false
+    if (name) setTimeout(() => game.tell('请将至少一个操作绑定为显示按钮或打开菜单，否则将永远无法打开菜单'))
+    return true
+  },
+  /** The revised version of a skill is in force. */
+  altered(skill: string): boolean {
+    return !!_status.connectMode || !lib.config.vintageSkills.includes(skill)
+  },
+  node(value: unknown): value is Node {
+    return value instanceof Node
+  },
+  div(value: unknown): value is HTMLDivElement {
+    return value instanceof HTMLDivElement
+  },
+  map(value: unknown): boolean {
+    return value instanceof Map
+  },
+  set(value: unknown): boolean {
+    return value instanceof Set
+  },
+  /** A plain record. */
+  object(value: unknown): value is Record<string, any> {
+    return Object.prototype.toString.call(value) === '[object Object]'
+  },
+  /** Exactly one is to be chosen. */
+  singleSelect(setting: any): boolean {
+    if (typeof setting === 'function') return false
+    const [fewest, most] = get.select(setting)
+    return fewest === 1 && most === 1
+  },
+  /** A ruler in kingdom war. */
+  jun(who: any): boolean {
+    if (get.mode() !== 'guozhan') return false
+    if (typeof who === 'object' && who) who = who.isUnseen(0) ? undefined : who.name1
+    return typeof who === 'string' && who.startsWith('gz_jun_')
+  },
+  /** Three against three on one device. */
+  versus(): boolean {
+    return !_status.connectMode && get.mode() === 'versus' && _status.mode === 'three'
+  },
+  mobileMe(player: Player): boolean {
+    return (game.layout === 'mobile' || game.layout === 'long') && !game.chess && player.dataset.position === '0'
+  },
+  newLayout(): boolean {
+    return game.layout !== 'default'
+  },
+  phoneLayout(): boolean {
+    return !!lib.config.phonelayout && PHONE_LAYOUTS.includes(game.layout)
+  },
+  /** The hand is shown in one row. */
+  singleHandcard(): boolean {
+    return !!game.singleHandcard || PHONE_LAYOUTS.includes(game.layout)
+  },
+  /** A chained seat shows a picture instead of being turned. */
+  linked2(player: Player): boolean {
+    if (lib.config.link_style2 !== 'rotate') return true
+    if (game.chess) return false
+    if (game.layout === 'long' || game.layout === 'long2') return true
+    return player.dataset.position === '0' && ui.arena.classList.contains('oblongcard')
+  },
+  empty(record: object): boolean {
+    for (const _ in record) return false
+    return true
+  },
+  pos(text: unknown): boolean {
+    return ['h', 'e', 'j', 'he', 'hj', 'ej', 'hej'].includes(text as string)
+  },
+  /** A skill that its owner cannot decline. */
+  locked(skill: string): boolean {
+    const { locked, trigger, forced, mod } = lib.skill[skill]
+    return locked !== false && !!((trigger && forced) || mod || locked)
+  },
+}
+define(get.is, tests)
+
+type Tests = typeof tests
+declare global {
+  interface Is extends Tests {}
+  interface Game {
+    /** `default`, `newlayout`, `mobile`, `long` or `long2`. */
+    layout: string
+    singleHandcard?: boolean
+    /** The table is a grid board. */
+    chess?: boolean
+  }
+  interface Skill {
+    locked?: boolean
+  }
+}

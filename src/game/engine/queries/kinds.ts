@@ -1,0 +1,65 @@
+/** What kind of thing a value is. The builders of events tell their arguments apart by it. */
+import { define } from '../../base/define.ts'
+
+declare global {
+  type ItemKind = 'position' | 'nature' | 'players' | 'cards' | 'select' | 'divposition' | 'button' | 'card' | 'player' | 'dialog'
+}
+
+/** Records say what they are: asking a node for its classes takes much longer. */
+interface Kinded {
+  itemtype: ItemKind
+}
+
+const NODES = ['button', 'card', 'player', 'dialog'] as const
+const TYPES: Record<string, string> = {
+  '[object Array]': 'array',
+  '[object Object]': 'object',
+  '[object HTMLDivElement]': 'div',
+  '[object HTMLTableElement]': 'table',
+  '[object HTMLTableRowElement]': 'tr',
+  '[object HTMLTableCellElement]': 'td',
+  '[object HTMLBodyElement]': 'body',
+}
+
+const isNumber = (value: unknown): boolean => typeof value === 'number'
+
+const kindOfList = (list: any[]): ItemKind | undefined => {
+  if (isNumber(list[0])) {
+    if (!list.every(isNumber)) return undefined
+    if (list.length === 2 && list[0] <= list[1]) return 'select'
+    return list.length === 4 ? 'divposition' : undefined
+  }
+  const first = get.itemtype(list[0])
+  if (first !== 'player' && first !== 'card') return undefined
+  for (const item of list) if (item?.itemtype !== first && get.itemtype(item) !== first) return undefined
+  return first === 'player' ? 'players' : 'cards'
+}
+
+const queries = {
+  itemtype(item: unknown): ItemKind | undefined {
+    if (typeof item === 'string') {
+      if (item.length <= 3) return /^[hej]*$/.test(item) ? 'position' : undefined
+      return lib.nature.includes(item) ? 'nature' : undefined
+    }
+    if (typeof item !== 'object' || !item) return undefined
+    if (Array.isArray(item)) return item.length ? kindOfList(item) : undefined
+    const { itemtype } = item as Partial<Kinded>
+    if (itemtype) return itemtype
+    // A picture of a record has its classes only.
+    if (!(item instanceof HTMLDivElement)) return undefined
+    const { classList } = item
+    for (const kind of NODES) if (classList.contains(kind)) return kind
+    return undefined
+  },
+  /** The built-in kind of a value: a list, a plain record, or one of the page's blocks. */
+  objtype(value: unknown): string | undefined {
+    return TYPES[Object.prototype.toString.call(value)]
+  },
+}
+define(get, queries)
+for (const itemtype of NODES) define(lib.element[itemtype], { itemtype })
+
+type Queries = typeof queries
+declare global {
+  interface Get extends Queries {}
+}

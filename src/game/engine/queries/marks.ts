@@ -1,0 +1,54 @@
+/** What the panel of a mark says about the value behind it. */
+import { define } from '../../base/define.ts'
+
+const counted = (value: any, before: string, after: string): string | false => (value > 0 ? before + value + after : false)
+
+/** Shows items in the panel's dialog, or lists them in words when there is none. */
+const listed = (items: any[], shown: any, dialog: Dialog | undefined): string | false => {
+  if (!dialog) return get.translation(items)
+  dialog.addAuto(shown)
+  return false
+}
+
+type Kind = (value: any, dialog: Dialog | undefined, skill: string) => string | false
+const kinds: Record<string, Kind> = {
+  mark: (value) => counted(value, '共有', '个标记'),
+  turn: (value) => counted(value, '剩余', '个回合'),
+  time: (value) => counted(value, '剩余', '次'),
+  limited: (value) => (value ? '已发动' : '未发动'),
+  info: (_value, _dialog, skill) => get.skillInfoTranslation(skill),
+  cardCount: (value) => (Array.isArray(value) ? `共有${get.cnNumber(value.length)}张牌` : false),
+  cards: (value, dialog) => {
+    const cards = get.itemtype(value) === 'card' ? [value] : value
+    if (Array.isArray(cards) && !cards.length) return '没有卡牌'
+    return get.itemtype(cards) === 'cards' && listed(cards, cards, dialog)
+  },
+  players: (value, dialog) => {
+    const seats = get.itemtype(value) === 'player' ? [value] : value
+    return get.itemtype(seats) === 'players' && listed(seats, seats, dialog)
+  },
+  characters: (value, dialog) => {
+    const ids = typeof value === 'string' ? [value] : value
+    return Array.isArray(ids) && ids.length > 0 && listed(ids, [ids, 'character'], dialog)
+  },
+}
+for (const kind of ['card', 'player', 'character']) kinds[kind] = kinds[kind + 's']
+
+const queries = {
+  /** `content`: one of the kinds above, a function, or a text in which # stands for the value, & for its numeral and $ for its name. */
+  storageintro(content: any, value: any, player: Player, dialog: Dialog | undefined, skill: string): string | false {
+    if (typeof content === 'function') return content(value, player, skill)
+    if (typeof content !== 'string') return false
+    if (Object.hasOwn(kinds, content)) return kinds[content](value, dialog, skill)
+    return content
+      .replaceAll('#', () => String(value))
+      .replaceAll('&', () => String(get.cnNumber(value)))
+      .replaceAll('$', () => get.translation(value))
+  },
+}
+define(get, queries)
+
+type Queries = typeof queries
+declare global {
+  interface Get extends Queries {}
+}

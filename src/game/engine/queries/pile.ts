@@ -1,0 +1,91 @@
+/** Drawing from the pile and searching it. */
+import { define } from '../../base/define.ts'
+
+declare global {
+  interface Status {
+    /** A pile that is built when loading has ended, or when the first card is drawn. */
+    waitingForCards?: any[]
+    /** How many more reshuffles are allowed, and who wins when none is left. */
+    maxShuffle?: number
+    maxShuffleCheck?: () => any
+    /** The cards discarded in this turn. */
+    discarded?: Card[]
+  }
+}
+
+const vanishes = (card: Card): boolean => !!(lib.card[card.name]?.vanish || card.storage.vanish)
+
+/** Shuffles the discard pile into the draw pile. */
+const reshuffle = (): void => {
+  game.shuffleNumber++
+  for (const react of lib.onwash.slice()) if (react() === 'remove') lib.onwash.remove(react)
+  if (_status.discarded) _status.discarded.length = 0
+  const cards: Card[] = []
+  for (const card of [...ui.discardPile.childNodes] as unknown as Card[]) {
+    card.vanishtag.length = 0
+    card.beItself()
+    if (vanishes(card)) ui.discardPile.removeChild(card)
+    else cards.push(card)
+  }
+  ui.cardPile.append(...cards.randomSort())
+}
+
+type Wanted = string | ((card: Card) => unknown)
+
+const fits = (wanted: Wanted, card: Card): boolean => (typeof wanted === 'string' ? card.name === wanted : !!wanted(card))
+
+const findIn = (zone: HTMLElement, name: Wanted): Card | null => {
+  for (let card = zone.firstChild as Card | null; card; card = card.nextSibling as Card | null) if (fits(name, card)) return card
+  return null
+}
+
+const queries = {
+  /** Takes cards off the top of the draw pile; 0 gives one card by itself. The game ends as a draw when none is left. */
+  cards(count?: number): any {
+    if (_status.waitingForCards) {
+      ui.create.cards(..._status.waitingForCards)
+      _status.waitingForCards = undefined
+    }
+    const single = count === 0
+    const cards: Card[] = []
+    const end = (result: any): Card[] => {
+      ui.cardPile.append(...cards)
+      game.over(result)
+      return []
+    }
+    for (let left = typeof count === 'number' && count > 0 ? count : 1; left > 0; left--) {
+      if (!ui.cardPile.firstChild) {
+        if (_status.maxShuffle === 0) return end(_status.maxShuffleCheck ? _status.maxShuffleCheck() : '平局')
+        if (_status.maxShuffle) _status.maxShuffle--
+        reshuffle()
+      }
+      if (!ui.cardPile.firstChild) return end('平局')
+      cards.push(ui.cardPile.removeChild(ui.cardPile.firstChild) as unknown as Card)
+    }
+    ui.updatePile()
+    return single ? cards[0] : cards
+  },
+  /**
+   * The first card of that name, or that passes the test, in the draw pile and then the discard pile. `where`: "cardPile" looks
+   * in the draw pile only, "field" goes on to the equipment and judgement zones, anything else makes a new card.
+   */
+  cardPile(name: Wanted, where?: unknown): Card | null {
+    const card = findIn(ui.cardPile, name) ?? (where === 'cardPile' ? null : findIn(ui.discardPile, name))
+    if (card || !where || where === 'cardPile') return card
+    if (where !== 'field') return game.createCard(name)
+    return game.players.flatMap((seat) => seat.getCards('ej')).find((each) => fits(name, each)) ?? null
+  },
+  cardPile2(name: Wanted): Card | null {
+    return get.cardPile(name, 'cardPile')
+  },
+  /** What was discarded in this turn and still lies in the discard pile. */
+  discarded(): Card[] {
+    return (_status.discarded ?? []).filter((card) => get.position(card) === 'd')
+  },
+}
+define(get, queries)
+
+type Queries = typeof queries
+declare global {
+  interface Get extends Queries {}
+}

@@ -1,0 +1,83 @@
+/** Online rooms: run-time ids, what a guest needs to rebuild the table, and how rooms are named and filled. */
+import { define } from '../../base/define.ts'
+import { between } from '../../base/chance.ts'
+
+const VERSUS_TITLES: Record<string, string> = { '1v1': '单人对决', '2v2': '欢乐成双', '3v3': '血战到底', '4v4': '四人对决' }
+
+const SKILL_FIELDS = ['skills', 'hiddenSkills', 'additionalSkills', 'disabledSkills', 'tempSkills', 'storage'] as const
+
+declare global {
+  interface SkillState {
+    global: string[]
+    skillinfo: Record<string, ChooseButton>
+    stat?: Statistics
+    [playerid: string]: any
+  }
+  interface Game {
+    roomId?: string
+  }
+  interface Window {
+    /** The desktop shell's access to the machine's own modules. */
+    require?: (module: string) => any
+  }
+}
+
+const queries = {
+  /** A new id of seven random digits and a running number. */
+  id(): string {
+    return String(between(1000000, 9999999)) + (10 + lib.status.globalId++)
+  },
+  arenaState(): Record<string, any> {
+    const players = Object.entries(lib.playerOL!).map(([id, seat]) => [id, seat.getState()])
+    return {
+      number: ui.arena.dataset.number,
+      players: Object.fromEntries(players),
+      mode: _status.mode,
+      dying: _status.dying,
+      servermode: window.isTavrikServer,
+      roomId: game.roomId,
+      over: _status.over,
+    }
+  },
+  /** The skills of all seats, and with a seat its uses in this turn. */
+  skillState(player?: Player): SkillState {
+    const state: SkillState = { global: lib.skill.global, skillinfo: {} }
+    for (const id in lib.playerOL) state[id] = Object.fromEntries(SKILL_FIELDS.map((field) => [field, lib.playerOL![id][field]]))
+    for (const id in lib.skill) {
+      const { chooseButton, enable } = lib.skill[id]
+      if (chooseButton && enable) state.skillinfo[id] = chooseButton
+    }
+    if (player) state.stat = player.getStat()
+    return state
+  },
+  modetrans(config: Record<string, any>, server?: boolean): string | undefined {
+    const { mode, versus_mode: sides, identity_mode: roles, number } = config
+    if (mode === 'versus') return VERSUS_TITLES[sides]
+    if (mode === 'identity' && roles === 'zhong') return '忠胆英杰'
+    return server ? get.translation(mode) + '模式' : get.cnNumber(Number.parseInt(number)) + '人' + get.translation(mode)
+  },
+  /** The characters that a room offers, but for those that `exclude` names. */
+  charactersOL(exclude?: (id: string) => unknown): string[] {
+    const pool: Record<string, CharacterEntry> = {}
+    for (const pack of lib.configOL.characterPack)
+      for (const id in lib.characterPack[pack])
+        if (!exclude?.(id) && !lib.connectBanned.includes(id) && lib.character[id]) pool[id] = lib.characterPack[pack][id]
+    return Object.keys(pool).filter((id) => !lib.filter.characterDisabled(id, pool))
+  },
+  /** This machine's address in its network, where the shell knows it. */
+  ip(): string | undefined {
+    if (!window.require) return ''
+    const interfaces: { family: string; address: string; internal: boolean }[][] = Object.values(window.require('os').networkInterfaces())
+    return interfaces.flat().find(({ family, address, internal }) => family === 'IPv4' && address !== '127.0.0.1' && !internal)?.address
+  },
+  /** Without the port that is meant when none is given. */
+  trimip(address: string): string {
+    return address.replace(/:8080$/, '')
+  },
+}
+define(get, queries)
+
+type Queries = typeof queries
+declare global {
+  interface Get extends Queries {}
+}

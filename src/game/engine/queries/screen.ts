@@ -1,0 +1,48 @@
+/** Where things are on the screen: the rows of the hand, distances in pixels, open dialogs. */
+import { define } from '../../base/define.ts'
+
+const TYPE_KEYS: Record<string, number> = { basic: 2, chess: 1.5, trick: -1, delay: -2, equip: -3 }
+const SUIT_KEYS: Record<string, number> = { heart: 2, diamond: 1, spade: -1, club: -2 }
+
+const sorts: Record<string, (card: Card) => number | undefined> = {
+  type_sort: (card) => {
+    const type = get.type(card)!
+    return lib.cardType[get.subtype(card)!] || lib.cardType[type] || (TYPE_KEYS[type] ?? -4)
+  },
+  suit_sort: (card) => SUIT_KEYS[get.suit(card)],
+  number_sort: (card) => card.number - 6.5,
+}
+
+type Pointer = { clientX: number; clientY: number }
+
+const queries = {
+  /** The function that gives each card its key; high keys go to the first row. */
+  sortCard(sort: string): ((card: Card) => number | undefined) | undefined {
+    return sorts[sort]
+  },
+  /** How far the arena's centre lies to the right of the window's. */
+  cardOffset(): number {
+    const centre = (node: HTMLElement): number => {
+      const { left, width } = node.getBoundingClientRect()
+      return left + width / 2
+    }
+    return (centre(ui.arena) - centre(ui.window)) / game.documentZoom
+  },
+  /** Between two pointer events, in the page's own pixels. */
+  evtDistance(a: Pointer, b: Pointer): number {
+    return Math.hypot(a.clientX - b.clientX, a.clientY - b.clientY) / game.documentZoom
+  },
+  xyDistance(a: number[], b: number[]): number {
+    return Math.hypot(a[0] - b[0], a[1] - b[1])
+  },
+  /** The open dialog with that number. */
+  idDialog(id: unknown): Dialog | null {
+    return ui.dialogs.find(({ videoId }) => videoId === id) ?? null
+  },
+}
+define(get, queries)
+
+type Queries = typeof queries
+declare global {
+  interface Get extends Queries {}
+}

@@ -1,0 +1,76 @@
+/** The choice that runs now: what may be selected, what is, and which card that would make. */
+import { free } from '../choices/check.ts'
+import { skillsFor } from '../choices/offer.ts'
+import { define } from '../../base/define.ts'
+
+const sorted = <T>(items: T[], sort?: (a: T, b: T) => number): T[] => (sort ? items.sort(sort) : items)
+
+const isRange = (setting: any): boolean =>
+  Array.isArray(setting) && setting.length === 2 && typeof setting[0] === 'number' && setting[0] <= setting[1]
+
+const queries = {
+  /** The card that the selection would be used as; with the flag, the first selected card itself. */
+  card(original?: boolean): any {
+    const { skill, _get_card: fixed } = _status.event
+    const viewAs = skill && lib.skill[skill]?.viewAs
+    if (viewAs) return get.autoViewAs(viewAs, ui.selected.cards)
+    if (fixed) return fixed
+    const [card] = ui.selected.cards
+    return !card || original === true ? card : get.autoViewAs(card, ui.selected.cards)
+  },
+  /** What a card counts as when it is used: its kind may say so, and a skill's card takes the cards that it is made of. */
+  autoViewAs(card: any, cards?: Card[] | false | null): any {
+    const name = lib.card[card.name]?.autoViewAs
+    if (!name) {
+      if (!cards || !cards.length || card.cards || get.itemtype(card) === 'card') return card
+      return { ...get.copy(card), cards: cards.slice() }
+    }
+    if (cards === false) return { name }
+    if (Array.isArray(cards)) return { name, cards: cards.slice() }
+    if (get.itemtype(card) === 'card') return { name, cards: [card] }
+    return { name, suit: card.suit, number: card.number, nature: card.nature }
+  },
+  /** [fewest, most] of a selection setting. */
+  select(setting: any): [number, number] {
+    if (typeof setting === 'function') return get.select(setting())
+    if (typeof setting === 'number') return [setting, setting]
+    return isRange(setting) ? setting : [1, 1]
+  },
+  selectableButtons(sort?: (a: Button, b: Button) => number): Button[] {
+    return sorted(free.buttons.slice(), sort)
+  },
+  selectableCards(sort?: (a: Card, b: Card) => number): Card[] {
+    return sorted(free.cards.slice(), sort)
+  },
+  /** In random order, and equal ones stay in it: ties are broken by chance. */
+  selectableTargets(sort?: (a: Player, b: Player) => number): Player[] {
+    const { targets } = free
+    const shuffled = game.players.slice().randomSort()
+    return sorted(
+      shuffled.filter((seat) => targets.includes(seat)),
+      sort,
+    )
+  },
+  noSelected(): boolean {
+    const { buttons, cards, targets } = ui.selected
+    return !buttons.length && !cards.length && !targets.length
+  },
+  links(buttons: Button[]): any[] {
+    return buttons.map(({ link }) => link).filter((link) => link !== undefined && link !== null)
+  },
+  /** The skills that the choice offers. */
+  skills(): string[] {
+    const { event } = _status
+    return event.isMine() ? [ui.skills, ui.skills2, ui.skills3].flatMap((bar) => bar?.skills ?? []) : skillsFor(event)
+  },
+}
+define(get, queries)
+
+type Queries = typeof queries
+declare global {
+  interface Get extends Queries {}
+  interface GameEvent {
+    /** The card that a choice of targets is about. */
+    _get_card?: CardLike
+  }
+}

@@ -1,0 +1,120 @@
+/** Small operations on numbers, lists and records. */
+import { define } from '../../base/define.ts'
+import { functionText } from '../../base/functions.ts'
+
+const INDENT = '    '
+/** What a character of each tier is worth to the reward. */
+const REWARDS: Record<string, number> = { s: 0.4, ap: 0.6, a: 0.8, am: 0.95, bp: 1.05, b: 1.2, bm: 1.4, c: 1.6, d: 1.8 }
+
+/** A function's text with its closing line at the level's indent. */
+const placed = (text: string, level: number): string => {
+  const lines = text.replaceAll('\t', INDENT).split('\n')
+  const own = Math.floor(lines.at(-1)!.search(/\S|$/) / INDENT.length)
+  const surplus = new RegExp(`^(${INDENT}){0,${Math.max(0, own - level)}}`)
+  return [lines[0], ...lines.slice(1).map((line) => line.replace(surplus, ''))].join('\n')
+}
+
+const json = (value: unknown): string => {
+  try {
+    return JSON.stringify(value) ?? ''
+  } catch {
+    return ''
+  }
+}
+
+const elapsed = (run: (item: any) => unknown, count: number, items: any[] = []): number => {
+  const begin = performance.now()
+  for (let i = 0; i < count; i++) run(items.randomGet())
+  return performance.now() - begin
+}
+
+/** The items by value, best first; equal ones keep their order. */
+const ranked = (list: any[], value: any, direction: number): [item: any, value: number][] => {
+  const read = typeof value === 'string' ? (item: any) => item[value] : value
+  return list.map((item): [any, number] => [item, read(item)]).sort((a, b) => direction * (a[1] - b[1]))
+}
+
+const extreme = (list: any[], value: any, kind: string | undefined, direction: number): any => {
+  const pairs = ranked(list, value, direction)
+  const [best] = pairs
+  if (kind === 'list') return pairs.filter((pair) => pair[1] === best[1]).map(([item]) => item)
+  return best?.[kind === 'item' ? 0 : 1]
+}
+
+const queries = {
+  sgn(number: number): number {
+    return number > 0 ? 1 : number < 0 ? -1 : 0
+  },
+  /** A random whole number from a to b, or below a. */
+  rand(a: number, b?: number): number {
+    return typeof b === 'number' ? a + Math.floor(Math.random() * (b - a + 1)) : Math.floor(Math.random() * a)
+  },
+  round(number: number, places: number): number {
+    const scale = 10 ** places
+    return Math.round(number * scale) / scale
+  },
+  /** The highest value, or with "item" and "list" the item or items that have it. A text names the field that counts. */
+  max(list: any[], value: any, kind?: 'item' | 'list'): any {
+    return extreme(list, value, kind, -1)
+  },
+  min(list: any[], value: any, kind?: 'item' | 'list'): any {
+    return extreme(list, value, kind, 1)
+  },
+  sort(list: Player[], method: string, seat?: Player): Player[] | undefined {
+    return method === 'seat' ? list.sortBySeat(seat) : undefined
+  },
+  sortSeat(list: Player[], seat?: Player): Player[] {
+    return list.sortBySeat(seat)
+  },
+  /** A deep copy of records and lists. What is neither is shared. */
+  copy<T>(value: T): T {
+    if (Array.isArray(value)) return value.map(get.copy) as T
+    if (!get.is.object(value)) return value
+    return Object.fromEntries(Object.entries(value).map(([key, member]) => [key, get.copy(member)])) as T
+  },
+  /** A value as source text for a script that a person may edit. */
+  stringify(value: any, level = 0): string {
+    const indent = INDENT.repeat(level)
+    if (typeof value === 'function') return placed(functionText(value), level)
+    if (value === Infinity) return 'Infinity'
+    // Steps are lists of functions, which the text of records would lose.
+    if (Array.isArray(value) && value.some((item) => typeof item === 'function' || item === Infinity))
+      return `[${value.map((item) => get.stringify(item, level)).join(',')}]`
+    if (!get.is.object(value)) return json(value)
+    const members = Object.entries(value).map(([key, member]) => {
+      const name = /^[A-Za-z]+$/.test(key) ? key : JSON.stringify(key)
+      return `${indent}${INDENT}${name}:${get.stringify(member, level + 1)},\n`
+    })
+    return `{\n${members.join('')}${indent}}`
+  },
+  /** The reward factor of a line-up of characters: strong ones earn less. */
+  coinCoeff(characters: string[]): number {
+    const tiers = characters.map((id) => get.rank(id) as string)
+    if (tiers.includes('sp')) return 0.1
+    return tiers.reduce((sum, tier) => sum + (REWARDS[tier] ?? 0), 0) / tiers.length
+  },
+  /** For developers: the time of a function that is called so often, or of two compared. Methods are named after their object. */
+  benchmark(first: any, second: any, count?: any, items?: any): number | void {
+    let tests = [first, second]
+    if (typeof second === 'number') {
+      tests = [first]
+      items = count
+      count = second
+    } else if (typeof second !== 'function') {
+      tests = [second].flat().map((name: string) => (item: any) => first[name](item))
+      if (typeof count !== 'number') {
+        items = count
+        count = 100
+      }
+    }
+    const times = tests.map((run) => elapsed(run, count, items))
+    if (times.length === 1) return times[0]
+    times.forEach((time, i) => console.log(`time${i + 1}: `, time))
+  },
+}
+define(get, queries)
+
+type Queries = typeof queries
+declare global {
+  interface Get extends Queries {}
+}

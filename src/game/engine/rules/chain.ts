@@ -1,0 +1,62 @@
+/** Chained seats share damage by fire and thunder. */
+import { define } from '../../base/define.ts'
+
+/** The dead are not chained, on any page or in the replay. */
+const release = ({ trigger: { player } }: Step): void => {
+  game.broadcastAll((player: Player) => player.removeLink(), player)
+  game.addVideo('link', player, false)
+}
+
+const skills: Record<string, Skill> = {
+  /** From a survivor to the next chained seat, whose own skill hands it on. */
+  _lianhuan: {
+    trigger: { player: 'damageAfter' },
+    priority: -5,
+    forced: true,
+    popup: false,
+    filter: (event, player) => lib.linked.includes(event.nature!) && player.isLinked(),
+    content: [
+      ({ event, player, trigger }) => {
+        player.link()
+        event.logvid = trigger.getLogv()
+      },
+      ({ player, trigger: { num, nature, source, cards, card } }) => {
+        const next = game.players
+          .slice()
+          .sortBySeat(player)
+          .find((seat) => seat.isLinked())
+        next?.damage(num, nature, source ?? 'nosource', cards, card)
+      },
+    ],
+  },
+  /** From a seat that died of it: the first chained seat takes it, and the others find the dead one unchained. */
+  _lianhuan2: {
+    trigger: { global: 'damageAfter' },
+    priority: -5,
+    forced: true,
+    filter: (event, player) => lib.linked.includes(event.nature!) && event.player.isLinked() && event.player.isDead() && player.isLinked(),
+    content: [
+      release,
+      ({ player, trigger: { num, nature, source, cards, card } }) => {
+        player.damage(num, nature, source ?? 'nosource', cards, card)
+      },
+    ],
+  },
+  _lianhuan3: {
+    trigger: { global: 'damageAfter' },
+    priority: -10,
+    forced: true,
+    popup: false,
+    filter: (event) => event.player.isDead() && event.player.isLinked(),
+    content: [release],
+  },
+  _lianhuan4: {
+    trigger: { global: 'dieAfter' },
+    priority: -10,
+    forced: true,
+    popup: false,
+    filter: (event) => event.player.isLinked() && event.getParent(2).name !== 'damage',
+    content: [release],
+  },
+}
+define(lib.skill, skills)

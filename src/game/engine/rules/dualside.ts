@@ -1,0 +1,61 @@
+/** Characters with a back side: turning over shows it, and so does the first death. */
+import { define } from '../../base/define.ts'
+
+const skills: Record<string, Skill> = {
+  dualside: {
+    group: ['dualside_init', 'dualside_turn'],
+    subSkill: {
+      init: {
+        trigger: { global: 'gameStart', player: 'enterGame' },
+        silent: true,
+        content: [
+          ({ player }) => {
+            const { name, name1, name2, hp, maxHp } = player
+            for (const front of [name, name1, name2]) {
+              const [, , , skills, tags] = lib.character[front!] ?? []
+              if (!skills?.includes('dualside') || !tags) continue
+              const sides = tags
+                .filter((tag) => tag.startsWith('dualside:'))
+                .flatMap((tag) => {
+                  const back = tag.slice('dualside:'.length)
+                  const full = get.character(back, 2)
+                  return [back, full, full]
+                })
+              player.storage.dualside = [front, hp, maxHp, ...sides]
+            }
+            if (!player.storage.dualside) return
+            const [front, , , back, backHp, backMaxHp] = player.storage.dualside
+            if (get.mode() === 'guozhan') player.showCharacter!(player.name1 === front ? 0 : 1)
+            player.markSkillCharacter('dualside', back, '背面', `当前体力：${backHp}/${backMaxHp}`)
+          },
+        ],
+      },
+      turn: {
+        trigger: { player: ['turnOverAfter', 'dieBefore'] },
+        silent: true,
+        filter: (_event, player) => Array.isArray(player.storage.dualside) && !player.storage.dualside_over,
+        content: [
+          ({ player, trigger }) => {
+            const sides = player.storage.dualside
+            const dies = trigger.name === 'die'
+            const toBack = player.isTurnedOver() !== dies
+            const [from, to] = toBack ? [0, 3] : [3, 0]
+            sides[from + 1] = player.hp
+            sides[from + 2] = player.maxHp
+            player.reinit(sides[from], sides[to], [sides[to + 1], sides[to + 2]])
+            if (dies) {
+              trigger.cancel()
+              delete player.storage.dualside
+              player.storage.dualside_over = true
+              player.unmarkSkill('dualside')
+            } else {
+              const text = `当前体力：${sides[from + 1]}/${sides[from + 2]}`
+              player.markSkillCharacter('dualside', sides[from], toBack ? '正面' : '背面', text)
+            }
+          },
+        ],
+      },
+    },
+  },
+}
+define(lib.skill, skills)

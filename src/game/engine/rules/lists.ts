@@ -1,0 +1,16 @@
+/** The suits of cards, the groups of characters and the natures of damage. */
+import { define } from '../../base/define.ts'
+
+const lists = {
+  suit: ['club', 'spade', 'diamond', 'heart'],
+  group: ['wei', 'shu', 'wu', 'qun', 'shen'],
+  nature: ['fire', 'thunder', 'poison'],
+  /** The natures that pass along chained seats. */
+  linked: ['fire', 'thunder'],
+}
+define(lib, lists)
+
+type Lists = typeof lists
+declare global {
+  interface Lib extends Lists {}
+}

@@ -1,0 +1,48 @@
+/** Which characters and skills may be offered or handed out. */
+import { define } from '../../base/define.ts'
+
+const offers = {
+  /** A character that must not be offered for selection. Online, `pool` is the table of the room's characters. */
+  characterDisabled(id: string, pool?: Record<string, unknown>): boolean {
+    const { config, character, characterFilter } = lib
+    const tags = character[id]?.[4] ?? []
+    if (tags.includes('forbidai') || tags.includes('unseen') || config.forbidai.includes(id)) return true
+    if (characterFilter[id]?.(get.mode()) === false) return true
+
+    const room = _status.connectMode ? lib.configOL : undefined
+    const option = (name: string): any => (room ? room[name] : get.config(name))
+    const mode = room ? room.mode : config.mode
+    if ((room ?? config).banned.includes(id)) return true
+    const double =
+      get.mode() === 'guozhan' ||
+      (option('double_character') && (mode === 'identity' || mode === 'stone')) ||
+      (option('double_character_jiange') && mode === 'versus' && _status.mode === 'jiange')
+    if (double && config.forbiddouble.includes(id)) return true
+    if (option('ban_weak')) {
+      const better = config.replacecharacter[id]
+      if (better && (room ? pool : character)?.[better]) return true
+      if (config.forbidall.includes(id) || (!double && get.rank(id, true) <= 2)) return true
+    }
+    return !!option('ban_strong') && get.rank(id, true) >= 8
+  },
+  /** A character that skills must not hand out. */
+  characterDisabled2(id: string): boolean {
+    const tags = lib.character[id]?.[4] ?? []
+    if (['boss', 'hiddenboss', 'minskin', 'unseen'].some((tag) => tags.includes(tag))) return true
+    if (tags.includes('forbidai') && !_status.event.isMine()) return true
+    return lib.characterFilter[id]?.(get.mode()) === false
+  },
+  /** A skill that skills must not hand out. */
+  skillDisabled(id: string): boolean {
+    const { translate, skill } = lib
+    if (!translate[id] || !translate[id + '_info'] || !skill[id]) return true
+    const { unique, temp, sub, fixed, vanish } = skill[id]
+    return !!(unique || temp || sub || fixed || vanish)
+  },
+}
+define(lib.filter, offers)
+
+type Offers = typeof offers
+declare global {
+  interface Filter extends Offers {}
+}

@@ -1,0 +1,80 @@
+/** The rescue of a dying seat: once round the table, from the seat that did the damage or the dying one itself. */
+import { define } from '../../base/define.ts'
+
+const skills: Record<string, Skill> = {
+  _save: {
+    trigger: { source: 'dying', player: 'dying' },
+    priority: 5,
+    forced: true,
+    popup: false,
+    filter: ({ player: dying, source }, player) => dying.isDying() && player === (source?.isIn() ? source : dying),
+    content: [
+      ({ event, trigger }) => {
+        event.dying = trigger.player
+        event.helpers ??= []
+      },
+      ({ event, player }) => {
+        const dying: Player = event.dying
+        if (dying.isDead()) return event.finish()
+        event.helpers!.add(player)
+        const savable = (card: Card): unknown => {
+          const { savable } = lib.card[card.name]
+          return typeof savable === 'function' ? savable(card, player, dying) : savable
+        }
+        const asksEnemies = ['identity', 'guozhan'].includes(get.mode()) || dying.hasSkillTag('revertsave')
+        const wouldHelp = !lib.config.tao_enemy || asksEnemies || player.side === dying.side
+        const mayHelp =
+          player.isOnline() ||
+          (_status.connectMode && player === game.me) ||
+          player.hasSkillTag('save', true, undefined, true) ||
+          player.hasCard(savable)
+        if (!wouldHelp || !mayHelp) {
+          event._result = { bool: false } as Result
+          return
+        }
+        player.chooseToUse({
+          filterCard: (card: CardLike, player: Player) => {
+            const answer = game.checkMod<unknown>(card, player, 'unchanged', 'cardSavable', player)
+            if (answer !== 'unchanged') return answer
+            const { savable } = lib.card[card.name]
+            return typeof savable === 'function' ? savable(card, player, _status.event.dying) : savable
+          },
+          filterTarget: (_card: CardLike, _player: Player, target: Player) => target === _status.event.dying,
+          prompt: get.translation(dying.name) + '濒死，是否帮助？',
+          prompt2: '当前体力：' + dying.hp,
+          ai1: (item: unknown) => {
+            if (typeof item !== 'string') return 1
+            const { order } = lib.skill[item].ai ?? {}
+            return typeof order === 'function' ? order(item, _status.event.player) : (order ?? 1)
+          },
+          type: 'dying',
+          targetRequired: true,
+          dying,
+        })
+      },
+      ({ event, player, trigger, result }) => {
+        const dying: Player = event.dying
+        if (result.bool) {
+          if (dying.hp <= 0 && !dying.nodying && dying.isIn()) event.goto(0)
+          else trigger.untrigger()
+          return
+        }
+        // Seats that are out of the game are passed; a ring of them ends the walk.
+        for (let left = 20, next = player.next; left && !event.helpers!.includes(next); left--, next = next.next)
+          if (!next.isOut()) {
+            event.player = next
+            return event.goto(1)
+          }
+      },
+    ],
+  },
+}
+define(lib.skill, skills)
+
+declare global {
+  interface GameEvent {
+    /** The seat that a rescue is about, and who has been asked to help. */
+    dying?: any
+    helpers?: Player[]
+  }
+}

@@ -1,0 +1,89 @@
+/** Who is with whom by the rules of the mode, and whom the person at this page commands. */
+import { define } from '../../base/define.ts'
+
+const LORDS = ['zhu', 'zhong', 'mingzhong']
+
+/** The group that a seat's main character prints, concealed or not. */
+const printedGroup = (seat: Player): string | undefined => lib.character[seat.name1!]?.[1]
+
+const opposesRole = (seat: Player, other: Player): boolean => {
+  const { identity } = other
+  if (seat.identity === 'fan') return identity !== 'fan'
+  if (get.population('fan') >= 3) return identity === 'fan'
+  if (seat.identity !== 'nei') return identity === 'nei' || identity === 'fan'
+  return game.players.length === 2 || identity === 'fan' || identity === 'zhong' || identity === 'mingzhong'
+}
+
+const opposes = (seat: Player, other: Player): boolean => {
+  const mode = get.mode()
+  if (mode === 'identity') return opposesRole(seat, other)
+  if (mode !== 'guozhan') return seat.side !== other.side
+  return seat.identity === 'ye' || other.identity === 'ye' || printedGroup(seat) !== printedGroup(other)
+}
+
+const joins = (seat: Player, other: Player): boolean => {
+  const mode = get.mode()
+  if (mode === 'guozhan') return !opposes(seat, other)
+  if (mode !== 'identity') return seat.side === other.side
+  return LORDS.includes(seat.identity) ? LORDS.includes(other.identity) : seat.identity === 'fan' && other.identity === 'fan'
+}
+
+/** Whether one person plays both seats: so it is in some modes, where the settings say so. */
+const commands = (me: Player, seat: Player): boolean => {
+  if (_status.connectMode || seat.side !== me.side) return false
+  const { mode } = lib.config
+  if (mode === 'versus') {
+    if (_status.mode === 'three') return true
+    if (_status.mode === 'standard') return !!lib.storage.single_control
+    if (_status.mode === 'four') return !!get.config('four_phaseswap')
+    return _status.mode === 'two' && !!get.config('two_phaseswap')
+  }
+  if (mode === 'boss') return !me.side && !!get.config('single_control')
+  if (!game.chess) return false
+  return mode !== 'chess' || _status.mode !== 'combat' || !!get.config('single_control')
+}
+
+const sides = {
+  attitudeTo(this: Player, other: Player): number {
+    return get.attitude(this, other)
+  },
+  getEnemies(this: Player, func?: (seat: Player) => unknown): Player[] {
+    return game.filterPlayer((other) => other !== this && opposes(this, other) && (!func || func(other)))
+  },
+  /** With true in place of a test, the seat itself belongs to them. */
+  getFriends(this: Player, func?: true | ((seat: Player) => unknown)): Player[] {
+    return game.filterPlayer((other) => {
+      if (other === this) return func === true
+      return joins(this, other) && (typeof func !== 'function' || func(other))
+    })
+  },
+  /** By what the table shows: roles are no sides. */
+  isFriendOf(this: Player, other: Player): boolean {
+    if (get.mode() === 'guozhan') {
+      if (this === other) return true
+      const hidden = ['unknown', 'ye']
+      return !hidden.includes(this.identity) && !hidden.includes(other.identity) && this.identity === other.identity
+    }
+    return this.side !== undefined && typeof other.side === 'boolean' ? this.side === other.side : this === other
+  },
+  isEnemyOf(this: Player, other: Player): boolean {
+    return !this.isFriendOf(other)
+  },
+  isFriendsOf(this: Player, other: Player): boolean {
+    return other.getFriends(true).includes(this)
+  },
+  isEnemiesOf(this: Player, other: Player): boolean {
+    return other.getEnemies().includes(this)
+  },
+  /** Whether the person at this page plays this seat beside their own; with `self`, also their own. */
+  isUnderControl(this: Player, self?: boolean, me?: Player): boolean {
+    me ??= game.me
+    return (this === me ? !!self : !!me && commands(me, this)) && !this.isMad()
+  },
+}
+define(lib.element.player, sides)
+
+type Sides = typeof sides
+declare global {
+  interface Player extends Sides {}
+}

@@ -1,0 +1,57 @@
+/** The orders in which characters, seats and cards are put: below 0 when the first comes first. */
+import { define } from '../../base/define.ts'
+
+const GROUPS = ['shen', 'wei', 'shu', 'wu', 'qun']
+
+/** Characters of other groups, and ids without a character, come last. */
+export const groupRank = (id: string): number => {
+  const place = GROUPS.indexOf(lib.character[id]?.[1])
+  return place < 0 ? GROUPS.length : place
+}
+
+/** An id without its pack's prefix, so that variants stand side by side. */
+const stem = (id: string): string => id.slice(id.indexOf('_') + 1)
+
+const sorts = {
+  character(a: string, b: string): number {
+    return groupRank(a) - groupRank(b) || lib.sort.capt(a, b)
+  },
+  random(): number {
+    return Math.random() - 0.5
+  },
+  /** Along the ring from `lib.tempSortSeat`, or from the seat that acts. */
+  seat(a: Player, b: Player): number {
+    const from = lib.tempSortSeat ?? _status.event.player
+    const order = get.distance(from, a, 'absolute') - get.distance(from, b, 'absolute')
+    if (order) return order
+    return from.side === game.me?.side ? lib.sort.position(a, b) : lib.sort.position(b, a)
+  },
+  position(a: Player, b: Player): number {
+    return Number(a.getAttribute('data-position')) - Number(b.getAttribute('data-position'))
+  },
+  priority([a]: [skill: string, ...rest: unknown[]], [b]: [skill: string, ...rest: unknown[]]): number {
+    const first = lib.skill[a]
+    const second = lib.skill[b]
+    first.priority ??= 0
+    second.priority ??= 0
+    return second.priority - first.priority || Number(!!first.forced) - Number(!!second.forced)
+  },
+  number(a: Card, b: Card): number {
+    return get.number(a) - get.number(b)
+  },
+  number2(a: Card, b: Card): number {
+    return get.number(b) - get.number(a)
+  },
+  capt(a: string, b: string): number {
+    return lib.sort.name(stem(a), stem(b)) || (a > b ? 1 : -1)
+  },
+  name(a: string, b: string): number {
+    return a > b ? 1 : a < b ? -1 : 0
+  },
+}
+define(lib.sort, sorts)
+
+type Sorts = typeof sorts
+declare global {
+  interface Sort extends Sorts {}
+}

@@ -1,0 +1,115 @@
+/** States that a seat is in while it has a skill of that name: sealed, hidden, immune, mad, and the like. */
+import { define } from '../../base/define.ts'
+
+const skills: Record<string, Skill> = {
+  storage: {},
+  /** Distances do not count this seat. */
+  undist: {},
+  others: {},
+  zhu: {},
+  zhuSkill: {},
+  /** Armour does not help against this seat. */
+  unequip: { ai: { unequip: true } },
+
+  /** Every skill that is not locked rests. */
+  fengyin: {
+    locked: true,
+    mark: true,
+    init: (player, skill) => {
+      player.disableSkill(
+        skill,
+        player.getSkills(true, false).filter((id) => !get.is.locked(id)),
+      )
+    },
+    onremove: (player, skill) => player.enableSkill(skill),
+    intro: {
+      content: (_storage: unknown, player: Player, skill: string) => {
+        const disabled = Object.keys(player.disabledSkills).filter((id) => player.disabledSkills[id].includes(skill))
+        if (!disabled.length) return undefined
+        const named = disabled.filter((id) => lib.translate[id + '_info'])
+        return ('失效技能：' + named.map((id) => get.translation(id) + '、').join('')).slice(0, -1)
+      },
+    },
+  },
+  qianxing: {
+    mark: true,
+    nopop: true,
+    init: (player) => game.log(player, '获得了', '【潜行】'),
+    intro: { content: '锁定技，你不能成为其他角色的卡牌的目标' },
+    mod: {
+      targetEnabled: (_card: CardLike, player: Player, target: Player) => {
+        if (player !== target) return false
+      },
+    },
+  },
+  mianyi: {
+    trigger: { player: 'damageBefore' },
+    forced: true,
+    mark: true,
+    init: (player) => game.log(player, '获得了', '【免疫】'),
+    intro: { content: '防止一切伤害' },
+    content: [({ trigger }) => trigger.cancel()],
+    ai: {
+      nofire: true,
+      nothunder: true,
+      nodamage: true,
+      effect: {
+        target: (card) => {
+          if (get.tag(card, 'damage')) return [0, 0]
+        },
+      },
+    },
+  },
+  /** The computer chooses for this seat, also for the person's own. */
+  mad: {
+    locked: true,
+    mark: true,
+    intro: {
+      name: '混乱',
+      content: '已进入混乱状态',
+      onunmark: (_storage: unknown, player: Player) => game.log(player, '解除混乱状态'),
+    },
+  },
+  ghujia: {
+    intro: { content: (_storage: unknown, player: Player) => `已有${get.cnNumber(player.hujia)}点护甲值` },
+  },
+  /** Counts the uses of triggered skills with a limit, for one turn of the table. */
+  counttrigger: {
+    trigger: { global: 'phaseAfter' },
+    silent: true,
+    priority: -100,
+    content: [
+      ({ player }) => {
+        player.removeSkill('counttrigger')
+        delete player.storage.counttrigger
+      },
+    ],
+  },
+  /** In modes in which a person plays several seats: gives them the one that must choose. */
+  autoswap: {
+    trigger: {
+      player: [
+        'playercontrol',
+        'chooseToUseBegin',
+        'chooseToRespondBegin',
+        'chooseToDiscardBegin',
+        'chooseToCompareBegin',
+        'chooseButtonBegin',
+        'chooseCardBegin',
+        'chooseTargetBegin',
+        'chooseCardTargetBegin',
+        'chooseControlBegin',
+        'chooseBoolBegin',
+        'choosePlayerCardBegin',
+        'discardPlayerCardBegin',
+        'gainPlayerCardBegin',
+      ],
+    },
+    priority: 100,
+    forced: true,
+    popup: false,
+    filter: (event, player) => !event.autochoose?.() && !lib.filter.wuxieSwap(event) && !_status.auto && player.isUnderControl(),
+    content: [({ player }) => game.modeSwapPlayer!(player)],
+  },
+}
+define(lib.skill, skills)

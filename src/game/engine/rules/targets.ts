@@ -1,0 +1,83 @@
+/** Whom may this card aim at, how many, and from how far? */
+import { define } from '../../base/define.ts'
+
+// These tests are given to choices and reach online guests as text: they call each other through `lib.filter`.
+const targets = {
+  /** Whether the card may aim at the target, range aside. */
+  targetEnabled(card: CardLike, player: Player, target: Player): boolean {
+    if (!card) return false
+    if (game.checkMod<unknown>(card, player, target, 'unchanged', 'playerEnabled', player) === false) return false
+    const { singleCard, filterTarget } = lib.card[card.name]
+    if (!singleCard || !ui.selected.targets.length) {
+      const answer = game.checkMod<unknown>(card, player, target, 'unchanged', 'targetEnabled', target)
+      if (answer !== 'unchanged') return !!answer
+    }
+    return typeof filterTarget === 'function' ? !!filterTarget(card, player, target) : !!filterTarget
+  },
+  /** The same for targets that a skill adds to a card in use. */
+  targetEnabled2(card: CardLike, player: Player, target: Player): boolean {
+    if (lib.filter.targetEnabled(card, player, target)) return true
+    if (!card) return false
+    if (game.checkMod<unknown>(card, player, target, 'unchanged', 'playerEnabled', player) === false) return false
+    if (game.checkMod<unknown>(card, player, target, 'unchanged', 'targetEnabled', target) === false) return false
+    const { modTarget } = lib.card[card.name]
+    return typeof modTarget === 'function' ? !!modTarget(card, player, target) : !!modTarget
+  },
+  /** The card's own rules alone: no skill is asked. */
+  targetEnabled3(card: CardLike, player: Player, target: Player): boolean {
+    if (!card) return false
+    const { filterTarget, modTarget } = lib.card[card.name]
+    return [filterTarget, modTarget].some((test) => test === true || (typeof test === 'function' && !!test(card, player, target)))
+  },
+  targetInRange(card: CardLike, player: Player, target: Player): boolean {
+    const answer = game.checkMod<unknown>(card, player, target, 'unchanged', 'targetInRange', player)
+    if (typeof answer === 'boolean') return answer
+    const extra = typeof answer === 'number' ? answer : 0
+    const range = lib.card[card.name].range as Record<string, number> | undefined
+    for (const method in range) if (get.distance(player, target, method) + extra > range[method]) return false
+    return true
+  },
+  filterTarget(card: CardLike, player: Player, target: Player): boolean {
+    return lib.filter.targetEnabled(card, player, target) && lib.filter.targetInRange(card, player, target)
+  },
+  filterTarget2(card: CardLike, player: Player, target: Player): boolean {
+    return lib.filter.targetEnabled2(card, player, target) && lib.filter.targetInRange(card, player, target)
+  },
+  notMe(_card: CardLike, player: Player, target: Player): boolean {
+    return player !== target
+  },
+  isMe(_card: CardLike, player: Player, target: Player): boolean {
+    return player === target
+  },
+  attackFrom(_card: CardLike, player: Player, target: Player): boolean {
+    return get.distance(player, target, 'attack') <= 1
+  },
+  globalFrom(_card: CardLike, player: Player, target: Player): boolean {
+    return get.distance(player, target) <= 1
+  },
+  /** No second delayed trick of one name. */
+  judge(card: CardLike, _player: Player, target: Player): boolean {
+    return !target.getCards('j').some((judged) => (judged.viewAs ?? judged.name) === card.name)
+  },
+  selectCard(): [number, number] {
+    return [1, 1]
+  },
+  /** How many targets the card that is being chosen takes. */
+  selectTarget(): [number, number] | undefined {
+    const card = get.card()
+    const { player } = _status.event
+    if (!card) return undefined
+    const { selectTarget, filterTarget } = lib.card[card.name]
+    const count = typeof selectTarget === 'function' ? selectTarget(card, player) : (selectTarget ?? (filterTarget ? 1 : 0))
+    // A copy: modifiers change the list in place, and a definition's own must stay as it is.
+    const range: [number, number] = Array.isArray(count) ? [...count] : [count, count]
+    game.checkMod(card, player, range, 'selectTarget', player)
+    return range
+  },
+}
+define(lib.filter, targets)
+
+type Targets = typeof targets
+declare global {
+  interface Filter extends Targets {}
+}

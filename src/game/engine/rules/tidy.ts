@@ -1,0 +1,60 @@
+/** Small rules that hold for everybody: no recovery above full health, no equipment for minions, a table that is cleared. */
+import { define } from '../../base/define.ts'
+
+const skills: Record<string, Skill> = {
+  _recovercheck: {
+    trigger: { player: 'recoverBefore' },
+    priority: 100,
+    forced: true,
+    popup: false,
+    filter: (_event, player) => player.hp >= player.maxHp,
+    content: [({ trigger }) => trigger.cancel()],
+  },
+  _ismin: {
+    mod: {
+      cardEnabled: (card: CardLike, player: Player) => {
+        if (player.isMin() && get.type(card) === 'equip') return false
+      },
+    },
+  },
+  _usecard: {
+    trigger: { global: 'useCardAfter' },
+    priority: -100,
+    forced: true,
+    popup: false,
+    filter: (event) => !event._cleared && event.card.name !== 'wuxie',
+    atOnce: (event) => {
+      event._cleared = true
+      game.broadcastAll(() => ui.clear())
+      return true
+    },
+  },
+  _discard: {
+    trigger: { global: 'discardAfter' },
+    priority: -100,
+    forced: true,
+    popup: false,
+    filter: (event) => !!ui.todiscard[event.discardid!],
+    atOnce: ({ discardid }) => {
+      game.broadcastAll((id) => {
+        const images = ui.todiscard[id]
+        delete ui.todiscard[id]
+        if (!images) return
+        // Each image lies on the table for a second.
+        const left = Math.max(0, images._discardtime! + 1000 - get.time())
+        setTimeout(() => {
+          for (const image of images) image.delete()
+        }, left)
+      }, discardid!)
+      return true
+    },
+  },
+}
+define(lib.skill, skills)
+
+declare global {
+  interface GameEvent {
+    /** The table was cleared after this use. */
+    _cleared?: boolean
+  }
+}

@@ -1,0 +1,38 @@
+/** What happens before each turn: a turned-over seat misses it, and rounds are counted. */
+import { define } from '../../base/define.ts'
+
+const skills: Record<string, Skill> = {
+  _turnover: {
+    trigger: { player: 'phaseBefore' },
+    priority: 100,
+    forced: true,
+    popup: false,
+    // Most turns are taken, and open no round.
+    atOnce: ({ skill }, player) => {
+      if (player.isTurnedOver() || (!skill && (player === _status.roundStart || _status.roundSkipped))) return false
+      player.phaseSkipped = false
+      return true
+    },
+    content: [
+      ({ event, player, trigger }) => {
+        player.phaseSkipped = player.isTurnedOver()
+        if (player.phaseSkipped) {
+          trigger.cancel()
+          player.turnOver()
+        }
+        // Also a turn that is missed opens the round; one that a skill gave never does.
+        if (trigger.skill || (player !== _status.roundStart && !_status.roundSkipped)) return
+        _status.roundSkipped = false
+        game.roundNumber++
+        ui.updatePile()
+        for (const seat of game.players) {
+          if (!seat.isOut() || seat.outCount <= 0) continue
+          seat.outCount--
+          if (!seat.outCount && !seat.outSkills) seat.in()
+        }
+        event.trigger('roundStart')
+      },
+    ],
+  },
+}
+define(lib.skill, skills)

@@ -1,0 +1,45 @@
+/** What a seat may do with its cards: on whom, how often, and how many it may keep. */
+import { define } from '../../base/define.ts'
+
+const uses = {
+  /** `distance` false ignores range. `includecard` true also counts the uses of this turn, false tests the target alone. */
+  canUse(this: Player, card: CardLike | string, target: Player, distance?: boolean, includecard?: boolean): boolean {
+    if (typeof card === 'string') card = { name: card }
+    const { multicheck } = lib.card[card.name]
+    if (multicheck && !multicheck(card, this)) return false
+    if (includecard !== false && !lib.filter.cardEnabled(card, this)) return false
+    if (includecard && !lib.filter.cardUsable(card, this)) return false
+    return distance === false ? lib.filter.targetEnabled(card, this, target) : lib.filter.filterTarget(card, this, target)
+  },
+  hasUseTarget(this: Player, card: CardLike | string, distance?: boolean, includecard?: boolean): boolean {
+    return game.hasPlayer((target) => this.canUse(card, target, distance, includecard))
+  },
+  /** How often the seat may still use this card; `pure` gives the limit of a turn. */
+  getCardUsable(this: Player, card: CardLike | string, pure?: boolean): number {
+    const used: CardLike = get.autoViewAs(typeof card === 'string' ? { name: card } : card)
+    const { usable } = lib.card[used.name]
+    const limit = game.checkMod<unknown>(used, this, typeof usable === 'function' ? usable(used, this) : usable, 'cardUsable', this)
+    if (typeof limit !== 'number') return Infinity
+    return pure || _status.currentPhase !== this ? limit : limit - this.countUsed(used)
+  },
+  getHandcardLimit(this: Player): number {
+    return Math.max(0, game.checkMod(this, this.hp, 'maxHandcard', this))
+  },
+  /** With `num` more cards in hand. */
+  needsToDiscard(this: Player, num?: number): number {
+    const kept = (card: Card): boolean => game.checkMod<unknown>(card, this, false, 'ignoredHandcard', this) === true
+    const held = this.getCards('h').filter((card) => !kept(card)).length
+    return Math.max(0, held + (typeof num === 'number' ? num : 0) - this.getHandcardLimit())
+  },
+  /** The statistics of the seat's last turn, or one field of them. */
+  getStat(this: Player, key?: string): any {
+    const stat = this.stat.at(-1)!
+    return key ? stat[key] : stat
+  },
+}
+define(lib.element.player, uses)
+
+type Uses = typeof uses
+declare global {
+  interface Player extends Uses {}
+}

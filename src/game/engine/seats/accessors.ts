@@ -1,0 +1,49 @@
+/** The older forms of `getSkills`, `getCards` and their counts, which many extensions use. */
+import { define } from '../../base/define.ts'
+import { skillsOf } from './owned.ts'
+import { asTricks, cardTest } from './zones.ts'
+
+/** The first item for 0, the first so many for another number, else all. */
+const cut = (cards: Card[], count: unknown): Card[] | Card =>
+  count === 0 ? cards[0] : typeof count === 'number' ? cards.slice(0, count) : cards
+
+const select = (all: Card[], filter: any, order: any, count: unknown): Card[] | Card => {
+  let cards = all.slice()
+  if ((filter || filter === 0) && typeof order === 'function') {
+    const worth = new Map(all.map((card) => [card, order(card, all)]))
+    cards.sort((a, b) => worth.get(b) - worth.get(a))
+  }
+  if (filter === 0) return cards[0]
+  if (typeof filter === 'number') cards = filter > 0 ? cards.slice(0, filter) : cards
+  else if (filter) cards = cards.filter(cardTest(filter))
+  const some = cut(cards, order)
+  return Array.isArray(some) ? cut(some, count) : some
+}
+
+const accessors = {
+  /** "s": the skills. A zone code: its cards, filtered, ordered by worth, cut to a number; with "e" and a digit, the card of that slot. */
+  get(this: Player, what: string, filter?: any, order?: any, count?: any): any {
+    if (what === 's') return skillsOf(this, filter, order, count, true)
+    if (!get.is.pos(what)) return undefined
+    if (arguments.length === 2 && what.includes('e') && typeof filter === 'string' && /[1-5]/.test(filter))
+      return this.getCards(what.replace('j', '')).find((card) => get.subtype(card) === 'equip' + filter)
+    const cards = this.getCards(what)
+    return arguments.length === 1 ? cards : asTricks(cards, () => select(cards, filter, order, count))
+  },
+  /** How many cards `get` finds; with "s" and a skill, whether the seat has it. */
+  num(this: Player, what: string, filter?: any, order?: any): number | boolean | void {
+    if (what === 's') {
+      const [hidden, skill] = typeof filter === 'string' ? [undefined, filter] : [filter, order]
+      return game.expandSkills(this.getSkills(hidden).concat(lib.skill.global)).includes(skill)
+    }
+    if (get.itemtype(what) !== 'position') return undefined
+    const found = this.get(what, filter, order)
+    return Array.isArray(found) ? found.length : found ? 1 : 0
+  },
+}
+define(lib.element.player, accessors)
+
+type Accessors = typeof accessors
+declare global {
+  interface Player extends Accessors {}
+}

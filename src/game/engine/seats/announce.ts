@@ -1,0 +1,98 @@
+/** Tells everybody that a skill is used, and shows short texts and countdowns over a seat. */
+import { define } from '../../base/define.ts'
+import { aimedAt } from '../effects/targets.ts'
+import { hosting } from '../../base/hosting.ts'
+
+/** The full-screen announcement of a skill that has one. */
+export const announceSkill = (player: Player, skill: string, character: 'main' | 'vice' | false): boolean => {
+  const { skill_animation_type: type } = lib.config
+  const { skillAnimation, textAnimation, animationStr, animationColor } = lib.skill[skill] ?? {}
+  if (!skillAnimation || type === 'off') return false
+  const portrait = type === 'default' && !textAnimation ? character || 'main' : undefined
+  player.$skill(animationStr || lib.translate[skill], skillAnimation, animationColor, portrait)
+  return true
+}
+
+/** A skill that rests for some rounds begins to. */
+export const startRest = (player: Player, skill: string): void => {
+  const counter = skill + '_roundcount'
+  player.storage[counter] = game.roundNumber
+  player.syncStorage(counter)
+  player.markSkill(counter)
+}
+
+const announcements = {
+  /** Announces a skill on its targets. A list holds the skill and another text to pop up; `nature` false draws no line. */
+  logSkill(this: Player, name: string | string[], targets?: any, nature?: any, logv?: boolean): void {
+    let skill = name as string
+    if (Array.isArray(name)) {
+      this.popup(name[1])
+      skill = name[0]
+    }
+    if (get.itemtype(targets) === 'player') targets = [targets]
+    const seats: Player[] = Array.isArray(targets) ? targets : []
+    const info = lib.skill[skill]
+    const character = this.checkShow(skill)
+    if (lib.translate[skill]) {
+      const text = get.skillTranslation(skill, this)
+      if (!announceSkill(this, skill, character) && !Array.isArray(name)) this.popup(text)
+      game.log(this, aimedAt(this, seats) + '发动了', `【${text}】`)
+    }
+    nature ??= 'green'
+    if (nature) this.line(seats, nature)
+    const expose = info?.ai?.expose
+    if (expose !== undefined && !(seats.length === 1 && seats[0] === this)) this.logAi?.(expose)
+    if (info?.round) startRest(this, skill)
+    game.trySkillAudio(skill, this, true)
+    if (game.chess) this.chessFocus?.()
+    if (logv === true || (info && info.logv !== false)) game.logv(this, skill, targets, undefined, logv === true)
+    for (const hook of this._hookTrigger ?? []) lib.skill[hook].hookTrigger?.log?.(this, skill, targets)
+  },
+  /** A label over the seat, until `unprompt`. */
+  prompt(this: Player, str: string, nature = 'soil'): void {
+    let label = this.node.prompt
+    if (!label) {
+      label = this.node.prompt = ui.create.div('.damage.normal-font.damageadded.staying.hidden', this)
+      ui.refresh(label)
+      label.show()
+    }
+    label.textContent = str
+    label.dataset.nature = nature
+  },
+  unprompt(this: Player): void {
+    this.node.prompt?.delete()
+    delete this.node.prompt
+  },
+  /** A short text that floats up over the seat. */
+  popup(this: Player, name: any, className = 'water'): void {
+    const text = get.translation(name)
+    if (text) this.$damagepop(text, className, true)
+  },
+  /** The countdown of a seat that others wait for. */
+  showTimer(this: Player, time?: number): void {
+    time ||= lib.configOL ? Number(lib.configOL.choose_timeout) * 1000 : 0
+    if (hosting()) game.broadcast((player: Player, time: number) => player.showTimer(time), this, time)
+    if (this === game.me) return
+    this.node.timer?.remove()
+    const bar = (this.node.timer = ui.create.div('.timerbar', this))
+    ui.create.div(bar)
+    const left = ui.create.div(bar)
+    left.style.transitionDuration = `${time / 1000}s`
+    ui.refresh(left)
+    left.style.width = '0'
+  },
+  hideTimer(this: Player): void {
+    if (hosting()) game.broadcast((player: Player) => player.hideTimer(), this)
+    this.node.timer?.delete()
+    delete this.node.timer
+  },
+}
+define(lib.element.player, announcements)
+
+type Announcements = typeof announcements
+declare global {
+  interface Player extends Announcements {
+    /** Supplied by modes: the computer learns from what a seat does. */
+    logAi?(targets: Player[] | number, item?: any): void
+  }
+}

@@ -1,0 +1,199 @@
+/** A seat takes a character, or two, exchanges one during play, and is emptied. */
+import { define } from '../../base/define.ts'
+import { forget } from './blank.ts'
+import { hosting } from '../../base/hosting.ts'
+
+declare global {
+  interface Game {
+    /** Set by modes in which every seat is small. */
+    minskin?: boolean
+  }
+  interface Seat {
+    /** In a waiting room: the portrait of the guest. */
+    avatar?: string
+    /** Lists of the method table: run for every seat that has taken a character, and whenever one is shown anew. */
+    inits?: ((player: Player) => void)[]
+    updates?: ((player: Player) => void)[]
+  }
+}
+
+/** Characters of packs that are not in play may be seated too. */
+const lookUp = (id: unknown): void => {
+  if (typeof id !== 'string' || lib.character[id]) return
+  const entry = get.character(id)
+  if (entry) lib.character[id] = entry
+}
+
+/** The hit points of two characters together; online they are always averaged. */
+const DOUBLE_HP: Record<string, (a: number, b: number) => number> = {
+  pingjun: (a, b) => Math.floor((a + b) / 2),
+  zuidazhi: Math.max,
+  zuixiaozhi: Math.min,
+  zonghe: (a, b) => a + b,
+  hejiansan: (a, b) => a + b - 3,
+}
+
+const takeSecond = (player: Player, id: string): void => {
+  const { node, maxHp } = player
+  const [, , hp] = lib.character[id]
+  const rule = _status.connectMode ? 'pingjun' : (get.config('double_hp') ?? 'pingjun')
+  player.classList.add('fullskin2')
+  node.avatar2.setBackground(id, 'character').show()
+  player.name2 = id
+  if (rule === 'pingjun') player.singleHp = (maxHp + hp) % 2 === 1
+  player.hp = player.maxHp = (DOUBLE_HP[rule] ?? DOUBLE_HP.hejiansan)(maxHp, hp)
+  node.count.classList.add('p2')
+  node.name2.innerHTML = get.slimName(id)
+}
+
+/** Changes the maximum; of two characters' average, an odd half is kept for the next time. */
+const changeMaxHp = (player: Player, change: number): void => {
+  const { singleHp } = player
+  if (singleHp === undefined) player.maxHp += change
+  else if (change % 2 === 0) player.maxHp += change / 2
+  else {
+    player.maxHp += (change + (singleHp ? 1 : -1)) / 2
+    player.singleHp = !singleHp
+    if (!singleHp && !game.online) player.doubleDraw()
+  }
+}
+
+const characters = {
+  /** Seats a character, and a second one. `character2` false: none, and no skills; `skill` false: no skills. */
+  init(this: Player, character: string, character2?: string | false, skill?: boolean): Player | void {
+    lookUp(character)
+    lookUp(character2)
+    if (!lib.character[character]) return
+    const skilled = skill !== false && character2 !== false
+    if (!character2 || !lib.character[character2]) character2 = undefined
+    else if (get.is.jun(character2)) [character, character2] = [character2, character]
+    const [sex, group, hp, skills, tags = []] = lib.character[character]
+    lib.character[character][4] = tags
+    const { node } = this
+    if (!this.playerid) this.getId()
+    this.clearSkills(true)
+    if (!this.classList.contains('fullskin')) lib.setIntro(this)
+    this.classList.add('fullskin')
+    this.classList.toggle('minskin', !!game.minskin || tags.includes('minskin'))
+    node.avatar.setBackground(character, 'character')
+    for (const part of [node.avatar, node.count, node.equips]) part.show()
+    Object.assign(this, { name: character, sex, group, hp, maxHp: hp, hujia: 0 })
+    node.intro.textContent = lib.config.intro
+    node.name.dataset.nature = get.groupnature(group)
+    node.name.innerHTML = get.slimName(character)
+    node.name.classList.toggle('long', this.classList.contains('minskin') && node.name.getElementsByTagName('br').length > 3)
+    if (character2) takeSecond(this, character2)
+    if (skilled) {
+      for (const id of skills.concat(character2 ? lib.character[character2][3] : [])) this.addSkill(id)
+      this.checkConflict()
+    }
+    lib.group.add(group)
+    for (const run of [...(this.inits ?? []), ...(this._inits ?? [])]) run(this)
+    return this.update()
+  },
+  /**
+   * Exchanges one character for another, with its skills. `maxHp`: the new character's hit points, [hp, maxHp], or false for
+   * no change; "nosmooth" changes the portrait at once. `online`: a guest follows, and only the looks change.
+   */
+  reinit(this: Player, from: string, to: string, maxHp?: number | [number, number] | false | 'nosmooth' | null, online?: boolean): void {
+    const { node } = this
+    const vice = this.name2 === from
+    if (!vice && this.name !== from && this.name1 !== from) return
+    const [, , oldHp, oldSkills] = lib.character[from]
+    const [sex, , newHp, newSkills] = lib.character[to]
+    if (vice) this.name2 = to
+    else if (this.name1 === from) this.name1 = to
+    // The name is that of the character which shows.
+    if (vice ? this.isUnseen(0) && !this.isUnseen(1) : !this.isUnseen(0)) Object.assign(this, { name: to, sex })
+    if (maxHp !== 'nosmooth') this.smoothAvatar(vice)
+    node[vice ? 'avatar2' : 'avatar'].setBackground(to, 'character')
+    node[vice ? 'name2' : 'name'].innerHTML = get.slimName(to)
+    if (!vice && this === game.me) ui.fakeme?.setBackground(to, 'character')
+    if (online) return
+
+    for (const skill of oldSkills) this.removeSkill(skill)
+    for (const skill of newSkills) this.addSkill(skill)
+    if (Array.isArray(maxHp)) [this.hp, this.maxHp] = maxHp
+    else if (maxHp !== false) changeMaxHp(this, (typeof maxHp === 'number' ? maxHp : newHp) - oldHp)
+    if (hosting())
+      game.broadcast(
+        (player: Player, from: string, to: string, skills: SkillState) => {
+          player.reinit(from, to, null, true)
+          player.applySkills(skills)
+        },
+        this,
+        from,
+        to,
+        get.skillState(this),
+      )
+    game.addVideo('reinit3', this, { from, to, hp: this.maxHp, avatar2: vice })
+    this.update()
+  },
+  uninit(this: Player): Player {
+    const { node } = this
+    const seat: Partial<Player> = this
+    for (const part of [node.avatar, node.count, node.wuxing]) part?.hide()
+    this.clearSkills(true)
+    for (const skill of this.initedSkills.slice()) this.removeSkillTrigger(skill)
+    for (const field of ['name', 'sex', 'group', 'hp', 'maxHp', 'hujia'] as const) delete seat[field]
+    node.identity.style.backgroundColor = ''
+    for (const part of [node.intro, node.name, node.name2, node.hp]) part.replaceChildren()
+    node.count.textContent = '0'
+    if (this.name2) {
+      node.avatar2.hide()
+      delete this.name2
+      this.classList.remove('fullskin2')
+      node.count.classList.remove('p2')
+    }
+    for (const id in this.marks) this.marks[id].remove()
+    ui.updatem(this)
+    forget(this)
+    return this
+  },
+  /** Shows a guest on a seat of the waiting room. */
+  initOL(this: Player, name: string, character: string): void {
+    const { node } = this
+    node.avatar.setBackground(character, 'character').show()
+    node.name.innerHTML = get.verticalStr(name)
+    this.nickname = name
+    this.avatar = character
+    node.nameol.textContent = ''
+  },
+  uninitOL(this: Player): void {
+    const { node } = this
+    node.avatar.hide()
+    node.name.textContent = ''
+    node.identity.firstChild!.textContent = ''
+    delete this.nickname
+    delete this.avatar
+  },
+  /** Gives the seat its run-time id: it must have one before its character, or its skills hear nothing. Online the host does. */
+  getId(this: Player): Player {
+    if (_status.video || _status.connectMode) return this
+    if (this.playerid) delete game.playerMap[this.playerid]
+    this.playerid = get.id()
+    game.playerMap[this.playerid] = this
+    return this
+  },
+  /** Slides the seat to another place at the table. */
+  changeSeat(this: Player, position: number, video?: boolean): void {
+    if (video !== false) game.addVideo('changeSeat', this, position)
+    const { offsetLeft, offsetTop, style, dataset } = this
+    style.transition = 'none'
+    dataset.position = String(position)
+    const dx = offsetLeft - this.offsetLeft
+    const dy = offsetTop - this.offsetTop
+    const turned = this.classList.contains('linked') && (game.chess || position !== 0)
+    style.transform = turned ? `rotate(-90deg) translate(${-dy}px,${dx}px)` : `translate(${dx}px,${dy}px)`
+    setTimeout(() => {
+      style.transition = ''
+      style.transform = ''
+    }, 100)
+  },
+}
+define(lib.element.player, characters)
+
+type Characters = typeof characters
+declare global {
+  interface Player extends Characters {}
+}

@@ -1,0 +1,65 @@
+/** The numbers on marks, and marks that appear and go with their stored value. */
+import { define } from '../../base/define.ts'
+import { hosting } from '../../base/hosting.ts'
+
+/** Whether a skill has something to show. An empty list or record counts as a value. */
+const hasValue = (id: string, player: Player): boolean => {
+  const intro = lib.skill[id]?.intro
+  return !!intro && !!(player.storage[id] || intro.markcount)
+}
+
+/** The number on a mark, 0 for none; nothing when the mark has no counter at all. */
+const countOf = (id: string, player: Player): unknown => {
+  if (id === 'ghujia') return player.hujia
+  const value = player.storage[id]
+  const own = player.storage[id + '_markcount']
+  if (!hasValue(id, player) || (player.marks[id].node?.image && !own)) return undefined
+  const { markcount, nocount } = lib.skill[id].intro!
+  if (nocount) return undefined
+  if (typeof markcount === 'function') return markcount(value, player) || 0
+  if (typeof own === 'number') return own
+  return typeof value === 'number' ? value : Array.isArray(value) ? value.length : 0
+}
+
+const counters = {
+  /** Brings one mark up to date. `storage` also records the stored value for the replay. */
+  updateMark(this: Player, skill: string, storage?: boolean): Player {
+    if (!this.marks[skill] && hasValue(skill, this)) this.markSkill(skill)
+    const mark = this.marks[skill]
+    if (!mark) return this
+    if (storage && this.storage[skill]) this.syncStorage(skill)
+    const count = countOf(skill, this)
+    if (count) {
+      mark.markcount ??= ui.create.div('.markcount.menubutton', mark)
+      const text = String(count)
+      if (mark.markcount.textContent !== text) mark.markcount.textContent = text
+    } else if (mark.markcount) {
+      mark.markcount.remove()
+      delete mark.markcount
+    }
+    if (count !== undefined) {
+      if (!mark.classList.contains('overflowmark')) mark.classList.add('overflowmark')
+    } else if (lib.skill[skill]?.mark === 'auto') this.unmarkSkill(skill)
+    return this
+  },
+  /** Brings all marks up to date. With a skill, an online host first tells its stored value to the guests. */
+  updateMarks(this: Player, skill?: string): void {
+    if (typeof skill === 'string' && hosting())
+      game.broadcast(
+        (player: Player, value: any, skill: string) => {
+          player.storage[skill] = value
+          player.updateMarks()
+        },
+        this,
+        this.storage[skill],
+        skill,
+      )
+    for (const id in this.marks) this.updateMark(id)
+  },
+}
+define(lib.element.player, counters)
+
+type Counters = typeof counters
+declare global {
+  interface Player extends Counters {}
+}

@@ -1,0 +1,165 @@
+/** Brings what a seat shows up to date: hit points, the number of hand cards, armour and marks. */
+import { define } from '../../base/define.ts'
+import { seen } from '../../base/seen.ts'
+import { inNextFrame } from '../../base/redraw.ts'
+
+/** How the hit points are written: a pip each, on one line, or on three. */
+const formOf = ({ maxHp, classList, dataset }: Player): 'pips' | 'text' | 'textstyle' => {
+  const { layout } = game
+  if (maxHp === Infinity) return 'text'
+  if (layout === 'default') return maxHp > 14 ? 'text' : 'pips'
+  if (maxHp <= 5) return 'pips'
+  const own = dataset.position === '0' && (layout === 'mobile' || layout === 'long')
+  return maxHp > (classList.contains('minskin') ? 5 : own ? 7 : 9) ? 'textstyle' : 'pips'
+}
+
+/** The hit points that a seat shows now. */
+const drawn = new WeakMap<HTMLElement, string>()
+
+const drawHp = (player: Player): void => {
+  const { hp, maxHp } = player
+  const { hp: node } = player.node
+  const form = formOf(player)
+  const wanted = `${hp}/${maxHp} ${form} ${game.layout}`
+  if (drawn.get(node) === wanted && node.firstChild) return
+  drawn.set(node, wanted)
+  const written = node.classList.contains('text') || node.classList.contains('textstyle')
+  node.classList.toggle('text', form === 'text')
+  node.classList.toggle('textstyle', form === 'textstyle')
+  if (form === 'text') node.textContent = maxHp === Infinity ? '∞' : `${hp}/${maxHp}`
+  else if (form === 'textstyle') {
+    const last = hp === 0 ? '<div class="lost"></div>' : '<div></div>'
+    node.innerHTML = `<div>${hp}</div><div>/</div><div>${maxHp}</div>${last}`
+  } else {
+    if (written) node.textContent = ''
+    while (node.childElementCount > maxHp) node.lastChild!.remove()
+    while (node.childElementCount < maxHp) ui.create.div(node)
+    const { children } = node
+    for (let i = 0; i < maxHp; i++) children[game.layout === 'default' ? i : maxHp - 1 - i].classList.toggle('lost', i >= hp)
+  }
+}
+
+/** Styles hang on the colour key: to set it is dear, also to what it is. */
+const setCondition = ({ dataset }: HTMLElement, condition: string): void => {
+  if (dataset.condition !== condition) dataset.condition = condition
+}
+
+const condition = ({ hp, maxHp, node }: Player): string => {
+  if (node.hp.classList.contains('room')) return 'high'
+  if (hp === 0) return ''
+  if (hp === maxHp || hp > Math.ceil(maxHp / 2)) return 'high'
+  return hp > Math.floor(maxHp / 3) ? 'mid' : 'low'
+}
+
+const drawCount = ({ node: { count: node } }: Player, count: number): void => {
+  const text = String(count)
+  if (count >= 10) node.innerHTML = `${text[0]}<br>${text[1]}`
+  else if (node.textContent !== text) node.textContent = text
+  setCondition(node, count >= 10 ? 'low' : count > 5 ? 'higher' : count > 2 ? 'high' : count > 0 ? 'mid' : 'none')
+}
+
+const draw = (player: Player, cards: number): void => {
+  const { hp, maxHp, node } = player
+  drawHp(player)
+  player.classList.toggle('dying', hp <= 0 && maxHp > 0)
+  setCondition(node.hp, condition(player))
+  drawCount(player, cards)
+}
+
+const drawTable = (): void => {
+  for (const seat of [...game.players, ...game.dead]) draw(seat, seat.countCards('h'))
+}
+
+/** Where lines begin and end: at the bottom of the table, the portrait is not in the middle of the seat. */
+const endOf = (seat: Player): string[] => {
+  const [x, y] = get.middleOf(seat)
+  return [get.is.mobileMe(seat) ? `var(--portrait, ${x})` : x, y]
+}
+
+const display = {
+  /** A replay gives the number of hand cards; without it nothing is shown there. */
+  update(this: Player, count?: number): Player {
+    const { video } = _status
+    if (video && count === undefined) return this
+    if (this.hp >= this.maxHp) this.hp = this.maxHp
+    const { hp, maxHp, hujia } = this
+    game.broadcast(
+      (player: Player, hp: number, maxHp: number, hujia: number) => {
+        player.hp = hp
+        player.maxHp = maxHp
+        player.hujia = hujia
+        player.update()
+      },
+      this,
+      hp,
+      maxHp,
+      hujia,
+    )
+    const armoured = !!this.marks.ghujia
+    if (!video && hujia && !armoured) this.markSkill('ghujia')
+    if (!video && !hujia && armoured) this.unmarkSkill('ghujia')
+    const cards = video ? count! : this.countCards('h')
+    if (document.hidden && !video && game.players.includes(this)) inNextFrame(drawTable)
+    else draw(this, cards)
+    for (const run of this.updates ?? []) run(this)
+    if (!video) game.addVideo('update', this, [cards, hp, maxHp, hujia])
+    this.updateMarks()
+    return this
+  },
+  /** The name that a guest goes by. */
+  setNickname(this: Player, text?: string): Player {
+    this.node.nameol.textContent = text || this.nickname || ''
+    return this
+  },
+  /** The role badge; a shown ruler of kingdom war is one whatever its role. */
+  setIdentity(this: Player, identity?: string): Player {
+    identity ??= this.identity
+    const { identity: badge } = this.node
+    const text = get.is.jun(this) ? '君' : get.translation(identity)
+    if (badge.firstChild!.textContent !== text) badge.firstChild!.textContent = text
+    if (badge.getAttribute('data-color') !== identity) badge.dataset.color = identity
+    return this
+  },
+  /** Draws lines to other seats. */
+  line(this: Player, target: Player | Player[], config?: any): void {
+    if (Array.isArray(target)) {
+      for (const seat of target) this.line(seat, config)
+      return
+    }
+    if (target === this) return
+    game.broadcast((player: Player, target: Player, config: any) => player.line(target, config), this, target, config)
+    game.addVideo('line', this, [target.getAttribute('data-position'), config])
+    if (seen()) game.linexy([...endOf(this), ...endOf(target)], config)
+  },
+  /** A line to the first seat, and from each to the next one. */
+  line2(this: Player, targets: Player[], config?: any): void {
+    let from: Player = this
+    targets.forEach((to, i) => {
+      const draw = from.line.bind(from, to, config)
+      if (i) setTimeout(draw, lib.config.duration * i)
+      else draw()
+      from = to
+    })
+  },
+  /** Highlights the seat for a while. */
+  playerfocus(this: Player, time = 1000): Player {
+    for (const node of [this, ui.arena]) {
+      node.classList.add('playerfocus')
+      setTimeout(() => node.classList.remove('playerfocus'), time)
+    }
+    game.addVideo('playerfocus', this, time)
+    game.broadcast((player: Player, time: number) => player.playerfocus(time), this, time)
+    return this
+  },
+  /** Offers the person who plays this seat to give up. */
+  showGiveup(this: Player): void {
+    if (this === game.me) ui.create.giveup()
+    else if (this.isOnline()) this.send(() => ui.create.giveup())
+  },
+}
+define(lib.element.player, display)
+
+type Display = typeof display
+declare global {
+  interface Player extends Display {}
+}

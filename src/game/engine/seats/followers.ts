@@ -1,0 +1,106 @@
+/** Followers: extra characters that a skill gives to a seat, each held as a skill with its record in the seat's storage. */
+import { define } from '../../base/define.ts'
+
+declare global {
+  interface Follower {
+    /** The character whose picture and name it takes. */
+    name: string
+    /** Its cards while it rests. */
+    hs?: Card[]
+    es?: Card[]
+    skills?: string[]
+    hp?: number
+    maxHp?: number
+    sex?: string
+    group?: string
+    /** The skill that made it. */
+    skill?: string
+    /** The character to return to when it is called back. */
+    source?: string
+    intro?: string
+    intro2?: string | ((storage: any, player: Player) => string)
+    caption?: string
+    onremove?(player: Player): void
+  }
+  interface Skill {
+    /** Of a follower: the skill that made it. */
+    subplayer?: string
+  }
+}
+
+/** The character that has the skill which makes the follower. */
+const sourceOf = (player: Player, skill: string): string => {
+  const { name, name2 } = player
+  return name2 && player.hasSkill(skill) && lib.character[name2]?.[3].includes(skill) ? name2 : name
+}
+
+const followers = {
+  /** Gives the seat a follower, and its id. */
+  addSubPlayer(this: Player, cfg: Follower): string {
+    const id = `subplayer_${cfg.name}_${get.id()}`
+    const maker = _status.event.name
+    const defaults = {
+      hs: [],
+      es: [],
+      skills: [],
+      hp: 1,
+      maxHp: 1,
+      sex: 'male',
+      group: 'qun',
+      skill: maker,
+      intro: '',
+      caption: get.rawName(cfg.name),
+      source: sourceOf(this, maker),
+    }
+    const record = Object.assign(cfg, { ...defaults, ...cfg })
+    const skill = { intro: { content: record.intro }, mark: 'character', subplayer: record.skill, ai: { subplayer: true } }
+    const entry: CharacterEntry = [record.sex, record.group, record.maxHp, record.skills, ['character:' + cfg.name]]
+    game.log(this, '获得了随从', '#g' + cfg.name)
+    game.broadcastAll(
+      (player: Player, id: string, skill: Skill, entry: CharacterEntry, caption: string, record: Follower) => {
+        lib.skill[id] = skill
+        lib.character[id] = entry
+        lib.translate[id] = caption
+        player.storage[id] = record
+      },
+      this,
+      id,
+      skill,
+      entry,
+      record.caption,
+      record,
+    )
+    game.addVideo('addSubPlayer', this, [id, skill, entry, record.caption, { name: cfg.name }])
+    this.addSkill(id)
+    return id
+  },
+  /** Sacrifices a follower. The cards of one that rests go to the discard pile. */
+  removeSubPlayer(this: Player, name: string): void {
+    if (this.hasSkill('subplayer') && this.name === name) {
+      this.exitSubPlayer(true)
+      return
+    }
+    const follower: Follower | undefined = this.storage[name]
+    follower?.onremove?.(this)
+    this.removeSkill(name)
+    delete this.storage[name]
+    // While another one is out, the followers wait in its record to come back.
+    this.storage.subplayer?.skills.remove(name)
+    for (const card of [...(follower?.hs ?? []), ...(follower?.es ?? [])]) card.discard()
+    game.log(this, '牺牲了随从', '#g' + name)
+    _status.event.trigger('removeSubPlayer')
+  },
+  /** The followers that can be called, all or those that one skill made. */
+  getSubPlayers(this: Player, tag?: string): string[] {
+    return this.getSkills().filter((skill) => {
+      const info = lib.skill[skill]
+      return info?.ai?.subplayer && this.storage[skill]?.name && (!tag || info.subplayer === tag)
+    })
+  },
+}
+define(lib.element.player, followers)
+
+type Followers = typeof followers
+declare global {
+  interface Player extends Followers {}
+}

@@ -1,0 +1,174 @@
+/** The row of small icons on a seat, for skills, stored cards and characters. Each tells more when it is pressed. */
+import { define } from '../../base/define.ts'
+
+/** The chain mark always stays first; the newest one comes next to it. */
+const place = (player: Player, node: HTMLDivElement | Card): Mark => {
+  const { marks } = player.node
+  marks.insertBefore(node, marks.firstChild && marks.firstChild.nextSibling)
+  node.listen(ui.click.card)
+  if (!lib.config.touchscreen) {
+    if (lib.config.hover_all) lib.setHover(node, ui.click.hoverplayer)
+    if (lib.config.right_info) node.addEventListener('contextmenu', ui.click.rightplayer)
+  }
+  return node as unknown as Mark
+}
+
+const firstGlyph = (id: string): string => Array.from(get.translation(id) as string)[0] ?? ''
+
+/** The one glyph that stands for an id. Some `_bg` texts are signs for the numbers of cards. */
+const glyphOf = (id: string): string => {
+  const glyph = lib.translate[id + '_bg']
+  return glyph && !/^[+-]/.test(glyph) ? glyph : firstGlyph(id)
+}
+
+const glyphMark = (glyph: string): HTMLDivElement => {
+  const node = ui.create.div('.card.mark.drawinghidden')
+  ui.create.div('.background.skillmark', node).textContent = glyph
+  return node
+}
+
+const cardMark = (card: Card): Card => {
+  const node = card.copy('mark', 'drawinghidden', false)
+  if (card.classList.contains('fullborder')) {
+    node.classList.add('fakejudge', 'fakemark')
+    node.node.background.textContent = lib.translate[card.name + '_bg'] ?? firstGlyph(card.name)
+  }
+  return node
+}
+
+/** What a character is called by: its id, a seat that shows it, or a record that names it. */
+const characterId = (character: string | { name: string }): string => (typeof character === 'string' ? character : character.name)
+
+const marks = {
+  /** Puts an icon into the row, for a card, several, or a name. It stays on this page: `markSkill` is the shared way. */
+  mark(this: Player, name: any, info?: any, skill?: string): any {
+    const kind = get.itemtype(name)
+    if (kind === 'cards') return name.map((card: Card) => this.mark(card, info, skill))
+    const node = place(this, kind === 'card' ? cardMark(name) : glyphMark(glyphOf(name)))
+    node.name = kind === 'card' ? name.name : name
+    if (kind === 'card') Object.assign(node, { suit: name.suit, number: name.number })
+    node.skill = skill ?? node.name
+    if (typeof info === 'string') node.markidentifer = info
+    else if (info) node.info = info
+    this.updateMarks()
+    ui.updatem(this)
+    return node
+  },
+  /** Takes away the first icon of that name, and of that identifier. */
+  unmark(this: Player, name: any, info?: string): void {
+    if (Array.isArray(name)) {
+      for (const card of name) this.unmark(card, info)
+      return
+    }
+    const id = typeof name === 'string' ? name : name.name
+    game.addVideo('unmarkname', this, id)
+    const nodes = Array.from(this.node.marks.childNodes) as Mark[]
+    const node = nodes.find((node) => node.name === id && !node.classList.contains('removing') && (!info || node.markidentifer === info))
+    if (!node) return
+    node.delete()
+    node.style.transform += ' scale(0.2)'
+    ui.updatem(this)
+  },
+  /** An icon with a character's portrait, which explains the character's skills. */
+  markCharacter(this: Player, name: string | Player, info: any = {}, learn?: boolean, learn2?: boolean): Mark | void {
+    const id = characterId(name)
+    let node: HTMLDivElement
+    if (id.startsWith('unknown')) node = glyphMark(firstGlyph(id))
+    else if (lib.character[id]) node = ui.create.div('.card.mark.drawinghidden').setBackground(id, 'character')
+    else return
+    const mark = place(this, node)
+    mark.name = id + '_charactermark'
+    mark.info = info
+    info.name ??= get.translation(id)
+    info.content ??= get.skillintro(id, learn, learn2)
+    ui.updatem(this)
+    return mark
+  },
+  /** Shows a skill on the seat, with the text and number of its `intro`. `true` also records the stored value. */
+  markSkill(this: Player, name: string, info?: any, card?: Card): Player {
+    if (info === true) {
+      this.syncStorage(name)
+      info = undefined
+    }
+    game.addVideo('markSkill', this, get.itemtype(card) === 'card' ? [name, get.cardInfo(card!)] : [name])
+    game.broadcastAll(
+      (player: Player, name: string, info: any, card: Card | undefined, stored: any) => {
+        const mark = player.marks[name]
+        if (stored) player.storage[name] = stored
+        if (mark && !info) return player.updateMarks()
+        info ||= lib.skill[name]?.intro
+        if (!info) return
+        if (mark) mark.info = info
+        else player.marks[name] = card ? player.mark(card, info, name) : player.mark(name, info)
+        player.updateMarks()
+      },
+      this,
+      name,
+      info,
+      card,
+      this.storage[name],
+    )
+    return this
+  },
+  /** Takes the icon of a skill away on this page. */
+  dropMark(this: Player, name: string): void {
+    const mark = this.marks[name]
+    if (!mark) return
+    mark.delete()
+    mark.style.transform += ' scale(0.2)'
+    delete this.marks[name]
+    ui.updatem(this)
+  },
+  unmarkSkill(this: Player, name: string): Player {
+    const marked = !!this.marks[name]
+    game.addVideo('unmarkSkill', this, name)
+    game.broadcastAll((player: Player, name: string) => player.dropMark(name), this, name)
+    if (!marked) return this
+    const onunmark = lib.skill[name]?.intro?.onunmark
+    const stored = this.storage[name]
+    if (typeof onunmark === 'function') onunmark(stored, this)
+    else if (onunmark === 'throw' && get.itemtype(stored) === 'cards') {
+      this.$throw(stored)
+      while (stored.length) stored.shift().discard()
+    }
+    return this
+  },
+  /** A skill's mark that shows a character: a follower, the other side of a card. */
+  markSkillCharacter(this: Player, id: string, target: string | { name: string }, name: any, content: any): Player {
+    const character = characterId(target)
+    const type = this.marks[id] ? 'changeMarkCharacter' : 'markCharacter'
+    game.broadcastAll(
+      (player: Player, id: string, target: string, name: any, content: any) => {
+        const info = { name, content, id }
+        const old = player.marks[id]
+        if (old) {
+          old.setBackground(target, 'character')
+          old.info = info
+        }
+        const mark = old ?? player.markCharacter(target, info)
+        if (!mark) return
+        mark._name = target
+        player.marks[id] = mark
+      },
+      this,
+      id,
+      character,
+      name,
+      content,
+    )
+    game.addVideo(type, this, { id, name, content, target: character })
+    return this
+  },
+  /** Takes away the marks of skills that the seat no longer has. */
+  checkMarks(this: Player): Player {
+    const skills = game.expandSkills(this.getSkills())
+    for (const id in this.marks) if (!skills.includes(id) && !this.marks[id].info?.fixed) this.unmarkSkill(id)
+    return this
+  },
+}
+define(lib.element.player, marks)
+
+type Marks = typeof marks
+declare global {
+  interface Player extends Marks {}
+}

@@ -1,0 +1,134 @@
+/** The seat on the screen, the ring of seats of a game, and the hand of the person at this page. */
+import { define } from '../../base/define.ts'
+import { inNextFrame } from '../../base/redraw.ts'
+import { forget, prepareFields } from './blank.ts'
+
+/** The parts of a seat in their order. The hand rows lie off the screen, but for those of the local seat. */
+const PARTS: Record<string, string> = {
+  avatar: '.avatar.hidden',
+  avatar2: '.avatar2.hidden',
+  turnedover: '.turned',
+  framebg: '.framebg',
+  intro: '.intro',
+  identity: '.identity',
+  hp: '.hp',
+  name: '.name',
+  name2: '.name.name2',
+  nameol: '.nameol',
+  count: '.count.hidden',
+  equips: '.equips.hidden',
+  judges: '.judges',
+  marks: '.marks',
+  chain: '.chain',
+}
+
+const buildBlank = (): HTMLDivElement => {
+  const seat = ui.create.div('.player')
+  const parts = Object.fromEntries(Object.entries(PARTS).map(([name, spec]) => [name, ui.create.div(spec, seat)]))
+  parts.turnedover.innerHTML = '翻<br>面'
+  ui.create.div('.action', parts.avatar)
+  ui.create.div(parts.identity)
+  return seat
+}
+/** Copied for every seat. */
+let blank: HTMLDivElement | undefined
+
+const buildChain = (): HTMLDivElement => {
+  const chain = ui.create.div()
+  const links = game.layout === 'default' ? 64 : 40
+  for (let i = 0; i < links; i++) ui.create.div('.cardbg', chain).style.transform = `translateX(${i * 5 - 5}px)`
+  return chain
+}
+
+/** A chain has more nodes than the rest of its seat: they come when somebody looks. */
+const drawChains = (): void => {
+  for (const chain of document.querySelectorAll('.player > .chain:empty')) chain.append(buildChain())
+}
+
+/** Wheel and touch move a row that is wider than the table. */
+const handRow = (id: string): HTMLDivElement => {
+  const row = ui.create.div(id, ui.me)
+  row.addEventListener('wheel', (event) => {
+    if (lib.config.mousewheel && !lib.config.touchscreen) ui.click.mousewheel.call(row, event)
+  })
+  row.addEventListener('touchstart', ui.click.touchStart)
+  row.addEventListener('touchmove', ui.click.touchScroll)
+  return row
+}
+
+const create = {
+  /** A seat without a character. With `noclick` it cannot be chosen. */
+  player(position?: Element | null, noclick?: boolean): Player {
+    const node = (blank ??= buildBlank()).cloneNode(true) as HTMLDivElement
+    const seat: Player = Object.setPrototypeOf(node, lib.element.player)
+    seat.node = {} as Player['node']
+    Object.keys(PARTS).forEach((name, i) => (seat.node[name] = node.children[i] as HTMLDivElement))
+    for (const row of ['handcards1', 'handcards2']) seat.node[row] = ui.create.div('.handcards')
+    seat.node.action = seat.node.avatar.firstChild as HTMLDivElement
+    forget(seat)
+    prepareFields(seat)
+    seat.popups = []
+    seat.damagepopups = []
+    seat.judging = []
+    seat.queueCount = 0
+    seat.outCount = 0
+    seat.node.link = seat.mark(' ', { mark: get.linkintro })
+    ;(seat.node.link.firstChild as HTMLDivElement).setBackground('card/tiesuo_mark', undefined, '.png')
+    seat.node.avatar.listen(ui.click.avatar)
+    seat.node.avatar2.listen(ui.click.avatar2)
+    if (!noclick) {
+      node.listen(ui.click.target)
+      seat.node.identity.listen(ui.click.identity)
+    }
+    inNextFrame(drawChains)
+    position?.appendChild(node)
+    return seat
+  },
+  /** Seats a new table: as many as asked for, as the online room has, or as the mode wants. */
+  players(num?: number | string): Player[] | void {
+    if (num === 0) return
+    const wanted = Number.parseInt(String(num ?? lib.configOL?.number ?? get.playerNumber()))
+    const count = Number.isNaN(wanted) ? 5 : wanted
+    const { players } = game
+    for (let i = 0; i < count; i++) {
+      const seat: Player = ui.create.player()
+      seat.animate('start')
+      seat.dataset.position = String(i)
+      players.push(seat)
+    }
+    players.forEach((seat, i) => {
+      seat.next = seat.nextSeat = players[(i + 1) % players.length]
+      seat.next.previous = seat.next.previousSeat = seat
+    })
+    ui.arena.setNumber(count)
+    ui.arena.append(...players)
+    return players
+  },
+  /** The area of the local hand. It shows the hand of `game.me` when there is one and `hasme` says so, else the first seat's. */
+  me(hasme?: boolean): void {
+    ui.mebg = ui.create.div('#mebg', ui.arena)
+    ui.me = ui.create.div('#me', ui.arena).animate('start')
+    ui.handcards1Container = handRow('#handcards1')
+    ui.handcards2Container = handRow('#handcards2')
+    ui.arena.classList.remove('nome')
+    if (!hasme || !game.me) {
+      if (!game.players.length) return
+      game.me = game.players[0]
+    }
+    const { handcards1, handcards2 } = game.me.node
+    ui.handcards1 = ui.handcards1Container.appendChild(handcards1)
+    ui.handcards2 = ui.handcards2Container.appendChild(handcards2)
+  },
+}
+define(ui.create, create)
+
+type Creators = typeof create
+declare global {
+  interface Create extends Creators {}
+  interface Ui {
+    handcards1Container: HTMLDivElement
+    handcards2Container: HTMLDivElement
+    handcards1: HTMLDivElement
+    handcards2: HTMLDivElement
+  }
+}

@@ -1,0 +1,85 @@
+/** Which skills a seat has now, and which its characters print. */
+import { define } from '../../base/define.ts'
+import { listed } from './hooks.ts'
+import { stays } from './zones.ts'
+
+const addWornSkills = (skills: string[], player: Player): string[] => {
+  for (let card = player.node.equips.firstChild as Card | null; card; card = card.nextSibling as Card | null) {
+    const worn = stays(card) && lib.card[card.name]?.skills
+    if (worn) skills.addArray(worn)
+  }
+  return skills
+}
+
+const isEmpty = (record: object): boolean => {
+  for (const _ in record) return false
+  return true
+}
+
+/** The skills printed on the given characters, each once. */
+const printed = (...characters: (string | false | undefined)[]): string[] => {
+  const skills: string[] = []
+  for (const id of characters) if (id && lib.character[id]) skills.addArray(lib.character[id][3])
+  return skills
+}
+
+/** Own, granted, temporary, concealed and worn skills, in this order, without what is forbidden or switched off. */
+export const skillsOf = (player: Player, hidden: unknown, equips: unknown, filter: unknown, hiddenGrants = hidden): string[] => {
+  if (hidden === 'e' && equips !== false) return addWornSkills([], player)
+  const skills = player.skills.slice()
+  for (const source in player.additionalSkills) {
+    const granted = player.additionalSkills[source]
+    if (typeof granted === 'string') skills.add(granted)
+    else if (hiddenGrants || !source.startsWith('hidden:')) for (const skill of granted) if (skill) skills.add(skill)
+  }
+  for (const skill in player.tempSkills) skills.add(skill)
+  if (hidden) skills.addArray(player.hiddenSkills)
+  if (equips !== false) addWornSkills(skills, player)
+  for (const skill in player.forbiddenSkills) skills.remove(skill)
+  return filter === false || isEmpty(player.disabledSkills) ? skills : game.filterSkills(skills, player)
+}
+
+const owned = {
+  /** What the seat can use now. `hidden` counts concealed skills too; "e" gives those of its equipment alone. */
+  getSkills(this: Player, hidden?: unknown, equips?: unknown, filter?: unknown): string[] {
+    return skillsOf(this, hidden, equips, filter)
+  },
+  /** What its characters print. `unowned` counts skills that it lost, `unique` those that are never handed out. */
+  getStockSkills(this: Player, unowned?: unknown, unique?: unknown, hidden?: unknown): string[] {
+    const main = hidden || !this.isUnseen(0)
+    const skills = printed(main ? this.name : false, main ? this.name1 : false, hidden || !this.isUnseen(1) ? this.name2 : false)
+    return skills.filter((skill) => {
+      if (!unowned && !this.hasSkill(skill)) return false
+      const info = lib.skill[skill]
+      return !!unique || !!(info && !info.unique && !info.temp && !info.sub)
+    })
+  },
+  getOriginalSkills(this: Player): string[] {
+    return printed(!this.isUnseen(0) && this.name, !this.isUnseen(1) && this.name2)
+  },
+}
+
+const tables = {
+  /** Appends the companions of the listed skills, one level deep. */
+  expandSkills(skills: string[]): string[] {
+    for (let i = 0, count = skills.length; i < count; i++) {
+      const info = lib.skill[skills[i]]
+      if (!info) console.log('undefined skill: ' + skills[i])
+      else if (info.group) skills.addArray(listed(info.group))
+    }
+    return skills
+  },
+  /** Without the skills that are switched off on this seat. */
+  filterSkills(skills: string[], player: Player): string[] {
+    return skills.filter((skill) => !player.disabledSkills[skill])
+  },
+}
+define(lib.element.player, owned)
+define(game, tables)
+
+type Owned = typeof owned
+type Tables = typeof tables
+declare global {
+  interface Player extends Owned {}
+  interface Game extends Tables {}
+}

@@ -1,0 +1,53 @@
+/** The older texts beside a seat: one at a time, a second each. */
+import { define } from '../../base/define.ts'
+
+const SHOWN = 1000
+
+/** Seats at the sides have their text upright. */
+const isLevel = (player: Player, text: unknown): boolean => {
+  const { position } = player.dataset
+  const opposite = Number(ui.arena.dataset.number) / 2
+  return position === '0' || Number(position) === opposite || typeof text === 'number' || player.classList.contains('minskin')
+}
+
+const write = (player: Player, text: any, className?: string): HTMLDivElement => {
+  const node = ui.create.div('.popup', player.parentElement!)
+  if (className) node.classList.add(className)
+  node.dataset.position = player.dataset.position
+  node.append(
+    ...(isLevel(player, text) ? [String(text)] : Array.from(String(text)).flatMap((glyph) => [glyph, document.createElement('br')])),
+  )
+  return node
+}
+
+const popups = {
+  prompt_old(this: Player, name2: any, className?: string): void {
+    this.unprompt()
+    this.node.prompt = write(this, name2, className)
+  },
+  popup_old(this: Player, name: any, className?: string): HTMLDivElement {
+    const text = get.translation(name)
+    const node = write(this, text, className)
+    if (!text) {
+      node.remove()
+      return node
+    }
+    game.addVideo('popup', this, [name, className])
+    this.popups.push(node)
+    if (this.popups.length > 1) node.hide()
+    else setTimeout(() => this._popup(), SHOWN)
+    return node
+  },
+  _popup(this: Player): void {
+    this.popups.shift()?.delete()
+    if (!this.popups.length) return
+    this.popups[0].show()
+    setTimeout(() => this._popup(), SHOWN)
+  },
+}
+define(lib.element.player, popups)
+
+type Popups = typeof popups
+declare global {
+  interface Player extends Popups {}
+}

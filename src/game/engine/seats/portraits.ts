@@ -1,0 +1,72 @@
+/** The portraits of a seat: another picture, for good or for a second. */
+import { define } from '../../base/define.ts'
+import { seen } from '../../base/seen.ts'
+
+/** The pictures that a portrait still has to show. */
+const pending = new WeakMap<HTMLElement, string[]>()
+
+/** The character that has a skill: listed packs come first. */
+const ownerOf = (skill: string): string | undefined => {
+  for (const pack of [...lib.config.all.characters, ...Object.keys(lib.characterPack)])
+    for (const [id, [, , , skills]] of Object.entries(lib.characterPack[pack] ?? {})) if (skills.includes(skill)) return id
+}
+
+const portraits = {
+  /** The present picture fades over the one that is set next. */
+  smoothAvatar(this: Player, vice?: boolean, video?: boolean): void {
+    if (video !== false) game.addVideo('smoothAvatar', this, !!vice)
+    if (!seen()) return
+    const portrait = this.node[vice ? 'avatar2' : 'avatar']
+    const old = ui.create.div('.fullsize', portrait, 0)
+    old.css({ backgroundImage: portrait.style.backgroundImage, backgroundSize: 'cover', transition: 'all 1s' })
+    setTimeout(() => old.classList.add('removing'), 100)
+    setTimeout(() => old.remove(), 2100)
+  },
+  /** Shows another picture in the place of one of the seat's characters. */
+  setAvatar(this: Player, name: string, name2: string, video?: boolean, fakeme?: boolean): void {
+    const vice = this.name2 === name
+    if (vice || this.name === name) {
+      this.smoothAvatar(vice, video)
+      this.node[vice ? 'avatar2' : 'avatar'].setBackground(name2, 'character')
+      if (this === game.me && fakeme !== false) ui.fakeme?.setBackground(name2, 'character')
+      if (video !== false) game.addVideo('setAvatar', this, [name, name2])
+    }
+    game.broadcast((player: Player, name: string, name2: string) => player.setAvatar(name, name2, false), this, name, name2)
+  },
+  /** Shows pictures for a second each, then the character's own again. */
+  setAvatarQueue(this: Player, name: string, list: string[]): void {
+    const portrait = this.node[this.name2 === name ? 'avatar2' : 'avatar']
+    const queue = pending.get(portrait)
+    if (queue) queue.push(...list)
+    else {
+      const pictures = list.slice()
+      const show = (): void => this.setAvatar(name, pictures.shift() ?? name, false, false)
+      pending.set(portrait, pictures)
+      show()
+      const timer = setInterval(() => {
+        if (!pictures.length) {
+          clearInterval(timer)
+          pending.delete(portrait)
+        }
+        show()
+      }, 1000)
+    }
+    game.addVideo('setAvatarQueue', this, [name, list])
+  },
+  /** Shows for a second whose skill it is: a character, or the one that has the skill `name`. */
+  flashAvatar(this: Player, skill: string, name: string): void {
+    if (lib.skill[name] && !lib.character[name]) name = ownerOf(name) ?? name
+    const second = this.name2 && lib.character[this.name2]?.[3].includes(skill)
+    this.setAvatarQueue(second ? this.name2! : this.name, [name])
+  },
+}
+define(lib.element.player, portraits)
+
+type Portraits = typeof portraits
+declare global {
+  interface Player extends Portraits {}
+  interface Ui {
+    /** The small own portrait of the layouts with one row of cards. */
+    fakeme?: HTMLDivElement
+  }
+}

@@ -1,0 +1,103 @@
+/** Yes-or-no questions about the state of a seat, by itself and beside the others. */
+import { define } from '../../base/define.ts'
+
+type Measure = (seat: Player) => number
+
+/** Whether no other seat at the table has more; with `equal`, none has as much either. */
+const hasMost = (seat: Player, measure: Measure, equal: unknown): boolean => {
+  const own = measure(seat)
+  return !game.hasPlayer((other) => other !== seat && (equal ? measure(other) >= own : measure(other) > own))
+}
+const hasLeast = (seat: Player, measure: Measure, equal: unknown): boolean => hasMost(seat, (other) => -measure(other), equal)
+const health = (seat: Player): number => seat.hp
+const held = (seat: Player): number => seat.countCards('he')
+const hand = (seat: Player): number => seat.countCards('h')
+const worn = (seat: Player): number => seat.countCards('e')
+
+/** Roles are guessed in the role mode and in kingdom war only. */
+const guessesRoles = (): boolean => ['identity', 'guozhan'].includes(get.mode())
+
+const predicates = {
+  isAlive(this: Player): boolean {
+    return !this.classList.contains('dead')
+  },
+  isDead(this: Player): boolean {
+    return this.classList.contains('dead')
+  },
+  isDying(this: Player): boolean {
+    return _status.dying.includes(this) && this.hp <= 0 && this.isAlive()
+  },
+  isDamaged(this: Player): boolean {
+    return this.hp < this.maxHp
+  },
+  isHealthy(this: Player): boolean {
+    return this.hp === this.maxHp
+  },
+  isMaxHp(this: Player, equal?: unknown): boolean {
+    return hasMost(this, health, equal)
+  },
+  isMinHp(this: Player, equal?: unknown): boolean {
+    return hasLeast(this, health, equal)
+  },
+  isMaxCard(this: Player, equal?: unknown): boolean {
+    return hasMost(this, held, equal)
+  },
+  isMinCard(this: Player, equal?: unknown): boolean {
+    return hasLeast(this, held, equal)
+  },
+  isMaxHandcard(this: Player, equal?: unknown): boolean {
+    return hasMost(this, hand, equal)
+  },
+  isMinHandcard(this: Player, equal?: unknown): boolean {
+    return hasLeast(this, hand, equal)
+  },
+  isMaxEquip(this: Player, equal?: unknown): boolean {
+    return hasMost(this, worn, equal)
+  },
+  isMinEquip(this: Player, equal?: unknown): boolean {
+    return hasLeast(this, worn, equal)
+  },
+  isLinked(this: Player): boolean {
+    return this.classList.contains(get.is.linked2(this) ? 'linked2' : 'linked')
+  },
+  isTurnedOver(this: Player): boolean {
+    return this.classList.contains('turnedover')
+  },
+  isOut(this: Player): boolean {
+    return this.classList.contains('out')
+  },
+  /** A small seat. Asked about distances, there are none outside the stone duels. */
+  isMin(this: Player, distance?: unknown): boolean {
+    if (distance && get.mode() !== 'stone') return false
+    return !!this.forcemin || (this.classList.contains('minskin') && !game.chess)
+  },
+  isIn(this: Player): boolean {
+    return !this.isDead() && !this.isOut() && !this.removed
+  },
+  /** On a host: a guest plays this seat, and is there. */
+  isOnline(this: Player): boolean {
+    return !!(lib.node && this.ws && !this.ws.closed && this.ws.inited && !this.isAuto)
+  },
+  isOnline2(this: Player): boolean {
+    return !!(lib.node && this.ws && !this.ws.closed)
+  },
+  isOffline(this: Player): boolean {
+    return !!(lib.node && this.ws?.closed)
+  },
+  /** The computer knows nothing of this seat's role. */
+  isUnknown(this: Player, player?: Player): boolean {
+    return guessesRoles() && this.ai.shown === 0 && this !== player
+  },
+  hasUnknown(this: Player, num?: number): boolean {
+    return guessesRoles() && game.players.filter((seat) => seat !== this && seat.ai.shown === 0).length >= Math.max(1, num || 0)
+  },
+  hasFriend(this: Player): boolean {
+    return game.hasPlayer((seat) => seat !== this && get.attitude(seat, this) > 0)
+  },
+}
+define(lib.element.player, predicates)
+
+type Predicates = typeof predicates
+declare global {
+  interface Player extends Predicates {}
+}

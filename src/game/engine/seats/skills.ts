@@ -1,0 +1,167 @@
+/** Skills come and go: a seat's own, those that another skill grants, and those that end at a trigger. */
+import { define } from '../../base/define.ts'
+import { listed } from './hooks.ts'
+
+/** The text of a mark that stands for a character: `#` is the stored value, `&` the same in words, `$` its name. */
+const characterText = (content: unknown, value: any, player: Player): any => {
+  if (typeof content === 'function') return content(value, player)
+  const shown: Record<string, () => unknown> = { '#': () => value, '&': () => get.cnNumber(value), $: () => get.translation(value) }
+  return typeof content === 'string' ? content.replace(/[#&$]/g, (sign) => String(shown[sign]())) : content
+}
+
+/** Shows that a seat has gained a skill with a mark. */
+const markGained = (player: Player, skill: string, { mark, intro }: Skill): void => {
+  const stored = player.storage[skill]
+  const kind = get.itemtype(stored)
+  if (mark === 'card' && kind === 'card') player.markSkill(skill, undefined, stored)
+  else if (mark === 'card' && kind === 'cards') player.markSkill(skill, undefined, stored[0])
+  else if (mark === 'image') player.markSkill(skill, undefined, ui.create.card(null, 'noclick').init([null, null, skill]))
+  else if (mark === 'character') {
+    const name = typeof intro?.name === 'function' ? intro.name(stored, player) : (intro?.name ?? get.translation(skill))
+    player.markSkillCharacter(skill, stored, name, characterText(intro?.content, stored, player))
+  } else player.markSkill(skill)
+}
+
+/** What a skill leaves behind: stored values go, stored cards go to the discard pile. */
+const clearStorage = (player: Player, skill: string, onremove: Skill['onremove']): void => {
+  const { storage } = player
+  if (typeof onremove === 'function') onremove(player, skill)
+  else if (onremove === true || onremove === 'storage') delete storage[skill]
+  else if (Array.isArray(onremove)) for (const key of onremove) delete storage[key]
+  else if (onremove === 'discard' || onremove === 'lose') {
+    const kind = get.itemtype(storage[skill])
+    if (kind !== 'card' && kind !== 'cards') return
+    const cards: Card[] = listed(storage[skill])
+    if (onremove === 'discard') player.$throw(cards)
+    for (const card of cards) card.discard()
+    delete storage[skill]
+  }
+}
+
+const skills = {
+  /** Gives the seat a skill, or several. */
+  addSkill(this: Player, skill: string | string[], checkConflict?: boolean, nobroadcast?: boolean): string | string[] | void {
+    if (Array.isArray(skill)) {
+      for (const id of skill) this.addSkill(id)
+      if (checkConflict) this.checkConflict()
+      return skill
+    }
+    const info = lib.skill[skill]
+    if (!info || this.skills.includes(skill)) return
+    if (!nobroadcast) game.broadcast((player: Player, skill: string) => player.skills.add(skill), this, skill)
+    this.skills.push(skill)
+    this.addSkillTrigger(skill)
+    if (this.awakenedSkills.includes(skill)) {
+      this.awakenSkill(skill)
+      return
+    }
+    if (!_status.video) info.init2?.(this, skill)
+    if (info.mark) markGained(this, skill, info)
+    if (checkConflict) this.checkConflict()
+    return skill
+  },
+  addSkillLog(this: Player, skill: string): void {
+    this.addSkill(skill)
+    this.popup(skill)
+    game.log(this, '获得了技能', `【${get.translation(skill)}】`)
+  },
+  /** Takes a skill from the seat, with what it granted. A fixed one stays unless `force` is true. */
+  removeSkill(this: Player, skill: string | string[], force?: boolean): string | string[] | void {
+    if (!skill) return
+    if (Array.isArray(skill)) {
+      for (const id of skill.slice()) this.removeSkill(id)
+      return skill
+    }
+    const info = lib.skill[skill]
+    if (info?.fixed && force !== true) return skill
+    this.unmarkSkill(skill)
+    game.broadcastAll(
+      (player: Player, skill: string) => {
+        player.skills.remove(skill)
+        player.hiddenSkills.remove(skill)
+      },
+      this,
+      skill,
+    )
+    this.checkConflict(skill)
+    delete this.tempSkills[skill]
+    if (info) {
+      clearStorage(this, skill, info.onremove)
+      this.removeSkillTrigger(skill)
+      if (!info.keepSkill) this.removeAdditionalSkill(skill)
+    }
+    this.enableSkill(skill + '_awake')
+    return skill
+  },
+  /** Gives a skill for a while. One that the seat owns anyway stays as it is. */
+  addTempSkill(this: Player, skill: string, expire?: Expiry, checkConflict?: boolean): string | void {
+    if (!lib.skill[skill]) return
+    // A skill of its own may be switched off just now: it must not end with the loan.
+    if (!this.tempSkills[skill] && (this.hasSkill(skill) || this.skills.includes(skill))) return
+    this.addSkill(skill, checkConflict, true)
+    this.skills.remove(skill)
+    expire ||= 'phaseAfter'
+    this.tempSkills[skill] = expire
+    if (typeof expire === 'function') return skill
+    const names = typeof expire === 'string' || Array.isArray(expire) ? expire : [expire.player, expire.source, expire.target].flat()
+    for (const name of listed(names)) if (name) lib.hookmap[name] = true
+    return skill
+  },
+  /** Grants skills on behalf of another one. Without `keep` they replace what it granted before. */
+  addAdditionalSkill(this: Player, skill: string, skills: string | string[], keep?: boolean): Player {
+    const granted = keep ? listed(this.additionalSkills[skill]) : []
+    if (!keep) this.removeAdditionalSkill(skill)
+    this.additionalSkills[skill] = granted
+    for (const id of listed(skills)) {
+      if (!lib.skill[id]) continue
+      this.addSkill(id, false, true)
+      this.skills.remove(id)
+      granted.push(id)
+    }
+    this.checkConflict()
+    return this
+  },
+  /** Takes back what a skill granted: one of them, or all. */
+  removeAdditionalSkill(this: Player, skill: string, target?: string): Player {
+    const granted = this.additionalSkills[skill]
+    if (!granted) return this
+    if (target && Array.isArray(granted)) {
+      if (granted.remove(target)) this.removeSkill(target)
+    } else {
+      delete this.additionalSkills[skill]
+      for (const id of listed(granted)) this.removeSkill(id)
+    }
+    return this
+  },
+  /** Removes the seat's own skills but for the given ones; with true, also temporary and granted ones. */
+  clearSkills(this: Player, ...kept: (boolean | string | undefined)[]): string[] {
+    const all = kept[0]
+    const removed = this.skills.filter((skill) => !kept.includes(skill) && (all || !lib.skill[skill]?.temp))
+    if (all) for (const source in this.additionalSkills) this.removeAdditionalSkill(source)
+    this.removeSkill(removed)
+    this.checkConflict()
+    this.checkMarks()
+    return removed
+  },
+}
+
+const everybody = {
+  /** Takes back what skills left for a while, and brings everybody back into the game. */
+  resetSkills(): void {
+    for (const player of game.players) {
+      for (const skill of Object.keys(player.tempSkills)) player.removeSkill(skill)
+      for (const skill of player.getSkills()) if (lib.skill[skill].vanish) player.removeSkill(skill)
+      player.in(true)
+    }
+    ui.clear()
+  },
+}
+define(lib.element.player, skills)
+define(game, everybody)
+
+type Skills = typeof skills
+type Everybody = typeof everybody
+declare global {
+  interface Player extends Skills {}
+  interface Game extends Everybody {}
+}

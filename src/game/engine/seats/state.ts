@@ -1,0 +1,43 @@
+/** What a seat remembers: its uses of this turn, and per-skill values with their copies for replays and guests. */
+import { define } from '../../base/define.ts'
+import { hosting } from '../../base/hosting.ts'
+
+const state = {
+  /** Cards used this turn: of one name, or all. */
+  countUsed(this: Player, card?: string | CardLike): number {
+    const used: Record<string, number> = this.getStat('card')
+    if (card) return used[typeof card === 'string' ? card : card.name] ?? 0
+    return Object.values(used).reduce((sum, count) => sum + count, 0)
+  },
+  countSkill(this: Player, skill: string): number {
+    return this.getStat('skill')[skill] ?? 0
+  },
+  /** Records a stored value for the replay. */
+  syncStorage(this: Player, skill: string): void {
+    const value = this.storage[skill]
+    const kind = get.itemtype(value)
+    if (kind === 'cards') game.addVideo('storage', this, [skill, get.cardsInfo(value), 'cards'])
+    else if (kind === 'card') game.addVideo('storage', this, [skill, get.cardInfo(value), 'card'])
+    else {
+      let copy: unknown
+      try {
+        copy = JSON.parse(JSON.stringify(value))
+      } catch {
+        console.log(value)
+        return
+      }
+      game.addVideo('storage', this, [skill, copy])
+    }
+  },
+  /** Tells the online guests which skills the seats have. */
+  syncSkills(this: Player): void {
+    if (hosting()) game.broadcast((player: Player, skills: SkillState) => player.applySkills(skills), this, get.skillState(this))
+  },
+}
+
+define(lib.element.player, state)
+
+type State = typeof state
+declare global {
+  interface Player extends State {}
+}

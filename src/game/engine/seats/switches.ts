@@ -1,0 +1,70 @@
+/** Skills that a seat has but may not use: disabled by another skill, spent, or forbidden beside a third one. */
+import { define } from '../../base/define.ts'
+import { listed } from './hooks.ts'
+
+/** The combinations that this seat may not have: the player's own ones and the built-in ones that are not switched off. */
+const combinations = (): string[][] => {
+  const { forbid, customforbid, forbidlist } = lib.config
+  return forbid.filter((skills) => !forbidlist.includes(skills.join('+'))).concat(customforbid)
+}
+
+const switches = {
+  /** Switches skills off until their last key is taken away. */
+  disableSkill(this: Player, key: string, skills: string | string[]): Player {
+    for (const skill of listed(skills)) {
+      const { ondisable, onremove, group } = lib.skill[skill] ?? {}
+      if (!this.disabledSkills[skill]) {
+        this.disabledSkills[skill] = []
+        if (ondisable && typeof onremove === 'function') (onremove as (player: Player) => void)(this)
+      }
+      this.disabledSkills[skill].add(key)
+      this.disableSkill(key, listed(group))
+    }
+    return this
+  },
+  enableSkill(this: Player, key: string): Player {
+    for (const skill in this.disabledSkills) {
+      this.disabledSkills[skill].remove(key)
+      if (!this.disabledSkills[skill].length) delete this.disabledSkills[skill]
+    }
+    return this
+  },
+  /** Spends an awakening or limited skill. It stays spent, also when the seat gains it again. */
+  awakenSkill(this: Player, skill: string, nounmark?: boolean): Player {
+    if (!nounmark) this.unmarkSkill(skill)
+    this.disableSkill(skill + '_awake', skill)
+    this.awakenedSkills.add(skill)
+    if (this.storage[skill] === false) this.storage[skill] = true
+    return this
+  },
+  restoreSkill(this: Player, skill: string, nomark?: boolean): Player {
+    if (this.storage[skill] === true) this.storage[skill] = false
+    this.awakenedSkills.remove(skill)
+    this.enableSkill(skill + '_awake')
+    if (!nomark) this.markSkill(skill)
+    return this
+  },
+  /** Works out which skills clash. With a skill, only lifts what hung on that one: it is leaving. */
+  checkConflict(this: Player, skill?: string): void {
+    if (!skill) {
+      this.forbiddenSkills = {}
+      const owned = this.getSkills()
+      for (const [first, second] of combinations()) {
+        if (!owned.includes(first) || !(second ? owned.includes(second) : this.name2)) continue
+        const clashes = (this.forbiddenSkills[first] ??= [])
+        if (second) clashes.add(second)
+      }
+    } else if (this.forbiddenSkills[skill]) delete this.forbiddenSkills[skill]
+    else
+      for (const id in this.forbiddenSkills) {
+        const clashes = this.forbiddenSkills[id]
+        if (clashes.remove(skill) && !clashes.length) delete this.forbiddenSkills[id]
+      }
+  },
+}
+define(lib.element.player, switches)
+
+type Switches = typeof switches
+declare global {
+  interface Player extends Switches {}
+}

@@ -1,0 +1,173 @@
+/** Sending out a follower in one's own place, switching to another, and calling it back. */
+import { define } from '../../base/define.ts'
+import { begin } from '../../base/arguments.ts'
+
+declare global {
+  /** What waits while somebody else has the seat: hit points and cards. */
+  interface Resting {
+    hp: number
+    maxHp: number
+    hs: Card[]
+    es: Card[]
+  }
+  interface GameEvent {
+    /** Only followers that this skill made. */
+    tag?: string
+    /** The follower that is called back is sacrificed. */
+    remove?: boolean
+  }
+}
+
+/** An event with the follower to switch to, when the caller names one. */
+const flow = (player: Player, name: string, args: unknown[]): GameEvent => {
+  const event = begin(player, name)
+  event.directresult = args.findLast((arg) => typeof arg === 'string')
+  return event
+}
+
+const followers = {
+  callSubPlayer(this: Player, ...args: unknown[]): GameEvent | void {
+    if (!this.hasSkill('subplayer')) return flow(this, 'callSubPlayer', args)
+  },
+  toggleSubPlayer(this: Player, ...args: unknown[]): GameEvent | void {
+    if (this.hasSkill('subplayer')) return flow(this, 'toggleSubPlayer', args)
+  },
+  exitSubPlayer(this: Player, remove?: boolean): GameEvent | void {
+    if (this.hasSkill('subplayer')) return Object.assign(begin(this, 'exitSubPlayer'), { remove })
+  },
+}
+
+const state = (player: Player): Resting => ({
+  hp: player.hp,
+  maxHp: player.maxHp,
+  hs: player.getCards('h'),
+  es: player.getCards('e'),
+})
+
+/** Moves cards without any skill hearing it. */
+const setAside = (player: Player, { hs, es }: Resting, zone: HTMLDivElement = ui.special): void => {
+  player.lose([...hs, ...es], zone)._triggered = undefined
+}
+
+const giveBack = (player: Player, { hs, es }: Resting): void => {
+  if (hs.length) player.directgain(hs)
+  if (es.length) player.directequip(es)
+}
+
+/** Finds the follower: the one that was named, the only one, or the one that the seat chooses. */
+const choose = (event: GameEvent, list: string[], title: string): void => {
+  event.list = list
+  if (event.directresult) {
+    if (!list.includes(event.directresult)) event.finish()
+  } else if (list.length > 1) event.player.chooseButton(ui.create.dialog(title, [list, 'character'], 'hidden'), true)
+  else if (list.length) [event.directresult] = list
+  else event.finish()
+}
+
+const chosen = (event: GameEvent, result: Result): string | undefined => event.directresult ?? (result.bool ? result.links[0] : undefined)
+
+const steps: Record<string, Steps> = {
+  callSubPlayer: [
+    ({ event, player }) => choose(event, player.getSubPlayers(event.tag), '调遣一个随从'),
+    ({ event, player, result }) => {
+      const id = chosen(event, result)
+      if (!id) return event.finish()
+      const follower = player.storage[id]
+      const name = follower.source ?? player.name
+      const own = state(player)
+      game.log(player, '调遣了随从', '#g' + id)
+      player.storage.subplayer = { ...own, name, name2: id, skills: event.list.slice(), intro2: follower.intro2 }
+      player.removeSkill(event.list)
+      player.reinit(name, id, [follower.hp, follower.maxHp])
+      player.addSkill('subplayer')
+      setAside(player, own)
+      giveBack(player, follower)
+    },
+    () => game.delay(),
+  ],
+  toggleSubPlayer: [
+    ({ event, player }) => {
+      const { skills, name2 } = player.storage.subplayer
+      const list: string[] = event.list ?? skills
+      choose(
+        event,
+        list.filter((id) => id !== name2),
+        '更换一个随从',
+      )
+    },
+    ({ event, player, result }) => {
+      const id = chosen(event, result)
+      const { subplayer: out } = player.storage
+      if (!id || !out || id === out.name2) return event.finish()
+      const last = state(player)
+      Object.assign(player.storage[out.name2], last)
+      setAside(player, last)
+      const follower = player.storage[id]
+      player.reinit(out.name2, id, [follower.hp, follower.maxHp])
+      out.name2 = id
+      giveBack(player, follower)
+    },
+  ],
+  exitSubPlayer: [
+    ({ event, player }) => {
+      const { subplayer: out } = player.storage
+      if (!out) return
+      const id: string = out.name2
+      const follower = player.storage[id]
+      const last = state(player)
+      if (!event.remove) Object.assign(follower, last)
+      setAside(player, last, event.remove ? ui.discardPile : ui.special)
+      player.reinit(id, out.name, [out.hp, out.maxHp])
+      player.update()
+      if (event.remove) {
+        follower.onremove?.(player)
+        delete player.storage[id]
+        out.skills.remove(id)
+      }
+      game.log(player, event.remove ? '牺牲了随从' : '收回了随从', '#g' + id)
+      player.addSkill(out.skills)
+    },
+    ({ player }) => {
+      if (player.storage.subplayer) giveBack(player, player.storage.subplayer)
+      player.removeSkill('subplayer')
+    },
+    ({ event }) => {
+      if (event.remove) event.trigger('subPlayerDie')
+    },
+  ],
+}
+
+const skills: Record<string, Skill> = {
+  /** A follower is out: its death is a sacrifice, and the seat goes on as its own character. */
+  subplayer: {
+    trigger: { player: 'dieBefore' },
+    forced: true,
+    priority: -9,
+    onremove: true,
+    mark: 'character',
+    intro: {
+      name: ({ name }: { name: string }) => get.rawName(name),
+      content: (storage: any, player: Player) => {
+        const { intro2 } = storage
+        return (typeof intro2 === 'function' ? intro2(storage, player) : intro2) ?? '死亡前切换回主武将'
+      },
+    },
+    content: [
+      ({ player, trigger }) => {
+        trigger.cancel()
+        const damage = trigger.getParent('damage')
+        if (damage.player === player) damage.untrigger(false, player)
+        player.exitSubPlayer(true)
+      },
+    ],
+    ai: { nosave: true },
+  },
+}
+define(lib.element.player, followers)
+define(lib.element.content, steps)
+define(lib.skill, skills)
+
+type Followers = typeof followers
+declare global {
+  interface Player extends Followers {}
+}

@@ -1,0 +1,126 @@
+/** Seats that join, leave, return, or take another's place while the game runs. */
+import { define } from '../../base/define.ts'
+
+const everybody = (): Player[] => [...game.players, ...game.dead]
+
+const isPlace = (position: unknown): boolean => typeof position === 'number' && position >= 0 && position <= everybody().length
+
+/** Opens a gap at a place, or at a random one, and gives it to the seat. */
+const makeRoom = (seat: Player, position: number): void => {
+  const seats = everybody()
+  if (!isPlace(position)) position = Math.ceil(Math.random() * seats.length)
+  ui.arena.setNumber(seats.length + 1)
+  for (const other of seats)
+    if (Number(other.dataset.position) >= position) other.dataset.position = String(Number(other.dataset.position) + 1)
+  seat.dataset.position = String(position)
+}
+
+/** A seat on the table. Its skills hear nothing unless it has its id before its character. */
+const create = (character?: string, character2?: string, animation = 'start'): Player => {
+  const seat = ui.create.player(ui.arena).animate(animation) as Player
+  seat.getId()
+  if (character) seat.init(character, character2)
+  return seat
+}
+
+/** A seat that goes leaves its cards to the table. */
+const leaveCards = (seat: Player): void => {
+  seat.removeEquipTrigger()
+  for (const card of seat.getCards('hej')) ui.discardPile.appendChild(card.fix())
+}
+
+const joining = {
+  addPlayer(position?: number, character?: string, character2?: string): Player {
+    const seat = create(character, character2)
+    makeRoom(seat, position!)
+    game.players.push(seat)
+    game.arrangePlayers()
+    return seat
+  },
+  /** An extra unit behind the seats: no other seat moves for it. */
+  addFellow(position?: number, character?: string, animation?: string): Player {
+    game.addVideo('addFellow', null, [position, character, animation])
+    const seat = create(undefined, undefined, animation)
+    seat.dataset.position = String(position || everybody().length)
+    if (character) seat.init(character)
+    game.players.push(seat)
+    game.arrangePlayers()
+    return seat
+  },
+  /** Puts a removed seat back where it sat. */
+  restorePlayer(seat: Player): Player | void {
+    if (everybody().includes(seat)) return
+    makeRoom(seat, Number(seat.dataset.position))
+    game.players.push(seat)
+    delete seat.removed
+    seat.style.cssText = ''
+    seat.animate('start')
+    ui.arena.appendChild(seat)
+    game.arrangePlayers()
+    return seat
+  },
+  /** Takes a seat off the table: without one given, the first dead one, else the one after the person. */
+  removePlayer(seat?: Player): Player {
+    const { players, dead, me } = game
+    seat ??= dead[0] ?? me.next
+    if (_status.roundStart === seat) _status.roundStart = seat.next ?? seat.getNext() ?? players[0]
+    leaveCards(seat)
+    // It fades out where it stands, while the others close up.
+    const { offsetTop, offsetLeft } = seat
+    seat.style.top = offsetTop + 'px'
+    seat.style.left = offsetLeft + 'px'
+    for (const other of everybody())
+      if (Number(other.dataset.position) > Number(seat.dataset.position))
+        other.dataset.position = String(Number(other.dataset.position) - 1)
+    if (seat.isAlive()) {
+      seat.previous.next = seat.next
+      seat.next.previous = seat.previous
+    }
+    seat.previousSeat.nextSeat = seat.nextSeat
+    seat.nextSeat.previousSeat = seat.previousSeat
+    seat.delete()
+    players.remove(seat)
+    dead.remove(seat)
+    ui.arena.setNumber(everybody().length)
+    seat.removed = true
+    if (seat === me) for (const node of [ui.me, ui.auto, ui.wuxie]) node.hide()
+    setTimeout(() => {
+      seat.style.cssText = ''
+    }, 500)
+    return seat
+  },
+  /** Seats a new character in the place of a seat. */
+  replacePlayer(old: Player, character?: string, character2?: string): Player {
+    const { players, dead } = game
+    leaveCards(old)
+    old.removed = true
+    players.remove(old)
+    dead.remove(old)
+    old.delete()
+    const seat = create(character, character2)
+    seat.dataset.position = old.dataset.position
+    players.push(seat)
+
+    seat.nextSeat = old.nextSeat === old ? seat : old.nextSeat
+    seat.previousSeat = old.previousSeat === old ? seat : old.previousSeat
+    seat.nextSeat.previousSeat = seat
+    seat.previousSeat.nextSeat = seat
+    for (const [along, back, by] of [
+      ['next', 'previous', 'nextSeat'],
+      ['previous', 'next', 'previousSeat'],
+    ] as const) {
+      let neighbour = seat[by]
+      while (neighbour.isDead()) neighbour = neighbour[by]
+      seat[along] = neighbour
+      neighbour[back] = seat
+    }
+    if (_status.roundStart === old) _status.roundStart = seat
+    return seat
+  },
+}
+define(game, joining)
+
+type Joining = typeof joining
+declare global {
+  interface Game extends Joining {}
+}

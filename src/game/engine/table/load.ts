@@ -1,0 +1,92 @@
+/** Loading packs and modes while the game runs. */
+import { mergeLoadedPacks } from '../content/merge.ts'
+import { define } from '../../base/define.ts'
+
+/** Scripts under way. */
+let scripts = 0
+
+/** Runs a content script: it finds `game` on the page only meanwhile. A failure is reported. */
+export const loadModule = (folder: string, file: string, then: (loaded: boolean) => void): void => {
+  const end = (loaded: boolean): void => {
+    if (!--scripts && !lib.config.dev) delete window.game
+    if (!loaded) game.print(`${folder}/${file} 加载失败`)
+    then(loaded)
+  }
+  scripts++
+  window.game = game
+  const script = lib.init.js(
+    lib.assetURL + folder,
+    file,
+    () => end(true),
+    () => end(false),
+  )
+  for (const end of ['load', 'error']) script?.addEventListener(end, () => script.remove())
+}
+
+/** Takes the record that a mode's script has filed. */
+export const takeMode = (mode: string): Omit<ModeModule, 'name'> => {
+  const modes = lib.imported.mode!
+  const module = modes[mode]
+  delete modes[mode]
+  if (!Object.keys(modes).length) delete lib.imported.mode
+  return module
+}
+
+const loading = {
+  /** Paths such as "character/sp", loaded one after another. */
+  loadPackage(...paths: unknown[]): void {
+    const event = game.createEvent('loadPackage').setContent('loadPackage')
+    event.packages = paths.filter((path) => typeof path === 'string')
+  },
+  /** The next step of the caller gets the mode's record as its result. Nothing of it is merged. */
+  loadMode(mode: string): void {
+    game.createEvent('loadMode', false).setContent('loadMode').mode = mode
+  },
+  /** The same without an event. */
+  loadModeAsync(name: string, callback: (module: Omit<ModeModule, 'name'>) => void): void {
+    loadModule('mode', name, (loaded) => {
+      if (loaded) callback(takeMode(name))
+    })
+  },
+}
+
+const steps: Record<string, Steps> = {
+  loadPackage: [
+    ({ event }) => {
+      const path = event.packages!.shift()
+      if (path === undefined) return event.finish()
+      const [folder, file] = path.split('/')
+      // Paused before the load begins: what needs no script is there at once.
+      game.pause()
+      loadModule(folder, file, () => game.resume())
+    },
+    ({ event }) => {
+      const { character, card } = lib.imported
+      mergeLoadedPacks({ character, card })
+      delete lib.imported.character
+      delete lib.imported.card
+      event.goto(0)
+    },
+  ],
+  loadMode: [
+    ({ event }) => {
+      game.pause()
+      loadModule('mode', event.mode!, (loaded) => {
+        if (loaded) event.result = takeMode(event.mode!) as unknown as Result
+        game.resume()
+      })
+    },
+  ],
+}
+define(game, loading)
+define(lib.element.content, steps)
+
+type Loading = typeof loading
+declare global {
+  interface Game extends Loading {}
+  interface GameEvent {
+    /** Paths still to load. */
+    packages?: string[]
+    mode?: string
+  }
+}

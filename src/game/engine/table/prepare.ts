@@ -1,0 +1,43 @@
+/** Setting the table for a mode, and clearing it. */
+import { forgetFaces } from '../cards/face.ts'
+import { define } from '../../base/define.ts'
+import { forgetClasses } from '../../base/classes.ts'
+
+const tables = {
+  /** Seats, hands and the draw pile; the definitions are readied for the mode. */
+  prepareArena(num?: number): void {
+    _status.prepareArena = true
+    game.showHistory(false)
+    ui.create.players(num)
+    ui.create.me()
+    ui.create.cardsAsync()
+    game.finishCards()
+  },
+  clearArena(): void {
+    const kept: Node[] = [ui.canvas, ui.control, ui.arenalog, ui.roundmenu, ui.timer, ui.autonode]
+    ui.control.replaceChildren()
+    ui.arenalog.replaceChildren()
+    for (const node of Array.from(ui.arena.childNodes)) if (!kept.includes(node)) ui.arena.removeChild(node)
+    ui.clearLog()
+    forgetFaces()
+    forgetClasses()
+    for (const zone of [ui.cardPile, ui.discardPile, ui.special]) zone.replaceChildren()
+    ui.dialogs.length = 0
+    ui.dialog = undefined
+    ui.playerids?.remove()
+    delete ui.playerids
+    game.players.length = 0
+    game.dead.length = 0
+    delete (game as Partial<Game>).me
+  },
+}
+define(game, tables)
+
+type Tables = typeof tables
+declare global {
+  interface Game extends Tables {}
+  interface Status {
+    /** The table stands. */
+    prepareArena?: boolean
+  }
+}

@@ -1,0 +1,79 @@
+/** Who sits at the table: the living seats, their order of play, and the ring of all seats. */
+import { define } from '../../base/define.ts'
+
+const place = (seat: Player): number => Number(seat.dataset.position)
+
+/** On the grid board the leaders begin and the sides take turns. A coin decides which side is first. */
+const alternate = (me: Player): void => {
+  const { players, friendZhu, enemyZhu } = game
+  const first = Math.random() < 0.5
+  const counts = { own: 0, other: 0 }
+  const keys = new Map<Player, number>()
+  for (const seat of players) {
+    const own = seat.side === me.side
+    const turn = 2 * counts[own ? 'own' : 'other']++ + (own === first ? 0 : 1)
+    const leads = seat === friendZhu || seat === enemyZhu
+    keys.set(seat, leads ? (own === first ? -2 : -1) : turn)
+  }
+  players.sort((a, b) => keys.get(a)! - keys.get(b)!)
+}
+
+const link = (seats: Player[], next: 'next' | 'nextSeat', previous: 'previous' | 'previousSeat'): void => {
+  seats.forEach((seat, i) => {
+    seat[next] = seats[(i + 1) % seats.length]
+    seat[next][previous] = seat
+  })
+}
+
+const rings = {
+  /** Puts the living seats into their order of play and closes both rings. */
+  arrangePlayers(): void {
+    const { players, dead, me } = game
+    if (game.chess && me) alternate(me)
+    else players.sort(lib.sort.position)
+    link([...players, ...dead].sort(lib.sort.position), 'nextSeat', 'previousSeat')
+    link(players, 'next', 'previous')
+  },
+  /** The living seat at or after this one's place: where play goes on when it has left the ring. */
+  findNext(seat: Player): Player {
+    const seats = game.filterPlayer().sort(lib.sort.position)
+    return seats.find((other) => place(other) >= place(seat)) ?? seats[0]
+  },
+
+  // Questions about the living seats that are not out of the game, in their order of play.
+  /** How many pass a test; a test that answers numbers is summed up. */
+  countPlayer(func?: (seat: Player) => unknown): number {
+    let count = 0
+    for (const seat of game.players) {
+      if (seat.isOut()) continue
+      const answer = func ? func(seat) : true
+      if (typeof answer === 'number') count += answer
+      else if (answer) count++
+    }
+    return count
+  },
+  hasPlayer(func: (seat: Player) => unknown): boolean {
+    return game.players.some((seat) => !seat.isOut() && func(seat))
+  },
+  filterPlayer(func?: (seat: Player) => unknown, list: Player[] = []): Player[] {
+    for (const seat of game.players) if (!seat.isOut() && (!func || func(seat))) list.add(seat)
+    return list
+  },
+  findPlayer(func: (seat: Player) => unknown): Player | undefined {
+    return game.players.find((seat) => !seat.isOut() && func(seat))
+  },
+  countGroup(): number {
+    return lib.group.filter((group) => game.hasPlayer((seat) => seat.group === group)).length
+  },
+}
+define(game, rings)
+Object.assign(game, { players: [], dead: [], playerMap: {}, phaseNumber: 0, roundNumber: 0, shuffleNumber: 0 })
+
+type Rings = typeof rings
+declare global {
+  interface Game extends Rings {
+    /** On a grid board: the leaders of the person's side and of the other. */
+    friendZhu?: Player
+    enemyZhu?: Player
+  }
+}

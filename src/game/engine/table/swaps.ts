@@ -1,0 +1,110 @@
+/** Seats that change places, and the person who takes over another seat. */
+import { define } from '../../base/define.ts'
+
+const everybody = (): Player[] => [...game.players, ...game.dead]
+
+/** Turns the table so that the seat at this place comes to the bottom. */
+const turnTable = (bottom: number): void => {
+  const seats = everybody()
+  for (const seat of seats) seat.dataset.position = String((Number(seat.dataset.position) - bottom + seats.length) % seats.length)
+}
+
+/** Lets seats jump to where they belong; gives back what lets them move softly again. */
+const freeze = (seats: Player[]): (() => void) => {
+  for (const seat of seats) {
+    seat.style.transition = 'none'
+    ui.refresh(seat)
+  }
+  return () => {
+    for (const seat of seats) seat.style.transition = ''
+  }
+}
+
+const swap = (player1: Player, player2: Player): void => {
+  const places = [player1.dataset.position, player2.dataset.position]
+  game.addVideo('swapSeat', null, places)
+  ;[player2.dataset.position, player1.dataset.position] = places
+  game.arrangePlayers()
+  if (game.chess || !places.includes('0')) return
+  // The seat at the bottom stays there.
+  turnTable(Number(places[0] === '0' ? player1.dataset.position : player2.dataset.position))
+}
+
+/** Shows the hand of the new local seat in place of the old one's. */
+const takeHand = (seat: Player, inFront: boolean): void => {
+  for (const row of [game.me.node.handcards1, game.me.node.handcards2]) row.remove()
+  const last = game.me
+  game.me = seat
+  if (!inFront && last.isDead()) last.$die()
+  const { handcards1, handcards2 } = seat.node
+  for (const [row, container] of [
+    [handcards1, ui.handcards1Container!],
+    [handcards2, ui.handcards2Container!],
+  ]) {
+    row.animate('start')
+    row.fix()
+    if (inFront) container.prepend(row)
+    else container.append(row)
+  }
+  ui.handcards1 = handcards1
+  ui.handcards2 = handcards2
+  ui.updatehl()
+}
+
+/** The controls of the local seat: a living one needs none of those that are offered to a dead one. */
+const showControls = (): void => {
+  if (!game.me.isAlive()) return
+  ui.auto.show()
+  ui.wuxie.show()
+  for (const name of ['revive', 'swap', 'restart', 'continue_game'] as const) {
+    ui[name]?.close()
+    delete ui[name]
+  }
+}
+
+const swaps = {
+  /** Exchanges two seats; with `behind`, moves the first one until the second follows it. */
+  swapSeat(player1: Player, player2: Player, prompt?: boolean, behind?: boolean, noanimate?: boolean): void {
+    const soften = noanimate ? freeze([player1, player2]) : undefined
+    if (behind) {
+      for (let left = everybody().length + 1; left && player1.next !== player2; left--) swap(player1, player1.next)
+      if (prompt !== false) game.log(player1, '将座位移至', player2, '后')
+    } else {
+      swap(player1, player2)
+      if (prompt !== false) game.log(player1, '和', player2, '交换了座位')
+    }
+    if (soften) setTimeout(soften, 200)
+  },
+  /** Gives the person this seat and turns the table to it; of two seats, the one they do not have. */
+  swapPlayer(player: Player, player2?: Player): void {
+    if (player2) {
+      if (player === game.me) game.swapPlayer(player2)
+      else if (player2 === game.me) game.swapPlayer(player)
+    } else {
+      if (player === game.me) return
+      setTimeout(freeze(everybody()), 100)
+      game.addVideo('swapPlayer', player, get.cardsInfo(player.getCards('h')))
+      if (!game.chess) turnTable(Number(player.dataset.position))
+      takeHand(player, false)
+    }
+    showControls()
+    if (lib.config.mode === 'identity') game.me.setIdentity(game.me.identity)
+  },
+  /** Gives the person this seat and leaves all seats where they are. */
+  swapControl(player: Player): void {
+    if (player === game.me) return
+    takeHand(player, true)
+    game.addVideo('swapControl', player, get.cardsInfo(player.getCards('h')))
+    showControls()
+  },
+  swapPlayerAuto(player: Player): void {
+    if (game.modeSwapPlayer) game.modeSwapPlayer(player)
+    else game.swapPlayer(player)
+  },
+}
+define(game, swaps)
+
+type Swaps = typeof swaps
+declare global {
+  interface Game extends Swaps {}
+}

@@ -1,0 +1,95 @@
+/** Changing the mode while the page runs, and leaving a game from any point. */
+import { queueStart } from '../content/begin.ts'
+import { mergeMode, normalisePile } from '../content/merge.ts'
+import { define } from '../../base/define.ts'
+import { createRoot } from '../events/loop.ts'
+import { loadModule, takeMode } from './load.ts'
+
+const matchLayout = (mode: string): void => {
+  const { layoutfixed, config } = lib
+  if (layoutfixed.includes(mode)) return
+  if (game.layout !== config.layout) lib.init.layout(config.layout)
+  else if (config.mode === 'brawl' && config.player_border === 'normal' && config.layout.startsWith('long'))
+    ui.arena.classList.add('lslim_player')
+}
+
+/** The settings of an online room: those that the lobby sent, or the player's own. */
+const openRoom = (mode: string, sent?: Record<string, any>): void => {
+  const { config, configOL } = lib
+  game.saveConfig('connect_mode', mode)
+  game.clearConnect?.()
+  configOL.mode = mode
+  if (sent) Object.assign(configOL, sent)
+  else {
+    for (const option of Object.keys(lib.mode[mode].connect!))
+      if (option !== 'update') configOL[option.slice('connect_'.length)] = get.config(option, mode)
+    configOL.characterPack = lib.connectCharacterPack.filter((pack) => !config.connect_characters.includes(pack))
+    configOL.cardPack = lib.connectCardPack.filter((pack) => !config.connect_cards.includes(pack))
+    configOL.banned = config[`connect_${mode}_banned`] ?? []
+    configOL.bannedcards = config[`connect_${mode}_bannedcards`] ?? []
+  }
+  configOL.version = lib.versionOL
+  for (const [pack, rows] of Object.entries(lib.cardPackList ?? {}))
+    if (configOL.cardPack.includes(pack)) lib.card.list.push(...(typeof rows === 'function' ? rows() : rows))
+  normalisePile()
+}
+
+const switching = {
+  /** Makes another mode the running one and starts it. `configx` holds the settings of a room that the lobby opens here. */
+  switchMode(name: string, configx?: Record<string, any>): void {
+    matchLayout(name)
+    loadModule('mode', name, (loaded) => {
+      if (!loaded) return
+      const module = takeMode(name)
+      _status.sourcemode = lib.config.mode
+      lib.config.mode = name
+      mergeMode(name, module)
+      _status.event = createRoot()
+      _status.paused = false
+      if (_status.connectMode && lib.mode[name]?.connect) openRoom(name, configx)
+      ui.playerids?.classList.toggle('hidden', !game.showIdentity)
+      queueStart(name, module.start)
+      lib.init.readSavedData(game.loop)
+    })
+  },
+  /** Ends the game with this result, or with "noover" only takes down what is on screen; then goes on with `callback`. */
+  forceOver(bool?: boolean | string, callback?: () => void): void {
+    _status.event.next.length = 0
+    const event = game.createEvent('finish_game').setContent('forceOver')
+    Object.assign(event, { bool, callback })
+    if (!_status.paused) return
+    game.uncheck()
+    game.resume()
+  },
+}
+
+const steps: Record<string, Steps> = {
+  forceOver: [
+    () => {
+      while (ui.controls.length) ui.controls[0].close()
+      while (ui.dialogs.length) ui.dialogs[0].close()
+    },
+    ({ event }) => {
+      if (event.bool !== 'noover') game.over(event.bool)
+      event.callback?.()
+    },
+  ],
+}
+define(game, switching)
+define(lib.element.content, steps)
+
+type Switching = typeof switching
+declare global {
+  interface Game extends Switching {
+    /** Takes the online entry screen off the page. */
+    clearConnect?(): void
+  }
+  interface Init {
+    layout(layout: string, nosave?: boolean): void
+    onfree(): void
+  }
+  interface Status {
+    /** The mode that ran before the last switch. */
+    sourcemode?: string
+  }
+}

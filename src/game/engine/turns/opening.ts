@@ -1,0 +1,130 @@
+/** The opening hands: the deal, the redeal that a person may take, and the exchange of a hand. */
+import { define } from '../../base/define.ts'
+import { begin } from '../../base/arguments.ts'
+
+/** What is left of the allowance after one redeal. */
+const LESS: Record<string, string> = { once: 'disabled', twice: 'once', unlimited: 'unlimited' }
+
+const opening = {
+  /** `num` cards for each seat, from this one on round the table. */
+  gameDraw(player?: Player, num: number | ((seat: Player) => number) = 4): void {
+    Object.assign(begin(player ?? game.me, 'gameDraw'), { num })
+  },
+  /** Offers these seats a new opening hand: those that a person plays. */
+  replaceHandcards(...seats: [Player[]] | Player[]): void {
+    const event = game.createEvent('replaceHandcards').setContent(_status.connectMode ? 'replaceHandcardsOL' : 'replaceHandcards')
+    event.players = Array.isArray(seats[0]) ? seats[0] : (seats as Player[]).filter((seat) => get.itemtype(seat) === 'player')
+  },
+  /** Shuffles a seat's hand into the draw pile and deals it as many cards. */
+  redeal(player: Player): void {
+    const hand = player.getCards('h')
+    game.addVideo('lose', player, [get.cardsInfo(hand), [], []])
+    game.broadcastAll((cards) => {
+      for (const card of cards) card.discard(false)
+    }, hand)
+    player.directgain(get.cards(hand.length))
+  },
+}
+
+const steps: Record<string, Steps> = {
+  gameDraw: [
+    ({ event, player, num }) => {
+      if (_status.brawl?.noGameDraw) return event.finish()
+      const count: unknown = num
+      let seat = player
+      do {
+        seat.directgain(get.cards(typeof count === 'function' ? count(seat) : count))
+        if (seat.singleHp === true && get.mode() !== 'guozhan') seat.doubleDraw()
+        seat = seat.next
+      } while (seat !== player)
+      const offered = ['identity', 'guozhan'].includes(get.mode())
+      event.changeCard = (offered && get.config('change_card')) || 'disabled'
+    },
+    ({ event }) => {
+      if (event.changeCard === 'disabled' || _status.auto) return event.finish()
+      event.dialog = ui.create.dialog('是否使用手气卡？')
+      ui.create.confirm('oc')
+      event.custom.replace.confirm = (answer: boolean) => {
+        _status.event.bool = answer
+        game.resume()
+      }
+      event.switchToAuto = () => void (event.bool = false)
+    },
+    ({ event }) => {
+      if (event.changeCard === 'disabled') {
+        event.bool = false
+        return
+      }
+      event.changeCard = LESS[event.changeCard!]
+      _status.imchoosing = true
+      game.pause()
+    },
+    ({ event }) => {
+      _status.imchoosing = false
+      if (!event.bool) {
+        event.dialog.close()
+        ui.confirm?.close()
+        return
+      }
+      game.changeCoin?.(-3)
+      game.redeal(game.me)
+      event.goto(2)
+    },
+  ],
+  replaceHandcards: [
+    ({ event }) => {
+      if (event.players!.includes(game.me)) game.me.chooseBool('是否置换手牌？')
+      else event.finish()
+    },
+    ({ result }) => {
+      if (result.bool) game.redeal(game.me)
+    },
+  ],
+  /** Guests and the person at this page choose at the same time. */
+  replaceHandcardsOL: [
+    ({ event }) => {
+      const answer = (result: Result, seat: Player): void => {
+        if (result?.bool) game.redeal(seat)
+      }
+      for (const seat of event.players!) {
+        if (seat.isOnline()) {
+          event.withol = true
+          seat.send(() => {
+            game.me.chooseBool('是否置换手牌？')
+            game.resume()
+          })
+          seat.wait(answer)
+        } else if (seat === game.me) {
+          event.withme = true
+          seat.chooseBool('是否置换手牌？')
+          seat.wait(answer)
+        }
+      }
+    },
+    ({ event, result }) => {
+      if (event.withme) game.me.unwait(result)
+    },
+    ({ event }) => {
+      if (event.withol && !event.resultOL) game.pause()
+    },
+  ],
+}
+define(game, opening)
+define(lib.element.content, steps)
+
+type Opening = typeof opening
+declare global {
+  interface Game extends Opening {
+    /** Supplied by the coin pack. */
+    changeCoin?(change: number): void
+  }
+  interface GameEvent {
+    players?: Player[]
+    /** What is left of the redeal allowance: disabled, once, twice or unlimited. */
+    changeCard?: string
+    bool?: any
+    /** The person here, or a guest, was asked. */
+    withme?: boolean
+    withol?: boolean
+  }
+}

@@ -1,0 +1,133 @@
+/** The four phases of a turn: judgement, draw, play and discard. */
+import { define } from '../../base/define.ts'
+import { begin } from '../../base/arguments.ts'
+
+const phases = {
+  phaseJudge(this: Player): GameEvent {
+    return begin(this, 'phaseJudge')
+  },
+  phaseDraw(this: Player): GameEvent {
+    return Object.assign(begin(this, 'phaseDraw'), { num: 2 })
+  },
+  phaseUse(this: Player): GameEvent {
+    return begin(this, 'phaseUse')
+  },
+  phaseDiscard(this: Player): GameEvent {
+    return begin(this, 'phaseDiscard')
+  },
+}
+
+const controls = {
+  /** Takes the control that stops nullification prompts for one card off every page. */
+  closeTempControl(): void {
+    game.broadcastAll(() => {
+      ui.tempnowuxie?.close()
+      delete ui.tempnowuxie
+    })
+  },
+}
+
+const drawsLess = (): boolean =>
+  !!_status.first_less && game.phaseNumber === 1 && !!(get.config('first_less') || _status.connectMode || _status.first_less_forced)
+
+const steps: Record<string, Steps> = {
+  /** The delayed tricks before a seat resolve one by one. Each has left the zone when skills may stop it. */
+  phaseJudge: [
+    ({ event, player }) => {
+      const [card] = player.getCards('j')
+      if (!card) return event.finish()
+      event.card = card
+      player.lose(card)
+      player.$phaseJudge(card)
+      event.cancelled = false
+      event.trigger('phaseJudge')
+      const name = card.viewAs ?? card.name
+      player.popup(name, 'thunder')
+      const { effect, judge } = lib.card[name]
+      event.nojudge = !judge
+      if (!effect) event.redo()
+      if (!effect || !judge) game.delay()
+    },
+    ({ event, player, card }) => {
+      if (!event.cancelled && !event.nojudge) player.judge(card).type = 'phase'
+    },
+    ({ event, player, card, result }) => {
+      const name = card.viewAs ?? card.name
+      const { effect, cancel } = lib.card[name]
+      if (!event.cancelled || cancel) {
+        const next = game.createEvent(event.cancelled ? name + 'Cancel' : name)
+        next.setContent(event.cancelled ? cancel! : effect!)
+        next.player = player
+        next.card = card
+        if (!event.cancelled) next._result = result
+      }
+      ui.clear()
+      event.goto(0)
+    },
+  ],
+  phaseDraw: [
+    ({ event, player, num }) => {
+      if (game.modPhaseDraw) return game.modPhaseDraw(player, num)
+      if (drawsLess()) num = --event.num
+      if (num <= 0) return
+      const { attachDraw = [] } = event
+      for (const card of attachDraw) ui.cardPile.prepend(card.fix())
+      const draw = player.draw(num + attachDraw.length)
+      if (event.attachDraw) draw.minnum = attachDraw.length
+    },
+    ({ event, result }) => {
+      if (Array.isArray(result)) event.cards = result
+    },
+  ],
+  phaseUse: [
+    ({ player }) => {
+      const choice = player.chooseToUse().set('type', 'phase')
+      if (!lib.config.show_phaseuse_prompt) choice.set('prompt', false)
+    },
+    ({ event, player, result }) => {
+      if (result.bool && !event.skipped) event.goto(0)
+      game.closeTempControl()
+      player.using = undefined
+    },
+  ],
+  phaseDiscard: [
+    ({ event, player }) => {
+      event.num = player.needsToDiscard()
+      if (!event.num) event.finish()
+      else if (lib.config.show_phase_prompt) player.popup('弃牌阶段')
+      event.trigger('phaseDiscard')
+    },
+    ({ player, num }) => {
+      player.chooseToDiscard(num, true)
+    },
+    ({ event, result }) => {
+      event.cards = result.cards
+    },
+  ],
+}
+define(lib.element.player, phases)
+define(game, controls)
+define(lib.element.content, steps)
+
+type Phases = typeof phases
+type Controls = typeof controls
+declare global {
+  interface Player extends Phases {}
+  interface Game extends Controls {
+    /** Supplied by a mode whose seats draw in a way of their own. */
+    modPhaseDraw?(player: Player, num: number): void
+  }
+  interface GameEvent {
+    /** The judged card has an effect, but no judgement. */
+    nojudge?: boolean
+    /** Cards that a skill puts on top of the pile, to be drawn as well. */
+    attachDraw?: Card[]
+    /** Ends the play phase after the present use. */
+    skipped?: boolean
+  }
+  interface Status {
+    /** The first seat draws one card fewer in its first turn: as the option says, or always. */
+    first_less?: boolean
+    first_less_forced?: boolean
+  }
+}

@@ -1,0 +1,129 @@
+/** The loop of turns, one turn, and turns that skills give. */
+import { define } from '../../base/define.ts'
+import { begin } from '../../base/arguments.ts'
+
+const REVEALS: Record<string, number> = { one: 1, two: 2, three: 3, always: -1 }
+
+/** After so many rounds every role may be shown, when the player wants it. */
+export const revealsRoles = (): boolean => {
+  const rounds = REVEALS[get.config('auto_identity')]
+  if (!rounds || _status.connectMode || _status.identityShown || get.config('identity_mode') === 'zhong') return false
+  return game.phaseNumber > game.players.length * rounds
+}
+
+/** What holds the events that come after the running turn: the loop of turns. */
+const turnOwner = (): GameEvent | undefined => _status.event.getParent('phase').parent
+
+const loop = {
+  /** Gives every seat a turn, from this one on, for as long as the game runs. */
+  phaseLoop(player: Player): void {
+    begin(player, 'phaseLoop')
+  },
+}
+
+const turns = {
+  phase(this: Player, skill?: string): GameEvent {
+    const event = begin(this, 'phase')
+    _status.roundStart ??= this
+    if (skill) event.skill = skill
+    return event
+  },
+  /** An extra turn after the running one; with `insert`, before others that wait. */
+  insertPhase(this: Player, skill?: string, insert?: boolean): GameEvent {
+    const { event: current } = _status
+    const owner = turnOwner() ?? current.parent
+    const event = game.createEvent('phase', true, owner ?? current).setContent('phase')
+    if (insert && owner) owner.next.unshift(owner.next.pop()!)
+    event.player = this
+    event.skill = skill || current.name
+    return event
+  },
+  /** Another event after the running turn. */
+  insertEvent(this: Player, name: string, content: string | Content, arg: object = {}): GameEvent {
+    const event = game.createEvent(name, true, turnOwner() ?? _status.event).setContent(content)
+    return Object.assign(event, arg, { player: this })
+  },
+}
+
+const steps: Record<string, Steps> = {
+  phaseLoop: [
+    ({ player }) => {
+      for (const run of lib.onphase) run()
+      player.phase()
+    },
+    ({ event, player }) => {
+      event.player = game.players.includes(player.next) ? player.next : game.findNext(player.next)
+      event.goto(0)
+    },
+  ],
+  phase: [
+    ({ player }) => {
+      player.phaseJudge()
+    },
+    ({ player }) => {
+      player.phaseDraw()
+      if (player.noPhaseDelay) return
+      if (player === game.me) game.delay()
+      else game.delayx()
+    },
+    ({ player }) => {
+      player.phaseUse()
+    },
+    ({ player }) => {
+      game.closeTempControl()
+      player.phaseDiscard()
+      if (!player.noPhaseDelay) game.delayx()
+      player.using = undefined
+      player._noSkill = undefined
+    },
+  ],
+  phasing: [
+    ({ player }) => {
+      while (ui.dialogs.length) ui.dialogs[0].close()
+      if (!player.noPhaseDelay && lib.config.show_phase_prompt) player.popup('回合开始')
+      if (lib.config.glow_phase)
+        game.broadcastAll(
+          (seat, last) => {
+            last?.classList.remove('glow_phase')
+            seat.classList.add('glow_phase')
+          },
+          player,
+          _status.currentPhase,
+        )
+      _status.currentPhase = player
+      _status.discarded = []
+      game.phaseNumber++
+      game.syncState()
+      game.addVideo('phaseChange', player)
+      if (game.phaseNumber === 1 && lib.configOL?.observe) {
+        lib.configOL.observeReady = true
+        game.send('server', 'config', lib.configOL)
+      }
+      game.log()
+      game.log(player, '的回合开始')
+      player._noVibrate = true
+      if (game.showIdentity && revealsRoles()) {
+        if (!_status.video) player.popup('显示身份')
+        _status.identityShown = true
+        game.showIdentity(false)
+      }
+      player.ai.tempIgnore = []
+      player.stat.push({ card: {}, skill: {} })
+    },
+    ({ event }) => event.trigger('phaseBeginStart'),
+  ],
+}
+define(game, loop)
+define(lib.element.player, turns)
+define(lib.element.content, steps)
+
+type Loop = typeof loop
+type Turns = typeof turns
+declare global {
+  interface Game extends Loop {}
+  interface Player extends Turns {}
+  interface Status {
+    /** The automatic reveal of roles has run. */
+    identityShown?: boolean
+  }
+}

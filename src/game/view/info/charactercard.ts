@@ -1,0 +1,167 @@
+/** The large card of a character: its portrait and skins, its story, and its skills, which speak when they are pressed. */
+import { define } from '../../base/define.ts'
+import { speak } from '../sound/voices.ts'
+import { countSkins, fillSkins, hasSkin } from './skins.ts'
+
+type Ban = HTMLDivElement & { link: string; _banning: 'offline'; updateBanned(): void }
+type MenuButton = HTMLElement & { updateBanned?(): void }
+
+const MANY_SKINS = 4
+
+/** Dims what lies behind the card, as the theme has it. */
+const dim = (on: boolean): void => {
+  const { theme, blur_ui } = lib.config
+  const [look, menuLook] = theme === 'simple' ? ['systempaused', 'transparent2'] : ['shortcutpaused', 'forceopaque']
+  ui.window.classList.toggle(look, on)
+  ui.menuContainer?.classList.toggle(menuLook, on)
+  if (blur_ui) for (const node of [ui.arena, ui.system1, ui.system2, ui.menuContainer]) node?.classList.toggle('blur', on)
+}
+
+/** The portrait opens a row of the character's pictures, where it has some. */
+const offerSkins = async (id: string, button: HTMLDivElement, portraits: HTMLDivElement[]): Promise<void> => {
+  const { change_skin, debug } = lib.config
+  const isOffered = change_skin ? await hasSkin(id) : debug && (await countSkins(id))
+  if (!isOffered) return
+  ui.create.div('.changeskin', '可换肤', button)
+  const row = ui.create.div('.avatars', button)
+  let isFilled = false
+  button.listen(async () => {
+    button.classList.add('scroll')
+    if (isFilled) return
+    isFilled = true
+    const count = await countSkins(id)
+    if (!count) return
+    if (count >= MANY_SKINS) lib.setScroll(row).classList.add('scroll')
+    fillSkins(row, id, count, portraits)
+    row.listen((press: Event) => {
+      // The portrait below would open the row again.
+      press.stopPropagation()
+      ui.click.touchpop(true)
+      button.classList.remove('scroll')
+    })
+  })
+}
+
+const addBan = (card: HTMLDivElement, id: string, source?: MenuButton, noedit?: boolean | string): void => {
+  const setting = `${get.mode()}_banned`
+  const button = Object.assign(ui.create.div('.menubutton.large.ban.character', '禁用', card), { link: id, _banning: 'offline' }) as Ban
+  button.updateBanned = () => {
+    if (noedit === true) return
+    button.classList.toggle('active', !!lib.config[setting]?.includes(id))
+    source?.updateBanned?.()
+  }
+  button.updateBanned()
+  if (noedit === true) return button.classList.add('unselectable')
+  button.listen((press: MouseEvent | TouchEvent) => {
+    if (typeof noedit === 'string') {
+      const banned: string[] = (lib.config[`${noedit}_banned`] ??= [])
+      if (button.classList.toggle('active')) banned.add(id)
+      else banned.remove(id)
+      game.saveConfig(`${noedit}_banned`, banned)
+      return button.updateBanned()
+    }
+    ui.click.touchpop()
+    const panel = ui.click.intro.call(button, press)
+    // The card still holds the game.
+    if (panel) panel.noresume = true
+  })
+}
+
+const addFavourite = (card: HTMLDivElement, id: string, noedit?: boolean | string): void => {
+  const { favouriteCharacter: favourites } = lib.config
+  const button = ui.create.div('.menubutton.large.fav', '收藏', card)
+  if (noedit === true) return button.classList.add('unselectable')
+  button.classList.toggle('active', favourites.includes(id))
+  button.listen(() => {
+    if (button.classList.toggle('active')) favourites.add(id)
+    else favourites.remove(id)
+    game.saveConfig('favouriteCharacter', favourites)
+  })
+}
+
+const paragraph = (skill: string): string => `<b>${get.translation(skill)}</b>&ensp;${get.skillInfoTranslation(skill)}`
+
+/** Goes from the revised version of a skill to the older one, and back. */
+const switchVersion = (skill: string): void => {
+  const { vintageSkills: older } = lib.config
+  const toNew = older.includes(skill)
+  if (toNew) older.remove(skill)
+  else older.add(skill)
+  lib.translate[skill + '_info'] = lib.translate[skill + (toNew ? '_info_alter' : '_info_origin')]
+  game.saveConfig('vintageSkills', older)
+}
+
+const showSkill = (area: HTMLDivElement, skill: string): void => {
+  const { derivation = [], alter } = lib.skill[skill]
+  area.innerHTML = [skill, ...[derivation].flat()].map(paragraph).join('<br><br>')
+  area.scrollTop = 0
+  if (!alter) return
+  const label = lib.config.vintageSkills.includes(skill) ? '切换至新版' : '切换至旧版'
+  area.append(document.createElement('br'), document.createElement('br'))
+  ui.create.div('.hrefnode.skillversion', label, area).listen(() => {
+    switchVersion(skill)
+    showSkill(area, skill)
+  })
+}
+
+const isListed = (skill: string): boolean =>
+  !!lib.skill[skill] && !lib.skill[skill].nopop && !!lib.translate[skill] && !!lib.translate[skill + '_info']
+
+const addSkills = (list: HTMLDivElement, area: HTMLDivElement, id: string): void => {
+  const skills = ((get.character(id, 3) ?? []) as string[]).filter(isListed)
+  const buttons = skills.map((skill) => {
+    const button = ui.create.div('.menubutton.large', get.translation(skill).replace(/^&nbsp;/, ''), list)
+    let spoken = 0
+    const select = (): void => {
+      for (const other of buttons) other.classList.toggle('active', other === button)
+      showSkill(area, skill)
+    }
+    button.listen(() => {
+      select()
+      // One recording after the other.
+      if (lib.config.background_speak) speak(skill, (count) => (spoken++ % count) + 1)
+    })
+    return button
+  })
+  if (!skills.length) return
+  buttons[0].classList.add('active')
+  showSkill(area, skills[0])
+}
+
+const click = {
+  /**
+   * `source` is the button of the menu that opened it. `noedit`: nothing can be changed, or the ban of one mode only. With `resume`
+   * the game goes on when it is closed. A new skin also shows on `portrait`.
+   */
+  charactercard(id: string, source?: MenuButton, noedit?: boolean | string, resume?: boolean, portrait?: HTMLElement): void {
+    if (_status.dragged) return
+    dim(true)
+    const layer = ui.create.div('.popup-container.cardlayer', ui.window)
+    const card = ui.create.div('.menubg.charactercard', layer)
+    const frame = ui.create.div('.menubutton.large.ava', card)
+    const avatar = ui.create.div('.avatar', frame).setBackground(id, 'character')
+    void offerSkins(id, frame, [avatar, source, portrait].filter(Boolean) as HTMLDivElement[])
+    addBan(card, id, source, noedit)
+    addFavourite(card, id, noedit)
+    const story = ui.create.div('.characterintro', get.characterIntro(id), card)
+    const rules = ui.create.div('.characterintro.intro2', card)
+    const list = lib.setMousewheel(ui.create.div('.characterskill', card))
+    if (lib.config.touchscreen) for (const area of [story, rules, list]) lib.setScroll(area)
+    addSkills(list, rules, id)
+    // The same press goes on to the layer.
+    card.listen(() => ui.click.touchpop(true))
+    layer.listen((press: Event) => {
+      press.stopPropagation()
+      if (_status.touchpopping || _status.dragged) return
+      dim(false)
+      layer.delete()
+      if (resume) game.resume2()
+    })
+  },
+}
+define(ui.click, click)
+
+type Clicks = typeof click
+declare global {
+  interface Click extends Clicks {}
+}

@@ -1,0 +1,56 @@
+/** The panel of a mark: what stands behind it. */
+import { define } from '../../base/define.ts'
+import { addRules, addSpace } from './lines.ts'
+
+const captionOf = ({ info, skill }: Mark, value: unknown, seat: Player): string | undefined => {
+  const { name } = info
+  if (typeof name === 'function') return name(value, seat)
+  return name === undefined ? get.translation(skill) : name
+}
+
+/** Another character that this seat can turn into, for those who play it. */
+const addFollower = (panel: Dialog, id: unknown, seat: Player): void => {
+  if (typeof id !== 'string' || !id.startsWith('subplayer') || _status.video || !seat.isUnderControl(true)) return
+  const follower = seat.storage[id]
+  if (!follower) return
+  panel.addText(`当前体力：${follower.hp}/${follower.maxHp}`)
+  for (const [caption, cards] of [
+    ['手牌区', follower.hs],
+    ['装备区', follower.es],
+  ]) {
+    if (!cards?.length) continue
+    panel.addText(caption)
+    panel.addSmall(cards)
+  }
+}
+
+export const fillMark = (panel: Dialog, mark: Mark, seat: Player): void => {
+  const { info } = mark
+  const key = mark.skill ?? info.id
+  const value = seat.storage[key]
+  const caption = captionOf(mark, value, seat)
+  if (caption) panel.add(caption)
+  addFollower(panel, info.id, seat)
+  const text = info.mark ? info.mark(panel, value, seat) : get.storageintro(info.content, value, seat, panel, key)
+  if (typeof text === 'string' && text) {
+    if (!info.mark && text.startsWith('@')) panel.add(text.slice(1))
+    else addRules(panel, text)
+  }
+  addSpace(panel)
+}
+
+const queries = {
+  /** The mark of a chained seat tells who else is chained. */
+  linkintro(panel: Dialog, _value: unknown, _seat: Player): void {
+    panel.content.firstChild?.remove()
+    panel.addText('已横置')
+    const chained = game.players.filter((seat) => seat.isLinked() && !seat.name.startsWith('unknown'))
+    if (chained.length) panel.addSmall(chained, true)
+  },
+}
+define(get, queries)
+
+type Queries = typeof queries
+declare global {
+  interface Get extends Queries {}
+}

@@ -1,0 +1,118 @@
+/** The panel that stays open beside what it tells about. The game waits meanwhile. */
+import { define } from '../../base/define.ts'
+import type { Point } from '../input/pointer.ts'
+
+declare global {
+  interface Dialog {
+    /** A press inside does not close it. */
+    clickintro?: boolean
+    _clickintro?(): void
+    /** On touch screens a press inside closes it. */
+    touchclose?: boolean
+    /** The game goes on waiting when it is closed: another panel follows. */
+    noresume?: boolean
+    _close(press?: Event): void
+    _onclose?(): void
+  }
+  interface Status {
+    /** Closes the open panel for that of another node; false when it is this node's own. */
+    removePop?(node: unknown): boolean
+  }
+}
+
+const ABOVE = '21'
+const BAR_ABOVE = '22'
+/** From the history bar to the panels of its entries. */
+const BAR_GAP = 12
+
+/** Where a press was, or is about to end. */
+const pointOf = (press: Point | Event): Point => {
+  const { touches = [], changedTouches = [] } = press as Partial<TouchEvent>
+  return touches[0] ?? changedTouches[0] ?? press
+}
+
+/** On phones a line of equipment tells about its whole seat. */
+const subjectOf = (node: any): any => {
+  const area: HTMLElement | null = node.parentElement
+  const seat = area?.classList.contains('equips') && get.is.phoneLayout() ? (area.parentElement as unknown as Player) : undefined
+  return seat && !get.is.mobileMe(seat) ? seat : node
+}
+
+/** Panels of entries stand in one column beside the bar. */
+const placeBesideBar = (panel: Dialog): void => {
+  const { offsetLeft, offsetWidth } = ui.historybar
+  const isRight = lib.config.show_history === 'right'
+  panel.style.left = `${isRight ? offsetLeft - BAR_GAP - panel.offsetWidth : offsetLeft + offsetWidth + BAR_GAP}px`
+}
+
+const listenForClose = (panel: Dialog, layer: HTMLDivElement): void => {
+  const { touchscreen } = lib.config
+  layer.listen(panel._close)
+  if (!touchscreen) layer.addEventListener('contextmenu', panel._close)
+  if (panel.clickintro) {
+    panel._clickintro = panel._close
+    panel.listen(() => {
+      _status.clicked = true
+    })
+  } else if (!touchscreen) for (const end of ['mouseleave', 'click']) panel.addEventListener(end, panel._close)
+  else if (panel.touchclose) panel.listen(panel._close)
+}
+
+const open = (panel: Dialog, node: unknown): void => {
+  const layer = ui.create.div('.poplayer', ui.window)
+  panel.classList.add('popped', 'static')
+  panel.style.zIndex = ABOVE
+  ui.window.append(panel)
+  const remove = (): void => {
+    delete _status.removePop
+    panel.delete()
+    layer.remove()
+  }
+  panel._close = (press) => {
+    if (!layer.isConnected || (press && _status.touchpopping)) return
+    // The table below does not see the press.
+    press?.preventDefault()
+    press?.stopPropagation()
+    remove()
+    ui.historybar.style.zIndex = ''
+    delete _status.currentlogv
+    if (!ui.arena.classList.contains('menupaused') && !panel.noresume) game.resume2()
+    panel._onclose?.()
+  }
+  _status.removePop = (other) => {
+    if (other === node) return false
+    remove()
+    return true
+  }
+  listenForClose(panel, layer)
+}
+
+const click = {
+  /** Opens the panel of a node beside a point. */
+  intro(this: any, press: Point | Event): Dialog | undefined {
+    if (_status.dragged) return undefined
+    _status.clicked = true
+    if (this.classList.contains('player') && !this.name) return undefined
+    const isEntry = this.parentNode === ui.historybar
+    // One entry after the other.
+    if (isEntry && ui.historybar.style.zIndex === BAR_ABOVE && !_status.removePop?.(this)) return undefined
+    const panel = get.nodeintro(subjectOf(this), false, press)
+    if (!panel) return undefined
+    open(panel, this)
+    let point = pointOf(press)
+    if (isEntry) {
+      ui.historybar.style.zIndex = BAR_ABOVE
+      if (lib.config.touchscreen) point = { clientX: 0, clientY: this.getBoundingClientRect().top + 30 * game.documentZoom }
+    }
+    lib.placePoppedDialog(panel, point)
+    if (isEntry) placeBesideBar(panel)
+    game.pause2()
+    return panel
+  },
+}
+define(ui.click, click)
+
+type Clicks = typeof click
+declare global {
+  interface Click extends Clicks {}
+}

@@ -1,0 +1,80 @@
+/** The skills of a seat in its panel: what it has, what it lost for now, and what a press can do about them. */
+import { define } from '../../base/define.ts'
+import { addAppendix, addSkill, labelOf } from './lines.ts'
+
+declare global {
+  interface Skill {
+    /** The panel writes its full name without brackets. */
+    nobracket?: boolean
+    /** The panel marks it as one of those that come and go. */
+    thundertext?: boolean
+    /** Runs when the button in the panel of its owner is pressed, unless `clickableFilter` forbids it. */
+    clickable?(player: Player): void
+    clickableFilter?(player: Player): unknown
+  }
+}
+type SkillButton = HTMLDivElement & { link: Player; func?(player: Player): void }
+
+/** Switched off only because it has not awoken yet. */
+const sleeps = ({ disabledSkills, hiddenSkills }: Player, skill: string): boolean =>
+  !hiddenSkills.includes(skill) && disabledSkills[skill].length === 1 && disabledSkills[skill][0] === `${skill}_awake`
+
+/** All that the panel lists, and those of them that work now. */
+const listSkills = (seat: Player): { skills: string[]; active: string[] } => {
+  const skills = seat.getSkills(false, false)
+  skills.addArray(Object.keys(seat.forbiddenSkills))
+  const active = game.filterSkills(skills, seat)
+  if (seat === game.me) skills.addArray(seat.hiddenSkills)
+  skills.addArray(Object.keys(seat.disabledSkills).filter((skill) => sleeps(seat, skill)))
+  return { skills, active }
+}
+
+/** Whether it fires by itself, for the person to change. */
+const addAutoSwitch = (line: HTMLDivElement, skill: string): void => {
+  const { subfrequent = [] } = lib.skill[skill]
+  const asks = [skill, ...subfrequent.map((part) => `${skill}_${part}`)].some((id) => lib.config.autoskilllist.includes(id))
+  const node = Object.assign(ui.create.div('.underlinenode.gray', '自动发动', line), { link: skill })
+  node.classList.toggle('on', !asks)
+  node.listen(ui.click.autoskill2)
+}
+
+const addUseButton = (line: HTMLDivElement, seat: Player, { clickable, clickableFilter }: Skill): void => {
+  const button: SkillButton = Object.assign(ui.create.div('.menubutton.skillbutton', '点击发动', line), { link: seat })
+  if (!_status.gameStarted || (clickableFilter && !clickableFilter(seat))) return button.classList.add('disabled')
+  button.func = clickable
+  button.listen(ui.click.skillbutton)
+}
+
+const addOne = (panel: Dialog, seat: Player, skill: string, isActive: boolean): void => {
+  const info = lib.skill[skill]
+  const rules = get.skillInfoTranslation(skill)
+  const label = `【${get.translation(skill, 'skill')}】`
+  const conflicts = seat.forbiddenSkills[skill]
+  if (conflicts) {
+    const reason = conflicts.length ? `（与${get.translation(conflicts)}冲突）` : '（双将禁用）'
+    addSkill(panel, label, `${reason}<br>${rules}`, 'faint')
+  } else if (!isActive) addSkill(panel, label, rules, 'faint')
+  else if (info.temp || !seat.skills.includes(skill) || info.thundertext) addSkill(panel, label, rules, 'thundertext thunderauto')
+  else if (info.frequent || info.subfrequent) addAutoSwitch(addSkill(panel, label, rules), skill)
+  else if (info.clickable && seat.isIn() && seat.isUnderControl(true)) addUseButton(addSkill(panel, label, rules), seat, info)
+  else addSkill(panel, labelOf(skill), rules)
+  addAppendix(panel, skill)
+}
+
+export const addSkillsOf = (panel: Dialog, seat: Player): void => {
+  const { skills, active } = listSkills(seat)
+  for (const skill of skills)
+    if (lib.skill[skill] && !lib.skill[skill].nopop && lib.translate[skill + '_info']) addOne(panel, seat, skill, active.includes(skill))
+}
+
+const click = {
+  skillbutton(this: SkillButton): void {
+    this.func?.(this.link)
+  },
+}
+define(ui.click, click)
+
+type Clicks = typeof click
+declare global {
+  interface Click extends Clicks {}
+}

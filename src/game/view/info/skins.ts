@@ -1,0 +1,65 @@
+/** The pictures that a character may wear. They are numbered from 1; 0 is its own. */
+import { mayExist } from '../../base/shipped.ts'
+
+/** The folder of its pictures: in kingdom war characters have ids of their own. */
+const folderOf = (id: string): string => id.replace(/^gz_/, '')
+
+const pathOf = (id: string, number: number): string => `image/skin/${folderOf(id)}/${number}.jpg`
+
+export const hasSkin = (id: string, number = 1): Promise<boolean> =>
+  new Promise((resolve) => {
+    if (!mayExist(pathOf(id, number))) return resolve(false)
+    const picture = new Image()
+    picture.onload = () => resolve(true)
+    picture.onerror = () => resolve(false)
+    picture.src = lib.assetURL + pathOf(id, number)
+  })
+
+/** The first picture that is missing ends the count. Where pictures are not looked for, a table may tell. */
+export const countSkins = async (id: string): Promise<number> => {
+  if (!lib.config.change_skin) return lib.skin?.[folderOf(id)] ?? 0
+  let count = 0
+  while (await hasSkin(id, count + 1)) count++
+  return count
+}
+
+const show = (node: HTMLDivElement, id: string, number: number): void => {
+  if (number) node.setBackgroundImage(pathOf(id, number))
+  else node.setBackground(id, 'character', 'noskin')
+}
+
+/** Fills a row with the pictures. The pressed one is stored, and shown on the given nodes. */
+export const fillSkins = (row: HTMLDivElement, id: string, count: number, portraits: HTMLDivElement[], chosen?: () => void): void => {
+  const { skin } = lib.config
+  for (let number = 0; number <= count; number++) {
+    const choose = (): void => {
+      if (number) skin[folderOf(id)] = number
+      else delete skin[folderOf(id)]
+      game.saveConfig('skin', skin)
+      for (const portrait of portraits) show(portrait, id, number)
+      chosen?.()
+    }
+    show(ui.create.div('.button.character', row, choose), id, number)
+  }
+}
+
+const GAP = 10
+
+/** A panel that grows while it is open stays inside the window. */
+const keepInside = (panel: Dialog): void => {
+  if (!panel.isConnected) return
+  const lowest = ui.window.offsetHeight - GAP - panel.offsetHeight
+  panel.style.top = `${Math.max(GAP, Math.min(panel.offsetTop, lowest))}px`
+}
+
+/** Offers the pictures of these characters, each with the node that shows it, as soon as they are counted. */
+export const addSkins = async (panel: Dialog, characters: [id: string, portrait: HTMLDivElement][]): Promise<void> => {
+  const place = ui.create.div(panel.content)
+  for (const [id, portrait] of characters) {
+    const count = await countSkins(id)
+    if (!count) continue
+    if (!place.firstChild) ui.create.caption('<div class="text center">更改皮肤</div>', place)
+    fillSkins(lib.setMousewheel(ui.create.div('.buttons.smallzoom.scrollbuttons', place)), id, count, [portrait])
+    keepInside(panel)
+  }
+}

@@ -1,0 +1,52 @@
+/** What a swipe, the right button, a hard press and the round button may be set to do. */
+import { define } from '../../base/define.ts'
+
+/** Phones show the system buttons only on demand. */
+export const showSystemRows = (shown: boolean): void => {
+  for (const row of [ui.system1, ui.system2]) row.classList.toggle('shown', shown)
+}
+
+const actions: Record<string, () => void> = {
+  pause: () => ui.click.pause(),
+  auto: () => ui.click.auto(),
+  config: () => ui.click.config(),
+  menu() {
+    if (!ui.click.configMenu) return
+    game.closePopped()
+    ui.click.config()
+  },
+  system() {
+    game.closePopped()
+    showSystemRows(true)
+    game.closeMenu()
+    ui.click.shortcut()
+  },
+  chat() {
+    game.closeMenu()
+    if (ui.chatButton) ui.click.hoverpopped.call(ui.chatButton)
+  },
+}
+
+/** Any other word does nothing. */
+export const act = (action: string): void => actions[action]?.()
+
+const click = {
+  /** Opens the options menu; the game waits until it is closed. */
+  config(): void {
+    if (!ui.click.configMenu) return
+    _status.clicked = true
+    game.pause2()
+    ui.click.configMenu()
+    showSystemRows(false)
+  },
+}
+define(ui.click, click)
+
+type Clicks = typeof click
+declare global {
+  interface Click extends Clicks {}
+  interface Ui {
+    /** The button that opens the chat. */
+    chatButton?: HTMLDivElement
+  }
+}

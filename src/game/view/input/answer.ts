@@ -1,0 +1,160 @@
+/** How a question is answered: confirm, cancel, a control, or first a skill. The computer and the countdown press the same. */
+import { openPrompt } from '../../engine/choices/prompt.ts'
+import { define } from '../../base/define.ts'
+import { closeView } from './select.ts'
+
+declare global {
+  interface GameEvent {
+    /** The dialog of the skill taken up; true asks for one. */
+    skillDialog?: Dialog | boolean
+    /** Cancelling a skill ends the whole choice. */
+    norestore?: boolean
+  }
+  interface Skill {
+    promptfunc?(event: GameEvent, player: Player): string
+    longprompt?: boolean
+  }
+}
+
+const PRESS_LOCK = 500
+
+/** Controls that were just pressed. */
+const pressed = new WeakSet<Control>()
+
+/** What is selected now. */
+const selection = (): Partial<Result> => {
+  const { buttons, cards, targets } = ui.selected
+  return {
+    buttons: buttons.slice(),
+    cards: cards.slice(),
+    targets: targets.slice(),
+    links: buttons.filter((button) => button.link).map((button) => button.link),
+  }
+}
+
+const closeSkillDialog = (event: GameEvent): void => {
+  if (event.skillDialog && typeof event.skillDialog !== 'boolean') event.skillDialog.close()
+  event.skillDialog = undefined
+}
+
+/** Gives up the skill taken up: the choice has its own settings again. */
+const leaveSkill = (event: GameEvent): void => {
+  closeSkillDialog(event)
+  for (const card of event.player.getCards('hej')) if (card._uncheck.includes('useSkill')) card.recheck('useSkill')
+  event.restore()
+}
+
+const closeSkillRows = (): void => {
+  ui.skills?.close()
+  ui.skills2?.close()
+  ui.skills3?.close()
+}
+
+const finish = (event: GameEvent, result: Partial<Result>, entry: HTMLElement | undefined, confirmed: boolean): void => {
+  event.result = result as Result
+  ;(entry?.parentNode as Control | undefined)?.close()
+  closeSkillRows()
+  game.uncheck()
+  event.custom.add.confirm?.(confirmed)
+  game.resume()
+}
+
+/** The card that a skill makes: of a single card it takes the suit and the number. A real card stays itself. */
+const viewedCard = (skill: string, cards: Card[]): CardLike | undefined => {
+  const { viewAs } = lib.skill[skill]
+  if (!viewAs || get.itemtype(viewAs) === 'card') return viewAs as Card | undefined
+  const card = { ...(viewAs as VirtualCard) }
+  if (cards.length === 1) Object.assign(card, { suit: cards[0].suit, number: cards[0].number })
+  return card
+}
+
+const showSkill = (event: GameEvent, skill: string): void => {
+  const { prompt, promptfunc, longprompt } = lib.skill[skill]
+  const open = (text: string, center?: boolean): Dialog =>
+    ui.create.dialog(get.translation(skill), center ? `<div class="text center">${text}</div>` : text)
+  event.skillDialog = undefined
+  if (prompt) {
+    const dialog = open(typeof prompt === 'function' ? prompt(event, event.player) : prompt, true)
+    event.skillDialog = dialog
+    if (!longprompt) return
+    dialog.forcebutton = true
+    ui.update()
+  } else if (promptfunc) event.skillDialog = open(promptfunc(event, event.player))
+  else if (lib.translate[skill + '_info']) event.skillDialog = open(lib.translate[skill + '_info'])
+}
+
+const click = {
+  ok(entry?: HTMLElement): void {
+    const { event } = _status
+    if (event.custom.replace.confirm) return event.custom.replace.confirm(true)
+    const result: Partial<Result> = { ...selection(), confirm: 'ok', bool: true }
+    if (event.skill) {
+      result.skill = event.skill
+      result.card = viewedCard(event.skill, result.cards!)
+      leaveSkill(event)
+    }
+    finish(event, result, entry, true)
+  },
+  cancel(entry?: HTMLElement): void {
+    const { event } = _status
+    if (event.custom.replace.confirm) return event.custom.replace.confirm(false)
+    if (!event.skill || event.norestore) return finish(event, { confirm: 'cancel', bool: false }, entry, false)
+    leaveSkill(event)
+    if (typeof event.dialog === 'string' && event.isMine()) openPrompt(event, event.dialog, true)
+    if (event.type === 'phase') ui.confirm?.close()
+    game.uncheck()
+    // The computer's next attempt begins with a check.
+    if (event.isMine()) game.check()
+  },
+  /** Takes up a skill in the running choice. */
+  skill(skill: string): void {
+    const { event } = _status
+    const { filterCard, discard, lose, viewAs } = lib.skill[skill]
+    event.backup(skill)
+    if (filterCard && discard !== false && lose !== false && !viewAs)
+      for (const card of event.player.getCards(event.position))
+        if (!lib.filter.cardDiscardable(card, event.player)) card.uncheck('useSkill')
+    closeSkillDialog(event)
+    // The check takes the wish back when it confirms at once.
+    if (event.isMine()) event.skillDialog = true
+    game.uncheck()
+    game.check()
+    if (event.skillDialog) showSkill(event, skill)
+  },
+  /** A press on an entry of a control. */
+  control(this: ControlEntry): void {
+    const control = this.parentNode as Control
+    if (_status.dragged || ui.control.classList.contains('hidden') || pressed.has(control)) return
+    if (['hidden', 'removing', 'disabled'].some((state) => control.classList.contains(state))) return
+    pressed.add(control)
+    setTimeout(() => pressed.delete(control), PRESS_LOCK)
+    closeView()
+    _status.clicked = true
+    if (control.custom) control.custom(this.link, this)
+    else if (!_status.paused) return
+    else if (this.link === 'ok') ui.click.ok(this)
+    else if (this.link === 'cancel') ui.click.cancel(this)
+    else {
+      _status.event.result = { ...selection(), control: this.link } as Result
+      game.uncheck()
+      control.close()
+      game.resume()
+    }
+  },
+  /** A press beside the only entry of a control presses it. */
+  control2(this: Control): void {
+    if (this.childNodes.length === 1 && !pressed.has(this)) ui.click.control.call(this.firstChild as ControlEntry)
+  },
+  /** A press on an option inside a dialog. */
+  dialogcontrol(this: ControlEntry): void {
+    if (!_status.paused || this.closest('.removing')) return
+    _status.event.result = { ...selection(), control: this.link } as Result
+    game.resume()
+  },
+}
+define(ui.click, click)
+
+type Clicks = typeof click
+declare global {
+  interface Click extends Clicks {}
+}

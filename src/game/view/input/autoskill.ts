@@ -1,0 +1,40 @@
+/** Whether a frequent skill fires by itself: the switch under its text. */
+import { define } from '../../base/define.ts'
+
+declare global {
+  interface Skill {
+    /** Parts of the skill that may ask for themselves. */
+    subfrequent?: string[]
+  }
+}
+
+type Switch = HTMLDivElement & { link: string }
+
+const store = (fires: boolean, skills: string[]): void => {
+  const { autoskilllist: asking } = lib.config
+  for (const skill of skills) {
+    if (fires) asking.remove(skill)
+    else asking.add(skill)
+  }
+  game.saveConfig('autoskilllist', asking)
+}
+
+const click = {
+  autoskill(fires: boolean, { link }: Switch): void {
+    store(fires, [link])
+  },
+  autoskill2(this: Switch, press: Event): void {
+    const { frequent, subfrequent = [] } = lib.skill[this.link]
+    const parts = subfrequent.map((part) => `${this.link}_${part}`)
+    store(this.classList.toggle('on'), frequent ? [this.link, ...parts] : parts)
+    // The panel with the switch stays open.
+    ui.click.touchpop()
+    press.stopPropagation()
+  },
+}
+define(ui.click, click)
+
+type Clicks = typeof click
+declare global {
+  interface Click extends Clicks {}
+}

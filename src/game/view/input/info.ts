@@ -1,0 +1,68 @@
+/** How a person asks what a node is, on every device. */
+import { define } from '../../base/define.ts'
+
+declare global {
+  interface Moves {
+    /** Fills the information panel in place of the built-in content. */
+    _customintro?: any
+  }
+  interface Ui {
+    /** The node whose panel is open. */
+    currentpopped?: Div & { _uiintro?: HTMLDivElement }
+  }
+}
+
+/** Looked up when it is needed: a mode may replace it. */
+const intro = function (this: any, event: Event): void {
+  ui.click.intro.call(this, event)
+}
+
+const wiring = {
+  /** With `left` a plain press opens the panel; else one that is long, hard, or of the right button. */
+  setIntro(node: HTMLDivElement | Player | Card | Button, content?: any, left?: boolean): void {
+    const { touchscreen, hover_all, right_info } = lib.config
+    if (content) node._customintro = content
+    if (left) node.listen(touchscreen ? ui.click.touchintro : intro)
+    else lib.setPressure(node, ui.click.rightpressure)
+    if (touchscreen && !left) lib.setLongPress(node, intro)
+    if (!touchscreen && hover_all) lib.setHover(node, ui.click.hoverplayer)
+    if (!touchscreen && right_info) node.addEventListener('contextmenu', ui.click.rightplayer)
+  },
+}
+
+const click = {
+  /** The shorter panel that shows while the mouse rests on a node. */
+  hoverplayer(this: Div, event: Event): Dialog | undefined {
+    const dialog = get.nodeintro(this, true, event)
+    if (dialog) dialog.style.zIndex = '21'
+    return dialog
+  },
+  /** Opens the panel at the node's corner. */
+  touchintro(this: Div): void {
+    const { left, top } = this.getBoundingClientRect()
+    ui.click.touchpop()
+    ui.click.intro.call(this, { clientX: left + 18 * game.documentZoom, clientY: top + 12 * game.documentZoom })
+    _status.clicked = false
+  },
+}
+
+const panels = {
+  /** Closes the information panel that is open. */
+  closePopped(): void {
+    ui.currentpopped?._uiintro?.delete()
+    delete ui.currentpopped?._uiintro
+    delete ui.currentpopped
+  },
+}
+define(lib, wiring)
+define(ui.click, click)
+define(game, panels)
+
+type Wiring = typeof wiring
+type Clicks = typeof click
+type Panels = typeof panels
+declare global {
+  interface Lib extends Wiring {}
+  interface Click extends Clicks {}
+  interface Game extends Panels {}
+}

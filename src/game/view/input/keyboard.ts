@@ -1,0 +1,54 @@
+/** Keys that work everywhere: out of a pause, out of a game, out of everything. */
+import { closeHoverPopups } from './hover.ts'
+import { ask } from '../screen/ask.ts'
+
+declare global {
+  interface Ui {
+    /** The options menu, once it is built; `hidden` while it is closed. */
+    menuContainer?: HTMLDivElement
+  }
+}
+
+const reload = async (event: KeyboardEvent): Promise<void> => {
+  event.preventDefault()
+  if (event.shiftKey) {
+    if (!(await ask('是否重置游戏？'))) return
+    lib.init.resetStorage(['tavrik_inited'])
+  }
+  game.reload()
+}
+
+const saveEditor = (event: KeyboardEvent, open: boolean): void => {
+  event.preventDefault()
+  event.stopPropagation()
+  if (open) window.saveTavrikInput?.()
+}
+
+const togglePause = (): void => {
+  const layer = ui.window.querySelector<HTMLElement>('.pausedbg')
+  if (layer) layer.click()
+  else ui.click.pause()
+}
+
+const toggleNullification = (): void => {
+  const button = ui.wuxie?.style.display === 'none' ? ui.tempnowuxie : ui.wuxie
+  button?.classList.toggle('glow')
+}
+
+const inGame: Record<string, () => void> = { ' ': togglePause, a: () => ui.auto?.click(), w: toggleNullification }
+
+const isTyping = ({ target }: Event): boolean => target instanceof Element && !!target.closest('input, textarea, select, [contenteditable]')
+
+export const handleKey = (event: KeyboardEvent): void => {
+  const key = event.key.toLowerCase()
+  const control = event.ctrlKey || event.metaKey
+  const playing = !!ui.menuContainer?.classList.contains('hidden')
+  if (playing && !isTyping(event)) {
+    game.closePopped()
+    closeHoverPopups()
+    inGame[key]?.()
+  }
+  if (key === 'f5' || (control && key === 'r')) void reload(event)
+  if (control && key === 's') saveEditor(event, !playing)
+  if (control && key === 'j') lib.node?.debug?.()
+}

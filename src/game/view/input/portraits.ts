@@ -1,0 +1,39 @@
+/** A double press on a portrait opens the card of its character. */
+import { define } from '../../base/define.ts'
+
+const DOUBLE = 500
+
+/** Portraits that were pressed a moment ago, with the question that the press answered. */
+const pressed = new Map<HTMLElement, GameEvent | undefined>()
+
+const open = (portrait: HTMLElement, id: string | undefined): void => {
+  const seat = portrait.parentNode as Player
+  if (!lib.config.doubleclick_intro || !ui.menuContainer || !lib.character[id!]) return
+  if (!game.players.includes(seat) && !game.dead.includes(seat)) return
+  // Who gives the same seat one card after the other answers two questions.
+  const question = seat.classList.contains('selectable') ? _status.event : undefined
+  if (pressed.has(portrait) && pressed.get(portrait) === question) {
+    game.pause2()
+    ui.click.charactercard(id!, undefined, undefined, true, portrait)
+  } else {
+    pressed.set(portrait, question)
+    setTimeout(() => pressed.delete(portrait), DOUBLE)
+  }
+}
+
+const click = {
+  avatar(this: HTMLElement): void {
+    const seat = this.parentNode as Player
+    if (!seat.isUnseen(0)) open(this, seat.name)
+  },
+  avatar2(this: HTMLElement): void {
+    const seat = this.parentNode as Player
+    if (!seat.classList.contains('unseen2')) open(this, seat.name2)
+  },
+}
+define(ui.click, click)
+
+type Clicks = typeof click
+declare global {
+  interface Click extends Clicks {}
+}

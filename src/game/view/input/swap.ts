@@ -1,0 +1,18 @@
+/** A press that changes which seat the person plays. */
+import { define } from '../../base/define.ts'
+
+const click = {
+  /** Hands the person another seat. */
+  swap(this: Player): void {
+    if (_status.dragged || _status.over || this.classList.contains('dead')) return
+    ui.auto.show()
+    ui.wuxie.show()
+    game.swapPlayer(this)
+  },
+}
+define(ui.click, click)
+
+type Clicks = typeof click
+declare global {
+  interface Click extends Clicks {}
+}

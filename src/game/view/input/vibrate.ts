@@ -1,0 +1,14 @@
+/** A short buzz where the device can. */
+import { define } from '../../base/define.ts'
+
+const vibration = {
+  vibrate(time = 500): void {
+    navigator.vibrate?.(time)
+  },
+}
+define(game, vibration)
+
+type Vibration = typeof vibration
+declare global {
+  interface Game extends Vibration {}
+}

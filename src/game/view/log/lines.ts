@@ -1,0 +1,109 @@
+/** The log: what happens at the table, as lines of text. */
+import { define } from '../../base/define.ts'
+import { seen } from '../../base/seen.ts'
+import { inNextFrame } from '../../base/redraw.ts'
+
+/** More than the strip on the table can show. */
+const MOST_ON_TABLE = 40
+const LIFE = 1000
+const COLOURS: Record<string, string> = { b: 'bluetext', y: 'yellowtext', g: 'greentext' }
+
+/** A piece of a line, and the colour it has when lines are coloured. */
+type Piece = [text: string, colour?: string]
+
+const pieceOf = (item: any): Piece => {
+  if (typeof item === 'string') {
+    if (item[0] === '#') return [get.translation(item.slice(2)), COLOURS[item[1]] ?? 'text']
+    // No id holds markup, and to look up a text that was just put together takes long.
+    return [item.includes('<') ? item : get.translation(item), item[0] === '【' && item.endsWith('】') ? 'greentext' : undefined]
+  }
+  if (typeof item !== 'object' || item === null) return [String(item ?? '')]
+  const kind = get.itemtype(item)
+  if (kind === 'player' || kind === 'players') return [get.translation(item), 'bluetext']
+  return [get.translation(item), kind === 'card' || kind === 'cards' || item.name ? 'yellowtext' : undefined]
+}
+
+let sidebar: HTMLDivElement
+const unread: string[] = []
+
+/** Hundreds of lines are written before somebody reads them: they are text until the side log is looked at. */
+const readLog = (): HTMLDivElement => {
+  for (const markup of unread.splice(0)) {
+    const line = document.createElement('div')
+    line.innerHTML = markup
+    sidebar.prepend(line)
+  }
+  return sidebar
+}
+Object.defineProperty(ui, 'sidebar', {
+  get: readLog,
+  set: (node: HTMLDivElement) => {
+    sidebar = node
+  },
+})
+
+/** An open log goes on. */
+const showNewLines = (): void => {
+  if (sidebar.isConnected) readLog()
+}
+
+export const clearLog = (): void => {
+  unread.length = 0
+  sidebar.replaceChildren()
+}
+
+/** Shows a line on the table itself, where the player wants that. */
+const showOnTable = (markup: string): void => {
+  const { arenalog } = ui
+  const { clear_log } = lib.config
+  if (clear_log) for (const older of Array.from(arenalog.children) as HTMLDivElement[]) if (!older.timeout) older.remove()
+  const line = ui.create.div('', markup, arenalog, 0)
+  if (clear_log) line.timeout = setTimeout(() => line.delete(), LIFE)
+  else if (arenalog.childElementCount > MOST_ON_TABLE) arenalog.lastChild!.remove()
+}
+
+/** The strip on the table, where the player wants it. */
+export const showTableLog = (): void => {
+  const { show_log } = lib.config
+  const { arenalog } = ui
+  arenalog.dataset.position = show_log
+  arenalog.classList.toggle('nodisplay', show_log === 'off')
+  if (show_log === 'off') arenalog.replaceChildren()
+}
+
+const logging = {
+  /** Seats, cards and texts in order. An entry of the history bar among them takes the line too. */
+  log(...items: any[]): void {
+    let entry: string | undefined
+    let markup = ''
+    for (const item of items) {
+      if (typeof item === 'object' && item?.logvid && item.parentNode === ui.historybar) entry = item.logvid
+      else {
+        const [piece, colour] = pieceOf(item)
+        markup += colour && lib.config.log_highlight ? `<span class="${colour}">${piece}</span>` : piece
+      }
+    }
+    unread.push(markup)
+    inNextFrame(showNewLines)
+    game.addVideo('log', null, markup)
+    game.broadcast((line: string) => game.log(line), markup)
+    if (!_status.video && !game.online) {
+      entry ??= _status.event.getLogv?.()
+      if (entry) game.logv(entry, `<div class="text center">${markup}</div>`)
+    }
+    if (lib.config.show_log !== 'off' && !game.chess && seen()) showOnTable(markup)
+  },
+}
+define(game, logging)
+
+type Logging = typeof logging
+declare global {
+  interface Game extends Logging {}
+}
+
+define(ui, { clearLog })
+declare global {
+  interface Ui {
+    clearLog: typeof clearLog
+  }
+}

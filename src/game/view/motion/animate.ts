@@ -1,0 +1,15 @@
+/** What moves on the table as a whole. */
+import { define } from '../../base/define.ts'
+import { rollDie } from './dice.ts'
+import { flame } from './particles.ts'
+import { zoomWindow } from './zoom.ts'
+
+const animate = { window: zoomWindow, flame, die: rollDie }
+define(game, { animate })
+
+type Animate = typeof animate
+declare global {
+  interface Game {
+    animate: Animate
+  }
+}

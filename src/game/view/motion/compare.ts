@@ -1,0 +1,53 @@
+/** Cards whose numbers are compared: they fly out with their backs up, and are turned. */
+import { define } from '../../base/define.ts'
+import { seen } from '../../base/seen.ts'
+
+const TURN = 300
+/** How far from the middle of the table the two cards of a comparison lie, and the rows of one with several seats. */
+const GAP = 10
+const CARD = 104
+
+const px = (offset: number): string => `calc(50% ${offset < 0 ? '-' : '+'} ${Math.abs(offset)}px)`
+
+/** Turns a card face up after a while. */
+const reveal = (card: Card, delay: number): void => {
+  const turn = (from: number, to: number, easing: string): void => {
+    const at = (degrees: number): Keyframe => ({ rotate: `y ${degrees}deg` })
+    card.animate([at(from), at(to)], { duration: TURN, easing })
+  }
+  setTimeout(() => turn(0, 90, 'ease-in'), delay)
+  setTimeout(() => {
+    card.classList.remove('infohidden')
+    turn(-90, 0, 'ease-out')
+  }, delay + TURN)
+}
+
+const playOut = (seat: Player, card: Card, x: number, y: number, delay: number): void => {
+  if (!seen()) return
+  const copy = seat.$throwxy2(card, px(x), px(y))
+  copy.classList.add('infohidden')
+  reveal(copy, 500 + delay)
+}
+
+const comparisons = {
+  $compare(this: Player, card1: Card, target: Player, card2: Card): void {
+    game.broadcast((player: Player, ...call: [Card, Player, Card]) => player.$compare(...call), this, card1, target, card2)
+    game.addVideo('compare', this, [get.cardInfo(card1), target.dataset.position, get.cardInfo(card2)])
+    playOut(this, card1, -GAP - CARD, -CARD / 2, 300)
+    setTimeout(() => playOut(target, card2, GAP, -CARD / 2, 200), 200)
+  },
+  /** One card against several: theirs lie in a row above it. */
+  $compareMultiple(this: Player, card1: Card, targets: Player[], cards: Card[]): void {
+    game.broadcast((player: Player, ...call: [Card, Player[], Card[]]) => player.$compareMultiple(...call), this, card1, targets, cards)
+    const positions = targets.map((target) => target.dataset.position)
+    game.addVideo('compareMultiple', this, [get.cardInfo(card1), positions, get.cardsInfo(cards)])
+    playOut(this, card1, -CARD / 2, GAP, 300)
+    setTimeout(() => targets.forEach((target, i) => playOut(target, cards[i], -60 * targets.length + 8 + 120 * i, -GAP - CARD, 200)), 200)
+  },
+}
+define(lib.element.player, comparisons)
+
+type Comparisons = typeof comparisons
+declare global {
+  interface Player extends Comparisons {}
+}

@@ -1,0 +1,68 @@
+/** Lines that show who acts on whom: they grow, hold and fade. */
+import { define } from '../../base/define.ts'
+import { wantsCalm } from '../../base/seen.ts'
+
+declare global {
+  type Colour = [red: number, green: number, blue: number] | string
+  /** A time in milliseconds, a colour by its name, or both and more. */
+  type LineSetting = number | string | { opacity?: number; color?: Colour; dashed?: boolean; duration?: number }
+}
+
+const COLOURS: Record<string, [number, number, number]> = {
+  fire: [255, 146, 68],
+  thunder: [141, 216, 255],
+  green: [141, 255, 216],
+  drag: [236, 201, 71],
+}
+const DASHES = [8, 2]
+
+const read = (setting: LineSetting): { duration: number; opacity: number; dashed?: boolean; rgb: string } => {
+  const given = typeof setting === 'number' ? { duration: setting } : typeof setting === 'string' ? { color: setting } : setting
+  const { duration = lib.config.duration * 2, color = 'white', opacity = 1, dashed } = given
+  return { duration, opacity, dashed, rgb: String(typeof color === 'string' ? (COLOURS[color] ?? [255, 255, 255]) : color) }
+}
+
+const lines = {
+  /** Draws a line between two points of the arena, in pixels or lengths. With "drag" it stays, and can be given again to lie elsewhere. */
+  linexy(ends: (number | string)[], setting: LineSetting = {}, node?: HTMLDivElement): HTMLDivElement {
+    const { duration, opacity, rgb } = read(setting)
+    const [x1, y1, x2, y2] = ends.map((end) => (typeof end === 'number' ? `${end}px` : end))
+    const line = (setting === 'drag' && node) || ui.create.div('.linexy', ui.arena)
+    line.css({
+      left: x1,
+      top: y1,
+      width: `hypot(${x2} - ${x1}, ${y2} - ${y1})`,
+      rotate: `atan2(${y2} - ${y1}, ${x2} - ${x1})`,
+      background: `linear-gradient(to right, transparent, rgba(${rgb},${opacity}) 50%)`,
+    })
+    if (setting === 'drag') return line
+    const whole = { scale: '1 1', opacity: 1 }
+    const from = { scale: wantsCalm() ? '1 1' : '0 1', opacity: 0 }
+    line.animate([from, { ...whole, offset: 1 / 3 }, { ...whole, offset: 2 / 3 }, { ...whole, opacity: 0 }], duration)
+    setTimeout(() => line.remove(), duration)
+    return line
+  },
+  /** The same on the canvas, where it may be dashed. */
+  _linexy([x1, y1, x2, y2]: number[], setting: LineSetting = {}): void {
+    const { duration, opacity, dashed, rgb } = read(setting)
+    game.draw((time, pen) => {
+      if (time > duration) return false
+      const third = duration / 3
+      const grown = Math.min(1, time / third)
+      const shown = opacity * Math.min(grown, (duration - time) / third)
+      pen.strokeStyle = `rgba(${rgb},${shown})`
+      pen.lineCap = dashed ? 'butt' : 'round'
+      if (dashed) pen.setLineDash(DASHES)
+      pen.beginPath()
+      pen.moveTo(x1, y1)
+      pen.lineTo(x1 + (x2 - x1) * grown, y1 + (y2 - y1) * grown)
+      pen.stroke()
+    })
+  },
+}
+define(game, lines)
+
+type Lines = typeof lines
+declare global {
+  interface Game extends Lines {}
+}

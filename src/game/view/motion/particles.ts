@@ -1,0 +1,120 @@
+/** Bursts of particles on the canvas of the table. */
+import { between, chance } from '../../base/chance.ts'
+import { wantsCalm } from '../../base/seen.ts'
+
+type Range = [lowest: number, highest: number]
+
+interface Kind {
+  count: number
+  colour: [red: Range, green: Range, blue: Range]
+  /** In pixels a frame, before anything else. */
+  speed: [x: Range, y: Range]
+  /** Pixels that it grows in a frame. */
+  growth: number
+  /** Begins off the point, and flies away from it: small and clear. Others are soft lights. */
+  isSpark?: boolean
+  /** Soft lights may begin off the point too. */
+  stray?: number
+  /** Times the usual life. */
+  life?: number
+}
+
+const FULL: Range = [255, 255]
+const RISING: Kind['speed'] = [
+  [-1, 1],
+  [-5, 0],
+]
+const SLOWLY: Kind['speed'] = [
+  [-0.5, 0.5],
+  [-2.5, 0],
+]
+const WIDELY: Kind['speed'] = [
+  [-1.5, 1.5],
+  [-3.75, 0],
+]
+const AROUND: Kind['speed'] = [
+  [-2, 2],
+  [-3, 2],
+]
+const GREAT = { speed: WIDELY, growth: 0.5, isSpark: true, life: 2 }
+const SMALL = { count: 50, speed: AROUND, growth: 0.7, isSpark: true, life: 1.3 }
+
+const FIRE: Kind = { count: 50, colour: [FULL, [0, 155], [0, 0]], speed: RISING, growth: 1 }
+const KINDS: Record<string, Kind> = {
+  fire: FIRE,
+  thunder: { count: 30, colour: [[0, 255], [0, 255], FULL], speed: AROUND, growth: 1, stray: 10 },
+  recover: { ...GREAT, count: 30, colour: [[55, 255], FULL, [55, 210]], speed: SLOWLY },
+  legend: { ...GREAT, count: 120, colour: [FULL, [155, 255], [50, 150]] },
+  epic: { ...GREAT, count: 80, colour: [[200, 255], [55, 155], FULL] },
+  rare: { ...GREAT, count: 50, colour: [[105, 160], [150, 205], FULL] },
+  coin: { ...SMALL, colour: [FULL, [230, 255], [50, 150]] },
+  dust: { ...SMALL, colour: [[105, 160], [150, 205], FULL] },
+}
+
+interface Particle {
+  x: number
+  y: number
+  speedX: number
+  speedY: number
+  radius: number
+  colour: string
+  /** In frames, and how many are left. */
+  life: number
+  left: number
+}
+
+const within = ([lowest, highest]: Range): number => lowest + chance() * (highest - lowest)
+
+const SPREAD = [30, 20]
+/** No new particle is made in the last part of a burst. */
+const FADING = 500
+
+const create = ({ colour, speed, isSpark, stray = 0, life: times = 1 }: Kind, x: number, y: number): Particle => {
+  const [aside, up] = isSpark ? SPREAD.map((most) => between(-most, most)) : [within([-stray, stray]), within([-stray, stray])]
+  const [across, speedY] = speed.map(within)
+  const speedX = isSpark && aside ? Math.sign(aside) * Math.abs(across) : across
+  const life = within([10, 20]) * times
+  const [red, green, blue] = colour.map(([lowest, highest]) => between(lowest, highest))
+  return { x: x + aside, y: y + up, speedX, speedY, radius: within([0.5, 1.5]), colour: `${red},${green},${blue}`, life, left: life }
+}
+
+const paint = (pen: CanvasRenderingContext2D, { x, y, radius, colour, life, left }: Particle, isSpark?: boolean): void => {
+  pen.globalAlpha = left / life
+  pen.beginPath()
+  if (isSpark) pen.fillStyle = `rgb(${colour})`
+  else {
+    const light = pen.createRadialGradient(x, y, 0, x, y, radius)
+    light.addColorStop(0.5, `rgb(${colour})`)
+    light.addColorStop(1, `rgba(${colour},0)`)
+    pen.fillStyle = light
+  }
+  pen.arc(x, y, isSpark ? radius / 3 : radius, 0, 2 * Math.PI)
+  pen.fill()
+}
+
+const move = (particle: Particle, growth: number): void => {
+  particle.left--
+  particle.radius += growth
+  particle.x += particle.speedX
+  particle.y += particle.speedY
+}
+
+/** A burst at a point of the canvas for so many milliseconds. */
+export const flame = (x: number, y: number, duration: number, type: string): void => {
+  if (wantsCalm()) return
+  const kind = KINDS[type] ?? FIRE
+  let particles = Array.from({ length: kind.count }, () => create(kind, x, y))
+  game.draw((time, pen) => {
+    pen.globalCompositeOperation = 'lighter'
+    pen.shadowColor = 'transparent'
+    for (const particle of particles) {
+      paint(pen, particle, kind.isSpark)
+      move(particle, kind.growth)
+    }
+    particles = particles.flatMap((particle) => {
+      if (particle.left >= 0) return particle
+      return time + FADING < duration ? create(kind, x, y) : []
+    })
+    return particles.length > 0
+  })
+}

@@ -1,0 +1,84 @@
+/** Numbers and words that rise over a seat, and names of skills across the table. */
+import { define } from '../../base/define.ts'
+import { between } from '../input/pointer.ts'
+import { seen } from '../../base/seen.ts'
+
+/** The pops of one seat begin so many milliseconds apart; each is gone after a while. */
+const APART = 500
+const POP = 1200
+
+/** Shows the first pop that waits; the next one follows when this one makes room. */
+const showNext = (seat: Player): void => {
+  const [pop] = seat.damagepopups
+  if (!pop) return
+  pop.classList.add('damageadded')
+  seat.appendChild(pop)
+  setTimeout(() => pop.remove(), POP)
+  setTimeout(() => {
+    seat.damagepopups.shift()
+    showNext(seat)
+  }, APART)
+}
+
+/** The seat's portrait beside which a text is shown, when its character is known. */
+const portrait = ({ name, name2, node }: Player, which?: string | boolean): HTMLElement | undefined => {
+  if (which === 'vice' && name2 && lib.character[name2]) return node.avatar2
+  return which && lib.character[name] ? node.avatar : undefined
+}
+
+const centreOf = (node: Pick<Element, 'getBoundingClientRect'>): { clientX: number; clientY: number } => {
+  const { left, top, width, height } = node.getBoundingClientRect()
+  return { clientX: left + width / 2, clientY: top + height / 2 }
+}
+
+/** The text stands beside the portrait, one glyph after the other. It comes from the seat. */
+const fillPanel = (pop: HTMLDivElement, seat: Player, picture: HTMLElement, text: string): void => {
+  const [x, y] = between(centreOf(ui.window), centreOf(seat))
+  pop.style.setProperty('--seat', `${Math.round(x)}px ${Math.round(y)}px`)
+  ui.create.div('.avatar', pop).style.backgroundImage = picture.style.backgroundImage
+  const glyphs = [...text]
+  const column = ui.create.div('.text', pop)
+  column.style.setProperty('--glyphs', String(glyphs.length))
+  glyphs.forEach((glyph, i) => {
+    ui.create.div('.flashtext', glyph, column).style.animationDelay = `${i * 100}ms`
+  })
+}
+
+const pops = {
+  /** A number above 0 gets its sign. `plain` is the font for words. */
+  $damagepop(this: Player, text: number | string, nature?: string, plain?: boolean): void {
+    game.broadcast((player: Player, ...pop: [number | string, string?, boolean?]) => player.$damagepop(...pop), this, text, nature, plain)
+    game.addVideo('damagepop', this, [text, nature, plain])
+    if (!seen()) return
+    const pop = ui.create.div(plain ? '.damage.normal-font' : '.damage')
+    pop.innerHTML = typeof text === 'number' && text > 0 ? '+' + text : String(text)
+    pop.dataset.nature = nature ?? 'soil'
+    this.damagepopups.push(pop)
+    if (this.damagepopups.length === 1) showNext(this)
+  },
+  /** Shows a text across the whole table, with a portrait of this seat when one is asked for. */
+  $fullscreenpop(this: Player, text: string, nature?: string, avatar?: string | boolean): void {
+    game.broadcast(
+      (player: Player, ...pop: [string, string?, (string | boolean)?]) => player.$fullscreenpop(...pop),
+      this,
+      text,
+      nature,
+      avatar,
+    )
+    game.addVideo('fullscreenpop', this, [text, nature, avatar])
+    if (!seen()) return
+    const picture = portrait(this, avatar)
+    const pop = ui.create.div(picture ? '.damage.fullscreenavatar' : '.damage.fullscreen')
+    pop.dataset.nature = nature ?? (picture ? 'unknown' : 'soil')
+    if (picture) fillPanel(pop, this, picture, text)
+    else pop.textContent = text
+    ui.window.append(pop)
+    setTimeout(() => pop.delete(), picture ? 1600 : 1000)
+  },
+}
+define(lib.element.player, pops)
+
+type Pops = typeof pops
+declare global {
+  interface Player extends Pops {}
+}

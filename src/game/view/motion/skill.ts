@@ -1,0 +1,94 @@
+/** Great skills are shown across the table, and fire, thunder and healing flare up from a seat. */
+import { define } from '../../base/define.ts'
+import { onArena } from '../input/pointer.ts'
+import { afterMeasuring } from './measure.ts'
+import { seen } from '../../base/seen.ts'
+
+const BURST = 700
+
+interface Burst {
+  /** So many pixels above the lower edge of the seat, and of a small one. */
+  height: number
+  small?: number
+  /** It can be made to last longer. */
+  timed?: boolean
+  /** Guests hear of it; others are shown on every page by who asks for them. */
+  sent?: boolean
+}
+
+/** The name of a burst ends in 2 where boards have one of their own. */
+const burst = (name: string, { height, small = height, timed, sent }: Burst) =>
+  function (this: Player, time = BURST): void {
+    game.addVideo('flame', this, name)
+    if (sent)
+      game.broadcast(
+        (player: Player, method: '$coin' | '$dust') => {
+          if (!lib.config.low_performance) player[method]()
+        },
+        this,
+        `$${name}` as '$coin' | '$dust',
+      )
+    if (!seen()) return
+    afterMeasuring(() => {
+      const { left, width, bottom } = this.getBoundingClientRect()
+      const [x, y] = onArena({ clientX: left + width / 2, clientY: bottom })
+      const above = this.classList.contains('minskin') ? small : height
+      return () => game.animate.flame(x, y - above, timed ? time : BURST, name.replace('2', ''))
+    })
+  }
+
+const GREAT = { height: 30, small: 15, timed: true }
+const ON_BOARD = { height: 15 }
+const FOUND = { height: 55, small: 40, sent: true }
+
+const bursts = {
+  $fire: burst('fire', { height: 20 }),
+  $thunder: burst('thunder', { height: 30 }),
+  $recover: burst('recover', { height: 30 }),
+  $rare: burst('rare', GREAT),
+  $epic: burst('epic', GREAT),
+  $legend: burst('legend', GREAT),
+  $rare2: burst('rare2', ON_BOARD),
+  $epic2: burst('epic2', ON_BOARD),
+  $legend2: burst('legend2', ON_BOARD),
+  $coin: burst('coin', FOUND),
+  $dust: burst('dust', FOUND),
+}
+
+const skills = {
+  /** Dims the table, and shows the skill's name; with the portrait of the main or the vice character when one is asked for. */
+  $skill(this: Player, name?: string, type?: unknown, color?: string, avatar?: string | false): void {
+    const kind = typeof type === 'string' ? type : 'legend'
+    const show = (): void => {
+      game.broadcastAll(
+        (player: Player, kind: string) => {
+          if (lib.config.animation && !lib.config.low_performance) (player as any)[`$${kind}${game.chess ? '2' : ''}`]?.(1200)
+        },
+        this,
+        kind,
+      )
+      if (name) this.$fullscreenpop(name, color, avatar)
+    }
+    if (!avatar) {
+      this.playerfocus(1500)
+      game.delay(2)
+      setTimeout(show, 300)
+      return
+    }
+    game.addVideo('playerfocus2')
+    game.broadcastAll(() => {
+      ui.arena.classList.add('playerfocus')
+      setTimeout(() => ui.arena.classList.remove('playerfocus'), 1800)
+    })
+    game.delay(3)
+    show()
+  },
+}
+define(lib.element.player, bursts)
+define(lib.element.player, skills)
+
+type Bursts = typeof bursts
+type Skills = typeof skills
+declare global {
+  interface Player extends Bursts, Skills {}
+}

@@ -1,0 +1,192 @@
+/** The table screen, built once a page: the window, the table, its strips and counters, the piles. Seats and cards come later. */
+import { define } from '../../base/define.ts'
+import { showTableLog } from '../log/lines.ts'
+import { volumeOf } from '../sound/volume.ts'
+import { showAppearance } from './appearance.ts'
+import { ask } from './ask.ts'
+import { buildClock, buildCounters } from './clocks.ts'
+import { buildRoundButton } from './round.ts'
+import { buildTimer } from './timer.ts'
+import { zoomPage } from './zoom.ts'
+
+declare global {
+  interface Ui {
+    backgroundMusic: HTMLAudioElement
+    style: Record<string, HTMLStyleElement>
+  }
+  interface Game {
+    /** Asks whether there is a new version. */
+    checkForUpdate?(forced: boolean | null): void
+    /** Fetches pictures and fonts that are missing. */
+    checkForAssetUpdate?(): void
+  }
+  interface Status {
+    /** The first-run guide is pending; it asks what was to be asked meanwhile. */
+    new_tutorial?: boolean | (() => void)
+  }
+  interface Click {
+    /** Opens a page of the options menu. */
+    menuTab?(tab: string): void
+  }
+}
+
+const buildWindow = (): void => {
+  ui.window = ui.create.div('#window.hidden', document.body)
+  ui.create.div('#statusbg', document.body)
+  const waitsForReplay = localStorage.getItem(lib.configprefix + 'playback') !== null
+  if (waitsForReplay) setTimeout(() => ui.window.show(), 1000)
+  else ui.window.show()
+  ui.window.listen(ui.click.window)
+  lib.setPressure(ui.window, ui.click.pressurepause)
+  ui.system = ui.create.div('#system', ui.window)
+  ui.arena = Object.assign(ui.create.div('#arena.nome', ui.window), {
+    setNumber: (count: number) => {
+      ui.arena.dataset.number = String(count)
+    },
+  })
+}
+
+/** What a room host's page shows in place of a table. */
+const buildServerPanel = (): void => {
+  ui.window.classList.add('server')
+  const panel = ui.create.div('.serverinfo', ui.window)
+  ui.create.div(panel, '', '服务器正在运行')
+  const table = ui.create.table(2, 2, panel)
+  const fill = (row: number, label: string, id: string, value: string): void => {
+    table.get(row, 0)!.textContent = label
+    Object.assign(table.get(row, 1)!, { id, textContent: value })
+  }
+  fill(0, '房间人数：', 'server_count', '0')
+  fill(1, '房间状态：', 'server_status', '空闲')
+  ui.create.div('.menubutton.large', panel, '关闭服务器', async () => {
+    if (_status.gameStarted && !(await ask('关闭服务器当前进行的游戏将终止且不可恢复，是否确定关闭？'))) return
+    localStorage.removeItem(lib.configprefix + 'asserver')
+    game.reload()
+  })
+}
+
+const buildMusic = (): void => {
+  ui.backgroundMusic = document.createElement('audio')
+  Object.assign(ui.backgroundMusic, { volume: volumeOf('volumn_background'), autoplay: true, onended: game.playBackgroundMusic })
+  game.playBackgroundMusic()
+  ui.window.appendChild(ui.backgroundMusic)
+}
+
+const buildStrips = (): void => {
+  ui.gameinfo = ui.create.div('#time', ui.window)
+  ui.arenalog = ui.create.div('#arenalog', ui.arena)
+  showTableLog()
+  ui.historybar = ui.create.div('#historybar.shadowed', ui.window)
+  ui.sidebar = lib.setScroll(ui.create.div('#sidebar'))
+  ui.sidebar3 = lib.setScroll(ui.create.div('#sidebar3'))
+}
+
+/** The canvas that lines are drawn on, the control bar, and the piles, which are never on the page. */
+const buildTable = (): void => {
+  ui.canvas = ui.create.node('canvas#canvas', ui.arena)
+  ui.ctx = ui.canvas.getContext('2d')!
+  ui.control = ui.create.div('#control', ui.arena)
+  ui.cardPile = ui.create.div('#cardPile')
+  ui.discardPile = ui.create.div('#discardPile')
+  ui.special = ui.create.div('#special')
+  ui.dialogs = []
+  ui.controls = []
+  ui.style = {}
+}
+
+/** The menu takes long to build, so it waits for the end of loading. */
+const buildMenu = (): void => {
+  const build = (): void => {
+    ui.create.menu()
+    ui.config2.show()
+    for (const button of [ui.roundmenu, ui.auto]) button.classList.remove('transparent2')
+  }
+  if (game.syncMenu || !lib.onfree) return build()
+  for (const button of [ui.roundmenu, ui.auto]) button.classList.add('transparent2')
+  lib.onfree.push(build)
+}
+
+/** Once, where a shell can download: pictures and fonts may come from the net. */
+const offerAssets = (): void => {
+  if (lib.config.asset_version) return
+  const decline = (): void => game.saveConfig('asset_version', '无')
+  const offer = async (): Promise<void> => {
+    if (!game.download) return decline()
+    if (!(await ask('是否下载图片和字体素材？（约40MB）'))) return decline()
+    if (!ui.arena.classList.contains('menupaused')) ui.click.menuTab?.('其它')
+    setTimeout(() => game.checkForAssetUpdate?.(), 500)
+  }
+  lib.onfree?.push(() => {
+    setTimeout(() => {
+      if (_status.new_tutorial) _status.new_tutorial = offer
+      else void offer()
+    }, 3000)
+  })
+}
+
+/** The game plays itself, as fast as it can, until somebody reads the console. */
+const beginTestRun = (): void => {
+  ui.window.classList.add('testing')
+  Object.assign(lib.config, { game_speed: 'vfast', low_performance: true, animation: false })
+  _status.auto = true
+  ui.auto.classList.add('glow')
+  setTimeout(() => {
+    const layer = ui.create.pause()!.animate('start')
+    layer.append(ui.sidebar)
+    layer.firstChild.textContent = '正在测试'
+    layer.removeEventListener('click', ui.click.resume)
+  }, 500)
+}
+
+const create = {
+  arena(): void {
+    buildWindow()
+    if (window.isTavrikServer) buildServerPanel()
+    showAppearance()
+    buildMusic()
+    buildStrips()
+    buildRoundButton()
+    buildCounters()
+    buildTable()
+    zoomPage()
+    // The round button may be the only way to the menu: it stays in the window when a phone is turned.
+    lib.onresize.push(zoomPage, () => ui.click.checkroundtranslate())
+    ui.system1 = ui.create.div('#system1', ui.system)
+    ui.system2 = ui.create.div('#system2', ui.system)
+    ui.create.systemButtons()
+    buildClock()
+    buildTimer()
+    ui.create.shortcut()
+    buildMenu()
+    Object.assign(lib.status, { date: Date.now(), dateDelayed: 0, dateDelaying: undefined })
+    for (let ready; (ready = lib.arenaReady?.shift());) ready()
+    delete lib.arenaReady
+    offerAssets()
+    const changeSkins = Number.parseInt(lib.config.change_skin_auto)
+    if (changeSkins) _status.skintimeout = setTimeout(() => ui.click.autoskin(), changeSkins)
+    if (lib.config.auto_check_update) setTimeout(() => game.checkForUpdate?.(false), 3000)
+    if (localStorage.getItem(lib.configprefix + 'playback') !== null) setTimeout(() => lib.init.onfree(), 0)
+    if (lib.config.test_game) beginTestRun()
+  },
+}
+define(ui.create, create)
+define(game, {
+  /** A picture behind everything, as packs may want it. */
+  createBackground(source: string, blur?: boolean): HTMLDivElement {
+    document.querySelector('.background.upper')?.remove()
+    const background = ui.create.div('.background.blurbg', document.body, {
+      backgroundImage: `url("${source}")`,
+      backgroundSize: 'cover',
+    })
+    if (blur) background.classList.add('paused')
+    return background
+  },
+})
+
+type Creators = typeof create
+declare global {
+  interface Create extends Creators {}
+  interface Game {
+    createBackground(source: string, blur?: boolean): HTMLDivElement
+  }
+}

@@ -1,0 +1,145 @@
+/** Builders of plain nodes. Their arguments come in any order and are told apart by kind. */
+import { define } from '../../base/define.ts'
+import { oncePerName } from '../../base/once.ts'
+
+declare global {
+  /**
+   * The first text names classes and the id, as in "#arena.nome"; a later one is the content. An element is the parent,
+   * a number the place among its children, four numbers are top and left, each in percent and pixels.
+   */
+  type Part = string | Element | number | number[] | Record<string, any> | ((this: any, event: any) => unknown) | null | undefined
+}
+
+interface Parts {
+  spec?: string
+  content?: string
+  parent?: Element
+  index?: number
+  place?: number[]
+  style?: Record<string, any>
+  press?: (this: any, event: any) => unknown
+}
+
+const sortParts = (parts: Part[]): Parts => {
+  const sorted: Parts = {}
+  for (const part of parts) {
+    if (typeof part === 'string') {
+      if (sorted.spec === undefined) sorted.spec = part
+      else sorted.content = part
+    } else if (typeof part === 'number') sorted.index = part
+    else if (typeof part === 'function') sorted.press = part as Parts['press']
+    else if (part instanceof Element) sorted.parent = part
+    else if (Array.isArray(part)) sorted.place = part
+    else if (part) sorted.style = part
+  }
+  return sorted
+}
+
+/** Reads ".card.thrown" or "#arena.nome". */
+const readSpec = oncePerName((spec) => {
+  const marked = [...spec.matchAll(/([.#])([^.#]+)/g)]
+  const all = (mark: string): string[] => marked.filter((match) => match[1] === mark).map((match) => match[2])
+  return { id: all('#').at(-1) ?? '', className: all('.').join(' ') }
+})
+
+const applySpec = (node: HTMLElement, spec?: string): void => {
+  if (!spec) return
+  const { id, className } = readSpec(spec)
+  if (className) node.className = className
+  if (id) node.id = id
+}
+
+/** Most texts are plain, and need no parser. */
+const fill = (node: HTMLElement, markup: string): void => {
+  if (/[<&]/.test(markup)) node.innerHTML = markup
+  else node.textContent = markup
+}
+
+/** At the given place among the children, or at the end when there are not that many. */
+const insert = (node: HTMLElement, parent?: Element, index?: number): void => {
+  parent?.insertBefore(node, index === undefined ? null : (parent.children[index] ?? null))
+}
+
+const builders = {
+  div(...parts: Part[]): HTMLDivElement {
+    const node = document.createElement('div')
+    const { spec, content, parent, index, place, style, press } = sortParts(parts)
+    applySpec(node, spec)
+    insert(node, parent, index)
+    if (style) node.css(style)
+    if (place) node.setPosition(place)
+    if (content !== undefined) fill(node, content)
+    if (press) node.listen(press)
+    return node
+  },
+  /** An element of any kind: its first text begins with the tag, as in "span.bluetext". */
+  node(...parts: Part[]): any {
+    const { spec = '', content, parent, index, place, style, press } = sortParts(parts)
+    const [tag] = spec.split(/[.#]/)
+    const node = document.createElement(tag || 'div')
+    const { css, setPosition } = HTMLDivElement.prototype
+    applySpec(node, spec.slice(tag.length))
+    insert(node, parent, index)
+    if (style) css.call(node as HTMLDivElement, style)
+    if (place) setPosition.call(node as HTMLDivElement, place)
+    if (content !== undefined) node.innerHTML = content
+    if (press) node.onclick = press
+    return node
+  },
+  /** A node that takes a file: the function gets the chosen file. */
+  filediv(...parts: Part[]): HTMLDivElement & { inputNode: HTMLInputElement } {
+    const take = parts.find((part) => typeof part === 'function') as
+      | ((this: HTMLInputElement, file: File, event: Event) => void)
+      | undefined
+    const node = ui.create.div(...parts.filter((part) => part !== take))
+    const inputNode: HTMLInputElement = ui.create.node('input.fileinput', node)
+    inputNode.type = 'file'
+    inputNode.onchange = (event) => {
+      const file = inputNode.files?.[0]
+      if (file) take?.call(inputNode, file, event)
+    }
+    return Object.assign(node, { inputNode })
+  },
+  /** A drop-down list of values, or of [value, shown text] pairs. */
+  selectlist(list: any[], init?: any, position?: Element, onchange?: (this: any, event: any) => unknown): HTMLSelectElement {
+    const select = document.createElement('select')
+    for (const item of list) {
+      const [value, text] = Array.isArray(item) ? item : [item, item]
+      select.add(new Option(text, value, false, String(value) === String(init)))
+    }
+    if (onchange) select.onchange = onchange
+    position?.appendChild(select)
+    return select
+  },
+  /** Numbers are the rows, the columns, and the place among the parent's children; `true` gives all rows the same height. */
+  table(...parts: (string | number | boolean | Element)[]): HTMLTableElement {
+    const table = document.createElement('table')
+    const [rows = 0, columns = 0, index] = parts.filter((part) => typeof part === 'number')
+    applySpec(
+      table,
+      parts.findLast((part) => typeof part === 'string'),
+    )
+    for (let i = 0; i < rows; i++) {
+      const row = table.insertRow()
+      if (parts.includes(true)) row.style.height = `${100 / rows}%`
+      for (let j = 0; j < columns; j++) row.insertCell()
+    }
+    insert(
+      table,
+      parts.find((part) => part instanceof Element),
+      index,
+    )
+    return table
+  },
+  caption(text: string, position: Element): HTMLDivElement {
+    const node = ui.create.div('.caption', position)
+    fill(node, text)
+    return node
+  },
+}
+define(ui.create, builders)
+
+type Builders = typeof builders
+declare global {
+  interface Create extends Builders {}
+}

@@ -1,0 +1,179 @@
+/** Buttons: what can be chosen in a dialog. Each stands for an item, its `link`. */
+import { define } from '../../base/define.ts'
+
+declare global {
+  interface Status {
+    /** Buttons that wait for the end of loading. */
+    prebutton?: Placeholder[]
+  }
+  interface GameEvent {
+    excludeButton?: Button[]
+  }
+  type ButtonType = 'blank' | 'card' | 'vcard' | 'character' | 'player' | 'text'
+  interface Placeholder extends HTMLDivElement {
+    link: any
+    /** Builds the button in its place. */
+    activate?(): void
+  }
+}
+
+const findCharacter = (id: string): CharacterEntry | undefined =>
+  lib.character[id] ?? Object.values(lib.characterPack).find((characters) => characters[id])?.[id]
+
+const showHitPoints = (node: HTMLDivElement, hp: number): void => {
+  if (lib.config.buttoncharacter_style === 'old') {
+    if (hp > 14) {
+      node.classList.add('text')
+      node.textContent = get.numStr(hp)
+    } else for (let i = 0; i < hp; i++) ui.create.div(node)
+    return
+  }
+  if (hp === 0) return node.hide()
+  node.dataset.condition = hp > 3 ? 'high' : 'mid'
+  ui.create.div(node)
+  ui.create.div('.text', node).textContent = get.numStr(hp)
+}
+
+const faceOfCharacter = (button: Button, id: string): void => {
+  const style = lib.config.buttoncharacter_style
+  const node = {
+    name: ui.create.div('.name', button),
+    hp: ui.create.div('.hp', button),
+    intro: ui.create.div('.intro', button),
+    group: ui.create.div('.identity', button),
+  }
+  button.node = node
+  button.setBackground(id, 'character')
+  node.intro.textContent = lib.config.intro
+  node.name.innerHTML = get.slimName(id)
+  if (node.name.querySelectorAll('br').length >= 4) {
+    node.name.classList.add('long')
+    if (style === 'old') {
+      button.addEventListener('mouseenter', ui.click.buttonnameenter)
+      button.addEventListener('mouseleave', ui.click.buttonnameleave)
+    }
+  }
+  const character = findCharacter(id)
+  if (!character) return node.group.hide()
+  const [, group, hp] = character
+  showHitPoints(node.hp, hp)
+  if (!node.hp.firstChild) node.name.style.top = '8px'
+  if (style !== 'old') {
+    button.classList.add('newstyle')
+    node.name.dataset.nature = get.groupnature(group)
+    node.group.dataset.nature = get.groupnature(group, 'raw')
+  }
+  if (!group || style === 'simple') return node.group.hide()
+  ui.create.div(node.group).innerHTML = get.translation(group)
+  node.group.style.backgroundColor = get.translation(group + 'Color')
+}
+
+const faceOfSeat = (button: Button, seat: Player): void => {
+  button.node = { name: ui.create.div('.name', button), intro: ui.create.div('.intro', button) }
+  button.node.intro.textContent = lib.config.intro
+  if (!seat.name?.startsWith('unknown')) {
+    button.setBackground(seat.name, 'character')
+    button.node.name.innerHTML = get.slimName(seat.name)
+  } else if (seat.node.name_seat) {
+    button.classList.add('cardbg')
+    ui.create.div('.text', button).textContent = seat.node.name_seat.textContent![0] + '号位'
+  } else button.setBackground(seat.name1!, 'character')
+}
+
+/** An empty button, or a placeholder that becomes one where it stands. */
+const blank = (className: string, position?: Element, placeholder?: HTMLDivElement): Button => {
+  const node = placeholder ?? ui.create.div(position)
+  node.classList.add('button', className)
+  node.style.display = ''
+  return node as unknown as Button
+}
+
+/** A copy of a card; one that is itself a copy has no methods. */
+const copyOfCard = (card: Card, position?: Element): Button => {
+  const copy = lib.element.card.copy.call(card, 'button', false) as unknown as Button
+  position?.appendChild(copy)
+  return copy
+}
+
+/** Every kind: builds its node and face. */
+const kinds: Record<ButtonType, (item: any, position?: Element, noclick?: boolean, node?: HTMLDivElement) => Button> = {
+  blank: (_item, position) => blank('card', position),
+  card: (card, position, noclick) => {
+    const button = copyOfCard(card, position)
+    if (!noclick) lib.setIntro(button)
+    return button
+  },
+  vcard: (row, position, noclick) => {
+    const button = ui.create.card(position, 'noclick', noclick)
+    button.classList.add('button')
+    return button.init(row) as unknown as Button
+  },
+  character: (id, position, noclick, node) => {
+    const button = blank('character', position, node)
+    faceOfCharacter(button, id)
+    if (!noclick) lib.setIntro(button)
+    return button
+  },
+  player: (seat, position, noclick, node) => {
+    const button = blank('character', position, node)
+    faceOfSeat(button, seat)
+    if (!noclick) lib.setIntro(button)
+    return button
+  },
+  text: (item, position) => {
+    const button = blank('text', position)
+    button.innerHTML = get.translation(item)
+    return button
+  },
+}
+
+const create = {
+  /** A bare card name stands for a card that shows its type in place of a suit. `node` is a placeholder to fill. */
+  button(item: any, type: ButtonType, position?: Element, noclick?: boolean, node?: HTMLDivElement): Button {
+    if (type === 'vcard' && typeof item === 'string') item = [get.translation(get.type(item)), '', item]
+    const button = kinds[type](item, position, noclick, node)
+    button.link = item
+    Object.assign(button, lib.element.button)
+    if (noclick) button.classList.add('noclick')
+    else button.listen(ui.click.button)
+    return button
+  },
+  /** A type that begins with "pre" gives placeholders until loading has ended. */
+  buttons(list: any[], type: ButtonType | `pre${ButtonType}`, position?: Element, noclick?: boolean): Button[] {
+    if (!type.startsWith('pre') || !lib.onfree)
+      return list.map((item) => ui.create.button(item, type.replace('pre', '') as ButtonType, position, noclick))
+    if (!_status.prebutton) {
+      _status.prebutton = []
+      lib.onfree.push(() => {
+        for (const placeholder of _status.prebutton!) placeholder.activate?.()
+        delete _status.prebutton
+      })
+    }
+    return list.map((item) => ui.create.prebutton(item, type.slice(3) as ButtonType, position, noclick)) as any[]
+  },
+  prebutton(item: any, type: ButtonType, position?: Element, noclick?: boolean): Placeholder {
+    const placeholder = ui.create.div(position) as Placeholder
+    placeholder.style.display = 'none'
+    placeholder.link = item
+    placeholder.activate = () => {
+      ui.create.button(item, type, position, noclick, placeholder)
+      delete placeholder.activate
+    }
+    _status.prebutton!.push(placeholder)
+    return placeholder
+  },
+}
+
+const methods = {
+  /** Takes the button out of the running choice. */
+  exclude(this: Button): void {
+    ;(_status.event.excludeButton ??= []).add(this)
+  },
+}
+define(ui.create, create)
+define(lib.element.button, methods)
+
+type Creators = typeof create
+declare global {
+  interface Create extends Creators {}
+}

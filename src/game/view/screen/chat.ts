@@ -1,0 +1,79 @@
+/** What the people at the table have said, and a line to say more. */
+import { define } from '../../base/define.ts'
+import { showSystemRows } from '../input/actions.ts'
+import { openPanel } from './panels.ts'
+
+declare global {
+  type Spoken = [speaker: string, text: string]
+  interface Lib {
+    /** What was said since the page was opened. */
+    chatHistory: Spoken[]
+  }
+  interface Status {
+    /** Adds a line to the chat that is open in the panel `_origin`. */
+    addChatEntry?: ((line: Spoken) => void) & { _origin: Dialog }
+  }
+  interface Player {
+    /** Says something to everybody. */
+    chat?(text: string): void
+  }
+}
+
+/** The seat that speaks for the person at this page: the waiting room has no seat of their own yet. */
+const findSpeaker = (): Player | undefined => {
+  const { me, connectPlayers, online, onlineID } = game
+  return me ?? connectPlayers?.find((seat) => !online || seat.playerid === onlineID)
+}
+
+const say = (text: string): boolean => {
+  const speaker = findSpeaker()
+  if (speaker && game.online) game.send('chat', game.onlineID, text)
+  else speaker?.chat?.(text)
+  return !!speaker
+}
+
+const click = {
+  chat(): Dialog {
+    showSystemRows(true)
+    const panel = openPanel()
+    panel._heightfixed = true
+    const list = lib.setScroll(ui.create.div('.chatlog', panel.content))
+    const add = ([speaker, text]: Spoken): void => {
+      list.querySelector('.empty')?.remove()
+      ui.create.div('.text.chat', list).textContent = `${speaker}: ${text}`
+      list.scrollTop = list.scrollHeight
+    }
+    if (lib.chatHistory.length) lib.chatHistory.forEach(add)
+    else ui.create.div('.text.center.empty', '无聊天记录', list)
+    _status.addChatEntry = Object.assign(add, { _origin: panel })
+
+    const input: HTMLInputElement = ui.create.node('input', panel.content)
+    input.onkeydown = (event) => {
+      event.stopPropagation()
+      if (event.key === 'Enter' && !event.isComposing && input.value && say(input.value)) input.value = ''
+    }
+    panel._onopen = () => {
+      input.focus()
+      list.scrollTop = list.scrollHeight
+    }
+    return panel
+  },
+}
+
+const create = {
+  /** The button that opens the chat, in an online game. */
+  chat(): void {
+    ui.chatButton = ui.create.system('聊天', null, true)
+    lib.setPopped(ui.chatButton, ui.click.chat, 220)
+  },
+}
+define(ui.click, click)
+define(ui.create, create)
+lib.chatHistory = []
+
+type Clicks = typeof click
+type Creators = typeof create
+declare global {
+  interface Click extends Clicks {}
+  interface Create extends Creators {}
+}

@@ -1,0 +1,77 @@
+/** The clock, the time that the game has taken, and what is left of the pile. */
+import { define } from '../../base/define.ts'
+import { inNextFrame } from '../../base/redraw.ts'
+
+type Pile = typeof pile
+declare global {
+  interface Ui extends Pile {
+    time: HTMLDivElement
+    time3?: HTMLDivElement & { time: number; interval: ReturnType<typeof setInterval> }
+    /** The round and what is left of the pile. */
+    cardPileNumber?: HTMLElement
+  }
+  interface Status {
+    timeInterval?: ReturnType<typeof setInterval>
+  }
+}
+
+const two = (number: number): string => String(number).padStart(2, '0')
+
+/** 65 seconds are 1:05, 3725 are 1:02:05. */
+const asTime = (seconds: number): string => {
+  const [hours, minutes] = [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60]
+  return (hours ? `${hours}:${two(minutes)}` : minutes) + ':' + two(seconds % 60)
+}
+
+/** The hands of the round button; at 0 degrees they point to three o'clock. */
+const turnHands = (hour: number, minute: number): void => {
+  const [minuteHand, hourHand] = Array.from(ui.roundmenu.children).slice(12) as HTMLElement[]
+  const past = lib.config.watchface === 'simple' ? 0 : minute / 60
+  minuteHand.style.transform = `rotate(${(minute + 45) * 6}deg)`
+  hourHand.style.transform = `rotate(${Math.round((hour + past + 9) * 3000) / 100}deg)`
+}
+
+export const showTime = (): void => {
+  const now = new Date()
+  ui.time.textContent = `${now.getHours()}:${two(now.getMinutes())}`
+  if (ui.roundmenu.classList.contains('clock')) turnHands(now.getHours(), now.getMinutes())
+}
+
+const drawPile = (): void => {
+  if (ui.cardPileNumber) ui.cardPileNumber.textContent = `${game.roundNumber}轮 剩余牌: ${ui.cardPile.childElementCount}`
+}
+
+const pile = {
+  /** Shows the round, and what is left of the draw pile. */
+  updatePile: (): void => inNextFrame(drawPile),
+}
+define(ui, pile)
+
+/** The clock, and the rest of the pile, where the player wants them. */
+export const showCounters = (): void => {
+  const { show_time, show_cardpile_number } = lib.config
+  ui.time.classList.toggle('nodisplay', !show_time)
+  ui.cardPileNumber!.classList.toggle('nodisplay', !show_cardpile_number)
+}
+
+export const buildClock = (): void => {
+  ui.time = ui.create.div(ui.gameinfo)
+  showCounters()
+  showTime()
+  _status.timeInterval = setInterval(() => inNextFrame(showTime), 30000)
+}
+
+/** On phones the counters stand in the corners of the window. */
+export const buildCounters = (): void => {
+  const phone = get.is.phoneLayout()
+  const build = (corner: string): HTMLDivElement => (phone ? ui.create.div('.touchinfo.' + corner, ui.window) : ui.create.div(ui.gameinfo))
+  if (lib.config.show_time3) {
+    const counter = build('left') as NonNullable<Ui['time3']>
+    counter.time = Date.now()
+    counter.interval = setInterval(() => {
+      counter.textContent = asTime(Math.round((Date.now() - counter.time) / 1000))
+    }, 1000)
+    ui.time3 = counter
+  }
+  ui.cardPileNumber = build('right')
+}

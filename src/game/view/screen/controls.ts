@@ -1,0 +1,155 @@
+/** The control bar above the hand: groups of entries to press. The style sheet lays them out. */
+import { define } from '../../base/define.ts'
+
+declare global {
+  interface Control extends Methods {}
+  interface ControlEntry extends HTMLDivElement {
+    link: any
+  }
+  interface Status {
+    /** New controls stand before this one instead of before the confirm control. */
+    createControl?: Control
+    /** The layout of the bar rests. */
+    noupdatec?: boolean
+  }
+}
+
+type Press = (link: any, entry: HTMLDivElement) => void
+
+/** The controls that `ui` knows by name. */
+const NAMED = ['confirm', 'skills', 'skills2', 'skills3'] as const
+
+const REST = 800
+
+const BOTH = ['ok', 'cancel']
+const CONFIRM: Record<string, string[]> = { o: ['ok'], oc: BOTH, co: BOTH, c: ['cancel'] }
+
+const blank = (): Control => Object.setPrototypeOf(ui.create.div('.control'), lib.element.control)
+
+const fill = (control: Control, items: any[]): void => {
+  for (const item of items) {
+    if (typeof item === 'function') control.custom = item
+    else control.add(item)
+  }
+}
+
+const putOnBar = (control: Control): void => {
+  const next = [_status.createControl, ui.confirm].find((other) => other?.parentNode === ui.control)
+  ui.control.insertBefore(control, next ?? null)
+  ui.controls.unshift(control)
+  ui.updatec()
+}
+
+/** The look of a pressed button, while it is: a finger or mouse that moves away presses no more. */
+export const bindPressed = (node: HTMLDivElement, look: string): void => {
+  if (!lib.config.button_press) return
+  const [down, ...ends] = lib.config.touchscreen ? ['touchstart', 'touchend', 'touchmove'] : ['mousedown', 'mouseup', 'mouseleave']
+  node.addEventListener(down, () => {
+    if (!node.matches('.disabled, .hidden')) node.classList.add(look)
+  })
+  for (const end of ends) node.addEventListener(end, () => node.classList.remove(look))
+}
+
+const sameSkills = (row: Control, skills: string[]): boolean =>
+  row.isConnected && row.skills!.length === skills.length && skills.every((skill) => row.skills!.includes(skill))
+
+/** Keeps one of the rows of usable skills. While another seat chooses, the row only holds their ids and stays off the bar. */
+const showSkills = (name: 'skills' | 'skills2' | 'skills3', skills: string[] = []): Control | undefined => {
+  const old = ui[name]
+  if (old && sameSkills(old, skills)) return undefined
+  old?.close()
+  if (!skills.length) return undefined
+  const { event } = _status
+  const row = event.isMine() ? ui.create.control(...skills, ui.click.skill) : blank()
+  for (const entry of row.childNodes as NodeListOf<ControlEntry>) entry.innerHTML = get.skillTranslation(entry.link, event.player)
+  row.skills = skills
+  return (ui[name] = row)
+}
+
+const create = {
+  /** Entries in order, also as one list. A function takes the presses; "stayleft" pins the control to the left end. */
+  control(...args: any[]): Control {
+    const items: any[] = Array.isArray(args[0]) ? args[0] : args
+    const control = blank()
+    if (items.includes('stayleft')) {
+      control.stayleft = true
+      control.classList.toggle('stayleft', lib.config.wuxie_right && !['default', 'newlayout'].includes(game.layout))
+    }
+    fill(
+      control,
+      items.filter((item) => item !== 'stayleft' && item !== 'nozoom'),
+    )
+    control.listen(ui.click.control2)
+    bindPressed(control, 'controlpressdown')
+    putOnBar(control)
+    return control
+  },
+  /** Keeps the confirm control: "o" offers ok, "c" cancel, "oc" both, and anything else closes it. */
+  confirm(letters?: string, press?: Press): void {
+    const shown = ui.confirm?.str
+    if (shown && shown === letters) return
+    const entries = CONFIRM[letters ?? '']
+    if (!entries) {
+      ui.confirm?.close()
+      return
+    }
+    if (!ui.confirm) ui.confirm = ui.create.control(...entries)
+    else if (entries !== CONFIRM[shown!]) ui.confirm.replace(...entries)
+    ui.confirm.str = letters
+    ui.confirm.custom = press
+  },
+  /** The control that leaves an online room. */
+  exit(): void {
+    ui.exit ??= ui.create.control('退出房间', ui.click.exit)
+  },
+  skills: (skills?: string[]): Control | undefined => showSkills('skills', skills),
+  skills2: (skills?: string[]): Control | undefined => showSkills('skills2', skills),
+  skills3: (skills?: string[]): Control | undefined => showSkills('skills3', skills),
+}
+
+const methods = {
+  /** Puts a control that was taken off the bar back on it. */
+  open(this: Control): Control {
+    this.fix()
+    putOnBar(this)
+    return this
+  },
+  add(this: Control, item: any): void {
+    const entry = ui.create.div(this) as ControlEntry
+    entry.link = item
+    entry.dataset.link = String(item)
+    entry.innerHTML = get.translation(item)
+    entry.listen(ui.click.control)
+  },
+  close(this: Control): void {
+    for (const name of NAMED) if (ui[name] === this) ui[name] = undefined
+    if (!this.isConnected) return
+    ui.controls.remove(this)
+    // It fades where it stands while the others close up.
+    if (this._offset !== undefined) this.style.left = this._offset + 'px'
+    this.delete()
+    ui.updatec()
+  },
+  /** Takes no press for a moment: one that is under way was meant for what stood here before. */
+  rest(this: Control): Control {
+    this.classList.add('disabled')
+    setTimeout(() => this.classList.remove('disabled'), REST)
+    return this
+  },
+  /** Replaces all entries, and what takes their presses. */
+  replace(this: Control, ...args: any[]): Control {
+    this.replaceChildren()
+    this.custom = undefined
+    fill(this, Array.isArray(args[0]) ? args[0] : args)
+    ui.updatec()
+    return this
+  },
+}
+define(ui.create, create)
+define(lib.element.control, methods)
+
+type Creators = typeof create
+type Methods = typeof methods
+declare global {
+  interface Create extends Creators {}
+}

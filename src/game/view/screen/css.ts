@@ -1,0 +1,19 @@
+/** Style rules that modes and extensions add while the game runs. */
+import { define } from '../../base/define.ts'
+
+const page = {
+  /** Style rules by selector; the next ones for the same selector take their place. */
+  css(rules: Record<string, Record<string, string | number>>): void {
+    for (const [selector, properties] of Object.entries(rules)) {
+      const sheet = (ui.style[selector] ??= document.head.appendChild(document.createElement('style')))
+      const text = Object.entries(properties).map(([name, value]) => `${name}:${value}`)
+      sheet.textContent = `${selector}{${text.join(';')}}`
+    }
+  },
+}
+define(game, page)
+
+type Page = typeof page
+declare global {
+  interface Game extends Page {}
+}

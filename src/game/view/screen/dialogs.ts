@@ -1,0 +1,128 @@
+/** Dialogs: the panels in the middle of the table that ask and show. The newest is in front. */
+import { define } from '../../base/define.ts'
+
+declare global {
+  interface Dialog extends Methods {}
+  /** A list of cards or seats, or of other items with the type of their buttons. */
+  type DialogItem = string | HTMLElement | Card[] | Player[] | [items: any[], type: ButtonType | `pre${ButtonType}`]
+}
+
+/** Moves a dialog away from its place: that is how a dragged one stays where it was put. */
+const restore = (dialog: Dialog): void => {
+  const { remember_dialog, dialog_transform } = lib.config
+  if (!remember_dialog || !dialog_transform || dialog.classList.contains('fixed')) return
+  const [x, y] = dialog_transform
+  dialog._dragtransform = [x, y]
+  dialog.style.transform = `translate(${x}px, ${y}px)`
+}
+
+/** What stands behind a newer dialog. */
+const stepBack = (dialog: Dialog): void => {
+  if (dialog.static) dialog.unfocus()
+  else dialog.hide()
+}
+
+const bringForward = (dialog: Dialog): void => {
+  dialog.show()
+  dialog.refocus()
+  ui.dialog = dialog
+  ui.update()
+}
+
+const buildBlank = (): HTMLDivElement => {
+  const dialog = ui.create.div('.dialog')
+  ui.create.div('.content', ui.create.div('.content-container', dialog))
+  ui.create.div('.bar.top', dialog)
+  ui.create.div('.bar.bottom', dialog)
+  return dialog
+}
+/** Copied for every dialog. */
+let blank: HTMLDivElement | undefined
+
+const create = {
+  /** Items in order, and words: a flag for `static`, "hidden" to leave it closed, "notouchscroll", "forcebutton". */
+  dialog(...args: any[]): Dialog {
+    const dialog: Dialog = Object.setPrototypeOf((blank ??= buildBlank()).cloneNode(true), lib.element.dialog)
+    const [container, bar1, bar2] = dialog.children as HTMLCollectionOf<HTMLDivElement>
+    Object.assign(dialog, { contentContainer: container, content: container.firstChild, bar1, bar2, buttons: [] })
+    if (lib.config.touchscreen && !args.includes('notouchscroll')) {
+      dialog.contentContainer.addEventListener('touchstart', ui.click.dialogtouchStart)
+      dialog.contentContainer.addEventListener('touchmove', ui.click.touchScroll)
+      dialog.addEventListener('touchstart', ui.click.dragtouchdialog as EventListener)
+    }
+    for (const item of args) {
+      if (typeof item === 'boolean') dialog.static = item
+      else if (item === 'forcebutton') {
+        dialog.forcebutton = true
+        dialog.classList.add('forcebutton')
+      } else if (item !== 'hidden' && item !== 'notouchscroll') dialog.add(item)
+    }
+    if (!args.includes('hidden')) dialog.open()
+    return dialog
+  },
+}
+
+const methods = {
+  /** Adds a caption, a node as it is, or a row of buttons, and returns the node. */
+  add(this: Dialog, item: any, noclick?: boolean, zoom?: boolean): any {
+    let node: HTMLElement
+    if (item instanceof HTMLElement) node = this.content.appendChild(item)
+    else if (typeof item === 'string') node = noclick ? ui.create.div('', item, this.content) : ui.create.caption(item, this.content)
+    else {
+      node = ui.create.div(zoom ? '.buttons.smallzoom' : '.buttons', this.content)
+      const kind = get.itemtype(item)
+      const [items, type] = kind === 'cards' ? [item, 'card'] : kind === 'players' ? [item, 'player'] : item
+      this.buttons.push(...ui.create.buttons(items, type, node, noclick))
+    }
+    ui.update()
+    return node
+  },
+  addText(this: Dialog, text: string, center?: boolean): Dialog {
+    this.add(`<div class="text${center === false ? '' : ' center'}">${text}</div>`)
+    return this
+  },
+  addSmall(this: Dialog, item: any, noclick?: boolean): any {
+    return this.add(item, noclick, true)
+  },
+  /** More than four items are shown small. */
+  addAuto(this: Dialog, content: any[]): void {
+    if (content.length > 4 && !this._hovercustomed) this.addSmall(content)
+    else this.add(content)
+  },
+  open(this: Dialog): Dialog | undefined {
+    if (this.noopen) return undefined
+    const { dialogs } = ui
+    for (const dialog of dialogs) {
+      if (dialog === this) break
+      stepBack(dialog)
+    }
+    if (!dialogs.includes(this)) {
+      restore(this)
+      ui.arena.appendChild(this)
+    }
+    dialogs.remove(this)
+    dialogs.unshift(this)
+    bringForward(this)
+    return this
+  },
+  close(this: Dialog): Dialog {
+    const { dialogs } = ui
+    dialogs.remove(this)
+    if (dialogs.length) bringForward(dialogs[0])
+    else ui.dialog = undefined
+    this.delete()
+    return this
+  },
+  setCaption(this: Dialog, text: string): Dialog {
+    this.querySelector('.caption')!.innerHTML = text
+    return this
+  },
+}
+define(ui.create, create)
+define(lib.element.dialog, methods)
+
+type Creators = typeof create
+type Methods = typeof methods
+declare global {
+  interface Create extends Creators {}
+}

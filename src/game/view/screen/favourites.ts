@@ -1,0 +1,71 @@
+/** The person's favourite characters, and those last played. */
+import { define } from '../../base/define.ts'
+
+declare global {
+  interface Ui {
+    /** The menu's page of favourites, and its entry in the list of pages. */
+    favouriteCharacter?: HTMLDivElement & { node: HTMLElement }
+  }
+  interface Button {
+    /** Its panel tells in which games the character is banned. */
+    _banning?: 'offline' | 'online'
+  }
+}
+
+const REMOVE = '移除收藏'
+const ADD = '添加收藏'
+
+const addButton = (page: HTMLDivElement, id: string): void => {
+  const button = ui.create.button(id, 'character', page, true)
+  button._banning = 'offline'
+  button.listen((press: Event) => {
+    ui.click.touchpop()
+    ui.click.intro.call(button, press)
+  })
+}
+
+const updatePage = (id: string, isFavourite: boolean): void => {
+  const page = ui.favouriteCharacter
+  if (!page) return
+  const button = Array.from(page.children as HTMLCollectionOf<HTMLDivElement & { link: string }>).find(({ link }) => link === id)
+  if (isFavourite && !button) addButton(page, id)
+  if (!isFavourite) button?.remove()
+  page.node.style.display = lib.config.favouriteCharacter.some((each) => lib.character[each]) ? '' : 'none'
+}
+
+const click = {
+  /** A press on the words under a character that make it a favourite, or no longer one. */
+  favouriteCharacter(this: HTMLElement & { link: string }, press: Event): void {
+    // The panel with the words stays open.
+    press.stopPropagation()
+    const { favouriteCharacter: favourites } = lib.config
+    if (!lib.character[this.link]) return
+    const isFavourite = this.textContent === ADD
+    this.textContent = isFavourite ? REMOVE : ADD
+    if (isFavourite) favourites.add(this.link)
+    else favourites.remove(this.link)
+    updatePage(this.link, isFavourite)
+    game.saveConfig('favouriteCharacter', favourites)
+  },
+}
+
+/** So many are remembered where nothing is set. */
+const RECENT = 12
+
+const recent = {
+  /** The characters last played, newest first. */
+  addRecentCharacter(...ids: string[]): void {
+    let list: string[] = get.config('recentCharacter') ?? []
+    for (const id of ids) if (lib.character[id]) list = [id, ...list.filter((other) => other !== id)]
+    game.saveConfig('recentCharacter', list.slice(0, Number.parseInt(lib.config.recent_character_number) || RECENT), true)
+  },
+}
+define(ui.click, click)
+define(game, recent)
+
+type Clicks = typeof click
+type Recent = typeof recent
+declare global {
+  interface Click extends Clicks {}
+  interface Game extends Recent {}
+}

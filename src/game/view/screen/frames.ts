@@ -1,0 +1,88 @@
+/** What runs on every frame while there is something to do: timed updates, and the drawings on the arena's canvas. */
+import { define } from '../../base/define.ts'
+import { measured } from './measured.ts'
+
+declare global {
+  interface FrameCallback {
+    /** The time of its first frame. */
+    _time?: number
+  }
+  interface CanvasDrawing {
+    (time: number, context: CanvasRenderingContext2D): unknown
+    starttime?: number
+  }
+}
+
+/** Runs every item in order, those that join meanwhile too. One that answers false leaves. */
+const runAll = <T>(items: T[], run: (item: T) => unknown): void => {
+  for (let i = 0; i < items.length;) {
+    if (run(items[i]) === false) items.splice(i, 1)
+    else i++
+  }
+}
+
+const loops = {
+  run(time: number): void {
+    const { status, updates } = lib
+    status.time = time
+    runAll(updates, (update) => update(time - (update._time ??= time) - status.delayed))
+    if (updates.length) status.frameId = requestAnimationFrame(lib.run)
+    else status.time = status.delayed = 0
+  },
+  updateCanvas(time: number): boolean | void {
+    const { status, canvasUpdates } = lib
+    if (!canvasUpdates.length) return (status.canvas = false)
+    const { canvas, ctx, arena } = ui
+    const { width, height } = measured(arena, () => {}) ?? canvas
+    // Setting the size clears it too.
+    Object.assign(canvas, { width, height })
+    Object.assign(ctx, { shadowBlur: 5, shadowColor: 'rgba(0,0,0,0.3)', strokeStyle: 'white', lineWidth: 3 })
+    runAll(canvasUpdates, (draw) => {
+      ctx.save()
+      const answer = draw(time - (draw.starttime ??= time), ctx)
+      ctx.restore()
+      return answer
+    })
+  },
+}
+
+const registration = {
+  /** Calls a function on every frame with the milliseconds since its first one. */
+  update(update: FrameCallback): FrameCallback {
+    lib.updates.push(update)
+    if (lib.updates.length === 1) lib.status.frameId = requestAnimationFrame(lib.run)
+    return update
+  },
+  unupdate(update: FrameCallback): void {
+    lib.updates.remove(update)
+  },
+  stop(): void {
+    cancelAnimationFrame(lib.status.frameId)
+  },
+  /** Goes on after a stop: the updates do not see the time between. */
+  run(): void {
+    const { status } = lib
+    if (!lib.updates.length) return
+    cancelAnimationFrame(status.frameId)
+    status.frameId = requestAnimationFrame((time) => {
+      if (status.time) status.delayed += time - status.time
+      status.frameId = requestAnimationFrame(lib.run)
+    })
+  },
+  /** Draws on the arena's canvas, which every frame begins empty. */
+  draw(drawing: CanvasDrawing): void {
+    lib.canvasUpdates.push(drawing)
+    if (lib.status.canvas) return
+    lib.status.canvas = true
+    game.update(lib.updateCanvas)
+  },
+}
+define(lib, loops)
+define(game, registration)
+
+type Loops = typeof loops
+type Registration = typeof registration
+declare global {
+  interface Lib extends Loops {}
+  interface Game extends Registration {}
+}

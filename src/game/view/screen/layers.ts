@@ -1,0 +1,31 @@
+/** Layers over the whole window. */
+import { define } from '../../base/define.ts'
+
+const BRIEF = 500
+
+const cover = (look = ''): HTMLDivElement => {
+  const layer = ui.create.div('.popup-container' + look, ui.window)
+  return layer.listen(() => {
+    _status.clicked = true
+  })
+}
+
+const create = {
+  /** Takes every press for a while. */
+  templayer(time?: number): void {
+    const layer = cover()
+    setTimeout(() => layer.remove(), Number.isFinite(time) ? time : BRIEF)
+  },
+  /** Shows another page until it is closed. */
+  iframe(address: string): void {
+    const layer = cover('.pageframe')
+    ui.create.node('iframe', layer).src = address
+    ui.create.div('.menubutton', layer, '关闭', () => layer.remove())
+  },
+}
+define(ui.create, create)
+
+type Creators = typeof create
+declare global {
+  interface Create extends Creators {}
+}

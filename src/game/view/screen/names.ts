@@ -1,0 +1,37 @@
+/** Names that are too long for a character button scroll while the mouse is on it. */
+import { define } from '../../base/define.ts'
+
+const TICK = 16
+const STEP = 2
+/** Ticks before a name begins to move. */
+const PATIENCE = 40
+
+const scrolling = new WeakMap<Button, ReturnType<typeof setInterval>>()
+
+const scroll = (button: Button, step: number, wait = 0): void => {
+  clearInterval(scrolling.get(button))
+  const { name } = button.node
+  if (name.scrollHeight <= name.clientHeight) return
+  const timer = setInterval(() => {
+    if (wait-- > 0) return
+    const { scrollTop } = name
+    name.scrollTop += step
+    if (name.scrollTop === scrollTop) clearInterval(timer)
+  }, TICK)
+  scrolling.set(button, timer)
+}
+
+const click = {
+  buttonnameenter(this: Button): void {
+    scroll(this, STEP, PATIENCE)
+  },
+  buttonnameleave(this: Button): void {
+    scroll(this, -STEP)
+  },
+}
+define(ui.click, click)
+
+type Clicks = typeof click
+declare global {
+  interface Click extends Clicks {}
+}

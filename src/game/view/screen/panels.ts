@@ -1,0 +1,107 @@
+/** The panels that hang under the buttons of the system: other modes, the piles, the volume, the online room. */
+import { define } from '../../base/define.ts'
+import { LOUDEST, setVolume, type Volume } from '../sound/volume.ts'
+
+declare global {
+  interface Game {
+    /** Fills the panel of the online room with its settings, a line each. */
+    getRoomInfo?(panel: Dialog): void
+  }
+  interface Ui {
+    roomInfo?: HTMLDivElement
+  }
+}
+
+type Dot = HTMLDivElement & { link: number }
+
+/** A press on it does not close it. */
+export const openPanel = (): Dialog => {
+  const panel = ui.create.dialog('hidden')
+  panel.listen(() => {
+    _status.clicked = _status.tempunpop = true
+  })
+  return panel
+}
+
+const showLevel = (row: Element, level: number): void => {
+  for (const dot of row.children as HTMLCollectionOf<Dot>) dot.textContent = dot.link <= level ? '●' : '○'
+}
+
+const addVolume = (panel: Dialog, caption: string, option: Volume): void => {
+  panel.add(caption)
+  const row = ui.create.div('.volume', panel.content)
+  for (let link = 1; link <= LOUDEST; link++) Object.assign(ui.create.div(row, ui.click[option]), { link })
+  showLevel(row, lib.config[option])
+}
+
+/** A second press on the first dot is silence. */
+const pressDot = (dot: Dot, option: Volume): void => {
+  if (_status.dragged) return
+  const level = dot.link === 1 && lib.config[option] === 1 ? 0 : dot.link
+  setVolume(option, level)
+  showLevel(dot.parentElement!, level)
+}
+
+const click = {
+  pauseconfig(): Dialog | undefined {
+    const { auto_popped_config, modeorder, all, mode } = lib.config
+    if (!auto_popped_config || get.is.phoneLayout()) return undefined
+    const panel = openPanel()
+    const list = ui.create.div('.modes', panel.content)
+    for (const id of (modeorder ?? all.mode) as string[]) {
+      if (!all.mode.includes(id)) continue
+      const entry = ui.create.div('.underlinenode', get.translation(id), list, () => game.startMode(id))
+      entry.classList.toggle('on', id === (_status.sourcemode ?? mode))
+    }
+    return panel
+  },
+  cardPileButton(): Dialog {
+    const panel = openPanel()
+    panel.add(`剩余 ${game.online ? (_status.cardPileNum ?? 0) : ui.cardPile.childElementCount}`)
+    if (_status.connectMode) return panel
+    panel.addText(`轮数 ${game.roundNumber}${'&nbsp;'.repeat(4)}洗牌 ${game.shuffleNumber}`)
+    panel.addText('弃牌堆')
+    const discarded = Array.from(ui.discardPile.children as unknown as Iterable<Card>).reverse()
+    if (discarded.length) panel.addSmall(discarded)
+    else panel.addText('无')
+    return panel
+  },
+  volumn(): Dialog {
+    const panel = openPanel()
+    addVolume(panel, '背景音乐', 'volumn_background')
+    addVolume(panel, '游戏音效', 'volumn_audio')
+    return panel
+  },
+  volumn_background(this: Dot): void {
+    pressDot(this, 'volumn_background')
+  },
+  volumn_audio(this: Dot): void {
+    pressDot(this, 'volumn_audio')
+  },
+}
+
+const create = {
+  /** The button of the online room: its owner may change the settings. */
+  roomInfo(): void {
+    const press = (): void => {
+      if (!game.online || game.onlinezhu) ui.click.connectMenu?.()
+    }
+    ui.roomInfo = ui.create.system(game.online ? '房间信息' : '房间设置', press, true)
+    const build = (): Dialog | undefined => {
+      if (!game.getRoomInfo) return undefined
+      const panel = openPanel()
+      game.getRoomInfo(panel)
+      return panel
+    }
+    lib.setPopped(ui.roomInfo, build, 180)
+  },
+}
+define(ui.click, click)
+define(ui.create, create)
+
+type Clicks = typeof click
+type Creators = typeof create
+declare global {
+  interface Click extends Clicks {}
+  interface Create extends Creators {}
+}

@@ -1,0 +1,138 @@
+/** The picker of all characters, or of all cards: their buttons under a bar of filters. */
+import { readArguments } from '../../base/arguments.ts'
+import { define } from '../../base/define.ts'
+import { groupRank } from '../../engine/rules/sorts.ts'
+import { addFilters, OTHER, type Entry, type PickerOptions } from './filters.ts'
+
+declare global {
+  /** A dialog of all characters, or of all cards, with what is chosen in its filter bar and the pressed nodes there. */
+  interface Picker extends Dialog {
+    buttons: (Button & { capt: string; group?: string })[]
+    /** An initial. */
+    currentcapt?: string
+    currentcaptnode?: HTMLElement
+    /** A list such as the favourites, a pack, or a section of the cards. */
+    currentcapt2?: string
+    currentcaptnode2?: HTMLElement
+    currentgroup?: string
+    currentgroupnode?: HTMLElement
+    /** The captions of the sections, and the lists that the filter bar offers, with their entries. */
+    seperate?: HTMLDivElement[]
+    seperatelist?: Record<string, Entry[]>
+    /** The initial of an entry that passes the filter by initials, or `second` that by lists. */
+    getCurrentCapt(entry: Entry, capt: string, second?: boolean): string | undefined
+  }
+  interface Lib {
+    /** Lists in the filter bar: each test answers the initial of a character that belongs to the list. */
+    characterDialogGroup: Record<string, (character: string, capt: string) => string | undefined | void>
+  }
+}
+const FLAGS = ['expandall', 'heightset', 'precharacter']
+
+const readOptions = (args: unknown[]): PickerOptions =>
+  readArguments<PickerOptions>({}, args, {
+    text: (text) => {
+      const [, pack] = text.match(/^onlypack:(.*)/s) ?? []
+      if (pack) return { pack }
+      return text === 'thisiscard' ? { cards: true } : FLAGS.includes(text) ? { [text]: true } : { caption: text }
+    },
+    callback: (excluded) => ({ excluded }),
+    flag: (noclick) => ({ noclick }),
+    record: ({ seperate }) => (typeof seperate === 'function' ? { seperate } : {}),
+  })
+
+const isOffered = (id: string): boolean => {
+  const tags = lib.character[id][4] ?? []
+  if (['minskin', 'stonehidden', 'unseen'].some((tag) => tags.includes(tag)) || lib.config.banned.includes(id)) return false
+  const isBoss = tags.includes('boss') || tags.includes('hiddenboss')
+  if (isBoss && (lib.config.mode === 'boss' || !tags.includes('bossallowed'))) return false
+  return lib.characterFilter[id]?.(get.mode()) !== false
+}
+
+/** An id without its prefix: variants of a person stand side by side. */
+const stem = (id: string): string => id.slice(id.lastIndexOf('_') + 1)
+
+const initialOf = (entry: Entry): string => {
+  const [first = ''] = stem(typeof entry === 'string' ? entry : entry[2]).toLowerCase()
+  return /[a-z]/.test(first) ? first : OTHER
+}
+
+const TYPES: Record<string, number> = { basic: 0, chess: 1.5, trick: 2, delay: 3, equip: 4, zhenfa: 5 }
+const typeRank = (name: string): number => {
+  const type = get.type(name)!
+  return lib.cardType[type] || (TYPES[type] ?? 6)
+}
+
+const listCharacters = (excluded?: PickerOptions['excluded']): string[] =>
+  Object.keys(lib.character)
+    .filter((id) => isOffered(id) && !excluded?.(id))
+    .sort((a, b) => groupRank(a) - groupRank(b) || lib.sort.name(stem(a), stem(b)) || lib.sort.name(a, b))
+
+const listCards = (excluded?: PickerOptions['excluded']): Entry[] =>
+  Object.keys(lib.card)
+    .filter((name) => lib.translate[name + '_info'] && !excluded?.(name))
+    .sort((a, b) => typeRank(a) - typeRank(b) || lib.sort.name(get.type(a)!, get.type(b)!) || lib.sort.name(a, b))
+    .map((name) => ['', get.translation(get.type(name)), name])
+
+const addSections = (picker: Picker, sections: Record<string, any>, noclick?: boolean): void => {
+  const { list, ...blocks } = sections
+  picker.seperatelist = list
+  picker.seperate = Object.entries(blocks).map(([key, entries]) => {
+    const [caption, link] = key.split('_link:')
+    const node = picker.add(caption)
+    picker.add([entries, 'vcard'], noclick)
+    return Object.assign(node, { link })
+  })
+}
+
+const methods = {
+  getCurrentCapt(this: Picker, entry: Entry, capt: string, second?: boolean): string | undefined {
+    if (!second) return this.currentcapt
+    const list = this.currentcapt2!
+    if (this.seperatelist) return this.seperatelist[list]?.includes(entry) ? capt : undefined
+    const test = lib.characterDialogGroup[list]
+    if (test) return test(entry as string, capt) || undefined
+    return lib.characterPack[list]?.[entry as string] ? capt : undefined
+  },
+}
+
+const create = {
+  /**
+   * A closed dialog. Its arguments come in any order: a test for what is left out, `true` for buttons that tell nothing about
+   * themselves, a caption, and words: "thisiscard", "expandall", "heightset", "precharacter", "onlypack:" with a pack.
+   */
+  characterDialog(...args: unknown[]): Picker {
+    const options = readOptions(args)
+    const { cards, caption, excluded, noclick, precharacter, seperate } = options
+    const picker = Object.assign(ui.create.dialog('hidden'), methods) as Picker
+    picker.classList.add('picker', 'noupdate', 'scroll1', 'scroll2', 'scroll3')
+    picker.classList.toggle('heightset', !!options.heightset)
+    picker.addEventListener(lib.config.touchscreen ? 'touchend' : 'mouseup', () => {
+      _status.clicked2 = true
+    })
+    if (caption) picker.add(caption)
+    const bar = ui.create.div('.caption.filters', picker.content)
+    const entries = cards ? listCards(excluded) : listCharacters(excluded)
+    if (seperate) addSections(picker, seperate(entries), noclick)
+    else picker.add([entries, cards ? 'vcard' : precharacter ? 'precharacter' : 'character'], noclick)
+    for (const button of picker.buttons) {
+      button.capt = initialOf(button.link)
+      if (!cards) button.group = lib.character[button.link][1]
+    }
+    addFilters(picker, bar, options)
+    return picker
+  },
+  cardDialog: (...args: unknown[]): Picker => ui.create.characterDialog('thisiscard', ...args),
+}
+define(ui.create, create)
+define(lib, {
+  characterDialogGroup: {
+    收藏: (id, capt) => (lib.config.favouriteCharacter.includes(id) ? capt : undefined),
+    最近: (id, capt) => (get.config('recentCharacter')?.includes(id) ? capt : undefined),
+  } satisfies Lib['characterDialogGroup'],
+})
+
+type Creators = typeof create
+declare global {
+  interface Create extends Creators {}
+}

@@ -1,0 +1,143 @@
+/** Rows of options in dialogs: a label, and a value that toggles, is chosen from a list, or is written. The menu's are in `menu/rows.ts`. */
+import { define } from '../../base/define.ts'
+
+declare global {
+  interface OptionValue extends HTMLDivElement {
+    name: string
+    /** The current value, and what there is to choose from. */
+    link: any
+    choice?: any[]
+    /** Hears of every change. */
+    additionalCommand?: (value: any, row: HTMLElement) => void
+    /** The list of choices was opened a moment ago. */
+    expand?: boolean
+  }
+  interface Status {
+    /** The value whose list of choices is open, and the text that is being written. */
+    choosing?: OptionValue
+    editing?: OptionValue
+    /** The press that comes to the window now leaves panels open. */
+    tempunpop?: boolean
+  }
+}
+
+type LinePart = string | number | ((this: any, event: any) => unknown)
+
+const FRESH = 500
+
+const isIdle = (value: OptionValue): boolean => !_status.dragged && !value.parentElement!.classList.contains('disabled')
+
+const show = (value: OptionValue, link: any): void => {
+  value.link = link
+  value.innerHTML = get.translation(link)
+}
+
+/** Closes the list of choices, and shows the row as it was. */
+const closeChoices = (value: OptionValue): HTMLElement => {
+  const row = value.parentElement!
+  row.querySelector('.switcher')!.remove()
+  ;(row.firstElementChild as HTMLElement).style.display = ''
+  delete _status.choosing
+  return row
+}
+
+/** A press beside an open list or text ends it. */
+export const endOptions = (): boolean => {
+  const { editing, choosing } = _status
+  if (editing) {
+    show(editing, editing.textContent || editing.link)
+    delete _status.editing
+  } else if (choosing && !choosing.expand) closeChoices(choosing)
+  return !!(editing || choosing)
+}
+
+const create = {
+  /** The first text or number is the label, each later one a value; the function takes presses on all of them. */
+  line(...parts: LinePart[]): HTMLDivElement {
+    const row = ui.create.div('.config')
+    const press = parts.findLast((part) => typeof part === 'function')
+    for (const part of parts) {
+      if (typeof part === 'function') continue
+      const child = ui.create.div(row.firstChild ? '.toggle' : '', String(part), row)
+      if (press) child.listen(press)
+    }
+    return row
+  },
+  line2(...parts: LinePart[]): HTMLDivElement {
+    const row = ui.create.line(...parts)
+    row.classList.add('line2')
+    return row
+  },
+  /** A text is written, a list chosen from; anything else is on or off. */
+  switcher(name: string, current?: any, current2?: any, ...more: any[]): HTMLDivElement {
+    const row = ui.create.div('.config', get.translation(name + '_config'))
+    const value = Object.assign(ui.create.div('.toggle.pointerdiv', row), { name }) as unknown as OptionValue
+    value.additionalCommand = [current, current2, ...more].find((part) => typeof part === 'function')
+    if (typeof current === 'string') {
+      show(value, current)
+      value.style.userSelect = 'text'
+      value.listen(ui.click.editor)
+    } else if (Array.isArray(current)) {
+      value.choice = current
+      show(value, current2 === undefined || typeof current2 === 'function' ? current[0] : current2)
+      value.listen(ui.click.switcher)
+    } else {
+      value.link = current === true
+      value.classList.add('onoff')
+      value.classList.toggle('on', value.link)
+      ui.create.div(ui.create.div(value))
+      value.listen(ui.click.toggle)
+    }
+    return row
+  },
+}
+
+const click = {
+  toggle(this: OptionValue): void {
+    if (!isIdle(this)) return
+    _status.tempunpop = true
+    this.link = !this.link
+    this.classList.toggle('on', this.link)
+    this.additionalCommand?.(this.link, this.parentElement!)
+  },
+  switcher(this: OptionValue): void {
+    if (!isIdle(this) || _status.choosing) return
+    _status.clicked = _status.tempunpop = true
+    const row = this.parentElement!
+    ;(row.firstElementChild as HTMLElement).style.display = 'none'
+    const list = ui.create.div('.switcher', row)
+    for (const choice of this.choice!) {
+      const entry = Object.assign(ui.create.div(list), { link: choice })
+      entry.innerHTML = get.translation(choice)
+      entry.listen(ui.click.choice)
+    }
+    _status.choosing = this
+    this.expand = true
+    setTimeout(() => {
+      this.expand = false
+    }, FRESH)
+  },
+  /** A press on an entry of the open list. */
+  choice(this: HTMLDivElement & { link: any }): void {
+    const value = _status.choosing
+    if (_status.dragged || !value) return
+    show(value, this.link)
+    value.additionalCommand?.(this.link, closeChoices(value))
+  },
+  editor(this: OptionValue): void {
+    if (_status.dragged || _status.editing) return
+    _status.clicked = true
+    this.textContent = ''
+    _status.editing = this
+    this.additionalCommand?.(this, this.parentElement!)
+  },
+}
+define(ui.create, create)
+define(ui.click, click)
+
+type Creators = typeof create
+type Clicks = typeof click
+declare global {
+  interface Create extends Creators {}
+  interface Click extends Clicks {}
+}

@@ -1,0 +1,62 @@
+/** The wheel of four large buttons, and the round button that opens it on phones. */
+import { define } from '../../base/define.ts'
+import { act } from '../input/actions.ts'
+
+/** On some phones the bar with the clock and the battery shows only together with the wheel. */
+const showStatusBar = (shown: boolean): void => {
+  if (lib.config.show_statusbar_ios !== 'auto') return
+  document.body.classList.toggle('statusbar', shown)
+  if (shown) window.shell?.showStatusBar?.(true)
+  else window.shell?.hideStatusBar?.()
+}
+
+const create = {
+  shortcut(): void {
+    const wheel = ui.create.div('#shortcut.hidden', ui.window) as Ui['shortcut']
+    const hide = (): void => ui.click.shortcut(false)
+    ui.create.div(wheel, hide)
+    const add = (label: string, position: number, press: () => void): HTMLDivElement => {
+      const button = ui.create.div('.menubutton.round', label, wheel, () => {
+        hide()
+        press()
+      })
+      button.dataset.position = String(position)
+      return button
+    }
+    add('重来', 1, () => game.reload())
+    wheel.autobutton = add('托管', 2, () => ui.click.auto())
+    add('退出', 3, () => game.exit())
+    add('记录', 4, () => ui.click.pause())
+    ui.shortcut = wheel
+  },
+}
+
+const click = {
+  roundmenu(): void {
+    game.closeConnectMenu()
+    act(lib.config.round_menu_func)
+    _status.clicked = true
+  },
+  /** Shows the wheel or hides it; with false only hides it. */
+  shortcut(show?: unknown): void {
+    const { shortcut: wheel, window } = ui
+    const opens = wheel.classList.contains('hidden')
+    if (opens && show === false) return
+    wheel.classList.toggle('hidden', !opens)
+    wheel.autobutton.classList.toggle('active', !!_status.auto)
+    window.classList.toggle('shortcutpaused', opens)
+    showStatusBar(opens)
+  },
+}
+define(ui.create, create)
+define(ui.click, click)
+
+type Creators = typeof create
+type Clicks = typeof click
+declare global {
+  interface Create extends Creators {}
+  interface Click extends Clicks {}
+  interface Ui {
+    shortcut: HTMLDivElement & { autobutton: HTMLDivElement }
+  }
+}

@@ -1,0 +1,74 @@
+/** Other pictures of a character: step by step, or by themselves every now and then. */
+import { define } from '../../base/define.ts'
+import { hasSkin } from '../info/skins.ts'
+
+/** The old picture fades over the new one for so long. */
+const FADE = 100
+
+type Portrait = [portrait: HTMLDivElement, character: string]
+
+/** The portraits of a seat that everybody sees. */
+const portraitsOf = (seat: Player): Portrait[] => {
+  const { node, name, name2 } = seat
+  const portraits: Portrait[] = []
+  if (name && !seat.isUnseen(0)) portraits.push([node.avatar, name])
+  if (name2 && !seat.isUnseen(1)) portraits.push([node.avatar2, name2])
+  return portraits
+}
+
+const celebrate = (portrait: HTMLDivElement, old: HTMLDivElement): void => {
+  old.style.boxShadow = 'none'
+  portrait.after(old)
+  old.delete(FADE)
+  const { animation, low_performance } = lib.config
+  if (animation && !low_performance) (portrait.parentNode as Player).$rare()
+}
+
+const click = {
+  /** Shows the next picture of a character, after the last one the plain one. Tells whether there was another. */
+  skin(portrait: HTMLDivElement, character: string, callback?: (changed: boolean) => void): void {
+    const { skin } = lib.config
+    const id = character.replace(/^gz_/, '')
+    const before = skin[id]
+    const old = portrait.cloneNode(true) as HTMLDivElement
+    const show = (number: number | undefined): void => {
+      if (number) skin[id] = number
+      else delete skin[id]
+      game.saveConfig('skin', skin)
+      portrait.setBackground(id, 'character')
+      const changed = before !== number
+      if (changed) celebrate(portrait, old)
+      callback?.(changed)
+    }
+    const next = (before ?? 0) + 1
+    void hasSkin(id, next).then((there) => show(there ? next : undefined))
+  },
+  /** Changes one picture on the table, and does so again after a while. */
+  autoskin(): void {
+    const { change_skin, change_skin_auto } = lib.config
+    if (change_skin === false) return
+    const portraits = game.players
+      .slice()
+      .randomSort()
+      .flatMap((seat) => portraitsOf(seat).randomSort())
+    const changeNext = (): void => {
+      const portrait = portraits.shift()
+      if (portrait)
+        ui.click.skin(...portrait, (changed) => {
+          if (!changed) changeNext()
+          else if (change_skin_auto !== 'off') _status.skintimeout = setTimeout(ui.click.autoskin, Number(change_skin_auto))
+        })
+    }
+    changeNext()
+  },
+}
+define(ui.click, click)
+
+type Clicks = typeof click
+declare global {
+  interface Click extends Clicks {}
+  interface Status {
+    /** The next change comes by itself. */
+    skintimeout?: ReturnType<typeof setTimeout>
+  }
+}

@@ -1,0 +1,48 @@
+/** A plainer picker of characters that extensions may use: lists on tabs beside the buttons, and a control for the groups. */
+import { define } from '../../base/define.ts'
+import { show, toggle } from './filters.ts'
+
+const ALL = '全部'
+
+const isListed = (id: string): boolean => {
+  const tags = lib.character[id][4] ?? []
+  if (tags.includes('minskin') || tags.includes('stonehidden') || lib.config.banned.includes(id)) return false
+  const isBoss = tags.includes('boss') || tags.includes('hiddenboss')
+  return !isBoss || (lib.config.mode !== 'boss' && tags.includes('bossallowed'))
+}
+
+const create = {
+  characterDialog2(excluded?: (id: string) => boolean): Dialog {
+    const ids = Object.keys(lib.character).filter((id) => isListed(id) && !excluded?.(id))
+    const dialog = ui.create.dialog('hidden')
+    dialog.classList.add('noupdate', 'scroll1', 'scroll2', 'scroll3', 'character', 'choose-character')
+    const tabs = lib.setScroll(ui.create.div('.packnode', dialog))
+    dialog.add([ids.sort(lib.sort.character), 'character'])
+
+    const { favouriteCharacter, character_dialog_tool: opening = '最近' } = lib.config
+    const lists: Record<string, string[]> = { 最近: get.config('recentCharacter') ?? [], 收藏: favouriteCharacter }
+    const open = (tab: Element): void => {
+      const list = lists[tab.textContent!]
+      for (const other of tabs.children) other.classList.toggle('active', other === tab)
+      for (const button of dialog.buttons) button.classList.toggle('nodisplay', !!list && !list.includes(button.link))
+    }
+    const names = [...Object.keys(lists).filter((name) => lists[name].length), ALL]
+    const all = names.map((name) => ui.create.div('', name, tabs, (press) => open(press.currentTarget)))
+    ui.create.div('', '筛选', tabs)
+    open(all[Math.max(0, names.indexOf(opening === 'all' ? ALL : opening))])
+    return dialog
+  },
+  /** A control of the groups, for a picker that is open. */
+  groupControl(picker: Picker): Control {
+    return ui.create.control('wei', 'shu', 'wu', 'qun', (_group: string, entry: ControlEntry) => {
+      toggle(picker, 'group', entry)
+      show(picker, false)
+    })
+  },
+}
+define(ui.create, create)
+
+type Creators = typeof create
+declare global {
+  interface Create extends Creators {}
+}

@@ -1,0 +1,23 @@
+/** How large the page is drawn: as the device asks for, times what the player has chosen. */
+import { define } from '../../base/define.ts'
+
+declare global {
+  interface Game {
+    /** The zoom of the page, and the part of it that the device asks for. */
+    documentZoom: number
+    deviceZoom: number
+  }
+}
+
+const FACTORS: Record<string, number> = { esmall: 0.8, vsmall: 0.9, small: 0.95, big: 1.05, vbig: 1.1, ebig: 1.2 }
+
+/** The table is made for a window of this size. In a larger one everything is larger. */
+const WIDTH = 1280
+const HEIGHT = 720
+
+export const zoomPage = (): void => {
+  if (!lib.device) game.deviceZoom = Math.max(1, Math.min(innerWidth / WIDTH, innerHeight / HEIGHT))
+  game.documentZoom = game.deviceZoom * (FACTORS[lib.config.ui_zoom] ?? 1)
+  document.body.style.zoom = String(game.documentZoom)
+}
+define(game, { documentZoom: 1, deviceZoom: 1 })

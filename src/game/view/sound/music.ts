@@ -1,0 +1,47 @@
+/** The music: one long-lived player, which comes back here whenever a track has ended. */
+import { define } from '../../base/define.ts'
+import { between } from '../../base/chance.ts'
+
+declare global {
+  interface Status {
+    currentMusic?: string
+  }
+}
+
+/** Any other track than the present one. */
+const anotherTrack = (): string => {
+  const tracks: string[] = lib.config.all.background_music
+  const others = tracks.filter((track) => !['music_off', 'music_random', _status.currentMusic].includes(track))
+  return others[between(0, others.length - 1)]
+}
+
+/** Browsers keep a page silent until it is pressed. */
+const startAtPress = (): void => {
+  const begin = (): void => {
+    if (ui.backgroundMusic.getAttribute('src')) ui.backgroundMusic.play().catch(() => {})
+  }
+  for (const press of ['pointerup', 'keydown']) document.addEventListener(press, begin, { once: true })
+}
+
+const music = {
+  playBackgroundMusic(): void {
+    const { background_music: setting, background_music_src: own } = lib.config
+    const { backgroundMusic: player } = ui
+    if (setting === 'music_off') {
+      player.removeAttribute('src')
+      return player.load()
+    }
+    const track = setting === 'music_random' ? anotherTrack() : setting
+    _status.currentMusic = track
+    if (track !== 'music_custom') player.src = `${lib.assetURL}audio/background/${track}.mp3`
+    else if (own) player.src = own
+    else return
+    player.play().catch(({ name }: DOMException) => name === 'NotAllowedError' && startAtPress())
+  },
+}
+define(game, music)
+
+type Music = typeof music
+declare global {
+  interface Game extends Music {}
+}

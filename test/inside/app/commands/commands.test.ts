@@ -1,0 +1,53 @@
+import { expect, test, vi } from 'vitest'
+import { sit } from '../../../page.ts'
+import { start } from '../../../table.ts'
+
+const { cheat } = lib
+const faces = (cards: Iterable<Card>): string[] =>
+  Array.from(cards, ({ suit, name, nature }) => [suit, name, nature].filter(Boolean).join(' '))
+
+test.each([
+  ['heartsha', /^heart sha$/],
+  ['redshan', /^(heart|diamond) shan$/],
+  ['huosha', /^\w+ sha fire$/],
+  ['blackleisha', /^(spade|club) sha thunder$/],
+])('a card by the name %s', (name, face) => {
+  expect(faces([cheat.gn(name)!])[0]).toMatch(face)
+})
+
+test('cards are given, also several of a kind, stacked, and put on; what is no card is passed over', () => {
+  const [me, other] = sit(['caocao'], ['liubei'])
+  start(() => game.pause())
+  cheat.g('heartsha', 2, 'nothing', 'spadeshan')
+  expect(faces(me.getCards('h'))).toEqual(['heart sha', 'heart sha', 'spade shan'])
+
+  cheat.pt('clubtao', 'nothing', 'heartjiu')
+  expect(faces(get.cards(2))).toEqual(['club tao', 'heart jiu'])
+
+  cheat.e('zhuge', other)
+  cheat.e('qinglong', 'bagua', other)
+  expect(other.getCards('e').map(({ name }) => name)).toEqual(['qinglong', 'bagua'])
+  expect(faces(ui.discardPile.children as never)).toEqual([expect.stringContaining('zhuge')])
+
+  cheat.k()
+  expect([other.hp, other.countCards('he'), me.countCards('h', 'juedou')]).toEqual([1, 0, 1])
+})
+
+test('seats change their characters', () => {
+  const [me, other] = sit(['caocao'], ['liubei'])
+  cheat.z('sq')
+  expect([me.name, me.maxHp]).toEqual(['sunquan', 5])
+  cheat.p('guanyu')
+  expect(other.name).toBe('guanyu')
+})
+
+test('the reports count characters and cards', () => {
+  const log = vi.spyOn(console, 'log').mockImplementation(() => {})
+  cheat.c()
+  cheat.r()
+  const [characters, cards, tiers] = log.mock.calls.map(([text]) => text as string)
+  log.mockRestore()
+  expect(characters.split('\n')).toHaveLength(5)
+  expect(cards).toMatch(/^基本牌\d+； 锦囊牌\d+； 装备牌\d+； 其它牌0\n红桃牌/)
+  expect(tiers).toMatch(/^s-\d+ 、 ap-\d+/)
+})

@@ -1,0 +1,97 @@
+import { expect, test, vi } from 'vitest'
+import { play, sit } from '../../../page.ts'
+import { button, entry, openMenu, press } from './open.ts'
+
+const choice = (label: string): Element =>
+  [...ui.menuContainer!.querySelectorAll('.choice > *')].find((node) => node.textContent === label)!
+const seatButton = (seat: Player): Element =>
+  [...ui.menuContainer!.querySelectorAll<Button & HTMLElement>('.controlpanel .button')].find(({ link }) => link === seat)!
+const glows = (): boolean => button('作')!.classList.contains('glow')
+
+test('what is chosen for a seat happens when the menu closes', () => {
+  const [caocao, guojia] = sit(['caocao'], ['guojia', 'sha'])
+  play(() => {
+    openMenu('其它', '控制')
+    press(choice('弃牌'))
+    press(choice('三'))
+    expect(glows()).toBe(false)
+    press(seatButton(guojia))
+    expect(glows()).toBe(true)
+    press(button('作'))
+  })
+  expect([guojia.countCards(), caocao.countCards(), ui.menuContainer!.classList.contains('hidden')]).toEqual([0, 0, true])
+})
+
+test('some actions need no number, and the dead can only come back', () => {
+  const [caocao, guojia] = sit(['caocao'], ['guojia'], ['guanyu'])
+  play(() => guojia.die())
+  openMenu('其它', '控制')
+  press(choice('二'))
+  press(choice('横置'))
+  expect(choice('二').matches('.unselectable:not(.highlight)')).toBe(true)
+  press(seatButton(caocao))
+  press(choice('复活'))
+  expect([glows(), seatButton(caocao).matches('.selected'), seatButton(guojia).matches('.nodisplay')]).toEqual([false, false, false])
+  press(seatButton(guojia))
+  press(button('作'))
+  expect([guojia.isAlive(), guojia.hp]).toEqual([true, 3])
+})
+
+test('in an online game neither the table nor the console is in reach', () => {
+  sit(['caocao'])
+  openMenu('其它', '控制')
+  ui.click.configMenu!()
+  _status.connectMode = true
+  ui.click.configMenu!()
+  for (const label of ['控制', '命令']) {
+    press(entry(label))
+    expect(entry(label)!.matches('.active')).toBe(false)
+  }
+  _status.connectMode = false
+})
+
+test('commands see the game, are found again, and print as plain text', () => {
+  sit(['caocao'])
+  _status.toprint = [['<b>loading</b>', 1]]
+  openMenu('其它', '命令')
+  const input = ui.menuContainer!.querySelector<HTMLInputElement>('.console > input')!
+  const output = ui.menuContainer!.querySelector('.output')!
+  const type = (text: string): void => {
+    input.value = text
+    press(button('执'))
+  }
+  for (const command of ['g.a = game.players.length', 'g.a + 1', 'nothing.at.all', '({ a: [1] })']) type(command)
+  expect(output.textContent.split('\n')).toEqual(['<b>loading</b> 1', '1', '2', 'ReferenceError: nothing is not defined', '{"a":[1],}', ''])
+  const found = ['up', 'up', 'down', 'down', 'down'].map((word) => {
+    type(word)
+    return input.value
+  })
+  expect(found).toEqual(['({ a: [1] })', 'nothing.at.all', '({ a: [1] })', '', ''])
+  type('cls')
+  expect([output.textContent, input.value]).toEqual(['', ''])
+})
+
+test('a record is cleared by a second press at once', () => {
+  lib.config.gameRecord.identity = { data: { zhu: [1, 2] }, str: '主公：1胜 2负<br>' }
+  openMenu('其它', '战绩')
+  press(button('重置'))
+  vi.advanceTimersByTime(1000)
+  press(button('重置'))
+  expect(lib.config.gameRecord.identity.str).toBeTruthy()
+  press(button('确定'))
+  expect([lib.config.gameRecord.identity, button('重置')]).toEqual([{ data: {} }, undefined])
+})
+
+test('help takes the place of the other pages, and gives it back', () => {
+  openMenu('其它', '命令')
+  const shown = (): string[] =>
+    [...(entry('帮助')?.parentElement?.children ?? entry('返回')!.parentElement!.children)]
+      .filter((node) => !node.matches('.nodisplay'))
+      .map((node) => node.textContent)
+  const before = shown()
+  press(entry('帮助'))
+  expect(shown().slice(0, 3)).toEqual(['游戏操作', '游戏命令', '游戏名词'])
+  expect(entry('游戏操作')!.matches('.active')).toBe(true)
+  press(entry('返回'))
+  expect([shown(), entry(before[0])!.matches('.active')]).toEqual([before, true])
+})

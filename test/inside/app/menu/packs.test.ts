@@ -1,0 +1,57 @@
+import { expect, test } from 'vitest'
+import '../../../page.ts'
+import { button, entry, openMenu, press, row } from './open.ts'
+
+const isOn = (node: Element | undefined): boolean => node!.classList.contains('on')
+
+test('with every pack hidden the pages are empty, and the menu still opens', () => {
+  Object.assign(lib.config.all, { characters: [], cards: [] })
+  openMenu('武将')
+  expect(ui.menuContainer!.querySelector('.button')).toBeNull()
+  openMenu('卡牌')
+  expect(ui.menuContainer!.classList.contains('hidden')).toBe(false)
+})
+
+test('packs are switched on and off without touching the list of a first start', () => {
+  const { defaultcharacters } = lib.config
+  openMenu('武将', '标准')
+  press(button('恢复默认'))
+  press(row('开启'))
+  expect([lib.config.characters.includes('standard'), isOn(row('开启')), entry('标准')!.classList.contains('off')]).toEqual([
+    false,
+    false,
+    true,
+  ])
+  press(button('恢复默认'))
+  expect([lib.config.characters, isOn(row('开启'))]).toEqual([defaultcharacters, true])
+})
+
+test('a pack with one skill in its older version becomes new as a whole', () => {
+  const skills = Object.values(lib.characterPack.standard).flatMap((character) => character[3].filter((skill) => lib.skill[skill].alter))
+  const [skill] = skills
+  lib.config.vintageSkills = [skill]
+  openMenu('武将', '标准')
+  expect(isOn(row('新版替换'))).toBe(false)
+
+  press(row('新版替换'))
+  expect([lib.config.vintageSkills, lib.translate[skill + '_info']]).toEqual([[], lib.translate[skill + '_info_alter']])
+  press(row('新版替换'))
+  expect([lib.config.vintageSkills.length, lib.translate[skill + '_info']]).toEqual([skills.length, lib.translate[skill + '_info_origin']])
+  press(row('新版替换'))
+})
+
+test('new options of an extension get their defaults, the others keep what is set', () => {
+  const option = { name: '数量', init: '1', item: { 1: '一', 2: '二' } }
+  lib.config.extension_新_old = '2'
+  game.loadExtension({ name: '新', config: { old: option, fresh: option } })
+  openMenu('开始')
+  const { extension_新_enable, extension_新_old, extension_新_fresh } = lib.config
+  expect([extension_新_enable, extension_新_old, extension_新_fresh]).toEqual([true, '2', '1'])
+})
+
+test('a banned character is marked only for the mode that is played', () => {
+  Object.assign(lib.config, { identity_banned: ['caocao'], boss_banned: ['guojia'] })
+  openMenu('武将', '标准')
+  const marked = Array.from(ui.menuContainer!.querySelectorAll<Button & HTMLElement>('.banned'), ({ link }) => link)
+  expect(marked).toEqual(['caocao'])
+})

@@ -1,0 +1,33 @@
+import { expect, test } from 'vitest'
+import '../../../page.ts'
+import { button, entry, openMenu, press, row } from './open.ts'
+
+const label = ([suit, number, card]: PileRow): string => `${get.translation(card)} ${get.translation(suit)}${number}`
+const names = (): string[] => Object.keys(lib.config.customcardpile)
+
+test('an edited pile is that of the mode, until it is saved under a free name or deleted', () => {
+  lib.mode.identity ??= { name: '身份' }
+  const { config } = lib
+  const [first] = lib.cardPile.standard
+  openMenu('卡牌', '标准')
+  press(row('编辑牌堆'))
+  press(row(label(first)))
+  press(button('确定'))
+  expect([config.customcardpile['当前牌堆'], get.config('cardpilename')]).toEqual([
+    [{ standard: [0] }, { standard: [['heart', 1, lib.cardPack[config.cards.find((pack) => lib.cardPack[pack]?.length)!][0]]] }],
+    '当前牌堆',
+  ])
+
+  press(entry('牌堆'))
+  press(button('确定'))
+  expect([names(), get.config('cardpilename')]).toEqual([['自定义牌堆'], '自定义牌堆'])
+
+  press(entry('标准'))
+  press(row(label(first)))
+  press(entry('牌堆'))
+  press(button('确定'))
+  expect(names()).toEqual(['自定义牌堆', '自定义牌堆(1)'])
+
+  press(row('自定义牌堆(1)')!.lastElementChild)
+  expect([names(), get.config('cardpilename')]).toEqual([['自定义牌堆'], undefined])
+})

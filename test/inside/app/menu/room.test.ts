@@ -1,0 +1,56 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { sit } from '../../../page.ts'
+import { press } from './open.ts'
+
+const menu = (): HTMLElement => ui.connectMenuContainer!
+const row = (label: string): Element =>
+  [...menu().querySelectorAll('.config > .label')].find(({ textContent }) => textContent === label)!.parentElement!
+const button = (): Element => menu().querySelector('.page > .round')!
+
+const sent: unknown[][] = []
+beforeEach(() => {
+  sit(['caocao'])
+  sent.length = 0
+  vi.spyOn(game, 'send').mockImplementation((...message) => void sent.push(message))
+  _status.connectMode = true
+  lib.configOL = { mode: 'identity', number: 5 }
+  ui.create.menu(true)
+})
+afterEach(() => menu().remove())
+
+test('the host changes the settings of the open room, but not how many may come', () => {
+  _status.waitingForPlayer = true
+  ui.create.connectPlayers('')
+  ui.click.connectMenu!()
+  expect([button().textContent, row('游戏人数').matches('.hidden')]).toEqual(['设', true])
+
+  press(row('双将模式'))
+  press(button())
+  expect(lib.configOL).toMatchObject({ number: 5, double_character: true, observe: true, choose_timeout: '30' })
+
+  // With a loyalist that everybody knows, all eight seats are needed.
+  game.saveConfig('connect_identity_mode', 'zhong', 'identity')
+  ui.click.connectMenu!()
+  press(button())
+  expect([lib.configOL.number, game.connectPlayers!.some((seat) => seat.matches('.unselectable2'))]).toEqual([8, false])
+  game.saveConfig('connect_identity_mode', 'normal', 'identity')
+})
+
+test('an empty room is entered with the chosen mode, or left alone', () => {
+  const { connect_nickname, connect_avatar } = lib.config
+  const open = (): void => {
+    Object.assign(_status, { enteringroom: true, roomindex: 3 })
+    ui.click.connectMenu!()
+  }
+  open()
+  press(menu())
+  expect([_status.enteringroom, sent]).toEqual([undefined, []])
+
+  open()
+  press(button())
+  expect([sent, lib.configOL.mode, menu().matches('.hidden')]).toEqual([
+    [['server', 'enter', 3, connect_nickname, connect_avatar]],
+    'identity',
+    true,
+  ])
+})

@@ -1,0 +1,97 @@
+import { expect, test } from 'vitest'
+import '../../../page.ts'
+import { openMenu, press, row as rowOf } from './open.ts'
+
+/** The rows of these options, on a page of the settings. */
+const rowsFor = (...options: OptionRecord[]): OptionRow[] => {
+  lib.configMenu.audio.config = Object.fromEntries(options.map((option) => [option.name, option]))
+  openMenu('选项', '音效')
+  return options.map(({ name }) => rowOf(name) as OptionRow)
+}
+
+const choose = (row: OptionRow, label: string): void => {
+  press(row)
+  press([...ui.popupContainer.querySelectorAll('.choices > *')].find(({ textContent }) => textContent === label))
+}
+
+test('a refused change shows the old value again, and the rows around it are brought in line all the same', () => {
+  const changes: unknown[] = []
+  const onclick = (value: unknown): false => {
+    changes.push(value)
+    return false
+  }
+  const [onOff, list] = rowsFor(
+    { name: '开关', init: true, onclick },
+    { name: '列表', init: '2', item: () => ({ 2: '两人', 1: '一人' }), onclick },
+  )
+  ;(lib.configMenu.audio.config as Options).update = () => void changes.push('update')
+
+  press(onOff)
+  choose(list, '一人')
+
+  expect(changes).toEqual([false, 'update', '1', 'update'])
+  expect([onOff.classList.contains('on'), list.lastElementChild!.textContent]).toEqual([true, '两人'])
+  expect([list.classList.contains('on'), ui.popupContainer.classList.contains('hidden')]).toEqual([false, true])
+})
+
+test('a press on the bar leaves a list of pictures open, also for what it adds', () => {
+  const chosen: string[] = []
+  const [row] = rowsFor({
+    name: '图片',
+    init: 'a',
+    item: { a: '甲', b: '乙' },
+    onclick: (key: string) => void chosen.push(key),
+    visualMenu: (_entry, key) => key !== 'b',
+    visualBar(bar, items, add) {
+      if (bar.created) return
+      bar.created = true
+      ui.create.div('.add', bar, () => {
+        items.c = '丙'
+        add('c')
+      })
+    },
+  })
+  press(row)
+  press(row.list!.querySelector('.add'))
+  expect(ui.popupContainer.classList.contains('hidden')).toBe(false)
+  expect(Array.from(row.list!.children, ({ className, textContent }) => className || textContent)).toEqual(['甲', '乙', '丙', 'bar'])
+
+  press(row.list!.children[2])
+  press(row)
+  press(row.list!.children[1])
+  expect([chosen, row.lastElementChild!.textContent]).toEqual([['c'], '丙'])
+})
+
+test('an emptied nickname is the common one', () => {
+  const [row] = rowsFor({ name: '联机昵称', input: true, init: '子龙' })
+  const field = row.lastElementChild as HTMLElement
+  field.textContent = '\n'
+  field.dispatchEvent(new FocusEvent('blur'))
+  expect([field.textContent, lib.config.connect_nickname, get.config('connect_nickname', 'connect')]).toEqual(Array(3).fill('Tavrik玩家'))
+})
+
+test('two skills are kept apart once, whatever their order, and one alone for seats of two characters', () => {
+  lib.config.customforbid = []
+  openMenu('选项', '技能')
+  press(rowOf('双将禁配'))
+  press(rowOf('添加...'))
+  const [owner, skill, owner2, skill2] = ui.menuContainer!.querySelectorAll<HTMLSelectElement>('.form > select')
+  const choose = (list: HTMLSelectElement, value: string): void => {
+    list.value = value
+    list.dispatchEvent(new Event('change'))
+  }
+  const add = (...skills: string[]): void => {
+    choose(skill, skills[0])
+    choose(skill2, skills[1])
+    press(ui.menuContainer!.querySelector('.form > button'))
+  }
+  choose(owner, 'simayi')
+  choose(owner2, 'simayi')
+  add('fankui', 'guicai')
+  add('guicai', 'fankui')
+  add('guicai', 'guicai')
+  expect(lib.config.customforbid).toEqual([['fankui', 'guicai'], ['guicai']])
+
+  press(rowOf('反馈+鬼才')!.lastElementChild)
+  expect([lib.config.customforbid, rowOf('反馈+鬼才')]).toEqual([[['guicai']], undefined])
+})

@@ -1,0 +1,74 @@
+import { expect, test, vi } from 'vitest'
+import '../../../page.ts'
+import { seats, watch } from './watch.ts'
+
+const sha = ['spade', 7, 'sha']
+const shan = ['heart', 2, 'shan']
+
+/** Where the seats are now that were at 0, 1, 2 … */
+const places = (before: Player[]): string => before.map(({ dataset }) => dataset.position).join('')
+
+test.each([
+  ['two seats change places, and the person stays at the bottom', { type: 'swapSeat', content: ['0', '3'] }, '03421'],
+  ['the person takes over another seat', { type: 'swapPlayer', player: '2', content: [sha] }, '34012'],
+  ['the person plays another seat where it is', { type: 'swapControl', player: '2', content: [sha] }, '01234'],
+])('%s', (_name, record, expected) => {
+  let before!: Player[]
+  const look = (): void => {
+    before = game.players.slice()
+  }
+  watch([seats(5), { type: 'look' }, record], { look })
+
+  expect(places(before)).toBe(expected)
+  expect(before.every((seat) => game.playerMap[seat.dataset.position!] === seat)).toBe(true)
+  if ('player' in record) expect([game.me, get.cardsInfo(game.me.getCards('h'))]).toEqual([before[2], [[...sha, undefined]]])
+})
+
+test('cards leave and arrive by their faces, each once', () => {
+  watch([
+    seats(2),
+    { type: 'gain12', player: '0', content: [[sha, sha, shan], []] },
+    { type: 'lose', player: '0', content: [[sha, ['club', 1, 'tao']], [], []] },
+    { type: 'equip', player: '1', content: ['club', 2, 'renwang'] },
+    { type: 'addJudge', player: '1', content: [sha, 'lebu'] },
+    { type: 'throw', player: '1', content: [[sha, shan]] },
+    { type: 'gain2', player: '0', content: [sha, sha] },
+    { type: 'cardDialog', content: ['牌', [sha], 0] },
+    { type: 'dialogCapt', content: [0, '选'] },
+  ])
+  const [me, other] = game.players
+
+  expect(me.getCards('h').map(({ name }) => name)).toEqual(['sha', 'shan'])
+  expect(other.getCards('ej').map(({ name, viewAs }) => viewAs ?? name)).toEqual(['renwang', 'lebu'])
+  expect([...ui.dialogs].map((dialog) => [dialog.videoId, dialog.content.firstChild!.textContent])).toEqual([[0, '选']])
+})
+
+const seated = { name: 'caocao', name1: 'caocao', name2: 'guanyu', identity: '虎', color: 'wei', translate: '一号位' }
+
+test.each([
+  ['versus', [seated, seated, true], '3', ['1', '2'], '虎', 1],
+  ['versus', [seated, seated, false], '2', ['0', '1'], '虎', 0],
+  [
+    'boss',
+    [
+      { ...seated, position: 0 },
+      { ...seated, position: 7 },
+    ],
+    '8',
+    ['0', '7'],
+    '虎',
+    1,
+  ],
+  ['boss', Object.assign([{ ...seated, position: 4 }], { boss: true }), '8', ['4'], '虎', 0],
+  ['guozhan', [seated, { ...seated, name: 'unknown1' }], '2', ['0', '1'], '猜', 0],
+])('the opening of %s: %o', (mode, content, size, positions, badge, corners) => {
+  lib.config.mode = mode
+  const swap = vi.fn()
+  Object.assign(game, { onSwapControl: swap })
+  watch([{ type: 'init', content }])
+
+  const last = game.players.at(-1)!
+  expect([ui.arena.dataset.number, Object.keys(game.playerMap), last.node.identity.textContent]).toEqual([size, positions, badge])
+  expect([swap.mock.calls.length, !!game.singleHandcard]).toEqual([corners, !!corners])
+  expect(last.classList.contains('unseen_v')).toBe(mode === 'guozhan')
+})

@@ -1,0 +1,66 @@
+import { expect, test, vi } from 'vitest'
+import '../../../page.ts'
+import { seats, watch } from './watch.ts'
+
+const tick = (delay: number): Partial<ReplayRecord> => ({ type: 'tick', delay })
+
+test.each([
+  ['as recorded, though never longer than two seconds', [], [0, 100, 2000, 1000, 0], ''],
+  ['slower', ['减速'], [0, 150, 3000, 1000, 0], '减速'],
+  ['faster', ['加速', '加速'], [0, 44, 888, 1000, 0], '加速'],
+  ['there and back', ['减速', '加速'], [0, 100, 2000, 1000, 0], ''],
+])('the pace: %s', (_name, presses, waits, glowing) => {
+  const times: number[] = []
+  const press = (label: string): void =>
+    ([...ui.system2.children] as HTMLElement[]).find(({ textContent }) => textContent === label)!.click()
+  // A pause of its own takes the place of the wait that follows.
+  const pause = { type: 'delay', content: 2, delay: 0 }
+  const records = [...presses.map((content) => ({ type: 'press', content })), tick(0), tick(100), tick(30_000), pause, tick(700), tick(0)]
+  watch(records, { press, tick: () => times.push(Date.now()) })
+
+  expect(times.map((time, i) => time - (times[i - 1] ?? time))).toEqual(waits)
+  expect(ui.system2.querySelector('.glow')?.textContent ?? '').toBe(glowing)
+})
+
+test('what a replay from outside may not do is left out, and the rest goes on', () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {})
+  const run = vi.fn()
+  Object.assign(window, { run })
+  watch([
+    seats(2),
+    { type: 'log', content: '<img src="x" onerror="run()"><b onclick="run()" style="background: url(//x.org)">a</b><i>b</i>' },
+    { type: 'constructor', content: 'run()' },
+    { type: 'unknown' },
+    { type: 'play', name: '../run' } as never,
+    { type: 'storage', player: '1', content: ['__proto__', { hp: 9 }] },
+    { type: 'throw', player: '1' },
+    { type: 'turnOver', player: '7', content: true },
+    { type: 'turnOver', player: '1', content: true },
+  ])
+
+  // Lines are coloured when somebody reads them.
+  lib.config.auto_popped_history = true
+  ui.click.pausehistory()
+  expect(ui.sidebar.firstElementChild!.innerHTML).toBe('<b>a</b><i>b</i>')
+  expect(run).not.toHaveBeenCalled()
+  expect(Object.getPrototypeOf(game.players[1].storage)).toBe(Object.prototype)
+  expect(game.players.map((seat) => seat.isTurnedOver())).toEqual([false, true])
+})
+
+test('the way back leads to the mode that the first replay was started from', () => {
+  const stored = (): unknown[] => ['playback', 'playbackmode'].map((key) => localStorage.getItem(lib.configprefix + key))
+  const { mode } = lib.config
+  watch([])
+  delete _status.video
+  Object.assign(game, { reload: () => {} })
+  game.playVideo(17, 'boss')
+  expect([lib.config.mode, ...stored()]).toEqual(['boss', '17', mode])
+
+  // Another one, from there.
+  _status.video = true
+  game.playVideo(18, 'stone')
+  expect([lib.config.mode, ...stored()]).toEqual(['stone', '18', mode])
+  ;(ui.system1.children[1] as HTMLElement).click()
+  expect([lib.config.mode, ...stored()]).toEqual([mode, '18', null])
+  localStorage.clear()
+})

@@ -1,0 +1,112 @@
+import { expect, test, vi } from 'vitest'
+import { sit } from '../../../page.ts'
+
+/** The lines of the last dialog. */
+const lines = (): string[] => Array.from(ui.dialog!.content.children, ({ textContent }) => textContent!).filter(Boolean)
+
+test.each([
+  [true, '战斗胜利', 'win', true],
+  [false, '战斗失败', 'lose', false],
+  [undefined, '战斗结束', 'tie', null],
+  ['平局', '平局', 'tie', null],
+  ['战斗胜利', '战斗胜利', 'tie', null],
+])('the end: %s', (result, title, sound, kept) => {
+  sit(['caocao'], ['guanyu', 'sha'])
+  const [record, play, run] = [vi.fn(), vi.fn(), vi.fn()]
+  Object.assign(game, { addRecord: record, playAudio: play })
+  lib.onover.push(run)
+  game.over(result)
+  game.over(!result)
+
+  expect(lines()[0]).toBe(title)
+  expect([play.mock.calls, run.mock.calls, record.mock.calls]).toEqual([[['effect', sound]], [[kept]], [[kept]]])
+  expect(ui.controls.map(({ textContent }) => textContent)).toContain('重新开始')
+})
+
+test('a press that comes with the end of the game does not begin the next one', () => {
+  sit(['caocao'], ['guanyu'])
+  game.reload = vi.fn()
+  game.over(true)
+  const press = (): void => (ui.restart!.firstChild as HTMLElement).click()
+  press()
+  vi.advanceTimersByTime(1000)
+  expect(game.reload).not.toHaveBeenCalled()
+  press()
+  expect(game.reload).toHaveBeenCalledOnce()
+})
+
+test('everybody has a line, and the living show their hands', () => {
+  const [cao, guan, zhang] = sit(['caocao', 'tao'], ['guanyu', 'sha', 'shan'], ['zhangfei'])
+  cao.stat.push(
+    { card: { sha: 2, tao: 1 }, skill: {}, damage: 3, kill: 1 },
+    { card: { sha: 1 }, skill: {}, damage: 1, damaged: 2, gain: 5 },
+  )
+  game.players.remove(zhang)
+  game.dead.push(zhang)
+  game.additionaldead = [{ name: 'liubei', stat: [{ card: {}, skill: {}, gain: 7 }] }]
+  game.over(true)
+
+  const cells = [...ui.dialog!.querySelectorAll('tr')].map((row) => Array.from(row.cells, ({ textContent }) => textContent).join(' '))
+  expect(cells).toEqual([' 伤害 受伤 摸牌 出牌 杀敌', '曹操 4 2 5 4 1', '关羽 0 0 0 0 0', '张飞 0 0 0 0 0', '刘备 0 0 7 0 0'])
+  // The own hand lies on the table.
+  expect(ui.dialog!.buttons.map(({ link }) => link.name)).toEqual(guan.getCards().map(({ name }) => name))
+})
+
+test('a replay ends with the faces of the last hands, also those that nobody had seen', () => {
+  sit(['caocao'], ['guanyu', 'tao'])
+  _status.videoInited = true
+  game.over(true)
+  const { content } = lib.video.find(({ type }) => type === 'over') as ReplayRecord
+  expect(content).toContain('data-card-name="tao"')
+})
+
+test.each([
+  ['the lord of five', true, {}, '获得33金', [33]],
+  ['a won bet', true, { betWin: true }, '获得43金（下注赢得10金）', [20, 43]],
+  ['a lucky line-up', true, { coinCoeff: 2 }, '获得65金', [65]],
+  ['a defeat', false, { coin: 5, betWin: true }, '获得15金', [15]],
+])('coins: %s', (_name, won, status, line, changes) => {
+  sit(['caocao'], ['guanyu'], ['zhangfei'], ['liubei'], ['sunquan'])
+  vi.spyOn(Math, 'random').mockReturnValue(0.5)
+  lib.config.mode_config.identity.enhance_zhu = false
+  const change = vi.fn()
+  Object.assign(game, { changeCoin: change })
+  Object.assign(_status, { coin: 0, ...status })
+  game.over(won)
+
+  expect(lines()[1]).toBe(line)
+  expect(change.mock.calls.flat()).toEqual(changes)
+})
+
+test.each([
+  [true, 3.4, 960, '获得 15 积分', 1015],
+  [true, 90, 960, '获得 40 积分', 1040],
+  [false, 8, 760, '失去 7 积分', 793],
+  [false, 8, 2600, '失去 45 积分', 2595],
+  [false, -90, 2000, '失去 35 积分', 2005],
+])('the ladder: won %s, played %d, from %d', (won, played, current, line, after) => {
+  sit(['caocao'], ['guanyu'])
+  vi.spyOn(get, 'rank').mockReturnValue(9)
+  lib.config.mode = 'versus'
+  lib.storage.ladder = { current, top: 1000 }
+  Object.assign(_status, { ladder: true, ladder_mmr: played, ladder_tmp: true })
+  game.over(won)
+
+  expect(lines()[1]).toBe(line)
+  expect(lib.storage.ladder).toEqual({ current: after, top: Math.max(1000, after) })
+})
+
+test('a guest sees the dialog of the host under the own title, with the cards of all', () => {
+  sit(['caocao'], ['guanyu', 'sha'])
+  game.over(true)
+  const markup = ui.dialog!.content.innerHTML
+  sit(['caocao', 'tao'], ['guanyu', 'sha'])
+  Object.assign(game, { online: true })
+  game.over(markup, false)
+
+  expect(lines()[0]).toBe('战斗失败')
+  expect(ui.dialog!.buttons.map(({ link }) => link.name)).toEqual(['tao', 'sha'])
+  expect(ui.exit!.textContent).toBe('退出房间')
+  ui.exit!.close()
+  delete ui.exit
+})

@@ -1,0 +1,114 @@
+import { expect, test, vi } from 'vitest'
+import '../../../page.ts'
+import { openMenu, press, row } from '../menu/open.ts'
+
+/** All options in all catalogues, each with what is set for it. The switches of single skills, which have a type, share two lists. */
+const all = (): [option: OptionRecord, value: unknown][] => {
+  const { config, configMenu, extensionMenu, mode } = lib
+  const catalogue = (options: Options, valueOf: (key: string) => unknown): [OptionRecord, unknown][] =>
+    Object.keys(options)
+      .filter((key) => key !== 'update' && !options[key].type)
+      .map((key) => [options[key], valueOf(key)])
+  return [
+    ...Object.values(configMenu).flatMap((section) => catalogue(section.config, (key) => config[key])),
+    ...Object.entries(mode).flatMap(([id, modes]) =>
+      [modes.config!, modes.connect!].flatMap((options) => catalogue(options, (key) => get.config(key, id))),
+    ),
+    ...Object.entries(extensionMenu).flatMap(([id, options]) => catalogue(options, (key) => config[`${id}_${key}_playpackconfig`])),
+  ]
+}
+
+test('from the first start every option holds one of its choices', () => {
+  const odd = all().filter(([{ clear, item }, value]) => !clear && (item ? !((value as string) in item) : typeof value !== 'boolean'))
+  expect(odd.map(([{ name }, value]) => [name, value])).toEqual([])
+})
+
+const sections = { ...lib.configMenu, identity: { config: lib.mode.identity.config! }, room: { config: lib.mode.identity.connect! } }
+
+test.each<[section: keyof typeof sections, set: Record<string, unknown>, shown: string, hidden: string]>([
+  [
+    'general',
+    { touchscreen: false },
+    'hover_all right_click mousewheel enable_dragline',
+    'swipe swipe_up longpress_info enable_touchdragline',
+  ],
+  ['general', { hover_all: false }, 'hover_all', 'hover_handcard hoveration'],
+  ['general', { touchscreen: true, swipe: false }, 'swipe longpress_info enable_touchdragline', 'swipe_up hover_all enable_dragline'],
+  ['appearence', { layout: 'long2' }, 'phonelayout cardshape player_height', 'textequip'],
+  ['appearence', { layout: 'default' }, 'layout', 'phonelayout cardshape textequip player_height'],
+  ['appearence', { image_background_random: true }, 'image_background_blur', 'image_background'],
+  ['appearence', { image_background: 'default' }, 'image_background', 'image_background_blur autoborder_count'],
+  ['view', {}, 'show_time show_pause', 'show_time2 watchface show_round_menu show_statusbar_android clear_log show_handcardbutton'],
+  ['audio', { background_music: 'music_custom' }, 'background_music', 'import_music'],
+  ['identity', { identity_mode: 'zhong' }, 'zhong_card', 'player_number double_nei ban_identity choice_zhu special_identity'],
+  ['identity', { player_number: '2' }, 'player_number', 'double_nei special_identity zhong_card ban_identity2'],
+  ['identity', { ban_identity: 'zhu' }, 'special_identity double_nei ban_identity2', 'ban_identity3 double_hp'],
+  ['identity', { ban_identity: 'zhu', ban_identity2: 'fan', double_character: true }, 'ban_identity3 double_hp', 'zhong_card'],
+  ['room', { connect_identity_mode: 'zhong' }, 'connect_zhong_card', 'connect_player_number connect_double_nei'],
+])('%s, %o: what makes no sense is not offered', (section, set, shown, hidden) => {
+  const { config } = sections[section]
+  const rows = Object.fromEntries(Object.keys(config).map((key) => [key, ui.create.div() as unknown as OptionRow]))
+  config.update!({ ...lib.config, ...lib.config.mode_config.identity, ...set }, rows)
+  const isHidden = (key: string): boolean => rows[key].classList.contains('hidden')
+  expect([shown.split(' ').filter(isHidden), hidden.split(' ').filter((key) => !isHidden(key))]).toEqual([[], []])
+})
+
+const choose = (label: string, choice: string): void => {
+  press(row(label))
+  press([...ui.popupContainer.querySelectorAll('.choices > *')].find(({ textContent }) => textContent === choice))
+}
+
+test('the last way to the menu stays open', () => {
+  const alert = vi.spyOn(window, 'alert').mockImplementation(() => {})
+  Object.assign(lib.config, { phonelayout: true, touchscreen: true, show_round_menu: false })
+  Object.assign(lib.config, { swipe_up: 'auto', swipe_left: 'pause', swipe_right: 'pause' })
+  openMenu('选项', '通用')
+  choose('下划操作', '关闭')
+  vi.advanceTimersByTime(0)
+  expect([lib.config.swipe_down, row('下划操作')!.lastElementChild!.textContent, alert.mock.calls.length]).toEqual(['menu', '打开菜单', 1])
+  choose('下划操作', '显示按钮')
+  expect(lib.config.swipe_down).toBe('system')
+})
+
+test('settings are reset by a second press within three seconds; the online identity stays', () => {
+  const reload = vi.spyOn(game, 'reload').mockImplementation(() => {})
+  const key = lib.configprefix + 'key'
+  localStorage.setItem(key, 'me')
+  localStorage.setItem(lib.configprefix + 'config', '{"volumn_audio":3}')
+  openMenu('选项', '其它')
+  const reset = row('重置游戏设置')!
+  const label = (): string => reset.textContent
+
+  press(reset)
+  const texts = [label()]
+  for (let second = 0; second < 3; second++) {
+    vi.advanceTimersByTime(1000)
+    texts.push(label())
+  }
+  expect(texts).toEqual(['单击以确认 (3)', '单击以确认 (2)', '单击以确认 (1)', '重置游戏设置'])
+  expect(reload).not.toHaveBeenCalled()
+
+  press(reset)
+  press(reset)
+  expect([reload.mock.calls.length, { ...localStorage }]).toEqual([1, { [key]: 'me' }])
+  localStorage.clear()
+})
+
+test('buttons get other heights, and what an entry lacks its bar gives up', () => {
+  const style = (selector: string): string[] => {
+    const rule = Array.from((ui.css.buttonsheet as HTMLStyleElement).sheet!.cssRules as Iterable<any>).find(
+      ({ selectorText }) => selectorText === selector,
+    )
+    return [rule.style.paddingTop, rule.style.paddingBottom]
+  }
+  openMenu('选项', '外观')
+  choose('技能上部高度', '-4px')
+  expect(ui.css.buttonsheet).toBeUndefined()
+  press(row('自定义按钮高度'))
+  expect([style('#window .control > div'), style('#window .control')]).toEqual([
+    ['0px', '3px'],
+    ['1px', '2px'],
+  ])
+  press(row('自定义按钮高度'))
+  expect(ui.css.buttonsheet).toBeUndefined()
+})

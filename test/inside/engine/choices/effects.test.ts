@@ -1,0 +1,93 @@
+import { expect, test } from 'vitest'
+import { play, sit } from '../../../page.ts'
+import { resultOf } from './answers.ts'
+
+/** Lays a card before a seat. */
+const lay = (seat: Player, zone: 'equips' | 'judges', kind: CardKind): Card => {
+  lib.card.probe = kind
+  return ui.create.card(seat.node[zone]).init(['spade', 7, 'probe'])
+}
+
+const comparisons: [string, [number, number], Partial<Result>, number?][] = [
+  ['the higher number wins', [9, 5], { bool: true, tie: false }],
+  ['equal numbers are a tie', [5, 5], { bool: false, tie: true }],
+  ['skills may turn it', [4, 5], { bool: true, num1: 6 }, 2],
+]
+test.each(comparisons)('comparing cards: %s', (_name, numbers, expected, bonus = 0) => {
+  const seats = sit(['guanyu', 'sha'], ['guanyu', 'sha'])
+  seats.forEach((seat, i) => {
+    seat.getCards()[0].number = numbers[i]
+  })
+  lib.skill.probe_bonus = {
+    trigger: { player: 'compare' },
+    forced: true,
+    content: [
+      ({ trigger }) => {
+        trigger.num1 += bonus
+      },
+    ],
+  }
+  seats[0].addSkill('probe_bonus')
+  const result = resultOf(() => seats[0].chooseToCompare(seats[1]))
+  expect(result).toMatchObject(expected)
+  expect(seats.map((seat) => seat.countCards())).toEqual([0, 0])
+})
+
+test('comparing with several: a changed number holds for the later ones, in seat order', () => {
+  const seats = sit(['guanyu', 'sha'], ['guanyu', 'sha'], ['guanyu', 'sha'])
+  seats.forEach((seat, i) => {
+    seat.getCards()[0].number = [5, 6, 6][i]
+  })
+  lib.skill.probe_bonus = {
+    trigger: { player: 'compare' },
+    forced: true,
+    content: [
+      ({ trigger }) => {
+        trigger.num1++
+      },
+    ],
+  }
+  seats[0].addSkill('probe_bonus')
+  const result = resultOf(() => seats[0].chooseToCompare([seats[2], seats[1]]))
+  expect([result.num1, result.num2, result.targets.length]).toEqual([[6, 7], [6, 6], 2])
+})
+
+const takings: [string, string[], (me: Player, other: Player) => GameEvent, Partial<Result>, number][] = [
+  ['none is there', [], (me, other) => me.discardPlayerCard(other, true), { bool: false }, 0],
+  ['a hidden hand is drawn from by chance', ['sha', 'sha'], (me, other) => me.discardPlayerCard(other, 'h', true), { bool: true }, 1],
+  ['all are needed', ['sha', 'sha'], (me, other) => me.gainPlayerCard(other, 2, true), { bool: true }, 0],
+  ['only looked at', ['sha'], (me, other) => me.choosePlayerCard(other, true), { bool: true }, 1],
+]
+test.each(takings)('cards of another seat: %s', (_name, hand, choose, expected, left) => {
+  const [me, other] = sit(['guanyu'], ['guanyu', ...hand])
+  expect(resultOf(() => choose(me, other))).toMatchObject(expected)
+  expect(other.countCards('h')).toBe(left)
+})
+
+test('a trick is moved away from a friend to a seat that has none of its kind', () => {
+  const [me, friend, enemy] = sit(['guanyu'], ['guanyu'], ['guanyu'])
+  friend.identity = 'zhong'
+  const trick = lay(friend, 'judges', { type: 'delay', effect: [] })
+  expect([me.canMoveCard(true), enemy.canMoveCard(true)]).toEqual([true, false])
+  play(() => {
+    me.moveCard()
+  })
+  expect(enemy.getCards('j')).toEqual([trick])
+})
+
+test('a card that must be moved comes from a seat whose card another has room for', () => {
+  const [me, friend, enemy] = sit(['guanyu'], ['guanyu'], ['guanyu'])
+  friend.identity = 'zhong'
+  for (const seat of [me, friend, enemy]) ui.create.card(seat.node.judges).init(['spade', 7, 'lebu'])
+  const horse = ui.create.card(enemy.node.equips).init(['spade', 7, 'chitu'])
+  play(() => {
+    me.moveCard(true)
+  })
+  expect([enemy.getCards('e'), get.owner(horse) !== enemy]).toEqual([[], true])
+})
+
+test('several seats are asked one after another, and answer in the order given', () => {
+  const [first, second, third] = sit(['guanyu', 'sha'], ['guanyu'], ['guanyu', 'shan'])
+  const result = resultOf(() => first.chooseCardOL([third, second, first], true)) as unknown as Result[]
+  expect(result.map(({ cards }) => cards?.map(({ name }) => name))).toEqual([['shan'], [], ['sha']])
+})

@@ -1,0 +1,52 @@
+import { expect, test, vi } from 'vitest'
+import { sit } from '../../../page.ts'
+import { ask, labels, press, proceed } from './person.ts'
+
+const later = (ms: number): void => {
+  vi.advanceTimersByTime(ms)
+  proceed()
+}
+
+const cases: [string, (me: Player) => GameEvent, Partial<Result>][] = [
+  ['the computer answers a question', (me) => me.chooseBool('?', false), { bool: false }],
+  ['a choice that may be declined is declined', (me) => me.chooseCard(), { bool: false }],
+  ['the computer chooses what must be', (me) => me.chooseCard(true), { bool: true }],
+]
+test.each(cases)('when the time is up, %s', (_name, choose, expected) => {
+  const [me] = sit(['guanyu', 'sha', 'shan'], ['guanyu'])
+  me.forceCountChoose = { default: 3 }
+  let choice: GameEvent
+  ask(() => {
+    choice = choose(me)
+  })
+  later(2900)
+  expect(choice!.finished).toBe(false)
+  later(400)
+  expect([choice!.result, _status.auto]).toEqual([expect.objectContaining(expected), false])
+})
+
+test('the person hands an open choice to the computer', () => {
+  const [me, other] = sit(['guanyu'], ['caocao', 'sha', 'shan'])
+  lib.card.probe = { type: 'equip', subtype: 'equip1' }
+  ui.create.card(other.node.equips).init(['spade', 7, 'probe'])
+  let choice: GameEvent
+  ask(() => {
+    choice = me.discardPlayerCard(other, true)
+  })
+  expect(ui.dialog!.buttons).toHaveLength(3)
+  ui.click.auto('forced')
+  proceed()
+  expect([choice!.result!.links.length, other.countCards('he'), ui.dialog, labels()]).toEqual([1, 2, undefined, []])
+  ui.click.auto('forced')
+})
+
+test('a card that its chooser may look at is seen until they have seen it', () => {
+  const [me, other] = sit(['guanyu'], ['guanyu', 'sha'])
+  let view: GameEvent | false
+  ask(() => {
+    view = me.viewHandcards(other)
+  })
+  expect([ui.dialog!.buttons.length, labels(), other.viewHandcards(me)]).toEqual([1, ['确定'], false])
+  press('确定')
+  expect(view! && view.result).toBe('viewed')
+})

@@ -1,0 +1,75 @@
+import { expect, test } from 'vitest'
+import { play, sit, stack } from '../../../page.ts'
+import { resultOf } from './answers.ts'
+
+test('a hurt seat recovers when it would have to discard, a healthy one draws', () => {
+  const [me] = sit(['guanyu', 'sha', 'sha'], ['guanyu'])
+  me.hp = 1
+  play(() => {
+    me.chooseDrawRecover(true)
+  })
+  expect([me.hp, me.countCards()]).toEqual([2, 2])
+  me.hp = me.maxHp
+  stack(['heart', 1, 'sha'], ['heart', 2, 'sha'])
+  play(() => {
+    me.chooseDrawRecover(2, true)
+  })
+  expect([me.hp, me.countCards()]).toEqual([me.maxHp, 4])
+})
+
+test('a card is used on the target that is chosen for it, or discarded when there is none', () => {
+  const [me, other] = sit(['guanyu', 'sha', 'tao'], ['guanyu'])
+  const [sha, tao] = me.getCards()
+  play(() => {
+    me.chooseUseTarget(sha)
+  })
+  expect([other.hp, get.position(sha)]).toEqual([3, 'd'])
+  play(() => expect(me.chooseUseTarget(tao)).toBe(false))
+  expect([me.hp, get.position(tao)]).toEqual([4, 'd'])
+})
+
+test('names of cards are offered as buttons', () => {
+  const [me] = sit(['guanyu'], ['guanyu'])
+  const names: any[] = ['sha', 'tao']
+  const result = resultOf(() => {
+    const choice = me.chooseVCardButton(names, 1, true)
+    choice.ai = ({ link }: Button) => (link[2] === 'tao' ? 2 : 1)
+    return choice
+  })
+  expect([result.links, names[0]]).toEqual([[['basic', '', 'tao']], ['basic', '', 'sha']])
+})
+
+test('a card and a seat are chosen together, without the card that suits nobody', () => {
+  const [me, other] = sit(['guanyu', 'tao', 'sha'], ['guanyu'])
+  const result = resultOf(() =>
+    me.chooseCardTarget({
+      filterTarget: (card: Card, player: Player, target: Player) => card.name === 'sha' && target !== player,
+      ai1: (card: Card) => (card.name === 'tao' ? 2 : 1),
+      ai2: () => 1,
+    }),
+  )
+  expect([result.cards[0].name, result.targets]).toEqual(['sha', [other]])
+})
+
+test('shown cards lie open for a while; of hidden ones nothing is told', () => {
+  const [me] = sit(['guanyu', 'sha', 'tao'], ['guanyu'])
+  const [sha, tao] = me.getCards()
+  play(() => {
+    me.showCards('看', [sha, tao] as any).hiddencards = [tao]
+    me.showHandcards()
+    expect(ui.dialogs).toEqual([])
+  })
+  expect([ui.dialogs, ui.sidebar.innerText]).toEqual([[], expect.stringContaining('展示了')])
+})
+
+test('each seat chooses among its own buttons', () => {
+  const [me, other] = sit(['guanyu'], ['guanyu'])
+  const dialog = (ids: string[]): unknown[] => ['选择角色', [ids, 'character']]
+  const result: Record<string, any> = resultOf(() =>
+    me.chooseButtonOL([
+      [me, dialog(['caocao']), true],
+      [other, dialog(['guanyu', 'xiahoudun']), 2, true],
+    ]),
+  )
+  expect([me, other].map((seat) => result[seat.playerid].links)).toEqual([['caocao'], ['guanyu', 'xiahoudun']])
+})

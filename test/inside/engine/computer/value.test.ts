@@ -1,0 +1,70 @@
+import { expect, test } from 'vitest'
+import { sit } from '../../../page.ts'
+
+/** Seats one player with these cards, who acts. */
+const actor = (...cards: string[]): Player => {
+  const [seat] = sit(['caocao', ...cards], ['guanyu'])
+  _status.event.player = seat
+  return seat
+}
+
+test('the second card of a kind is worth less, to keep and to get', () => {
+  lib.card.probe = { ai: { basic: { useful: [5, 1], value: [6, 3, 2] } } }
+  const [first, second, third] = actor('probe', 'probe', 'probe').getCards()
+  const fresh = ui.create.card().init(['club', 1, 'probe'])
+  expect([first, second, third, fresh].map(get.useful)).toEqual([5, 1, 1, 5])
+  expect([first, second, fresh].map((card) => get.value(card))).toEqual([6, 3, 2])
+  expect([get.value(fresh, undefined, 'raw'), get.value([first, second])]).toEqual([6, 9 / Math.SQRT2])
+})
+
+test('a direct 0 gives way to the basic value, but not for equipment', () => {
+  lib.card.probe = { ai: { order: 0, equipValue: 0, basic: { order: 4, equipValue: 7 } } }
+  expect([get.order({ name: 'probe' }), get.equipValue({ name: 'probe' }), get.order({ name: 'nothing' })]).toEqual([4, 0, -1])
+})
+
+test('new equipment is worth what it adds, and nothing while the seat may keep it in hand', () => {
+  const seat = actor()
+  lib.card.probe_old = { type: 'equip', subtype: 'equip3', ai: { equipValue: 4 } }
+  lib.card.probe_new = { type: 'equip', subtype: 'equip3', ai: { equipValue: 9 } }
+  expect(get.equipResult(seat, seat, 'probe_new')).toBe(9 / 5)
+  seat.node.equips.append(ui.create.card().init(['spade', 1, 'probe_old']) as unknown as Node)
+  seat.hp = 0
+  expect(get.equipResult(seat, seat, 'probe_new')).toBe(0)
+  seat.node.handcards1.append(ui.create.card().init(['spade', 1, 'sha']) as unknown as Node)
+  expect(get.equipResult(seat, seat, 'probe_new')).toBe(1)
+})
+
+test('the strength of a seat, and what it loses with a card', () => {
+  const seat = actor('sha')
+  const buttonValue = (): number => get.buttonValue({ link: seat.getCards()[0] } as Button)
+  seat.hp = seat.maxHp = 2
+  expect([get.condition(seat), buttonValue()]).toEqual([3.5, 2])
+  seat.hp = seat.maxHp = 5
+  for (let i = 0; i < 3; i++) ui.create.card(seat.node.handcards1).init(['spade', 1, 'sha'])
+  expect([get.condition(seat), buttonValue()]).toEqual([7, 0.8])
+})
+
+test('characters rank by their tier, unlisted ones highest', () => {
+  const ids = ['swd_muyun', 'gw_gaier', 'zhangfei', 'nobody']
+  expect(ids.map((id) => [get.rank(id), get.rank(id, true), get.rank(id, 3.9)])).toEqual([
+    ['s', 9, 4],
+    ['a', 7, 3],
+    ['d', 1, 1],
+    ['x', 10, 4],
+  ])
+  expect([get.coinCoeff(['gw_gaier', 'zhaoyun']), get.coinCoeff(['nobody', 'zhaoyun'])]).toEqual([1.2000000000000002, 0.8])
+})
+
+const skills: [string, Skill, number, number][] = [
+  ['used actively, and a threat', { enable: 'phaseUse', ai: { threaten: 4 } }, 2.5, 1],
+  ['that keeps others away', { ai: { threaten: 0.25 } }, 1, 2],
+  ['that harms its owner', { ai: { neg: true } }, -1, -1],
+  ['that needs another one', { ai: { combo: 'nothing' } }, 0, 0],
+  ['that hears several names', { trigger: { player: ['phaseBegin'] } }, 1, 1],
+  ['with a harmful and a good companion', { group: ['probe_neg', 'probe_good'] }, 1.55, 0.5],
+]
+test.each(skills)('the rank of a skill %s', (_name, skill, inTurn, outOfTurn) => {
+  actor()
+  Object.assign(lib.skill, { probe: skill, probe_neg: { ai: { neg: true } }, probe_good: { enable: 'phaseUse', ai: { threaten: 2.25 } } })
+  expect([get.skillRank('probe', 'in'), get.skillRank('probe', 'out')]).toEqual([expect.closeTo(inTurn), expect.closeTo(outOfTurn)])
+})

@@ -1,0 +1,49 @@
+import { afterEach, expect, test } from 'vitest'
+import { sit } from '../../../page.ts'
+
+const travel = (value: unknown, depth?: number): any => get.parsedResult(JSON.parse(JSON.stringify(get.stringifiedResult(value, depth))))
+
+/** Makes this page one of an online game that knows the seats and cards given. */
+const connect = (page: 'host' | 'guest', seats: Player[], cards: Card[]): void => {
+  _status.connectMode = true
+  game.online = page === 'guest'
+  lib.playerOL = Object.fromEntries(seats.map((seat) => [seat.playerid, seat]))
+  lib.cardOL = Object.fromEntries(cards.map((card) => [card.cardid, card]))
+}
+afterEach(() => {
+  _status.connectMode = game.online = false
+  lib.playerOL = lib.cardOL = undefined
+})
+
+test('cards, seats, functions, tests and infinity arrive as what they are', () => {
+  const [seat] = sit(['caocao', 'sha', 'tao'], ['guanyu'])
+  const [sha, tao] = seat.getCards()
+  connect('guest', [seat], [sha])
+  const [cards, player, run, filter, most] = travel([[sha], seat, (number: number) => number + 1, get.filter({ name: 'sha' }), Infinity])
+  expect([cards, player, run(1), filter(sha), filter(tao), most]).toEqual([[sha], seat, 2, true, false, Infinity])
+  const unknown: Card = travel(tao)
+  expect([unknown === tao, unknown.name, lib.cardOL![tao.cardid]]).toEqual([false, 'tao', unknown])
+})
+
+test('lists and records are followed five levels deep', () => {
+  expect(travel([[[[[['lost']]]]]])).toEqual([[[[[[]]]]]])
+  expect(travel({ a: { b: 1 } }, 1)).toEqual({ a: {} })
+})
+
+test('a guest changes no card of the host, sends it no code and reaches no shared record', () => {
+  const [seat] = sit(['caocao', 'sha'], ['guanyu'])
+  const [card] = seat.getCards()
+  connect('host', [seat], [card])
+  const decode = (text: string): any => get.parsedResult(JSON.parse(text))
+  expect(decode(JSON.stringify(`_tavrik_card:["${card.cardid}","heart",1,"tao"]`))).toBe(card)
+  expect([card.name, card.suit]).toEqual(['sha', 'spade'])
+  decode('"_tavrik_func:() => { game.broken = true }"')()
+  expect('broken' in game).toBe(false)
+  const record = decode('{"__proto__":{"a":1},"constructor":1,"b":2}')
+  expect([record.a, Object.keys(record)]).toEqual([undefined, ['b']])
+})
+
+test('offline every tag stays the text that it is', () => {
+  const texts = ['_tavrik_card:["1"]', '_tavrik_player:1', '_tavrik_func:() => 1', '_tavrik_infinity?']
+  expect(texts.map(get.parsedResult)).toEqual(texts)
+})

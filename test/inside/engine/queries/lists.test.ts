@@ -1,0 +1,88 @@
+import { expect, test } from 'vitest'
+import { sit } from '../../../page.ts'
+
+test('seats come in seat order from the one that acts, the dead and those out of the game only when asked for', () => {
+  const [a, b, c, d] = sit(['caocao'], ['guanyu'], ['caocao'], ['guanyu'])
+  _status.event.player = c
+  expect([get.players(), get.players(b), get.players(false)]).toEqual([
+    [c, d, a, b],
+    [b, c, d, a],
+    [a, b, c, d],
+  ])
+  d.classList.add('out')
+  expect([get.players(false), get.players(false, false, true)]).toEqual([
+    [a, b, c],
+    [a, b, c, d],
+  ])
+})
+
+test('the lord counts for everybody, and only while shown and able', () => {
+  const [lord, other] = sit(['caocao'], ['guanyu'])
+  lord.isZhu = false
+  expect(get.zhu(other)).toBe(null)
+  lord.isZhu = true
+  expect([get.zhu(other), get.zhu('nothing'), get.population('fan'), get.population()]).toEqual([lord, null, 1, 2])
+})
+
+test('uses of this turn are counted by name', () => {
+  const [seat] = sit(['caocao'], ['guanyu'])
+  Object.assign(seat.getStat().card, { sha: 2, tao: 1 })
+  expect([get.cardCount('sha', seat), get.cardCount({ name: 'tao' }, seat), get.cardCount(true, seat), get.skillCount('x', seat)]).toEqual([
+    2, 1, 3, 0,
+  ])
+})
+
+test('a skill that views cards as another makes that card of what is selected', () => {
+  const [seat] = sit(['caocao', 'tao', 'tao'], ['guanyu'])
+  const cards = seat.getCards()
+  lib.skill.probe = { viewAs: { name: 'sha', nature: 'fire' } }
+  Object.assign(_status.event, { player: seat, skill: 'probe' })
+  ui.selected.cards = cards
+  expect(get.card()).toEqual({ name: 'sha', nature: 'fire', cards })
+  _status.event.skill = undefined
+  expect([get.card(), get.card(true)]).toEqual([cards[0], cards[0]])
+  lib.card.tao.autoViewAs = 'sha'
+  expect(get.card()).toEqual({ name: 'sha', cards })
+  delete lib.card.tao.autoViewAs
+  ui.selected.cards = []
+})
+
+test('card names by type: equipment by slot, delayed tricks as tricks when asked', () => {
+  Object.assign(lib.card, {
+    probe_bow: { type: 'equip', subtype: 'equip1' },
+    probe_wait: { type: 'delay' },
+    probe_gone: { type: 'delay', destroy: true },
+  })
+  const { inpile } = lib
+  const names = ['probe_bow', 'probe_wait', 'probe_gone']
+  for (const name of names) lib.translate[name + '_info'] = '规则'
+  lib.inpile = names
+  const named = (type: string): string[] => get.typeCard(type, (name) => names.includes(name))
+  expect(['equip1', 'delay', 'trick'].map(named)).toEqual([['probe_bow'], ['probe_wait'], []])
+  expect([get.inpile('equip1'), get.inpile('trick'), get.inpile2('trick')]).toEqual([['probe_bow'], [], ['probe_wait', 'probe_gone']])
+  lib.inpile = inpile
+})
+
+test('skills that may be handed out: each once, none of a boss, none that needs another', () => {
+  const [seat] = sit(['caocao'], ['guanyu'])
+  const skill = (id: string, info: Skill): string => {
+    lib.skill[id] = info
+    return (lib.translate[id] = lib.translate[id + '_info'] = id)
+  }
+  const own = [skill('probe_a', {}), skill('probe_b', { ai: { combo: 'probe_a' } }), skill('probe_c', { unique: true })]
+  lib.character.probe1 = ['male', 'wei', 4, own, []]
+  lib.character.probe2 = ['male', 'wei', 4, ['probe_a'], []]
+  lib.character.probe3 = ['male', 'wei', 4, [skill('probe_d', {})], ['boss']]
+  expect(get.gainableSkills((_info, id) => id.startsWith('probe'))).toEqual(['probe_a', 'probe_b'])
+  expect(get.gainableSkills((_info, id) => id.startsWith('probe'), seat)).toEqual(['probe_a'])
+  for (const id of ['probe1', 'probe2', 'probe3']) delete lib.character[id]
+})
+
+test.each([
+  [{ mode: 'identity', number: '5' }, '五人身份'],
+  [{ mode: 'identity', identity_mode: 'zhong' }, '忠胆英杰'],
+  [{ mode: 'versus', versus_mode: '2v2' }, '欢乐成双'],
+])('the room %o is titled %s', (config, title) => {
+  lib.translate.identity = '身份'
+  expect(get.modetrans(config)).toBe(title)
+})

@@ -1,0 +1,65 @@
+import { expect, test } from 'vitest'
+import { sit } from '../../../page.ts'
+
+const cases: [unknown, unknown][] = [
+  [0, '〇'],
+  [2, '两'],
+  [10, '十'],
+  [12, '十二'],
+  [20, '二十'],
+  [22, '二十二'],
+  [100, 100],
+  [-1, -1],
+  ['3', '3'],
+  [Infinity, '∞'],
+  [undefined, ''],
+]
+test.each(cases)('%s in Chinese numerals is %s', (number, text) => {
+  expect(get.cnNumber(number)).toBe(text)
+})
+
+test('a card is named with its nature, its tags, its suit and its number', () => {
+  const card = ui.create.card().init(['heart', 3, 'leisha', null, ['probe']])
+  Object.assign(lib.translate, { probe_tag: '国', lebusishu: '乐' })
+  expect(get.translation(card)).toBe('雷杀·国【♥︎3】')
+  card.viewAs = 'lebusishu'
+  expect(get.translation(card, 'viewAs')).toBe('乐·国（雷杀·国【♥︎3】）')
+  expect(get.translation([card, 'basic', 5, undefined])).toBe('雷杀·国【♥︎3】、基本、5、')
+})
+
+test('rules texts are found by the skill that an id was made from', () => {
+  Object.assign(lib.translate, { probe: '三字名', probe_info: '规则' })
+  expect(['probe', 'probe2', 'probe_backup'].map((id) => get.translation(id, 'info'))).toEqual(['规则', '规则', '规则'])
+  expect(get.translation('probe', 'skill')).toBe('三字')
+})
+
+test('the question of a skill names its target and the newer of two versions', () => {
+  const [player] = sit(['caocao'], ['guanyu'])
+  Object.assign(lib.translate, { probe: '技', reprobe: '技', reprobe_info: '规则' })
+  lib.skill.probe = {}
+  player.addSkill('probe')
+  expect(get.prompt2('reprobe', player, player)).toBe('###是否对曹操（你）发动【界技】？###规则')
+})
+
+test('a name written from top to bottom keeps SP, numbers and quoted stretches together, and its markup is text', () => {
+  expect(get.verticalStr('sp赵`云 x`10', true)).toBe('SP<br>赵<br>云 X10')
+  expect(get.verticalStr('`<img>`')).toBe('&lt;IMG>')
+})
+
+const intros: [unknown, unknown, unknown][] = [
+  ['mark', 2, '共有2个标记'],
+  ['turn', 0, false],
+  ['cards', [], '没有卡牌'],
+  ['characters', ['caocao', 'guanyu'], '曹操、关羽'],
+  ['已摸#次，共&张$', 2, '已摸2次，共两张2'],
+  [(value: number) => value + 1, 2, 3],
+]
+test.each(intros)('the panel of a mark: %s of %s', (content, value, text) => {
+  expect(get.storageintro(content, value, game.me, undefined, 'probe')).toEqual(text)
+})
+
+test('versions of a character share its story', () => {
+  lib.character.probe = ['male', 'wei', 3, [], ['des:生平']]
+  expect(['probe', 'gz_re_probe', 'nobody'].map(get.characterIntro)).toEqual(['生平', '生平', '暂无武将介绍'])
+  delete lib.character.probe
+})

@@ -1,0 +1,64 @@
+import { expect, test } from 'vitest'
+import { sit } from '../../../page.ts'
+
+test('values are told apart by kind', () => {
+  const [seat, other] = sit(['caocao', 'sha'], ['guanyu'])
+  const [card] = seat.getCards()
+  const values = [
+    'hej',
+    '',
+    'xy',
+    'fire',
+    [seat, other],
+    [card],
+    [seat, card],
+    [1, 1],
+    [2, 1],
+    [1, 2, 3, 4],
+    [],
+    seat,
+    card,
+    { name: 'sha' },
+  ]
+  expect(values.map(get.itemtype)).toEqual([
+    ...['position', 'position', undefined, 'nature', 'players', 'cards', undefined, 'select', undefined, 'divposition', undefined],
+    ...['player', 'card', undefined],
+  ])
+})
+
+test('copies are deep, and share what is no record', () => {
+  const original = { list: [{ a: 1 }], node: document.body, run: () => 1 }
+  const copy = get.copy(original)
+  copy.list[0].a = 2
+  expect([original.list[0].a, copy.node, copy.run]).toEqual([1, original.node, original.run])
+})
+
+test('a record written as source gives the same record, steps included', () => {
+  const record = {
+    name: 'x',
+    '2x': [1, Infinity],
+    content: [() => 1, () => 2],
+    filter(number: number) {
+      return number > 1
+    },
+  }
+  const text = get.stringify(record)
+  const read = new Function(`return ${text}`)()
+  expect([read['2x'], read.content[1](), read.filter(2)]).toEqual([[1, Infinity], 2, true])
+  expect(text).toMatch(/^\{\n {4}name:"x",\n {4}"2x":\[1,Infinity\],\n[^]*\n {4}\},\n\}$/)
+})
+
+test('the best of a list', () => {
+  const seats = [3, 4, 4].map((hp, id) => ({ hp, id }))
+  expect([get.max(seats, 'hp', 'list'), get.max(seats, 'hp', 'item'), get.min(seats, 'hp')]).toEqual([seats.slice(1), seats[1], 3])
+})
+
+test('a selection setting is a range', () => {
+  expect([2, [1, 3], [3, 1], 'x', () => 2].map(get.select)).toEqual([
+    [2, 2],
+    [1, 3],
+    [1, 1],
+    [1, 1],
+    [2, 2],
+  ])
+})

@@ -1,0 +1,185 @@
+import { beforeEach, expect, test } from 'vitest'
+import { play, sit } from '../../../page.ts'
+
+let seats: Player[]
+beforeEach(() => {
+  seats = sit(['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'])
+})
+
+/** Gives a seat a skill that answers one rule check. */
+const bend = (seat: Player, hook: string, answer: unknown): void => {
+  lib.skill['probe_' + hook] = { mod: { [hook]: () => answer } }
+  seat.addSkill('probe_' + hook)
+}
+
+test.each<[hook: string, answer: unknown, card: string, event: 'forceEnable' | undefined, enabled: boolean]>([
+  ['none', 0, 'sha', undefined, true],
+  ['none', 0, 'shan', undefined, false],
+  ['none', 0, 'shan', 'forceEnable', true],
+  ['cardEnabled', true, 'shan', undefined, false],
+  ['cardEnabled', false, 'sha', undefined, false],
+  ['cardEnabled', false, 'shan', 'forceEnable', false],
+  ['cardEnabled', true, 'tao', undefined, true],
+  ['none', 0, 'tao', undefined, false],
+])('%s answers %j: %s (%s) is enabled: %j', (hook, answer, name, event, enabled) => {
+  bend(seats[0], hook, answer)
+  expect(lib.filter.cardEnabled({ name }, seats[0], event)).toBe(enabled)
+})
+
+test('the limit of a card holds in its own play phase alone', () => {
+  const [seat, other] = seats
+  const answers: [usable: boolean, left: number][] = []
+  const look = (): void => void answers.push([lib.filter.cardUsable({ name: 'sha' }, seat), seat.getCardUsable('sha')])
+  const probe = (player: Player, name: string): void => {
+    const phase = game.createEvent(name, false)
+    phase.player = player
+    phase.setContent([
+      () => {
+        const choice = game.createEvent('choice', false)
+        choice.player = seat
+        choice.setContent([look])
+      },
+    ])
+  }
+  seat.stat.at(-1)!.card.sha = 1
+  _status.currentPhase = seat
+  play(() => probe(seat, 'phaseUse'))
+  play(() => probe(other, 'phaseUse'))
+  play(() => probe(seat, 'phaseDraw'))
+  expect(seat.getCardUsable('tao')).toBe(Infinity)
+  bend(seat, 'cardUsable', 3)
+  play(() => probe(seat, 'phaseUse'))
+  expect(answers).toEqual([
+    [false, 0],
+    [true, 0],
+    [true, 0],
+    [true, 2],
+  ])
+  expect(seat.getCardUsable('sha', true)).toBe(3)
+})
+
+test.each<[hook: string, owner: number, answer: unknown, reached: string]>([
+  ['none', 0, 0, '14'],
+  ['targetInRange', 0, true, '1234'],
+  ['targetInRange', 0, 1, ''],
+  ['targetInRange', 0, -1, '1234'],
+  ['attackFrom', 0, -1, '1234'],
+  ['attackTo', 1, 2, '4'],
+  ['targetEnabled', 1, false, '4'],
+  ['playerEnabled', 0, false, ''],
+])('%s of seat %i answers %j: an attack reaches %j', (hook, owner, answer, reached) => {
+  bend(seats[owner], hook, answer)
+  const targets = seats.filter((target) => lib.filter.filterTarget({ name: 'sha' }, seats[0], target))
+  expect(targets.map((seat) => seat.dataset.position).join('')).toBe(reached)
+})
+
+test('a card may take targets that it cannot choose, unless a skill forbids them', () => {
+  const [seat, hurt, other] = seats
+  hurt.hp--
+  const tests = ['targetEnabled', 'targetEnabled2', 'targetEnabled3'] as const
+  const ask = (target: Player): boolean[] => tests.map((name) => lib.filter[name]({ name: 'tao' }, seat, target))
+  expect([ask(hurt), ask(other)]).toEqual([
+    [false, true, true],
+    [false, false, false],
+  ])
+  bend(hurt, 'targetEnabled', false)
+  expect(ask(hurt)).toEqual([false, false, true])
+})
+
+test('how many targets a card takes: skills change a copy of what the card says', () => {
+  const [seat] = seats
+  const range: [number, number] = [1, 2]
+  lib.card.probe_range = { selectTarget: range, filterTarget: true }
+  lib.card.probe_plain = { filterTarget: true }
+  lib.card.probe_none = {}
+  lib.skill.probe_more = { mod: { selectTarget: (_card: CardLike, _player: Player, range: number[]) => void range[1]++ } }
+  seat.addSkill('probe_more')
+  const asked: unknown[] = []
+  for (const name of ['probe_range', 'probe_range', 'probe_plain', 'probe_none'])
+    play(() => {
+      _status.event.player = seat
+      ui.selected.cards = [ui.create.card(ui.special).init(['heart', 1, name])]
+      asked.push(lib.filter.selectTarget())
+      ui.selected.cards = []
+    })
+  expect([asked, range]).toEqual([
+    [
+      [1, 3],
+      [1, 3],
+      [1, 2],
+      [0, 1],
+    ],
+    [1, 2],
+  ])
+})
+
+test('skills that shelter cards are told what the discard or the gain is due to', () => {
+  const [seat, other] = seats
+  const card = ui.create.card(seat.node.handcards1).init(['heart', 1, 'shan'])
+  const told: unknown[] = []
+  const cardDiscardable = (_card: CardLike, _player: Player, cause: unknown): void => void told.push(cause)
+  const sheltered = (_card: CardLike, _player: Player, _target: Player, cause: unknown): void => void told.push(cause)
+  lib.skill.probe_told = { mod: { cardDiscardable, canBeDiscarded: sheltered, canBeGained: sheltered } }
+  seat.addSkill('probe_told')
+  play(() => {
+    game.createEvent('choice', false).setContent([
+      ({ event }) => {
+        lib.filter.cardDiscardable(card, seat, event)
+        lib.filter.canBeDiscarded(card, other, seat)
+        lib.filter.canBeGained(card, other, seat)
+      },
+    ])
+  })
+  expect(told).toEqual(['test', 'test', 'test'])
+})
+
+test('a hand limit, and what lies outside of it', () => {
+  const [seat] = seats
+  // Equipment may name a skill that no pack has.
+  lib.card.probe_worn = { type: 'equip', subtype: 'equip5', skills: ['probe_unknown'] }
+  ui.create.card(seat.node.equips).init(['heart', 1, 'probe_worn'])
+  for (let i = 0; i < 6; i++) ui.create.card(seat.node.handcards1).init(['heart', i + 1, 'shan'])
+  expect([seat.needsToDiscard(), seat.needsToDiscard(2)]).toEqual([2, 4])
+  lib.skill.probe_kept = {
+    mod: { ignoredHandcard: (card: Card) => card.number === 1 || undefined, maxHandcard: (_player: Player, limit: number) => limit - 1 },
+  }
+  seat.addSkill('probe_kept')
+  expect(seat.needsToDiscard()).toBe(2)
+  seat.hp = -2
+  expect(seat.getHandcardLimit()).toBe(0)
+})
+
+test.each<[settings: Record<string, unknown>, disabled: string]>([
+  [{}, 'unseen ai'],
+  [{ banned: ['caocao'] }, 'unseen ai caocao'],
+  [{ ban_weak: true }, 'unseen ai weak guanyu'],
+  [{ ban_weak: true, double_character: true }, 'unseen ai guanyu'],
+  [{ ban_strong: true }, 'unseen ai strong'],
+])('with %j these characters are not offered: %s', (settings, disabled) => {
+  const entry = (...tags: string[]): CharacterEntry => ['male', 'wei', 4, [], tags]
+  Object.assign(lib.character, { unseen: entry('unseen'), ai: entry('forbidai'), weak: entry(), strong: entry() })
+  const { rank, config } = get
+  get.rank = ((id: string) => ({ weak: 1, strong: 9 })[id] ?? 5) as typeof rank
+  get.config = ((name: string) => settings[name]) as typeof config
+  const { banned } = lib.config
+  lib.config.banned = (settings.banned as string[]) ?? []
+  const ids = ['unseen', 'ai', 'weak', 'strong', 'caocao', 'guanyu']
+  expect(ids.filter((id) => lib.filter.characterDisabled(id)).join(' ')).toBe(disabled)
+  Object.assign(get, { rank, config })
+  lib.config.banned = banned
+})
+
+test('the orders of ids, seats and skills', () => {
+  Object.assign(lib.character, { re_caocao: ['male', 'wei', 4, []], shen_x: ['male', 'shen', 4, []] })
+  expect(['guanyu', 're_caocao', 'nobody', 'xiahoudun', 'caocao', 'shen_x'].sort(lib.sort.character)).toEqual([
+    'shen_x',
+    'caocao',
+    're_caocao',
+    'xiahoudun',
+    'guanyu',
+    'nobody',
+  ])
+  expect(seats.slice().sortBySeat(seats[3])).toEqual([seats[3], seats[4], seats[0], seats[1], seats[2]])
+  Object.assign(lib.skill, { probe_a: {}, probe_b: { forced: true }, probe_c: { priority: 2 } })
+  expect([['probe_b'], ['probe_a'], ['probe_c']].sort(lib.sort.priority as any).join()).toBe('probe_c,probe_a,probe_b')
+})

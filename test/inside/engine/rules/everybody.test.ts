@@ -1,0 +1,95 @@
+import { beforeEach, expect, test } from 'vitest'
+import { play, sit, stack } from '../../../page.ts'
+import { ask, labels, press } from '../choices/person.ts'
+
+let seats: Player[]
+beforeEach(() => {
+  seats = sit(['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'])
+})
+const hps = (): number[] => seats.map((seat) => seat.hp)
+
+test.each<[nature: string, chained: number[], victimHp: number, hps: number[], left: number[]]>([
+  ['fire', [0, 1, 3], 4, [3, 3, 4, 3], []],
+  ['thunder', [0, 1, 3], 1, [3, 0, 4, 3], []],
+  ['fire', [0, 3], 4, [4, 3, 4, 4], [0, 3]],
+  ['poison', [0, 1, 3], 4, [4, 3, 4, 4], [0, 1, 3]],
+])('%s damage to seat 1 while %j are chained', (nature, chained, hp, after, left) => {
+  for (const place of chained) seats[place].addLink()
+  seats[1].hp = hp
+  // Nobody gains by the death of a renegade.
+  seats[1].identity = 'nei'
+  const order: string[] = []
+  lib.skill.probe_order = {
+    trigger: { global: 'damage' },
+    forced: true,
+    popup: false,
+    content: [({ trigger }) => void order.push(trigger.player.dataset.position!)],
+  }
+  seats[2].addSkill('probe_order')
+
+  play(() => seats[1].damage(nature, seats[2]))
+
+  expect([hps(), [0, 1, 2, 3].filter((place) => seats[place].isLinked())]).toEqual([after, left])
+  if (!left.length) expect(order.join('')).toBe('130')
+})
+
+test('help for a dying seat is asked for round the table, from who did it, and again while it is needed', () => {
+  const [, killer, victim] = seats
+  for (const seat of seats) {
+    seat.identity = 'zhong'
+    for (let i = 0; i < 2; i++) ui.create.card(seat.node.handcards1).init(['heart', 5, 'tao'])
+  }
+  victim.getCards()[0].discard()
+  const asked: string[] = []
+  lib.skill.probe_asked = {
+    trigger: { global: 'chooseToUseBegin' },
+    forced: true,
+    popup: false,
+    content: [({ trigger }) => void asked.push(trigger.player.dataset.position!)],
+  }
+  killer.addSkill('probe_asked')
+
+  const { rawAttitude } = get
+  get.rawAttitude = (from, to) => (from === to || from === seats[3] ? 6 : -6)
+  play(() => victim.damage(killer, 5))
+  get.rawAttitude = rawAttitude
+
+  expect([asked.join(''), victim.hp, seats.map((seat) => seat.countCards())]).toEqual(['123', 1, [2, 2, 0, 1]])
+})
+
+test('a person who could help is asked, and may decline', () => {
+  const [me, victim] = seats
+  ui.create.card(me.node.handcards1).init(['heart', 5, 'tao'])
+  ask(() => victim.loseHp(4))
+  expect([ui.dialog!.textContent!.includes('濒死，是否帮助？当前体力：0'), labels()]).toEqual([true, ['取消']])
+  press('取消')
+  expect([victim.isDead(), me.countCards()]).toEqual([true, 1])
+})
+
+test('a card that may be recast is put away for a new one', () => {
+  const [seat] = seats
+  lib.card.probe_recast = { type: 'trick', chongzhu: true }
+  const card = ui.create.card(seat.node.handcards1).init(['heart', 5, 'probe_recast'])
+  stack(['spade', 1, 'shan'])
+  play(() => seat.useSkill('_chongzhu', [card]))
+  expect([seat.getCards().map(({ name }) => name), get.position(card)]).toEqual([['shan'], 'd'])
+})
+
+test('recovery stops at full health, and minions wear nothing', () => {
+  const [seat, hurt] = seats
+  hurt.hp = 3
+  let recovered = 0
+  lib.skill.probe_recover = { trigger: { global: 'recoverEnd' }, forced: true, popup: false, content: [() => void recovered++] }
+  seat.addSkill('probe_recover')
+  play(() => {
+    seat.recover()
+    hurt.recover()
+  })
+  expect([recovered, hurt.hp]).toEqual([1, 4])
+
+  lib.card.probe_hat ??= { type: 'equip', subtype: 'equip2', enable: true }
+  const mayWear = (): boolean => lib.filter.cardEnabled({ name: 'probe_hat' }, seat)
+  expect(mayWear()).toBe(true)
+  seat.forcemin = true
+  expect(mayWear()).toBe(false)
+})

@@ -1,0 +1,94 @@
+import { expect, test } from 'vitest'
+import { play, sit, stack } from '../../../page.ts'
+
+/** Files a character with these hit points. */
+const character = (id: string, hp: number, skills: string[] = []): string => {
+  lib.character[id] = ['female', 'shu', hp, skills]
+  for (const skill of skills) lib.skill[skill] ??= {}
+  return id
+}
+
+test.each([
+  ['pingjun', 3, true],
+  ['zuidazhi', 4, undefined],
+  ['zuixiaozhi', 3, undefined],
+  ['zonghe', 7, undefined],
+  ['hejiansan', 4, undefined],
+])('two characters of 4 and 3 hit points, by the rule "%s": %i', (rule, maxHp, singleHp) => {
+  const [seat] = sit(['caocao'])
+  lib.config.mode_config.identity.double_hp = rule
+  seat.init(character('four', 4), character('three', 3, ['probe_second']))
+  lib.config.mode_config.identity.double_hp = 'pingjun'
+  expect([seat.maxHp, seat.hp, seat.singleHp, seat.name2, seat.skills]).toEqual([maxHp, maxHp, singleHp, 'three', ['probe_second']])
+})
+
+test('a character that nobody knows is not seated, and stays unknown', () => {
+  const [seat] = sit(['caocao'])
+  expect([seat.init('nobody'), seat.name, 'nobody' in lib.character]).toEqual([undefined, 'caocao', false])
+  seat.init('guanyu', 'nobody')
+  expect([seat.name, seat.name2]).toEqual(['guanyu', undefined])
+  seat.init('caocao', false)
+  expect([seat.name, seat.skills]).toEqual(['caocao', []])
+})
+
+test('the skills of a seat are heard although nobody gave it an id', () => {
+  sit(['xiahoudun'])
+  const seat = ui.create.player(ui.arena)
+  seat.init('xiahoudun')
+  expect(lib.hook[`${seat.playerid}_player_damageEnd`]).toContain('ganglie')
+  expect(game.playerMap[seat.playerid]).toBe(seat)
+})
+
+test('an exchanged character takes its skills along; the odd half of an average is kept', () => {
+  const [seat] = sit(['caocao'])
+  seat.init(character('four', 4, ['probe_old']), character('other', 4))
+  expect([seat.maxHp, seat.singleHp]).toEqual([4, false])
+  stack(['heart', 1, 'tao'])
+  play(() => seat.reinit('four', character('three', 3, ['probe_new'])))
+  expect([seat.name, seat.maxHp, seat.hp, seat.singleHp, seat.skills, seat.countCards()]).toEqual(['three', 3, 3, true, ['probe_new'], 1])
+  play(() => seat.reinit('other', character('six', 6), 5))
+  expect([seat.name2, seat.maxHp, seat.hp, seat.singleHp]).toEqual(['six', 4, 3, false])
+  play(() => seat.reinit('three', 'four', [1, 2]))
+  expect([seat.name, seat.hp, seat.maxHp]).toEqual(['four', 1, 2])
+})
+
+test('an exchanged main character gives the seat its name only where it shows', () => {
+  const [seat] = sit(['caocao'])
+  seat.init(character('main', 4), character('vice', 4))
+  seat.classList.add('unseen2')
+  play(() => seat.reinit('main', character('next', 4), false))
+  expect([seat.name, seat.sex]).toEqual(['next', 'female'])
+  seat.classList.replace('unseen2', 'unseen')
+  Object.assign(seat, { name: 'vice', name1: 'next' })
+  play(() => seat.reinit('next', 'main', false))
+  expect([seat.name, seat.name1]).toEqual(['vice', 'main'])
+})
+
+test('an emptied seat remembers and hears nothing, but keeps its cards and its id', () => {
+  const [seat] = sit(['caocao', 'sha'])
+  const { playerid } = seat
+  lib.skill.probe_lent = { trigger: { player: 'phaseEnd' }, mark: true, intro: { content: 'info' } }
+  seat.addTempSkill('probe_lent')
+  seat.uninit()
+  expect([seat.name, seat.hp, seat.skills, seat.getSkills(true), seat.marks, seat.node.marks.childElementCount]).toEqual([
+    undefined,
+    undefined,
+    [],
+    [],
+    {},
+    1,
+  ])
+  expect(Object.keys(lib.hook).filter((key) => key.startsWith(playerid))).toEqual([])
+  expect([seat.playerid, seat.countCards()]).toEqual([playerid, 1])
+})
+
+test('names of other people are text', () => {
+  const [seat] = sit(['caocao'])
+  seat.initOL('<b>x', 'guanyu')
+  seat.setNickname('<i>y</i>')
+  expect([seat.node.name.textContent, seat.node.name.getElementsByTagName('b').length, seat.node.nameol.textContent]).toEqual([
+    '<B>X',
+    0,
+    '<i>y</i>',
+  ])
+})

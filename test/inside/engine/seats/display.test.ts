@@ -1,0 +1,104 @@
+import { expect, test } from 'vitest'
+import { play, sit } from '../../../page.ts'
+
+/** The hit points as the seat shows them: pips of full and lost points, or the text. */
+const shownHp = ({ node: { hp } }: Player): string => {
+  const text = hp.textContent
+  return text || [...hp.children].map((pip) => (pip.classList.contains('lost') ? '-' : '+')).join('')
+}
+
+test.each([
+  { layout: 'default', hp: 1, maxHp: 4, shown: '+---', condition: 'low' },
+  { layout: 'mobile', hp: 1, maxHp: 4, shown: '---+', condition: 'low' },
+  { layout: 'mobile', hp: 2, maxHp: 3, shown: '-++', condition: 'mid' },
+  { layout: 'mobile', hp: 9, maxHp: 7, shown: '+++++++', condition: 'high' },
+  { layout: 'mobile', hp: 3, maxHp: 8, shown: '3/8', condition: 'mid' },
+  { layout: 'newlayout', hp: 8, maxHp: 8, shown: '++++++++', condition: 'high' },
+  { layout: 'newlayout', hp: 6, maxHp: 6, small: true, shown: '6/6', condition: 'high' },
+  { layout: 'default', hp: 0, maxHp: 15, shown: '0/15', condition: '' },
+  { layout: 'default', hp: 1, maxHp: Infinity, shown: '∞', condition: 'low' },
+])('$hp of $maxHp hit points in the layout "$layout" look like $shown', ({ layout, hp, maxHp, small, shown, condition }) => {
+  const [seat] = sit(['caocao'])
+  const { layout: before } = game
+  game.layout = layout
+  seat.classList.toggle('minskin', !!small)
+  Object.assign(seat, { hp: 4, maxHp: 20 }).update()
+  Object.assign(seat, { hp, maxHp }).update()
+  game.layout = before
+  expect([shownHp(seat), seat.node.hp.dataset.condition]).toEqual([shown, condition])
+})
+
+test.each([
+  [0, '0', 'none'],
+  [2, '2', 'mid'],
+  [5, '5', 'high'],
+  [6, '6', 'higher'],
+  [12, '1\n2', 'low'],
+])('%i hand cards', (count, shown, condition) => {
+  const [seat] = sit(['caocao', ...Array<string>(count).fill('sha')])
+  seat.update()
+  expect([seat.node.count.innerText, seat.node.count.dataset.condition]).toEqual([shown, condition])
+})
+
+test('armour has its mark as long as there is some', () => {
+  const [seat] = sit(['caocao'])
+  for (const [hujia, count] of [
+    [2, '2'],
+    [1, '1'],
+    [0, undefined],
+  ] as const) {
+    seat.hujia = hujia
+    seat.update()
+    expect(seat.marks.ghujia?.markcount?.textContent).toBe(count)
+  }
+})
+
+test('a mark counts what its skill has stored', () => {
+  const [seat] = sit(['caocao'])
+  const count = (): string | undefined => seat.marks.probe?.markcount?.textContent ?? undefined
+  lib.skill.probe = { mark: 'auto', intro: { content: 'mark' } }
+  seat.addSkill('probe')
+  expect(seat.marks.probe).toBe(undefined)
+  seat.storage.probe = ['a', 'b']
+  seat.updateMark('probe')
+  expect(count()).toBe('2')
+  seat.storage.probe = []
+  seat.updateMarks()
+  expect([count(), !!seat.marks.probe]).toEqual([undefined, true])
+  seat.storage.probe_markcount = 7
+  seat.updateMarks()
+  expect(count()).toBe('7')
+  delete seat.storage.probe
+  seat.updateMarks()
+  expect(seat.marks.probe).toBe(undefined)
+})
+
+test('new marks come next to the chain mark, and go by their name and identifier', () => {
+  const [seat] = sit(['caocao'])
+  const names = (): string[] =>
+    [...seat.node.marks.children].filter((mark) => !mark.classList.contains('removing')).map((mark) => (mark as Mark).name)
+  const [card] = [ui.create.card(ui.special).init(['heart', 1, 'tao'])]
+  seat.mark('a', 'first')
+  seat.mark('a', 'second')
+  seat.mark(card, { content: 'card' })
+  seat.markCharacter('guanyu')
+  expect(names()).toEqual([' ', 'guanyu_charactermark', 'tao', 'a', 'a'])
+  seat.unmark('a', 'first')
+  seat.unmark(card)
+  expect(names()).toEqual([' ', 'guanyu_charactermark', 'a'])
+  expect(get.position(card)).toBe('s')
+})
+
+test('a borrowed picture makes room for the own one again', () => {
+  const [seat] = sit(['caocao'])
+  const pictures: string[] = []
+  play(() => {
+    seat.flashAvatar('jianxiong', 'wusheng')
+    seat.setAvatarQueue('caocao', ['xiahoudun'])
+    for (let i = 0; i < 3; i++) {
+      setTimeout(() => pictures.push(seat.node.avatar.style.backgroundImage.match(/(\w+)\.jpg/)![1]), i * 1000 + 500)
+    }
+    game.delay(10)
+  })
+  expect(pictures).toEqual(['guanyu', 'xiahoudun', 'caocao'])
+})

@@ -1,0 +1,50 @@
+import { expect, test } from 'vitest'
+import { play, sit } from '../../../page.ts'
+
+const card = (name: string): Card => ui.create.card(ui.special).init(['heart', 3, name])
+
+test('a follower goes out with its own cards and hit points, comes back, and can be sacrificed', () => {
+  const [seat] = sit(['caocao', 'sha'])
+  const [own] = seat.getCards()
+  const tao = card('tao')
+  const id = seat.addSubPlayer({ name: 'guanyu', hp: 2, maxHp: 3, hs: [tao], skills: ['wusheng'] })
+  expect([seat.getSubPlayers(), seat.getSubPlayers('another'), get.translation(id), id in seat.marks]).toEqual([[id], [], '关羽', true])
+
+  play(() => {
+    seat.callSubPlayer()
+  })
+  expect([seat.name, seat.hp, seat.maxHp, seat.getCards(), seat.hasSkill('wusheng'), get.position(own)]).toEqual([
+    id,
+    2,
+    3,
+    [tao],
+    true,
+    's',
+  ])
+
+  play(() => {
+    seat.exitSubPlayer()
+  })
+  expect([seat.name, seat.hp, seat.getCards(), get.position(tao), seat.getSubPlayers()]).toEqual(['caocao', 4, [own], 's', [id]])
+
+  play(() => {
+    seat.callSubPlayer()
+  })
+  play(() => seat.removeSubPlayer(id))
+  expect([seat.name, seat.getCards(), get.position(tao), seat.getSubPlayers()]).toEqual(['caocao', [own], 'd', []])
+})
+
+test('a follower that rests leaves its cards to the discard pile, and does not come back', () => {
+  const [seat] = sit(['caocao'])
+  const tao = card('tao')
+  const [out, rests] = [seat.addSubPlayer({ name: 'guanyu' }), seat.addSubPlayer({ name: 'xiahoudun', hs: [tao] })]
+  play(() => {
+    seat.callSubPlayer(out)
+  })
+  play(() => seat.removeSubPlayer(rests))
+  expect(get.position(tao)).toBe('d')
+  play(() => {
+    seat.exitSubPlayer()
+  })
+  expect([seat.getSubPlayers(), seat.hasSkill(rests)]).toEqual([[out], false])
+})

@@ -1,0 +1,195 @@
+import { expect, test } from 'vitest'
+import { play, sit } from '../../../page.ts'
+
+/** Files a skill under an id of its own, and gives the id back. */
+let made = 0
+const skill = (info: Skill = {}): string => {
+  const id = `probe${++made}`
+  lib.skill[id] = info
+  return id
+}
+const hears = (seat: Player, name: string): string[] | undefined => lib.hook[`${seat.playerid}_player_${name}`]
+
+test('a skill brings its companions, and takes them and all their hooks along', () => {
+  const [seat] = sit(['caocao'])
+  const inits: string[] = []
+  const init = (_seat: Player, id: string): void => {
+    inits.push(id)
+  }
+  const companion = skill({ init, trigger: { player: 'phaseBegin' } })
+  const main = skill({ init, group: companion, trigger: { global: ['damageEnd', 'loseEnd'] } })
+  seat.addSkill(main)
+  seat.addSkill(main)
+
+  expect(inits).toEqual([companion, main])
+  expect([seat.skills.includes(companion), seat.hasSkill(companion)]).toEqual([false, true])
+  expect([hears(seat, 'phaseBegin'), lib.hook.globaltrigger.loseEnd[seat.playerid]]).toEqual([[companion], [main]])
+
+  seat.removeSkill(main)
+  expect([hears(seat, 'phaseBegin'), lib.hook.globaltrigger.loseEnd, seat.hasSkill(companion)]).toEqual([undefined, undefined, false])
+})
+
+test.each<[string, Expiry | undefined, string[]]>([
+  ['the end of the turn', undefined, ['drawBegin', 'phaseAfter']],
+  ['one of several names', ['probeOne', 'probeTwo'], ['drawBegin', 'probeTwo']],
+  ['a name in the part that its owner plays', { player: 'drawBegin' }, ['phaseAfter', 'drawBegin']],
+])('a temporary skill ends at %s, and no earlier', (_, expire, [before, end]) => {
+  const [first, second] = sit(['caocao'], ['caocao'])
+  const id = skill({ trigger: { player: before } })
+  second.addTempSkill(id, expire)
+  const seen: boolean[] = []
+
+  play(() => {
+    const event = game.createEvent('probe', false)
+    event.player = first
+    event.setContent([
+      () => event.trigger(before),
+      () => {
+        seen.push(second.hasSkill(id))
+        event.player = second
+        event.trigger(end)
+      },
+      () => {
+        seen.push(second.hasSkill(id))
+      },
+    ])
+  })
+
+  expect([seen, second.initedSkills.includes(id)]).toEqual([[true, false], false])
+})
+
+test('a loan of a skill that the seat owns anyway changes nothing, also while it is switched off', () => {
+  const [seat] = sit(['caocao'])
+  const own = skill()
+  seat.addSkill(own)
+  seat.disableSkill('seal', own)
+  seat.addTempSkill(own)
+  seat.enableSkill('seal')
+  expect([seat.skills.includes(own), own in seat.tempSkills]).toEqual([true, false])
+})
+
+test('a skill that nobody has written is never gained', () => {
+  const [seat] = sit(['caocao'])
+  const before = seat.getSkills()
+  seat.addSkill('nothing')
+  seat.addTempSkill('nothing')
+  seat.addAdditionalSkill('jianxiong', ['nothing'])
+  expect(seat.getSkills()).toEqual(before)
+})
+
+test('granted skills leave with the skill that granted them', () => {
+  const [seat] = sit(['caocao'])
+  const [source, first, second, third] = [skill(), skill(), skill(), skill()]
+  seat.addSkill(source)
+  seat.addAdditionalSkill(source, first)
+  seat.addAdditionalSkill(source, [second, third])
+  expect([first, second, third].map((id) => seat.hasSkill(id))).toEqual([false, true, true])
+  seat.removeAdditionalSkill(source, second)
+  expect([second, third].map((id) => seat.hasSkill(id))).toEqual([false, true])
+  seat.removeSkill(source)
+  expect([seat.hasSkill(third), seat.additionalSkills]).toEqual([false, {}])
+})
+
+test('a spent skill stays spent when it is gained again, until it is restored', () => {
+  const [seat] = sit(['caocao'])
+  const id = skill({
+    limited: true,
+    mark: true,
+    intro: { content: 'limited' },
+    init: (player, skill) => {
+      player.storage[skill] = false
+    },
+  })
+  seat.addSkill(id)
+  expect([seat.hasSkill(id), id in seat.marks]).toEqual([true, true])
+  seat.awakenSkill(id)
+  expect([seat.hasSkill(id), id in seat.marks, seat.storage[id]]).toEqual([false, false, true])
+  seat.removeSkill(id)
+  expect(seat.addSkill(id)).toBe(undefined)
+  expect([seat.hasSkill(id), id in seat.marks]).toEqual([false, false])
+  seat.restoreSkill(id)
+  expect([seat.hasSkill(id), id in seat.marks]).toEqual([true, true])
+})
+
+test('of two skills that must not meet, the first rests while the second is there', () => {
+  const [seat] = sit(['caocao'])
+  const [first, second, alone] = [skill(), skill(), skill()]
+  lib.config.customforbid = [[first, second], [alone]]
+  seat.addSkill([first, second, alone], true)
+  expect(seat.getSkills().slice(-2)).toEqual([second, alone])
+  seat.removeSkill(second)
+  expect(seat.forbiddenSkills).toEqual({})
+  seat.name2 = 'guanyu'
+  seat.checkConflict()
+  expect(seat.forbiddenSkills).toEqual({ [alone]: [] })
+  lib.config.customforbid = []
+})
+
+test('cards that a skill kept go to the discard pile with it', () => {
+  const [seat] = sit(['caocao'])
+  const ids = [skill({ onremove: 'lose' }), skill({ mark: true, intro: { onunmark: 'throw' } })]
+  for (const id of ids) {
+    const cards = ['sha', 'tao'].map((name) => ui.create.card(ui.special).init(['heart', 3, name]))
+    seat.addSkill(id)
+    seat.storage[id] = cards.slice()
+    seat.removeSkill(id)
+    expect(cards.map((card) => get.position(card))).toEqual(['d', 'd'])
+  }
+})
+
+test('the lists of skills differ in what they count', () => {
+  const [seat] = sit(['xiahoudun'])
+  const [granted, lent, concealed, worn] = [skill(), skill(), skill(), skill()]
+  lib.card.probe_bow = { type: 'equip', subtype: 'equip1', skills: [worn] }
+  ui.create.card(seat.node.equips).init(['club', 1, 'probe_bow'])
+  seat.addAdditionalSkill('hidden:probe', [granted])
+  seat.addTempSkill(lent)
+  seat.hiddenSkills.push(concealed)
+  seat.disableSkill('seal', 'ganglie')
+  expect(seat.getSkills()).toEqual([lent, worn])
+  expect(seat.getSkills(true, false, false)).toEqual(['ganglie', granted, lent, concealed])
+  expect(seat.getSkills('e')).toEqual([worn])
+  expect(seat.get('s')).toEqual([granted, lent, worn])
+  expect([seat.getStockSkills(), seat.getStockSkills(true), seat.getOriginalSkills()]).toEqual([[], ['ganglie'], ['ganglie']])
+})
+
+test('a watcher is told of the skills that its owner logs, and may hold them back', () => {
+  const [seat, other] = sit(['caocao'], ['caocao'])
+  const told: unknown[] = []
+  const ran: string[] = []
+  const quiet = skill({
+    trigger: { player: 'probeQuiet' },
+    forced: true,
+    content: [
+      () => {
+        ran.push('quiet')
+      },
+    ],
+  })
+  const loud = skill({
+    trigger: { player: 'probeLoud' },
+    forced: true,
+    logTarget: () => other,
+    content: [
+      () => {
+        ran.push('loud')
+      },
+    ],
+  })
+  const watcher = skill({
+    hookTrigger: { block: (_event, _player, _name, id) => id === quiet, log: (_player, id, targets) => told.push(id, targets) },
+  })
+  Object.assign(lib.translate, { [quiet]: '静', [loud]: '响' })
+  seat.addSkill([watcher, quiet, loud])
+
+  play(() => {
+    const event = game.createEvent('probe', false)
+    event.player = seat
+    event.setContent([() => event.trigger('probeQuiet'), () => event.trigger('probeLoud')])
+  })
+
+  expect([ran, told]).toEqual([['loud'], [loud, [other]]])
+  expect(ui.sidebar.firstChild!.textContent).toBe('曹操对曹操发动了【响】')
+  seat.removeSkill(watcher)
+  expect(seat._hookTrigger).toBe(undefined)
+})

@@ -1,0 +1,62 @@
+import { expect, test } from 'vitest'
+import { sit } from '../../../page.ts'
+
+test.each([
+  ['6', 6],
+  ['many', 5],
+  [3, 3],
+])('a table for %j has %i seats in a ring', (wanted, count) => {
+  sit(['caocao'])
+  game.clearArena()
+  const seats = ui.create.players(wanted) as Player[]
+  expect([seats.length, ui.arena.dataset.number, seats.map((seat) => seat.dataset.position).join('')]).toEqual([
+    count,
+    String(count),
+    '012345'.slice(0, count),
+  ])
+  for (const [i, seat] of seats.entries()) {
+    const after = seats[(i + 1) % count]
+    expect([seat.next, seat.nextSeat, after.previous, after.previousSeat]).toEqual([after, after, seat, seat])
+  }
+})
+
+test('a seat is what its classes say, whoever writes them', () => {
+  const [seat] = sit(['caocao'])
+  const states = (): boolean[] => [seat.isDead(), seat.isOut(), seat.matches('.dead'), seat.matches('.out')]
+  seat.className += ' dead'
+  expect(states()).toEqual([true, false, true, false])
+  seat.classList.replace('dead', 'out')
+  expect(states()).toEqual([false, true, false, true])
+  expect([seat.classList.toggle('out'), ...states()]).toEqual([false, false, false, false, false])
+  expect([...seat.classList].join(' ')).toBe(seat.className)
+})
+
+test('the local hand is that of the first seat, or of the seat that the mode has chosen', () => {
+  const [first, second] = sit(['caocao', 'sha'], ['caocao', 'tao'])
+  expect([game.me, ui.handcards1.contains(first.getCards()[0])]).toEqual([first, true])
+  game.me = second
+  ui.create.me(true)
+  expect([game.me, ui.handcards1.contains(second.getCards()[0])]).toEqual([second, true])
+})
+
+test('a waiting room closes what is too much, and its button answers once', () => {
+  sit(['caocao'])
+  const { configOL } = lib
+  lib.configOL = { number: 5 }
+  game.online = true
+  game.onlinezhu = true
+  const sent: unknown[] = []
+  game.ws = { readyState: 1, send: (text) => sent.push(text) }
+
+  ui.create.connectPlayers('<b>here</b>')
+  const button = ui.connectStartButton!
+  expect([game.connectPlayers!.filter((seat) => seat.classList.contains('unselectable2')).length, ui.connectStartBar!.textContent]).toEqual(
+    [3, '<b>here</b>'],
+  )
+  for (const node of [button, button]) node.click()
+
+  expect(sent).toEqual(['["startGame"]'])
+  for (const seat of game.connectPlayers!) seat.parentNode!.removeChild(seat)
+  Object.assign(game, { online: undefined, onlinezhu: undefined, ws: undefined, connectPlayers: undefined })
+  lib.configOL = configOL
+})

@@ -1,0 +1,193 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { play, sit } from '../../../page.ts'
+import { ask } from '../choices/person.ts'
+
+/** What a script would do when it runs, by path. */
+let scripts: Record<string, (() => void) | undefined>
+const { js } = lib.init
+beforeEach(() => {
+  scripts = {}
+  // The tests, too, find `game` on the page.
+  lib.config.dev = true
+  lib.init.js = (path, file, onload, onerror) => {
+    setTimeout(() => {
+      const run = scripts[`${path}/${file}`]
+      run?.()
+      if (run) onload!()
+      else onerror!()
+    }, 10)
+  }
+})
+afterEach(() => {
+  lib.init.js = js
+  lib.config.dev = false
+})
+
+const pack = (type: string, record: object) => (): void => window.game!.import(type, () => record)
+
+test('packs are loaded one after another and merged once; one that is missing is reported', () => {
+  const [seat] = sit(['guanyu'])
+  const doubles: string[] = []
+  const log = vi.spyOn(console, 'log').mockImplementation((text) => void doubles.push(String(text).replaceAll('\n', ' ').trim()))
+  const print = vi.spyOn(game, 'print').mockImplementation((text) => void doubles.push(String(text)))
+  lib.perfectPair.probe_a = ['caocao']
+  scripts = {
+    'character/x': pack('character', {
+      name: 'x',
+      character: { probe_a: ['male', 'wei', 4, ['probe_s'], ['boss']] },
+      skill: { probe_s: {}, _probe_all: {} },
+      translate: { x: '新包', caocao: '别人', probe_a: '甲' },
+      perfectPair: { probe_a: ['guanyu'] },
+    }),
+    'character/other': pack('character', { name: 'other', forbid: ['identity'], character: { probe_b: ['male', 'wei', 4, []] } }),
+    'card/y': pack('card', {
+      name: 'y',
+      card: { probe_c: {}, probe_d: {} },
+      skill: { _probe_none: {} },
+      translate: { probe_c_info: '…' },
+      list: [['heart', 1, 'probe_c']],
+    }),
+  }
+  const rows = lib.card.list.length
+
+  play(() => {
+    game.loadPackage('character/x', 3, 'character/none', 'character/other', 'card/y')
+    seat.hp = 1
+  })
+  log.mockRestore()
+  print.mockRestore()
+
+  expect(doubles).toEqual(['dublicate translate in character x: caocao :', 'character/none 加载失败'])
+  expect([
+    lib.character.probe_a[1],
+    lib.config.forbidai.includes('probe_a'),
+    lib.skilllist.includes('probe_s'),
+    '_probe_all' in lib.skill,
+  ]).toEqual(['wei', true, true, true])
+  expect([lib.translate.caocao, lib.translate.x_character_config, lib.perfectPair.probe_a]).toEqual(['曹操', '新包', ['caocao', 'guanyu']])
+  expect(['probe_b' in lib.characterPack.other, 'probe_b' in lib.character]).toEqual([true, false])
+  expect([lib.cardPack.y, '_probe_none' in lib.skill, lib.card.list.length - rows]).toEqual([['probe_c'], false, 0])
+})
+
+test('a step gets the record of another mode, or nothing', () => {
+  sit(['guanyu'])
+  scripts['mode/boss'] = pack('mode', { name: 'boss', game: { probe: 1 } })
+  const results: unknown[] = []
+  const load = (mode: string): Steps => [() => game.loadMode(mode), ({ result }) => void results.push(result)]
+  play(() => {
+    game.createEvent('first', false).setContent(load('boss'))
+    game.createEvent('second', false).setContent(load('chess'))
+  })
+  expect([results, 'probe' in game, lib.imported.mode]).toEqual([[{ game: { probe: 1 } }, {}], false, undefined])
+})
+
+test('another mode takes the place of the running one and begins', () => {
+  sit(['guanyu'])
+  const begun: unknown[] = []
+  const { mode } = lib.config
+  scripts['mode/boss'] = pack('mode', {
+    name: 'boss',
+    start: [() => void begun.push(get.mode(), lib.translate.probe_mode, lib.storage)],
+    translate: { probe_mode: '挑战' },
+    game: { onwash: () => 'remove' },
+    element: { player: { probeMode: () => 'here' } },
+  })
+  game.switchMode('chess')
+  vi.advanceTimersByTime(10)
+  expect(lib.config.mode).toBe(mode)
+
+  game.switchMode('boss')
+  vi.advanceTimersByTime(10)
+  expect(begun).toEqual(['boss', '挑战', {}])
+  expect([_status.sourcemode, (game.players[0] as any).probeMode(), 'onwash' in game, lib.onwash.length]).toEqual([mode, 'here', false, 1])
+  lib.config.mode = mode
+})
+
+test.each([
+  ['the settings of the person', undefined, { player_number: 5, cardPack: ['y'], mode: 'boss' }],
+  [
+    'what the lobby sent',
+    { player_number: 3, cardPack: ['x', 'y'], mode: 'probe' },
+    { player_number: 3, cardPack: ['x', 'y'], mode: 'probe' },
+  ],
+])('an online room is opened with %s, and has the cards of its packs', (_, sent, settings) => {
+  sit(['guanyu'])
+  const { configOL, config } = lib
+  const { mode, mode_config } = config
+  const rows: PileRow[] = [
+    ['heart', 4, 'huosha'],
+    ['heart', 5, 'nobody'],
+  ]
+  scripts['mode/boss'] = pack('mode', { name: 'boss', start: [] })
+  lib.mode.boss = { connect: { connect_player_number: { name: '游戏人数' }, update() {} } }
+  Object.assign(lib, { configOL: {}, connectCardPack: ['x', 'y'], cardPackList: { x: [['heart', 1, 'shan']], y: () => rows } })
+  config.mode_config = { ...mode_config, boss: { connect_player_number: 5 } }
+  config.connect_cards = ['x']
+  lib.card.list = []
+  _status.connectMode = true
+
+  game.switchMode('boss', sent)
+  vi.advanceTimersByTime(10)
+
+  expect(lib.configOL).toMatchObject({ ...settings, version: lib.versionOL })
+  expect([lib.card.list.at(-1), lib.card.list.length, rows[0]]).toEqual([
+    ['heart', 4, 'sha', 'fire'],
+    settings.cardPack.length,
+    ['heart', 4, 'huosha'],
+  ])
+  Object.assign(lib, { configOL, cardPackList: undefined })
+  Object.assign(config, { mode, mode_config, connect_cards: [] })
+  delete lib.mode.boss
+  delete _status.connectMode
+})
+
+test('a game can be left while a person chooses', () => {
+  const [seat] = sit(['guanyu', 'sha'], ['guanyu'])
+  ask(() => seat.chooseCard(true))
+  let gone = false
+  game.forceOver('noover', () => void (gone = true))
+  expect([gone, ui.dialogs.length, ui.controls.length, !!_status.over]).toEqual([true, 0, 0, false])
+
+  ask(() => seat.chooseCard(true))
+  game.forceOver(true)
+  expect(_status.over).toBe(true)
+})
+
+test('scripts that load at the same time all find the game; then it is gone from the page', () => {
+  const engine = game
+  lib.config.dev = false
+  for (const name of ['boss', 'versus']) scripts['mode/' + name] = pack('mode', { name, start: [] })
+  const loaded: boolean[] = []
+  for (const name of ['boss', 'versus']) game.loadModeAsync(name, (mode) => void loaded.push('start' in mode))
+  vi.advanceTimersByTime(10)
+  expect([loaded, 'game' in window]).toEqual([[true, true], false])
+  window.game = engine
+})
+
+test('bosses are stored when both modes are read, unless they were switched off meanwhile', () => {
+  const stored = (): string | null => localStorage.getItem('boss_storage_playpackconfig')
+  const boss = (id: string, tag: string): Record<string, CharacterEntry> => ({ [id]: ['male', 'qun', 8, [], [tag]] })
+  scripts['mode/boss'] = pack('mode', {
+    name: 'boss',
+    characterPack: { mode_boss: { ...boss('boss_a', 'bossallowed'), ...boss('boss_b', 'boss') } },
+    translate: { boss_a: '甲', both: '一' },
+  })
+  scripts['mode/versus'] = pack('mode', { name: 'versus', jiangeboss: boss('boss_c', 'bossallowed'), translate: { both: '二' } })
+  const { onswitch } = lib.extensionMenu.boss.enable
+
+  onswitch!(true)
+  vi.advanceTimersByTime(10)
+  onswitch!(false)
+  vi.advanceTimersByTime(10)
+  expect(stored()).toBeNull()
+
+  onswitch!(true)
+  vi.advanceTimersByTime(20)
+  expect(JSON.parse(stored()!)).toEqual({
+    boss: boss('boss_a', 'bossallowed'),
+    versus: boss('boss_c', 'bossallowed'),
+    translate: { boss_a: '甲', both: '二' },
+  })
+  onswitch!(false)
+  expect(stored()).toBeNull()
+})

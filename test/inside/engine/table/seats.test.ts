@@ -1,0 +1,107 @@
+import { beforeEach, expect, test } from 'vitest'
+import { play, sit } from '../../../page.ts'
+
+let seats: Player[]
+beforeEach(() => {
+  seats = sit(['guanyu'], ['caocao'], ['guanyu', 'sha'], ['caocao'], ['guanyu'])
+})
+
+const places = (list = seats): string => list.map((seat) => seat.dataset.position).join('')
+
+/** Both rings, as the letters of their seats in order; each must also lead back. */
+const rings = (all: Player[]): string => {
+  const walk = (next: 'next' | 'nextSeat', previous: 'previous' | 'previousSeat'): string => {
+    let text = ''
+    let seat = game.players[0]
+    do {
+      text += 'abcdefg'[all.indexOf(seat)]
+      if (seat[next][previous] !== seat) text += '!'
+      seat = seat[next]
+    } while (seat !== game.players[0] && text.length < 20)
+    return text
+  }
+  return `${walk('next', 'previous')} ${walk('nextSeat', 'previousSeat')}`
+}
+
+test('a seat that joins opens a gap, hears its triggers, and may leave and return', () => {
+  const seat = game.addPlayer(2, 'xiahoudun')
+  expect([places(), seat.dataset.position, ui.arena.dataset.number, rings([...seats, seat])]).toEqual(['01345', '2', '6', 'abfcde abfcde'])
+  expect(lib.hook[`${seat.playerid}_player_damageEnd`]).toEqual(['ganglie'])
+
+  _status.roundStart = seat
+  const card = ui.create.card(seat.node.handcards1).init(['heart', 3, 'tao'])
+  game.removePlayer(seat)
+  expect([places(), ui.arena.dataset.number, rings(seats), _status.roundStart, seat.removed]).toEqual([
+    '01234',
+    '5',
+    'abcde abcde',
+    seats[2],
+    true,
+  ])
+  expect(get.position(card)).toBe('d')
+
+  game.restorePlayer(seat)
+  expect([places(), seat.removed, rings([...seats, seat])]).toEqual(['01345', undefined, 'abfcde abfcde'])
+  expect(game.restorePlayer(seat)).toBe(undefined)
+})
+
+test('the dead leave first; an extra unit sits behind all others', () => {
+  play(() => seats[3].die())
+  expect(rings(seats)).toBe('abce abcde')
+  expect([game.removePlayer(), rings(seats)]).toEqual([seats[3], 'abce abce'])
+  const fellow = game.addFellow(0, 'guanyu')
+  expect([fellow.dataset.position, ui.arena.dataset.number, rings([...seats, fellow])]).toEqual(['4', '4', 'abcef abcef'])
+})
+
+test('a new character in the place of a seat is linked to the living, and the cards stay in the game', () => {
+  const [, dead, old] = seats
+  play(() => dead.die())
+  const [card] = old.getCards()
+  _status.roundStart = old
+  const seat = game.replacePlayer(old, 'xiahoudun')
+  expect([seat.dataset.position, game.players.at(-1), _status.roundStart, get.position(card)]).toEqual(['2', seat, seat, 'd'])
+  expect([rings([...seats, seat]), lib.hook[`${seat.playerid}_player_damageEnd`]]).toEqual(['afde abfde', ['ganglie']])
+})
+
+test('questions about the seats that are in the game', () => {
+  seats[1].out()
+  seats[4].group = 'probe'
+  expect([
+    game.countPlayer(),
+    game.countPlayer(() => 2),
+    game.countPlayer((seat) => seat.group === 'wei'),
+    game.countGroup(),
+    game.hasPlayer((seat) => seat === seats[1]),
+    game.findPlayer((seat) => seat.name === 'caocao'),
+    game.filterPlayer((seat) => seat.name === 'guanyu', [seats[2]]),
+    game.findNext(seats[1]),
+  ]).toEqual([4, 8, 1, 2, false, seats[3], [seats[2], seats[0], seats[4]], seats[2]])
+})
+
+test('on the grid board the leaders begin and the sides take turns', () => {
+  for (const [i, seat] of seats.entries()) seat.side = i < 3
+  Object.assign(game, { chess: true, friendZhu: seats[1], enemyZhu: seats[4] })
+  const { random } = Math
+  const orders = [0, 0.9].map((toss) => {
+    game.players.sort(lib.sort.position)
+    Math.random = () => toss
+    game.arrangePlayers()
+    return places(game.players)
+  })
+  Math.random = random
+  Object.assign(game, { chess: undefined, friendZhu: undefined, enemyZhu: undefined })
+  expect(orders).toEqual(['14032', '41302'])
+})
+
+test.each<[act: string, swap: () => void, places: string]>([
+  ['two others change places', () => game.swapSeat(seats[1], seats[3]), '03214'],
+  ['the seat at the bottom stays there', () => game.swapSeat(seats[0], seats[3]), '03421'],
+  ['a seat goes where another follows it', () => game.swapSeat(seats[1], seats[4], false, true), '03124'],
+  ['the table turns to another seat', () => game.swapPlayer(seats[3]), '23401'],
+  ['control alone moves nobody', () => game.swapControl(seats[3]), '01234'],
+])('%s', (_, swap, after) => {
+  swap()
+  expect(places()).toBe(after)
+  const me = after === '23401' || after === '01234' ? seats[3] : seats[0]
+  expect([game.me, ui.handcards1, ui.handcards1Container.contains(me.node.handcards1)]).toEqual([me, me.node.handcards1, true])
+})

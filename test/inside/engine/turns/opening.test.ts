@@ -1,0 +1,71 @@
+import { beforeEach, expect, test } from 'vitest'
+import { play, sit } from '../../../page.ts'
+import { ask, labels, press } from '../choices/person.ts'
+
+const PILE = 40
+
+let seats: Player[]
+beforeEach(() => {
+  seats = sit(['guanyu'], ['guanyu'], ['guanyu'])
+  for (let i = 0; i < PILE; i++) ui.create.card(ui.cardPile).init(['spade', 7, 'shan'])
+})
+
+const hands = (): number[] => seats.map((seat) => seat.countCards())
+
+test('the deal goes round the table: so many for each seat, or as each gets', () => {
+  play(() => game.gameDraw(seats[1]))
+  expect(hands()).toEqual([4, 4, 4])
+  play(() => game.gameDraw(seats[2], (seat) => (seat === seats[0] ? 5 : 1)))
+  expect(hands()).toEqual([9, 5, 5])
+})
+
+test.each([
+  ['disabled', 0],
+  ['once', 1],
+  ['twice', 2],
+  ['unlimited', 3],
+])('with "%s" a person may take %i new hands or more, and no card is lost', (allowance, most) => {
+  lib.config.mode_config.identity.change_card = allowance
+  const taken: Card[][] = []
+  ask(() => game.gameDraw())
+  while (labels().includes('确定') && taken.length < 3) {
+    taken.push(seats[0].getCards())
+    press('确定')
+  }
+  if (labels().length) press('取消')
+  lib.config.mode_config.identity.change_card = 'disabled'
+
+  expect([taken.length, hands(), ui.cardPile.childElementCount]).toEqual([most, [4, 4, 4], PILE - 12])
+  expect([ui.dialogs, labels(), !!_status.imchoosing]).toEqual([[], [], false])
+})
+
+test('who hands the seat over during the question keeps the hand', () => {
+  lib.config.mode_config.identity.change_card = 'unlimited'
+  ask(() => game.gameDraw())
+  press('确定')
+  const hand = seats[0].getCards()
+  ui.click.auto('forced')
+  lib.config.mode_config.identity.change_card = 'disabled'
+
+  expect([seats[0].getCards(), ui.dialogs, !!_status.paused]).toEqual([hand, [], false])
+  ui.click.auto('forced')
+})
+
+test('a hand may be exchanged by the person whom it belongs to', () => {
+  ask(() => {
+    game.gameDraw()
+    game.replaceHandcards(seats)
+  })
+  const hand = seats[0].getCards()
+  const others = seats[1].getCards()
+  const { discard } = lib.element.card
+  const returned: Card[] = []
+  lib.element.card.discard = function (this: Card, ...args) {
+    returned.push(this)
+    return discard.apply(this, args)
+  }
+  press('确定')
+  lib.element.card.discard = discard
+
+  expect([returned, hands(), seats[1].getCards()]).toEqual([hand, [4, 4, 4], others])
+})

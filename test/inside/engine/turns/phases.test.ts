@@ -1,0 +1,112 @@
+import { beforeEach, expect, test } from 'vitest'
+import { play, sit, stack } from '../../../page.ts'
+
+let seat: Player
+beforeEach(() => {
+  ;[seat] = sit(['guanyu'], ['guanyu'])
+  for (let i = 0; i < 20; i++) ui.create.card(ui.cardPile).init(['spade', 7, 'shan'])
+})
+
+const lay = (name: string, viewAs?: string): Card => Object.assign(ui.create.card(seat.node.judges).init(['club', 3, name]), { viewAs })
+
+test('delayed tricks resolve one by one, each with its own judgement, and a stopped one runs its cancel', () => {
+  const told: string[] = []
+  const tell = (word: string): Steps => [
+    ({ player, card, result }) => void told.push(`${word} ${player === seat} ${card.name} ${result.suit}`),
+  ]
+  lib.card.probe_judged = { type: 'delay', judge: () => 1, effect: tell('judged') }
+  lib.card.probe_effect = { type: 'delay', effect: tell('unjudged') }
+  lib.card.probe_stopped = { type: 'delay', judge: () => 1, effect: tell('never'), cancel: tell('stopped') }
+  lib.skill.probe_stop = {
+    trigger: { player: 'phaseJudge' },
+    forced: true,
+    popup: false,
+    filter: (event) => (event.card as Card).viewAs === 'probe_stopped',
+    content: [({ trigger }) => void (trigger.cancelled = true)],
+  }
+  seat.addSkill('probe_stop')
+  const cards = [lay('shan'), lay('probe_effect'), lay('sha', 'probe_judged'), lay('sha', 'probe_stopped'), lay('probe_judged')]
+  stack(['heart', 5, 'tao'], ['diamond', 5, 'tao'])
+
+  play(() => seat.phaseJudge())
+
+  expect(told).toEqual([
+    'unjudged true probe_effect undefined',
+    'judged true sha heart',
+    'stopped true sha undefined',
+    'judged true probe_judged diamond',
+  ])
+  expect(cards.map((card) => get.position(card)).join('')).toBe('ddddd')
+})
+
+test.each<[string, Partial<Status>, turn: number, skill: Steps | undefined, drawn: number]>([
+  ['two cards', {}, 1, undefined, 2],
+  ['one fewer for who begins', { first_less: true, first_less_forced: true }, 1, undefined, 1],
+  ['not in a later turn', { first_less: true, first_less_forced: true }, 2, undefined, 2],
+  ['what a skill says', {}, 1, [({ trigger }) => void trigger.num++], 3],
+  ['nothing', {}, 1, [({ trigger }) => void (trigger.num = 0)], 0],
+])('the draw phase gives %s', (_, status, turn, content, drawn) => {
+  Object.assign(_status, status)
+  game.phaseNumber = turn
+  lib.skill.probe_draw = { trigger: { player: 'phaseDrawBegin' }, forced: true, popup: false, content: content ?? [] }
+  seat.addSkill('probe_draw')
+  play(() => seat.phaseDraw())
+  expect(seat.countCards()).toBe(drawn)
+  delete _status.first_less
+})
+
+test('cards that a skill attaches are drawn on top of the others, whatever makes the draw smaller', () => {
+  const attached = ['tao', 'sha'].map((name) => ui.create.card(ui.special).init(['heart', 1, name]))
+  lib.skill.probe_attach = {
+    trigger: { player: 'phaseDrawBegin' },
+    forced: true,
+    popup: false,
+    content: [({ trigger }) => void (trigger.attachDraw = attached)],
+  }
+  lib.skill.probe_less = {
+    trigger: { player: 'drawBegin' },
+    forced: true,
+    popup: false,
+    content: [({ trigger }) => void (trigger.num = 1)],
+  }
+  seat.addSkill(['probe_attach', 'probe_less'])
+  play(() => seat.phaseDraw())
+  expect(
+    seat
+      .getCards()
+      .map((card) => card.name)
+      .sort(),
+  ).toEqual(['sha', 'tao'])
+})
+
+test('the play phase goes on until nothing is used, or a skill ends it', () => {
+  for (const name of ['tao', 'tao', 'tao']) ui.create.card(seat.node.handcards1).init(['heart', 1, name])
+  seat.hp = 1
+  lib.skill.probe_end = {
+    trigger: { player: 'useCard' },
+    forced: true,
+    popup: false,
+    filter: () => seat.hp === 2,
+    content: [({ event }) => void (event.getParent('phaseUse').skipped = true)],
+  }
+  seat.addSkill('probe_end')
+  play(() => seat.phaseUse())
+  expect([seat.hp, seat.countCards(), seat.using]).toEqual([3, 1, undefined])
+})
+
+test('the discard phase trims the hand; skills are heard in it, also when there is nothing to discard', () => {
+  const asked: number[] = []
+  lib.skill.probe_hear = {
+    trigger: { player: 'phaseDiscard' },
+    forced: true,
+    popup: false,
+    content: [({ trigger }) => void asked.push(trigger.num)],
+  }
+  seat.addSkill('probe_hear')
+  for (let i = 0; i < 6; i++) ui.create.card(seat.node.handcards1).init(['heart', 1, 'shan'])
+  play(() => {
+    seat.phaseDiscard()
+    seat.phaseDiscard()
+  })
+  expect([seat.countCards(), asked]).toEqual([4, [2, 0]])
+})

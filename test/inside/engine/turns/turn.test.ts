@@ -1,0 +1,81 @@
+import { beforeEach, expect, test } from 'vitest'
+import { play, sit } from '../../../page.ts'
+
+let seats: Player[]
+beforeEach(() => {
+  // Nobody can hurt anybody.
+  seats = sit(['guanyu'], ['guanyu'], ['guanyu'])
+  for (let i = 0; i < 60; i++) ui.create.card(ui.cardPile).init(['spade', 7, 'shan'])
+})
+
+/** Lets this many turns pass and tells whose they were, with the given triggers between them. */
+const follow = (turns: number, names: string[] = []): string => {
+  const told: string[] = []
+  const { trigger } = lib.element.event
+  lib.element.event.trigger = function (this: GameEvent, name: string): void {
+    if (name === 'phaseBegin') told.push(this.player.dataset.position!)
+    else if (names.includes(name)) told.push(name)
+    trigger.call(this, name)
+    if (name === 'phaseAfter' && !--turns) _status.over = true
+  }
+  try {
+    play(() => game.phaseLoop(seats[0]))
+  } finally {
+    lib.element.event.trigger = trigger
+  }
+  return told.join(' ')
+}
+
+/** Does something in the first draw phase of a seat. */
+const inTurn = (seat: Player, act: () => void): void => {
+  lib.skill.probe_turn = {
+    trigger: { player: 'phaseDrawBegin' },
+    forced: true,
+    popup: false,
+    content: [() => seat.removeSkill('probe_turn'), act],
+  }
+  seat.addSkill('probe_turn')
+}
+
+test('a round begins with the turn of its first seat, also when that is missed', () => {
+  seats[0].classList.add('turnedover')
+  expect(follow(4, ['phaseCancelled', 'roundStart'])).toBe('phaseCancelled roundStart 1 2 roundStart 0 1')
+  expect([game.phaseNumber, game.roundNumber, seats[0].phaseSkipped, seats[0].stat.length]).toEqual([4, 2, false, 2])
+})
+
+test('extra turns come in the order in which they were given, a pushed one first, and open no round', () => {
+  const [first, second, third] = seats
+  inTurn(first, () => {
+    first.insertPhase()
+    second.insertPhase()
+    third.insertPhase('probe', true)
+  })
+  expect(follow(6, ['roundStart'])).toBe('roundStart 0 2 0 1 1 2')
+})
+
+test('turns go on after a death, and without a seat that is out of the game', () => {
+  const [first, second, third] = seats
+  second.out('probe')
+  inTurn(third, () => {
+    third.die()
+  })
+  expect(follow(4, ['phaseUseBegin', 'dieAfter'])).toBe('0 phaseUseBegin 1 2 dieAfter 0 phaseUseBegin')
+  expect([first.next, _status.currentPhase]).toEqual([second, first])
+})
+
+test.each([
+  ['one', 4],
+  ['two', 7],
+  ['always', 1],
+  ['off', 0],
+])('with "%s" the roles are shown in turn %i', (option, turn) => {
+  const { showIdentity } = game
+  let shown = 0
+  game.showIdentity = () => void (shown = game.phaseNumber)
+  lib.config.mode_config.identity.auto_identity = option
+  follow(8)
+  expect(shown).toBe(turn)
+  lib.config.mode_config.identity.auto_identity = 'off'
+  Object.assign(game, { showIdentity })
+  delete _status.identityShown
+})

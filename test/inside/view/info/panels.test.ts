@@ -1,0 +1,142 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { sit } from '../../../page.ts'
+
+let me: Player
+let other: Player
+
+beforeEach(() => {
+  ;[me, other] = sit(['caocao', 'sha', 'shan'], ['guojia', 'sha'], ['guanyu'], ['zhenji'])
+  _status.gameStarted = true
+  lib.config.change_skin = false
+})
+
+const linesOf = (node: unknown, short?: boolean): string[] =>
+  Array.from(get.nodeintro(node, short)!.content.children, (line) => (line as HTMLElement).textContent!).filter(Boolean)
+const textOf = (node: unknown, short?: boolean): string => linesOf(node, short).join('\n')
+const open = (node: unknown): Dialog | undefined => ui.click.intro.call(node, { clientX: 100, clientY: 100 })
+const isHeld = (): boolean => !!_status.paused2
+
+test('the panel of a seat counts distances, cards, turns and damage', () => {
+  const seated = (seat: Player): string[] =>
+    Array.from(get.nodeintro(seat)!.content.querySelectorAll('.standing tr:last-child td'), (cell) => cell.textContent!)
+  other.stat = [
+    { card: {}, skill: {} },
+    { card: {}, skill: {}, damage: 2 },
+    { card: {}, skill: {}, damage: 1 },
+  ]
+  expect(seated(other)).toEqual(['1', '1', '2', '3'])
+  expect(seated(me)[0]).toBe('-')
+  me.$equip(ui.create.card().init(['spade', 5, 'dilu']))
+  expect(seated(other)[0]).toBe('1/2')
+})
+
+test('skills are told by what became of them', () => {
+  const line = (skill: string): Element | undefined =>
+    Array.from(get.nodeintro(other)!.content.children).find((node) =>
+      node.textContent!.startsWith(`【${get.translation(skill, 'skill')}】`),
+    )
+  expect(line('yiji')!.querySelector('.underlinenode')!.classList.contains('on')).toBe(true)
+  other.disableSkill('test', 'yiji')
+  expect(line('yiji')).toBeUndefined()
+  other.enableSkill('test')
+  other.forbiddenSkills.yiji = []
+  expect(line('yiji')!.textContent).toContain('（双将禁用）')
+  expect(line('yiji')!.classList.contains('faint')).toBe(true)
+  delete other.forbiddenSkills.yiji
+  other.addTempSkill('jianxiong')
+  expect(line('jianxiong')!.classList.contains('thundertext')).toBe(true)
+})
+
+test('nobody reads what is hidden', () => {
+  expect(textOf(me)).not.toContain('手牌区')
+  expect(linesOf(other)).not.toContain('手牌')
+  ui.arena.classList.add('observe')
+  expect(get.nodeintro(me.getCards('h')[0])).toBeUndefined()
+  ui.arena.classList.remove('observe')
+})
+
+test('a card tells its kind, its reach and its rules; in a judgement zone what it stands for', () => {
+  const card = (name: string): Card => ui.create.card().init(['spade', 6, name])
+  expect(linesOf(card('qinggang'))[1]).toBe('攻击范围：2')
+  expect(linesOf(card('zhuge'))[1]).toBe('攻击范围：1')
+  expect(linesOf(card('wuzhong'))[1]).toBe('锦囊牌')
+  const stands = card('sha')
+  stands.viewAs = 'lebu'
+  me.node.judges.append(stands)
+  const [name, own, rules] = linesOf(stands)
+  expect([name, own]).toEqual([get.translation('lebu'), `（${get.translation(stands)}）`])
+  expect(rules).toBe(lib.translate.lebu_info)
+})
+
+test('marks tell what is stored behind them, and who is chained', () => {
+  lib.skill.t_mark = { intro: { content: '还剩#枚' } }
+  lib.translate.t_mark = '标记'
+  me.storage.t_mark = 4
+  me.markSkill('t_mark')
+  expect(linesOf(me.marks.t_mark)).toEqual(['标记', '还剩4枚'])
+  other.addLink()
+  expect(linesOf(me.node.link)[0]).toBe('已横置')
+  expect(get.nodeintro(me.node.link)!.buttons.map(({ link }) => link.name)).toEqual(['guojia'])
+})
+
+test('the game waits while a panel is open, also when one leads to another', () => {
+  const panel = open(other)!
+  expect(isHeld()).toBe(true)
+  panel._close()
+  panel._close()
+  expect([isHeld(), document.querySelectorAll('.poplayer').length]).toEqual([false, 0])
+
+  const first = open(other)!
+  first.noresume = true
+  const second = open(me)!
+  first._close()
+  expect(isHeld()).toBe(true)
+  second._close()
+  expect(isHeld()).toBe(false)
+})
+
+test('bans are switched for each mode, or for all', () => {
+  const button = ui.create.button('caocao', 'character', ui.create.div(), true) as Button & { updateBanned(): void }
+  button._banning = 'offline'
+  button.updateBanned = vi.fn()
+  const panel = open(button)!
+  const all = panel.querySelector<HTMLElement>('.menubutton')!
+  const banned = (): boolean => !!lib.config.identity_banned?.includes('caocao')
+  expect(all.textContent).toBe('全部禁用')
+  all.click()
+  expect([banned(), all.textContent]).toEqual([true, '全部启用'])
+  expect(button.updateBanned).toHaveBeenCalled()
+  all.click()
+  expect([banned(), panel.isConnected]).toEqual([false, true])
+  panel._close()
+})
+
+test('the card of a character lets its skills speak in turn, and switches their versions', () => {
+  const spoken = vi.spyOn(game, 'playAudio').mockReturnValue(undefined)
+  lib.skill.t_speaks = { audio: 2, alter: true }
+  Object.assign(lib.translate, { t_speaks: '试声', t_speaks_info: '新', t_speaks_info_alter: '新', t_speaks_info_origin: '旧' })
+  lib.character.t_speaker = ['male', 'wei', 4, ['t_speaks']]
+  game.pause2()
+  ui.click.charactercard('t_speaker', undefined, undefined, true)
+  const layer = document.querySelector<HTMLElement>('.cardlayer')!
+  const rules = layer.querySelector('.intro2')!
+  expect(spoken).not.toHaveBeenCalled()
+  const skill = layer.querySelector<HTMLElement>('.characterskill > div')!
+  for (let i = 0; i < 3; i++) skill.click()
+  expect(spoken.mock.calls.map(([, voice]) => voice)).toEqual(['t_speaks1', 't_speaks2', 't_speaks1'])
+
+  rules.querySelector<HTMLElement>('.skillversion')!.click()
+  expect(rules.textContent).toContain('旧')
+  expect(rules.textContent).toContain('切换至新版')
+  expect(lib.config.vintageSkills).toContain('t_speaks')
+  rules.querySelector<HTMLElement>('.skillversion')!.click()
+  expect(lib.config.vintageSkills).not.toContain('t_speaks')
+
+  layer.click()
+  expect(isHeld()).toBe(true)
+  vi.advanceTimersByTime(1000)
+  layer.click()
+  expect(isHeld()).toBe(false)
+  delete lib.character.t_speaker
+  spoken.mockRestore()
+})

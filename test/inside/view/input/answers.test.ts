@@ -1,0 +1,83 @@
+import { expect, test, vi } from 'vitest'
+import { sit } from '../../../page.ts'
+import { start } from '../../../table.ts'
+
+const entry = (label: string): HTMLElement =>
+  [...document.querySelectorAll<HTMLElement>('.control:not(.removing) > div, .dialog .pointerdiv')].find(
+    ({ textContent }) => textContent === label,
+  )!
+const press = (node: HTMLElement): void => {
+  vi.advanceTimersByTime(500)
+  node.click()
+}
+
+/** Asks the person at this page something. */
+const ask = (question: (player: Player) => GameEvent): GameEvent => {
+  const [player] = sit(['caocao', 'sha', 'tao'], ['guanyu'])
+  _status.auto = false
+  let event: GameEvent
+  start(() => {
+    event = question(player)
+  })
+  return event!
+}
+
+test('giving up a skill that was made of buttons brings back the whole question', () => {
+  lib.skill.make_backup = { viewAs: { name: 'tao' }, filterCard: true }
+  const event = ask((player) =>
+    player.chooseToUse({ prompt: () => '请打出一张牌', prompt2: '否则受到伤害', openskilldialog: '将一张牌当桃' }),
+  )
+  ui.click.skill('make_backup')
+  press(entry('取消'))
+  expect(ui.dialog!.innerText).toBe('请打出一张牌\n否则受到伤害')
+  game.uncheck()
+  event.dialog.close()
+})
+
+test('a question takes one answer, also while the game is held', () => {
+  const event = ask((player) => player.chooseControl('黑色', '红色'))
+  const [black, red] = [entry('黑色'), entry('红色')]
+  game.pause2()
+  press(black)
+  press(red)
+  expect(event.result!.control).toBe('黑色')
+  game.resume2()
+})
+
+test('a press beside a view of other seats closes it, and the game goes on', () => {
+  ask((player) => player.chooseToDiscard(2))
+  const [card] = game.me.getCards()
+  game.pause2()
+  ui.control.hide()
+  ui.intro = ui.create.dialog('其他角色')
+  press(card as unknown as HTMLElement)
+  expect([ui.selected.cards.length, !!ui.intro, _status.paused2]).toEqual([0, false, false])
+  press(card as unknown as HTMLElement)
+  expect(ui.selected.cards).toEqual([card])
+  game.uncheck()
+})
+
+test('a press on a mark tells about it and chooses nothing', () => {
+  ask((player) => player.chooseTarget(2))
+  const seat = game.players[1]
+  const intro = vi.spyOn(ui.click, 'touchintro')
+  const mark = seat.mark('酒') as HTMLElement
+  press(mark)
+  expect([intro.mock.contexts, ui.selected.targets]).toEqual([[mark], []])
+  press(seat as unknown as HTMLElement)
+  expect(ui.selected.targets).toEqual([seat])
+  game.uncheck()
+  intro.mockRestore()
+})
+
+test('the guess on a role badge goes through the marks of the mode', () => {
+  const [, other] = sit(['caocao'], ['guanyu'])
+  lib.config.mark_identity_style = 'click'
+  game.getIdentityList = () => ({ fan: '反', nei: '内', cai: '猜' })
+  other.setIdentity('cai')
+  const guesses = Array.from({ length: 4 }, () => {
+    other.node.identity.click()
+    return other.node.identity.dataset.color
+  })
+  expect(guesses).toEqual(['fan', 'nei', 'cai', 'fan'])
+})

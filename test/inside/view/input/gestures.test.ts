@@ -1,0 +1,118 @@
+import { expect, test, vi } from 'vitest'
+import { sit } from '../../../page.ts'
+import { start } from '../../../table.ts'
+import { mouse, swipe } from './pointer.ts'
+
+test.each([
+  ['up', 50, -250, 300, 'up'],
+  ['down', 0, 201, 499, 'down'],
+  ['left', -250, 99, 300, 'left'],
+  ['too short', 0, -200, 300, undefined],
+  ['too slow', 0, -250, 500, undefined],
+  ['across', 250, 100, 300, undefined],
+])('a finger that goes %s', (_way, x, y, ms, direction) => {
+  sit(['caocao'])
+  const pause = vi.spyOn(ui.click, 'pause').mockImplementation(() => {})
+  for (const way of ['up', 'down', 'left', 'right']) lib.config['swipe_' + way] = way === direction ? 'pause' : 'off'
+  swipe(ui.arena, x, y, ms)
+  expect(pause).toHaveBeenCalledTimes(direction ? 1 : 0)
+  pause.mockRestore()
+})
+
+test('a dialog stays where it is put, or falls back to its place', () => {
+  sit(['caocao'])
+  const dialog = ui.create.dialog('请选择')
+  const drag = (x: number, y: number): string => {
+    mouse.down(dialog)
+    mouse.over(dialog, x, y)
+    mouse.up(dialog)
+    return dialog.style.transform
+  }
+  expect([drag(60, -40), drag(-5, 0), drag(-50, 36)]).toEqual(['translate(60px, -40px)', 'translate(55px, -40px)', 'translate(0px, 0px)'])
+  dialog.close()
+})
+
+test('the mouse that rests on a node opens its panel once, and closes it when it moves', () => {
+  sit(['caocao'])
+  const node = ui.create.div(ui.arena, { width: '50px', height: '50px' })
+  const build = vi.fn<() => Dialog>(() => ui.create.dialog('说明', 'hidden'))
+  const open = (): number => ui.window.querySelectorAll('.popped:not(.removing)').length
+  lib.setHover(node, build, 300)
+  vi.spyOn(node, 'matches').mockReturnValue(true)
+
+  mouse.over(node)
+  vi.advanceTimersByTime(299)
+  mouse.over(node)
+  vi.advanceTimersByTime(299)
+  expect(open()).toBe(0)
+  vi.advanceTimersByTime(1)
+  expect(open()).toBe(1)
+  mouse.over(node)
+  vi.advanceTimersByTime(1000)
+  expect([open(), build.mock.calls.length]).toEqual([0, 1])
+
+  mouse.over(ui.window)
+  mouse.over(node)
+  vi.advanceTimersByTime(300)
+  expect(build).toHaveBeenCalledTimes(2)
+  node.remove()
+})
+
+test('a right click closes the panel that the mouse has opened, and else asks about the seat', () => {
+  const [seat] = sit(['caocao'])
+  const asked = vi.spyOn(ui.click, 'intro').mockReturnValue(undefined)
+  seat._mouseenterdialog = ui.create.dialog('说明', 'hidden')
+  ui.window.append(seat._mouseenterdialog)
+  const asks = [1, 2].map(() => {
+    mouse.right(seat)
+    return asked.mock.calls.length
+  })
+  expect(asks).toEqual([0, 1])
+  asked.mockRestore()
+})
+
+test('a long press asks about a seat and begins the choice anew; a finger that lifts earlier does not', () => {
+  const [seat] = sit(['caocao'])
+  start(() => game.pause())
+  const asked = vi.fn()
+  const touch = new TouchEvent('touchstart')
+  lib.config.longpress_info = true
+  lib.setLongPress(seat, asked)
+  ui.click.longpressdown.call(seat, touch)
+  vi.advanceTimersByTime(499)
+  ui.click.longpresscancel.call(seat)
+  vi.advanceTimersByTime(1)
+  expect(asked).not.toHaveBeenCalled()
+
+  ui.click.longpressdown.call(seat, touch)
+  vi.advanceTimersByTime(500)
+  expect(asked.mock.calls).toEqual([[touch]])
+  expect(_status.clicked).toBe(true)
+})
+
+test.each<[what: string, show: () => Element]>([
+  ['a long dialog', () => ui.create.dialog(...Array.from({ length: 99 }, () => '请选择')).contentContainer],
+  [
+    'the log of a paused game',
+    () => {
+      ui.create.pause()!.append(ui.sidebar)
+      for (let i = 0; i < 99; i++) game.log('摸牌')
+      return ui.sidebar
+    },
+  ],
+])('%s scrolls under a finger', (_, show) => {
+  sit(['caocao'])
+  const [device, page] = [lib.device, vi.fn()]
+  lib.config.touchscreen = true
+  lib.device = 'ios'
+  const node = show()
+  document.addEventListener('touchmove', page)
+  const touches = [new Touch({ identifier: 0, target: node })]
+  node.dispatchEvent(new TouchEvent('touchmove', { touches, bubbles: true }))
+  expect(page).not.toHaveBeenCalled()
+  document.removeEventListener('touchmove', page)
+  lib.device = device
+  lib.config.touchscreen = false
+  ui.window.querySelector('.pausedbg')?.remove()
+  ui.dialog?.close()
+})

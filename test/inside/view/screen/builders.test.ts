@@ -1,0 +1,68 @@
+import { expect, test, vi } from 'vitest'
+import '../../../page.ts'
+import { start } from '../../../table.ts'
+
+const parent = (): HTMLDivElement => {
+  const node = document.createElement('div')
+  node.innerHTML = '<i></i><b></b>'
+  return node
+}
+
+test.each([
+  ['classes, id and content', ['.a.b#c', 'text'], '<div class="a b" id="c">text</div>'],
+  ['an empty class name', ['.a.'], '<div class="a"></div>'],
+  ['a place of its own', ['', [50, -20, 0, 10]], '<div style="top: calc(50% - 20px); left: calc(0% + 10px);"></div>'],
+  ['styles', [{ opacity: 0.5 }], '<div style="opacity: 0.5;"></div>'],
+])('div: %s', (_, parts, html) => {
+  expect(ui.create.div(...(parts as Part[])).outerHTML).toBe(html)
+})
+
+test.each([
+  [0, 0],
+  [1, 1],
+  [2, 2],
+  [7, 2],
+])('div: place %i among two others is %i', (index, place) => {
+  const node = parent()
+  const child = ui.create.div(index, node)
+  expect([...node.children].indexOf(child)).toBe(place)
+})
+
+test('other builders', () => {
+  expect(ui.create.node('span.hrefnode#x').outerHTML).toBe('<span class="hrefnode" id="x"></span>')
+  expect(
+    ui.create.selectlist(
+      [
+        [1, '一号位'],
+        [2, '二号位'],
+      ],
+      '2',
+    ).selectedOptions[0].text,
+  ).toBe('二号位')
+  const table = ui.create.table(2, 3, '.grid', true)
+  expect([table.rows.length, table.rows[1].cells.length, table.rows[0].style.height]).toEqual([2, 3, '50%'])
+})
+
+test('an option toggles, is chosen from a list, and is written', () => {
+  start(() => game.pause())
+  const changed = vi.fn()
+  const build = (...current: any[]): HTMLElement =>
+    ui.window.appendChild(ui.create.switcher('skill', ...current, changed)).lastElementChild as HTMLElement
+  const press = (node: HTMLElement): void => {
+    node.click()
+    vi.advanceTimersByTime(500)
+  }
+  const [toggle, list, text] = [build(true), build(['sha', 'shan']), build('tao')]
+
+  press(toggle)
+  press(list)
+  press(list.parentElement!.querySelector('.switcher')!.lastElementChild as HTMLElement)
+  press(text)
+  text.textContent = 'shan'
+  press(ui.window)
+
+  expect([toggle, list, text].map((value) => (value as OptionValue).link)).toEqual([false, 'shan', 'shan'])
+  expect([list.textContent, text.textContent]).toEqual(['闪', '闪'])
+  expect(changed.mock.calls.map(([value]) => value)).toEqual([false, 'shan', text])
+  for (const value of [toggle, list, text]) value.parentElement!.remove()
+})

@@ -1,0 +1,34 @@
+import { expect, test } from 'vitest'
+import '../../../page.ts'
+
+test('updates see the time since their first frame, less the time of a stop, until they return false', () => {
+  const seen: number[] = []
+  const others: number[] = []
+  game.update((time) => (seen.push(time), time < 100))
+  lib.run(1000)
+  game.update((time) => void others.push(time))
+  lib.run(1016)
+  // The loop stood for a second.
+  lib.status.delayed += 1000
+  lib.run(2032)
+  lib.run(2132)
+  lib.run(2148)
+
+  expect(seen).toEqual([0, 16, 32, 132])
+  expect(others).toEqual([0, 16, 116, 132])
+})
+
+test('every drawing begins with the same pen, and the canvas rests after the last one', () => {
+  const widths: number[] = []
+  for (let i = 0; i < 2; i++)
+    game.draw((_, context) => {
+      widths.push(context.lineWidth)
+      context.lineWidth = 9
+      return false
+    })
+  lib.updateCanvas(0)
+
+  expect(widths).toEqual([3, 3])
+  expect(lib.updateCanvas(16)).toBe(false)
+  expect(lib.status.canvas).toBe(false)
+})

@@ -1,0 +1,93 @@
+import { expect, test, vi } from 'vitest'
+import { sit } from '../../../page.ts'
+
+const look = (dialog: Dialog): string =>
+  dialog.classList.contains('hidden') ? 'hidden' : dialog.classList.contains('transparent') ? 'dimmed' : 'shown'
+
+test('a new dialog hides the one before it, or dims it; closing brings it back', () => {
+  sit(['caocao'])
+  const [first, still, last] = [ui.create.dialog('一'), ui.create.dialog('二', true), ui.create.dialog('三')]
+  const looks = (): string[] => [first, still, last].map(look)
+  expect(looks()).toEqual(['hidden', 'dimmed', 'shown'])
+
+  first.open()
+  expect([looks(), ui.dialog === first]).toEqual([['shown', 'dimmed', 'hidden'], true])
+
+  first.close()
+  expect([looks()[2], ui.dialog === last, ui.dialogs.length]).toEqual(['shown', true, 2])
+  last.close()
+  still.close()
+})
+
+test('a dialog holds a button for every item', () => {
+  const [seat] = sit(['caocao', 'sha', 'shan'])
+  const cards = seat.getCards()
+  const dialog = ui.create.dialog('选择', cards, [['guanyu'], 'character'], [['tao'], 'vcard'], 'hidden')
+
+  expect(dialog.buttons.map((button) => button.link)).toEqual([...cards, 'guanyu', [get.translation('basic'), '', 'tao']])
+  expect(dialog.isConnected).toBe(false)
+})
+
+test.each([
+  ['normal', 4, 'high', '4'],
+  ['weak', 3, 'mid', '3'],
+  ['endless', Infinity, 'high', '∞'],
+])('a character button shows the hit points of a %s one', (id, hp, condition, text) => {
+  lib.character['test_' + id] = ['male', 'wei', hp, []]
+  const { hp: node } = ui.create.button('test_' + id, 'character').node
+  expect([node.dataset.condition, node.textContent]).toEqual([condition, text])
+})
+
+test('the confirm control is built anew only for other letters, and stays at the right end', () => {
+  sit(['caocao'])
+  ui.create.confirm('oc')
+  const { confirm, control } = ui
+  const [ok] = confirm!.childNodes
+  ui.create.confirm('co')
+  expect(confirm!.firstChild).toBe(ok)
+
+  const other = ui.create.control('跳过')
+  expect([...control.children]).toEqual([other, confirm])
+  ui.create.confirm('o')
+  expect(confirm!.textContent).toBe('确定')
+  ui.create.confirm('')
+  expect(ui.confirm).toBeUndefined()
+  other.close()
+})
+
+test('a control takes one press in half a second, also beside its only entry', () => {
+  sit(['caocao'])
+  const pressed = vi.fn()
+  const control = ui.create.control('结束', pressed)
+  const press = (node: Node): void => {
+    ;(node as HTMLElement).click()
+    _status.clicked = false
+  }
+  press(control.firstChild!)
+  press(control)
+  expect(pressed).toHaveBeenCalledTimes(1)
+
+  vi.advanceTimersByTime(500)
+  press(control)
+  expect(pressed).toHaveBeenCalledTimes(2)
+  control.close()
+  vi.advanceTimersByTime(499)
+  press(control)
+  expect(pressed).toHaveBeenCalledTimes(2)
+})
+
+test('the pile leaves out banned and unknown cards, but not those that the mode put in', () => {
+  sit(['caocao'])
+  const { list } = lib.card
+  const exchanged = Object.assign(['club', 3, 'shan'] as PileRow, { _replaced: true })
+  lib.card.list = [['heart', 1, 'sha'], ['heart', 2, 'shan'], ['heart', 3, 'nothing'], exchanged]
+  lib.config.bannedcards = ['shan']
+  lib.inpile.length = 0
+
+  ui.create.cards(true)
+
+  expect(Array.from(ui.cardPile.children as Iterable<any>, (card: Card) => card.suit + card.name)).toEqual(['heartsha', 'clubshan'])
+  expect(lib.inpile).toEqual(['sha', 'shan'])
+  lib.card.list = list
+  lib.config.bannedcards = []
+})

@@ -1,0 +1,67 @@
+import { expect, test } from 'vitest'
+import { sit } from '../../../page.ts'
+
+const control = (picker: Picker, text: string): HTMLElement =>
+  [...picker.querySelectorAll<HTMLElement>('.filter')].find((node) => node.textContent!.trim() === text)!
+const shown = (picker: Picker): string[] =>
+  picker.buttons.filter(({ classList }) => !classList.contains('nodisplay')).map(({ link }) => link)
+
+/** Characters of three groups, and some that are never offered. */
+const pick = (...args: unknown[]): Picker => {
+  sit(['caocao'])
+  const { character } = lib
+  lib.character = {
+    caocao: ['male', 'wei', 4, []],
+    re_caocao: ['male', 'wei', 4, []],
+    caiwenji: ['female', 'qun', 3, []],
+    guanyu: ['male', 'shu', 4, []],
+    sp_9: ['male', 'shu', 4, []],
+    hidden: ['male', 'shu', 4, [], ['unseen']],
+    monster: ['male', 'qun', 4, [], ['boss']],
+    guest: ['male', 'qun', 4, [], ['boss', 'bossallowed']],
+    weak: ['male', 'wu', 4, []],
+  }
+  lib.config.banned = ['weak']
+  const picker = ui.create.characterDialog(...args)
+  lib.config.banned = []
+  lib.character = character
+  return picker
+}
+
+test('characters are ordered by group and name; what is banned, unseen or a boss is left out', () => {
+  expect(pick('expandall').buttons.map(({ link }) => link)).toEqual(['caocao', 're_caocao', 'sp_9', 'guanyu', 'caiwenji', 'guest'])
+  expect(pick('expandall', (id: string) => id.includes('caocao')).buttons).toHaveLength(4)
+})
+
+test('the recent characters are offered first, and give way to the first choice beside them', () => {
+  const picker = pick()
+  const looks = ['', 'C', '魏', 'C', '魏'].map((text) => {
+    if (text) control(picker, text).click()
+    return shown(picker).join()
+  })
+  const all = 'caocao,re_caocao,sp_9,guanyu,caiwenji,guest'
+  expect(looks).toEqual(['', 'caocao,re_caocao,caiwenji', 'caocao,re_caocao', 'caocao,re_caocao', all])
+
+  control(picker, '蜀').click()
+  control(picker, 'C').click()
+  expect([shown(picker), picker.classList.contains('nothing')]).toEqual([[], true])
+  control(picker, '蜀').click()
+  control(picker, '最近').click()
+  expect(shown(picker), 'chosen again, it combines with the others').toEqual([])
+})
+
+test('cards come in sections, which go with their last card', () => {
+  sit(['caocao'])
+  const names = ['sha', 'guohe', 'zhuge']
+  const sections = (entries: any[]): Record<string, any> => {
+    const [attack, ...others] = entries
+    return { '攻击_link:1': [attack], 其它: others, list: { 锦囊: others.slice(0, 1) } }
+  }
+  const picker = ui.create.cardDialog((name: string) => !names.includes(name), { seperate: sections })
+  const captions = (): string[] =>
+    picker.seperate!.filter(({ classList }) => !classList.contains('nodisplay')).map(({ textContent }) => textContent!)
+  expect([picker.buttons.map(({ link }) => link[2]), captions()]).toEqual([names, ['攻击', '其它']])
+
+  control(picker, '锦囊').click()
+  expect([shown(picker).map(([, , name]) => name), captions()]).toEqual([['guohe'], ['其它']])
+})

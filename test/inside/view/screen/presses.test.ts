@@ -1,0 +1,60 @@
+import { expect, test, vi } from 'vitest'
+import { sit } from '../../../page.ts'
+import { start } from '../../../table.ts'
+
+/** A press on a node, and on all that holds it. */
+const press = (node: unknown): void => (node as HTMLElement).click()
+const entry = (text: string): Element =>
+  [...ui.control.querySelectorAll('.control:not(.removing) > *')].find((node) => node.textContent === text)!
+
+/** Seats the person at this page, and asks something. */
+const ask = (question: (seat: Player) => GameEvent, ...cards: string[]): [seat: Player, event: GameEvent] => {
+  const [seat] = sit(['guanyu', ...cards], ['caocao'])
+  _status.auto = false
+  let event: GameEvent
+  start(() => {
+    event = question(seat)
+  })
+  return [seat, event!]
+}
+
+test('a person discards the cards that they pressed', () => {
+  const [seat] = ask((player) => player.chooseToDiscard(2, true), 'sha', 'shan', 'tao')
+  const [sha, shan, tao] = seat.getCards()
+  expect(entry('确定')).toBeUndefined()
+
+  press(sha)
+  press(tao)
+  press(sha)
+  press(shan)
+  press(entry('确定'))
+  vi.runOnlyPendingTimers()
+
+  expect(seat.getCards()).toEqual([sha])
+})
+
+test('cancel gives up a skill first, and then the choice', () => {
+  lib.skill.burn = { enable: 'chooseToUse', filterCard: true, content: [] }
+  lib.translate.burn = '焚'
+  const [seat, event] = ask((player) => {
+    player.addSkill('burn')
+    return player.chooseToUse()
+  }, 'tao')
+  press(entry('焚'))
+  expect(event.skill).toBe('burn')
+  press(entry('取消'))
+  expect([event.skill, event.result, _status.paused]).toEqual([undefined, undefined, true])
+
+  vi.advanceTimersByTime(500)
+  press(entry('取消'))
+  expect([event.result?.bool, seat.countCards()]).toEqual([false, 1])
+})
+
+test('handing the seat to the computer answers the open question', () => {
+  const [seat] = ask((player) => player.chooseToDiscard(1, true), 'sha', 'shan')
+  press(ui.auto)
+  vi.runOnlyPendingTimers()
+  expect([seat.countCards(), ui.auto.classList.contains('glow')]).toEqual([1, true])
+  press(ui.auto)
+  expect([_status.auto, ui.arena.classList.contains('auto')]).toEqual([false, false])
+})

@@ -1,0 +1,143 @@
+import { afterEach, expect, test, vi } from 'vitest'
+import { sit } from '../../../page.ts'
+import { start } from '../../../table.ts'
+
+const enter = (node: Element): void => void node.dispatchEvent(new MouseEvent('mouseenter'))
+const leave = (node: Element): void => void node.dispatchEvent(new MouseEvent('mouseleave'))
+const panels = (): HTMLElement[] => [...ui.window.querySelectorAll<HTMLElement>('.hoverdialog:not(.removing)')]
+
+afterEach(() => game.closePopped())
+
+test('a panel hangs under its button until the mouse leaves it, and not again at once', () => {
+  sit(['caocao'])
+  enter(ui.volumn)
+  enter(ui.volumn)
+  expect(panels()).toHaveLength(1)
+  const [panel] = panels()
+  enter(ui.cardPileButton)
+  expect([panels().length, panels()[0] === panel]).toEqual([1, false])
+
+  leave(panels()[0])
+  enter(ui.cardPileButton)
+  expect(panels()).toHaveLength(0)
+  vi.advanceTimersByTime(500)
+  enter(ui.cardPileButton)
+  expect(panels()[0].textContent).toMatch(/^剩余 0.*弃牌堆.*无$/s)
+})
+
+test('a press on a button that has only a panel leaves it open', () => {
+  sit(['caocao'])
+  start(() => game.pause())
+  enter(ui.volumn)
+  ui.volumn.click()
+  expect(panels()).toHaveLength(1)
+  ui.arena.click()
+  expect(panels()).toHaveLength(0)
+})
+
+test('the game waits for the history under the pause button, however that is closed', () => {
+  sit(['caocao'])
+  lib.config.auto_popped_history = true
+  ui.sidebar.textContent = '曹操摸了两张牌'
+  ui.pause.show()
+  enter(ui.pause)
+  expect(_status.paused2).toBe(true)
+  const { left, top } = ui.pause.getBoundingClientRect()
+  expect(document.elementFromPoint(left + 5, top + 5)).toBe(ui.pause)
+  game.closePopped()
+  expect([_status.paused2, ui.window.querySelector('.poplayer')]).toEqual([false, null])
+  ui.sidebar.textContent = ''
+  lib.config.auto_popped_history = false
+})
+
+test.each([
+  ['left of the middle', 100, 300, 110, 250],
+  ['right of the middle', 390, 300, 180, 250],
+  ['near the top', 100, 5, 110, 10],
+  ['near the bottom', 100, 590, 110, 490],
+])('a panel stands beside a pointer %s, inside the window', (_, clientX, clientY, left, top) => {
+  ui.window.css({ width: '400px', height: '600px' })
+  const panel = ui.create.dialog('hidden')
+  panel.classList.add('popped')
+  panel.css({ width: '200px', height: '100px' })
+  ui.window.append(panel)
+  lib.placePoppedDialog(panel, { clientX, clientY })
+  expect([panel.style.left, panel.style.top]).toEqual([`${left}px`, `${top}px`])
+  panel.remove()
+  ui.window.css({ width: '', height: '' })
+})
+
+test('the first dot of a volume is also silence', () => {
+  lib.config.volumn_audio = 8
+  enter(ui.volumn)
+  const dots = panels()[0].querySelectorAll<HTMLElement>('.volume:last-child > div')
+  const press = (i: number): string => {
+    dots[i].click()
+    return Array.from(dots, ({ textContent }) => textContent).join('') + lib.config.volumn_audio
+  }
+  expect([2, 0, 0, 0].map(press)).toEqual(['●●●○○○○○3', '●○○○○○○○1', '○○○○○○○○0', '●○○○○○○○1'])
+})
+
+test('a portrait steps through the skins of its character and back to the plain one', async () => {
+  const [seat] = sit(['caocao'])
+  const files = ['caocao/1.jpg', 'caocao/2.jpg']
+  vi.stubGlobal(
+    'Image',
+    class {
+      onload?: () => void
+      onerror?: () => void
+      set src(path: string) {
+        queueMicrotask(() => (files.some((file) => path.endsWith(file)) ? this.onload!() : this.onerror!()))
+      }
+    },
+  )
+  const step = (id: string): Promise<[boolean, number | undefined]> =>
+    new Promise((resolve) => ui.click.skin(seat.node.avatar, id, (changed) => resolve([changed, lib.config.skin.caocao])))
+  const steps = []
+  for (const id of ['caocao', 'gz_caocao', 'caocao', 'guanyu']) steps.push(await step(id))
+  expect(steps).toEqual([
+    [true, 1],
+    [true, 2],
+    [true, undefined],
+    [false, undefined],
+  ])
+})
+
+test('a text is asked for where the shell has no prompt, and an empty one is no answer', () => {
+  vi.stubGlobal('prompt', () => {
+    throw new Error('not here')
+  })
+  const answer = vi.fn()
+  const ask = (...args: any[]): [input: HTMLInputElement, press: (key: string) => void, box: Element] => {
+    game.prompt('名称<b>', answer, ...args)
+    const box = [...ui.window.querySelectorAll('.prompt-container')].at(-1)!
+    const input = box.querySelector('input')!
+    return [input, (key) => void input.dispatchEvent(new KeyboardEvent('keydown', { key })), box]
+  }
+  const [input, press, box] = ask()
+  expect(box.firstChild!.textContent).toBe('名称<b>')
+  press('Enter')
+  expect(answer).not.toHaveBeenCalled()
+  input.value = '桃园'
+  press('Enter')
+  expect([answer.mock.lastCall, box.isConnected]).toEqual([['桃园'], false])
+
+  ask()[1]('Escape')
+  expect(answer.mock.lastCall).toEqual([false])
+  const [, pressForced, forced] = ask(true)
+  pressForced('Escape')
+  expect([answer.mock.calls.length, forced.isConnected]).toEqual([2, true])
+  forced.parentElement!.remove()
+})
+
+test('who gives up while they are asked something dies first of all', () => {
+  const [seat] = sit(['caocao', 'sha'], ['guanyu'], ['liubei'])
+  _status.auto = false
+  start(() => seat.chooseToDiscard(1, true))
+  seat.showGiveup()
+  seat.showGiveup()
+  expect(ui.system2.textContent!.match(/投降/g)).toHaveLength(1)
+  ui.giveup!.click()
+  vi.advanceTimersByTime(3000)
+  expect([seat.isDead(), ui.giveup]).toEqual([true, undefined])
+})

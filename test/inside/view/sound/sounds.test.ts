@@ -1,0 +1,100 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { sit } from '../../../page.ts'
+
+/** Every file that was asked for, in order. None is there. */
+let asked: string[]
+
+const pathOf = (player: HTMLAudioElement): string => decodeURI(player.src).replace(/^.*\/dist\/(audio\/)?/, '')
+
+beforeEach(() => {
+  asked = []
+  Object.assign(lib.config, { background_speak: true, volumn_audio: 4, background_music: 'music_off' })
+  vi.spyOn(HTMLMediaElement.prototype, 'play').mockImplementation(function (this: HTMLMediaElement) {
+    asked.push(pathOf(this as HTMLAudioElement))
+    queueMicrotask(() => this.dispatchEvent(new Event('error')))
+    return Promise.resolve()
+  })
+  sit(['caocao'], ['guanyu'])
+})
+
+const settle = async (): Promise<void> => {
+  for (let i = 0; i < 20; i++) await Promise.resolve()
+}
+
+test('a sound is tried in both formats, not twice in a second, and leaves nothing behind', async () => {
+  const missing = vi.fn()
+  const player = game.playAudio('card', 'female', 'sha', missing)!
+  expect(player.volume).toBe(0.5)
+  expect(game.playAudio('card', 'female', 'sha')).toBeUndefined()
+  await settle()
+  expect(asked).toEqual(['card/female/sha.mp3', 'card/female/sha.ogg'])
+  expect(missing).toHaveBeenCalledOnce()
+
+  vi.advanceTimersByTime(1000)
+  game.playAudio('card', 'female', 'sha', missing)
+  await settle()
+  expect([asked.length, missing.mock.calls.length]).toEqual([4, 2])
+  expect(ui.window.querySelectorAll('audio')).toHaveLength(1)
+})
+
+test('however many sounds were missing, the next one is heard', async () => {
+  for (let i = 0; i < 50; i++) {
+    game.playAudio('nothing', i)
+    await settle()
+  }
+  expect(game.playAudio('effect', 'win')).toBeDefined()
+  await settle()
+})
+
+test('a skill speaks with its own recording, that of another skill, or that of its speaker', async () => {
+  const { skill } = lib
+  Object.assign(skill, {
+    t_one: { audio: true },
+    t_three: { audio: 3 },
+    t_other: { audio: 't_three' },
+    t_pair: { audio: ['voice', 2] },
+    t_named: { audio: 2, audioname: ['caocao'] },
+    t_extension: { audio: 'ext:幻境:2' },
+    t_default: {},
+    t_silent: { audio: false },
+    t_direct: { audio: true, direct: true },
+    t_global: { audio: true },
+  })
+  skill.global.push('t_global')
+  const heard = async (id: string, direct?: boolean): Promise<string> => {
+    asked = []
+    game.trySkillAudio(id, game.players[0], direct)
+    await settle()
+    return asked[0] ?? ''
+  }
+  expect(await heard('t_one')).toBe('skill/t_one.mp3')
+  expect(await heard('t_other')).toMatch(/^skill\/t_three[123]\.mp3$/)
+  expect(await heard('t_pair')).toMatch(/^skill\/voice[12]\.mp3$/)
+  expect(await heard('t_named')).toMatch(/^skill\/t_named_caocao[12]\.mp3$/)
+  expect(await heard('t_extension')).toMatch(/^extension\/幻境\/t_extension[12]\.mp3$/)
+  expect(await heard('t_default')).toBe('skill/t_default.mp3')
+  expect(asked[2]).toMatch(/^skill\/t_default[12]\.mp3$/)
+  expect([await heard('t_silent'), await heard('t_direct'), await heard('t_global')]).toEqual(['', '', ''])
+  expect(await heard('t_direct', true)).toBe('skill/t_direct.mp3')
+  skill.global.remove('t_global')
+  for (const id of Object.keys(skill)) if (id.startsWith('t_')) delete skill[id]
+})
+
+test('a replay sounds as it was recorded, and no other way', async () => {
+  _status.video = true
+  game.playAudio('effect', 'damage')
+  game.playAudio('/effect/damage', 'video')
+  await settle()
+  expect(asked[0]).toBe('effect/damage.mp3')
+  expect(asked).toHaveLength(2)
+})
+
+test('random music never plays the same track again', () => {
+  lib.config.background_music = 'music_random'
+  lib.config.all.background_music = ['music_default', 'music_danji']
+  for (let i = 0; i < 10; i++) {
+    const before = _status.currentMusic
+    game.playBackgroundMusic()
+    expect(_status.currentMusic).not.toBe(before)
+  }
+})
