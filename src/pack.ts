@@ -5,6 +5,7 @@
  *   (`export const xiahoudun: Character = { entry, skills, texts }`, `export const sha: CardFile = { kind, texts }`);
  * - what belongs to no single one of them is the default export of a file, in the form of the record that the game files:
  *   `index.ts` for `connect`, labels or a mode's `start`, `pile.ts` for the pile, `unheld.ts` for skills that nobody holds;
+ * - `order.ts` lists the ids of the tables whose order matters;
  * - any other export is a table or a helper that the folder's files share.
  *
  * The build joins each folder once too, so an id that two files define never reaches the page.
@@ -29,6 +30,13 @@ declare global {
     skills?: Record<string, Skill>
     texts: Record<string, string>
   }
+  /**
+   * The ids of a table in the order in which it holds them, by the table's name: `character`, `card`, `brawl`, or a path such as
+   * `ui.create`. An id that no file defines is passed over; one that is not named comes last.
+   */
+  interface Order {
+    order: Record<string, string[]>
+  }
 }
 
 type Table = Record<string, any>
@@ -36,7 +44,6 @@ type Member = [path: string[], value: unknown]
 
 /** Where the parts of a character or card go: under its id, or each entry under its own. */
 const OWN: Record<string, string> = {
-  entry: 'character',
   title: 'characterTitle',
   intro: 'characterIntro',
   filter: 'characterFilter',
@@ -50,41 +57,56 @@ const NESTED = ['element', 'ai', 'ui', 'characterPack']
 
 const isTable = (value: unknown): value is Table => typeof value === 'object' && value !== null && !Array.isArray(value)
 
-const membersOf = (table: Table, path: string[], depth: number): Member[] =>
-  Object.entries(table).flatMap(([key, value]) =>
-    depth > 1 && isTable(value) ? membersOf(value, [...path, key], depth - 1) : [[[...path, key], value]],
-  )
+/** Stands for a table without entries: the record gets it, and other files may fill it. */
+const EMPTY = Symbol()
 
-const partsOf = (id: string, parts: Table): Member[] =>
-  Object.entries(parts).flatMap(([key, value]) => (key in OWN ? [[[OWN[key], id], value]] : membersOf(value, [SHARED[key]], 1)))
+const membersOf = (value: unknown, path: string[], depth: number): Member[] => {
+  if (!depth || !isTable(value)) return [[path, value]]
+  const entries = Object.entries(value)
+  return entries.length ? entries.flatMap(([key, entry]) => membersOf(entry, [...path, key], depth - 1)) : [[path, EMPTY]]
+}
 
 const isFile = (value: unknown): value is Table => isTable(value) && ('entry' in value || 'kind' in value)
 
-/** What one file adds to the record. */
-const read = (exports: Table): Member[] =>
-  Object.entries(exports).flatMap(([id, value]) => {
-    if (id === 'default') return Object.keys(value).flatMap((key) => membersOf({ [key]: value[key] }, [], NESTED.includes(key) ? 3 : 2))
-    return isFile(value) ? partsOf(id, value) : []
+/** What one file adds to the record. `roster` is the path of the table of characters. */
+const read = (exports: Table, roster: string[]): Member[] =>
+  Object.entries(exports).flatMap(([id, file]) => {
+    if (id === 'default') return Object.entries(file).flatMap(([key, value]) => membersOf(value, [key], NESTED.includes(key) ? 2 : 1))
+    if (!isFile(file)) return []
+    return Object.entries(file).flatMap(([key, value]): Member[] => {
+      if (key === 'entry') return [[[...roster, id], value]]
+      return key in OWN ? [[[OWN[key], id], value]] : membersOf(value, [SHARED[key]], 1)
+    })
   })
 
+const tableAt = (record: Table, path: string[]): Table => path.reduce((table, key) => (table[key] ??= {}), record)
+
+const arrange = (table: Table, ids: string[]): void => {
+  const entries = { ...table }
+  for (const id in entries) delete table[id]
+  for (const id of [...ids, ...Object.keys(entries)]) if (id in entries) table[id] = entries[id]
+}
+
 export const joinPack = (type: string, name: string, files: Record<string, Table>): Table => {
-  const record: Table = {}
+  // A mode's own characters reach the game through its start, out of a pack of their own.
+  const roster = type === 'mode' ? ['characterPack', `mode_${name}`] : ['character']
+  const joined: Table = {}
   for (const [file, exports] of Object.entries(files))
-    for (const [path, value] of read(exports)) {
+    for (const [path, value] of read(exports, roster)) {
+      if (value === EMPTY) {
+        tableAt(joined, path)
+        continue
+      }
+      const table = tableAt(joined, path.slice(0, -1))
       const last = path[path.length - 1]
-      let table = record
-      for (const key of path.slice(0, -1)) table = table[key] ??= {}
       if (Object.hasOwn(table, last)) {
         const place = path.join('.')
-        const first = Object.keys(files).find((other) => read(files[other]).some(([taken]) => taken.join('.') === place))
+        const first = Object.keys(files).find((other) => read(files[other], roster).some(([taken]) => taken.join('.') === place))
         throw new Error(`${first} and ${file} both define ${place}: rename one of them, or keep one for both.`)
       }
       table[last] = value
     }
-  if (type === 'mode' && record.character) {
-    // A mode's own characters reach the game through its start, out of a pack of their own.
-    record.characterPack = { [`mode_${name}`]: record.character }
-    delete record.character
-  }
+  const { order = {}, ...record } = joined as Table & Partial<Order>
+  for (const [table, ids] of Object.entries(order)) arrange(tableAt(record, table === 'character' ? roster : table.split('.')), ids)
   return { ...record, name }
 }

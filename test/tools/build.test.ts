@@ -53,6 +53,22 @@ test('a pack is the sum of its files, and the pack list holds what exists', asyn
   expect(page.tavrik_package).toEqual({ card: { standard: '标准' }, character: {}, mode: {}, play: {}, theme: { music: '音乐' } })
 })
 
+test('a mode keeps its empty tables and both kinds of characters, in the order that it states', async () => {
+  const { output, read } = await build({
+    'mode/boss/a.ts': `export const a = { entry: ['male'], texts: {} }`,
+    'mode/boss/b.ts': `export const b = { entry: ['male'], texts: {} }\nexport default { boss: { b: {}, c: {} } }`,
+    'mode/boss/index.ts': `export default { posmap: {}, boss: {}, characterPack: { mode_boss: { c: ['female'] } } }`,
+    'mode/boss/order.ts': `export default { order: { character: ['c', 'unwritten', 'b'], boss: ['c', 'b'] } }`,
+  })
+  expect(output).toBe('')
+
+  let record: Record<string, any> = {}
+  new Function('game', read('mode/boss.js'))({ import: (_type: string, make: () => object) => (record = make()) })
+  expect(Object.keys(record.characterPack.mode_boss)).toEqual(['c', 'b', 'a'])
+  expect(Object.keys(record.boss)).toEqual(['c', 'b'])
+  expect([record.posmap, record.order, record.character]).toEqual([{}, undefined, undefined])
+})
+
 test.each([
   [
     'an id that two files define',

@@ -1,0 +1,3 @@
+export default {
+  order: { card: ['jiu', 'huogong', 'tiesuo', 'bingliang', 'hualiu', 'zhuque', 'guding', 'tengjia', 'baiyin'] },
+} satisfies Order

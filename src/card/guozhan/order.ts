@@ -1,0 +1,25 @@
+export default {
+  order: {
+    card: [
+      'minguangkai',
+      'dinglanyemingzhu',
+      'feilongduofeng',
+      'taipingyaoshu',
+      'yuxi',
+      'xietianzi',
+      'shuiyanqijunx',
+      'lulitongxin',
+      'lianjunshengyan',
+      'chiling',
+      'diaohulishan',
+      'huxinjing',
+      'huoshaolianying',
+      'yuanjiao',
+      'zhibi',
+      'yiyi',
+      'wuliu',
+      'sanjian',
+      'jingfanma',
+    ],
+  },
+} satisfies Order

@@ -1,0 +1,28 @@
+export default {
+  order: {
+    character: [
+      're_caocao',
+      're_simayi',
+      're_guojia',
+      're_lidian',
+      're_zhangliao',
+      're_xuzhu',
+      're_xiahoudun',
+      're_zhangfei',
+      're_zhaoyun',
+      're_guanyu',
+      're_machao',
+      're_xushu',
+      're_zhouyu',
+      're_lvmeng',
+      're_ganning',
+      're_luxun',
+      're_daqiao',
+      're_huanggai',
+      're_lvbu',
+      're_gongsunzan',
+      're_huatuo',
+      're_liubei',
+    ],
+  },
+} satisfies Order
