@@ -1,7 +1,6 @@
 export default {
   order: {
     card: [
-      'muniu',
       'jinchan',
       'qijia',
       'fulei',
@@ -13,6 +12,7 @@ export default {
       'shengdong',
       'zengbin',
       'caomu',
+      'muniu',
     ],
   },
 } satisfies Order
