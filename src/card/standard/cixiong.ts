@@ -18,7 +18,7 @@ export const cixiong: CardFile = {
       logTarget: 'target',
       content: [
         ({ player, trigger }) => {
-          trigger.target.chooseToDiscard(`弃置一张手牌，或令${get.translation(player)}摸一张牌`).set('ai', (card: Card) => {
+          trigger.target.chooseToDiscard(`弃置一张手牌，或令${get.translation(player)}摸一张牌`).set('ai', (card) => {
             const { event } = _status
             return -get.attitude(event.player, event.getParent().player) - get.value(card)
           })

@@ -181,10 +181,3 @@ export const shen_simayi: Character = {
     lianpo_info: '锁定技，若你于一个回合内杀死了至少一名角色，此回合结束后，你进行一个额外的回合。',
   },
 }
-
-declare global {
-  interface Skill {
-    /** Not lent by skills that lend skills for a while. */
-    notemp?: boolean
-  }
-}

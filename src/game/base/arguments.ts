@@ -6,7 +6,7 @@ interface Kinds {
   flag: boolean
   /** Zone letters, as in "he". */
   position: string
-  nature: string
+  nature: Nature
   text: string
   callback: (...args: any[]) => any
   seat: Player
@@ -21,6 +21,13 @@ interface Kinds {
   list: any[]
   /** Whatever has fields and fits no kind before this one. */
   record: any
+}
+
+declare global {
+  /** Arguments that are told apart by their kinds. One that is not there is passed over: `damage(hot ? 'fire' : undefined)`. */
+  type AnyOrder<Kind> = (Kind | undefined | null)[]
+  /** Any text, such as a question or a skill's id, of which these have a meaning of their own. */
+  type Word<Marker extends string> = Marker | (string & {})
 }
 
 const isRecord = (value: any): boolean => typeof value === 'object' && value !== null

@@ -129,7 +129,7 @@ const steps: Steps = [
     const sizeFor = offerSizes(pool.length)
     const choices = players
       .filter((seat) => seat !== lord)
-      .map((seat): [Player, ...unknown[]] => {
+      .map((seat): [Player, ...AboutButtons[]] => {
         const role = seat.special_identity
         const caption = role ? `选择角色（${get.translation(role)}）` : '选择角色'
         return [seat, [caption, [pool.randomRemove(sizeFor(seat)), 'character']], perSeat(), true]

@@ -3,7 +3,6 @@ declare global {
   interface Player {
     /** Shows the seat's role on its badge; a special one by its own glyph. */
     markRole(): void
-    showIdentity(): void
   }
 }
 
@@ -15,7 +14,7 @@ export const reveal = (seats: Player[]): void => {
     game.broadcastAll(
       (seat, role) => {
         seat.identity = role
-        seat.showIdentity()
+        seat.showIdentity!()
       },
       seat,
       seat.identity,
@@ -56,7 +55,7 @@ export default {
   },
   game: {
     showIdentity() {
-      for (const seat of game.players) seat.showIdentity()
+      for (const seat of game.players) seat.showIdentity!()
     },
   },
 } satisfies Partial<ModeModule>

@@ -38,7 +38,7 @@ const reward = (dead: Player, source: Player): void => {
 const revealLord = (): void => {
   const lord = game.zhu!
   game.broadcastAll((lord: Player) => {
-    lord.showIdentity()
+    lord.showIdentity!()
     if (lib.config.animation && !lib.config.low_performance) lord.$legend()
     delete game.zhong
   }, lord)

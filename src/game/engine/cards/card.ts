@@ -67,7 +67,7 @@ const methods = {
     this.suit = suit!
     this.number = Number.parseInt(number as never) || 0
     this.name = name
-    this.nature = nature && lib.nature.includes(nature) ? nature : undefined
+    this.nature = nature && lib.nature.includes(nature) ? (nature as Nature) : undefined
     showFace(this, nature)
     for (const init of lib.element.card.inits ?? []) init(this)
     kind.init?.()

@@ -6,7 +6,7 @@ declare global {
     name: string
     suit: string
     number: number
-    nature?: string
+    nature?: Nature
     cardid: string
     storage: Record<string, any>
     /** Skills that follow the card; forgotten at a reshuffle. */
@@ -30,12 +30,15 @@ declare global {
     name: string
     suit?: string
     number?: number
-    nature?: string
+    nature?: Nature
     /** The cards that it is made of. */
     cards?: Card[]
     viewAs?: string
     [field: string]: any
   }
+  type Nature = 'fire' | 'thunder' | 'poison'
+  /** Hand, equipment, judgement zone. */
+  type Zones = 'h' | 'e' | 'j' | 'he' | 'hj' | 'ej' | 'hej'
   type CardLike = Card | VirtualCard
   /** A test on cards: properties that must read like a text, or be one of a list. It travels to online guests as it is. */
   type CardFilter = { [property: string]: string | (string | number)[] }

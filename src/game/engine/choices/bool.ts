@@ -31,7 +31,7 @@ const isAnswered = ({ result }: GameEvent): boolean => typeof result!.bool === '
 
 const builders = {
   /** The question, the computer's answer (or how it finds one), and a dialog. */
-  chooseBool(this: Player, ...args: any[]): GameEvent {
+  chooseBool(this: Player, ...args: AnyOrder<string | boolean | Dialog | Decide<unknown>>): Choice<Decide<unknown>> {
     const next = createChoice(this, 'chooseBool', args)
     next.choice = true
     return readArguments(next, args, {

@@ -50,7 +50,7 @@ const unseenDialog = (items: unknown[]): Pick<Dialog, 'buttons'> | undefined => 
 
 const builders = {
   /** A dialog or what one is built of, how many, whether it must be, how the computer values a button, and a test for buttons. */
-  chooseButton(this: Player, ...args: any[]): GameEvent {
+  chooseButton(this: Player, ...args: AnyOrder<AboutButtons>): Choice<Worth<Button>> {
     const next = createChoice(this, 'chooseButton', args)
     readArguments(next, args, {
       flag: (forced) => ({ forced }),
@@ -68,7 +68,7 @@ const builders = {
     return next
   },
   /** Cards, how many, whether it must be, and the question. */
-  chooseCardButton(this: Player, ...args: any[]): GameEvent {
+  chooseCardButton(this: Player, ...args: AnyOrder<Card[] | HowMany | string>): Choice<Worth<Button>> {
     const {
       cards,
       forced,
@@ -84,7 +84,7 @@ const builders = {
     return this.chooseButton(forced, select, 'hidden', [prompt, cards, 'hidden'])
   },
   /** The same for names of cards. In the given list each name becomes a row as in the pile; the links are these rows. */
-  chooseVCardButton(this: Player, ...args: any[]): GameEvent {
+  chooseVCardButton(this: Player, ...args: AnyOrder<string[] | number | boolean | Word<'notype'>>): Choice<Worth<Button>> {
     const {
       names,
       notype,

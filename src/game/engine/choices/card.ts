@@ -26,7 +26,7 @@ const computeBoth = (event: GameEvent): void => {
 
 const builders = {
   /** How many, whether it must be, from which zones, a test for the cards and how the computer values them, and the question. */
-  chooseCard(this: Player, ...args: any[]): GameEvent {
+  chooseCard(this: Player, ...args: AnyOrder<AboutCards | Word<'glow_result'>>): Choice<Worth<Card>> {
     const next = createChoice(this, 'chooseCard', args)
     readArguments(next, args, {
       ...aboutCards(next),
@@ -38,7 +38,7 @@ const builders = {
     return next
   },
   /** All settings in one record; a test that is missing or `true` accepts everything. */
-  chooseCardTarget(this: Player, settings: object): GameEvent {
+  chooseCardTarget(this: Player, settings: ChoiceSettings): GameEvent {
     const next = createChoice(this, 'chooseCardTarget', [settings])
     Object.assign(next, settings)
     const { filterCard = true, filterTarget = true } = next

@@ -89,7 +89,7 @@ const steps: Record<string, Steps> = {
     ({ event, player, target }) => {
       if (!canCompare([player, target])) return callOff(event)
       game.log(player, '对', target, '发起拼点')
-      const call = (question: string, about: string, valueOf: unknown): void => {
+      const call = (question: string, about: string, valueOf: Worth<Card>): void => {
         game.me.chooseCard(question, about, true, 'glow_result').set('type', 'compare').set('ai', valueOf)
         game.resume()
       }

@@ -102,7 +102,10 @@ const answersWithin = ({ controls, result }: GameEvent): boolean => controls.inc
 
 const builders = {
   /** The options one by one or in lists, how the computer chooses, a dialog, and "dialogcontrol" or "seperate" for their look. */
-  chooseControl(this: Player, ...args: any[]): GameEvent {
+  chooseControl(
+    this: Player,
+    ...args: AnyOrder<Word<'dialogcontrol' | 'seperate'> | readonly string[] | number | Dialog | Decide<ControlAnswer>>
+  ): Choice<Decide<ControlAnswer>> {
     const next = createChoice(this, 'chooseControl', args)
     next.controls = []
     next.choice = 0
@@ -115,7 +118,7 @@ const builders = {
     })
   },
   /** The question, then the descriptions of the options; `true` when one must be taken. */
-  chooseControlList(this: Player, ...args: any[]): GameEvent {
+  chooseControlList(this: Player, ...args: AnyOrder<string | string[] | boolean | Decide<ControlAnswer>>): Choice<Decide<ControlAnswer>> {
     let prompt: string | undefined
     let options: string[] = []
     const { forced, choose } = readArguments<Record<string, any>>({}, args, {

@@ -38,7 +38,7 @@ const showQuestion = (event: GameEvent): void => {
 
 const builders = {
   /** How many, a dialog or a question, whether it must be, from which zones, a test for the cards and how the computer values them. */
-  chooseToDiscard(this: Player, ...args: any[]): GameEvent {
+  chooseToDiscard(this: Player, ...args: AnyOrder<AboutCards | Dialog>): Choice<Worth<Card>> {
     const next = createChoice(this, 'chooseToDiscard', args)
     if (args.includes(null)) console.log('chooseToDiscard', args)
     readArguments(next, args, {

@@ -30,7 +30,7 @@ const builders = {
     )
   },
   /** Whether it must be, the question, and the labels of the two seats. */
-  moveCard(this: Player, ...args: any[]): GameEvent {
+  moveCard(this: Player, ...args: AnyOrder<boolean | string | string[]>): GameEvent {
     const next = begin(this, 'moveCard')
     return readArguments(next, args, {
       flag: (forced) => ({ forced }),

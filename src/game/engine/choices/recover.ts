@@ -17,7 +17,7 @@ const wantsRecovery = (player: Player, cards: number, points: number): boolean =
 
 const builders = {
   /** How many cards to draw and points to recover, whether one of them must be, the question and how the computer chooses. */
-  chooseDrawRecover(this: Player, ...args: any[]): GameEvent {
+  chooseDrawRecover(this: Player, ...args: AnyOrder<number | boolean | string | Decide<ControlAnswer>>): Choice<Decide<ControlAnswer>> {
     const next = begin(this, 'chooseDrawRecover', false)
     readArguments(next, args, {
       number: (count) => (next.num1 === undefined ? { num1: count } : { num2: count }),

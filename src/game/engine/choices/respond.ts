@@ -22,7 +22,7 @@ const questionOf = ({ selectCard, filterCard }: GameEvent): string => {
 
 const builders = {
   /** How many, whether it must be, from which zones, a test for the cards and how the computer values them, and the question. */
-  chooseToRespond(this: Player, ...args: any[]): GameEvent {
+  chooseToRespond(this: Player, ...args: AnyOrder<AboutCards | Word<'nosource'>>): Choice<Worth<Card>> {
     const next = createChoice(this, 'chooseToRespond', args)
     readArguments(next, args, {
       ...aboutCards(next),

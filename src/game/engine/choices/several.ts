@@ -64,18 +64,22 @@ export const collect = (place: number, choose: (event: GameEvent, seat: Player, 
 
 const builders = {
   /** The seats, and what each is asked with `chooseCard`. */
-  chooseCardOL(this: Player, ...args: any[]): GameEvent {
+  chooseCardOL(this: Player, ...args: AnyOrder<Player[] | AboutCards>): Choice<Worth<Card>> {
     const next = game.createEvent('chooseCardOL').setContent('chooseCardOL')
     next._args = []
     for (const arg of args) {
-      if (get.itemtype(arg) === 'players') next.list = arg.slice()
+      if (get.itemtype(arg) === 'players') next.list = (arg as Player[]).slice()
       else next._args.push(arg)
     }
     next._args.add('glow_result')
     return next
   },
   /** For each seat [seat, what it is asked with `chooseButton`…]; the callback runs on the page that answers. */
-  chooseButtonOL(this: Player, list: [seat: Player, ...args: any[]][], callback?: (player: Player, result: Result) => void): GameEvent {
+  chooseButtonOL(
+    this: Player,
+    list: [seat: Player, ...args: AnyOrder<AboutButtons>][],
+    callback?: (player: Player, result: Result) => void,
+  ): GameEvent {
     const next = game.createEvent('chooseButtonOL').setContent('chooseButtonOL')
     return Object.assign(next, { list, callback })
   },
@@ -85,15 +89,15 @@ const steps: Record<string, Steps> = {
   chooseCardOL: [
     ({ event }) => {
       event.targets = event.list.slice()
-      const call = (args: unknown[], set: unknown[]): void => {
+      const call = (args: AnyOrder<AboutCards>, set: unknown[]): void => {
         game.me.chooseCard(...args).set(set)
         game.resume()
       }
-      askAll(event, event.targets, (guest) => guest.send(call, event._args!, event._set))
+      askAll(event, event.targets, (guest) => guest.send(call, event._args as AnyOrder<AboutCards>, event._set))
     },
     ...collect(1, (event, seat, answer) => {
       if (answer === COMPUTER && event.aiCard) event._result = event.aiCard(seat)
-      else return seat.chooseCard(...event._args!).set(event._set)
+      else return seat.chooseCard(...(event._args as AnyOrder<AboutCards>)).set(event._set)
     }),
     ({ event, targets }) => {
       event.result = targets.map((seat) => event.answers!.get(seat) ?? {})
@@ -103,8 +107,10 @@ const steps: Record<string, Steps> = {
     ({ event }) => {
       ui.arena.classList.add('markhidden')
       const { callback, switchToAuto, processAI } = event
-      const questions = new Map<Player, unknown[]>(event.list.map(([seat, ...args]: [Player, ...unknown[]]) => [seat, args]))
-      const call = (args: unknown[], callback: unknown, switchToAuto: any, processAI: any): void => {
+      const questions = new Map<Player, AnyOrder<AboutButtons>>(
+        event.list.map(([seat, ...args]: [Player, ...AnyOrder<AboutButtons>]) => [seat, args]),
+      )
+      const call = (args: AnyOrder<AboutButtons>, callback: unknown, switchToAuto: any, processAI: any): void => {
         ui.arena.classList.add('markhidden')
         const next = game.me.chooseButton(...args)
         Object.assign(next, { callback, switchToAuto, processAI, complexSelect: true })
@@ -132,6 +138,6 @@ type Builders = typeof builders
 declare global {
   interface Player extends Builders {}
   interface GameEvent {
-    questions?: Map<Player, unknown[]>
+    questions?: Map<Player, AnyOrder<AboutButtons>>
   }
 }

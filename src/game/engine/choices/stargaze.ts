@@ -69,9 +69,9 @@ const steps: Record<string, Steps> = {
       player
         .chooseButton([`观星：选择要移动的牌${left}`, cards, order])
         .set('filterButton', (button: Button) => !_status.event.moved!.includes(button.link))
-        .set('ai', (button: Button) => (button.link === _status.event.wanted ? 1 : 0))
+        .set('ai', (button: Button) => (button.link === _status.event.$wanted ? 1 : 0))
         .set('moved', event.moved)
-        .set('wanted', wanted)
+        .set('$wanted', wanted)
     },
     ({ event, player, cards, result }) => {
       if (!result.bool) return event.goto(4)

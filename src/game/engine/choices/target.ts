@@ -12,7 +12,7 @@ const compute = (event: GameEvent): void => {
 
 const builders = {
   /** How many, a dialog or a question, whether it must be, a test for the seats and how the computer values them. */
-  chooseTarget(this: Player, ...args: any[]): GameEvent {
+  chooseTarget(this: Player, ...args: unknown[]): GameEvent {
     const next = createChoice(this, 'chooseTarget', args)
     readArguments(next, args, {
       number: (count) => ({ selectTarget: exactly(count) }),
@@ -86,5 +86,9 @@ define(lib.element.content, steps)
 
 type Builders = typeof builders
 declare global {
-  interface Player extends Builders {}
+  interface Player extends Builders {
+    /** Of two functions the first tests the seats and the second values them; both stand last. */
+    chooseTarget(...args: [...AnyOrder<HowMany | Dialog | string>, TargetTest, Worth<Player>]): Choice<Worth<Player>>
+    chooseTarget(...args: AnyOrder<HowMany | Dialog | string | TargetTest>): Choice<Worth<Player>>
+  }
 }

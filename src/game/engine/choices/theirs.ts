@@ -16,6 +16,8 @@ declare global {
   }
 }
 
+type AboutTheirs = Player | HowMany | Word<Zones | 'visible'> | ButtonTest | CardFilter
+
 const ZONES: Record<string, string> = { h: '手牌区', e: '装备区', j: '判定区' }
 
 /** What each choice offers of a zone, and its title. */
@@ -153,13 +155,13 @@ const act = ({ player, target, boolline, chooseonly, delay }: GameEvent, begin: 
 
 const builders = {
   /** The owner, how many, whether it must be, from which zones, how the computer values a button, and a test for buttons. */
-  choosePlayerCard(this: Player, ...args: any[]): GameEvent {
+  choosePlayerCard(this: Player, ...args: AnyOrder<AboutTheirs>): Choice<Worth<Button>> {
     return build(this, 'choosePlayerCard', args)
   },
-  discardPlayerCard(this: Player, ...args: any[]): GameEvent {
+  discardPlayerCard(this: Player, ...args: AnyOrder<AboutTheirs>): Choice<Worth<Button>> {
     return build(this, 'discardPlayerCard', args)
   },
-  gainPlayerCard(this: Player, ...args: any[]): GameEvent {
+  gainPlayerCard(this: Player, ...args: AnyOrder<AboutTheirs>): Choice<Worth<Button>> {
     return build(this, 'gainPlayerCard', args)
   },
 }

@@ -108,7 +108,7 @@ const builders = {
    * One record of fields, or: how many targets, first a test for the card and then one for the target (or the only target),
    * whether it must be, and the question.
    */
-  chooseToUse(this: Player, ...args: any[]): GameEvent {
+  chooseToUse(this: Player, ...args: AnyOrder<HowMany | string | Player | TargetTest | CardFilter | ChoiceSettings>): GameEvent {
     const next = createChoice(this, 'chooseToUse', args)
     const filter = (test: any): Partial<GameEvent> => (next.filterCard ? { filterTarget: test } : { filterCard: test })
     if (args.length === 1 && get.is.object(args[0])) Object.assign(next, args[0])

@@ -9,6 +9,8 @@ declare global {
     enable?: boolean | ((card: CardLike, player: Player, event?: GameEvent) => unknown)
     /** Uses in a play phase. */
     usable?: number | ((card: CardLike, player: Player) => number)
+    /** Its limit holds against skills that lift all limits. */
+    forceUsable?: boolean
     range?: { attack?: number; global?: number } | ((card: CardLike, player: Player, target: Player) => unknown)
     filterTarget?: boolean | ((card: CardLike, player: Player, target: Player) => unknown)
     selectTarget?: Select
@@ -63,6 +65,8 @@ declare global {
     global?: string | string[]
     derivation?: string | boolean
     derivationpack?: string
+    /** False keeps it from effects that hand out derived cards by chance. */
+    gainnable?: boolean
     hidden?: boolean
     vanish?: boolean
     destroy?: boolean | string | ((card: Card, zone: string, player: Player) => unknown)

@@ -2,7 +2,8 @@
 import { define } from '../../base/define.ts'
 
 declare global {
-  type CharacterEntry = [sex: string, group: string, hp: number, skills: string[], tags?: string[]]
+  /** The last field is a mode's own: the colour of a boss's mark, the cost of a mech. */
+  type CharacterEntry = [sex: string, group: string, hp: number, skills: string[], tags?: string[], ofMode?: string | number]
   type Shared = [lib: Lib, game: Game, ui: Ui, get: Get, ai: Ai, _status: Status]
 
   /** What every kind of pack may hold. */

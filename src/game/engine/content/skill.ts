@@ -74,6 +74,8 @@ declare global {
     contentBefore?: Content
     content?: Content
     contentAfter?: Content
+    /** Brings what the skill keeps up to date, for the skills that work with it. */
+    process?(player: Player, ...more: any[]): any
     /** Rule checks that the skill bends, by hook name; the running value comes last. */
     mod?: Record<string, (...args: any[]) => unknown>
     hookTrigger?: {
@@ -98,6 +100,14 @@ declare global {
     unique?: boolean
     /** Not even by the boss who takes them all. */
     forceunique?: boolean
+    /** Not lent by skills that lend skills for a while. */
+    notemp?: boolean
+    /** False keeps it from skills that learn the skills of others. */
+    gainnable?: boolean
+    /** Not handed to followers. */
+    nosub?: boolean
+    /** Moves seats: modes in which their places are fixed empty it. */
+    changeSeat?: boolean
     zhuSkill?: boolean
     /** Once a game. */
     limited?: boolean
@@ -134,14 +144,14 @@ declare global {
 
   interface ViewAs {
     name: string
-    nature?: string
+    nature?: Nature
     suit?: string
     number?: number
     [field: string]: any
   }
   interface ChooseButton {
     /** A dialog, or what one is built of: the computer needs none to choose from cards. */
-    dialog?(event: GameEvent, player: Player): Dialog | string | unknown[]
+    dialog?(event: GameEvent, player: Player): Dialog | unknown[]
     chooseControl?(event: GameEvent, player: Player): string[]
     filter?(button: Button, player: Player): unknown
     select?: Select

@@ -5,6 +5,9 @@ import { raiseBorderByDamage } from './border.ts'
 import { playParticles, playSound } from './sounds.ts'
 import { tally } from './tally.ts'
 
+/** Who did it and with what, or the word that denies it. */
+export type Cause = Player | CardLike | Card[] | 'nosource' | 'nocard'
+
 /** What was not said comes from the running event: its player is the source, and its card did it. */
 export const takeCause = (event: GameEvent, args: unknown[]): void => {
   const { player, card, cards } = _status.event
@@ -28,7 +31,7 @@ const ARGUMENTS: Readers<GameEvent> = {
 
 const effects = {
   /** Deals damage to this seat. "nosource" and "nocard" deny the cause; "notrigger" lets nothing react. */
-  damage(this: Player, ...args: any[]): GameEvent {
+  damage(this: Player, ...args: AnyOrder<number | Nature | Cause | 'notrigger'>): GameEvent {
     const event = readArguments(begin(this, 'damage'), args, ARGUMENTS)
     takeCause(event, args)
     if (event.notrigger || event.nature === 'poison') event._triggered = undefined
@@ -90,7 +93,7 @@ type Effects = typeof effects
 declare global {
   interface Player extends Effects {}
   interface GameEvent {
-    nature?: string
+    nature?: Nature
     /** Nothing reacts to this damage. */
     notrigger?: boolean
     /** The part of a damage that armour took. */

@@ -13,13 +13,13 @@ const ARGUMENTS: Readers<GameEvent> = {
 
 const discards = {
   /** Discards cards of this seat; a zone takes the place of the discard pile. */
-  discard(this: Player, ...args: any[]): GameEvent {
+  discard(this: Player, ...args: AnyOrder<CardLike | Card[] | Player | boolean | HTMLDivElement>): GameEvent {
     const event = readArguments(begin(this, 'discard'), args, ARGUMENTS)
     event.num = 0
     return event.cards ? event : dropEvent(event)
   },
   /** Discards some cards by chance, one of hand and equipment unless told otherwise, and tells which. */
-  randomDiscard(this: Player, ...args: any[]): Card[] {
+  randomDiscard(this: Player, ...args: AnyOrder<number | Zones | boolean>): Card[] {
     const { num, position, delay } = readArguments({ num: 1, position: 'he', delay: undefined as boolean | undefined }, args, {
       number: (num) => ({ num }),
       position: (position) => ({ position }),

@@ -17,7 +17,7 @@ const ARGUMENTS: Readers<GameEvent> = {
 
 const draws = {
   /** Draws from the pile, one card unless told otherwise. `{ drawDeck }` takes some of them from the seat's own deck. */
-  draw(this: Player, ...args: any[]): GameEvent {
+  draw(this: Player, ...args: AnyOrder<number | Player | boolean | 'nodelay' | 'visible' | { drawDeck?: number }>): GameEvent {
     const event = readArguments(begin(this, 'draw'), args, ARGUMENTS)
     event.num ??= 1
     if (event.num <= 0) return dropEvent(event)

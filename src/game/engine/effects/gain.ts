@@ -5,6 +5,9 @@ import { zoneIn } from '../seats/zones.ts'
 import { pileLeft } from './lose.ts'
 import { tally } from './tally.ts'
 
+/** How gained cards are seen to arrive. */
+type Arrival = 'draw' | 'draw2' | 'gain' | 'gain2' | 'give' | 'giveAuto'
+
 const ARGUMENTS: Readers<GameEvent> = {
   seat: 'source',
   cards: 'cards',
@@ -15,7 +18,7 @@ const ARGUMENTS: Readers<GameEvent> = {
 
 const gains = {
   /** Puts cards into the hand. A text names the animation by which they arrive; "log" writes the gain into the log. */
-  gain(this: Player, ...args: any[]): GameEvent {
+  gain(this: Player, ...args: AnyOrder<CardLike | Card[] | Player | boolean | Arrival | 'log'>): GameEvent {
     const event = readArguments(begin(this, 'gain'), args, ARGUMENTS)
     if (event.animate === 'gain2' || event.animate === 'draw2') event.log = true
     event.cards ??= []
@@ -23,7 +26,7 @@ const gains = {
     return event
   },
   /** Takes random cards of another seat: one of hand and equipment, unless told otherwise. */
-  randomGain(this: Player, ...args: any[]): Card[] {
+  randomGain(this: Player, ...args: AnyOrder<Player | number | Zones | boolean>): Card[] {
     const { num, position, source, line } = readArguments(
       { num: 1, position: 'he', source: undefined as Player | undefined, line: false },
       args,

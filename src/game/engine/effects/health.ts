@@ -1,13 +1,13 @@
 /** Hit points and armour that change without damage: recovery, loss, and the bare changes below them all. */
 import { begin, dropEvent, readArguments, type Readers } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
-import { takeCause } from './damage.ts'
+import { takeCause, type Cause } from './damage.ts'
 import { playParticles, playSound } from './sounds.ts'
 
 const ARGUMENTS: Readers<GameEvent> = { cards: 'cards', card: 'card', seat: 'source', virtual: 'card', number: 'num' }
 
 const effects = {
-  recover(this: Player, ...args: any[]): GameEvent {
+  recover(this: Player, ...args: AnyOrder<number | Cause>): GameEvent {
     const event = readArguments(begin(this, 'recover'), args, ARGUMENTS)
     takeCause(event, args)
     return event.num > 0 ? event : dropEvent(event)

@@ -8,7 +8,7 @@ const ARGUMENTS: Readers<GameEvent> = { seat: 'source', cards: 'cards', card: (c
 
 const losses = {
   /** Takes cards away from this seat, to the discard pile unless a zone is given. Cards that it does not hold are left alone. */
-  lose(this: Player, ...args: any[]): GameEvent {
+  lose(this: Player, ...args: AnyOrder<CardLike | Card[] | Player | HTMLDivElement>): GameEvent {
     const event = readArguments(begin(this, 'lose'), args, ARGUMENTS)
     event.cards = (event.cards ?? []).filter((card) => zoneIn(this, card))
     if (!event.cards.length) return dropEvent(event)

@@ -9,7 +9,7 @@ interface Fate {
 }
 
 const BLESSINGS: Record<number, Fate> = {
-  1: { happen: (player, slow) => player.draw(...(slow ? [] : ['nodelay'])) },
+  1: { happen: (player, slow) => player.draw(slow ? undefined : 'nodelay') },
   2: { happen: (player) => player.recover(), possible: (player) => !player.isHealthy() },
   3: { happen: (player) => player.changeHujia() },
   4: { happen: (player) => player.addTempSkill('qianxing', { player: 'phaseBegin' }), possible: (player) => !player.hasSkill('qianxing') },

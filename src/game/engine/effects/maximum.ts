@@ -10,10 +10,10 @@ const readChange = (event: GameEvent, args: unknown[]): GameEvent => {
 
 const effects = {
   /** Lowers the maximum; `true` takes whole points also from a seat that counts halves. */
-  loseMaxHp(this: Player, ...args: any[]): GameEvent {
+  loseMaxHp(this: Player, ...args: AnyOrder<number | boolean>): GameEvent {
     return readChange(begin(this, 'loseMaxHp'), args)
   },
-  gainMaxHp(this: Player, ...args: any[]): GameEvent {
+  gainMaxHp(this: Player, ...args: AnyOrder<number | boolean>): GameEvent {
     return readChange(begin(this, 'gainMaxHp'), args)
   },
   /** A half point is worth a card. */

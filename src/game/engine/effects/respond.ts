@@ -14,7 +14,7 @@ const ARGUMENTS: Readers<GameEvent> = {
 
 const responses = {
   /** Answers with a card. Without one the first of the cards is it. */
-  respond(this: Player, ...args: any[]): GameEvent {
+  respond(this: Player, ...args: AnyOrder<CardLike | Card[] | Player | boolean | Word<'highlight'>>): GameEvent {
     const event = readArguments(begin(this, 'respond'), args, ARGUMENTS)
     if (event.cards && !event.card) event.card = event.skill ? event.cards[0] : get.autoViewAs(event.cards[0])
     event.cards ??= get.itemtype(event.card) === 'card' ? [event.card as Card] : []

@@ -11,7 +11,7 @@ const MOST_USES = 200
 
 const uses = {
   /** Uses a skill with the chosen cards on a list of targets. */
-  useSkill(this: Player, ...args: any[]): GameEvent {
+  useSkill(this: Player, ...args: AnyOrder<string | Card | Card[] | Player[] | boolean>): GameEvent {
     const event = readArguments(begin(this, 'useSkill'), args, {
       cards: (cards) => ({ cards }),
       seats: (targets) => ({ targets }),

@@ -30,7 +30,7 @@ const ARGUMENTS: Readers<GameEvent> = {
 
 const uses = {
   /** Uses a card. Without one the first of the cards is it; a virtual card is made of the cards. */
-  useCard(this: Player, ...args: any[]): GameEvent {
+  useCard(this: Player, ...args: AnyOrder<CardLike | Card[] | Player | Player[] | boolean | Word<'noai'>>): GameEvent {
     const event = readArguments(begin(this, 'useCard'), args, ARGUMENTS)
     event.num = 0
     event.targets ??= []

@@ -21,7 +21,8 @@ declare global {
     waitingForTransition?: unknown
     /** Dialogs to close when the seat that chooses in them dies. */
     dieClose: Dialog[]
-    roundStart?: Player
+    /** The seat whose turn begins a round; `true` where a mode counts the rounds itself. */
+    roundStart?: Player | true
     roundSkipped?: boolean
   }
 }

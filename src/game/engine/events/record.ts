@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { EventFields } from './fields.ts'
 
 declare global {
-  interface GameEvent extends EventMethods {
+  interface GameEvent extends Omit<EventMethods, 'set'> {
     name: string
     step: number
     finished: boolean

@@ -64,7 +64,7 @@ const queries = {
   number(card: CardLike): number {
     return card.number!
   },
-  nature(card: CardLike): string | undefined {
+  nature(card: CardLike): Nature | undefined {
     return card.nature
   },
   /** The zone of a card, or that it is on its way to: "h", "e", "j", "c" draw pile, "d" discard pile, "s" set aside. Of a seat its number. */

@@ -55,12 +55,18 @@ const queries = {
     return Object.values(lib.cardPile).flatMap((rows) =>
       rows
         .filter(([, , name]) => lib.inpile.includes(name) && get.type(name) === type)
-        .map(([suit, number, name, nature]) => ({ name, suit, number, nature: nature ?? undefined })),
+        .map(([suit, number, name, nature]) => ({ name, suit, number, nature: (nature ?? undefined) as Nature | undefined })),
     )
   },
   /** The basic cards that a skill may make of nothing, those that pass a test, as a dialog lists them. An attack has a nature or none. */
   basicFaces(test: (card: VirtualCard) => unknown): [type: string, number: '', name: string, nature?: string][] {
-    const cards = [{ name: 'sha' }, { name: 'sha', nature: 'fire' }, { name: 'sha', nature: 'thunder' }, { name: 'tao' }, { name: 'jiu' }]
+    const cards: VirtualCard[] = [
+      { name: 'sha' },
+      { name: 'sha', nature: 'fire' },
+      { name: 'sha', nature: 'thunder' },
+      { name: 'tao' },
+      { name: 'jiu' },
+    ]
     return cards.filter(test).map(({ name, nature }) => ['基本', '', name, nature])
   },
   /** The skills that may be given to a seat that did not have them. */

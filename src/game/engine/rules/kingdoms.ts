@@ -10,12 +10,20 @@ declare global {
     /** Whether it besieges that seat from one side; or whether that seat besieges it. Without one: any. */
     siege?(seat?: Player): boolean
     sieged?(seat?: Player): boolean
+    /** Whether it counts that seat to its own kingdom; with `shown`, only by what everybody sees. */
+    sameIdentityAs?(seat: Player, shown?: boolean): boolean
+    differentIdentityFrom?(seat: Player, shown?: boolean): boolean
+    /** Whether that character is a real one, and no soldier. */
+    hasMainCharacter?(): boolean
+    hasViceCharacter?(): boolean
     /** Takes away the main (0) or second (1) character: a soldier takes its place. */
     removeCharacter?(place: number): void
   }
   interface Status {
     /** Characters that nobody plays. */
     characterlist?: string[]
+    /** The kingdoms whose ruler has died: their seats reveal as careerists. */
+    yeidentity?: string[]
   }
 }
 export {}

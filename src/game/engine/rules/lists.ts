@@ -6,7 +6,7 @@ const lists = {
   group: ['wei', 'shu', 'wu', 'qun', 'shen'],
   nature: ['fire', 'thunder', 'poison'],
   /** The natures that pass along chained seats. */
-  linked: ['fire', 'thunder'],
+  linked: ['fire', 'thunder'] as Nature[],
 }
 define(lib, lists)
 

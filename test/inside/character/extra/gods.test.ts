@@ -52,7 +52,7 @@ test('七星 are taken once; 大雾 stops all but thunder and 狂风 feeds fire 
   choose(() => takeTurn(liang), '大雾', misty, '确定', button(stars[0]), windy, button(stars[1]))
   expect([stars.length, liang.countCards('h')]).toEqual([5, 0])
   play(() => {
-    for (const nature of ['fire', 'thunder', undefined]) misty.damage(liang, nature)
+    for (const nature of ['fire', 'thunder', undefined] as const) misty.damage(liang, nature)
     windy.damage(liang, 'fire')
   })
   expect(hpOf(misty, windy)).toEqual([3, 2])

@@ -150,7 +150,7 @@ const callings: Record<string, Calling> = {
 test.each(Object.entries(callings))('useCard takes %s', (_name, { kind = {}, args, fields }) => {
   const cards = seats[0].getCards()
   lib.card.probe = kind
-  expect(seats[0].useCard(...args(cards))).toMatchObject(fields(cards))
+  expect(seats[0].useCard(...(args(cards) as Parameters<Player['useCard']>))).toMatchObject(fields(cards))
 })
 
 test.each<[name: string, skill: Skill, heard: string, hand: number, discarded: number]>([

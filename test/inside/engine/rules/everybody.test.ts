@@ -27,7 +27,7 @@ test.each<[nature: string, chained: number[], victimHp: number, hps: number[], l
   }
   seats[2].addSkill('probe_order')
 
-  play(() => seats[1].damage(nature, seats[2]))
+  play(() => seats[1].damage(nature as Nature, seats[2]))
 
   expect([hps(), [0, 1, 2, 3].filter((place) => seats[place].isLinked())]).toEqual([after, left])
   if (!left.length) expect(order.join('')).toBe('130')

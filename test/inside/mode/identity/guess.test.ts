@@ -69,6 +69,6 @@ test('the guesses that are open on a seat close when its role is shown', () => {
   lib.config.mark_identity_style = 'menu'
   rebel.node.identity.click()
   const before = open()
-  rebel.showIdentity()
+  rebel.showIdentity!()
   expect([before, open()]).toEqual([1, 0])
 })

@@ -1,0 +1,30 @@
+/** Never run: the type check holds that right calls need no annotations, and that slips are refused. */
+export const calls = (player: Player): void => {
+  player.chooseTarget('', (_card, me, target) => target !== me).set('ai', (target) => target.hp)
+  player.chooseTarget(
+    [1, 2],
+    true,
+    (_card, me, target) => target !== me,
+    (target) => target.hp,
+  )
+  player
+    .chooseToDiscard('he', (card) => card.number > 3)
+    .set('prompt', '')
+    .set('ai', (card) => get.value(card))
+  player.chooseControl(['a', 'b'], (event, me) => event.num + me.hp)
+  player.gainPlayerCard(player, 'he', get.buttonValue).set('filterButton', (button) => button.link)
+  player.chooseToUse({ name: 'sha' }, player, -1).set('filterTarget', (_card, me, target) => target !== me)
+  player.chooseToUse({ filterCard: (card) => card.name === 'sha', ai2: (target) => target.hp })
+  player.chooseCardTarget({ filterTarget: (_card, me, target) => target !== me, ai1: (card) => get.value(card), $own: 1 })
+
+  // @ts-expect-error a misspelt marker word
+  player.damage('nosorce')
+  // @ts-expect-error an animation that there is not
+  player.gain(player.getCards(), 'gain3')
+  // @ts-expect-error a misspelt field
+  player.chooseBool().set('promt', '')
+  // @ts-expect-error seats are valued here, not cards
+  player.chooseTarget().set('ai', (card: Card) => get.value(card))
+  // @ts-expect-error a misspelt field
+  player.chooseCardTarget({ filterTraget: true })
+}
