@@ -91,16 +91,15 @@ export default {
     },
     addRecord(result) {
       if (typeof result !== 'boolean') return
-      const { gameRecord } = lib.config
-      const record = (gameRecord.identity ??= { data: {} })
       const { identity } = game.me
-      const counts = (record.data[identity === 'mingzhong' ? 'zhong' : identity] ??= [0, 0])
-      counts[result ? 0 : 1]++
-      record.str = ['zhu', 'zhong', 'nei', 'fan']
-        .filter((role) => record.data[role])
-        .map((role) => `${lib.translate[role + '2']}：${record.data[role][0]}胜 ${record.data[role][1]}负<br>`)
-        .join('')
-      game.saveConfig('gameRecord', gameRecord)
+      void game.changeRecord((record) => {
+        const counts = (record.data[identity === 'mingzhong' ? 'zhong' : identity] ??= [0, 0])
+        counts[result ? 0 : 1]++
+        record.str = ['zhu', 'zhong', 'nei', 'fan']
+          .filter((role) => record.data[role])
+          .map((role) => `${lib.translate[role + '2']}：${record.data[role][0]}胜 ${record.data[role][1]}负<br>`)
+          .join('')
+      }, 'identity')
     },
     getVideoName() {
       const { name, name1 = name, name2, identity } = game.me

@@ -2,7 +2,6 @@
 import { ask, tell } from '../../view/screen/ask.ts'
 import { overlaySettings } from '../storage/config.ts'
 import { putSettings } from '../storage/database.ts'
-import { harmless } from '../storage/harmless.ts'
 
 type Entries = Record<string, string>
 
@@ -31,7 +30,7 @@ const isCode = (key: string): boolean => key.startsWith(lib.configprefix + 'exte
 
 /** Settings and saved data lie as records in their texts. */
 const cleaned = (key: string, text: string): string =>
-  isCode(key) || !text.trimStart().startsWith('{') ? text : JSON.stringify(harmless(JSON.parse(text)))
+  isCode(key) || !text.trimStart().startsWith('{') ? text : JSON.stringify(get.harmless(JSON.parse(text)))
 
 /** The code of extensions runs with the game: the player decides whether it comes along. */
 const withoutCode = async (entries: Entries): Promise<Entries> => {
@@ -68,7 +67,7 @@ export const importSettings = async (file: File): Promise<void> => {
   try {
     const record: unknown = JSON.parse(lib.init.decode(text))
     if (!get.is.object(record)) throw new Error('This is no record')
-    await (lib.db ? importStores(harmless(record)) : importEntries(record))
+    await (lib.db ? importStores(get.harmless(record)) : importEntries(record))
   } catch (error) {
     console.error(error)
     return tell('导入失败')

@@ -3,7 +3,6 @@ import { define } from '../../base/define.ts'
 import { createRoot } from '../../engine/events/loop.ts'
 import { clearLog } from '../../view/log/lines.ts'
 import { loadModule } from '../../engine/table/load.ts'
-import { harmless } from '../storage/harmless.ts'
 import { seatAt } from './handlers.ts'
 import { leaveReplay } from './waiting.ts'
 
@@ -66,7 +65,7 @@ const loadPack = ({ name, init }: PlayRecord): void => {
 
 const show = (record: Lib['video'][number]): void => {
   if (record.type === 'play') return loadPack(record as PlayRecord)
-  const { type, player, content } = harmless(record) as ReplayRecord
+  const { type, player, content } = get.harmless(record) as ReplayRecord
   if (type === 'delay') return game.delay(content)
   if (!Object.hasOwn(game.videoContent, type)) return
   const seat = typeof player === 'string' ? seatAt(player) : undefined

@@ -1,7 +1,6 @@
 /** The replays that this device keeps: from the end of a game, or from the file of somebody else. */
 import { define } from '../../base/define.ts'
 import { tell } from '../../view/screen/ask.ts'
-import { harmless } from '../storage/harmless.ts'
 
 declare global {
   interface SavedReplay {
@@ -107,7 +106,7 @@ const replays = {
     if (!text) return
     let replay: SavedReplay
     try {
-      replay = harmless(JSON.parse(lib.init.decode(text)))
+      replay = get.harmless(JSON.parse(lib.init.decode(text)))
       if (!isReplay(replay)) throw new Error('This is no replay')
     } catch (error) {
       console.log(error)

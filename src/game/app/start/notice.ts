@@ -2,6 +2,7 @@
 const SHOWN = 8000
 
 export const notify = (text: string): void => {
+  if ([...document.querySelectorAll('.notice')].some(({ textContent }) => textContent === text)) return
   const line = document.createElement('div')
   line.className = 'notice'
   line.setAttribute('role', 'status')

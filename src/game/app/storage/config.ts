@@ -1,6 +1,8 @@
 /** The settings: the defaults of a first start, overlaid by what the player has stored. */
 import type defaults from '../../../page/config.ts'
 import { define } from '../../base/define.ts'
+import type { Place } from './change.ts'
+import { updateEntries } from './database.ts'
 import { readKey, writeKey } from './keys.ts'
 
 type Defaults = typeof defaults
@@ -20,7 +22,7 @@ declare global {
 const OF_MODE = '_mode_config_'
 
 /** Sets a value in memory. Without one the setting is gone. */
-const assign = (settings: Record<string, unknown>, key: string, value: unknown): void => {
+export const assign = (settings: Record<string, unknown>, key: string, value: unknown): void => {
   if (value == null) delete settings[key]
   else settings[key] = value
 }
@@ -44,23 +46,34 @@ export const completeOptions = (mode: string): void => {
   for (const [key, value] of Object.entries(mode_config.global)) options[key] ??= value
 }
 
+/** Replaces stored settings by what their functions make of them: all or none. */
+export const updateSettings = (makers: Record<string, (stored: any) => unknown>, done: (stored: boolean) => void): void => {
+  if (_status.unsaved) return done(true)
+  if (lib.db) return updateEntries('config', makers, done)
+  const stored = readKey('config')
+  for (const [name, make] of Object.entries(makers)) assign(stored, name, make(stored[name]))
+  done(writeKey('config', stored))
+}
+
+export const placeOfSetting = (key: string, local?: boolean | string | null): Place => {
+  const mode = typeof local === 'string' ? local : lib.config.mode
+  return {
+    record: local ? (lib.config.mode_config[mode] ??= {}) : lib.config,
+    key,
+    update: (make, done) => updateSettings({ [local ? key + OF_MODE + mode : key]: make }, done),
+  }
+}
+
 const settings = {
   /** Sets a setting, or with `local` one of a mode (true for the running one). Without a value it is deleted. */
   saveConfig(key: string, value?: unknown, local?: boolean | string | null, callback?: () => void): void {
     if (_status.reloading) return
-    let name = key
-    if (local) {
-      const mode = typeof local === 'string' ? local : lib.config.mode
-      assign((lib.config.mode_config[mode] ??= {}), key, value)
-      name += OF_MODE + mode
-    } else assign(lib.config, key, value)
-    if (!lib.db) {
-      const stored = readKey('config')
-      assign(stored, name, value)
-      writeKey('config', stored)
-      callback?.()
-    } else if (value == null) game.deleteDB('config', name, callback)
-    else game.putDB('config', name, value, callback)
+    const { record, update } = placeOfSetting(key, local)
+    assign(record, key, value)
+    update(
+      () => value,
+      (stored) => stored && callback?.(),
+    )
   },
   /** Stores a setting as it is in memory. */
   saveConfigValue(key: string): void {
@@ -68,7 +81,7 @@ const settings = {
   },
   /** Forgets the stored settings of a mode. What is in memory stays until the next start. */
   clearModeConfig(mode: string): void {
-    if (_status.reloading) return
+    if (_status.reloading || _status.unsaved) return
     const isOfMode = (name: string): boolean => name.endsWith(OF_MODE + mode)
     if (lib.db)
       return game.getDB('config', null, (stored: object) => {

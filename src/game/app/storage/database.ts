@@ -1,5 +1,6 @@
 /** The database of this device. One operation runs at a time, so each finds what the one before has left. */
 import { define } from '../../base/define.ts'
+import { tellNotStored } from './failure.ts'
 
 declare global {
   interface Lib {
@@ -31,7 +32,7 @@ const STORES: Record<Store, IDBObjectStoreParameters | undefined> = {
 
 /** Opens the database. Whatever keeps it closed, the game goes on without it. */
 export const openDatabase = (): Promise<IDBDatabase | undefined> =>
-  new Promise((resolve) => {
+  new Promise<IDBDatabase>((resolve, reject) => {
     const request = indexedDB.open(lib.configprefix + 'data', VERSION)
     request.onupgradeneeded = () => {
       const { result: db } = request
@@ -43,11 +44,8 @@ export const openDatabase = (): Promise<IDBDatabase | undefined> =>
       db.onversionchange = () => db.close()
       resolve(db)
     }
-    request.onerror = request.onblocked = () => {
-      console.error('The database does not open:', request.error)
-      resolve(undefined)
-    }
-  })
+    request.onerror = request.onblocked = () => reject(request)
+  }).catch((error) => void console.error('The database does not open:', error))
 
 /**
  * Runs an operation in a transaction of its own, or lets it wait for its turn. `end` gets what was asked for once
@@ -74,19 +72,55 @@ const operate = (
       game.reload2()
     }
   }
+  let transaction: IDBTransaction | undefined
   try {
-    const transaction = lib.db!.transaction(stores, 'readwrite')
-    const request = start(...stores.map((store) => transaction.objectStore(store)))
-    transaction.oncomplete = () => close(true, request?.result)
+    transaction = lib.db!.transaction(stores, 'readwrite')
     transaction.onabort = () => {
-      console.error('The database refuses:', transaction.error)
+      console.error('The database refuses:', transaction!.error)
       close(false)
     }
+    const request = start(...stores.map((store) => transaction!.objectStore(store)))
+    transaction.oncomplete = () => close(true, request?.result)
   } catch (error) {
     console.error(error)
-    setTimeout(close, 0, false)
+    if (transaction) transaction.abort()
+    else setTimeout(close, 0, false)
   }
 }
+
+/** The same for an operation that stores: the player hears when it fails. */
+const write: typeof operate = (stores, start, end, urgent) =>
+  operate(
+    stores,
+    start,
+    (stored) => {
+      if (!stored) tellNotStored()
+      end(stored)
+    },
+    urgent,
+  )
+
+/** Replaces entries by what their functions make of them, with no other page in between: all or none. Nothing made deletes one. */
+export const updateEntries = (store: Store, makers: Record<string, (stored: any) => unknown>, done: (stored: boolean) => void): void =>
+  write(
+    [store],
+    (open) => {
+      for (const [id, make] of Object.entries(makers)) {
+        const read = open.get(id)
+        read.onsuccess = () => {
+          try {
+            const item = make(read.result)
+            if (item == null) open.delete(id)
+            else open.put(item, id)
+          } catch (error) {
+            console.error(error)
+            open.transaction.abort()
+          }
+        }
+      }
+    },
+    done,
+  )
 
 /** Stores several entries, or none of them when one fails. */
 export const putAll = (store: Store, entries: Record<string, unknown>): Promise<void> =>
@@ -112,7 +146,7 @@ export const putSettings = (settings: Record<string, unknown>, saved: Record<str
   )
 
 /** A whole store as one record. */
-const readAll = (store: string, end: (record: Record<string, any>) => void): void => {
+const readAll = (store: string, end: (record: Record<string, any>, failed: boolean) => void): void => {
   let ids: IDBRequest<IDBValidKey[]>
   operate(
     [store],
@@ -120,15 +154,19 @@ const readAll = (store: string, end: (record: Record<string, any>) => void): voi
       ids = open.getAllKeys()
       return open.getAll()
     },
-    (_found, items: unknown[] = []) => end(Object.fromEntries(items.map((item, i) => [ids.result[i], item]))),
+    (read, items: unknown[] = []) => end(Object.fromEntries(items.map((item, i) => [ids.result[i], item])), !read),
   )
 }
+
+/** A store that cannot be read is not an empty one. */
+export const readStore = (store: Store): Promise<Record<string, any>> =>
+  new Promise((resolve, reject) => readAll(store, (record, failed) => (failed ? reject(new Error('Not read: ' + store)) : resolve(record))))
 
 const database = {
   /** The callback runs once the item is stored. Replays carry their id in themselves. */
   putDB(store: string, id: string | number, item: unknown, callback?: () => void): unknown {
     if (!lib.db) return item
-    operate(
+    write(
       [store],
       (open) => (open.keyPath ? open.put(item) : open.put(item, id)),
       (stored) => {
@@ -136,25 +174,25 @@ const database = {
       },
     )
   },
-  /** Hands over what lies under an id, or the whole store as a record. */
-  getDB(store: string, id?: string | number | null, callback?: (value: any) => void): void {
+  /** Hands over what lies under an id, or the whole store as a record, and whether reading has failed. */
+  getDB(store: string, id?: string | number | null, callback?: (value: any, failed?: boolean) => void): void {
     if (!callback) return
     if (!lib.db) return callback(null)
-    if (!id) return readAll(store, callback)
+    if (id == null) return readAll(store, callback)
     operate(
       [store],
       (open) => open.get(id),
-      (_found, value) => callback(value),
+      (read, value) => callback(value, !read),
     )
   },
-  /** Deletes what lies under an id, or everything in the store. */
+  /** Deletes what lies under an id, or without one everything in the store. */
   deleteDB(store: string, id?: string | number | null, callback?: (deleted: boolean) => void): void {
     if (!lib.db) return callback?.(false)
-    operate(
+    write(
       [store],
-      (open) => (id ? open.delete(id) : open.clear()),
+      (open) => (id == null ? open.clear() : open.delete(id)),
       (deleted) => callback?.(deleted),
-      !id,
+      id == null,
     )
   },
   /** The end of an operation: the next one's turn, or that of a reload. */

@@ -1,4 +1,33 @@
 /** Records in key-value storage: small, read at once, and there when no database is. */
+import { tellNotStored } from './failure.ts'
+
+/** Where the browser forbids key-value storage, one that lasts as long as the page takes its place. False then. */
+export const ensureKeys = (): boolean => {
+  try {
+    localStorage.getItem('')
+    return true
+  } catch {
+    const value: Record<string, string> = Object.create({
+      getItem: (key: string) => (Object.hasOwn(value, key) ? value[key] : null),
+      setItem: (key: string, text: unknown) => void (value[key] = String(text)),
+      removeItem: (key: string) => void delete value[key],
+      clear: () => Object.keys(value).forEach((key) => delete value[key]),
+    })
+    Object.defineProperty(window, 'localStorage', { value, configurable: true })
+    return false
+  }
+}
+
+/** Leaves a text for the next start. False when the storage is full: the game goes on without. */
+export const leaveKey = (name: string, text = 'true'): boolean => {
+  try {
+    localStorage.setItem(name, text)
+    return true
+  } catch (error) {
+    console.warn(error)
+    return false
+  }
+}
 
 /** What cannot be read stays under a key of its own before an empty record takes its place. */
 export const readKey = (key: string): Record<string, any> => {
@@ -8,9 +37,13 @@ export const readKey = (key: string): Record<string, any> => {
     const record: unknown = JSON.parse(text ?? '')
     if (get.is.object(record)) return record
   } catch {}
-  if (text) localStorage.setItem(name + '_backup', text)
-  localStorage.setItem(name, '{}')
+  if (!text || leaveKey(name + '_backup', text)) leaveKey(name, '{}')
   return {}
 }
 
-export const writeKey = (key: string, record: object): void => localStorage.setItem(lib.configprefix + key, JSON.stringify(record))
+/** False, and the player is told, when the record was not stored. */
+export const writeKey = (key: string, record: object): boolean => {
+  const stored = leaveKey(lib.configprefix + key, JSON.stringify(record))
+  if (!stored) tellNotStored()
+  return stored
+}

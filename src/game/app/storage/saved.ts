@@ -1,5 +1,9 @@
 /** What a mode remembers from game to game. */
 import { define } from '../../base/define.ts'
+import type { Place } from './change.ts'
+import { assign } from './config.ts'
+import { updateEntries } from './database.ts'
+import { stopSaving } from './failure.ts'
 import { readKey, writeKey } from './keys.ts'
 
 declare global {
@@ -14,8 +18,9 @@ lib.storage = {}
 export const readSavedData = (then: () => void): void => {
   const { mode } = lib.config
   if (lib.db)
-    game.getDB('data', mode, (saved: Record<string, any> | undefined) => {
-      lib.storage = saved ?? {}
+    game.getDB('data', mode, (saved: unknown, failed) => {
+      if (failed) stopSaving()
+      lib.storage = get.is.object(saved) ? saved : {}
       then()
     })
   else {
@@ -24,31 +29,35 @@ export const readSavedData = (then: () => void): void => {
   }
 }
 
-const change = (record: Record<string, any>, key: string, value: unknown): void => {
-  if (value == null) delete record[key]
-  else record[key] = value
-  record.version = lib.version
+const updateRecord = (mode: string, change: (record: Record<string, any>) => object, done: (stored: boolean) => void): void => {
+  const make = (stored: unknown): object => change(get.is.object(stored) ? stored : {})
+  if (_status.unsaved) done(true)
+  else if (lib.db) updateEntries('data', { [mode]: make }, done)
+  else done(writeKey(mode, make(readKey(mode))))
 }
+
+export const placeOfSaved = (key: string, mode: string): Place => ({
+  record: mode === lib.config.mode ? lib.storage : {},
+  key,
+  update(make, done) {
+    const change = (record: Record<string, any>): object => {
+      assign(record, key, make(record[key]))
+      return { ...record, version: lib.version }
+    }
+    updateRecord(mode, change, done)
+  },
+})
 
 const saving = {
   /** Stores one value of a mode's record; without a value it is deleted, without a key the running mode's record is stored as it is. */
   save(key?: string | null, value?: unknown, mode: string = lib.config.mode): void {
     if (_status.reloading) return
-    const running = mode === lib.config.mode
-    if (key && running) change(lib.storage, key, value)
-    if (!key || (running && lib.db)) {
-      if (lib.db) game.putDB('data', lib.config.mode, get.copy(lib.storage))
-      else writeKey(lib.config.mode, lib.storage)
-    } else if (lib.db)
-      game.getDB('data', mode, (saved: Record<string, any> = {}) => {
-        change(saved, key, value)
-        game.putDB('data', mode, saved)
-      })
-    else {
-      const saved = readKey(mode)
-      change(saved, key, value)
-      writeKey(mode, saved)
-    }
+    const unheard = (): void => {}
+    if (!key) return updateRecord(lib.config.mode, () => lib.storage, unheard)
+    const { record, update } = placeOfSaved(key, mode)
+    assign(record, key, value)
+    record.version = lib.version
+    update(() => value, unheard)
   },
 }
 define(game, saving)
