@@ -19,6 +19,8 @@ declare global {
     /** The options stand inside the dialog, followed by these items. */
     dialogcontrol?: boolean
     addDialog?: any[]
+    /** The options stand inside the dialog as these blocks of text. */
+    blocks?: Block[]
     /** Each option has a bar of its own. */
     seperate?: boolean
     centerprompt2?: boolean
@@ -67,6 +69,16 @@ const showEntries = (event: GameEvent): Dialog => {
     else dialog.add(item)
   }
   dialog.add(ui.create.div('.placeholder.slim'))
+  return dialog
+}
+
+const showBlocks = (event: GameEvent): Dialog => {
+  const { prompt, blocks, controls } = event
+  const dialog = ui.create.dialog(prompt || '选择一项', 'hidden', 'forcebutton')
+  blocks!.forEach(([heading, text], i) =>
+    offer(dialog.add(`<div class="textblock pointerdiv"><b>【${heading}】</b>${text}</div>`), controls[i]),
+  )
+  if (controls.includes('cancel2')) event.controlbars = [ui.create.control(['cancel2'])]
   return dialog
 }
 
@@ -144,6 +156,7 @@ const steps: Record<string, Steps> = {
       if (!event.controls.length) return event.finish()
       if (!ask(event)) return
       if (event.sortcard) event.dialog = showPlaces(event).open()
+      else if (event.blocks) event.dialog = showBlocks(event).open()
       else if (event.dialogcontrol) event.dialog = showEntries(event).open()
       else showBars(event)
       game.countChoose()
@@ -153,6 +166,7 @@ const steps: Record<string, Steps> = {
       settle(event, compute, answersWithin)
       const { result, controls } = event
       result!.index = controls.indexOf(result!.control)
+      if (event.blocks) result!.bool = result!.control !== 'cancel2'
       event.choosing = _status.imchoosing = false
       closeDialog(event)
       for (const bar of event.controlbars ?? []) bar.close()

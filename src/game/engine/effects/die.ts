@@ -3,6 +3,7 @@ import { begin } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { raiseBorderByKill } from './border.ts'
 import { tally } from './tally.ts'
+import { dropStashes } from '../seats/stash.ts'
 
 const effects = {
   /** Begins the rescue of a seat without hit points; nothing when it need not be rescued. */
@@ -110,6 +111,7 @@ const steps: Record<string, Steps> = {
       }
       if (!game.reserveDead) dropMarks(player)
       dropSkills(player)
+      dropStashes(player)
       game.broadcastAll(bury, player, event.cards)
       if (!_status.connectMode && player === game.me) {
         if (!_status.over && !game.controlOver) offerControls()

@@ -43,12 +43,25 @@ const commands = (me: Player, seat: Player): boolean => {
   return mode !== 'chess' || _status.mode !== 'combat' || !!get.config('single_control')
 }
 
+interface EnemyPick {
+  filter?(seat: Player): unknown
+  line?: string | false
+  expose?: number
+}
+
 const sides = {
   attitudeTo(this: Player, other: Player): number {
     return get.attitude(this, other)
   },
   getEnemies(this: Player, func?: (seat: Player) => unknown): Player[] {
     return game.filterPlayer((other) => other !== this && opposes(this, other) && (!func || func(other)))
+  },
+  /** Some enemies by chance, in seat order, with a green line to them unless `line` says otherwise. `expose` lets their roles show. */
+  pickEnemies(this: Player, count = 1, { filter, line = 'green', expose }: EnemyPick = {}): Player[] {
+    const enemies = this.getEnemies(filter).randomGets(count).sortBySeat(this)
+    if (line && enemies.length) this.line(enemies, line)
+    if (expose) for (const enemy of enemies) enemy.addExpose(expose)
+    return enemies
   },
   /** With true in place of a test, the seat itself belongs to them. */
   getFriends(this: Player, func?: true | ((seat: Player) => unknown)): Player[] {

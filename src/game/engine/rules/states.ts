@@ -31,6 +31,12 @@ const skills: Record<string, Skill> = {
       },
     },
   },
+  /** To inherit: the seat can use no card, play none, and save nobody with one. */
+  nocards: {
+    mark: true,
+    intro: { content: '不能使用或打出卡牌' },
+    mod: { cardEnabled: () => false, cardUsable: () => false, cardRespondable: () => false, cardSavable: () => false },
+  },
   qianxing: {
     mark: true,
     nopop: true,

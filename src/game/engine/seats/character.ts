@@ -2,6 +2,7 @@
 import { define } from '../../base/define.ts'
 import { forget } from './blank.ts'
 import { hosting } from '../../base/hosting.ts'
+import { dropStashes } from './stash.ts'
 
 declare global {
   interface Game {
@@ -134,6 +135,7 @@ const characters = {
     const seat: Partial<Player> = this
     for (const part of [node.avatar, node.count, node.wuxing]) part?.hide()
     this.clearSkills(true)
+    dropStashes(this)
     for (const skill of this.initedSkills.slice()) this.removeSkillTrigger(skill)
     for (const field of ['name', 'sex', 'group', 'hp', 'maxHp', 'hujia'] as const) delete seat[field]
     node.identity.style.backgroundColor = ''

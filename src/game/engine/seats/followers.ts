@@ -53,6 +53,7 @@ const followers = {
       source: sourceOf(this, maker),
     }
     const record = Object.assign(cfg, { ...defaults, ...cfg })
+    for (const card of [...record.hs, ...record.es]) if (!card.hasPosition()) ui.special.append(card.fix())
     const skill = { intro: { content: record.intro }, mark: 'character', subplayer: record.skill, ai: { subplayer: true } }
     const entry: CharacterEntry = [record.sex, record.group, record.maxHp, record.skills, ['character:' + cfg.name]]
     game.log(this, '获得了随从', '#g' + cfg.name)

@@ -1,6 +1,7 @@
 /** Skills come and go: a seat's own, those that another skill grants, and those that end at a trigger. */
 import { define } from '../../base/define.ts'
 import { listed } from './hooks.ts'
+import { dropStash } from './stash.ts'
 
 /** The text of a mark that stands for a character: `#` is the stored value, `&` the same in words, `$` its name. */
 const characterText = (content: unknown, value: any, player: Player): any => {
@@ -86,7 +87,10 @@ const skills = {
     this.checkConflict(skill)
     delete this.tempSkills[skill]
     if (info) {
+      // A function may still want the skill's cards; the other forms only forget the list.
+      if (typeof info.onremove !== 'function') dropStash(this, skill)
       clearStorage(this, skill, info.onremove)
+      dropStash(this, skill)
       this.removeSkillTrigger(skill)
       if (!info.keepSkill) this.removeAdditionalSkill(skill)
     }

@@ -46,7 +46,7 @@ const state = (player: Player): Resting => ({
 
 /** Moves cards without any skill hearing it. */
 const setAside = (player: Player, { hs, es }: Resting, zone: HTMLDivElement = ui.special): void => {
-  player.lose([...hs, ...es], zone)._triggered = undefined
+  player.lose([...hs, ...es], zone).quiet()
 }
 
 const giveBack = (player: Player, { hs, es }: Resting): void => {

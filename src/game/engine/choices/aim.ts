@@ -1,0 +1,126 @@
+/** How most `direct` skills begin: the owner is asked for a seat, a no ends the skill, and a yes is announced. */
+import { define } from '../../base/define.ts'
+
+declare global {
+  /** Every function here travels, but `among` is worked out before the question and may come from anything. */
+  interface Aim {
+    /** The seats to choose from. Nobody is asked when there is none. */
+    among?: Player[]
+    filter?(card: CardLike, player: Player, target: Player): unknown
+    /** One seat, unless this says otherwise. */
+    count?: number | [number, number]
+    /** How gladly the computer takes a seat: only above 0. Its attitude, unless this says otherwise. */
+    ai?(target: Player, player: Player): number
+    /** In place of the skill's standard question, and of its rules below that. */
+    prompt?: string
+    prompt2?: string
+    forced?: boolean
+    /** The skill to name and announce, when it is not the running event; false announces none. */
+    skill?: string | false
+    /** The colour of the line to the seats; false draws none. */
+    line?: string | false
+  }
+  interface PaidAim extends Aim {
+    /** Which cards pay for it, from which zones ("h"), and how many (one). */
+    filterCard?: CardFilter | ((card: Card, player: Player) => unknown)
+    position?: string
+    selectCard?: number | [number, number]
+    /** How gladly the computer pays with a card: only above 0. */
+    check?(card: Card): number
+  }
+  interface UseAim extends Aim {
+    /** The card's range holds; the use counts towards the limit of the turn. Neither, unless they are set. */
+    inRange?: boolean
+    counted?: boolean
+  }
+}
+
+/** When a choice has been made: ends the event that asked on a no, and goes on in that event on a yes. */
+const follow = (choice: GameEvent, then: (result: Result, asking: GameEvent) => void): GameEvent => {
+  const asking = _status.event
+  game.createEvent('answered', false).setContent([
+    () => {
+      // What follows belongs to the event that asked, in the history too.
+      _status.event = asking
+      const { result, forced } = choice
+      // A forced choice with nothing to pick says yes to nothing.
+      const isEmpty = forced && [result?.targets, result?.cards, result?.links].every((items) => !items?.length) && !result?.control
+      if (!result || result.bool === false || result.control === 'cancel2' || isEmpty) asking.finish()
+      else then(result, asking)
+    },
+  ])
+  return choice
+}
+
+const mayAim = (card: CardLike, player: Player, target: Player): unknown => {
+  const { $among, $filter } = _status.event
+  return (!$among || $among.includes(target)) && (!$filter || $filter(card, player, target))
+}
+
+const worth = (target: Player): number => {
+  const { $worth, player } = _status.event
+  return $worth ? $worth(target, player) : get.attitude(player, target)
+}
+
+const mayPay = (card: Card, player: Player): unknown => {
+  const { $payment } = _status.event
+  return lib.filter.cardDiscardable(card, player) && (!$payment || get.filter($payment)(card, player))
+}
+
+/** Makes a choice of seats the question of the running skill. */
+const aimWith = (choice: GameEvent, aim: Aim, then?: (result: Result) => void): GameEvent => {
+  const { name, forceDie } = _status.event
+  const { among, filter, count = 1, forced, skill = name, line, prompt2 } = aim
+  const prompt = aim.prompt ?? (forced ? undefined : get.prompt(skill || name))
+  const fields = { $among: among, $filter: filter, $worth: aim.ai, selectTarget: get.select(count), forced, forceDie, prompt, prompt2 }
+  choice.set(Object.entries(fields).filter(([, value]) => value !== undefined))
+  if (among && !among.length) _status.event.next.remove(choice)
+  return follow(choice, (result, asking) => {
+    const { targets } = result
+    if (!targets.length) return asking.finish()
+    asking.targets = targets
+    asking.target = targets[0]
+    if (skill) choice.player.logSkill(skill, targets, line)
+    then?.(result)
+  })
+}
+
+const builders = {
+  /** Asks for seats. A no ends the running skill; on a yes it is announced, and its next steps have `target` and `targets`. */
+  askTarget(this: Player, aim: Aim = {}): GameEvent {
+    return aimWith(this.chooseTarget(mayAim, worth), aim)
+  },
+  /** The same with cards in one choice, which are discarded: the next steps have `cards` too. */
+  askCardTarget(this: Player, aim: PaidAim = {}): GameEvent {
+    const { filterCard, position = 'h', selectCard = 1, check = (card: Card) => 7 - get.value(card) } = aim
+    const choice = this.chooseCardTarget({ position, selectCard, filterCard: mayPay, filterTarget: mayAim, ai1: check, ai2: worth })
+    return aimWith(choice.set('$payment', filterCard), aim, ({ cards }) => {
+      _status.event.cards = cards
+      this.discard(cards)
+    })
+  },
+  /** The same for a card made of nothing, such as `{ name: 'sha' }`, which is then used on the seats. The computer goes by its effect. */
+  askUse(this: Player, card: VirtualCard, aim: UseAim = {}): GameEvent {
+    const { among = game.filterPlayer(), inRange = false, counted = false } = aim
+    const effect = (target: Player, player: Player): number => get.effect(target, _status.event.$used, player, player)
+    const choice = this.chooseTarget(mayAim, worth).set('$used', card)
+    const legal = among.filter((seat) => this.canUse(card, seat, inRange))
+    return aimWith(choice, { ai: effect, ...aim, among: legal }, ({ targets }) => this.useCard({ ...card }, targets.slice(), counted))
+  },
+}
+
+const methods = {
+  /** Of any choice, in the step that makes it: a no ends the running event, so its next step need not look at `result.bool`. */
+  orEnd(this: GameEvent): GameEvent {
+    return follow(this, () => {})
+  },
+}
+define(lib.element.player, builders)
+define(lib.element.event, methods)
+
+type Builders = typeof builders
+type Methods = typeof methods
+declare global {
+  interface Player extends Builders {}
+  interface GameEvent extends Methods {}
+}

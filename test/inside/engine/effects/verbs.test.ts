@@ -1,0 +1,187 @@
+import { describe, expect, test } from 'vitest'
+import { play, sit, stack } from '../../../page.ts'
+import { ask, press, proceed, selectable } from '../choices/person.ts'
+
+const names = (cards: Card[]): string[] => cards.map(({ name }) => name)
+const zones = (cards: Card[]): string[] => cards.map((card) => get.position(card))
+const give = (seat: Player, id: string, skill: Skill): void => {
+  lib.skill[id] = skill
+  lib.translate[id] = id
+  seat.addSkill(id)
+}
+const steps = (player: Player, ...content: Steps): void => void (game.createEvent('tuxi').setContent(content).player = player)
+
+describe('cards beside a seat', () => {
+  test.each<[string, (seat: Player) => unknown]>([
+    ['dies', (seat) => seat.die()],
+    ['loses the skill', (seat) => seat.removeSkill('tuntian')],
+    ['is emptied', (seat) => seat.uninit()],
+  ])('come from any zone, and are discarded when it %s', (_, end) => {
+    const [lord, dengai] = sit(['caocao', 'sha'], ['dengai'], ['guanyu'])
+    const cards = [...lord.getCards('h'), ...get.cards(1)]
+    play(() => dengai.stash('tuntian', cards))
+    expect([zones(cards), dengai.marks.tuntian.markcount!.textContent]).toEqual([['s', 's'], '2'])
+    play(() => end(dengai))
+    expect([zones(cards), dengai.stashed('tuntian')]).toEqual([['d', 'd'], []])
+  })
+
+  test('do not stay aside for a seat that died while they were lost', () => {
+    const [lord, dengai] = sit(['caocao', 'sha'], ['dengai'], ['guanyu'])
+    const cards = lord.getCards('h')
+    play(() => {
+      dengai.die()
+      dengai.stash('tuntian', cards)
+    })
+    expect(zones(cards)).toEqual(['d'])
+  })
+
+  test("a resting follower's hand goes with the seat", () => {
+    const [, seat] = sit(['caocao'], ['zhangfei'], ['guanyu'])
+    const hs: Card[] = get.cards(2)
+    play(() => seat.addSubPlayer({ name: 'liubei', hs: hs.slice() }))
+    expect(zones(hs)).toEqual(['s', 's'])
+    play(() => seat.die())
+    expect(zones(hs)).toEqual(['d', 'd'])
+  })
+})
+
+test('cards put on the pile stay there, the first uppermost', () => {
+  const [lord] = sit(['caocao', 'tao', 'shan'], ['guanyu'])
+  play(() => game.putOnPile(lord.getCards('h')))
+  expect([names(get.cards(2)), lord.countCards('h')]).toEqual([['tao', 'shan'], 0])
+})
+
+test('a stage that is fired again is heard once by those that waited', () => {
+  const [lord, other] = sit(['zhangfei'], ['guanyu'])
+  const heard: Player[] = []
+  const turn: Steps = [
+    ({ trigger }) => {
+      trigger.player = other
+      trigger.refire()
+    },
+  ]
+  give(lord, 'turns', { trigger: { player: 'damageBefore' }, forced: true, priority: 1, content: turn })
+  give(other, 'hears', { trigger: { global: 'damageBefore' }, forced: true, content: [({ trigger }) => heard.push(trigger.player)] })
+  play(() => lord.damage())
+  expect([heard, other.hp]).toEqual([[other], 3])
+})
+
+describe('unwinding', () => {
+  test('a turn that ends in a rescue leaves nothing half done', () => {
+    const [lord, other] = sit(['zhangfei', 'sha'], ['guanyu'])
+    other.hp = 1
+    lord.skip('phaseDraw')
+    give(other, 'ends', { trigger: { player: 'dying' }, forced: true, priority: 10, content: [() => game.endTurn()] })
+    give(lord, 'late', { trigger: { player: 'phaseEnd' }, forced: true, content: [() => lord.draw()] })
+    play(() => lord.phase())
+    expect([other.hp, other.isAlive(), _status.dying, lord.using, lord.countCards('h')]).toEqual([0, true, [], undefined, 0])
+  })
+
+  test('the turns begin anew with a seat, without the extra turns and the card that was being judged', () => {
+    const [lord, second, third] = sit(['zhangfei'], ['guanyu'], ['zhaoyun'])
+    const turns: Player[] = []
+    const begins = ({ trigger: { player } }: Step): void => {
+      if (turns.push(player) > 1) return game.unwindTo('phaseLoop')!.finish()
+      second.insertPhase()
+      player.judge()
+    }
+    give(lord, 'begins', { trigger: { global: 'phaseBegin' }, forced: true, content: [begins] })
+    give(lord, 'restarts', { trigger: { player: 'judge' }, forced: true, content: [() => game.restartTurns(third)] })
+    stack(['heart', 1, 'tao'])
+    const judged = ui.cardPile.firstChild as unknown as Card
+    play(() => game.phaseLoop(lord))
+    expect([turns, lord.judging, zones([judged])]).toEqual([[lord, third], [], ['d']])
+  })
+})
+
+describe('asking for a seat', () => {
+  test.each([
+    ['确定', 1],
+    ['取消', 0],
+  ])('%s: the skill goes on with its target, or ends', (answer, drawn) => {
+    const [lord, second, third] = sit(['zhangfei'], ['guanyu'], ['zhaoyun'])
+    lib.config.auto_confirm = false
+    ask(() =>
+      steps(
+        lord,
+        () => lord.askTarget({ among: [lord, third], filter: lib.filter.notMe }),
+        ({ target }) => target.draw(),
+      ),
+    )
+    expect(selectable([lord, second, third])).toEqual([third])
+    if (drawn) press(third)
+    press(answer)
+    proceed()
+    expect(third.countCards('h')).toBe(drawn)
+  })
+
+  test('the computer pays with a card, and attacks out of range without a count', () => {
+    const [lord, , far] = sit(['caocao', 'tao', 'shan'], ['guanyu'], ['zhaoyun'], ['machao'])
+    play(() =>
+      steps(
+        lord,
+        () => lord.askCardTarget({ filterCard: { name: 'shan' }, check: () => 1, among: [far], ai: () => 1 }),
+        ({ targets }) => lord.askUse({ name: 'sha' }, { among: targets }),
+        () => lord.askTarget({ forced: true, filter: () => false }),
+        () => lord.draw(),
+      ),
+    )
+    expect([names(lord.getCards('h')), far.hp, lord.countUsed('sha')]).toEqual([['tao'], 3, 0])
+  })
+})
+
+test('a use gets another target, and is given back', () => {
+  const [lord, second, third] = sit(['caocao', 'sha'], ['guanyu'], ['zhaoyun'])
+  const widen = ({ trigger }: Step): void => {
+    trigger.addTargets(trigger.otherTargets())
+    lord.refundCard('sha')
+  }
+  give(lord, 'widens', { trigger: { player: 'useCard' }, forced: true, content: [widen] })
+  play(() => lord.useCard(lord.getCards('h')[0], second))
+  expect([lord.hp, second.hp, third.hp, lord.countUsed('sha')]).toEqual([4, 3, 3, 0])
+})
+
+test('new cards: names that no pack defines are passed over', () => {
+  const [lord] = sit(['caocao'], ['guanyu'])
+  play(() => {
+    lord.gainNew(['shan', 'nothing', undefined])
+    lord.chooseNewCard(['sha', 'tao', 'nothing'], { ai: (name) => (name === 'tao' ? 2 : 1) })
+  })
+  expect(names(lord.getCards('h')).sort()).toEqual(['shan', 'tao'])
+})
+
+test.each<[string, () => void, string]>([
+  ['a press', () => ui.dialog!.querySelector<HTMLElement>('.textblock')!.click(), 'wusheng'],
+  ['hosted play', () => ui.click.auto('forced'), 'paoxiao'],
+  ['a no', () => press('取消'), 'none'],
+])('a skill is chosen by %s', (_, answer, expected) => {
+  const [lord] = sit(['caocao'], ['guanyu'])
+  let chosen
+  ask(() =>
+    steps(
+      lord,
+      () => lord.chooseSkill(['wusheng', 'paoxiao'], { optional: true, ai: (skill) => (skill === 'paoxiao' ? 1 : 0) }),
+      ({ result }) => (chosen = result.bool ? result.control : 'none'),
+    ),
+  )
+  answer()
+  proceed()
+  expect(chosen).toBe(expected)
+})
+
+test('the table is turned back, with a copy for a card that lies in no pile', () => {
+  const [lord, other] = sit(['caocao', 'sha', 'bagua', 'tao'], ['dengai'])
+  const [sha, bagua, tao] = lord.getCards('h')
+  play(() => {
+    lord.equip(bagua)
+    other.addJudge('lebu', tao)
+  })
+  const snapshot = game.snapshotCards()
+  play(() => {
+    other.stash('tuntian', sha)
+    other.gain([bagua], lord)
+  })
+  play(() => game.restoreCards(snapshot))
+  expect([names(lord.getCards('h')), lord.getCards('e'), zones([sha])]).toEqual([['sha'], [bagua], ['s']])
+  expect([other.countCards('h'), !!other.hasJudge('lebu')]).toEqual([0, true])
+})
