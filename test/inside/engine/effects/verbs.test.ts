@@ -18,6 +18,7 @@ describe('cards beside a seat', () => {
     ['is emptied', (seat) => seat.uninit()],
   ])('come from any zone, and are discarded when it %s', (_, end) => {
     const [lord, dengai] = sit(['caocao', 'sha'], ['dengai'], ['guanyu'])
+    stack(['heart', 1, 'tao'])
     const cards = [...lord.getCards('h'), ...get.cards(1)]
     play(() => dengai.stash('tuntian', cards))
     expect([zones(cards), dengai.marks.tuntian.markcount!.textContent]).toEqual([['s', 's'], '2'])
@@ -37,6 +38,7 @@ describe('cards beside a seat', () => {
 
   test("a resting follower's hand goes with the seat", () => {
     const [, seat] = sit(['caocao'], ['zhangfei'], ['guanyu'])
+    stack(['heart', 1, 'tao'], ['heart', 2, 'tao'])
     const hs: Card[] = get.cards(2)
     play(() => seat.addSubPlayer({ name: 'liubei', hs: hs.slice() }))
     expect(zones(hs)).toEqual(['s', 's'])
@@ -70,6 +72,7 @@ describe('unwinding', () => {
   test('a turn that ends in a rescue leaves nothing half done', () => {
     const [lord, other] = sit(['zhangfei', 'sha'], ['guanyu'])
     other.hp = 1
+    stack(['heart', 1, 'shan'])
     lord.skip('phaseDraw')
     give(other, 'ends', { trigger: { player: 'dying' }, forced: true, priority: 10, content: [() => game.endTurn()] })
     give(lord, 'late', { trigger: { player: 'phaseEnd' }, forced: true, content: [() => lord.draw()] })
@@ -101,6 +104,7 @@ describe('asking for a seat', () => {
   ])('%s: the skill goes on with its target, or ends', (answer, drawn) => {
     const [lord, second, third] = sit(['zhangfei'], ['guanyu'], ['zhaoyun'])
     lib.config.auto_confirm = false
+    stack(['heart', 1, 'tao'])
     ask(() =>
       steps(
         lord,
@@ -117,6 +121,7 @@ describe('asking for a seat', () => {
 
   test('the computer pays with a card, and attacks out of range without a count', () => {
     const [lord, , far] = sit(['caocao', 'tao', 'shan'], ['guanyu'], ['zhaoyun'], ['machao'])
+    stack(['heart', 1, 'shan'])
     play(() =>
       steps(
         lord,
