@@ -25,7 +25,7 @@ export const countSkills = (): Record<string, number> => {
       return add.call(this, skill, ...rest)
     }
   }
-  for (const [id, { mod = {} }] of Object.entries<Skill>(lib.skill as Record<string, Skill>))
+  for (const [id, { mod = {} }] of Object.entries(lib.skill as Record<string, { mod?: Record<string, (...args: unknown[]) => unknown> }>))
     for (const [hook, bend] of Object.entries(mod))
       mod[hook] = (...args) => {
         const answer = bend(...args)

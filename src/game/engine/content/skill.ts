@@ -77,7 +77,7 @@ declare global {
     /** Brings what the skill keeps up to date, for the skills that work with it. */
     process?(player: Player, ...more: any[]): any
     /** Rule checks that the skill bends, by hook name; the running value comes last. */
-    mod?: Record<string, (...args: any[]) => unknown>
+    mod?: Partial<Mods>
     hookTrigger?: {
       block?(event: GameEvent, player: Player, name: string, skill: string): unknown
       log?(player: Player, skill: string, targets: any): unknown

@@ -9,7 +9,6 @@ declare global {
 
   interface Status {
     gameStarted?: boolean
-    brawl?: any
   }
   interface GameEvent {
     list: any

@@ -66,9 +66,12 @@ const showSkills = (name: 'skills' | 'skills2' | 'skills3', skills: string[] = [
   return (ui[name] = row)
 }
 
+type Entry = Word<'stayleft' | 'nozoom'> | ((link: any, node: any) => unknown)
+type Entries = (Entry | Entry[])[]
+
 const create = {
   /** Entries in order, also as one list. A function takes the presses; "stayleft" pins the control to the left end. */
-  control(...args: any[]): Control {
+  control(...args: Entries): Control {
     const items: any[] = Array.isArray(args[0]) ? args[0] : args
     const control = blank()
     if (items.includes('stayleft')) {
@@ -137,7 +140,7 @@ const methods = {
     return this
   },
   /** Replaces all entries, and what takes their presses. */
-  replace(this: Control, ...args: any[]): Control {
+  replace(this: Control, ...args: Entries): Control {
     this.replaceChildren()
     this.custom = undefined
     fill(this, Array.isArray(args[0]) ? args[0] : args)

@@ -41,7 +41,7 @@ let blank: HTMLDivElement | undefined
 
 const create = {
   /** Items in order, and words: a flag for `static`, "hidden" to leave it closed, "notouchscroll", "forcebutton". */
-  dialog(...args: any[]): Dialog {
+  dialog(...args: AnyOrder<Word<'hidden' | 'notouchscroll' | 'forcebutton'> | boolean | Card | Player | Node | unknown[]>): Dialog {
     const dialog: Dialog = Object.setPrototypeOf((blank ??= buildBlank()).cloneNode(true), lib.element.dialog)
     const [container, bar1, bar2] = dialog.children as HTMLCollectionOf<HTMLDivElement>
     Object.assign(dialog, { contentContainer: container, content: container.firstChild, bar1, bar2, buttons: [] })

@@ -17,6 +17,10 @@ export const calls = (player: Player): void => {
   player.chooseToUse({ filterCard: (card) => card.name === 'sha', ai2: (target) => target.hp })
   player.chooseCardTarget({ filterTarget: (_card, me, target) => target !== me, ai1: (card) => get.value(card), $own: 1 })
 
+  lib.skill.probe = { mod: { maxHandcard: (me, limit) => limit + me.hp } }
+
+  // @ts-expect-error a misspelt hook
+  lib.skill.probe = { mod: { maxHandcards: () => 1 } }
   // @ts-expect-error a misspelt marker word
   player.damage('nosorce')
   // @ts-expect-error an animation that there is not
