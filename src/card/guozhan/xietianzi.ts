@@ -9,8 +9,8 @@ export const xietianzi: CardFile = {
       return _status.currentPhase === player && _status.event.getParent().name === 'phaseUse'
     },
     content: [
-      ({ event, target }) => {
-        event.getParent('phaseUse').skipped = true
+      ({ target }) => {
+        game.endPlayPhase()
         target.insertEvent('xietianzi', lib.card.xietianzi.content_phase!)
       },
     ],

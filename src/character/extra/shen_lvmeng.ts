@@ -75,7 +75,7 @@ export const shen_lvmeng: Character = {
           player.showCards(card, '置于牌堆顶')
         },
         ({ player, cards: [card] }) => {
-          ui.cardPile.prepend(card.fix())
+          game.putOnPile(card)
           game.log(player, '将', card, '置于牌堆顶')
         },
       ],

@@ -7,15 +7,7 @@ const payWithStars: Steps = [
     player.logSkill(event.name, targets, event.name === 'dawu' ? 'thunder' : 'fire')
     player.chooseCardButton(`弃置${get.cnNumber(targets.length)}枚星`, true, player.storage.qixing, targets.length)
   },
-  ({ player, result }) => {
-    const cards: Card[] = result.links
-    player.storage.qixing.removeArray(cards)
-    player.markSkill('qixing', true)
-    if (!player.storage.qixing.length) player.unmarkSkill('qixing')
-    player.$throw(cards)
-    game.log(player, '弃置了', cards)
-    for (const card of cards) card.discard()
-  },
+  ({ player, result }) => player.discardStash('qixing', result.links),
 ]
 
 export const shen_zhugeliang: Character = {
@@ -31,16 +23,14 @@ export const shen_zhugeliang: Character = {
       filter: (_event, player) => !player.storage.qixing,
       content: [
         ({ player }) => {
-          player.gain(get.cards(7))._triggered = undefined
+          player.gain(get.cards(7)).quiet()
         },
         ({ player }) => {
           if (player === game.me) game.addVideo('delay')
           player.chooseCard('选择七张牌作为星', 7, true).set('ai', (card: Card) => get.value(card))
         },
         ({ player, result: { cards } }) => {
-          player.lose(cards, ui.special)._triggered = undefined
-          player.storage.qixing = cards
-          player.markSkill('qixing', true)
+          player.stash('qixing', cards, 'quiet')
         },
       ],
       group: 'qixing2',
@@ -51,7 +41,6 @@ export const shen_zhugeliang: Character = {
           if (!player.isUnderControl(true)) return `共有${get.cnNumber(stars.length)}张星`
           dialog.addAuto(stars)
         },
-        onunmark: 'throw',
       },
     },
     qixing2: {
@@ -71,9 +60,7 @@ export const shen_zhugeliang: Character = {
         ({ event, player, result: { bool, cards } }) => {
           if (!bool) return event.finish()
           player.logSkill('qixing')
-          player.lose(cards, ui.special)._triggered = undefined
-          player.storage.qixing.push(...cards)
-          player.markSkill('qixing', true)
+          player.stash('qixing', cards, 'quiet')
           const choice = player.chooseCardButton(`选择${cards.length}张牌作为手牌`, true, player.storage.qixing, cards.length)
           choice.set('ai', ({ link }: Button) => {
             const { player } = _status.event
@@ -83,9 +70,7 @@ export const shen_zhugeliang: Character = {
           })
         },
         ({ event, player, result: { links } }) => {
-          player.gain(links)._triggered = undefined
-          player.storage.qixing.removeArray(links)
-          player.markSkill('qixing', true)
+          player.gain(player.unstash('qixing', links)).quiet()
           // Whoever has handed over the seat sees its cards change.
           if (player === game.me && !event.isMine()) game.delay(0.5)
         },

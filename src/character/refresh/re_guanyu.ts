@@ -34,16 +34,7 @@ export const re_guanyu: Character = {
         },
       },
     },
-    yijue2: {
-      mark: true,
-      intro: { content: '不能使用或打出卡牌' },
-      mod: {
-        cardEnabled: () => false,
-        cardUsable: () => false,
-        cardRespondable: () => false,
-        cardSavable: () => false,
-      },
-    },
+    yijue2: { inherit: 'nocards' },
   },
   texts: {
     re_guanyu: '界关羽',

@@ -27,20 +27,19 @@ export const caopi: Character = {
       direct: true,
       content: [
         ({ player }) => {
-          player.chooseTarget(get.prompt('fangzhu'), lib.filter.notMe).set('ai', (target: Player) => {
-            const { player } = _status.event
-            const attitude = get.attitude(player, target)
-            if (!attitude || target.hasSkillTag('noturn')) return 0
-            const hand = target.countCards('h')
-            const draws = player.maxHp - player.hp
-            if (attitude > 0) return target.isTurnedOver() ? 1000 - hand : draws < 3 ? -1 : 100 - hand
-            return target.isTurnedOver() || draws >= 3 ? -1 : 1 + hand
+          player.askTarget({
+            filter: lib.filter.notMe,
+            ai: (target, player) => {
+              const attitude = get.attitude(player, target)
+              if (!attitude || target.hasSkillTag('noturn')) return 0
+              const hand = target.countCards('h')
+              const draws = player.maxHp - player.hp
+              if (attitude > 0) return target.isTurnedOver() ? 1000 - hand : draws < 3 ? -1 : 100 - hand
+              return target.isTurnedOver() || draws >= 3 ? -1 : 1 + hand
+            },
           })
         },
-        ({ player, result }) => {
-          if (!result.bool) return
-          const [target] = result.targets
-          player.logSkill('fangzhu', target)
+        ({ player, target }) => {
           target.draw(player.maxHp - player.hp)
           target.turnOver()
         },

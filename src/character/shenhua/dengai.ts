@@ -20,8 +20,7 @@ export const dengai: Character = {
           if (get.position(card) === 's') {
             if (result.bool) {
               player.$gain2(card)
-              player.storage.tuntian.push(card)
-              player.markSkill('tuntian', true)
+              player.stash('tuntian', card)
               game.log(player, '将', card, '置于武将牌上')
             } else card.setAside()
           }
@@ -86,11 +85,7 @@ export const dengai: Character = {
           viewAs: { name: 'shunshou', suit: field.suit, number: field.number },
           $field: field,
           onuse: (result, player) => {
-            const field: Card = lib.skill[result.skill!].$field
-            result.cards = [field]
-            player.storage.tuntian.remove(field)
-            player.markSkill('tuntian', true)
-            if (!player.storage.tuntian.length) player.unmarkSkill('tuntian')
+            result.cards = player.unstash('tuntian', lib.skill[result.skill!].$field)
             player.logSkill('jixi', result.targets)
           },
         }),

@@ -17,11 +17,10 @@ const redirect: Steps = [
     const [target] = result.targets
     event.target = target
     player.logSkill(name, target)
-    trigger.untrigger()
     trigger.player = target
     target.addSkill(name + '2')
     player.discard(result.cards)
-    trigger.trigger('damageBefore')
+    trigger.refire()
   },
 ]
 

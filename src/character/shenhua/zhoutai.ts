@@ -13,10 +13,8 @@ export const zhoutai: Character = {
           const [card] = get.cards()
           if (!card) return event.finish()
           event.card = card
-          ui.special.append(card)
-          ;(player.storage.buqu ??= []).push(card)
-          player.showCards(player.storage.buqu, '不屈')
-          player.markSkill('buqu', true)
+          player.stash('buqu', card)
+          player.showCards(player.stashed('buqu'), '不屈')
         },
         ({ player, trigger, card }) => {
           const wounds: Card[] = player.storage.buqu
@@ -34,14 +32,7 @@ export const zhoutai: Character = {
         },
       },
       marktext: '创',
-      intro: {
-        content: 'cards',
-        onunmark: (wounds: Card[] = [], player) => {
-          if (wounds.length) player.$throw(wounds)
-          for (const card of wounds) card.discard()
-          delete player.storage.buqu
-        },
-      },
+      intro: { content: 'cards' },
     },
     /** The wounds stand for the hit points below 1: with three of them the seat, shown at 0, is at -2. */
     gzbuqu: {
@@ -58,9 +49,7 @@ export const zhoutai: Character = {
         ({ player }) => {
           const wounds: Card[] = player.storage.gzbuqu
           const missing = (wounds.length ? 0 : 1) - player.hp
-          const cards: Card[] = missing ? get.cards(missing) : []
-          ui.special.append(...cards)
-          wounds.push(...cards)
+          if (missing) player.stash('gzbuqu', get.cards(missing))
           player.showCards(wounds, `${get.translation(player)}的不屈牌`)
           player.hp = 0
           player.update()
@@ -71,16 +60,12 @@ export const zhoutai: Character = {
       $stand: (player: Player) => {
         const numbers = player.storage.gzbuqu.map(get.number)
         player.nodying = new Set(numbers).size === numbers.length
-        player.markSkill('gzbuqu', true)
       },
       $heal: (player: Player, cards: Card[]) => {
-        player.$throw(cards)
         game.log(player, '移去了不屈牌', cards)
-        for (const card of cards) card.discard()
-        player.storage.gzbuqu.removeArray(cards)
-        if (player.storage.gzbuqu.length) return
-        player.nodying = false
-        player.unmarkSkill('gzbuqu')
+        for (const card of player.unstash('gzbuqu', cards)) card.discard()
+        player.$throw(cards)
+        if (!player.stashed('gzbuqu').length) player.nodying = false
       },
       ondisable: true,
       onremove: (player) => {

@@ -58,12 +58,8 @@ export const daqiao: Character = {
           // In the same place, so that the use misses nobody and hits nobody twice.
           trigger.targets.splice(trigger.targets.indexOf(player), 1, target)
         },
-        ({ event, trigger }) => {
-          trigger.untrigger()
-          // Those that wait behind this skill are collected anew, for the new target.
-          event.getParent('arrangeTrigger').list.length = 0
-          trigger.trigger('useCardToBefore')
-          trigger.trigger('shaBefore')
+        ({ trigger }) => {
+          trigger.refire()
           game.delay()
         },
       ],
