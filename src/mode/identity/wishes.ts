@@ -41,44 +41,20 @@ const askForSeat = (choice: GameEvent, place: number): void => {
 /** Marks what the person has now. The lord sits first: there is no seat to choose. */
 export const markWishes = (dialog: Dialog): void => {
   const { me, zhu } = game
-  const current = [me.identity, String(distance(zhu!, me))]
-  for (const button of dialog.querySelectorAll<HTMLElement>('.add-setting .tdnode'))
-    button.classList.toggle('bluebg', current.includes(button.dataset.wish!))
+  dialog.markWish('roles', me.identity)
+  dialog.markWish('seats', distance(zhu!, me))
   for (const node of dialog.querySelectorAll<HTMLElement>('.add-setting.seats')) node.hidden = me === zhu
-}
-
-const addRow = (
-  dialog: Dialog,
-  kind: string,
-  caption: string,
-  wishes: [wish: string, label: string][],
-  press: (wish: string) => void,
-): void => {
-  dialog.add(caption).classList.add('add-setting', kind)
-  const table = ui.create.table(`.add-setting.${kind}`, 1, wishes.length, dialog.content)
-  wishes.forEach(([wish, label], i) => {
-    const button = ui.create.div('.shadowed.reduce_radius.pointerdiv.tdnode', label, table.get(0, i), () => {
-      if (!_status.dragged) press(wish)
-    })
-    button.dataset.wish = wish
-  })
 }
 
 /** Members of the choice: the options menu adds and removes the wishes too. */
 export const wishes = {
   addSetting(this: GameEvent, dialog: Dialog): void {
     const roles = ['random', ...rolesHere()].map((role): [string, string] => [role, lib.translate[role + '2']])
-    addRow(dialog, 'roles', '选择身份', roles, (role) => askForRole(this, role))
-    const seats = game.players.slice(1).map((_, i): [string, string] => [String(i + 1), get.cnNumber(i + 2, true)])
-    addRow(dialog, 'seats', '选择座位', seats, (place) => askForSeat(this, Number(place)))
+    dialog.addWishes('roles', '选择身份', roles, (role) => askForRole(this, role))
+    dialog.addSeatWishes((place) => askForSeat(this, place), 1)
     markWishes(dialog)
-    ui.update()
   },
   removeSetting(this: GameEvent): void {
-    const dialog: Dialog = this.dialog
-    for (const node of dialog.querySelectorAll('.add-setting')) node.remove()
-    dialog.style.height = ''
-    delete dialog._scrollset
-    ui.update()
+    this.dialog.removeWishes()
   },
 }

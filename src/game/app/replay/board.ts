@@ -19,7 +19,6 @@ interface Unit extends Player {
 interface View {
   /** The portraits of the units in the order of their turns. */
   phasequeue: (HTMLElement & { link: Player })[]
-  create: { fakeme(): void }
 }
 
 const board = game as unknown as Board
@@ -33,9 +32,6 @@ export const leaveBoard = (unit: Player): void => {
   entry.remove()
   view.phasequeue.remove(entry)
 }
-
-/** The corner portrait is that of the unit that the person plays. */
-const showOwnUnit = (): void => view.create.fakeme()
 
 showTable({
   initobs: (cells: Cell[]) => cells.forEach((cell) => board.addObstacle(cell, false as never)),
@@ -88,7 +84,7 @@ showSeat({
   tafangMe: (unit) => {
     game.me = unit
     ;(ui.me.lastElementChild as HTMLDivElement).show()
-    showOwnUnit()
+    ui.create.fakeme()
     ui.handcards1 = ui.handcards1Container.appendChild(unit.node.handcards1.animate('start').fix())
     ui.handcards2 = ui.handcards2Container.appendChild(unit.node.handcards2.animate('start').fix())
     ui.updatehl()

@@ -39,7 +39,7 @@ showSeat({
 
 showTable({
   arenaNumber: (count: number) => ui.arena.setNumber(count),
-  onSwapControl: () => game.onSwapControl?.(),
+  onSwapControl: () => game.onSwapControl(),
   stoneSwap: ({ name, name2, position, actcount, me }: Record<string, any>) => {
     const seat = seatNew(String(position), name, name2) as Player & { actcount: number }
     seat.classList.add('noidentity')
@@ -56,10 +56,3 @@ showTable({
     mapSeats()
   },
 })
-
-declare global {
-  interface Game {
-    /** Supplied by modes in which a person plays several seats: the acting one shows in the corner. */
-    onSwapControl?(): void
-  }
-}

@@ -58,19 +58,6 @@ const createSeats = (count: number): void => {
   ui.handcards2 = ui.handcards2Container.appendChild(me.node.handcards2)
 }
 
-/** The person plays several seats with one row of cards: the acting one shows in the corner. */
-const showSingleHand = (): void => {
-  game.singleHandcard = true
-  for (const node of [ui.arena, ui.window]) node.classList.add('single-handcard')
-  ui.fakeme = ui.create.div('.fakeme.avatar', ui.me)
-}
-
-/** Leaves the place at the bottom to the portrait of the seat that acts. */
-const moveUp = (): void => {
-  ui.arena.setNumber(game.players.length + 1)
-  for (const seat of game.players) seat.dataset.position = String(Number(seat.dataset.position) + 1)
-}
-
 showTable({
   init: (records: any[] & { boss?: boolean }) => {
     ui.arena.show()
@@ -81,13 +68,13 @@ showTable({
     const seats = mode === 'versus' ? records.slice(0, -1) : records
     ui.arena.classList.add('video')
     createSeats(seats.length)
-    if (single) showSingleHand()
-    if (mode === 'versus' && single) moveUp()
+    if (single) game.showSingleHand()
+    if (mode === 'versus' && single) game.moveSeatsUp()
     if (mode === 'boss') ui.arena.setNumber(8)
     ui.updatehl()
     game.players.forEach((seat, i) => seated[mode]?.(seat, seats[i]))
     mapSeats()
-    if (single) game.onSwapControl?.()
+    if (single) game.onSwapControl()
     ui.updatehl()
   },
 })

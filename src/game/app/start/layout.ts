@@ -43,7 +43,14 @@ const relay = (): void => {
   }, SETTLE)
 }
 
+let modeLinks: HTMLLinkElement[] = []
+
 const layouts = {
+  /** Links the running mode's style sheets after all others, in place of those of the mode before. */
+  modeSheets(names: string[]): void {
+    for (const node of modeLinks) node.remove()
+    modeLinks = names.map((name) => lib.init.css(lib.assetURL + 'layout/mode', name, () => ui.arena && ui.updatex()))
+  },
   /** Switches the table to another layout, and stores the choice unless told otherwise. */
   layout(layout: string, nosave?: boolean): void {
     if (!nosave) game.saveConfig('layout', layout)

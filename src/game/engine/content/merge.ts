@@ -34,11 +34,12 @@ const mergeOverrides = ({ element, ai: choosers, ui: screen, game: operations, g
 }
 
 /** The members of a mode that are not copied into `lib`. */
-const MODE_MEMBERS = ['element', 'game', 'ai', 'ui', 'get', 'config', 'onreinit', 'start', 'startBefore', 'init']
+const MODE_MEMBERS = ['element', 'game', 'ai', 'ui', 'get', 'config', 'onreinit', 'start', 'startBefore', 'init', 'sheets']
 
 /** Makes a mode's record the running mode: its members replace the engine's own. */
 export const mergeMode = (mode: string, module: Omit<ModeModule, 'name'>): void => {
   mergeOverrides(module)
+  lib.init.modeSheets(module.sheets ?? [])
   for (const hook of ['onwash', 'onover'] as const) {
     const members: Table = game
     if (members[hook]) lib[hook].push(members[hook])
@@ -199,7 +200,7 @@ export const mergePlayPacks = (packs: Record<string, Omit<PlayPack, 'name'>>): v
     mergeOverrides({ element: pack.element, ui: pack.ui, game: pack.game, get: pack.get })
     for (const [key, value] of Object.entries(pack)) {
       if (PLAY_MEMBERS.includes(key) || !isRecord(value)) continue
-      const table: Table = key === 'ai' ? ai : lib[key as keyof Lib]
+      const table: Table = key === 'ai' ? ai : ((lib as Table)[key] ??= {})
       for (const [id, entry] of Object.entries(value)) {
         if (key === 'translate' && id === name) continue
         if (table[id] != null) logDouble(key, 'play', name, id, table[id], entry)

@@ -55,6 +55,8 @@ declare global {
     start: Content
     startBefore?(): void
     onreinit?(): void
+    /** Its style sheets in `layout/mode/`, without their ending. */
+    sheets?: string[]
     config?: Record<string, any>
     characterPack?: Record<string, Record<string, CharacterEntry>>
     cardPack?: Record<string, string[]>

@@ -188,6 +188,10 @@ const normalising = {
       readied.set(info, mode)
     }
   },
+  /** For modes in which everybody keeps their place: skills that move seats become empty, and say why. */
+  fixSeats(text = '此模式下不可用'): void {
+    for (const id in lib.skill) if (lib.skill[id].changeSeat) empty(id, lib.translate[id + '_info'] ? text : undefined)
+  },
   finishSkill(id: string, sub?: boolean): void {
     const info = lib.skill[id]
     const { translate } = lib

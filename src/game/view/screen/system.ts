@@ -49,7 +49,7 @@ export const showSystemButtons = (): void => {
 }
 
 /** A press on a button that has nothing but a panel leaves open what the mouse has opened. */
-const keepPanel = (): void => {
+export const keepPanel = (): void => {
   if (!lib.config.touchscreen) _status.clicked = _status.tempunpop = true
 }
 

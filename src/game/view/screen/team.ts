@@ -1,0 +1,37 @@
+/** What a person sees of their own side: the commanded seat in the corner, and the hands of the others. */
+import { define } from '../../base/define.ts'
+import { keepPanel } from './system.ts'
+
+const listHands = (seats: Player[]): Dialog | undefined => {
+  const mates = seats.filter((seat) => seat !== game.me && seat.side === game.me.side && seat.name)
+  if (!mates.length && !game.chess) return undefined
+  const panel = ui.create.dialog('hidden')
+  if (!mates.length) panel.add('无队友')
+  for (const mate of mates) {
+    const cards = mate.getCards('h')
+    panel.add(get.translation(mate))
+    if (cards.length) panel.addSmall(cards, true)
+    else panel.add('（无）')
+  }
+  return panel
+}
+
+const create = {
+  /** Shows the local seat's portrait in the corner of the hand area. */
+  fakeme(): void {
+    if (ui.fakeme?.parentNode !== ui.me) ui.fakeme = ui.create.div('.fakeme.avatar', ui.me)
+    ui.fakeme!.show().style.backgroundImage = game.me.node.avatar.style.backgroundImage
+  },
+  /** The system button "手牌". Its panel lists those of `seats` who are on the person's side. */
+  teamHands(seats = (): Player[] => game.players): HTMLDivElement {
+    const button = ui.create.system('手牌', keepPanel, true)
+    lib.setPopped(button, () => listHands(seats()), 220)
+    return button
+  },
+}
+define(ui.create, create)
+
+type Creators = typeof create
+declare global {
+  interface Create extends Creators {}
+}
