@@ -47,3 +47,6 @@ clock.pass = (ms) => {
   for (let entry = next(); entry && entry[1].at <= end; entry = next()) clock.tick()
   now = end
 }
+clock.drop = () => {
+  for (const [id, { at, every }] of timers) if (every || at > now + FRAME) timers.delete(id)
+}

@@ -1,36 +1,41 @@
-/** Counts how often skills do something: react, are used, make a card, or bend a rule. */
-export const countSkills = (): Record<string, number> => {
-  const fired: Record<string, number> = {}
-  const note = (skill?: string): void => {
-    if (skill && lib.skill[skill]) fired[skill] = (fired[skill] ?? 0) + 1
+/** Counts how often skills and cards do something in the next game: react, are used, make a card, or bend a rule. */
+import { after } from './referee.ts'
+
+export const countFired = (ids: string[]): Record<string, number> => {
+  const fired = Object.fromEntries(ids.map((id) => [id, 0]))
+  const note = (name: unknown): void => {
+    const id = typeof name === 'string' ? name.replace(/_backup$/, '') : ''
+    if (Object.hasOwn(fired, id)) fired[id]++
   }
-  const { createEvent } = game
-  game.createEvent = (name, ...rest) => {
+
+  /** Definitions are complete only when the mode has begun. */
+  const watchDefinitions = (): void => {
+    for (const id of ids) {
+      const skill = lib.skill[id]
+      if (skill?.atOnce) after(skill, 'atOnce', (done) => done !== false && note(id))
+      if (!skill?.mod) continue
+      // Heirs share the record.
+      skill.mod = { ...skill.mod }
+      for (const hook of Object.keys(skill.mod))
+        after(skill.mod, hook, (answer, ...args) => answer != null && answer !== args.at(-1) && note(id))
+    }
+  }
+
+  let begun = false
+  after(game, 'createEvent', (_, name) => {
     note(name)
-    return createEvent(name, ...rest)
-  }
-  const verbs: Record<string, any> = lib.element.player
-  for (const verb of ['useCard', 'respond']) {
-    const act = verbs[verb]
-    verbs[verb] = function (this: Player, ...args: unknown[]): GameEvent {
-      const event: GameEvent = act.apply(this, args)
-      note(event.skill)
-      return event
-    }
-  }
-  for (const verb of ['addSkill', 'addTempSkill']) {
-    const add = verbs[verb]
-    verbs[verb] = function (this: Player, skill: string, ...rest: unknown[]): unknown {
-      note(skill)
-      return add.call(this, skill, ...rest)
-    }
-  }
-  for (const [id, { mod = {} }] of Object.entries(lib.skill as Record<string, { mod?: Record<string, (...args: unknown[]) => unknown> }>))
-    for (const [hook, bend] of Object.entries(mod))
-      mod[hook] = (...args) => {
-        const answer = bend(...args)
-        if (answer != null && answer !== args.at(-1)) note(id)
-        return answer
-      }
+    if (begun || name !== 'phasing') return
+    begun = true
+    watchDefinitions()
+  })
+  const { player } = lib.element
+  after(player, 'logSkill', (_, skill) => note(skill))
+  for (const verb of ['useCard', 'respond'])
+    after(player, verb, (event?: GameEvent) => [event?.skill, (event?.card ?? event?.cards?.[0])?.name].forEach(note))
+  // What only marks a seat, or gathers other skills, has done all it can when it is held.
+  after(player, 'addSkillTrigger', (_, id) => {
+    const { trigger, enable, mod } = lib.skill[id] ?? {}
+    if (!trigger && !enable && !mod) note(id)
+  })
   return fired
 }

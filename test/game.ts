@@ -1,44 +1,77 @@
-/** One whole game between computer seats: tests play some, and `npm run games` as many as you like. */
-import { opening, remember, run } from './open.ts'
+/** One whole game, and its replay: tests play some, and `npm run games` as many as you like. */
+import { breathe, clock, loading, opening, remember } from './open.ts'
 import { clearTable } from './table.ts'
 
-const MOST_TURNS = 1000
-const TURNS_BETWEEN_COUNTS = 8
+const MINUTE = 60_000
+/** No delay of the game is as long: it waits for somebody. */
+const PATIENCE = 5000
 
-const countCards = (): void => {
-  const seats = [...game.players, ...game.dead]
-  const zones = seats.flatMap(({ node }) => [node.handcards1, node.handcards2, node.equips, node.judges])
-  const cards = [ui.cardPile, ui.discardPile, ui.special, ...zones].reduce((sum, zone) => sum + zone.childElementCount, 0)
-  if (cards !== lib.card.list.length) throw new Error(`${cards} of ${lib.card.list.length} cards are left`)
+/** A player's page holds one game, so the engine takes nothing back. Answers the way back to the page as it is now. */
+export const rememberPage = (): (() => void) => {
+  const tables = remember([lib, game, ui, get, ai, _status, ...Object.values(lib.element)])
+  const holders = [ui.window, ui.system1, ui.system2].map((node) => [node, [...node.childNodes]] as const)
+  const looks = [ui.window, ui.arena, ui.system, ui.system1, ui.system2].map((node) => [node, [...node.classList]] as const)
+  return () => {
+    clearTable()
+    clock.drop()
+    tables()
+    for (const [node, children] of holders) {
+      for (const child of [...node.childNodes]) if (!children.includes(child)) child.remove()
+      node.append(...children.filter((child) => child.parentNode !== node))
+    }
+    for (const [node, classes] of looks) node.className = classes.join(' ')
+  }
 }
 
-/** Every living seat has hit points left, and each card lies somewhere: they are many, and counted now and then. */
-const watch = (): void => {
-  if (game.phaseNumber % TURNS_BETWEEN_COUNTS === 0) countCards()
-  for (const { name, hp, maxHp } of game.players)
-    if (!(hp > 0 && hp <= maxHp)) throw new Error(`${name} lives with ${hp} of ${maxHp} hit points`)
-  if (game.phaseNumber > MOST_TURNS) throw new Error(`No end after ${MOST_TURNS} turns`)
-}
-
-/**
- * A player's page holds one game, so the engine takes nothing of this back: the names in the pile and the skills that its cards
- * give to everybody, both in the order of the shuffle, and the names that skills have heard.
- */
-const rememberFreshPage = (): (() => void) =>
-  remember([lib.inpile, lib.skill.global, lib.hook.globalskill, lib.hookmap, ...Object.values(lib.card).filter((kind) => 'global' in kind)])
-let freshen: (() => void) | undefined
-
-/** Throws what goes wrong. The game is the same whichever ones were played before it. */
-export const playGame = (): void => {
-  if (!lib.onphase.includes(watch)) lib.onphase.push(watch)
-  clearTable()
-  freshen ??= rememberFreshPage()
-  freshen()
+/** Begins the mode as a page does. */
+export const beginGame = (): void => {
   game.createEvent('game', false).setContent(opening)
   game.loop()
-  run()
-  if (!_status.over) throw new Error(`"${_status.event.name}" ended the game without a result`)
 }
+
+/** Lets time pass until the game is over, or waits for a script. `answer` is asked while it waits for somebody. */
+export const playOn = (answer?: () => boolean | void): void => {
+  let { event, timeout } = _status
+  let since = Date.now()
+  while (!_status.over && !loading.size) {
+    if (_status.event !== event || _status.timeout !== timeout) [event, timeout, since] = [_status.event, _status.timeout, Date.now()]
+    breathe()
+    const waited = Date.now() - since
+    if ((_status.imchoosing || waited > PATIENCE) && answer?.()) since = Date.now() - PATIENCE
+    else if (waited > MINUTE)
+      throw new Error(
+        _status.paused ? `"${event.name}" of "${event.parent?.name}" waits and no timer will wake it` : 'The game ended without a result',
+      )
+    else if (!clock.tick()) clock.pass(1000)
+  }
+}
+
+/** The same to the very end. */
+export const playOut = async (answer?: () => boolean | void): Promise<void> => {
+  for (playOn(answer); loading.size; playOn(answer)) await Promise.all(loading)
+}
+
+/** Begins a replay the way that a page does which was loaded for it. */
+export const beginReplay = (video: Lib['video']): void => {
+  localStorage.setItem(lib.configprefix + 'playback', '1')
+  game.getDB = (store, _id, take) => void setTimeout(() => take?.(store === 'video' ? { video } : null))
+  beginGame()
+  if (!_status.playback && !loading.size) throw new Error('The mode begins a game where a replay waits')
+}
+
+/** What a person sees of every seat: of other hands only the number of cards. */
+export const tableNow = (): unknown =>
+  [...game.players, ...game.dead].sort(lib.sort.position).map((seat) => ({
+    name: seat.name,
+    dead: seat.isDead(),
+    hp: [seat.hp, seat.maxHp, seat.hujia].join(),
+    cards: _status.video ? Number(seat.node.count.textContent) : seat.countCards('h'),
+    hand: seat === game.me && get.cardsInfo(seat.getCards('h')).map(String).sort(),
+    equips: get.cardsInfo(seat.getCards('e')).map(String),
+    judges: get.cardsInfo(seat.getCards('j')).map(String),
+    marks: Object.keys(seat.marks).sort(),
+    states: ['turnedover', 'linked', 'linked2'].filter((state) => seat.classList.contains(state)),
+  }))
 
 /** A number for the game that was played: another line in its log, or another count of random numbers, gives another one. */
 export const fingerprint = (): number => {

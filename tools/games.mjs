@@ -1,206 +1,191 @@
-// Whole games between computer seats, in the real page: npm run games -- 50 [--seed 17] [--mode identity] [--seats 8] [--set double_character=true]
-// One page plays half of them alone, and is timed once it has warmed up; then many share the rest.
-// Their fingerprint tells whether a change has left the games as they were: the same seeds give the same one.
-// With --all every pack of cards and characters is in, not only those of a first start.
-// With --profile they run in one page, and it says where the time goes.
-// With --pack NAME only its characters play, and in the end it says how often each skill of the pack did something; --older takes the older versions.
-import { readFileSync, readdirSync } from 'node:fs'
-import { availableParallelism } from 'node:os'
-import { basename, resolve } from 'node:path'
-import { pathToFileURL } from 'node:url'
+// Whole games in the real page: npm run games -- 50 [flags]. A seed gives the same game again, with the same flags.
+//
+//   --seed 17           the first seed
+//   --mode versus       played as test/inside/mode/versus/bench.ts says (test/plan.ts), its variants in turn; --variant two takes one
+//   --pack swd          a character pack fills the seats, and what of it never fired is listed; --counts tells how often each did.
+//                       Also card/swd, mode/boss, play/coin and packs that stand in no list, as many as you like
+//   --all               every pack of cards and characters is in, not only those of a first start
+//   --older             the older versions of the packs' skills
+//   --play coin         a play pack is switched on
+//   --seats 5  --set double_character=true  --config game_speed=fast  --save current=boss_zhuoguiquxie
+//                       options of the mode, settings, and the mode's saved data; lists and records as JSON
+//   --character caocao  for the page's own seat, in modes that can play the last character again
+//   --replay            each game's replay must end on the same table
+//   --person            the page's own seat is a person who presses at random, with each character of the pack in turn;
+//                       --prompts prints the questions
+//   --pages 3  --fresh  how many pages share the games; a new page for every game
+//   --profile           in one page, which says where the time goes
+//   --built             plays what is in dist/ without building
+//
+// The fingerprint tells whether a change has left the games as they were: the same seeds give the same one.
+import { readFileSync } from 'node:fs'
+import { resolve } from 'node:path'
 import { parseArgs } from 'node:util'
-import { build } from 'esbuild'
 import { chromium } from 'playwright'
+import { openPage, readPlans } from './bench.mjs'
 import { createBuild, recordOf } from './build.mjs'
 import { findChromium } from './chromium.mjs'
+import { foldersOf, readSetup, SETUP_FLAGS } from './order.mjs'
 import { startProfile } from './profile.mjs'
 import { readStack } from './source.mjs'
 
+/** So many broken games say enough. */
+const MOST_BROKEN = 20
+const STACK_LINES = 8
+const PROMPTS_EACH = 4
+
+const SWITCHES = ['older', 'counts', 'replay', 'person', 'prompts', 'fresh', 'profile', 'built']
 const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: {
+    ...SETUP_FLAGS,
+    ...Object.fromEntries(SWITCHES.map((flag) => [flag, { type: 'boolean' }])),
     seed: { type: 'string', default: '1' },
-    mode: { type: 'string', default: 'identity' },
-    seats: { type: 'string', default: '8' },
-    all: { type: 'boolean' },
-    pack: { type: 'string' },
-    older: { type: 'boolean' },
-    /** An option of the mode, as often as you like. */
-    set: { type: 'string', multiple: true, default: [] },
-    profile: { type: 'boolean' },
+    variant: { type: 'string' },
+    pages: { type: 'string' },
   },
 })
-const games = Number(positionals[0] ?? 50)
-const first = Number(values.seed)
-/** Milliseconds for a game: what takes longer never ends. */
-const LONGEST = 60_000
 const dist = resolve(process.env.DIST ?? 'dist')
+const person = values.person || values.prompts
 
-const problems = await createBuild({ dist, media: false })()
+const problems = values.built ? [] : await createBuild({ dist, media: false })()
 if (problems.length) {
   console.error(problems.join('\n'))
   process.exit(1)
 }
 
-/** The skills that a pack defines, sub-skills too. */
-const skillsOf = (pack) => {
-  const path = `${dist}/character/${pack}.js`
-  const { skill = {} } = recordOf(readFileSync(path, 'utf8'), path)
-  return Object.entries(skill).flatMap(([id, { subSkill = {} }]) => [id, ...Object.keys(subSkill).map((key) => `${id}_${key}`)])
-}
-const skills = values.pack ? skillsOf(values.pack) : []
+const { named, setup } = readSetup(values)
+const { mode } = setup
+const { plans, script } = await readPlans([`mode/${mode}`, ...['character', 'card', 'play'].flatMap(foldersOf)])
+const plan = plans[`mode/${mode}`] ?? {}
 
-/** Weak characters play too: their skills are tried like all others. */
-const options = { player_number: values.seats, ban_weak: false }
-for (const pair of values.set) {
-  const [name, value] = pair.split('=')
-  options[name] = value === 'true' || (value !== 'false' && value)
-}
-
-const packsOf = (type) => readdirSync(`${dist}/${type}`).flatMap((file) => (file.endsWith('.js') ? basename(file, '.js') : []))
-
-const settings = {
-  mode: values.mode,
-  ...Object.fromEntries(Object.entries(options).map(([name, value]) => [`${name}_mode_config_${values.mode}`, value])),
-  background_music: 'music_off',
-  volumn_audio: 0,
-  show_splash: 'off',
-  ...(values.all && { cards: packsOf('card'), characters: packsOf('character') }),
-  ...(values.pack && { characters: [values.pack] }),
-  ...(values.older && { vintageSkills: skills }),
-}
-
-/** Tests use the same code to take over the page. */
-const harness = await build({
-  stdin: {
-    contents: `
-      import './clock.ts'
-      import { countSkills } from './fired.ts'
-      import { fingerprint, playGame } from './game.ts'
-      import { takeOver } from './open.ts'
-      import { seeded } from './table.ts'
-      window.nodb = true
-      localStorage.setItem('tavrik_0.9_config', ${JSON.stringify(JSON.stringify(settings))})
-      let events = 0
-      let fired = {}
-      const countEvents = () => {
-        const { createEvent } = game
-        game.createEvent = (...args) => (events++, createEvent(...args))
-        if (${skills.length}) fired = countSkills()
-      }
-      window.ready = takeOver().then(() => {
-        countEvents()
-        // Nobody looks: the game makes nothing that is only seen, and the browser need not keep the table's styles while it changes.
-        Object.defineProperty(document, 'hidden', { get: () => true })
-        document.documentElement.style.display = 'none'
-      })
-      window.playGame = (seed) => {
-        Math.random = seeded(seed)
-        events = 0
-        for (const skill in fired) fired[skill] = 0
-        const begin = performance.now()
-        playGame()
-        return { turns: game.phaseNumber, events, time: performance.now() - begin, fingerprint: fingerprint(), ...fired }
-      }`,
-    resolveDir: 'test',
-  },
-  bundle: true,
-  write: false,
+const records = named.map((folder) => {
+  const path = `${dist}/${folder.replace(/^play\/(.*)/, 'extension/$1/extension')}.js`
+  return recordOf(readFileSync(path, 'utf8'), path)
 })
+const skills = records
+  .flatMap(({ skill = {} }) => Object.entries(skill))
+  .flatMap(([id, { subSkill = {} }]) => [id, ...Object.keys(subSkill).map((key) => `${id}_${key}`)])
+const cards = records.flatMap(({ card = {} }) => Object.keys(card))
+const counted = [...new Set([...skills, ...cards])]
+const held = records
+  .flatMap(({ character = {}, characterPack = {} }) => [character, ...Object.values(characterPack)].flatMap(Object.values))
+  .flatMap((entry) => entry[3])
 
+/** The variants that fit the command line. Packs are tried in the first one. */
+const chooseVariants = () => {
+  const { variants = {} } = plan
+  if (values.variant && !variants[values.variant]) throw new Error(`The variants of ${mode} are: ${Object.keys(variants).join(' ')}`)
+  if (values.variant) return [values.variant]
+  const set = Object.entries(setup.options)
+  const fitting = Object.keys(variants).filter((name) => set.every(([key, value]) => (variants[name].options?.[key] ?? value) === value))
+  const meant = fitting.filter((name) => set.some(([key]) => key in (variants[name].options ?? {})))
+  if (meant.length) return meant
+  return fitting.length && !values.profile && named.every((folder) => folder.startsWith('mode/')) ? fitting : [fitting[0]]
+}
+const variants = chooseVariants()
+
+const wishes = {
+  mode,
+  named,
+  setup,
+  base: {
+    // Weak characters play too: their skills are tried like all others.
+    options: { ban_weak: false, ...(person && { free_choose: false, change_identity: false }) },
+    settings: { volumn_audio: 0, new_tutorial: true, ...(values.older && { vintageSkills: skills }) },
+  },
+  order: {
+    featured: named.flatMap((folder) => folder.match(/^character\/(.*)/)?.[1] ?? []),
+    own: values.character,
+    counted,
+    person,
+    replay: values.replay,
+  },
+}
+
+const total = { games: 0, errors: 0, broken: 0, givenUp: 0, turns: 0, events: 0, time: 0, fingerprint: 0 }
+const fired = Object.fromEntries(counted.map((id) => [id, 0]))
+const asked = {}
+/** The seeds of each fault: it is told once. */
+const faults = new Map()
+
+const report = (seed, variant, fault) => {
+  const lines = readStack(fault, dist)
+    .split('\n')
+    .filter((line) => !/^ +at .*<anonymous>:\d/.test(line))
+  const key = `${lines[0].replace(/\d+/g, 'N')} ${lines[1]?.match(/src\/[^)]*/)?.[0] ?? ''}`.trim()
+  if (!faults.has(key)) console.error(`Seed ${seed}${variant ? ` (${variant})` : ''}: ${lines.slice(0, STACK_LINES).join('\n')}\n`)
+  faults.set(key, [...(faults.get(key) ?? []), seed])
+}
+
+const take = (seed, variant, { course = {}, faults, ...result }) => {
+  const figures = { ...result, ...course, games: 1, errors: faults.length }
+  for (const key in total) total[key] += Number(figures[key] ?? 0)
+  for (const id in result.fired) fired[id] += result.fired[id]
+  for (const id in result.asked) asked[id] = new Set([...(asked[id] ?? []), ...result.asked[id]])
+  for (const fault of faults) report(seed, variant, fault)
+}
+
+const seeds = Array.from({ length: Number(positionals[0] ?? 50) }, (_, i) => Number(values.seed) + i)
+const queue = variants.flatMap((variant, i) => seeds.filter((seed) => seed % variants.length === i).map((seed) => [seed, variant])).values()
 const browser = await chromium.launch({ executablePath: findChromium() })
-const seeds = Array.from({ length: games }, (_, i) => first + i)
-const played = { turns: 0, events: 0, time: 0, fingerprint: 0 }
-let errors = 0
 
-const report = (place, error) => {
-  errors++
-  console.error(`${place}: ${readStack(error, dist)}\n`)
-}
-
-const openPage = async () => {
-  const page = await browser.newPage()
-  page.on('pageerror', (error) => report('The page', error.stack))
-  const debug = await page.context().newCDPSession(page)
-  const scripts = new Map()
-  debug.on('Debugger.scriptParsed', ({ scriptId, url }) => scripts.set(scriptId, url))
-  await debug.send('Debugger.enable')
-  await page.addInitScript(harness.outputFiles[0].text)
-  await page.goto(pathToFileURL(`${dist}/index.html`).href)
-  const late = setTimeout(() => {
-    console.error('The page never came to its first game.')
-    process.exit(1)
-  }, LONGEST)
-  await page.evaluate(() => window.ready)
-  clearTimeout(late)
-
-  /** Where the page is busy. It stands still afterwards. */
-  const interrupt = async () => {
-    const paused = new Promise((resolve) => debug.once('Debugger.paused', resolve))
-    await debug.send('Debugger.pause')
-    const { callFrames } = await paused
-    return callFrames
-      .map(
-        ({ functionName, location: { scriptId, lineNumber, columnNumber } }) =>
-          `\n    at ${functionName} (${scripts.get(scriptId)}:${lineNumber + 1}:${columnNumber + 1})`,
-      )
-      .join('')
-  }
-  return { page, debug, interrupt }
-}
-
-const play = (seed) => {
-  try {
-    return window.playGame(seed)
-  } catch (error) {
-    return { error: error.stack ?? String(error) }
-  }
-}
-
-/** Plays seeds until none are left. Answers the page, which is a new one after an error. */
-const playOn = async (opened, seeds) => {
-  for (const seed of seeds) {
-    const { page, interrupt } = opened
-    let alarm
-    const endless = new Promise((resolve) => {
-      alarm = setTimeout(async () => resolve({ error: `No end after ${LONGEST / 1000} s, busy here:${await interrupt()}` }), LONGEST)
-    })
-    const { error, ...result } = await Promise.race([page.evaluate(play, seed), endless])
-    clearTimeout(alarm)
-    if (error) {
-      report(`Seed ${seed}`, error)
-      await page.close()
-      opened = await openPage()
+/** Plays seeds until none are left. A page holds one variant, and no game after a broken one. */
+const work = async () => {
+  let page, endProfile
+  for (const [seed, variant] of queue) {
+    if (total.broken >= MOST_BROKEN) break
+    if (!page || page.spent || page.variant !== variant) {
+      await page?.close()
+      page = await openPage(browser, dist, script, { ...wishes, variant })
+      if (values.profile) endProfile = await startProfile(page.debug, dist)
     }
-    for (const key in result) played[key] = (played[key] ?? 0) + result[key]
+    const result = await page.play(seed)
+    page.spent = result.broken || values.fresh || plan.fresh
+    take(seed, variant, result)
   }
-  return opened
+  if (!endProfile) return
+  const { text, seconds } = await endProfile()
+  console.log(`${text}\n\n${((1000 * seconds) / total.turns).toFixed(2)} ms of its own time a turn`)
 }
-
-/** These pages share the seeds. Answers how many games a second they play, by their own clocks: to be asked for one takes time, too. */
-const race = async (pages, seeds) => {
-  const before = played.time
-  const rest = seeds.values()
-  pages.splice(0, Infinity, ...(await Promise.all(pages.map((page) => playOn(page, rest)))))
-  return `${((1000 * seeds.length * pages.length) / (played.time - before)).toFixed(1)} games/s`
-}
-
-const pages = [await openPage()]
-const endProfile = values.profile && (await startProfile(pages[0].debug, dist))
-await race(pages, seeds.splice(0, games / 4))
-const alone = await race(pages, values.profile ? seeds.splice(0) : seeds.splice(0, Math.ceil(games / 4)))
-const profile = endProfile && (await endProfile())
-const others = Math.min(seeds.length, availableParallelism()) - 1
-if (others > 0) pages.push(...(await Promise.all(Array.from({ length: others }, openPage))))
-const together = await race(pages, seeds)
+const pages = values.profile ? 1 : Number(values.pages ?? Math.min(3, Math.ceil(seeds.length / 10)))
+await Promise.all(Array.from({ length: pages }, work))
 await browser.close()
 
-const counts = skills.map((skill) => [played[skill] ?? 0, skill]).sort(([a], [b]) => a - b)
-for (const [count, skill] of counts) console.log(`${String(count).padStart(6)} ${skill}`)
-console.log(
-  `${Math.round(played.turns / games)} turns and ${Math.round(played.events / games)} events a game, fingerprint ${played.fingerprint.toString(36)}`,
+const list = (title, items) => items.length && console.log(`${title} (${items.length}): ${items.join(' ')}`)
+const never = counted.filter((id) => !fired[id])
+const askers = Object.keys(asked)
+  .filter((id) => !counted.length || id in fired)
+  .sort()
+if (values.prompts) for (const id of askers) for (const text of [...asked[id]].slice(0, PROMPTS_EACH)) console.log(`${id}: ${text}`)
+list('Asked the person', askers)
+if (person)
+  list(
+    'Held, and never asked the person',
+    [...new Set(held)].filter((id) => !Object.keys(asked).some((asker) => asker.startsWith(id))),
+  )
+if (values.counts)
+  list(
+    'Fired',
+    counted
+      .filter((id) => fired[id])
+      .sort((a, b) => fired[a] - fired[b])
+      .map((id) => `${id}:${fired[id]}`),
+  )
+list(
+  'Never fired, held by a character',
+  never.filter((id) => held.includes(id)),
 )
-if (profile) console.log(`${profile.text}\n\n${((1000 * profile.seconds) / played.turns).toFixed(2)} ms of its own time a turn`)
-if (others > 0) console.log(`${together} in ${pages.length} pages together`)
-console.log(`${games} games, ${errors} errors, ${alone} in one page`)
+list(
+  'Never fired, other skills',
+  never.filter((id) => !held.includes(id) && !cards.includes(id)),
+)
+list(
+  'Never used, cards',
+  never.filter((id) => cards.includes(id)),
+)
+for (const [fault, seeds] of faults) console.log(`${seeds.length} × ${fault} (seeds ${seeds.slice(0, 6).join(' ')})`)
+const { games, errors, givenUp, turns, events, time, fingerprint } = total
+console.log(`${Math.round(turns / games)} turns and ${Math.round(events / games)} events a game, fingerprint ${fingerprint.toString(36)}`)
+console.log(`${games} games, ${errors} errors, ${givenUp ? `${givenUp} given up as endless, ` : ''}${Math.round(time / games)} ms a game`)
 process.exitCode = errors ? 1 : 0

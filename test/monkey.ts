@@ -1,0 +1,111 @@
+/** A person who reads every question and presses at random what the page offers. */
+import { clock } from './open.ts'
+
+/** A control that was pressed, or has just come, takes no press for a moment. */
+const THINKING = 900
+const MOST_PRESSES = 500
+/** After so many presses in one question the person wants out of it. */
+const TIRED = 25
+
+const BROKEN = /undefined|NaN|\[object|\bnull\b/
+const ID = /\b[a-z][a-z\d_]{2,}\b/
+
+const listening = new WeakSet<EventTarget>()
+
+/** Runs before the page's own scripts: whatever listens to a click can be pressed. */
+export const noticeListeners = (): void => {
+  const listen = Reflect.get(EventTarget.prototype, 'addEventListener')
+  EventTarget.prototype.addEventListener = function (this: EventTarget | undefined, type, ...rest) {
+    if (type === 'click' && this) listening.add(this)
+    listen.call(this, type, ...rest)
+  }
+}
+
+const find = (within: Element, selector: string): HTMLElement[] =>
+  [...within.querySelectorAll<HTMLElement>(selector)].filter((node) => !node.closest('.removing, .hidden, .disabled'))
+
+/** The controls of a person who is out of the game lead to another page. */
+const entries = (): ControlEntry[] => {
+  const leaving = ['restart', 'revive', 'swap', 'continue_game', 'exit'].map((name) => Reflect.get(ui, name))
+  return (find(ui.control, '.control > div') as ControlEntry[]).filter((entry) => !leaving.includes(entry.parentNode))
+}
+
+/** The skill or card that asks. */
+const askerOf = (question: GameEvent): string => {
+  for (let event: GameEvent | undefined = question; event && event.name !== 'phaseUse'; event = event.parent) {
+    if (event.skill) return event.skill.replace(/_backup$/, '')
+    if (lib.skill[event.name] || lib.card[event.name]) return event.name
+  }
+  return question.name
+}
+
+/** The words of a dialog, without the faces of its cards and characters. */
+const wordsOf = (node: Node): string[] => {
+  if (node instanceof Text) return node.data.trim() ? [node.data.trim()] : []
+  return node instanceof Element && node.matches('.card, .character, .player') ? [] : [...node.childNodes].flatMap(wordsOf)
+}
+
+const pick = (kinds: [weight: number, nodes: HTMLElement[]][]): HTMLElement | undefined => {
+  const offered = kinds.filter(([weight, nodes]) => weight && nodes.length)
+  let lot = Math.random() * offered.reduce((sum, [weight]) => sum + weight, 0)
+  return offered.find(([weight]) => (lot -= weight) < 0)?.[1].randomGet()
+}
+
+export interface Monkey {
+  /** Presses once; false when there is nothing to press. */
+  press(): boolean
+  /** The texts that were read, by who asked. */
+  asked: Record<string, string[]>
+}
+
+export const createMonkey = (complain: (fault: string) => void): Monkey => {
+  const asked: Monkey['asked'] = {}
+  let question: GameEvent | undefined
+  let presses = 0
+
+  const read = (dialogs: Element[]): string => {
+    const asker = askerOf(_status.event)
+    const prompts = game.players.flatMap(({ node }) => node.prompt ?? [])
+    const words = [...dialogs, ...prompts].flatMap(wordsOf).join(' ')
+    const labels = entries().filter(({ link }) => link !== 'ok' && link !== 'cancel')
+    const text = `${words} ${labels.map(({ textContent }) => `[${textContent}]`).join('')}`.trim()
+    const wrong = BROKEN.exec(text + dialogs.map(({ textContent }) => textContent).join()) ?? ID.exec(text)
+    if (wrong) complain(`A question of ${asker} says "${wrong[0]}"\n${text}`)
+    // Whom it is about makes no other question.
+    const names = [...game.players, ...game.dead].map((seat) => get.translation(seat)).filter(Boolean)
+    ;(asked[asker] ??= []).add(names.reduce((text, name) => text.replaceAll(name, '某人'), text))
+    return text
+  }
+
+  const press = (): boolean => {
+    const { event } = _status
+    clock.pass(THINKING)
+    if (_status.event !== event || _status.over) return true
+    presses = event === question ? presses + 1 : 0
+    question = event
+    const dialogs = find(ui.window, '.dialog:not(.popped)')
+    const text = read(dialogs)
+    if (presses > MOST_PRESSES) throw new Error(`No press ends "${event.name}" of ${askerOf(event)}\n${text}`)
+
+    const bar = entries()
+    const ok = bar.filter(({ link }) => link === 'ok')
+    const cancel = bar.filter(({ link, parentNode }) => link === 'cancel' || (parentNode as Control).stayleft)
+    const others = bar.filter((entry) => !ok.includes(entry) && !cancel.includes(entry))
+    const free = find(ui.window, '.selectable:not(.selected)')
+    const pressable = (within: Element): HTMLElement[] => find(within, '*').filter((node) => listening.has(node) && node !== ui.autonode)
+    const tired = presses > TIRED
+    const node = pick([
+      [8, ok],
+      [5, free],
+      [5, others],
+      [tired ? 8 : 0.7, cancel],
+      [tired ? 2 : 0.2, find(ui.window, '.selectable.selected')],
+      [event.filterButton ? 0 : 3, dialogs.flatMap(pressable)],
+      // A board, or a screen of the mode's own.
+      [2, event.filterCard || event.filterTarget || event.filterButton || (bar.length && !tired) ? [] : pressable(ui.arena)],
+    ])
+    node?.click()
+    return !!node
+  }
+  return { press, asked }
+}
