@@ -2,11 +2,12 @@
 import { define } from '../../base/define.ts'
 import { tell } from '../../view/screen/ask.ts'
 import { Archive } from '../storage/archive.ts'
+import { assign, updateSettings } from '../storage/config.ts'
 import { fileName, saveFile } from '../storage/export.ts'
 import { evaluate } from './evaluate.ts'
 import { storeExtension } from './install.ts'
-import { forgetExtension } from './remove.ts'
-import { isFolderName } from './settings.ts'
+import { forgetBelongings } from './remove.ts'
+import { isFolderName, settingsOf } from './settings.ts'
 
 /** Contents by file name; `_filelist` names further files that only the catalogue hears of. */
 interface Entries {
@@ -44,21 +45,21 @@ const examine = (archive: Archive): ExtensionModule => {
   return extension
 }
 
-/** From the next start on this version takes part, with its options as they come. */
-const switchTo = ({ name, config = {} }: ExtensionModule, pictures: string[]): void => {
-  const { extensions, extensionInfo } = lib.config
-  if (extensions.includes(name)) {
-    const old = extensionInfo[name]
-    if (old?.image) old.image = old.image.filter((file) => !pictures.includes(file))
-    forgetExtension(name)
+/** From the next start on this version takes part, with its options as they come. All of that is stored, or nothing. */
+const switchTo = async ({ name, config }: ExtensionModule, pictures: string[]): Promise<void> => {
+  const old = lib.config.extensionInfo[name]
+  const values = new Map<string, unknown>(Object.keys(settingsOf(name)).map((key) => [key, undefined])).set('enable', true)
+  for (const [key, option] of Object.entries(config ?? {})) if (option?.init !== undefined) values.set(key, option.init)
+  const makers: Record<string, (stored: any) => unknown> = {
+    ...Object.fromEntries([...values].map(([key, value]) => [`extension_${name}_${key}`, () => value])),
+    extensions: (names) => [...new Set([...(Array.isArray(names) ? names : []), name])],
+    extensionInfo({ [name]: _old, ...others } = {}) {
+      return pictures.length ? { ...others, [name]: { image: pictures } } : others
+    },
   }
-  extensions.add(name)
-  game.saveConfigValue('extensions')
-  game.saveExtensionConfig(name, 'enable', true)
-  for (const [key, option] of Object.entries(config)) if (option && 'init' in option) game.saveExtensionConfig(name, key, option.init)
-  if (!pictures.length) return
-  extensionInfo[name] = { image: pictures }
-  game.saveConfigValue('extensionInfo')
+  if (!(await new Promise((resolve) => updateSettings(makers, resolve)))) throw new Error('Its settings were not stored')
+  for (const [key, make] of Object.entries(makers)) assign(lib.config, key, make(lib.config[key]))
+  forgetBelongings(name, { ...old, image: old?.image?.filter((file) => !pictures.includes(file)) })
 }
 
 /** A refused one leaves no page behind: the menu would store its options. */
@@ -83,9 +84,7 @@ const install = (data: Uint8Array | ArrayBuffer, finishLoad?: () => void): false
   try {
     const archive = new Archive(data)
     const extension = admit(archive)
-    storeExtension(extension.name, archive.entries)
-      .then((pictures) => switchTo(extension, pictures))
-      .then(finishLoad, fail)
+    storeExtension(extension.name, archive.entries, (pictures) => switchTo(extension, pictures)).then(finishLoad, fail)
   } catch (error) {
     return fail(error)
   }

@@ -78,7 +78,7 @@ const optionsPage = (extension: ExtensionModule): Record<string, any> => {
     enable: { name: '开启', init: true },
     ...(author && { author: { name: '作者：' + author, clear: true, nopointer: true } }),
     ...(intro && { intro: { name: intro, clear: true, nopointer: true } }),
-    ...config,
+    ...Object.fromEntries(Object.entries(config ?? {}).filter(([key, option]) => key === 'update' || get.is.object(option))),
     ...(editable !== false && lib.config.show_extensionmaker && { edit: editRow(name) }),
     delete: deleteRow(extension),
   }

@@ -10,11 +10,8 @@ const storedAs = (pack: string, option: string): string => `${pack}_${option}${i
 const isOn = (pack: string): boolean => (isExtension(pack) ? !!lib.config[storedAs(pack, 'enable')] : lib.config.plays.includes(pack))
 
 const switchPack = (pack: string, on: boolean): void => {
-  const { plays } = lib.config
   if (isExtension(pack)) return game.saveConfig(storedAs(pack, 'enable'), on)
-  if (on) plays.add(pack)
-  else plays.remove(pack)
-  game.saveConfigValue('plays')
+  void game.changeList('plays', pack, on)
 }
 
 /** What an option holds at first is stored before its pane ever opens: the extension finds it from the next start on. */

@@ -2,23 +2,20 @@
 import { define } from '../../base/define.ts'
 import { isFolderName, settingsOf } from './settings.ts'
 
-/** Forgets what an extension has stored, but for its own files. */
-export const forgetExtension = (name: string): void => {
-  for (const option of Object.keys(settingsOf(name))) game.saveExtensionConfig(name, option)
-  const { image = [], mode = [] } = lib.config.extensionInfo[name] ?? {}
+/** Forgets the pictures of an extension and the settings of its modes. */
+export const forgetBelongings = (name: string, { image = [], mode = [] }: Config['extensionInfo'][string] = {}): void => {
   for (const file of image) game.deleteDB('image', `extension-${name}:${file}`)
   for (const id of mode) game.clearModeConfig(id)
-  delete lib.config.extensionInfo[name]
-  game.saveConfigValue('extensionInfo')
 }
 
 const removal = {
   removeExtension(extname: string, keepfile?: boolean): void {
-    forgetExtension(extname)
+    for (const option of Object.keys(settingsOf(extname))) game.saveExtensionConfig(extname, option)
+    forgetBelongings(extname, lib.config.extensionInfo[extname])
+    void game.changeConfig<Config['extensionInfo']>('extensionInfo', {}, (info) => void delete info[extname])
     localStorage.removeItem(`${lib.configprefix}extension_${extname}`)
     game.deleteDB('data', 'extension_' + extname)
-    lib.config.extensions.remove(extname)
-    game.saveConfigValue('extensions')
+    void game.changeList('extensions', extname, false)
     // What is gone already needs no removal.
     if (!keepfile && isFolderName(extname)) window.shell?.files.remove('extension/' + extname).catch(() => {})
   },

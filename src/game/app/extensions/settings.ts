@@ -2,7 +2,8 @@
 import { define } from '../../base/define.ts'
 
 /** Whether a name can be a folder's own name. Any other could reach files outside the extension. */
-export const isFolderName = (name: unknown): name is string => typeof name === 'string' && !/^\.*$/.test(name) && !/[/\\]/.test(name)
+export const isFolderName = (name: unknown): name is string =>
+  typeof name === 'string' && !/^\.*$/.test(name) && !/[/\\]/.test(name) && !(name in Object.prototype)
 
 /** What is set for an extension, by option. An extension whose longer name begins like this one keeps its own. */
 export const settingsOf = (name: string): Record<string, any> => {

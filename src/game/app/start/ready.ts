@@ -59,9 +59,7 @@ const begin = (): void => readSavedData(lib.init.proceed2)
 const removeBrokenFiles = (): void => {
   const { brokenFile } = lib.config
   if (!game.removeFile || !brokenFile.length) return
-  for (const file of brokenFile) game.removeFile(file)
-  brokenFile.length = 0
-  game.saveConfigValue('brokenFile')
+  for (const file of brokenFile) game.removeFile(file, () => void game.changeList('brokenFile', file, false))
 }
 
 /** One after another, so that the game stays responsive. */

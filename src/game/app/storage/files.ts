@@ -10,16 +10,24 @@ declare global {
 }
 
 type Failed = (error: unknown) => void
+type Progress = (loaded: number, total?: number) => void
 
 /** Downloads go over a secure line, or come from this machine. */
 const isSafe = (address: string): boolean => /^(https:\/\/|http:\/\/(localhost|127\.0\.0\.1)[:/])/.test(address)
 
-/** Files whose download has not ended well: the next start takes them away. */
-const markBroken = (path: string, broken: boolean): void => {
-  const { brokenFile } = lib.config
-  if (broken) brokenFile.add(path)
-  else brokenFile.remove(path)
-  game.saveConfigValue('brokenFile')
+/** A download arrives beside its place, so that a good old file outlives a failure. What a closed page leaves, the next start takes away. */
+const fetchInto = async (files: Shell['files'], address: string, path: string, onprogress?: Progress): Promise<void> => {
+  const draft = path + '.part'
+  void game.changeList('brokenFile', draft, true)
+  try {
+    await files.download(address, draft, onprogress)
+    await files.move(draft, path)
+  } catch (error) {
+    await files.remove(draft).catch(() => {})
+    throw error
+  } finally {
+    void game.changeList('brokenFile', draft, false)
+  }
 }
 
 const folderOf = (path: string): string => path.slice(0, Math.max(0, path.lastIndexOf('/')))
@@ -33,21 +41,12 @@ const operationsOf = ({ files, folder }: Shell) => {
   const isDesktop = folder !== undefined
   return {
     /** Fetches a file from an address or the update source; "nodev" takes the one of this version. */
-    download(
-      url: string,
-      path: string,
-      onsuccess?: () => void,
-      onerror?: Failed,
-      dev?: string,
-      onprogress?: (loaded: number, total?: number) => void,
-    ): void {
+    download(url: string, path: string, onsuccess?: () => void, onerror?: Failed, dev?: string, onprogress?: Progress): void {
       const address = encodeURI(url.startsWith('http') ? url : get.url(dev) + url)
       const fetchFile = async (): Promise<void> => {
         if (!isSafe(address)) throw new Error(`${address} is not secure`)
         await files.makeFolder(folderOf(path))
-        markBroken(path, true)
-        await files.download(address, path, onprogress)
-        markBroken(path, false)
+        await fetchInto(files, address, path, onprogress)
       }
       void fetchFile().then(onsuccess, (error) => onerror?.(Object.assign(Object(error), { source: address })))
     },

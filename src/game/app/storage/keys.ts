@@ -1,11 +1,14 @@
 /** Records in key-value storage: small, read at once, and there when no database is. */
 import { tellNotStored } from './failure.ts'
 
-/** Where the browser forbids key-value storage, one that lasts as long as the page takes its place. False then. */
-export const ensureKeys = (): boolean => {
+let lasting = true
+/** Whether the next start finds what key-value storage holds. */
+export const keysLast = (): boolean => lasting
+
+/** Where the browser forbids key-value storage, one that lasts as long as the page takes its place. */
+export const ensureKeys = (): void => {
   try {
     localStorage.getItem('')
-    return true
   } catch {
     const value: Record<string, string> = Object.create({
       getItem: (key: string) => (Object.hasOwn(value, key) ? value[key] : null),
@@ -14,7 +17,7 @@ export const ensureKeys = (): boolean => {
       clear: () => Object.keys(value).forEach((key) => delete value[key]),
     })
     Object.defineProperty(window, 'localStorage', { value, configurable: true })
-    return false
+    lasting = false
   }
 }
 

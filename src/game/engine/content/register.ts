@@ -134,9 +134,7 @@ const registration = {
     lib.mode[name] = { name: translate, config, splash, fromextension: true }
     lib.init.completeMode(name)
     lib.init[`setMode_${name}`] = () => game.import('mode', () => ({ ...info, name }))
-    const added = (lib.config.extensionInfo[owner] ??= {})
-    ;(added.mode ??= []).add(name)
-    game.saveConfigValue('extensionInfo')
+    void game.changeConfig<Config['extensionInfo']>('extensionInfo', {}, (known) => void ((known[owner] ??= {}).mode ??= []).add(name))
   },
 }
 define(game, registration)
