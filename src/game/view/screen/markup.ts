@@ -45,8 +45,9 @@ const door = {
       return door.markup(value) as T
     }
     if (typeof value !== 'object' || value === null) return value
-    if (Array.isArray(value)) return value.map(door.harmless) as T
-    return Object.fromEntries(Object.entries(value).map(door.harmless)) as T
+    const copy = Object.fromEntries(Object.entries(value).map(([key, member]) => [door.harmless(key), door.harmless(member)]))
+    // A list may have members too: the opening of a boss fight says so who plays the boss.
+    return (Array.isArray(value) ? Object.assign([], copy) : copy) as T
   },
 }
 define(get, door)
