@@ -1,0 +1,23 @@
+import { expect, test } from 'vitest'
+import { findDangling } from '../../tools/lint/references.mjs'
+
+const others = {
+  text: 'event.trigger(num ? "damage" : "damageZero"); game.createEvent("duel"); lib.skill.late = {}',
+  bodies: ['draw'],
+  record: { card: { sha: {} }, extras: { skill: { lent: { subSkill: { part: {} } } } } },
+}
+
+test('names what nothing defines or fires, and nothing that another pack has', () => {
+  const record = {
+    character: { hero: ['male', 'wei', 4, ['own', 'noHeld']] },
+    card: { bow: { skills: ['late', 'noWorn'] } },
+    list: [['club', 1, 'noRow']],
+    skill: {
+      own: { group: ['lent_part', 'noGroup'], inherit: 'noParent', viewAs: { name: 'noCard' } },
+      other: { viewAs: 'sha', subSkill: { ear: { trigger: { player: ['damageZero', 'drawEnd', 'duelAfter', 'shaBegin', 'drwEnd'] } } } },
+    },
+  }
+  const text = 'seat.addTempSkill("noGiven", { player: "never" }); seat.addSkill("own" + 2); seat.addAdditionalSkill("source", ["lent"])'
+  const names = findDangling([others, { record, text, bodies: [] }]).map(({ name }: { name: string }) => name)
+  expect(names.sort()).toEqual(['drwEnd', 'never', 'noCard', 'noGiven', 'noGroup', 'noHeld', 'noParent', 'noRow', 'noWorn'])
+})
