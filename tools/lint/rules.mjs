@@ -16,7 +16,7 @@ const BROWSER = new Set(
 const isValue = (reference) => reference.isValueReference !== false
 
 /** Whether a value written here ends up in a choice, a message or a definition. */
-const travels = (node, sourceCode) => {
+const travels = (node, sourceCode, asked = new Set()) => {
   let depth = 0
   for (let child = node, { parent } = node; parent; child = parent, { parent } = parent) {
     switch (parent.type) {
@@ -27,13 +27,15 @@ const travels = (node, sourceCode) => {
       case 'CallExpression':
         return parent.callee !== child && CHOICE.test(parent.callee.property?.name)
       case 'VariableDeclarator':
-        return parent.id.typeAnnotation != null && DEFINITION.test(sourceCode.getText(parent.id.typeAnnotation))
+        if (parent.id.typeAnnotation && DEFINITION.test(sourceCode.getText(parent.id.typeAnnotation))) return true
+        return parent.init === child && nameTravels(parent, sourceCode, asked)
       case 'TSAsExpression':
       case 'TSSatisfiesExpression':
         if (DEFINITION.test(sourceCode.getText(parent.typeAnnotation))) return true
         break
       case 'ObjectExpression':
       case 'ArrayExpression':
+      case 'SpreadElement':
       case 'ConditionalExpression':
       case 'LogicalExpression':
         break
@@ -42,6 +44,14 @@ const travels = (node, sourceCode) => {
     }
   }
   return false
+}
+
+/** Whether what is declared here travels under its name: a function, or a list of steps. */
+const nameTravels = (declaration, sourceCode, asked = new Set()) => {
+  if (asked.has(declaration)) return false
+  asked.add(declaration)
+  const [variable] = sourceCode.scopeManager.getDeclaredVariables(declaration)
+  return !!variable?.references.some(({ identifier }) => travels(identifier, sourceCode, asked))
 }
 
 const closedFunctions = {
@@ -57,9 +67,7 @@ const closedFunctions = {
     const check = (node) => {
       const { sourceCode } = context
       const { scopeManager } = sourceCode
-      const named = node.type === 'FunctionDeclaration' ? node : node.parent.type === 'VariableDeclarator' ? node.parent : undefined
-      const uses = named ? (scopeManager.getDeclaredVariables(named)[0]?.references ?? []).map(({ identifier }) => identifier) : []
-      if (![node, ...uses].some((place) => travels(place, sourceCode))) return
+      if (!(node.type === 'FunctionDeclaration' ? nameTravels : travels)(node, sourceCode)) return
       for (const reference of scopeManager.acquire(node).through) {
         const variable = reference.resolved
         const { identifier } = reference

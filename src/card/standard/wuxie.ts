@@ -33,9 +33,9 @@ export const wuxie: CardFile = {
       priority: 5,
       forced: true,
       popup: false,
-      filter: ({ card, player, target }, _player, name) => {
-        if ((card as Card).storage?.nowuxie) return false
-        if (name === 'phaseJudge') return true
+      filter: ({ card, player, target, finished, cancelled }, _player, name) => {
+        if (finished || (card as Card).storage?.nowuxie) return false
+        if (name === 'phaseJudge') return !cancelled
         const { type, wuxieable } = lib.card[card.name]
         return (wuxieable || (target && type === 'trick')) && !player.hasSkillTag('playernowuxie', false, card)
       },

@@ -1,4 +1,4 @@
-/** Turns the damage on another seat, whose own skills then hear of it. The skill's companion, with a 2 at its end, waits there. */
+/** Turns the damage on another seat, whose own skills then hear of it. The skill's `$companion` waits there. */
 const redirect: Steps = [
   ({ event, player }) => {
     const { name } = event
@@ -18,7 +18,7 @@ const redirect: Steps = [
     event.target = target
     player.logSkill(name, target)
     trigger.player = target
-    target.addSkill(name + '2')
+    target.addSkill(lib.skill[name].$companion)
     player.discard(result.cards)
     trigger.refire()
   },
@@ -140,6 +140,7 @@ export const xiaoqiao: Character = {
       direct: true,
       filter: ({ num }, player) => num > 0 && player.countCards('h', { suit: 'heart' }) > 0,
       content: redirect,
+      $companion: 'tianxiang2',
       /** How gladly the computer turns the damage on a seat. */
       $worth: (target: Player): number => {
         const { player } = _status.event
@@ -181,6 +182,7 @@ export const xiaoqiao: Character = {
     },
     xintianxiang: {
       inherit: 'retianxiang',
+      $companion: 'xintianxiang2',
       position: 'he',
       filter: ({ num }, player) => num > 0 && player.countCards('he', { suit: 'heart' }) > 0 && !player.hasSkill('xintianxiang3'),
       content: [...redirect, ({ player, target }) => void (target.storage.xintianxiang = player)],

@@ -16,100 +16,6 @@ declare global {
   }
 }
 
-/** The skill that a seat has borrowed. */
-const borrowedBy = (player: Player): string | undefined => [player.additionalSkills.huashen ?? []].flat()[0]
-
-/** Lets the person pick a character, and then one of its skills on the control bar. The first time one must be taken. */
-const showChoice = (event: GameEvent): void => {
-  const { owned }: Disguises = event.player.storage.huashen
-  const isFirst = event.triggername === 'huashenStart'
-  const dialog: Dialog = (event.dialog = ui.create.dialog('选择获得一项技能', [Object.keys(owned), 'character']))
-  const bar = ui.create.control([])
-  bar.style.transition = 'opacity 0.5s'
-  event.controlbars = [bar]
-  let selected: Button | undefined
-  const press = (skill: string): void => {
-    if (selected && skill !== 'cancel2') event.$choice = [selected.link, skill]
-    game.resume()
-  }
-  const select = (button?: Button): void => {
-    selected = button
-    for (const other of dialog.buttons) other.classList.toggle('selected', other === button)
-    bar.replace(...(button ? owned[button.link] : isFirst ? [] : ['cancel2']), press)
-    bar.classList.toggle('hidden', isFirst && !button)
-  }
-  for (const button of dialog.buttons) button.classList.add('selectable', 'pointerdiv')
-  select()
-  event.custom.replace.button = (button: Button) => select(button === selected ? undefined : button)
-  event.custom.replace.window = () => select()
-  event.switchToAuto = () => {
-    const { link } = selected ?? dialog.buttons[0]
-    event.$choice = [link, owned[link].randomGet()]
-  }
-  game.countChoose()
-  event.choosing = true
-  game.pause()
-}
-
-/** The strongest skill that the computer has not borrowed already, for its own turn or for those of the others. */
-const computeChoice = ({ player, triggername }: GameEvent): [character: string, skill: string] | undefined => {
-  const { owned }: Disguises = player.storage.huashen
-  const lenders = new Map(Object.entries(owned).flatMap(([id, skills]) => skills.map((skill) => [skill, id] as const)))
-  lenders.delete(borrowedBy(player)!)
-  const kind = triggername === 'phaseBeginStart' ? 'in' : 'out'
-  const best = get.max([...lenders.keys()].randomSort(), (skill: string) => get.skillRank(skill, kind), 'item')
-  return best && [lenders.get(best)!, best]
-}
-
-/** The portrait takes the place of the glyph, on this page only. */
-const showPortrait = ({ triggername, player }: GameEvent, id: string): void => {
-  const mark = player.marks.huashen
-  if (!mark) return
-  const change = (): void => {
-    mark.querySelector('.background')?.remove()
-    mark.setBackground(id, 'character')
-  }
-  if (triggername !== 'huashenStart') return change()
-  mark.style.transition = 'all 0.3s'
-  mark.hide()
-  setTimeout(() => {
-    mark.style.transition = 'none'
-    change()
-    setTimeout(() => {
-      mark.style.transition = ''
-      mark.show()
-    }, 50)
-  }, 500)
-}
-
-const declareSkill: Steps = [
-  ({ event }) => event.trigger('playercontrol'),
-  ({ event, player }) => {
-    if (!Object.keys(player.storage.huashen.owned).length) event.finish()
-    else if (event.isMine()) showChoice(event)
-    else event.$choice = computeChoice(event)
-  },
-  ({ event, player }) => {
-    const isChosen = !!event.controlbars
-    event.choosing = _status.imchoosing = false
-    event.dialog?.close()
-    event.controlbars?.[0].close()
-    if (!event.$choice) return
-    const [character, skill]: [string, string] = event.$choice
-    player.storage.huashen.shown.add(character)
-    showPortrait(event, character)
-    if (skill === borrowedBy(player)) return
-    player.addAdditionalSkill('huashen', skill)
-    player.logSkill('huashen2')
-    player.flashAvatar('huashen', character)
-    game.log(player, '获得技能', `【${get.translation(skill)}】`)
-    player.popup(skill)
-    if (!isChosen) return
-    const [sex, group] = lib.character[character]
-    Object.assign(player, { sex, group })
-  },
-]
-
 export const zuoci: Character = {
   entry: ['male', 'qun', 3, ['huashen', 'xinsheng']],
   filter: (mode) => mode !== 'guozhan',
@@ -157,7 +63,7 @@ export const zuoci: Character = {
             button.classList.add('menubg')
             Object.assign(button, { _nointro: true })
           }
-          const [skill] = [player.additionalSkills.huashen ?? []].flat()
+          const skill = lib.skill.huashen2.$borrowedBy(player)
           if (skill) return `<div class="skill">【${get.translation(skill)}】</div><div>${get.skillInfoTranslation(skill)}</div>`
         },
       },
@@ -190,7 +96,98 @@ export const zuoci: Character = {
       popup: false,
       priority: 50,
       filter: (_event, _player, name) => name !== 'phaseBeginStart' || game.phaseNumber > 1,
-      content: declareSkill,
+      content: [
+        ({ event }) => event.trigger('playercontrol'),
+        ({ event, player }) => {
+          if (!Object.keys(player.storage.huashen.owned).length) event.finish()
+          else if (event.isMine()) lib.skill.huashen2.$showChoice(event)
+          else event.$choice = lib.skill.huashen2.$computeChoice(event)
+        },
+        ({ event, player }) => {
+          const isChosen = !!event.controlbars
+          event.choosing = _status.imchoosing = false
+          event.dialog?.close()
+          event.controlbars?.[0].close()
+          if (!event.$choice) return
+          const [character, skill]: [string, string] = event.$choice
+          player.storage.huashen.shown.add(character)
+          lib.skill.huashen2.$showPortrait(event, character)
+          if (skill === lib.skill.huashen2.$borrowedBy(player)) return
+          player.addAdditionalSkill('huashen', skill)
+          player.logSkill('huashen2')
+          player.flashAvatar('huashen', character)
+          game.log(player, '获得技能', `【${get.translation(skill)}】`)
+          player.popup(skill)
+          if (!isChosen) return
+          const [sex, group] = lib.character[character]
+          Object.assign(player, { sex, group })
+        },
+      ],
+      /** The skill that a seat has borrowed. */
+      $borrowedBy: (player: Player): string | undefined => [player.additionalSkills.huashen ?? []].flat()[0],
+
+      /** Lets the person pick a character, and then one of its skills on the control bar. The first time one must be taken. */
+      $showChoice: (event: GameEvent): void => {
+        const { owned }: Disguises = event.player.storage.huashen
+        const isFirst = event.triggername === 'huashenStart'
+        const dialog: Dialog = (event.dialog = ui.create.dialog('选择获得一项技能', [Object.keys(owned), 'character']))
+        const bar = ui.create.control([])
+        bar.style.transition = 'opacity 0.5s'
+        event.controlbars = [bar]
+        let selected: Button | undefined
+        const press = (skill: string): void => {
+          if (selected && skill !== 'cancel2') event.$choice = [selected.link, skill]
+          game.resume()
+        }
+        const select = (button?: Button): void => {
+          selected = button
+          for (const other of dialog.buttons) other.classList.toggle('selected', other === button)
+          bar.replace(...(button ? owned[button.link] : isFirst ? [] : ['cancel2']), press)
+          bar.classList.toggle('hidden', isFirst && !button)
+        }
+        for (const button of dialog.buttons) button.classList.add('selectable', 'pointerdiv')
+        select()
+        event.custom.replace.button = (button: Button) => select(button === selected ? undefined : button)
+        event.custom.replace.window = () => select()
+        event.switchToAuto = () => {
+          const { link } = selected ?? dialog.buttons[0]
+          event.$choice = [link, owned[link].randomGet()]
+        }
+        game.countChoose()
+        event.choosing = true
+        game.pause()
+      },
+
+      /** The strongest skill that the computer has not borrowed already, for its own turn or for those of the others. */
+      $computeChoice: ({ player, triggername }: GameEvent): [character: string, skill: string] | undefined => {
+        const { owned }: Disguises = player.storage.huashen
+        const lenders = new Map(Object.entries(owned).flatMap(([id, skills]) => skills.map((skill) => [skill, id] as const)))
+        lenders.delete(lib.skill.huashen2.$borrowedBy(player)!)
+        const kind = triggername === 'phaseBeginStart' ? 'in' : 'out'
+        const best = get.max([...lenders.keys()].randomSort(), (skill: string) => get.skillRank(skill, kind), 'item')
+        return best && [lenders.get(best)!, best]
+      },
+
+      /** The portrait takes the place of the glyph, on this page only. */
+      $showPortrait: ({ triggername, player }: GameEvent, id: string): void => {
+        const mark = player.marks.huashen
+        if (!mark) return
+        const change = (): void => {
+          mark.querySelector('.background')?.remove()
+          mark.setBackground(id, 'character')
+        }
+        if (triggername !== 'huashenStart') return change()
+        mark.style.transition = 'all 0.3s'
+        mark.hide()
+        setTimeout(() => {
+          mark.style.transition = 'none'
+          change()
+          setTimeout(() => {
+            mark.style.transition = ''
+            mark.show()
+          }, 50)
+        }, 500)
+      },
     },
     xinsheng: {
       audio: 2,

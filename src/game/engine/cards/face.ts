@@ -34,12 +34,10 @@ const buildBlank = (): HTMLDivElement => {
 }
 
 const buildParts = (card: Card): Record<string, HTMLDivElement> => {
-  const parts: Record<string, HTMLDivElement> = {}
-  for (const part of Array.from((blank ??= buildBlank()).cloneNode(true).childNodes) as HTMLDivElement[]) {
-    parts[part.className] = part
-    card.appendChild(part)
-  }
-  return parts
+  const parts = Array.from((blank ??= buildBlank()).cloneNode(true).childNodes) as HTMLDivElement[]
+  // Under whatever was put on the card before.
+  card.prepend(...parts)
+  return Object.fromEntries(parts.map((part) => [part.className, part]))
 }
 
 const RARITIES = ['epic', 'legend', 'gold', 'unique'] as const
@@ -199,18 +197,17 @@ export const copyFace = (card: Card, copy: Card): void => {
 /** True when a picture fills the face. */
 export const showsPicture = ({ node, classList }: Card): boolean => !!node && FACES.some((face) => classList.contains(face))
 
-const COPIED_PARTS = ['name', 'info', 'intro', 'background', 'image']
+const partOf = (card: Card, name: string): HTMLDivElement => card.querySelector(':scope > .' + name)!
 
-const copiedParts = (copy: Card): Record<string, HTMLDivElement> => {
-  const parts = Array.from(copy.children, (part) => [part.className.split(' ')[0], part])
-  return Object.fromEntries(parts.filter(([name]) => COPIED_PARTS.includes(name as string)))
-}
+/** A copy brings its parts along when its card had them. */
+const copiedParts = (copy: Card): Record<string, HTMLDivElement> | undefined =>
+  partOf(copy, 'image') ? Object.fromEntries(PARTS.map((name) => [name, partOf(copy, name)])) : undefined
 
 /** The parts of a card, or of its copy, are there when somebody asks for them. */
 const parts: PropertyDescriptor & ThisType<Card> = {
   configurable: true,
   get() {
-    const parts = (this._parts ??= this.firstChild ? copiedParts(this) : buildParts(this))
+    const parts = (this._parts ??= copiedParts(this) ?? buildParts(this))
     const nature = unseen.get(this)
     if (unseen.delete(this)) drawFace(this, nature)
     return parts

@@ -143,7 +143,7 @@ const findSeats = (event: GameEvent, [fewest, most]: Range): boolean => {
   const known = targetsOf(event, card)
   const open = seek(event, 'target', game.players, most, (seat) => {
     if (game.chess && player && !event.chessForceAll && get.distance(player, seat, 'pure') > GRID_REACH) return false
-    if (seat.isOut()) return false
+    if (seat.isOut() && !event.includeOut) return false
     return known ? known.includes(seat) : event.filterTarget(card, player, seat)
   })
   if (most === -1 && event.targetRequired && !chosen.length) return false

@@ -87,7 +87,7 @@ const holds = (event: GameEvent): boolean => {
 const methods = {
   /** Takes cards off the pile into `cards`. Those that lie nowhere when the seat's death ends the event are on top again. */
   takeTop(this: GameEvent, num: number): void {
-    const cards: Card[] = get.cards(num)
+    const cards = get.topCards(num)
     this.cards = cards.slice()
     this._oncancel = () => ui.cardPile.prepend(...cards.filter((card) => !card.parentNode))
   },

@@ -19,36 +19,44 @@ const chooseText = (id: string): void => {
   if (text !== undefined) translate[id + '_info'] = text
 }
 
-const finishEquip = (name: string, kind: CardKind): void => {
-  fill(kind, {
-    enable: true,
-    selectTarget: -1,
-    filterTarget: (_card, player, target) => target === player,
-    modTarget: true,
-    allowMultiple: false,
-    content: lib.element.content.equipCard,
-    toself: true,
-    ai: {},
-  })
+/** How all equipment is used, and judged by computer seats. */
+const EQUIPMENT = {
+  enable: true,
+  selectTarget: -1,
+  filterTarget: (_card, player, target) => target === player,
+  modTarget: true,
+  allowMultiple: false,
+  toself: true,
+  ai: {
+    basic: {
+      order: (card, player) => {
+        const worth = get.equipValue(card, player) / 20
+        return player && player.hasSkillTag('reverseEquip') ? 8.5 - worth : 8 + worth
+      },
+      useful: 2,
+      value: (card, player) => {
+        const worn = player.getEquip(get.subtype(card))
+        const loss = worn && worn !== card ? get.value(worn, player) : 0
+        const { equipValue = get.info(card).ai.basic.equipValue } = get.info(card).ai
+        if (typeof equipValue === 'function') return equipValue(card, player) - loss
+        return (typeof equipValue === 'number' ? equipValue : 0) - loss
+      },
+    },
+    result: {
+      // A skill that makes equipment is judged by this too.
+      target: (player: Player, target: Player, item: any = get.card()) =>
+        get.equipResult(player, target, typeof item === 'string' ? get.info(item).viewAs.name : item.name),
+    },
+  },
+} satisfies CardKind
+
+const finishEquip = (kind: CardKind): void => {
   const { subtype } = kind
+  const { basic, result } = EQUIPMENT.ai
+  fill(kind, { ...EQUIPMENT, content: lib.element.content.equipCard, ai: {} })
   const info = fill(kind.ai!, { basic: {}, result: {} })
-  fill(info.basic!, {
-    order: (card, player) => {
-      const worth = get.equipValue(card, player) / 20
-      return player && player.hasSkillTag('reverseEquip') ? 8.5 - worth : 8 + worth
-    },
-    useful: 2,
-    equipValue: subtype === 'equip3' ? 7 : subtype === 'equip4' ? 4 : 1,
-    value: (card, player) => {
-      const worn = player.getEquip(subtype!)
-      const loss = worn && worn !== card ? get.value(worn, player) : 0
-      const { equipValue = get.info(card).ai.basic.equipValue } = get.info(card).ai
-      if (typeof equipValue === 'function') return equipValue(card, player) - loss
-      return (typeof equipValue === 'number' ? equipValue : 0) - loss
-    },
-  })
-  const result = info.result as ItemResult
-  result.target = (player, target) => get.equipResult(player, target, name)
+  fill(info.basic!, { ...basic, equipValue: subtype === 'equip3' ? 7 : subtype === 'equip4' ? 4 : 1 })
+  Object.assign(info.result!, result)
 }
 
 const finishCard = (name: string): void => {
@@ -60,7 +68,7 @@ const finishCard = (name: string): void => {
     const { ai: seen = {} } = lib.card[kind.autoViewAs]
     info.order ||= seen.order || seen.basic?.order
   }
-  if (kind.type === 'equip') finishEquip(name, kind)
+  if (kind.type === 'equip') finishEquip(kind)
   if (kind.type === 'delay')
     fill(kind, { enable: true, filterTarget: lib.filter.judge, content: lib.element.content.addJudgeCard, allowMultiple: false })
 }

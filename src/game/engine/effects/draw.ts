@@ -39,7 +39,7 @@ const steps: Record<string, Steps> = {
         if (fromPile) game.log(player, drew)
         if (fromDeck) game.log(player, `从牌库中获得了${get.cnNumber(fromDeck)}张牌`)
       }
-      const cards: Card[] = fromPile ? get.cards(fromPile) : []
+      const cards = get.topCards(fromPile)
       if (fromDeck) cards.push(...player.getDeckCards!(fromDeck))
       if (animate === false) {
         player.gain(cards)

@@ -152,10 +152,11 @@ const flyIn = (event: GameEvent, rows: Rows, { time, fly }: Flight): void => {
 
 const steps: Record<string, Steps> = {
   gain: [
-    ({ event, cards, source }) => {
+    ({ event, player, cards, source }) => {
       if (!cards.length) return event.finish()
-      const giver = source ?? get.owner(cards[0])
-      if (giver) giver.lose(cards, ui.special).type = 'gain'
+      event.cards = [...new Set(cards)]
+      const holders = cards.filter((card) => zoneIn(player, card) !== 'h').map((card) => get.owner(card))
+      for (const giver of new Set([source ?? get.owner(cards[0]), ...holders])) if (giver) giver.lose(event.cards, ui.special).type = 'gain'
     },
     ({ event, player, cards, source }) => {
       event.cards = cards.filter((card) => !isDestroyed(card, player))

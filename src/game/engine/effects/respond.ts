@@ -46,7 +46,9 @@ const steps: Record<string, Steps> = {
       const isItself = cards.length === 1 && cards[0].name === card.name
       game.log(player, '打出了', card, ...(cards.length && !isItself ? ['（', cards, '）'] : []))
       for (const spent of cards) {
-        player.lose(spent)
+        // One that no seat holds comes from the pile, or lay aside.
+        if (spent.hasPosition()) player.lose(spent)
+        else spent.discard()
         if (event.animate === false) continue
         if (event.highlight) throwHighlighted(player, spent)
         else player.$throw(spent)

@@ -72,8 +72,10 @@ const methods = {
   finish(this: GameEvent): void {
     this.finished = true
   },
-  /** Ends the event without its closing stages. */
+  /** Ends the event without its closing stages. What it has begun is tidied up at once: cards on their way to a seat are discarded. */
   cancel(this: GameEvent): void {
+    if (!this.finished) this._oncancel?.()
+    this._oncancel = undefined
     this.untrigger(true)
     this.finish()
     this.trigger(this.name + 'Cancelled')

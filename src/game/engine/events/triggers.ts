@@ -1,6 +1,7 @@
 /** Triggers: which skills react to a stage, in which order, and how one of them fires. */
 import { define } from '../../base/define.ts'
 import { oncePerName } from '../../base/once.ts'
+import { endLoan } from '../seats/skills.ts'
 
 declare global {
   type Role = 'player' | 'source' | 'target' | 'global'
@@ -41,7 +42,7 @@ const expire = (seat: Player, event: GameEvent, name: string): boolean => {
   for (const skill in tempSkills) {
     if (!expires(tempSkills[skill], event, seat, name)) continue
     delete tempSkills[skill]
-    seat.removeSkill(skill)
+    endLoan(seat, skill)
     ended = true
   }
   // A record that has lost entries is slow to go through, and this one is asked for all the time.

@@ -65,6 +65,10 @@ const queries = {
     ui.updatePile()
     return single ? cards[0] : cards
   },
+  /** The same for a count that is worked out: always a list, and an empty one for 0 or less. */
+  topCards(count: number): Card[] {
+    return count > 0 ? get.cards(count) : []
+  },
   /**
    * The first card of that name, or that passes the test, in the draw pile and then the discard pile. `where`: "cardPile" looks
    * in the draw pile only, "field" goes on to the equipment and judgement zones, anything else makes a new card.

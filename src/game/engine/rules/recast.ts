@@ -25,7 +25,7 @@ const skills: Record<string, Skill> = {
         const subtype = get.subtype(card)
         const better = { spell_gold: 'spell_silver', spell_silver: 'spell_bronze' }[subtype!]
         if (get.mode() === 'stone' && _status.mode === 'deck' && !player.isMin() && get.type(card)!.startsWith('stone')) {
-          const [name] = get.stonecard!(1, player.career)
+          const name = get.stonecard!(1, player.career).randomGet()
           if (name) player.gain(game.createCard(name), 'draw')
           else player.draw({ drawDeck: 1 })
         } else if (better) {

@@ -1,6 +1,7 @@
 /** A seat takes a character, or two, exchanges one during play, and is emptied. */
 import { define } from '../../base/define.ts'
 import { forget } from './blank.ts'
+import { isBorrowed } from './skills.ts'
 import { hosting } from '../../base/hosting.ts'
 import { dropStashes } from './stash.ts'
 
@@ -59,6 +60,20 @@ const changeMaxHp = (player: Player, change: number): void => {
   }
 }
 
+/** The skills of a character that leaves. Those that the seat's other character prints stay, and so do borrowed ones. */
+const dropSkills = (player: Player, skills: string[], vice: boolean): void => {
+  const other = vice ? (player.name1 ?? player.name) : player.name2
+  const printed = lib.character[other!]?.[3] ?? []
+  for (const skill of skills) {
+    if (printed.includes(skill)) {
+      if (player.isUnseen(vice ? 0 : 1) && player.skills.remove(skill)) player.hiddenSkills.add(skill)
+    } else if (isBorrowed(player, skill)) {
+      player.skills.remove(skill)
+      player.hiddenSkills.remove(skill)
+    } else player.removeSkill(skill)
+  }
+}
+
 const characters = {
   /** Seats a character, and a second one. `character2` false: none, and no skills; `skill` false: no skills. */
   init(this: Player, character: string, character2?: string | false, skill?: boolean): Player | void {
@@ -112,10 +127,12 @@ const characters = {
     if (!vice && this === game.me) ui.fakeme?.setBackground(to, 'character')
     if (online) return
 
-    for (const skill of oldSkills) this.removeSkill(skill)
+    dropSkills(this, oldSkills, vice)
     for (const skill of newSkills) this.addSkill(skill)
     if (Array.isArray(maxHp)) [this.hp, this.maxHp] = maxHp
     else if (maxHp !== false) changeMaxHp(this, (typeof maxHp === 'number' ? maxHp : newHp) - oldHp)
+    // An exchange of characters kills nobody.
+    if (maxHp !== false) this.maxHp = Math.max(1, this.maxHp)
     if (hosting())
       game.broadcast(
         (player: Player, from: string, to: string, skills: SkillState) => {

@@ -32,7 +32,7 @@ const drawHp = (player: Player): void => {
     node.innerHTML = `<div>${hp}</div><div>/</div><div>${maxHp}</div>${last}`
   } else {
     if (written) node.textContent = ''
-    while (node.childElementCount > maxHp) node.lastChild!.remove()
+    while (node.childElementCount > Math.max(0, maxHp)) node.lastChild!.remove()
     while (node.childElementCount < maxHp) ui.create.div(node)
     const { children } = node
     for (let i = 0; i < maxHp; i++) children[game.layout === 'default' ? i : maxHp - 1 - i].classList.toggle('lost', i >= hp)

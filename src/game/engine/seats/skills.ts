@@ -17,7 +17,7 @@ const markGained = (player: Player, skill: string, { mark, intro }: Skill): void
   if (mark === 'card' && kind === 'card') player.markSkill(skill, undefined, stored)
   else if (mark === 'card' && kind === 'cards') player.markSkill(skill, undefined, stored[0])
   else if (mark === 'image') player.markSkill(skill, undefined, ui.create.card(null, 'noclick').init([null, null, skill]))
-  else if (mark === 'character') {
+  else if (mark === 'character' && stored) {
     const name = typeof intro?.name === 'function' ? intro.name(stored, player) : (intro?.name ?? get.translation(skill))
     player.markSkillCharacter(skill, stored, name, characterText(intro?.content, stored, player))
   } else player.markSkill(skill)
@@ -37,6 +37,16 @@ const clearStorage = (player: Player, skill: string, onremove: Skill['onremove']
     for (const card of cards) card.discard()
     delete storage[skill]
   }
+}
+
+/** A skill that the seat has for a while, or on behalf of another one. */
+export const isBorrowed = ({ tempSkills, additionalSkills }: Player, skill: string): boolean =>
+  skill in tempSkills || Object.values(additionalSkills).flat().includes(skill)
+
+/** After a loan has ended: the skill leaves, unless the seat has it in another way. */
+export const endLoan = (player: Player, skill: string): void => {
+  const held = [...player.skills, ...player.getSkills(true, true, false)]
+  if (!isBorrowed(player, skill) && !game.expandSkills(held).includes(skill)) player.removeSkill(skill)
 }
 
 const skills = {
@@ -66,7 +76,7 @@ const skills = {
     this.popup(skill)
     game.log(this, '获得了技能', `【${get.translation(skill)}】`)
   },
-  /** Takes a skill from the seat, with what it granted. A fixed one stays unless `force` is true. */
+  /** Takes a skill from the seat however it came there, with what it granted. A fixed one stays unless `force` is true. */
   removeSkill(this: Player, skill: string | string[], force?: boolean): string | string[] | void {
     if (!skill) return
     if (Array.isArray(skill)) {
@@ -84,6 +94,8 @@ const skills = {
       this,
       skill,
     )
+    for (const [source, granted] of Object.entries(this.additionalSkills))
+      if (listed(granted).includes(skill)) this.additionalSkills[source] = listed(granted).filter((id) => id !== skill)
     this.checkConflict(skill)
     delete this.tempSkills[skill]
     if (info) {
@@ -101,7 +113,7 @@ const skills = {
   addTempSkill(this: Player, skill: string, expire?: Expiry, checkConflict?: boolean): string | void {
     if (!lib.skill[skill]) return
     // A skill of its own may be switched off just now: it must not end with the loan.
-    if (!this.tempSkills[skill] && (this.hasSkill(skill) || this.skills.includes(skill))) return
+    if (this.skills.includes(skill) || (!this.tempSkills[skill] && this.hasSkill(skill))) return
     this.addSkill(skill, checkConflict, true)
     this.skills.remove(skill)
     expire ||= 'phaseAfter'
@@ -113,27 +125,28 @@ const skills = {
   },
   /** Grants skills on behalf of another one. Without `keep` they replace what it granted before. */
   addAdditionalSkill(this: Player, skill: string, skills: string | string[], keep?: boolean): Player {
-    const granted = keep ? listed(this.additionalSkills[skill]) : []
     if (!keep) this.removeAdditionalSkill(skill)
-    this.additionalSkills[skill] = granted
+    this.additionalSkills[skill] ??= []
     for (const id of listed(skills)) {
       if (!lib.skill[id]) continue
-      this.addSkill(id, false, true)
-      this.skills.remove(id)
-      granted.push(id)
+      if (!this.skills.includes(id)) {
+        this.addSkill(id, false, true)
+        this.skills.remove(id)
+      }
+      this.additionalSkills[skill] = [...new Set([...listed(this.additionalSkills[skill]), id])]
     }
     this.checkConflict()
     return this
   },
-  /** Takes back what a skill granted: one of them, or all. */
+  /** Takes back what a skill granted: one of them, or all. What the seat also has in another way stays. */
   removeAdditionalSkill(this: Player, skill: string, target?: string): Player {
     const granted = this.additionalSkills[skill]
     if (!granted) return this
     if (target && Array.isArray(granted)) {
-      if (granted.remove(target)) this.removeSkill(target)
+      if (granted.remove(target)) endLoan(this, target)
     } else {
       delete this.additionalSkills[skill]
-      for (const id of listed(granted)) this.removeSkill(id)
+      for (const id of listed(granted)) endLoan(this, id)
     }
     return this
   },
@@ -153,7 +166,10 @@ const everybody = {
   /** Takes back what skills left for a while, and brings everybody back into the game. */
   resetSkills(): void {
     for (const player of game.players) {
-      for (const skill of Object.keys(player.tempSkills)) player.removeSkill(skill)
+      for (const skill of Object.keys(player.tempSkills)) {
+        delete player.tempSkills[skill]
+        endLoan(player, skill)
+      }
       for (const skill of player.getSkills()) if (lib.skill[skill].vanish) player.removeSkill(skill)
       player.in(true)
     }

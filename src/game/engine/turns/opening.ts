@@ -22,7 +22,7 @@ const opening = {
     game.broadcastAll((cards) => {
       for (const card of cards) card.discard(false)
     }, hand)
-    player.directgain(get.cards(hand.length))
+    player.directgain(get.topCards(hand.length))
   },
 }
 
@@ -33,7 +33,7 @@ const steps: Record<string, Steps> = {
       const count: unknown = num
       let seat = player
       do {
-        seat.directgain(get.cards(typeof count === 'function' ? count(seat) : count))
+        seat.directgain(get.topCards(typeof count === 'function' ? count(seat) : count))
         if (seat.singleHp === true && get.mode() !== 'guozhan') seat.doubleDraw()
         seat = seat.next
       } while (seat !== player)
