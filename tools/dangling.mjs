@@ -7,7 +7,9 @@ import { findDangling } from './lint/references.mjs'
 import { listScripts } from './scripts.mjs'
 
 /** What dangles on purpose, as "kind name", with the reason. */
-const INTENDED = {}
+const INTENDED = {
+  'skill zuijian': 'xk_fujianhan lists it, and plays without it',
+}
 
 const textOf = async ({ code, open, close }) => {
   const { outputFiles } = await bundle({
