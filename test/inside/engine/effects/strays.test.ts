@@ -1,6 +1,6 @@
 /** Cards that come from unusual places, and events that end early. */
 import { expect, test } from 'vitest'
-import { play, sit } from '../../../page.ts'
+import { play, sit, stack } from '../../../page.ts'
 import { hear } from './hear.ts'
 
 /** Gives a seat a skill that calls off what it hears, before all others. */
@@ -12,6 +12,7 @@ const callsOff = (seat: Player, name: string): void => {
 
 test('an answer with a card of the pile discards it', () => {
   const [seat] = sit(['zhangfei'], ['caocao'])
+  stack(['club', 2, 'shan'])
   const [card] = get.cards()
   play(() => seat.respond(card))
   expect(card.parentNode).toBe(ui.discardPile)
@@ -31,6 +32,7 @@ test("the card of a use that is called off is nobody's, and that of a gain is di
   play(() => seat.useCard(sha, foe))
   expect([get.owner(sha), foe.hp]).toEqual([undefined, 4])
 
+  stack(['club', 2, 'shan'])
   const [card] = get.cards()
   callsOff(seat, 'gainBefore')
   play(() => seat.gain(card))
@@ -46,6 +48,7 @@ test('nobody nullifies a trick that was called off', () => {
 
 test('a count of none takes no card off the pile', () => {
   sit(['zhangfei'])
+  stack(['club', 2, 'shan'], ['club', 3, 'shan'])
   expect([0, -1, 2].map((count) => get.topCards(count).length)).toEqual([0, 0, 2])
 })
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { play, sit } from '../../../page.ts'
+import { play, sit, stack } from '../../../page.ts'
 
 /** Whether a seat has 刚烈, and whether it would fire. */
 const ganglie = (seat: Player): boolean[] => [
@@ -67,6 +67,7 @@ test('an heir of 天香 lets its target draw', () => {
   game.finishSkill('heir')
   heir.addSkill('heir')
   heir.directgain([game.createCard('shan', 'heart')])
+  stack(['club', 2, 'sha'], ['club', 3, 'sha'])
   play(() => heir.damage(foe))
   expect([heir.isDamaged(), foe.hp, foe.countCards('h')]).toEqual([false, 3, 1])
 })
