@@ -190,3 +190,17 @@ test('the table is turned back, with a copy for a card that lies in no pile', ()
   expect([names(lord.getCards('h')), lord.getCards('e'), zones([sha])]).toEqual([['sha'], [bagua], ['s']])
   expect([other.countCards('h'), !!other.hasJudge('lebu')]).toEqual([0, true])
 })
+
+test("a guest's page offers the same cards and seats from what travels", () => {
+  const [lord, second, third] = sit(['caocao', 'tao', 'shan'], ['guanyu'], ['zhaoyun'])
+  lib.playerOL = Object.fromEntries(game.players.map((seat) => [seat.playerid, seat]))
+  const { _args, _set } = lord.askCardTarget({ filterCard: { name: 'shan' }, among: [lord, third], filter: lib.filter.notMe })
+  _status.event.next.length = 0
+  _status.connectMode = true
+  const [[fields], set] = get.parsedResult(JSON.parse(JSON.stringify(get.stringifiedResult([_args, _set]))))
+  _status.connectMode = false
+  ask(() => lord.chooseCardTarget(fields).set(set))
+  const cards = selectable(lord.getCards('h'))
+  press(cards[0])
+  expect([names(cards), selectable([lord, second, third])]).toEqual([['shan'], [third]])
+})
