@@ -49,7 +49,7 @@ export const zhoutai: Character = {
         ({ player }) => {
           const wounds: Card[] = player.storage.gzbuqu
           const missing = (wounds.length ? 0 : 1) - player.hp
-          if (missing) player.stash('gzbuqu', get.cards(missing))
+          player.stash('gzbuqu', get.topCards(missing))
           player.showCards(wounds, `${get.translation(player)}的不屈牌`)
           player.hp = 0
           player.update()
