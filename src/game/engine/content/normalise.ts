@@ -166,35 +166,14 @@ const keepAsDictionaries = (...records: (object | undefined)[]): void => {
   }
 }
 
-/** The mode for which a definition was readied last. The next game finds most of them ready. */
-const readied = new WeakMap<CardKind | Skill, string>()
-
 const normalising = {
   finishCards(): void {
-    const mode = `${get.mode()} ${_status.mode}`
     for (const name in lib.card) {
-      const kind = lib.card[name]
-      if (readied.get(kind) === mode) continue
       finishCard(name)
-      keepAsDictionaries(kind, kind.ai)
-      readied.set(kind, mode)
+      keepAsDictionaries(lib.card[name], lib.card[name].ai)
     }
-    let allKnown = true
-    for (const id of Object.keys(lib.skill)) {
-      const info = lib.skill[id]
-      const known = readied.get(info) === mode
-      if (!known) allKnown = false
-      // Some hang on settings.
-      if (!known || info.alter || info.available) game.finishSkill(id)
-      else if (id.startsWith('_')) game.addGlobalSkill(id)
-    }
-    if (allKnown) return
-    for (const id in lib.skill) {
-      const info = lib.skill[id]
-      if (readied.get(info) === mode) continue
-      keepAsDictionaries(info, info.ai, info.mod)
-      readied.set(info, mode)
-    }
+    for (const id of Object.keys(lib.skill)) game.finishSkill(id)
+    for (const id in lib.skill) keepAsDictionaries(lib.skill[id], lib.skill[id].ai, lib.skill[id].mod)
   },
   /** For modes in which everybody keeps their place: skills that move seats become empty, and say why. */
   fixSeats(text = '此模式下不可用'): void {

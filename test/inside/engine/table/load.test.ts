@@ -160,7 +160,7 @@ test('scripts that load at the same time all find the game; then it is gone from
   const loaded: boolean[] = []
   for (const name of ['boss', 'versus']) game.loadModeAsync(name, (mode) => void loaded.push('start' in mode))
   vi.advanceTimersByTime(10)
-  expect([loaded, 'game' in window]).toEqual([[true, true], false])
+  expect([loaded, Object.hasOwn(window, 'game')]).toEqual([[true, true], false])
   window.game = engine
 })
 
