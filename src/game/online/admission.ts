@@ -1,0 +1,102 @@
+/** Who asks to come in is given their seat back, a free one, leave to look on, or a reason why not. */
+import { define } from '../base/define.ts'
+import { type Settings, handlerOf, isRecord, nicknameOf, textOf } from '../base/frames.ts'
+import { label, transmit } from './connections.ts'
+import { message } from './messages.ts'
+import { avatarOf, isFree } from './waiting.ts'
+
+/** Milliseconds in which a guest must have built the table. */
+const PATIENCE = 60_000
+const LONGEST_SECRET = 100
+
+export const refuse = (guest: Connection, reason: string): void => void guest.send('denied', reason).close()
+
+/** Only the seat of a guest can be had, and only by that guest. One who has shown no secret is believed while the seat is offline. */
+const formerSeat = ({ id, secret }: Settings): Player | undefined => {
+  const seat = handlerOf(lib.playerOL!, id)
+  const former: Connection | undefined = seat?.ws
+  return former && (former.secret ? former.secret === secret : former.closed) ? seat : undefined
+}
+
+/** What a table's picture leaves out, and is otherwise told only when it changes. */
+const sendDetails = (guest: Connection): void => {
+  const seats = Object.values(lib.playerOL!)
+  guest.send(
+    (skills: SkillState, marks: [Player, string[]][], current: Player | undefined, turn: number, pile: number) => {
+      game.me.applySkills(skills)
+      for (const [seat, ids] of marks) for (const id of ids) if (!seat.marks[id]) seat.markSkill(id)
+      if (lib.config.glow_phase) current?.classList.add('glow_phase')
+      Object.assign(_status, { currentPhase: current, cardPileNum: pile })
+      game.phaseNumber = turn
+    },
+    get.skillState(),
+    seats.map((seat) => [seat, Object.keys(seat.marks).filter((id) => lib.skill[id]?.intro)]),
+    _status.currentPhase,
+    game.phaseNumber,
+    ui.cardPile.childElementCount,
+  )
+}
+
+/** The game goes on while the guest builds the table: what happens meanwhile is kept for it. */
+const sendTable = (guest: Connection, watched?: Player): void => {
+  const action = watched ? null : _status.onreconnect
+  guest.send('reinit', lib.configOL, get.arenaState(), game.getState?.() ?? {}, game.ip, watched?.playerid, action)
+  Object.assign(guest, { admitted: true, backlog: [] })
+  sendDetails(guest)
+  setTimeout(() => guest.inited || guest.close(), PATIENCE)
+}
+
+const giveBack = (guest: Connection, seat: Player): void => {
+  const former: Connection = seat.ws
+  // It may not have noticed yet that its page is gone. A page that is still there must not take the seat back by itself.
+  refuse(former, 'gaming')
+  Object.assign(guest, { id: seat.playerid, secret: former.secret })
+  Object.assign(seat, { ws: guest, isAuto: false })
+  label(seat)
+  sendTable(guest)
+  if (seat.mayGiveUp) seat.showGiveup()
+}
+
+const sendSpectatorsAway = (): void => {
+  lib.configOL.observe = false
+  game.publishRoom()
+  for (const spectator of lib.host!.observing.slice()) spectator.close()
+}
+
+const letWatch = (guest: Connection): void => {
+  lib.host!.observing.push(guest)
+  ui.removeObserve ??= ui.create.system('移除旁观', sendSpectatorsAway, true)
+  sendTable(guest, game.players[0])
+}
+
+const giveSeat = (guest: Connection, { nickname, avatar, secret }: Settings): void => {
+  const seat = game.connectPlayers!.find(isFree)
+  if (!seat) return refuse(guest, 'number')
+  Object.assign(guest, { admitted: true, nickname: nicknameOf(nickname), avatar: avatarOf(avatar), secret: textOf(secret, LONGEST_SECRET) })
+  Object.assign(seat, { playerid: guest.id, ws: guest }).initOL(guest.nickname!, guest.avatar!)
+  guest.send('init', guest.id, lib.configOL, game.ip, window.isTavrikServer, game.roomId)
+}
+
+define(message.server, {
+  init(version, request, token) {
+    const who = isRecord(request) ? request : {}
+    const seat = formerSeat(who)
+    if (lib.host!.banned.includes(token)) refuse(this, 'banned')
+    else if (seat) giveBack(this, seat)
+    else if (version !== lib.versionOL) refuse(this, 'version')
+    else if (_status.waitingForPlayer) giveSeat(this, who)
+    else if (game.phaseNumber > 0 && lib.configOL.observe && game.players.length) letWatch(this)
+    else refuse(this, 'gaming')
+  },
+  inited() {
+    if (this.inited || this.backlog) return
+    this.inited = true
+    if (_status.waitingForPlayer) game.updateWaiting()
+  },
+  reinited() {
+    const { backlog } = this
+    if (!backlog) return
+    Object.assign(this, { inited: true, backlog: undefined })
+    for (const text of backlog) transmit(this, text)
+  },
+} satisfies Lib['message']['server'])

@@ -1,0 +1,95 @@
+/**
+ * A host sends functions as texts. A guest runs only those that its own build holds, and once it has joined, no other text
+ * becomes code on its page and nothing is stored that would be run later. A host can still cheat, and show anything.
+ */
+import { sha256 } from '@noble/hashes/sha2.js'
+import { markOf } from '../base/functions.ts'
+
+declare global {
+  interface Window {
+    /** The marks of all functions of this build: `game/functions.js` brings them. */
+    tavrik_functions?: string
+    trustedTypes?: { createPolicy(name: string, rules: Record<string, (text: string) => string | null>): unknown }
+  }
+}
+
+const POLICY = [
+  "script-src 'self' 'unsafe-eval'",
+  "object-src 'none'",
+  "frame-src 'none'",
+  "base-uri 'none'",
+  "form-action 'none'",
+  "require-trusted-types-for 'script'",
+  'trusted-types default',
+].join('; ')
+
+/** Extensions and their settings, and where the next page looks for its scripts. */
+const STORED_CODE = /extension|^plays$|^tavrik_inited$/
+
+let own: Set<string> | undefined
+/** Each makes a new function of a text that has been checked: fields that are put on one must not show on the next. */
+const makers = new Map<string, () => unknown>()
+let compiling = false
+
+const isOwn = (text: string): boolean => {
+  if (window.tavrik_functions) own ??= new Set(window.tavrik_functions.split(' '))
+  return !!own?.has(markOf(sha256(new TextEncoder().encode(text))))
+}
+
+/** The one place where text from another page becomes a function. Nothing for a text that is not of this build. */
+export const compile = (text: string): unknown => {
+  if (!makers.has(text) && isOwn(text))
+    try {
+      compiling = true
+      const make = new Function('lib', 'game', 'ui', 'get', 'ai', '_status', `'use strict'; return (${text})`)
+      makers.set(text, () => make(lib, game, ui, get, ai, _status))
+    } finally {
+      compiling = false
+    }
+  return makers.get(text)?.()
+}
+
+/** Markup is shown, but its handlers do not run. On `file:` "self" would mean every file of the machine. */
+const forbidCode = (): void => {
+  const folder = new URL(lib.assetURL || '.', location.href).href
+  window.trustedTypes?.createPolicy('default', {
+    createHTML: (markup) => markup,
+    createScript: (code) => (compiling ? code : null),
+    createScriptURL: (path) => (new URL(path, location.href).href.startsWith(folder) && !/%2f|%5c/i.test(path) ? path : null),
+  })
+  document.head.append(Object.assign(document.createElement('meta'), { httpEquiv: 'Content-Security-Policy', content: POLICY }))
+}
+
+/** At the doors themselves: the game's own ways to them are among the functions that a host may send. */
+const forbidWriting = (): void => {
+  const check = (key: unknown): void => {
+    if (STORED_CODE.test(String(key))) throw new Error(`A guest does not store "${String(key)}"`)
+  }
+  const { setItem } = Storage.prototype
+  const { put } = IDBObjectStore.prototype
+  Storage.prototype.setItem = function (key, value) {
+    check(key)
+    setItem.call(this, key, value)
+  }
+  IDBObjectStore.prototype.put = function (value, key) {
+    check(key)
+    return put.call(this, value, key)
+  }
+  const { saveConfig } = game
+  game.saveConfig = (key, ...rest) => {
+    check(key)
+    saveConfig(key, ...rest)
+  }
+}
+
+let guarded = false
+
+/** For the rest of the page's life. */
+export const isGuarded = (): boolean => guarded
+
+export const guardPage = (): void => {
+  if (guarded) return
+  guarded = true
+  forbidCode()
+  forbidWriting()
+}

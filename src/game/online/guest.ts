@@ -1,0 +1,112 @@
+/** A guest's page runs no rules: it shows what its host sends, and answers what it is asked. */
+import { define } from '../base/define.ts'
+import { mergeMode } from '../engine/content/merge.ts'
+import { createRoot } from '../engine/events/loop.ts'
+import { decline } from '../engine/choices/countdown.ts'
+import { nothing } from './encoding.ts'
+import { guardPage } from './guard.ts'
+import { message } from './messages.ts'
+import { rememberAddress } from './socket.ts'
+import { leaveWaitingRoom } from './waiting.ts'
+
+interface Arrival {
+  settings: Lib['configOL']
+  ip: string
+  servermode?: boolean
+  roomId?: number
+}
+
+/** Ids are known to all: this tells the host later that the same guest has come back. */
+const secret = (): string => {
+  const known = game.onlineID && lib.config.reconnect_secret
+  if (!known) game.saveConfig('reconnect_secret', crypto.getRandomValues(new Uint32Array(4)).join('-'))
+  return lib.config.reconnect_secret
+}
+
+/** A host has let this page in. Goes on when the room's mode is there. */
+export const arrive = ({ settings, ip, servermode, roomId }: Arrival, then: (mode: Omit<ModeModule, 'name'>) => void): void => {
+  guardPage()
+  Object.assign(game, { online: true, ip, servermode, roomId })
+  Object.assign(_status, { connectMode: true, visiting: 'seated' })
+  Object.assign(lib, { configOL: settings, playerOL: {}, cardOL: {} })
+  const inRoom = typeof roomId === 'number'
+  game.saveConfig('reconnect_info', [_status.ip, game.onlineID, ...(servermode && inRoom ? [roomId] : [])])
+  if (!servermode) game.saveConfig('tmp_user_roomId', roomId)
+  rememberAddress()
+  game.clearConnect()
+  game.clearArena()
+  for (const pack of Object.values(lib.characterPack)) for (const id in pack) lib.character[id] ??= pack[id]
+  game.loadModeAsync(settings.mode, (mode) => {
+    mergeMode(settings.mode, mode)
+    game.finishCards()
+    _status.event = createRoot()
+    _status.paused = false
+    game.createEvent('game', false).setContent('startOnline')
+    game.loop()
+    then(mode)
+    ui.create.connecting(true)
+    lib.init.onfree()
+  })
+}
+
+/** The root event: the host's questions become its children, and their results go back. */
+const startOnline: Steps = [
+  ({ event }) => {
+    event._resultid = undefined
+    event._result = undefined as unknown as Result
+    game.pause()
+  },
+  ({ event, result }) => {
+    if (result) game.send('result', event._resultid ? { ...result, id: event._resultid } : result)
+    event.goto(0)
+  },
+]
+define(lib.element.content, { startOnline })
+
+define(message.client, {
+  opened() {
+    const { connect_avatar: avatar, connect_nickname: nickname, banned_info } = lib.config
+    _status.visiting = 'asking'
+    game.send('init', lib.versionOL, { id: game.onlineID ?? null, avatar, nickname, secret: secret() }, banned_info)
+    if (ui.connecting && !ui.connecting.splashtimeout) ui.connecting.firstChild!.textContent = '重连成功'
+  },
+  init(id: string, settings: Lib['configOL'], ip: string, servermode?: boolean, roomId?: number) {
+    game.onlineID = id
+    arrive({ settings, ip, servermode, roomId }, () => {
+      ui.create.roomInfo()
+      ui.create.chat()
+      ui.create.connectPlayers(servermode ? get.modetrans(settings, true)! : ip)
+      game.send('inited')
+    })
+  },
+  gameStart() {
+    leaveWaitingRoom()
+    _status.gameStarted = true
+    ui.showSystemButtons()
+    game.showHistory()
+  },
+  exec(call: unknown, ...args: unknown[]) {
+    // The host's game is not the one that this page has.
+    if (call === nothing) message.relay.denied('version')
+    else if (typeof call === 'function') call(...args)
+  },
+  /** Somebody else has answered this question. */
+  cancel(id: unknown) {
+    const { event, paused, imchoosing } = _status
+    // A skill with buttons may have been taken up meanwhile.
+    const question = [event, event.parent].find((each) => each?.id === id)
+    if (!id || !question || !event.isMine() || !paused || !imchoosing) return
+    if (event !== question) ui.click.cancel()
+    if (_status.event === question) decline(question)
+    ui.confirm?.close()
+  },
+  createDialog(id: number, ...items: unknown[]) {
+    ui.create.dialog(...items).videoId = id
+  },
+  closeDialog(id: number) {
+    get.idDialog(id)?.close()
+  },
+  log(items: unknown) {
+    if (Array.isArray(items)) for (const item of items) console.log(item)
+  },
+})

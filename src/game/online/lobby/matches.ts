@@ -1,0 +1,72 @@
+/** 约战: people announce a game for an hour of the coming week, and others say that they will come. */
+import { define } from '../../base/define.ts'
+import type { Match } from '../../base/frames.ts'
+import { ask } from '../../view/screen/ask.ts'
+import { addInput, addText, openPanel } from './panel.ts'
+
+const WEEK = 7
+const MOST_OWN = 3
+/** From which hour on. */
+const DAYTIMES = { 0: '凌晨', 6: '上午', 12: '中午', 13: '下午', 18: '晚上' }
+
+/** Monday is 1. */
+const today = (): number => new Date().getDay() || WEEK
+
+const dayName = (day: number): string => (day < today() ? '下周' : '周') + '一二三四五六日'[day - 1]
+
+const hourName = (hour: number): string => {
+  const [, daytime] = Object.entries(DAYTIMES).findLast(([from]) => hour >= Number(from))!
+  return `${daytime}${hour > 12 ? hour - 12 : hour}点`
+}
+
+const announce = (content: string, day: number, hour: number): boolean => {
+  const time = new Date()
+  time.setDate(time.getDate() + ((day - today() + WEEK) % WEEK))
+  const utc = time.setHours(hour, 0, 0, 0)
+  const objection = content ? utc < Date.now() && '创建失败，时间已过' : '请填写约战标题'
+  const { connect_nickname: nickname, connect_avatar: avatar } = lib.config
+  if (objection) game.tell(objection)
+  else game.send('server', 'events', { utc, day, hour, nickname, avatar, content }, game.onlineKey)
+  return !objection
+}
+
+const hasJoined = ({ members }: Match): boolean => members.includes(game.onlineKey!)
+
+const buildForm = (form: HTMLElement): ((matches: Match[]) => void) => {
+  const confirm = (): void => {
+    if (announce(title.value, Number(day.value), Number(hour.value))) title.value = ''
+  }
+  addText(form, '.caption', '创建约战')
+  const title = addInput(form, confirm)
+  const row = ui.create.div('.row', form)
+  const days = Array.from({ length: WEEK }, (_, i) => ((today() + i - 1) % WEEK) + 1).map((day, i) => [day, i ? dayName(day) : '今天'])
+  const hours = Array.from({ length: 24 }, (_, hour) => [hour, hour + '点'])
+  const day = ui.create.selectlist(days, days[1][0], row)
+  const hour = ui.create.selectlist(hours, new Date().getHours(), row)
+  const button: HTMLButtonElement = ui.create.node('button.menubutton', '确定', row, confirm)
+  return (matches) => {
+    const own = matches.filter((match) => match.creator === game.onlineKey && hasJoined(match))
+    for (const field of [title, day, hour, button]) field.disabled = own.length >= MOST_OWN
+  }
+}
+
+const addMatch = (list: HTMLElement, match: Match): void => {
+  const { id, content, members, day, hour } = match
+  const joined = hasJoined(match)
+  const entry = ui.create.div('.match', list, async () => {
+    if (await ask(`${joined ? '确定要离开' : '确定要加入'}${content}？`))
+      game.send('server', 'events', id, game.onlineKey, joined ? 'leave' : 'join')
+  })
+  entry.classList.toggle('active', joined)
+  addText(entry, '.title', content)
+  addText(entry, '.detail', `已有${members.length}人加入`)
+  addText(entry, '.detail', `时间：${dayName(day)} ${hourName(hour)}`)
+}
+
+const click = { connectEvents: (): void => openPanel(ui.connectEvents, buildForm, addMatch) }
+define(ui.click, click)
+
+type Clicks = typeof click
+declare global {
+  interface Click extends Clicks {}
+}

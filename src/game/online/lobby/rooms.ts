@@ -1,0 +1,148 @@
+/** The lobby: six rooms to take or to enter, and the way back into the one that this page was in. */
+import { define } from '../../base/define.ts'
+import { type ClientEntry, type Match, ROOMS, type RoomEntry, type Settings } from '../../base/frames.ts'
+import { ask } from '../../view/screen/ask.ts'
+import { message } from '../messages.ts'
+import { rememberAddress } from '../socket.ts'
+import { type PanelButton, createPanelButton } from './panel.ts'
+import { offerRoom, serve } from './server.ts'
+
+declare global {
+  interface Game {
+    /** Names this page at the relay, and the person for good. */
+    wsid?: string
+    onlineKey?: string
+    /** The room to come back to is one of a server. */
+    roomIdServer?: boolean
+  }
+  interface Ui {
+    rooms?: RoomTile[]
+    connectEvents?: PanelButton<Match>
+    connectClients?: PanelButton<ClientEntry>
+    /** Makes this page one that only hosts. */
+    connectRoom?: HTMLDivElement
+  }
+  interface Status {
+    /** The entry screen's form appears late on a page that tries to come back. */
+    createNodeTimeout?: ReturnType<typeof setTimeout>
+  }
+}
+
+const PICTURES = ['re_caocao', 're_liubei', 'sunquan', 'sp_zhangjiao', 're_yuanshao', 'dongzhuo']
+/** A room whose owner begins it anew is looked for so often. */
+const LOOKS = { times: 10, every: 500 }
+
+const enter = (index: number): void => game.send('server', 'enter', index, lib.config.connect_nickname, lib.config.connect_avatar)
+
+const createTile = (roomindex: number): RoomTile => {
+  const tile = Object.assign(ui.create.player(ui.window), { roomindex }) as RoomTile
+  tile.dataset.position = 'c' + roomindex
+  tile.classList.add('connect', 'room', 'entrance')
+  tile.node.state = ui.create.div('.state', tile)
+  return tile
+}
+
+const becomeServer = async (): Promise<void> => {
+  if (!(await ask('通过此选项可创建一个新房间但不加入游戏。是否继续？'))) return
+  localStorage.setItem(lib.configprefix + 'asserver', 'hall')
+  game.reload()
+}
+
+/** From the lobby to the entry screen, and from a room to the lobby. */
+const leave = (): void => {
+  for (const key of ['tmp_owner_roomId', 'tmp_user_roomId']) game.saveConfig(key)
+  game.saveConfig('reconnect_info', ui.rooms ? undefined : [_status.ip])
+  game.reload()
+}
+
+const build = (): void => {
+  ui.rooms = Array.from({ length: ROOMS }, (_, index) => createTile(index))
+  const bar = ui.create.div('.lobbybar.entrance', ui.window)
+  ui.connectRoom = ui.create.div('.menubutton.large', '创建服务器', bar, becomeServer)
+  ui.connectRoom.classList.toggle('nodisplay', !get.config('room_button', 'connect'))
+  ui.connectEvents = createPanelButton('约战', bar, ui.click.connectEvents)
+  ui.connectClients = createPanelButton('在线', bar, ui.click.connectClients)
+  ui.exitroom = ui.create.system('退出房间', leave, true)
+}
+
+const awaitRoom = (index: number, left = LOOKS.times): void => {
+  if (!ui.rooms) return
+  if (!ui.rooms[index].roomempty) enter(index)
+  else if (left) setTimeout(awaitRoom, LOOKS.every, index, left - 1)
+  else ui.create.connecting(true)
+}
+
+const goBack = (): void => {
+  const { tmp_owner_roomId: owned, tmp_user_roomId: visited, connect_mode, reconnect_info } = lib.config
+  const tiles = ui.rooms!
+  for (const key of ['tmp_owner_roomId', 'tmp_user_roomId']) game.saveConfig(key)
+  if (game.roomIdServer) {
+    // The server's page may still be on its way back from the last game.
+    if (!tiles[game.roomId!] || tiles[game.roomId!].serving) return game.saveConfig('reconnect_info', reconnect_info.slice(0, 2))
+    awaitRoom(game.roomId!)
+  } else if (tiles[owned]?.roomempty) {
+    lib.configOL.mode = connect_mode
+    enter(owned)
+  } else if (tiles[visited]) awaitRoom(visited)
+  else return
+  ui.create.connecting()
+}
+
+const lobby = {
+  /** Takes the entry screen and the lobby off the page. */
+  clearConnect(): void {
+    clearTimeout(_status.createNodeTimeout)
+    game.closePopped()
+    for (const node of ui.window.querySelectorAll('.entrance')) node.remove()
+    for (const name of ['rooms', 'connectEvents', 'connectClients', 'connectRoom'] as const) delete ui[name]
+    ui.window.classList.remove('more_room')
+  },
+}
+define(game, lobby)
+
+const { relay } = message
+define(relay, {
+  roomlist(rooms: RoomEntry[], matches: Match[], clients: ClientEntry[], wsid: string) {
+    if (game.onlinehall) return
+    const { config } = lib
+    game.send('server', 'key', game.onlineKey)
+    game.send('server', 'changeAvatar', config.connect_nickname, config.connect_avatar)
+    Object.assign(game, { online: true, onlinehall: true, wsid, ip: get.trimip(_status.ip!) })
+    rememberAddress()
+    if (config.reconnect_info?.[0] !== _status.ip) game.saveConfig('reconnect_info', [_status.ip, null])
+    game.clearConnect()
+    build()
+    relay.updaterooms(rooms, clients)
+    relay.updateevents(matches)
+    lib.init.onfree()
+    if (window.isTavrikServer) offerRoom()
+    else goBack()
+  },
+  updaterooms(rooms: RoomEntry[], clients: ClientEntry[]) {
+    if (!ui.rooms) return
+    ui.window.classList.add('more_room')
+    ui.rooms.forEach((tile, i) => tile.initRoom(rooms[i], PICTURES[i]))
+    relay.updateclients(clients)
+  },
+  updateclients: (clients: ClientEntry[]) => ui.connectClients?.take(clients),
+  updateevents: (matches: Match[]) => ui.connectEvents?.take(matches),
+  eventsdenied: (reason: string) => game.tell('创建约战失败' + ({ total: '，约战总数不能超过20', time: '，时间已过' }[reason] ?? '')),
+  enterroomfailed() {
+    game.tell('请稍后再试')
+    _status.enteringroom = false
+    ui.create.connecting(true)
+  },
+  /** The room is this page's own, and it hosts. */
+  createroom(roomId: number, settings?: Settings, mode?: string) {
+    if (game.onlineroom) return
+    Object.assign(game, { online: false, onlineroom: true, roomId })
+    ui.create.connecting(true)
+    if (window.isTavrikServer) serve(mode, settings ?? {})
+    else game.switchMode(lib.configOL.mode)
+  },
+})
+
+type Lobby = typeof lobby
+declare global {
+  interface Game extends Lobby {}
+}

@@ -1,0 +1,43 @@
+/** A page that only hosts: it waits in a free room until a guest sets that up, and takes the same room back after each game. */
+import { define } from '../../base/define.ts'
+import type { Settings } from '../../base/frames.ts'
+import { message } from '../messages.ts'
+import { checkedRoom } from '../settings.ts'
+
+declare global {
+  interface Status {
+    /** The room is empty, but its guests may still come back from the last game. */
+    protectingroom?: boolean
+  }
+}
+
+const PROTECTION = 15_000
+
+export const offerRoom = (): void => {
+  const key = 'pagecfg' + window.isTavrikServer
+  if (!lib.config[key]) return game.send('server', 'server')
+  const [settings, ...room] = lib.config[key]
+  game.saveConfig(key)
+  lib.configOL = settings
+  game.send('server', 'server', room)
+  _status.protectingroom = true
+  setTimeout(() => {
+    _status.protectingroom = false
+    if (!lib.host?.clients.length) game.reload()
+  }, PROTECTION)
+}
+
+/** With "auto" it is the room as it was. */
+export const serve = (mode: unknown, sent: Settings): void => {
+  if (mode === 'auto' && lib.configOL.mode) return game.switchMode(lib.configOL.mode, {})
+  const settings = checkedRoom(mode, sent)
+  if (settings) game.switchMode(mode as string, settings)
+  else game.reload()
+}
+
+define(message.relay, {
+  /** Nobody is in the room, or it is not this page's to have. */
+  reloadroom(forced?: boolean) {
+    if (window.isTavrikServer && (forced || !_status.protectingroom)) game.reload()
+  },
+})

@@ -1,0 +1,39 @@
+/** A room of the lobby is shown as a seat: what is played there, by whom, and how full it is. */
+import { define } from '../../base/define.ts'
+import { type RoomEntry, type Settings, handlerOf, nicknameOf } from '../../base/frames.ts'
+import { avatarOf } from '../waiting.ts'
+
+/** Anybody may have published these settings. */
+const titleOf = ({ mode, number, identity_mode, versus_mode }: Settings): string =>
+  (handlerOf(lib.mode, mode) && get.modetrans({ mode, number: Number(number) || 0, identity_mode, versus_mode: String(versus_mode) })) || ''
+
+const tiles = {
+  initRoom(this: Player, entry: RoomEntry, picture?: string): void {
+    const tile = this as RoomTile
+    const [nickname, avatar, config, people] = Array.isArray(entry) ? entry : []
+    const { gameStarted, observe, observeReady, version, number } = config ?? {}
+    Object.assign(tile, {
+      config,
+      version,
+      serving: entry === 'server',
+      roomempty: !config,
+      roomfull: !!config && !gameStarted && people! >= Number(number),
+      roomgaming: !!gameStarted && !(observe && observeReady),
+    })
+    const { node, classList } = tile
+    tile.initOL(config ? titleOf(config) : '空房间', avatarOf(config ? avatar : picture))
+    node.nameol.textContent = config ? nicknameOf(nickname) : ''
+    node.hp.classList.add('text')
+    node.hp.textContent = config ? `${Number(people)}/${Number(number)}` : ''
+    node.state.textContent = config ? (gameStarted ? '游戏中' : '等待中') : tile.serving ? '服务器' : ''
+    classList.toggle('vacant', !config)
+    classList.toggle('playing', !!gameStarted)
+    classList.toggle('forbidden', !!config && (tile.roomgaming || version !== lib.versionOL))
+  },
+}
+define(lib.element.player, tiles)
+
+type Tiles = typeof tiles
+declare global {
+  interface Player extends Tiles {}
+}

@@ -1,0 +1,54 @@
+/** After the waiting room: the table is set, and chance says where each guest sits. */
+import { define } from '../base/define.ts'
+import { nicknameOf } from '../base/frames.ts'
+
+declare global {
+  interface Game {
+    /** Supplied by modes that are played online: everybody chooses characters. */
+    chooseCharacterOL?(): void
+  }
+}
+
+/** On a guest's page, with its own seat at the bottom. */
+const sitDown = (list: [playerid: string, nickname?: string][], settings: Lib['configOL'], hidden: boolean, inpile: string[]): void => {
+  Object.assign(lib, { configOL: settings, inpile })
+  _status.mode = settings[settings.mode + '_mode']
+  ui.arena.classList.toggle('playerhidden', hidden)
+  ui.create.players(list.length)
+  ui.create.me()
+  const own = list.findIndex(([id]) => id === game.onlineID)
+  game.players.forEach((seat, i) => {
+    const [playerid, nickname] = list[(own + i) % list.length]
+    lib.playerOL![playerid] = Object.assign(seat, { playerid, nickname }).setNickname()
+  })
+  game.finishCards()
+}
+
+const seating = {
+  /** Deals the seats, and lets the mode's choice of characters begin. With "hidden" they show no names. */
+  randomMapOL(type?: 'hidden'): void {
+    const { configOL, config } = lib
+    const guests = lib.host!.clients.filter(({ inited }) => inited)
+    _status.mode = configOL[configOL.mode + '_mode']
+    ui.arena.classList.toggle('playerhidden', type === 'hidden')
+    game.prepareArena(Number(configOL.number))
+    // A page that only hosts sits beside the table.
+    if (window.isTavrikServer) game.me = ui.create.player()
+    else game.me.nickname = nicknameOf(config.connect_nickname)
+    const free = game.players.filter((seat) => seat !== game.me)
+    for (const ws of guests) {
+      if (free.length) Object.assign(free.randomRemove(), { ws, playerid: ws.id, nickname: ws.nickname })
+      else ws.send('denied', 'number').close()
+    }
+    for (const seat of game.players) lib.playerOL![(seat.playerid ??= get.id())] = seat.setNickname()
+    const list = game.players.map(({ playerid, nickname }): [string, string?] => [playerid, nickname])
+    game.broadcast(sitDown, list, configOL, type === 'hidden', lib.inpile)
+    game.chooseCharacterOL!()
+  },
+}
+define(game, seating)
+
+type Seating = typeof seating
+declare global {
+  interface Game extends Seating {}
+}

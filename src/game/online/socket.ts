@@ -1,0 +1,141 @@
+/** The one socket of a page: to a host that listens itself, or to the relay. To lose it means a new page, which tries to come back. */
+import { define } from '../base/define.ts'
+import { HEARTBEAT, PORT, handlerOf } from '../base/frames.ts'
+import { callOf, dispatch, message } from './messages.ts'
+
+declare global {
+  interface Game {
+    ws?: WebSocket
+    /** This page has come through the lobby. */
+    onlinehall?: boolean
+    /** Where the room is found. */
+    ip?: string
+  }
+  interface Status {
+    /** The address that was opened, with its port. */
+    ip?: string
+    connectCallback?: (success: boolean) => void
+    /** Brings back the entry screen's form. */
+    connectDenied?: () => void
+    /** A host has answered: from now on it speaks, not the lobby. With "seated" this page shows its room. */
+    visiting?: 'asking' | 'seated'
+  }
+}
+
+const RECENT = 5
+const DENIALS: Record<string, string> = {
+  banned: '加入失败：房间拒绝你加入',
+  version: '加入失败：版本不匹配',
+  gaming: '加入失败：游戏已开始',
+  number: '加入失败：房间已满',
+  key: '您的游戏版本过低，请升级到最新版',
+}
+
+/** What a host may say before it has let this page in, and the relay after that. */
+const WAY_IN: Record<string, unknown[]> = { lobby: ['opened'], asking: ['init', 'reinit'] }
+const WAY_OUT: unknown[] = ['denied', 'selfclose']
+
+/** Host and relay speak on the same line: who is meant follows from where the page is. */
+const route = (name: unknown, args: unknown[]): (() => void) | undefined => {
+  const { visiting = 'lobby' } = _status
+  const isEntrance = Object.values(WAY_IN).flat().includes(name)
+  const fromHost = visiting === 'seated' ? !isEntrance : !game.onlineroom && WAY_IN[visiting].includes(name)
+  if (fromHost && !WAY_OUT.includes(name)) return callOf(message.client, name, () => args.map(get.parsedResult))
+  if (visiting === 'lobby' || WAY_OUT.includes(name)) return callOf(message.relay, name, () => args)
+}
+
+/** False when nobody waits to hear how the attempt went. */
+const report = (success: boolean): boolean => {
+  const { connectCallback } = _status
+  delete _status.connectCallback
+  connectCallback?.(success)
+  return !!connectCallback
+}
+
+/** After a game in the lobby the result stays on screen, and its control leads on. */
+const stays = (): boolean => _status.over && !!(game.servermode || game.onlinehall)
+
+/** The next page begins online, without the choice of a mode. */
+const comeBack = (): void => localStorage.setItem(lib.configprefix + 'directstart', 'true')
+
+export const forgetRoom = (): void => {
+  for (const key of ['tmp_owner_roomId', 'tmp_user_roomId', 'reconnect_info']) game.saveConfig(key)
+}
+
+export const rememberAddress = (): void => {
+  game.saveConfig('recentIP', [...new Set([_status.ip, ...lib.config.recentIP])].slice(0, RECENT))
+}
+
+const handlers = {
+  onopen(): void {
+    window.addEventListener('pagehide', comeBack)
+    report(true)
+  },
+  onmessage(this: WebSocket, { data }: MessageEvent): void {
+    if (data === HEARTBEAT) this.send(HEARTBEAT)
+    else dispatch(data, route)
+  },
+  onerror(): void {
+    if (!report(false)) game.tell('连接失败')
+  },
+  onclose(): void {
+    report(false)
+    if ((game.online || game.onlineroom) && !stays()) {
+      comeBack()
+      game.reload()
+    }
+    game.online = false
+    delete game.ws
+    delete _status.visiting
+  },
+}
+lib.element.ws = handlers
+
+const sockets = {
+  connect(address: string, callback?: (success: boolean) => void): void {
+    if (game.online) return
+    const port = address.includes(':') ? Number.parseFloat(address.split(':').at(-1)!) : 0
+    if (!port || !Number.isInteger(port)) address += `:${PORT}`
+    _status.connectCallback = callback
+    if (game.ws) {
+      Object.assign(game.ws, Object.fromEntries(Object.keys(handlers).map((name) => [name, null]))).close()
+      delete game.ws
+      delete _status.visiting
+    }
+    try {
+      game.ws = Object.assign(new WebSocket('ws://' + address), handlers)
+      _status.ip = address
+    } catch {
+      game.tell('错误：无效联机地址')
+      report(false)
+    }
+  },
+  /** From a guest to its host; with "server" in front, to the relay. */
+  send(...frame: unknown[]): void {
+    if (game.ws?.readyState !== WebSocket.OPEN) return
+    if (typeof frame[0] === 'function') frame.unshift('exec')
+    game.ws.send(JSON.stringify(get.stringifiedResult(frame)))
+  },
+}
+define(game, sockets)
+
+define(message.relay, {
+  denied(reason: unknown) {
+    if (reason === 'key') forgetRoom()
+    const text = handlerOf(DENIALS, reason)
+    // The browser's own message holds the page until it is read: a new page follows.
+    if (text) (game.online ? alert : game.tell)(text)
+    game.ws?.close()
+    _status.connectDenied?.()
+  },
+  /** The room's owner has gone. */
+  selfclose() {
+    if ((game.online || game.onlineroom) && !stays()) game.saveConfig('tmp_user_roomId')
+    game.ws?.close()
+  },
+})
+
+type Sockets = typeof sockets
+declare global {
+  interface Game extends Sockets {}
+}

@@ -1,0 +1,42 @@
+/** Online play begins here: at the entry screen, or on the way back to where the page was before. */
+import { connect, showForm } from './form.ts'
+
+const RETRIES = 5
+
+/** It outlasts every reset. */
+const lastingKey = (): string => {
+  const name = lib.configprefix + 'key'
+  if (!localStorage.getItem(name)) localStorage.setItem(name, get.id())
+  return localStorage.getItem(name)!
+}
+
+const reconnect = (address: string, delay: number, retries: number): void =>
+  connect(address, delay, () => {
+    if (!window.isTavrikServer) showForm()
+    if (retries) reconnect(address, 1000, retries - 1)
+  })
+
+const begin = (): void => {
+  const [address, onlineID, roomId] = lib.config.reconnect_info ?? []
+  // Nobody is there to try again for a server. One that was made in a lobby stays in that lobby.
+  if (window.isTavrikServer) reconnect((window.isTavrikServer === 'hall' && address) || window.isTavrikServerIp || 'localhost', 0, Infinity)
+  else if (address) {
+    Object.assign(game, { onlineID, roomId, roomIdServer: typeof roomId === 'number' })
+    reconnect(address, 500, RETRIES)
+    _status.createNodeTimeout = setTimeout(showForm, 2000)
+  } else showForm()
+}
+
+export default {
+  start: [
+    () => {
+      ui.create.menu(true)
+      game.onlineKey ??= lastingKey()
+      _status.connectDenied = showForm
+      setTimeout(lib.init.onfree, 1000)
+      game.pause()
+      // Without the list of its own functions a guest could run nothing that its host sends.
+      lib.init.js(lib.assetURL + 'game', 'functions', begin, begin)
+    },
+  ],
+} satisfies Partial<ModeModule>

@@ -1,0 +1,20 @@
+/** How one appears online, and which buttons the entry screen and the lobby have. */
+import { define } from '../../game/base/define.ts'
+
+const follow = (button: () => Element | null | undefined) => (on: boolean) => void button()?.classList.toggle('nodisplay', !on)
+
+const config: Options = {
+  connect_nickname: { name: '联机昵称', input: true, frequent: true },
+  // The characters become its choices when they are loaded.
+  connect_avatar: { name: '联机头像', init: 'caocao', item: {}, frequent: true, onsave: (id) => game.saveConfig('connect_avatar', id) },
+  hall_ip: { name: '联机大厅', input: true, frequent: true },
+  hall_button: { name: '联机大厅按钮', init: true, frequent: true, onsave: follow(() => document.getElementById('hallbutton')) },
+  room_button: {
+    name: '创建服务器按钮',
+    init: false,
+    frequent: true,
+    intro: '开启后可创建一个空房间但不加入游戏',
+    onsave: follow(() => ui.connectRoom),
+  },
+}
+define(lib.mode, { connect: { name: '联机', config } })

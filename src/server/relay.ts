@@ -1,0 +1,77 @@
+/** The relay: the sockets of the lobby. It turns away pages that do not say who they are, stop answering, or are banned. */
+import { createServer } from 'node:http'
+import { type WebSocket, WebSocketServer } from 'ws'
+import { HEARTBEAT } from '../game/base/frames.ts'
+import { type Place, type Running, listen } from './listen.ts'
+import { createLobby } from './lobby.ts'
+
+/** Milliseconds. */
+const TIMES = { key: 2000, refusal: 500, heartbeat: 60_000 }
+/** Bytes: of one frame, and of all that wait for a page which does not read. */
+const LARGEST = 4 * 2 ** 20
+const MOST_UNREAD = 4 * LARGEST
+
+export interface RelayOptions extends Place {
+  /** Lasting keys. Who shows one has their address banned until the relay ends. */
+  banned?: string[]
+  times?: Partial<typeof TIMES>
+}
+
+export const startRelay = async ({ banned = [], times: own, ...place }: RelayOptions): Promise<Running> => {
+  const times = { ...TIMES, ...own }
+  const bannedAddresses = new Set<string | undefined>()
+  const join = createLobby()
+
+  const welcome = (socket: WebSocket, address?: string): void => {
+    const close = (): void => socket.close()
+    const send = (text: string): void => (socket.bufferedAmount > MOST_UNREAD ? socket.terminate() : socket.send(text))
+    const refuse = (reason: string): void => {
+      send(JSON.stringify(['denied', reason]))
+      setTimeout(close, times.refusal)
+    }
+    socket.on('error', () => socket.terminate())
+    if (bannedAddresses.has(address)) return refuse('banned')
+
+    const keyTimer = setTimeout(refuse, times.key, 'key')
+    const identify = (key: string): boolean => {
+      clearTimeout(keyTimer)
+      if (!banned.includes(key)) return true
+      bannedAddresses.add(address)
+      console.log(`Banned: ${key} at ${address}`)
+      close()
+      return false
+    }
+
+    let answered = true
+    const heartbeat = setInterval(() => {
+      if (!answered) return socket.terminate()
+      answered = false
+      send(HEARTBEAT)
+    }, times.heartbeat)
+
+    const { hear, leave } = join({ send, close, identify })
+    socket.on('message', (data) => {
+      const text = String(data)
+      if (text === HEARTBEAT) answered = true
+      else hear(text)
+    })
+    socket.on('close', () => {
+      clearTimeout(keyTimer)
+      clearInterval(heartbeat)
+      leave()
+    })
+  }
+
+  const server = createServer((_, response) => response.writeHead(426).end())
+  const { port, close } = await listen(server, place)
+  const sockets = new WebSocketServer({ server, maxPayload: LARGEST })
+  sockets.on('connection', (socket, request) => welcome(socket, request.socket.remoteAddress))
+  sockets.on('error', console.error)
+  return {
+    port,
+    close() {
+      for (const socket of sockets.clients) socket.terminate()
+      close()
+    },
+  }
+}
