@@ -6,7 +6,7 @@ import { parseArgs } from 'node:util'
 import { chromium } from 'playwright'
 import { createBuild } from './build.mjs'
 import { findChromium } from './chromium.mjs'
-import { loadPrograms } from './programs.mjs'
+import { loadPrograms } from './serverside.mjs'
 
 const PORTS = { web: 80, relay: 8080 }
 

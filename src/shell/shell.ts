@@ -21,6 +21,15 @@ export interface Shell {
   hideStatusBar?(): void
   /** Keeps a phone's screen on, or lets it sleep again. */
   keepAwake?(on: boolean): void
+  /** Takes WebSockets on every interface. Answers this machine's address in its network; rejects when the port is taken. */
+  listen?(port: number, accept: (socket: ShellSocket) => void): Promise<string | undefined>
+}
+
+/** The line to a guest. It carries texts only. */
+export interface ShellSocket {
+  send(text: string): void
+  close(): void
+  on(type: 'message' | 'close', hear: (text: string) => void): void
 }
 
 /** The installed files. Paths are relative to where the game is installed; what goes wrong rejects the promise. */

@@ -75,7 +75,7 @@ export const sunce: Character = {
         ({ event, player, target, result }) => {
           if (result.control === '拒绝') {
             game.log(target, '拒绝了拼点')
-            target.chat?.('拒绝')
+            target.chat('拒绝')
             return event.finish()
           }
           const comparison = player.chooseToCompare(target, (card: Card) => {

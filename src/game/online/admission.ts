@@ -18,22 +18,27 @@ const formerSeat = ({ id, secret }: Settings): Player | undefined => {
   return former && (former.secret ? former.secret === secret : former.closed) ? seat : undefined
 }
 
+type Marks = [seat: Player, id: string, info: any, character?: string][]
+
+const marksOf = (seat: Player): Marks => Object.entries(seat.marks).map(([id, { info, _name }]) => [seat, id, info, _name])
+
 /** What a table's picture leaves out, and is otherwise told only when it changes. */
 const sendDetails = (guest: Connection): void => {
-  const seats = Object.values(lib.playerOL!)
   guest.send(
-    (skills: SkillState, marks: [Player, string[]][], current: Player | undefined, turn: number, pile: number) => {
+    (skills: SkillState, marks: Marks, current: Player | undefined, turn: number, pile: number, tags: Status['cardtag']) => {
       game.me.applySkills(skills)
-      for (const [seat, ids] of marks) for (const id of ids) if (!seat.marks[id]) seat.markSkill(id)
+      for (const [seat, id, info, character] of marks)
+        seat.marks[id] ??= character ? seat.markCharacter(character, info) : seat.mark(id, info)
       if (lib.config.glow_phase) current?.classList.add('glow_phase')
-      Object.assign(_status, { currentPhase: current, cardPileNum: pile })
+      Object.assign(_status, { currentPhase: current, cardPileNum: pile, cardtag: tags })
       game.phaseNumber = turn
     },
     get.skillState(),
-    seats.map((seat) => [seat, Object.keys(seat.marks).filter((id) => lib.skill[id]?.intro)]),
+    Object.values(lib.playerOL!).flatMap(marksOf),
     _status.currentPhase,
     game.phaseNumber,
     ui.cardPile.childElementCount,
+    _status.cardtag,
   )
 }
 

@@ -132,7 +132,7 @@ const init = {
       if (guest.closed) return
       dispatch(text, (name, args) => {
         const inTurn = (name === 'init') !== !!guest.admitted
-        return inTurn ? callOf(message.server, name, () => args.map(get.parsedResult), guest) : undefined
+        return inTurn ? callOf(message.server, name, () => get.parsedResult(args), guest) : undefined
       })
     })
     ws.on('close', () => guest.close())

@@ -1,6 +1,7 @@
 /** How values travel between the pages of an online game: JSON, with tagged texts for functions, cards, seats and infinity. */
 import { define } from '../base/define.ts'
 import { functionText } from '../base/functions.ts'
+import { compile } from './guard.ts'
 
 declare global {
   interface Lib {
@@ -18,7 +19,8 @@ const INFINITY = '_tavrik_infinity'
 /** Names through which a record from outside would reach what all records share. */
 const RESERVED = ['__proto__', 'constructor', 'prototype']
 
-const nothing = (): void => {}
+/** Stands for a function that is not run here. */
+export const nothing = (): void => {}
 
 const isHost = (): boolean => !!lib.cardOL && !game.online
 
@@ -27,10 +29,6 @@ const revive = (record: Record<string, any>): object =>
   Array.isArray(record.next) && Array.isArray(record.after) && 'finished' in record
     ? Object.setPrototypeOf(record, lib.element.event)
     : record
-
-/** The one place where text from another page becomes a function. Only guests come here. */
-const compile = (text: string): unknown =>
-  new Function('lib', 'game', 'ui', 'get', 'ai', '_status', `return (${text})`)(lib, game, ui, get, ai, _status)
 
 const encodeList = (list: any[], depth: number): any[] => (depth ? list.map((item) => get.stringifiedResult(item, depth - 1)) : [])
 
@@ -60,7 +58,8 @@ const queries = {
       if (value.startsWith(PLAYER)) return get.infoPlayerOL(value)
       return value === INFINITY ? Infinity : value
     }
-    if (Array.isArray(value)) return value.map(get.parsedResult)
+    // What is absent from a list, as an argument often is, has travelled as null.
+    if (Array.isArray(value)) return value.map((item) => get.parsedResult(item ?? undefined))
     if (!get.is.object(value)) return value
     const members = Object.entries(value).filter(([key]) => !RESERVED.includes(key))
     return revive(Object.fromEntries(members.map(([key, member]) => [key, get.parsedResult(member)])))

@@ -5,11 +5,15 @@
 import { sha256 } from '@noble/hashes/sha2.js'
 import { markOf } from '../base/functions.ts'
 
+/** Where the browser has them, all that could become code passes the page's own rules first. */
+const { trustedTypes } = window as {
+  trustedTypes?: { createPolicy(name: string, rules: Record<string, (text: string) => string | null>): unknown }
+}
+
 declare global {
   interface Window {
     /** The marks of all functions of this build: `game/functions.js` brings them. */
     tavrik_functions?: string
-    trustedTypes?: { createPolicy(name: string, rules: Record<string, (text: string) => string | null>): unknown }
   }
 }
 
@@ -26,9 +30,11 @@ const POLICY = [
 /** Extensions and their settings, and where the next page looks for its scripts. */
 const STORED_CODE = /extension|^plays$|^tavrik_inited$/
 
+type Maker = (...shared: Shared) => unknown
+
 let own: Set<string> | undefined
 /** Each makes a new function of a text that has been checked: fields that are put on one must not show on the next. */
-const makers = new Map<string, () => unknown>()
+const makers = new Map<string, Maker>()
 let compiling = false
 
 const isOwn = (text: string): boolean => {
@@ -41,18 +47,22 @@ export const compile = (text: string): unknown => {
   if (!makers.has(text) && isOwn(text))
     try {
       compiling = true
-      const make = new Function('lib', 'game', 'ui', 'get', 'ai', '_status', `'use strict'; return (${text})`)
-      makers.set(text, () => make(lib, game, ui, get, ai, _status))
+      // In a stack it goes by its first words.
+      const name = text.slice(0, 160).replace(/[^\w$.]+/g, '_')
+      const code = `'use strict'; return (${text})\n//# sourceURL=${name}`
+      makers.set(text, new Function('lib', 'game', 'ui', 'get', 'ai', '_status', code) as Maker)
     } finally {
       compiling = false
     }
-  return makers.get(text)?.()
+  return makers.get(text)?.(lib, game, ui, get, ai, _status)
 }
 
 /** Markup is shown, but its handlers do not run. On `file:` "self" would mean every file of the machine. */
 const forbidCode = (): void => {
   const folder = new URL(lib.assetURL || '.', location.href).href
-  window.trustedTypes?.createPolicy('default', {
+  // The markup filter makes its own policy at its first use, which it may not do afterwards.
+  get.markup('<br>')
+  trustedTypes?.createPolicy('default', {
     createHTML: (markup) => markup,
     createScript: (code) => (compiling ? code : null),
     createScriptURL: (path) => (new URL(path, location.href).href.startsWith(folder) && !/%2f|%5c/i.test(path) ? path : null),
@@ -75,6 +85,10 @@ const forbidWriting = (): void => {
     check(key)
     return put.call(this, value, key)
   }
+  const { shell } = window
+  const refuse = (): Promise<never> => Promise.reject(new Error('A guest writes no files'))
+  if (shell) Object.assign(shell.files, { write: refuse, move: refuse, remove: refuse, makeFolder: refuse, download: refuse })
+  if (shell?.save) shell.save = refuse
   const { saveConfig } = game
   game.saveConfig = (key, ...rest) => {
     check(key)
@@ -85,8 +99,6 @@ const forbidWriting = (): void => {
 let guarded = false
 
 /** For the rest of the page's life. */
-export const isGuarded = (): boolean => guarded
-
 export const guardPage = (): void => {
   if (guarded) return
   guarded = true

@@ -100,7 +100,7 @@ define(message.client, {
     if (_status.event === question) decline(question)
     ui.confirm?.close()
   },
-  createDialog(id: number, ...items: unknown[]) {
+  createDialog(id: number, ...items: any[]) {
     ui.create.dialog(...items).videoId = id
   },
   closeDialog(id: number) {

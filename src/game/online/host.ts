@@ -9,8 +9,6 @@ declare global {
   type Answered = (answer: any, seat: Player) => unknown
 
   interface Game {
-    /** The connection of a guest's page. */
-    ws?: { readyState: number; send(text: string): void }
     getState?(): unknown
     updateState?(state: any): void
   }
@@ -21,19 +19,6 @@ declare global {
   }
 }
 
-interface HostRecord {
-  clients: { inited?: boolean; send(...message: unknown[]): void }[]
-  /** The seats that are waited for, by `playerid`, and their answers as they come in. */
-  torespond: Record<string, any>
-  torespondtimeout: Record<string, ReturnType<typeof setTimeout>>
-}
-/** What a page that hosts a room knows of its guests. */
-const hosted = (): HostRecord | undefined => {
-  const record = lib.node as unknown as HostRecord | undefined
-  return record?.torespond && record
-}
-
-const OPEN = 1
 /** How long an answer may be late, in milliseconds. */
 const GRACE = 5000
 
@@ -41,19 +26,14 @@ const host = {
   /** Runs a function on every guest's page. */
   broadcast<Args extends any[]>(call: string | Call<Args>, ...args: Args): void {
     if (!hosting()) return
-    for (const guest of hosted()?.clients ?? []) if (guest.inited) guest.send(call, ...args)
+    for (const guest of lib.host?.clients ?? []) if (guest.inited || guest.backlog) guest.send(call, ...args)
   },
-  /** The same, and here too. On a guest's page nothing happens: its host calls. */
-  broadcastAll<Args extends any[]>(call: Call<Args>, ...args: Args): void {
+  /** The same, and here too. A text names a guest's handler. On a guest's page nothing happens: its host calls. */
+  broadcastAll<Args extends any[]>(call: string | Call<Args>, ...args: Args): void {
     if (game.online) return
     if (_status.connectMode) game.broadcast(call, ...args)
-    call(...args)
-  },
-  /** From a guest to its host. */
-  send(...message: unknown[]): void {
-    if (game.ws?.readyState !== OPEN) return
-    if (typeof message[0] === 'function') message.unshift('exec')
-    game.ws.send(JSON.stringify(get.stringifiedResult(message)))
+    if (typeof call === 'string') lib.message.client[call](...args)
+    else call(...args)
   },
   syncState(): void {
     if (!_status.connectMode) return
@@ -81,7 +61,7 @@ const seats = {
   },
   /** The host waits for this seat's answer. A guest who is late is answered for by the computer, and leaves. */
   wait(this: Player, answered?: Answered): void {
-    const record = hosted()
+    const record = lib.host
     if (!record) return
     const { torespond, torespondtimeout } = record
     torespond[this.playerid] = answered ? Object.assign(answered, { [WAITING]: true }) : WAITING
@@ -94,13 +74,15 @@ const seats = {
       for (const seat of game.players) seat.showTimer(limit)
     } else if (!event._global_waiting) this.showTimer(limit)
     torespondtimeout[this.playerid] = setTimeout(() => {
-      this.unwait('ai')
-      this.ws.close()
+      const { ws } = this
+      // Before the game goes on, which may ask this seat again.
+      ws.close()
+      if (torespond === record.torespond && isAwaited(torespond[this.playerid])) this.unwait('ai')
     }, limit + GRACE)
   },
   /** This seat has answered. With the last answer the game goes on. */
   unwait(this: Player, answer: any): void {
-    const record = hosted()
+    const record = lib.host
     if (!record) return
     const { torespond, torespondtimeout } = record
     const { event } = _status
@@ -142,6 +124,7 @@ const seats = {
       views: judges.map((card) => card.viewAs),
       position: Number.parseInt(this.dataset.position!),
       identityNode: [node.identity.innerHTML, node.identity.dataset.color],
+      nameLine: node.nameol.textContent,
       dead: this.isDead(),
       linked: this.isLinked(),
       turnedover: this.isTurnedOver(),

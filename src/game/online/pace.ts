@@ -4,24 +4,24 @@ const TICKER = 'onmessage = ({ data: [id, delay] }) => setTimeout(() => postMess
 
 /** From now on a timer that is set while nobody looks runs in a worker too: whichever comes first counts. */
 export const keepPace = (): void => {
-  const { setTimeout: set, clearTimeout: clear } = window as Window
+  const { setTimeout: start, clearTimeout: clear } = window as Window
   const worker = new Worker(URL.createObjectURL(new Blob([TICKER], { type: 'text/javascript' })))
-  const due = new Map<number | undefined, () => void>()
+  const due: Record<number, () => void> = {}
   const cancel = (id?: number): void => {
-    due.delete(id)
+    delete due[id!]
     clear(id)
   }
-  worker.onmessage = ({ data: id }) => due.get(id)?.()
+  worker.onmessage = ({ data: id }) => due[id]?.()
   Object.assign(window, {
     clearTimeout: cancel,
     setTimeout(work: Call<unknown[]>, delay?: number, ...args: unknown[]): number {
-      if (!document.hidden) return set(work, delay, ...args)
+      if (!document.hidden) return start(work, delay, ...args)
       const run = (): void => {
         cancel(id)
         work(...args)
       }
-      const id = set(run, delay)
-      due.set(id, run)
+      const id = start(run, delay)
+      due[id] = run
       worker.postMessage([id, delay])
       return id
     },

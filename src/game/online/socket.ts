@@ -40,7 +40,7 @@ const route = (name: unknown, args: unknown[]): (() => void) | undefined => {
   const { visiting = 'lobby' } = _status
   const isEntrance = Object.values(WAY_IN).flat().includes(name)
   const fromHost = visiting === 'seated' ? !isEntrance : !game.onlineroom && WAY_IN[visiting].includes(name)
-  if (fromHost && !WAY_OUT.includes(name)) return callOf(message.client, name, () => args.map(get.parsedResult))
+  if (fromHost && !WAY_OUT.includes(name)) return callOf(message.client, name, () => get.parsedResult(args))
   if (visiting === 'lobby' || WAY_OUT.includes(name)) return callOf(message.relay, name, () => args)
 }
 

@@ -103,7 +103,7 @@ const entryOf = ({ playerid, nickname, avatar, classList }: Player): SeatEntry =
 const waiting = {
   /** Opens the room and waits until its owner begins. `before` may still change the settings, such as the number of seats. */
   waitForPlayer(before?: () => void): void {
-    game.createEvent('waitForPlayer', false).setContent('waitForPlayer').func = before
+    game.createEvent('waitForPlayer', false).setContent('waitForPlayer').$before = before
   },
   /** Tells the guests which seats are open and who sits there. */
   updateWaiting(): void {
@@ -134,7 +134,7 @@ const waitForPlayer: Steps = [
     const { configOL, config } = lib
     for (const button of [ui.auto, ui.pause]) button.hide()
     game.createServer()
-    event.func?.()
+    event.$before?.()
     configOL.number ??= Number.parseInt(configOL.player_number)
     game.publishRoom()
     ui.create.connectPlayers(game.ip)

@@ -4,13 +4,6 @@ import { replacePile } from './pile.ts'
 import { dealRoles } from './roles.ts'
 
 declare global {
-  interface Game {
-    /** Waits in the room until its owner begins. */
-    waitForPlayer?(before?: () => void): void
-    /** Seats the guests, and lets them choose. */
-    randomMapOL?(): void
-    chooseCharacterOL?(): void
-  }
   interface GameEvent {
     /** The characters that are left for seats that did not choose. */
     spare?: string[]
@@ -33,7 +26,7 @@ const withLoyalist = (): boolean => lib.configOL.identity_mode === 'zhong'
 const perSeat = (): number => (lib.configOL.double_character ? 2 : 1)
 
 export const openRoom = (): void =>
-  game.waitForPlayer!(() => {
+  game.waitForPlayer(() => {
     if (withLoyalist()) lib.configOL.number = 8
   })
 
@@ -45,7 +38,7 @@ export const seatGuests = (): void => {
     if (configOL.zhong_card) replacePile()
   }
   configOL.number = Math.max(2, configOL.number)
-  game.randomMapOL!()
+  game.randomMapOL()
 }
 
 /** Every guest sees the open role and their own. */

@@ -7,7 +7,7 @@ const guest = () => ({ inited: true, send: vi.fn(), close: vi.fn() })
 /** Two seats of guests in a room of this page, and an event that waits for them. */
 const wait = (answered?: Answered): [seats: Player[], event: GameEvent] => {
   const seats = sit(['caocao'], ['guanyu'])
-  Object.assign(lib, { node: { clients: [], torespond: {}, torespondtimeout: {} } })
+  Object.assign(lib, { host: { clients: [], torespond: {}, torespondtimeout: {} } })
   lib.configOL.choose_timeout = '10'
   _status.connectMode = true
   for (const seat of seats) seat.ws = guest()
@@ -40,7 +40,7 @@ test('a function runs here and on the page of every guest who has joined', () =>
   const [[seat]] = wait()
   const coming = { ...guest(), inited: false }
   const present = guest()
-  lib.node!.clients = [present, coming]
+  Object.assign(lib.host!, { clients: [present, coming] })
   const call = vi.fn()
   game.broadcastAll(call, seat)
 

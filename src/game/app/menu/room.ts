@@ -1,4 +1,5 @@
 /** What the menu of an online room does with the chosen mode and its options. */
+import { define } from '../../base/define.ts'
 import type { Menu } from './frame.ts'
 import { entriesOf } from './rows.ts'
 
@@ -6,6 +7,9 @@ declare global {
   interface Status {
     /** This page hosts a room, and its seats are still being taken. */
     waitingForPlayer?: boolean
+  }
+  interface Game {
+    hostRoom: typeof hostRoom
   }
 }
 
@@ -44,21 +48,9 @@ const roomSettings = (mode: string): Record<string, any> => {
 }
 
 const changeRoom = (): void => {
-  const { mode } = lib.configOL
-  const settings = roomSettings(mode)
-  if (game.online) {
-    if (game.onlinezhu) game.send('changeRoomConfig', settings)
-    return
-  }
-  const isFull = mode === 'identity' && settings.identity_mode === 'zhong'
-  if (isFull) settings.number = 8
-  game.broadcastAll((settings: Record<string, any>) => void Object.assign(lib.configOL, settings), settings)
-  if (isFull) {
-    for (const seat of game.connectPlayers!) seat.classList.remove('unselectable2')
-    game.updateWaiting?.()
-  }
-  if (game.onlineroom) game.send('server', 'config', lib.configOL)
-  game.connectPlayers![0].chat?.('房间设置已更改')
+  const settings = roomSettings(lib.configOL.mode)
+  if (!game.online) game.changeRoom(settings, game.connectPlayers![0])
+  else if (game.onlinezhu) game.send('changeRoomConfig', settings)
 }
 
 const enterRoom = (mode: string): void => {
@@ -85,7 +77,7 @@ const hostRoom = (mode: string): void => {
   localStorage.setItem(lib.configprefix + 'directstart', 'true')
   game.saveConfig('directstartmode', mode)
   game.saveConfig('mode', 'connect')
-  ui.create.system(
+  ui.exitroom = ui.create.system(
     '退出房间',
     () => {
       game.saveConfig('directstartmode')
@@ -95,6 +87,7 @@ const hostRoom = (mode: string): void => {
   )
   game.switchMode(mode)
 }
+define(game, { hostRoom })
 
 /** A room that is open takes over the settings, an empty one is entered with them, else one opens here. */
 export const setUpRoom = (mode: string, menu: Menu): void => {

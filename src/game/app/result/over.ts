@@ -73,7 +73,7 @@ const offerRoom = (): void => {
 /** A guest sees the host's dialog under their own title, and everybody's cards. */
 const endForGuest = (markup: string, result?: boolean): void => {
   const dialog = ui.create.dialog('forcebutton')
-  dialog.content.innerHTML = markup
+  dialog.content.innerHTML = get.markup(markup)
   if (typeof result === 'boolean') (dialog.content.firstChild as HTMLElement).innerHTML = titleOf(result)
   ui.update()
   dialog.add(ui.create.div('.placeholder'))
@@ -94,9 +94,10 @@ const buildDialog = (title: string): Dialog => {
   if (get.mode() === 'versus' && _status.ladder) addPoints(dialog, won)
   addStatistics(dialog)
   dialog.add(ui.create.div('.placeholder'))
+  const end = (markup: string, result?: boolean): void => game.over(markup, result)
   for (const seat of [...game.players, ...game.dead])
-    if (seat.isOnline2())
-      seat.send((markup: string, result: boolean) => game.over(markup, result), dialog.content.innerHTML, game.checkOnlineResult!(seat))
+    if (seat.isOnline2()) seat.send(end, dialog.content.innerHTML, game.checkOnlineResult!(seat))
+  for (const spectator of lib.host?.observing ?? []) spectator.send(end, dialog.content.innerHTML.replace(title, titleOf(null)))
   dialog.add(ui.create.div('.placeholder'))
   const isSeen = (seat: Player): boolean => !_status.connectMode && game.layout !== 'long2' && seat.isUnderControl(true)
   addHands(
@@ -116,9 +117,9 @@ const goOnTesting = (): void => {
 
 /** A page that only hosts a room begins the next game of the same room. */
 const reopenRoom = (): void => {
-  const { configOL, config } = lib
-  configOL.gameStarted = false
-  game.saveConfig('pagecfg' + window.isTavrikServer, [configOL, game.roomId, config.connect_nickname, config.connect_avatar])
+  const { configOL } = lib
+  configOL.gameStarted = configOL.observeReady = false
+  game.saveConfig('pagecfg' + window.isTavrikServer, [configOL, game.roomId, _status.onlinenickname, _status.onlineavatar])
   game.reload()
 }
 

@@ -26,7 +26,7 @@ const directMode = (): string[] => {
   const { mode, all } = lib.config
   const isSet = (key: string): boolean => localStorage.getItem(lib.configprefix + key) !== null
   const splash = showsSplash()
-  if (isSet('playback')) return [mode]
+  if (isSet('playback') || window.isTavrikServer) return [mode]
   return (isSet('directstart') || !splash) && all.mode.includes(mode) ? [mode] : []
 }
 

@@ -4,7 +4,7 @@ import type { Shell } from '../../../shell/shell.ts'
 declare global {
   interface Game extends Partial<FileOperations> {}
   interface Lib {
-    /** What only a desktop window has; one that hosts a room keeps its guests here too. */
+    /** What only a desktop window has. */
     node?: { fs?: Shell['files']; debug?: () => void; [service: string]: any }
   }
 }

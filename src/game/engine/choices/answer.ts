@@ -47,8 +47,10 @@ export const repeatAnswer = (event: GameEvent): boolean => {
     if (!event.forced) event.result = { confirm: 'cancel', bool: false }
     return !event.forced
   }
+  const { skill, _sendskill, links, cards, targets } = answer
+  if ([links, cards, targets, _sendskill].some((list) => list !== undefined && !Array.isArray(list))) return false
+  if (skill && typeof skill !== 'string') return false
   game.check()
-  const { skill, _sendskill } = answer
   // A skill with buttons is taken up twice: as itself, and then as what the buttons made of it.
   const first = !!skill && skill === _sendskill?.[0] && skill !== taken
   const wanted = first ? skill.slice(0, -BACKUP.length) : skill

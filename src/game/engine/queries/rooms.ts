@@ -14,11 +14,8 @@ declare global {
     [playerid: string]: any
   }
   interface Game {
-    roomId?: string
-  }
-  interface Window {
-    /** The desktop shell's access to the machine's own modules. */
-    require?: (module: string) => any
+    /** The room's place in the lobby. */
+    roomId?: number
   }
 }
 
@@ -37,6 +34,7 @@ const queries = {
       servermode: window.isTavrikServer,
       roomId: game.roomId,
       over: _status.over,
+      inpile: lib.inpile,
     }
   },
   /** The skills of all seats, and with a seat its uses in this turn. */
@@ -63,12 +61,6 @@ const queries = {
       for (const id in lib.characterPack[pack])
         if (!exclude?.(id) && !lib.connectBanned.includes(id) && lib.character[id]) pool[id] = lib.characterPack[pack][id]
     return Object.keys(pool).filter((id) => !lib.filter.characterDisabled(id, pool))
-  },
-  /** This machine's address in its network, where the shell knows it. */
-  ip(): string | undefined {
-    if (!window.require) return ''
-    const interfaces: { family: string; address: string; internal: boolean }[][] = Object.values(window.require('os').networkInterfaces())
-    return interfaces.flat().find(({ family, address, internal }) => family === 'IPv4' && address !== '127.0.0.1' && !internal)?.address
   },
   /** Without the port that is meant when none is given. */
   trimip(address: string): string {

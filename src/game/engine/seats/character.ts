@@ -173,7 +173,7 @@ const characters = {
   initOL(this: Player, name: string, character: string): void {
     const { node } = this
     node.avatar.setBackground(character, 'character').show()
-    node.name.innerHTML = get.verticalStr(name)
+    node.name.textContent = name
     this.nickname = name
     this.avatar = character
     node.nameol.textContent = ''

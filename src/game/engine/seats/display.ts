@@ -153,8 +153,9 @@ const display = {
   },
   /** Offers the person who plays this seat to give up. */
   showGiveup(this: Player): void {
+    this.mayGiveUp = true
     if (this === game.me) ui.create.giveup()
-    else if (this.isOnline()) this.send(() => ui.create.giveup())
+    else if (this.isOnline2()) this.send(() => ui.create.giveup())
   },
 }
 define(lib.element.player, display)

@@ -76,13 +76,13 @@ const predicates = {
   },
   /** On a host: a guest plays this seat, and is there. */
   isOnline(this: Player): boolean {
-    return !!(lib.node && this.ws && !this.ws.closed && this.ws.inited && !this.isAuto)
+    return !!(this.ws && !this.ws.closed && this.ws.inited && !this.isAuto)
   },
   isOnline2(this: Player): boolean {
-    return !!(lib.node && this.ws && !this.ws.closed)
+    return !!(this.ws && !this.ws.closed)
   },
   isOffline(this: Player): boolean {
-    return !!(lib.node && this.ws?.closed)
+    return !!this.ws?.closed
   },
   /** The computer knows nothing of this seat's role. */
   isUnknown(this: Player, player?: Player): boolean {

@@ -34,6 +34,8 @@ declare global {
     nickname?: string
     ws?: any
     isAuto?: boolean
+    /** It was offered to give up. */
+    mayGiveUp?: boolean
 
     skills: string[]
     hiddenSkills: string[]

@@ -17,7 +17,7 @@ const matchLayout = (mode: string): void => {
 const openRoom = (mode: string, sent?: Record<string, any>): void => {
   const { config, configOL } = lib
   game.saveConfig('connect_mode', mode)
-  game.clearConnect?.()
+  game.clearConnect()
   configOL.mode = mode
   if (sent) Object.assign(configOL, sent)
   else {
@@ -80,10 +80,7 @@ define(lib.element.content, steps)
 
 type Switching = typeof switching
 declare global {
-  interface Game extends Switching {
-    /** Takes the online entry screen off the page. */
-    clearConnect?(): void
-  }
+  interface Game extends Switching {}
   interface Init {
     layout(layout: string, nosave?: boolean): void
     onfree(): void

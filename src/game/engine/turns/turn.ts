@@ -97,7 +97,7 @@ const steps: Record<string, Steps> = {
       game.addVideo('phaseChange', player)
       if (game.phaseNumber === 1 && lib.configOL?.observe) {
         lib.configOL.observeReady = true
-        game.send('server', 'config', lib.configOL)
+        game.publishRoom()
       }
       game.log()
       game.log(player, '的回合开始')

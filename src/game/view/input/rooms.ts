@@ -24,8 +24,6 @@ declare global {
   interface Game {
     /** The id under which this page was online before. */
     onlineID?: string
-    /** Tells the guests which seats are open and who sits there. */
-    updateWaiting?(): void
   }
   interface Click {
     /** Opens the online room menu. */
@@ -36,7 +34,7 @@ declare global {
 const FEWEST = 2
 
 /** Opens a closed seat or closes an open one, where the mode leaves a choice. */
-const switchSeat = ({ classList }: Player): boolean => {
+export const switchSeat = ({ classList }: Player): boolean => {
   const { configOL } = lib
   const { mode, identity_mode } = configOL
   if (mode === 'versus' || (mode === 'identity' && identity_mode === 'zhong')) return false
@@ -48,23 +46,23 @@ const switchSeat = ({ classList }: Player): boolean => {
 }
 
 /** The guest leaves, and does not come back into this room. */
-const kick = (seat: Player): void => {
-  const id = get.id()
-  seat.send((id: string) => {
-    if (!game.ws) return
-    ;(game.ws as WebSocket).close()
-    game.saveConfig('reconnect_info')
-    game.saveConfig('banned_info', id)
-  }, id)
-  ;(lib.node as unknown as { banned: string[] }).banned.push(id)
+const kick = (guest: Connection): void => {
+  const token = get.id()
+  lib.host!.banned.push(token)
+  guest.send((token: string) => {
+    for (const key of ['reconnect_info', 'tmp_user_roomId']) game.saveConfig(key)
+    game.saveConfig('banned_info', token)
+  }, token)
+  guest.close()
 }
 
 const pressAsHost = async (seat: Player): Promise<void> => {
   if (seat.playerid) {
-    if (seat.ws && (await ask(`是否踢出${seat.nickname}？`))) kick(seat)
+    const { ws: guest } = seat
+    if (guest && (await ask(`是否踢出${seat.nickname}？`))) kick(guest)
   } else if (switchSeat(seat)) {
-    game.send('server', 'config', lib.configOL)
-    game.updateWaiting?.()
+    game.publishRoom()
+    game.updateWaiting()
   }
 }
 
@@ -84,7 +82,7 @@ const refusal = ({ roomfull, roomgaming, roomempty, config, version }: RoomTile)
 
 const enter = (tile: RoomTile): void => {
   const reason = refusal(tile)
-  if (reason) return alert(reason)
+  if (reason) return game.tell(reason)
   if (_status.enteringroom) return
   _status.enteringroom = true
   _status.enteringroomserver = tile.serving
@@ -95,7 +93,8 @@ const enter = (tile: RoomTile): void => {
 }
 
 export const pressRoom = (seat: Player): void => {
-  if (!game.online) void pressAsHost(seat)
-  else if (game.onlinezhu) pressAsOwner(seat)
+  // The seats take a moment to fade when the game begins.
+  if (!game.online && _status.waitingForPlayer) void pressAsHost(seat)
+  else if (game.onlinezhu === true) pressAsOwner(seat)
   else if (Object.hasOwn(seat, 'roomindex')) enter(seat as RoomTile)
 }

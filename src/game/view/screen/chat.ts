@@ -13,10 +13,6 @@ declare global {
     /** Adds a line to the chat that is open in the panel `_origin`. */
     addChatEntry?: ((line: Spoken) => void) & { _origin: Dialog }
   }
-  interface Player {
-    /** Says something to everybody. */
-    chat?(text: string): void
-  }
 }
 
 /** The seat that speaks for the person at this page: the waiting room has no seat of their own yet. */
@@ -28,7 +24,7 @@ const findSpeaker = (): Player | undefined => {
 const say = (text: string): boolean => {
   const speaker = findSpeaker()
   if (speaker && game.online) game.send('chat', game.onlineID, text)
-  else speaker?.chat?.(text)
+  else speaker?.chat(text)
   return !!speaker
 }
 

@@ -49,7 +49,7 @@ test.each([
   const questions: [seat: Player, id: string][] = []
   _status.connectMode = true
   lib.configOL = { mode: 'identity', choose_timeout: '30' }
-  Object.assign(lib, { node: { clients: [], torespond: {}, torespondtimeout: {} } })
+  Object.assign(lib, { host: { clients: [], torespond: {}, torespondtimeout: {} } })
   for (const guest of guests)
     guest.ws = { inited: true, send: (_ask: unknown, seat?: Player, about?: any) => void (seat && questions.push([seat, about.id])) }
 

@@ -6,7 +6,7 @@ import { start } from '../../../table.ts'
 const join = (seat: Player): void => {
   _status.connectMode = true
   lib.configOL = { mode: 'identity', choose_timeout: '30' }
-  Object.assign(lib, { node: { clients: [], torespond: {}, torespondtimeout: {} } })
+  Object.assign(lib, { host: { clients: [], torespond: {}, torespondtimeout: {} } })
   seat.ws = {
     inited: true,
     send: () => {},

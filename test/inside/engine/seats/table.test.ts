@@ -46,7 +46,7 @@ test('a waiting room closes what is too much, and its button answers once', () =
   game.online = true
   game.onlinezhu = true
   const sent: unknown[] = []
-  game.ws = { readyState: 1, send: (text) => sent.push(text) }
+  Object.assign(game, { ws: { readyState: 1, send: (text: string) => sent.push(text) } })
 
   ui.create.connectPlayers('<b>here</b>')
   const button = ui.connectStartButton!

@@ -19,7 +19,7 @@ const openRoom = (settings: object): { seats: Player[]; send: ReturnType<typeof 
   Object.assign(lib, {
     configOL: { ...room, ...settings },
     playerOL: Object.fromEntries(seats.map((seat) => [seat.playerid, seat])),
-    node: { clients: [guest], torespond: {}, torespondtimeout: {} },
+    host: { clients: [guest], torespond: {}, torespondtimeout: {} },
   })
   Object.assign(_status, { connectMode: true, mode: 'normal' })
   seats[1].ws = guest

@@ -1,0 +1,107 @@
+/** Runs in every page of `npm run rooms`, before the game: pauses are short, and each guest's table is compared with its host's. */
+import { seeded } from './table.ts'
+
+declare global {
+  interface Window {
+    /** Tells the tool what is wrong, and what is only worth knowing. */
+    complain(text: string): void
+    remark(text: string): void
+    prepareRoom: typeof prepareRoom
+  }
+}
+
+/** Longer timers watch over the connection, and keep their time. */
+const LONGEST_PAUSE = 4000
+const HURRY = 200
+const TABLE = 'table'
+
+const hurry = (): void => {
+  const { setTimeout: set } = window as Window
+  Object.assign(window, {
+    setTimeout: (work: () => void, delay = 0, ...args: unknown[]) => set(work, delay > LONGEST_PAUSE ? delay : delay / HURRY, ...args),
+  })
+}
+
+/** What everybody must see alike, a line for each part of each seat. */
+const describeTable = (): Record<string, string> => {
+  const lines: Record<string, string> = {}
+  for (const [id, seat] of Object.entries(lib.playerOL!)) {
+    const cards = (zone: Zones): string[] => seat.getCards(zone).map(({ cardid, name, viewAs }) => `${name}/${viewAs ?? ''}/${cardid}`)
+    const living = {
+      hp: [seat.hp, seat.maxHp, seat.hujia ?? 0],
+      hand: cards('h').sort(),
+      equipment: cards('e').sort(),
+      tricks: cards('j'),
+      marks: Object.keys(seat.marks).sort(),
+      posture: [seat.isLinked(), seat.isTurnedOver(), seat.isUnseen(0), seat.isUnseen(1)],
+      next: seat.next?.playerid,
+    }
+    const parts = { dead: seat.isDead(), characters: [seat.name1 ?? seat.name, seat.name2], ...(seat.isAlive() && living) }
+    for (const [part, value] of Object.entries(parts)) lines[`${id} ${part}`] = String(value)
+  }
+  return lines
+}
+
+/** The host answers for a guest whose answer does not hold there: between pages of one build that should not happen. */
+const watchAnswers = (): void => {
+  const { unwait } = lib.element.player
+  lib.element.player.unwait = function (answer) {
+    const { event } = _status
+    unwait.call(this, answer)
+    if (answer !== 'ai' && event.player === this && (event.received as unknown) === 'ai')
+      window.remark(`The host did not take a guest's answer to ${event.name} in ${event.parent?.name} ${answer.skill ?? ''}`)
+  }
+}
+
+const watchRoom = (): void => {
+  const { syncState, print } = game
+  const { log } = lib.message.client
+  game.print = (...items) => {
+    if (String(items[0]).startsWith('游戏出错')) window.complain(String(items[0]))
+    print(...items)
+  }
+  game.syncState = () => {
+    syncState()
+    if (game.phaseNumber) game.broadcast('log', [TABLE, describeTable()])
+  }
+  const known = new Set<string>()
+  lib.message.client.log = (items) => {
+    if (items[0] !== TABLE) return log(items)
+    const own = describeTable()
+    for (const [part, line] of Object.entries(items[1])) {
+      if (own[part] === line || known.has(part)) continue
+      known.add(part)
+      const [id, what] = part.split(' ')
+      window.complain(`Turn ${game.phaseNumber}: ${what} of ${lib.playerOL![id]?.name} is "${own[part]}" here, "${line}" at the host`)
+    }
+  }
+  watchAnswers()
+}
+
+/** With `hidden` the page believes that nobody looks. Otherwise it builds all that is seen, though the browser is spared the drawing. */
+const prepareRoom = (settings: object, seed: number, hidden: boolean): void => {
+  window.nodb = true
+  const key = 'tavrik_0.9_config'
+  if (!localStorage.getItem(key)) localStorage.setItem(key, JSON.stringify(settings))
+  Object.defineProperty(window, 'game', {
+    configurable: true,
+    set: (engine: Game) => {
+      delete window.game
+      window.game = engine
+      engine.import('test', (lib: Lib, game: Game, ui: Ui, get: Get, ai: Ai, _status: Status) => {
+        lib.arenaReady!.push(() => {
+          Object.assign(window, { lib, game, ui, get, ai, _status })
+          // Else the game takes itself off the page whenever it has loaded a script.
+          lib.config.dev = true
+          Object.defineProperty(document, 'hidden', { value: hidden })
+          document.documentElement.style.display = 'none'
+          Math.random = seeded(seed)
+          hurry()
+          watchRoom()
+        })
+        return {}
+      })
+    },
+  })
+}
+window.prepareRoom = prepareRoom

@@ -1,0 +1,174 @@
+// Whole online games, with a real relay, a host and guests that make their own choices:
+//   npm run rooms -- 20 [--seed 17] [--mode identity] [--pack standard] [--set double_character=true] [--seats 5] [--guests 2]
+// Each guest's table is compared with the host's at every turn. `--set` takes the room's options, without "connect_".
+// Without --pack all characters play that rooms offer. With --server a page hosts that has no seat.
+// With --drop one guest loses its connection in the middle of each game, and comes back.
+// A seed says who plays; what the network delivers first may still change the course of a game.
+import { resolve } from 'node:path'
+import { setTimeout as sleep } from 'node:timers/promises'
+import { pathToFileURL } from 'node:url'
+import { parseArgs } from 'node:util'
+import { build } from 'esbuild'
+import { chromium } from 'playwright'
+import { createBuild } from './build.mjs'
+import { findChromium } from './chromium.mjs'
+import { loadPrograms } from './serverside.mjs'
+import { readStack } from './source.mjs'
+
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    seed: { type: 'string', default: '1' },
+    mode: { type: 'string', default: 'identity' },
+    seats: { type: 'string', default: '5' },
+    guests: { type: 'string', default: '2' },
+    pack: { type: 'string' },
+    set: { type: 'string', multiple: true, default: [] },
+    server: { type: 'boolean' },
+    drop: { type: 'boolean' },
+    /** How many rooms play at a time. */
+    lanes: { type: 'string', default: '2' },
+  },
+})
+const { mode, pack } = values
+const games = Number(positionals[0] ?? 10)
+/** Milliseconds: for a step on the way into the game, or for a turn. */
+const PATIENCE = 60_000
+const MOST_TURNS = 1000
+const dist = resolve(process.env.DIST ?? 'dist')
+
+const problems = await createBuild({ dist, media: false })()
+if (problems.length) {
+  console.error(problems.join('\n'))
+  process.exit(1)
+}
+
+const options = { player_number: values.seats, ban_weak: false, choose_timeout: '90' }
+for (const pair of values.set) {
+  const [name, value] = pair.split('=')
+  options[name.replace(/^connect_/, '')] = value === 'true' || (value !== 'false' && value)
+}
+const settings = {
+  mode: 'connect',
+  connect_mode: mode,
+  ...Object.fromEntries(Object.entries(options).map(([name, value]) => [`connect_${name}_mode_config_${mode}`, value])),
+  background_music: 'music_off',
+  volumn_audio: 0,
+  show_splash: 'off',
+}
+
+const harness = (await build({ entryPoints: ['test/room.ts'], bundle: true, write: false })).outputFiles[0].text
+const { startRelay } = await loadPrograms()
+const browser = await chromium.launch({ executablePath: findChromium() })
+const remarks = new Map()
+let turns = 0
+let errors = 0
+
+/** Waits until a page says yes. A new page may be loading meanwhile. */
+const until = async (page, question) => {
+  for (const end = Date.now() + PATIENCE; Date.now() < end; await sleep(50)) if (await page.evaluate(question).catch(() => false)) return
+  throw new Error(`Waited in vain for ${question}`)
+}
+
+const WHERE = `(() => {
+  const names = []
+  for (let { event } = _status; event?.name; event = event.parent) names.push(event.name + ':' + event.step)
+  return names.join(' < ')
+})()`
+
+/** Sets up the first room through its menu, with the one pack, or with all. */
+const SET_UP = `(() => {
+  const { config, connectCharacterPack: characters } = lib
+  const pack = ${JSON.stringify(pack)}
+  if (!lib.mode[config.connect_mode]?.connect) throw new Error('This mode has no online rooms')
+  if (pack && ![...characters, ...lib.connectCardPack].includes(pack)) throw new Error('Online rooms do not offer this pack')
+  if (characters.includes(pack)) config.connect_characters = characters.filter((other) => other !== pack)
+  ui.rooms[0].click()
+  ui.connectMenuContainer.querySelector('.menubutton.round').click()
+})()`
+
+const playRoom = async (seed, pages, complain) => {
+  const relay = await startRelay({ port: 0, host: '127.0.0.1', times: { key: PATIENCE } })
+  const lobby = `127.0.0.1:${relay.port}`
+  const open = async (name, place, query = '') => {
+    const page = Object.assign(await browser.newPage(), { name })
+    pages.push(page)
+    page.on('pageerror', (error) => complain(`${name}: ${error.stack}`))
+    page.on('dialog', (dialog) => (complain(`${name} is told: ${dialog.message()}`), dialog.dismiss()))
+    page.on('console', (line) => {
+      const text = line.text()
+      if (text.startsWith('invalid message') || (line.type() === 'error' && !/^Failed to load|^WebSocket/.test(text)))
+        complain(`${name}: ${text.slice(0, 1200)}`)
+    })
+    await page.exposeFunction('complain', (text) => complain(`${name}: ${text}`))
+    await page.exposeFunction('remark', (text) => void remarks.set(text, [...(remarks.get(text) ?? []), seed]))
+    const own = JSON.stringify({ ...settings, connect_nickname: name, reconnect_info: [lobby] })
+    // The host is not looked at, and must tell its guests everything all the same.
+    await page.addInitScript(`${harness}; prepareRoom(${own}, ${seed * 10 + place}, ${!place}); window.isTavrikServerIp = '${lobby}'`)
+    await page.goto(pathToFileURL(`${dist}/index.html`).href + query)
+    await until(page, 'ui.rooms')
+    return page
+  }
+  try {
+    const [host, ...others] = await Promise.all([
+      open('host', 0, values.server ? '?server=1' : ''),
+      ...Array.from({ length: Number(values.guests) }, (_, i) => open(`guest ${i + 1}`, i + 1)),
+    ])
+    const owner = values.server ? others[0] : host
+    if (values.server) await until(owner, 'ui.rooms[0].serving')
+    await owner.evaluate(SET_UP)
+    await until(owner, '_status.waitingForPlayer')
+    const guests = others.slice(0, (await host.evaluate('lib.configOL.number')) - (values.server ? 0 : 1))
+    for (const guest of guests.filter((page) => page !== owner)) {
+      await until(guest, '!ui.rooms[0].roomempty')
+      await guest.evaluate('ui.rooms[0].click()')
+      await until(guest, '_status.waitingForPlayer')
+    }
+    // Its button would tell the host to answer for the guest.
+    for (const page of [host, ...guests]) await page.evaluate('_status.auto = true')
+    // A server's page begins anew as soon as the game is over.
+    await host.evaluate(`game.reload = () => {}; ui.click.auto = () => {}`)
+    await owner.evaluate('ui.connectStartButton.click()')
+
+    let turn = 0
+    let dropsAt = values.drop ? 1 + (seed % 6) : Infinity
+    while (!(await host.evaluate('_status.over'))) {
+      await until(host, `_status.over || game.phaseNumber > ${turn}`)
+      turn = await host.evaluate('game.phaseNumber')
+      if (turn > MOST_TURNS) throw new Error(`No end after ${MOST_TURNS} turns`)
+      if (turn < dropsAt) continue
+      dropsAt = Infinity
+      // The game would be over before the page is back.
+      await host.evaluate('_status.paused2 = true')
+      await guests[0].evaluate('window.gone = !_status.over; game.ws.close()')
+      await until(guests[0], '!window.gone && game.me && (_status.auto = true)')
+      await host.evaluate('_status.paused2 = false; game.loop()')
+    }
+    turns += turn
+    for (const guest of guests) await until(guest, '_status.over')
+  } catch (error) {
+    const places = await Promise.all(pages.map(async (page) => `\n  ${page.name}: ${await page.evaluate(WHERE).catch(String)}`))
+    complain(error.message + places.join(''))
+  } finally {
+    await Promise.all(pages.map((page) => page.close()))
+    relay.close()
+  }
+}
+
+const seeds = Array.from({ length: games }, (_, i) => Number(values.seed) + i).values()
+const lane = async () => {
+  for (const seed of seeds) {
+    const complaints = new Set()
+    await playRoom(seed, [], (text) => void complaints.add(text))
+    if (!complaints.size) continue
+    errors++
+    console.error(`Seed ${seed}: ${readStack([...complaints].slice(0, 6).join('\n'), dist)}\n`)
+  }
+}
+await Promise.all(Array.from({ length: Number(values.lanes) }, lane))
+await browser.close()
+
+for (const [text, seeds] of remarks) console.log(`${text} (seeds ${[...new Set(seeds)].join(', ')})`)
+console.log(`${Math.round(turns / games)} turns a game`)
+console.log(`${games} games, ${errors} errors`)
+process.exitCode = errors ? 1 : 0
