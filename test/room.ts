@@ -53,6 +53,17 @@ const watchAnswers = (): void => {
   }
 }
 
+/** Each question is shown as to a person. Then the guest's own computer answers it, and the host is not told so. */
+const answerQuestions = (): void => {
+  const { send } = game
+  game.send = (...frame) => void (frame[0] === 'auto' || frame[0] === 'unauto' || send(...frame))
+  setInterval(() => {
+    if (!game.online || !_status.imchoosing || !_status.paused) return
+    ui.click.auto('forced')
+    ui.click.auto('forced')
+  }, 4)
+}
+
 const watchRoom = (): void => {
   const { syncState, print } = game
   const { log } = lib.message.client
@@ -81,6 +92,7 @@ const watchRoom = (): void => {
 /** With `hidden` the page believes that nobody looks. Otherwise it builds all that is seen, though the browser is spared the drawing. */
 const prepareRoom = (settings: object, seed: number, hidden: boolean): void => {
   window.nodb = true
+  localStorage.setItem('tavrik_0.9_loadtime', '600000')
   const key = 'tavrik_0.9_config'
   if (!localStorage.getItem(key)) localStorage.setItem(key, JSON.stringify(settings))
   Object.defineProperty(window, 'game', {
@@ -98,6 +110,7 @@ const prepareRoom = (settings: object, seed: number, hidden: boolean): void => {
           Math.random = seeded(seed)
           hurry()
           watchRoom()
+          answerQuestions()
         })
         return {}
       })

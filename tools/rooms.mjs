@@ -124,10 +124,8 @@ const playRoom = async (seed, pages, complain) => {
       await guest.evaluate('ui.rooms[0].click()')
       await until(guest, '_status.waitingForPlayer')
     }
-    // Its button would tell the host to answer for the guest.
-    for (const page of [host, ...guests]) await page.evaluate('_status.auto = true')
-    // A server's page begins anew as soon as the game is over.
-    await host.evaluate(`game.reload = () => {}; ui.click.auto = () => {}`)
+    // A server's page would begin anew as soon as the game is over.
+    await host.evaluate('_status.auto = true; game.reload = () => {}')
     await owner.evaluate('ui.connectStartButton.click()')
 
     let turn = 0
@@ -141,7 +139,7 @@ const playRoom = async (seed, pages, complain) => {
       // The game would be over before the page is back.
       await host.evaluate('_status.paused2 = true')
       await guests[0].evaluate('window.gone = !_status.over; game.ws.close()')
-      await until(guests[0], '!window.gone && game.me && (_status.auto = true)')
+      await until(guests[0], '!window.gone && game.me')
       await host.evaluate('_status.paused2 = false; game.loop()')
     }
     turns += turn

@@ -246,7 +246,5 @@ declare global {
     tempnowuxie?: boolean
     /** What a computer seat must know to answer. */
     about?: any
-    /** A guest's page: the answer goes to the question of this id. */
-    _resultid?: any
   }
 }

@@ -9,6 +9,13 @@ import { message } from './messages.ts'
 import { rememberAddress } from './socket.ts'
 import { leaveWaitingRoom } from './waiting.ts'
 
+declare global {
+  interface GameEvent {
+    /** On a guest's root event: the answer goes to the question of this id. */
+    _resultid?: unknown
+  }
+}
+
 interface Arrival {
   settings: Lib['configOL']
   ip: string

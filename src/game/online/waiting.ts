@@ -59,6 +59,7 @@ export const leaveWaitingRoom = (): void => {
 }
 
 const pressLargeButton = (): void => {
+  if (!ui.connectStartButton) return
   takeDown('connectStartButton', 'connectStartBar')
   if (!game.online) game.resume()
   else if (game.onlinezhu) game.send('startGame')

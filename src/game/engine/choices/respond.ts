@@ -30,7 +30,7 @@ const builders = {
     })
     next.filterCard ??= lib.filter.all
     next.selectCard ??= [1, 1]
-    if (!next.nosource) next.source ??= _status.event.player
+    if (!next.nosource) next.set('source', next.source ?? _status.event.player)
     next.ai ??= get.unuseful2
     // What is answered is not known on a guest's page.
     return next.set('dialog', next.prompt ?? questionOf(next))
