@@ -22,7 +22,7 @@ test.each([
   expect(problems).toEqual([])
 })
 
-test('exported settings come back, and those that the file does not name stay', async () => {
+test('exported settings come back, also options that were never changed, and those that the file does not name stay', async () => {
   const { page, run, restart, dialogs } = await openTable()
   await page.waitForFunction(() => window.shared.ui.menuContainer)
   await run(({ game, ui }) => {
@@ -41,12 +41,13 @@ test('exported settings come back, and those that the file does not name stay', 
     game.saveConfig('game_speed', 'fast')
     game.saveConfig('difficulty', 'easy', 'identity')
     game.saveConfig('tao_enemy', true)
+    game.saveConfig('coin', 7)
   })
   await page.getByText('导入游戏设置').click()
   await page.locator('.config input[type=file]').setInputFiles(file)
   await restart(() => page.getByRole('button', { name: '确定' }).click())
 
   expect(dialogs).toEqual(['导入成功'])
-  const seen = await run(({ lib, get }) => [lib.config.game_speed, get.config('difficulty'), lib.config.tao_enemy])
-  expect(seen).toEqual(['vslow', 'hard', true])
+  const seen = await run(({ lib, get }) => [lib.config.game_speed, get.config('difficulty'), lib.config.tao_enemy, lib.config.coin])
+  expect(seen).toEqual(['vslow', 'hard', false, 7])
 })

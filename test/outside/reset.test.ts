@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest'
 import { openGame } from './browser.ts'
 
+const ERASES = '\n重置将清除所有设置、战绩、存档、录像和扩展，且无法恢复'
+
 /** What is left of settings, saved data, the online identity and an installation. */
 const left = ({ lib }: Window['shared']): unknown[] => [
   lib.config.volumn_audio,
@@ -22,7 +24,7 @@ test('Shift and F5 clear everything but the installation and the online identity
 
   await restart(() => page.keyboard.press('Shift+F5'))
 
-  expect(dialogs).toEqual(['是否重置游戏？'])
+  expect(dialogs).toEqual(['是否重置游戏？' + ERASES])
   expect(await run(left)).toEqual([8, undefined, 'me', 'desktop'])
 })
 
@@ -33,7 +35,7 @@ test('when a pack never arrives, the player may start clean', async () => {
   await page.route('**/card/standard.js', () => {}, { times: 1 })
   await restart()
 
-  expect(dialogs).toEqual(['游戏似乎未正常载入，是否重置游戏？'])
+  expect(dialogs).toEqual(['游戏似乎未正常载入，是否重置游戏？' + ERASES])
   expect(await run(left)).toEqual([8, undefined, 'me', null])
 })
 

@@ -10,7 +10,7 @@ const distance = (from: Player, to: Player): number => {
   return count
 }
 
-const rolesHere = (): string[] => [...new Set(lineUp(game.players.length))]
+const rolesHere = (): string[] => ['zhu', 'mingzhong', 'zhong', 'nei', 'fan'].filter((role) => lineUp(game.players.length).includes(role))
 
 /** Deals again, with this role for the person. The lord stays where it is and chooses anew. */
 const askForRole = (choice: GameEvent, wanted: string): void => {

@@ -17,7 +17,7 @@ const rank = (id: string): number => {
 /** With `press` they can be banned; those that are `watched` show whether they are. */
 const addButtons = (packs: Packs, pane: Element, ids: string[], { press = true, watched = true }): void => {
   for (const id of ids.toSorted((a, b) => rank(a) - rank(b) || lib.sort.name(a, b))) {
-    const button: BanButton = ui.create.button([get.translation(get.type(id, 'trick')), '', id], 'vcard', pane, true)
+    const button: BanButton = ui.create.button(['', get.translation(get.type(id, 'trick')), id], 'vcard', pane, true)
     if (watched) packs.watch(button, id)
     if (press) button.listen((event: Event) => packs.ban(button, event))
   }
@@ -31,7 +31,7 @@ const addPack = (packs: Packs, pack: string, connect: boolean): void => {
     (pane) => {
       const ids = lib.cardPack[pack].filter((id) => isDerived || !lib.card[id].derivation)
       addButtons(packs, pane, ids, { press: !isOfMode })
-      if (!connect && lib.cardPile[pack]) addPileEditor(pack, pane)
+      if (!connect && lib.cardPile[pack]) return () => addPileEditor(pack, pane)
     },
     isDerived ? '衍生' : undefined,
   )

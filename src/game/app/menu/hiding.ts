@@ -8,11 +8,8 @@ const HINT = '隐藏的扩展包可通过选项-其它-重置隐藏内容恢复'
 
 /** Hides something, or no longer, and answers whether it is hidden now. */
 const switchHidden = (setting: Setting, id: string): boolean => {
-  const hidden: string[] = lib.config[setting]
-  const hides = !hidden.includes(id)
-  if (hides) hidden.push(id)
-  else hidden.remove(id)
-  game.saveConfig(setting, hidden)
+  const hides = !lib.config[setting].includes(id)
+  void game.changeList(setting, id, hides)
   if (hides && !lib.config.prompt_hidepack) {
     tell(HINT)
     game.saveConfig('prompt_hidepack', true)

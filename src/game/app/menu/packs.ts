@@ -12,8 +12,8 @@ interface PackEntry extends Entry {
 export type BanButton = Button & { updateBanned?(): void }
 
 export interface Packs {
-  /** Adds a pack; `fill` adds what belongs to it when it shows for the first time. */
-  add(pack: string, fill: (pane: HTMLDivElement) => void, label?: string): Entry
+  /** Adds a pack; `fill` adds what belongs to it when it shows for the first time, and may answer what adds the last rows. */
+  add(pack: string, fill: (pane: HTMLDivElement) => (() => void) | void, label?: string): Entry
   /** Makes a button show whether its item is banned in the mode that the menu is about. */
   watch(button: BanButton, id: string): void
   /** Shows the panel in which the item is banned. */
@@ -46,9 +46,7 @@ export const createPacks = (page: Page, menu: Menu, type: PackType): Packs => {
     }
   }
   const toggle = (pack: string, on: boolean): void => {
-    if (on !== connect) config[setting].add(pack)
-    else config[setting].remove(pack)
-    game.saveConfigValue(setting)
+    void game.changeList(setting, pack, on !== connect)
     update()
   }
   const refresh = (): void => {
@@ -66,8 +64,9 @@ export const createPacks = (page: Page, menu: Menu, type: PackType): Packs => {
       entry.fill = () => {
         if (isOrdinary(pack))
           entry.enable = createConfig({ name: '开启', init: isOn(pack), onclick: (on: boolean) => toggle(pack, on) }, pane)
-        fill(pane)
+        const addLast = fill(pane)
         if (isOrdinary(pack) && !connect) addHidingRow(what, hidden, pack, pane)
+        addLast?.()
       }
       return entry
     },

@@ -4,11 +4,12 @@ import { addFold, createConfig, pressSwitch } from './rows.ts'
 
 type AddedRow = [suit: string, number: number, card: string]
 
+type Piles = Config['customcardpile']
+
 /** What was changed last, and the packs' own rows. */
 const CURRENT = '当前牌堆'
 const DEFAULT = '默认牌堆'
 const NEW = '自定义牌堆'
-const LAST = 1000
 
 const SUITS = [
   ['heart', '红桃'],
@@ -26,11 +27,13 @@ const NATURED = [
 let entry: Entry | undefined
 let rebuild: (() => void) | undefined
 
+const changePiles = (change: (piles: Piles) => void): void => void game.changeConfig<Piles>('customcardpile', {}, change)
+const pileNow = (): Piles[string] => structuredClone([lib.config.bannedpile, lib.config.addedpile])
+
 /** The pile as it is now becomes that of the running mode. */
 const storeChanges = (): void => {
-  const { customcardpile, bannedpile, addedpile } = lib.config
-  customcardpile[CURRENT] = get.copy([bannedpile, addedpile])
-  game.saveConfigValue('customcardpile')
+  const pile = pileNow()
+  changePiles((piles) => void (piles[CURRENT] = pile))
   game.saveConfig('cardpilename', CURRENT, true)
   if (entry) entry.fill = rebuild
 }
@@ -101,30 +104,24 @@ const fillEditor = (pack: string, box: HTMLDivElement): void => {
 
 export const addPileEditor = (pack: string, pane: Element): void => void addFold('编辑牌堆', pane, (box) => fillEditor(pack, box))
 
-/** A name that no pile has yet. */
-const freeName = (wanted: string): string => {
-  const isTaken = (name: string): boolean => [CURRENT, DEFAULT].includes(name) || Object.hasOwn(lib.config.customcardpile, name)
-  const names = [wanted, ...Array.from({ length: LAST }, (_, i) => `${wanted}(${i + 1})`)]
-  return names.find((name) => !isTaken(name)) ?? wanted
-}
-
 const usePile = (mode: string | true, name?: string): void => game.saveConfig('cardpilename', name, mode)
 
 /** Keeps the pile under a name, for all modes that played with it. */
 const savePile = (name: string): void => {
-  const { customcardpile, bannedpile, addedpile, mode_config } = lib.config
-  customcardpile[name] = get.copy([bannedpile, addedpile])
-  delete customcardpile[CURRENT]
+  const { mode_config } = lib.config
+  const pile = pileNow()
+  changePiles((piles) => {
+    piles[name] = pile
+    delete piles[CURRENT]
+  })
   for (const mode of Object.keys(lib.mode))
     if (mode_config[mode] && (mode_config[mode].cardpilename ?? CURRENT) === CURRENT) usePile(mode, name)
-  game.saveConfigValue('customcardpile')
 }
 
 const deletePile = (name: string): void => {
-  const { customcardpile, mode_config } = lib.config
-  delete customcardpile[name]
+  const { mode_config } = lib.config
+  changePiles((piles) => void delete piles[name])
   for (const [mode, { cardpilename }] of Object.entries(mode_config)) if (mode !== 'global' && cardpilename === name) usePile(mode)
-  game.saveConfigValue('customcardpile')
 }
 
 const buildPage = (pane: HTMLDivElement): void => {
@@ -156,7 +153,7 @@ const buildPage = (pane: HTMLDivElement): void => {
   const input: HTMLInputElement = ui.create.node('input', form)
   input.value = NEW
   ui.create.node('button', '确定', form, () => {
-    savePile(freeName(input.value))
+    savePile(get.freeName(input.value.trim() || NEW, lib.config.customcardpile, [CURRENT, DEFAULT]))
     again()
   })
 }

@@ -12,12 +12,11 @@ const fill = (pane: HTMLDivElement): void => {
     if (!summary) continue
     const record = ui.create.div('.record', pane)
     ui.create.div('.caption', get.translation(mode), record)
-    ui.create.div('.text', summary, record)
+    ui.create.div('.text', get.markup(summary), record)
     const reset = ui.create.div('.pointerdiv.linked', '重置', record, () => {
       if (reset.textContent === '确定') {
         record.remove()
-        gameRecord[mode] = { data: {} }
-        game.saveConfigValue('gameRecord')
+        void game.changeRecord(() => ({ data: {} }), mode)
         return
       }
       reset.textContent = '确定'

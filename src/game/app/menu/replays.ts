@@ -43,7 +43,7 @@ export const buildReplays = (page: Page): void => {
     const node = Object.assign(ui.create.div('.replay'), { link: replay }) as ReplayNode
     for (const id of [name1, name2]) if (id) ui.create.div('.avatar', node).setBackground(id, 'character')
     const text = ui.create.div('.text', node)
-    for (const line of [name[0], dateOf(time), name[1]]) ui.create.div(text).innerHTML = line
+    for (const line of [name[0], dateOf(time), name[1]]) ui.create.div(text).textContent = line
     if (win) ui.create.div('.victory', '胜', node)
     const star = ui.create.div('.star', '★', node, () => game.starReplay(replay, star.classList.toggle('on')))
     star.classList.toggle('on', !!starred)

@@ -2,6 +2,7 @@
 import { define } from '../../base/define.ts'
 import type { Menu } from './frame.ts'
 import { entriesOf } from './rows.ts'
+import { leaveKey } from '../storage/keys.ts'
 
 declare global {
   interface Status {
@@ -74,7 +75,7 @@ const enterRoom = (mode: string): void => {
 
 /** The page itself becomes the host, and again whenever it is opened. */
 const hostRoom = (mode: string): void => {
-  localStorage.setItem(lib.configprefix + 'directstart', 'true')
+  leaveKey(lib.configprefix + 'directstart')
   game.saveConfig('directstartmode', mode)
   game.saveConfig('mode', 'connect')
   ui.exitroom = ui.create.system(

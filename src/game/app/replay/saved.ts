@@ -1,6 +1,7 @@
 /** The replays that this device keeps: from the end of a game, or from the file of somebody else. */
 import { define } from '../../base/define.ts'
 import { tell } from '../../view/screen/ask.ts'
+import { notify } from '../start/notice.ts'
 
 declare global {
   interface SavedReplay {
@@ -35,6 +36,13 @@ const MOST_REMOVED = 5
 
 const limit = (): number => Number.parseInt(lib.config.video) || 0
 
+/** Another tab may have starred it since this one has read the list. */
+const letGo = (replay: SavedReplay): void =>
+  game.getDB('video', replay.time, (stored: SavedReplay | undefined, failed) => {
+    if (stored?.starred) replay.starred = true
+    else if (!failed) game.removeReplay(replay)
+  })
+
 /** Stores a replay, then lists it, then lets old ones go. */
 const keep = (replay: SavedReplay): void =>
   game.loadReplays((replays) => {
@@ -42,7 +50,9 @@ const keep = (replay: SavedReplay): void =>
       const others = replays.filter(({ starred }) => !starred)
       replays.unshift(replay)
       ui.create.videoNode?.(replay, true)
-      for (let left = MOST_REMOVED; left && others.length && others.length >= limit(); left--) game.removeReplay(others.pop()!)
+      // How many the player wants to keep is not known.
+      if (_status.unsaved) return
+      for (let left = MOST_REMOVED; left && others.length && others.length >= limit(); left--) letGo(others.pop()!)
     })
   })
 
@@ -56,27 +66,38 @@ const pictured = (id: string): string => {
   return id.startsWith('subplayer_') ? id.slice(10, id.lastIndexOf('_')) : id
 }
 
-const isReplay = ({ name, mode, video, name1, time }: Partial<SavedReplay>): boolean =>
-  [...name!, name1].every((text) => typeof text === 'string') &&
-  name!.length === 2 &&
-  lib.config.all.mode.includes(mode!) &&
-  Number.isInteger(time) &&
-  video!.every(({ type }) => typeof type === 'string')
+const isText = (value: unknown): value is string => typeof value === 'string'
+/** It becomes part of a picture's address. */
+const isCharacter = (id: unknown): boolean => isText(id) && !/["'()\\]/.test(id) && !(id in Object.prototype)
+
+/** Whether the list can show it. */
+const isListable = (replay: any): replay is SavedReplay =>
+  Array.isArray(replay?.name) &&
+  replay.name.length === 2 &&
+  replay.name.every(isText) &&
+  [replay.name1, replay.name2].every((id) => id == null || isCharacter(id)) &&
+  Number.isSafeInteger(replay.time)
+
+const isReplay = (replay: unknown): boolean =>
+  isListable(replay) && isText(replay.name1) && lib.config.all.mode.includes(replay.mode) && replay.video.every(({ type }) => isText(type))
 
 const replays = {
   /** Hands over all saved replays. Without a database there are none, and nothing happens. */
   loadReplays(then: (replays: SavedReplay[]) => void): void {
     if (lib.videos) return then(lib.videos)
     if (!lib.db) return
-    game.getDB('video', null, (stored: Record<string, SavedReplay>) => {
-      lib.videos ??= Object.values(stored).sort((a, b) => b.time - a.time)
+    game.getDB('video', null, (stored: Record<string, unknown>, failed) => {
+      if (failed) return notify('无法读取录像，录像不会保存')
+      lib.videos ??= Object.values(stored)
+        .filter(isListable)
+        .sort((a, b) => b.time - a.time)
       then(lib.videos)
     })
   },
   /** Keeps the game that has just ended, when the player wants that. */
   saveReplay(win: boolean): void {
     const seat = game.me ?? game.players[0]
-    if (_status.video || !_status.videoInited || !game.getVideoName || !limit() || !seat) return
+    if (_status.video || _status.unsaved || !_status.videoInited || !game.getVideoName || !limit() || !seat) return
     const { name, name1 = name, name2 } = seat
     keep({
       name: game.getVideoName(),

@@ -1,5 +1,7 @@
 /** The way to a replay and back: each is a page of its own, in the mode of its game. */
 import { define } from '../../base/define.ts'
+import { tellNotStored } from '../storage/failure.ts'
+import { leaveKey } from '../storage/keys.ts'
 
 declare global {
   interface Status {
@@ -21,11 +23,11 @@ export const leaveReplay = (): void => {
 const waiting = {
   /** Leaves this page for a replay: the time under which it is stored, and its mode. */
   playVideo(time: number | string, mode: string): void {
+    if (!leaveKey(stored('playback'), String(time))) return tellNotStored()
     // From one replay to the next, the way back stays the same.
     if (_status.video) _status.replayvideo = true
-    else localStorage.setItem(stored('playbackmode'), lib.config.mode)
+    else leaveKey(stored('playbackmode'), lib.config.mode)
     game.saveConfig('mode', mode)
-    localStorage.setItem(stored('playback'), String(time))
     game.reload()
   },
   /** Plays the replay that this page was loaded for; false when there is none. Every mode that is recorded asks before it sets up a game. */

@@ -73,12 +73,11 @@ export const addPoints = (dialog: Dialog, won: boolean): void => {
   const played = _status.ladder_mmr! + 10 - 2 * get.rank(game.me.name, true)
   const points = won ? clamp(10, 20 + Math.round(played), 40) : lossAt(ladder.current, clamp(-35, -30 + Math.round(played / 2), -20))
   dialog.addText(won ? `获得 ${points} 积分` : `失去 ${-points} 积分`)
-  if (_status.ladder_tmp) {
-    ladder.current += 40
-    delete _status.ladder_tmp
-  }
-  ladder.current += points
-  ladder.top = Math.max(ladder.top, ladder.current)
-  game.save('ladder', ladder)
-  if (ui.ladder && game.getLadderName) ui.ladder.innerHTML = game.getLadderName(ladder.current)
+  const gain = points + (_status.ladder_tmp ? 40 : 0)
+  delete _status.ladder_tmp
+  void game.changeSaved('ladder', ladder, (stored) => {
+    stored.current += gain
+    stored.top = Math.max(stored.top, stored.current)
+  })
+  if (ui.ladder && game.getLadderName) ui.ladder.innerHTML = game.getLadderName(lib.storage.ladder.current)
 }

@@ -55,17 +55,15 @@ const remove = (row: OptionRow, entry: OptionEntry): void => {
   entry.remove()
   delete (lib.configMenu.appearence.config.image_background.item as Choices)[id]
   if (own) {
-    lib.config[setting].remove(id)
     if (id.startsWith(FILED)) game.removeFile!(`image/background/${id}.jpg`)
     else game.deleteDB('image', id)
   } else {
-    lib.config[setting].add(id)
     if (!lib.config.prompt_hidebg) {
       tell('隐藏的背景可通过选项-其它-重置隐藏内容恢复')
       game.saveConfig('prompt_hidebg', true)
     }
   }
-  game.saveConfigValue(setting)
+  void game.changeList(setting, id, !own)
   if (id === lib.config.image_background) choose(row, 'default')
 }
 
@@ -96,8 +94,7 @@ const addPicture = (file: File, items: Choices, added: (id: string) => void): vo
     if (error) return tell('添加失败')
     items[id] = ownLabel(STORED + name)
     added(id)
-    lib.config.customBackgroundPack.add(id)
-    game.saveConfigValue('customBackgroundPack')
+    void game.changeList('customBackgroundPack', id, true)
   }
   if (writeFile) writeFile(file, 'image/background', id + '.jpg', keep)
   else game.putDB('image', id, file, () => keep())

@@ -2,6 +2,7 @@
 import { showAppearance } from '../../view/screen/appearance.ts'
 import { hideShared } from '../commands/page.ts'
 import { keepMenu, showOnly } from './rows.ts'
+import { leaveKey } from '../storage/keys.ts'
 
 const SPLASH = { off: '关闭', init: '首次启动', always: '保持开启' }
 const PRESSES = { pause: '暂停', config: '选项', auto: '托管' }
@@ -18,10 +19,10 @@ const publish = (on: boolean): void => {
 }
 
 /** Start-up reads it before the settings. */
-const storeLoadingTime = (time: string): void => {
+export const storeLoadingTime = (time: string): void => {
   const key = lib.configprefix + 'loadtime'
   if (time === DEFAULT_LOADING_TIME) localStorage.removeItem(key)
-  else localStorage.setItem(key, time)
+  else leaveKey(key, time)
 }
 
 export const general = {

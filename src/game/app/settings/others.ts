@@ -1,5 +1,6 @@
 /** Options: starting over, and taking the settings along. */
 import { ask } from '../../view/screen/ask.ts'
+import { exportSettings } from '../menu/export.ts'
 import { clearKeys } from '../start/reset.ts'
 import { pressOnce, pressTwice, showOnly } from './rows.ts'
 
@@ -25,34 +26,19 @@ const resetTutorial = (): void => {
   for (const hint of ['prompt_hidebg', 'prompt_hidepack']) game.saveConfig(hint)
 }
 
-const readStore = (store: string): Promise<Record<string, unknown>> => new Promise((resolve) => game.getDB(store, null, resolve))
-
-/** What is stored under keys of this game, but for the one by which online rooms know the player. */
-const storedTexts = (): Record<string, string> =>
-  Object.fromEntries(
-    Object.entries(localStorage as Record<string, string>).filter(
-      ([key]) => key.startsWith(lib.configprefix) && key !== lib.configprefix + 'key',
-    ),
-  )
-
-const exportSettings = async (): Promise<void> => {
-  const record = lib.db ? { config: await readStore('config'), data: await readStore('data') } : storedTexts()
-  game.export(lib.init.encode(JSON.stringify(record)), `Velkar - 数据 - ${new Date().toLocaleString()}`)
-}
-
 const downloadAgain = (): void => {
   localStorage.removeItem('tavrik_inited')
   game.reload()
 }
 
 export const others = {
-  reset_game: { name: '重置游戏设置', clear: true, onclick: pressTwice(resetSettings) },
+  reset_game: { name: '重置游戏设置', clear: true, onclick: pressTwice(resetSettings, '将清除所有设置、战绩、存档和扩展，录像保留') },
   reset_hiddenpack: { name: '重置隐藏内容', clear: true, onclick: pressOnce(showHidden, offerReload) },
   reset_tutorial: { name: '重置新手向导', clear: true, onclick: pressOnce(resetTutorial) },
   import_data: { name: '导入游戏设置', clear: true, onclick: (): void => void ui.import_data_button!.classList.toggle('hidden') },
   /** The page puts a choice of files here. */
   import_data_button: { name: '', clear: true },
-  export_data: { name: '导出游戏设置', clear: true, onclick: exportSettings },
+  export_data: { name: '导出游戏设置', clear: true, onclick: (): void => void exportSettings() },
   redownload_game: { name: '重新下载游戏', clear: true, onclick: pressTwice(downloadAgain) },
   update(_settings, rows) {
     showOnly(rows, { redownload_game: lib.device || lib.node })

@@ -1,4 +1,5 @@
 /** What many options do with their rows. */
+import { notify } from '../start/notice.ts'
 
 /** Shows the named rows to which something applies, and hides the others of them. */
 export const showOnly = (rows: Record<string, OptionRow>, shown: Record<string, unknown>): void => {
@@ -36,8 +37,8 @@ export const addPictureButton = (bar: OptionBar, label: string, accept: string, 
 const SECONDS = 3
 const waiting = new Map<OptionRow, ReturnType<typeof setTimeout>>()
 
-/** An action that is done only when the row is pressed again within three seconds. */
-export const pressTwice = (act: () => void) =>
+/** An action that is done only when the row is pressed again within three seconds. The first press shows the warning. */
+export const pressTwice = (act: () => void, warning?: string) =>
   function (this: OptionRow): void {
     const stop = (): void => {
       clearTimeout(waiting.get(this))
@@ -52,7 +53,10 @@ export const pressTwice = (act: () => void) =>
         setTimeout(() => count(left - 1), 1000),
       )
     }
-    if (!waiting.has(this)) return count(SECONDS)
+    if (!waiting.has(this)) {
+      if (warning) notify(warning)
+      return count(SECONDS)
+    }
     stop()
     act()
   }

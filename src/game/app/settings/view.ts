@@ -1,4 +1,5 @@
 /** Options: what the table shows. */
+import { catchUp } from '../../view/log/history.ts'
 import { showTableLog } from '../../view/log/lines.ts'
 import { showAppearance } from '../../view/screen/appearance.ts'
 import { tell } from '../../view/screen/ask.ts'
@@ -17,6 +18,7 @@ const moveHistory = (side: string): void => {
   game.saveConfig('show_history', side)
   if (_status.video || !_status.prepareArena) return
   for (const edge of ['left', 'right']) ui.window.classList.toggle(edge + 'bar', side === edge)
+  if (side !== 'off') catchUp()
 }
 
 const showClock = (): void => {

@@ -4,8 +4,10 @@ import type update from '../../../page/update.ts'
 import { define } from '../../base/define.ts'
 import { handleKey } from '../../view/input/keyboard.ts'
 import { backgroundPath } from '../settings/background.ts'
-import { openDatabase, putSettings } from '../storage/database.ts'
-import { readKey } from '../storage/keys.ts'
+import { openDatabase, putSettings, readStore } from '../storage/database.ts'
+import { stopSaving } from '../storage/failure.ts'
+import { ensureKeys, keysLast, readKey } from '../storage/keys.ts'
+import { notify } from './notice.ts'
 import { beginWithSettings } from './settings.ts'
 import { connectShell } from './shell.ts'
 
@@ -92,9 +94,12 @@ const moveSettings = (): Promise<Record<string, unknown>> => {
 
 const readSettings = async (): Promise<Record<string, unknown>> => {
   if (stored('nodb')) window.nodb = true
-  if (window.indexedDB && !window.nodb) lib.db = await openDatabase()
+  if (!window.nodb) lib.db = await openDatabase()
+  if (!keysLast()) notify(lib.db ? '本地存储不可用，扩展不会保存，录像无法播放' : '存储不可用，本次游戏不会保存任何数据')
+  else if (!lib.db && !window.nodb) notify('数据库无法打开：其中的设置、战绩和存档暂不可用，录像不会保存')
   if (!lib.db) return readKey('config')
-  const settings = await new Promise<Record<string, unknown>>((resolve) => game.getDB('config', null, resolve))
+  const settings = await readStore('config').catch(stopSaving)
+  if (!settings) return {}
   return settings.storageImported ? settings : moveSettings()
 }
 
@@ -110,6 +115,7 @@ const loadMenuSheet = (): Promise<void> =>
 
 const init = {
   init(): void {
+    ensureKeys()
     connectShell()
     window.resetGameTimeout = setTimeout(lib.init.reset, Number.parseInt(stored('loadtime')!) || LOADING_TIME)
     // The start page of an app brings its own colours.

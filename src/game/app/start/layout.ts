@@ -1,6 +1,7 @@
 /** Changing the layout while the table is on screen, and the background that the next start paints before it knows the settings. */
 import { define } from '../../base/define.ts'
 import { showChains } from '../../view/screen/appearance.ts'
+import { leaveKey } from '../storage/keys.ts'
 
 const FADE = 500
 const SETTLE = 100
@@ -63,9 +64,9 @@ const layouts = {
     const { image_background: current, image_background_random, theme } = lib.config
     const key = lib.configprefix + 'background'
     const all = Object.keys(lib.configMenu.appearence.config.image_background?.item ?? {})
-    if (image_background_random) localStorage.setItem(key, JSON.stringify(all.filter((id) => id !== 'default' && id !== current)))
-    else if (current && current !== 'default' && !current.startsWith('custom_')) localStorage.setItem(key, current)
-    else if (current === 'default' && theme === 'simple') localStorage.setItem(key, 'ol_bg')
+    if (image_background_random) leaveKey(key, JSON.stringify(all.filter((id) => id !== 'default' && id !== current)))
+    else if (current && current !== 'default' && !current.startsWith('custom_')) leaveKey(key, current)
+    else if (current === 'default' && theme === 'simple') leaveKey(key, 'ol_bg')
     else localStorage.removeItem(key)
   },
 }

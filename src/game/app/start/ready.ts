@@ -2,6 +2,7 @@
 import { define } from '../../base/define.ts'
 import { zoomPage } from '../../view/screen/zoom.ts'
 import { readSavedData } from '../storage/saved.ts'
+import { watchExtensions } from './reset.ts'
 import { chooseMode } from './splash.ts'
 import { showBackground } from '../settings/background.ts'
 import { showStyles } from '../settings/styles.ts'
@@ -93,6 +94,7 @@ const stages = {
     if (!waiting) return
     clearTimeout(window.resetGameTimeout)
     delete window.resetGameTimeout
+    watchExtensions(false)
     if (!game.syncMenu) {
       delete window.resetExtension
       localStorage.removeItem(lib.configprefix + 'disable_extension')

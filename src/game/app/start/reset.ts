@@ -1,5 +1,6 @@
 /** The ways out when loading does not end: without extensions, with a new download, or from a clean start. */
 import { define } from '../../base/define.ts'
+import { leaveKey } from '../storage/keys.ts'
 
 declare global {
   interface Window {
@@ -11,6 +12,25 @@ declare global {
 }
 
 const QUESTION = '游戏似乎未正常载入，是否重置游戏？'
+const WITHOUT_EXTENSIONS = '游戏似乎未正常载入，是否禁用扩展并重新打开？'
+const ERASES = '\n重置将清除所有设置、战绩、存档、录像和扩展，且无法恢复'
+
+const mark = (): string => lib.configprefix + 'extensions_running'
+const unwatch = (): void => watchExtensions(false)
+
+/** No timer runs while an extension loops for ever: a mark stays from before they run until loading ends, or the page is left in order. */
+export const watchExtensions = (running: boolean): void => {
+  if (!running || !window.resetExtension) return localStorage.removeItem(mark())
+  leaveKey(mark())
+  window.addEventListener('pagehide', unwatch)
+}
+
+/** Whether the last start has hung, and the player wants this one without extensions. */
+export const offerRescue = (): boolean => {
+  const hung = localStorage.getItem(mark()) !== null
+  unwatch()
+  return hung && confirm(WITHOUT_EXTENSIONS)
+}
 
 /** Empties key-value storage but for these keys and the one by which online rooms know this player. */
 export const clearKeys = (kept: string[]): void => {
@@ -23,7 +43,11 @@ export const clearKeys = (kept: string[]): void => {
 /** The same, and everything else that is stored on this device. */
 export const resetStorage = (kept: string[] = []): void => {
   clearKeys(kept)
-  if (window.indexedDB) indexedDB.deleteDatabase(lib.configprefix + 'data')
+  try {
+    indexedDB.deleteDatabase(lib.configprefix + 'data')
+  } catch {
+    // Where a database is forbidden there is none to delete.
+  }
 }
 
 /** What was just changed gets the time to arrive. The queue is not waited for: it may be what hangs. */
@@ -47,15 +71,15 @@ const watchdog = {
   reset(): void {
     if (window.inSplash) return
     if (window.resetExtension) {
-      if (!confirm('游戏似乎未正常载入，是否禁用扩展并重新打开？')) return
+      if (!confirm(WITHOUT_EXTENSIONS)) return
       window.resetExtension()
       reloadPage()
     } else if (lib.device && window.shell?.confirm)
-      void window.shell.confirm(QUESTION, '确认退出', ['取消', '重新下载', '重置设置']).then((pressed) => {
+      void window.shell.confirm(QUESTION + ERASES, '确认退出', ['取消', '重新下载', '重置设置']).then((pressed) => {
         if (pressed === 1) downloadAgain()
         if (pressed === 2) startClean(['tavrik_inited'])
       })
-    else if (confirm(QUESTION)) {
+    else if (confirm(lib.device ? QUESTION : QUESTION + ERASES)) {
       if (lib.device) downloadAgain()
       else startClean()
     }

@@ -1,11 +1,14 @@
 /** With the player's settings known: what is listed, how the page looks, and which extensions take part. */
 import { evaluate } from '../extensions/evaluate.ts'
-import { completeSettings } from '../settings/catalogue.ts'
+import { completeSettings, storedOptions } from '../settings/catalogue.ts'
+import { fitting } from '../settings/check.ts'
 import { styleSheet } from '../settings/styles.ts'
 import { completeOptions, overlaySettings } from '../storage/config.ts'
+import { leaveKey } from '../storage/keys.ts'
 import { layoutSheet, phoneSheet, type Sheet } from './layout.ts'
 import { listPacks } from './packages.ts'
 import { loadPacks, tellLeftOut } from './packs.ts'
+import { offerRescue, watchExtensions } from './reset.ts'
 import { adaptToInput, listenToWindow } from './touch.ts'
 
 declare global {
@@ -29,18 +32,21 @@ const loadAssetList = (): void => {
 
 const switchExtensionsOff = (): void => {
   for (const name of lib.config.extensions) game.saveConfig(`extension_${name}_enable`, false)
-  localStorage.setItem(lib.configprefix + 'disable_extension', 'true')
+  leaveKey(lib.configprefix + 'disable_extension')
 }
 
 /** Runs the extensions whose code is stored here, and names the play packs and extensions that have scripts. */
 const runStoredExtensions = (): string[] => {
   const { extensions, plays, all } = lib.config
-  if (localStorage.getItem(lib.configprefix + 'disable_extension') !== null) {
+  const rescued = !!extensions.length && offerRescue()
+  if (rescued) switchExtensionsOff()
+  if (rescued || localStorage.getItem(lib.configprefix + 'disable_extension') !== null) {
     // Their pages stay, so that they can be switched off or deleted.
     for (const name of extensions) game.import('extension', { name })
     return []
   }
   if (extensions.length) window.resetExtension = switchExtensionsOff
+  watchExtensions(true)
   const scripts = plays.filter((pack) => all.plays.includes(pack))
   for (const name of extensions) {
     const code = localStorage.getItem(`${lib.configprefix}extension_${name}`)
@@ -61,9 +67,9 @@ const runStoredExtensions = (): string[] => {
   return scripts
 }
 
-const chooseLayout = (): void => {
+const chooseLayout = (stored: unknown): void => {
   const { config } = lib
-  if (config.layout === 'phone') {
+  if (stored === 'phone') {
     game.saveConfig('layout', 'mobile')
     game.saveConfig('phonelayout', true)
   }
@@ -106,18 +112,22 @@ export const beginWithSettings = async (stored: Record<string, any>): Promise<vo
   const { config } = lib
   config.defaultcharacters = config.characters.slice()
   config.defaultcards = config.cards.slice()
-  overlaySettings(stored)
-  Object.assign(lib.translate, stored.translate)
-  if (config.debug) loadAssetList()
-  if (window.isTavrikServer) config.mode = 'connect'
+  // What is hidden or added decides which choices the options have: those are checked after the pack list is read.
+  const early = fitting(stored)
+  const options = storedOptions()
+  overlaySettings(Object.fromEntries(Object.entries(early).filter(([name]) => !options.has(name))))
+  Object.assign(lib.translate, early.translate)
   listPacks(window.tavrik_package!)
   delete window.tavrik_package
+  overlaySettings(Object.fromEntries(Object.entries(fitting(stored)).filter(([name]) => options.has(name))))
+  if (config.debug) loadAssetList()
+  if (window.isTavrikServer) config.mode = 'connect'
   completeSettings()
   completeOptions(config.mode)
   adaptToInput()
   window.game = game
   const scripts = runStoredExtensions()
-  chooseLayout()
+  chooseLayout(stored.layout)
   chooseBackground()
   config.duration = 500
   listenToWindow()

@@ -1,6 +1,7 @@
 /** The choice of a mode: a picture for each. */
 import { completeOptions } from '../storage/config.ts'
 import { matchLayout } from './layout.ts'
+import { watchExtensions } from './reset.ts'
 import { addressOf } from './styles.ts'
 
 const LOADING_TIME = 5000
@@ -21,6 +22,7 @@ export const chooseMode = (begin: () => void): void => {
   const { config } = lib
   window.inSplash = true
   clearTimeout(window.resetGameTimeout)
+  watchExtensions(false)
   const splash = ui.create.div('#splash', document.body)
   splash.dataset.radius_size = config.radius_size
   splash.classList.toggle('slim', config.player_border !== 'wide')
@@ -31,6 +33,7 @@ export const chooseMode = (begin: () => void): void => {
     if (!window.inSplash) return
     delete window.inSplash
     window.resetGameTimeout = setTimeout(lib.init.reset, LOADING_TIME)
+    watchExtensions(true)
     tile.classList.add('clicked')
     config.mode = mode
     completeOptions(mode)

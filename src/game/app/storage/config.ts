@@ -19,7 +19,7 @@ declare global {
 }
 
 /** Stands between the name of a mode's setting and the mode, where settings are stored side by side. */
-const OF_MODE = '_mode_config_'
+export const OF_MODE = '_mode_config_'
 
 /** Sets a value in memory. Without one the setting is gone. */
 export const assign = (settings: Record<string, unknown>, key: string, value: unknown): void => {

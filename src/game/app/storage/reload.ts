@@ -1,5 +1,6 @@
 /** Leaving the page, and what the next one needs to know. Nothing is stored any more once a reload has been asked for. */
 import { define } from '../../base/define.ts'
+import { leaveKey } from './keys.ts'
 
 /** Reloads once: false when that is under way already. */
 const leave = (): void => {
@@ -12,14 +13,14 @@ const leave = (): void => {
 /** The next page begins with this mode at once, without the choice of one. */
 export const startMode = (mode = lib.config.mode): void => {
   game.saveConfig('mode', mode)
-  localStorage.setItem(lib.configprefix + 'directstart', 'true')
+  leaveKey(lib.configprefix + 'directstart')
   game.reload()
 }
 
 const leaving = {
   reload(): void {
     if (_status.reloading) return
-    localStorage.setItem('show_splash_off', 'true')
+    leaveKey('show_splash_off')
     leave()
   },
   /** Starts the same mode again, with the same characters for the local seat. */

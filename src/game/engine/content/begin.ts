@@ -43,7 +43,7 @@ const chooseCustomPile = (): void => {
     lib.cardPackList = {}
     return
   }
-  const [banned, added] = customcardpile[get.config('cardpilename') || '当前牌堆'] ?? [{}, {}]
+  const [banned, added] = get.named(customcardpile, get.config('cardpilename') || '当前牌堆') ?? [{}, {}]
   lib.config.bannedpile = get.copy(banned)
   lib.config.addedpile = get.copy(added)
 }

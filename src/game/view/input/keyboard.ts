@@ -12,7 +12,7 @@ declare global {
 const reload = async (event: KeyboardEvent): Promise<void> => {
   event.preventDefault()
   if (event.shiftKey) {
-    if (!(await ask('是否重置游戏？'))) return
+    if (!(await ask('是否重置游戏？\n重置将清除所有设置、战绩、存档、录像和扩展，且无法恢复'))) return
     lib.init.resetStorage(['tavrik_inited'])
   }
   game.reload()

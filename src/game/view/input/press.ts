@@ -17,8 +17,8 @@ declare global {
 type Force = (this: any, force: number, event: TouchEvent) => void
 
 const LONG = 500
-/** Between one long or hard press and the next. */
-const REST = 500
+/** After a long press, and after a hard one, before the next. */
+const REST = { long: 500, hard: 600 }
 const GUARD = 600
 /** Of a force from 0 to 1. */
 const HARD = 0.5
@@ -30,11 +30,11 @@ let resting = false
 let spent = false
 let guard: ReturnType<typeof setTimeout> | undefined
 
-const rest = (): void => {
+const rest = (time: number): void => {
   resting = true
   setTimeout(() => {
     resting = false
-  }, REST)
+  }, time)
 }
 
 /** A press that means something else begins the running choice anew. */
@@ -51,7 +51,7 @@ const pressLong = (node: Div, event: TouchEvent): void => {
   held = undefined
   spent = true
   if (_status.mousedragging && _status.mouseleft) return
-  rest()
+  rest(REST.long)
   node._longpresscallback!(event)
   const card = node as unknown as Card
   if (lib.config.enable_drag && !card._waitingfordrag) beginAnew()
@@ -63,7 +63,7 @@ const pressLong = (node: Div, event: TouchEvent): void => {
 const pressHard = (force: number, work: () => void): void => {
   if (force < HARD || spent || resting) return
   spent = true
-  rest()
+  rest(REST.hard)
   giveUpDrag()
   work()
   if (lib.config.pressure_taptic) game.vibrate(PULSE)

@@ -1,7 +1,6 @@
 /** The history bar: uses of cards and skills, and deaths, as small pictures at the edge of the window. */
 import { define } from '../../base/define.ts'
 import { seen } from '../../base/seen.ts'
-import { hosting } from '../../base/hosting.ts'
 import { measured } from '../screen/measured.ts'
 import { inNextFrame } from '../../base/redraw.ts'
 
@@ -133,10 +132,12 @@ const tell = (seat: Player, what: any, targets: any, id: string): HistoryEntry |
 
 /** More than the bar can show. */
 const MOST_MISSED = 20
-/** What happened while nobody looked. */
+/** What happened while nobody looked, or the bar was off. */
 const missed: { call: Parameters<typeof tell>; logvid: string; added: HistoryEntry['added'] }[] = []
 
-const catchUp = (): void => {
+const isOn = (): boolean => ['left', 'right'].includes(lib.config.show_history)
+
+export const catchUp = (): void => {
   for (const { call, added } of missed.splice(0)) tell(...call)?.added.push(...added)
 }
 
@@ -164,12 +165,8 @@ const history = {
     }
     if (typeof what === 'string' && what !== 'die' && ((lib.skill[what]?.logv === false && !forced) || !lib.translate[what]))
       return undefined
-    if (!['left', 'right'].includes(lib.config.show_history)) {
-      // Guests may see a bar that this page does not show.
-      if (hosting()) event.logvid = id
-      return undefined
-    }
-    if (seen()) {
+    if (seen() && isOn()) {
+      catchUp()
       const entry = tell(seat, what, targets, id)
       if (entry && !game.online) event.logvid = id
       return entry
@@ -177,7 +174,7 @@ const history = {
     if (!game.online) event.logvid = id
     missed.push({ call: [seat, what, targets, id], logvid: id, added: [] })
     if (missed.length > MOST_MISSED) missed.shift()
-    inNextFrame(catchUp)
+    if (isOn()) inNextFrame(catchUp)
     return undefined
   },
   /** Shows the bar at the edge that the player wants, and the pause button unless `pause` is false. */

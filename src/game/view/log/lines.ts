@@ -1,4 +1,4 @@
-/** The log: what happens at the table, as lines of text. */
+/** The log: what happens at the table, as lines of text. Replays and hosts write lines too: each is cleaned where it becomes markup. */
 import { define } from '../../base/define.ts'
 import { seen } from '../../base/seen.ts'
 import { inNextFrame } from '../../base/redraw.ts'
@@ -30,7 +30,7 @@ const unread: string[] = []
 const readLog = (): HTMLDivElement => {
   for (const markup of unread.splice(0)) {
     const line = document.createElement('div')
-    line.innerHTML = markup
+    line.innerHTML = get.markup(markup)
     sidebar.prepend(line)
   }
   return sidebar
@@ -57,7 +57,9 @@ const showOnTable = (markup: string): void => {
   const { arenalog } = ui
   const { clear_log } = lib.config
   if (clear_log) for (const older of Array.from(arenalog.children) as HTMLDivElement[]) if (!older.timeout) older.remove()
-  const line = ui.create.div('', markup, arenalog, 0)
+  const line = ui.create.div(arenalog, 0)
+  line.innerHTML = get.markup(markup)
+  line.classList.toggle('growing', !lib.config.low_performance)
   if (clear_log) line.timeout = setTimeout(() => line.delete(), LIFE)
   else if (arenalog.childElementCount > MOST_ON_TABLE) arenalog.lastChild!.remove()
 }

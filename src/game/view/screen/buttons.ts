@@ -130,7 +130,7 @@ const kinds: Record<ButtonType, (item: any, position?: Element, noclick?: boolea
 const create = {
   /** A bare card name stands for a card that shows its type in place of a suit. `node` is a placeholder to fill. */
   button(item: any, type: ButtonType, position?: Element, noclick?: boolean, node?: HTMLDivElement): Button {
-    if (type === 'vcard' && typeof item === 'string') item = [get.translation(get.type(item)), '', item]
+    if (type === 'vcard' && typeof item === 'string') item = [get.type(item), '', item]
     const button = kinds[type](item, position, noclick, node)
     button.link = item
     Object.assign(button, lib.element.button)
