@@ -1,4 +1,4 @@
-import { mkdtemp, readdir, readFile, rm } from 'node:fs/promises'
+import { mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { strToU8, zipSync } from 'fflate'
@@ -73,6 +73,8 @@ test('an extension is installed from an archive, takes part, keeps its options, 
   await restart()
   expect(await run(seen)).toEqual([4, 2, '（当前：两张）', '2'])
 
+  // As for a player, the menu is there first: it stores what the options hold.
+  await opened.page.waitForFunction(() => window.shared.ui.menuContainer)
   await run(({ game }) => game.removeExtension('好运'))
   await restart()
   expect(await run(seen)).toEqual([undefined, 0, undefined, undefined])
@@ -133,6 +135,38 @@ test('an archive that is no extension, or would reach beyond its own folder, cha
     await opened.run(({ lib }) => [lib.config.extensions, Object.keys(lib.config).filter((key) => key.startsWith('extension_'))]),
   ).toEqual([[], []])
   expect(new Set(opened.dialogs)).toEqual(new Set(['导入失败']))
+})
+
+test('an update whose settings cannot be stored leaves the old version; a mere text among its options is passed over', async () => {
+  const opened = await openGame()
+  const version = (config: string): Record<string, string> => ({
+    'extension.js': `game.import('extension', { name: '甲', config: ${config}, precontent: function (set) { lib.level = set.level } })`,
+  })
+  expect(await install(opened, version(`{ odd: '1', none: null, level: { name: '级', init: 'old' } }`))).toBe(true)
+  expect(await install(opened, version(`{ level: { name: '级', init: 'new' }, odd: { init: function () {} } }, content: 5`))).toBe(false)
+  await opened.restart()
+  expect(await opened.run(({ lib }) => [(lib as any).level, !!lib.extensionPack.甲.code.content])).toEqual(['old', false])
+})
+
+test('a download that fails leaves the good old file, also after the next start', async () => {
+  const { page, run, restart, folder } = await openOnDesktop()
+  await writeFile(join(folder, 'good.txt'), 'good')
+  const missing = new URL('missing.txt', page.url()).href
+  const arrived = await run(
+    ({ game }, address) =>
+      new Promise((resolve) =>
+        game.download!(
+          address,
+          'good.txt',
+          () => resolve(true),
+          () => resolve(false),
+        ),
+      ),
+    missing,
+  )
+  await restart()
+  await page.waitForFunction(() => window.shared.ui.menuContainer)
+  expect([arrived, await readdir(folder), await readFile(join(folder, 'good.txt'), 'utf8')]).toEqual([false, ['good.txt'], 'good'])
 })
 
 test('a mode of an extension can be chosen and begins', async () => {

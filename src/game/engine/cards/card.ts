@@ -66,6 +66,7 @@ const methods = {
     if (this.name) clearFace(this)
     this.suit = suit!
     this.number = Number.parseInt(number as never) || 0
+    this.caption = !this.number && typeof number === 'string' ? number : undefined
     this.name = name
     this.nature = nature && lib.nature.includes(nature) ? (nature as Nature) : undefined
     showFace(this, nature)

@@ -105,7 +105,7 @@ const showWords = (card: Card, kind: CardKind): void => {
   const suitText = get.translation(suit)
   const number = card.number || ''
   if (kind.modinfo) node.info.innerHTML = kind.modinfo
-  else node.info.textContent = suit ? `${suitText} ${number}` : ''
+  else node.info.textContent = suit ? `${suitText} ${number}` : (card.caption ?? '')
   if (suit === 'heart' || suit === 'diamond') node.info.classList.add('red')
   if (kind.addinfo) {
     node.addinfo ??= ui.create.div('.range', card)

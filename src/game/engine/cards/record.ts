@@ -6,6 +6,8 @@ declare global {
     name: string
     suit: string
     number: number
+    /** What stands in the number's place, such as the name of its type in a list. */
+    caption?: string
     nature?: Nature
     cardid: string
     storage: Record<string, any>

@@ -22,7 +22,7 @@ purifier.addHook('afterSanitizeAttributes', (node) => {
   if (!node.hasAttribute('style')) return
   const { style } = node as HTMLElement
   const kept = Array.from(style, (name) => [name, style.getPropertyValue(name)]).filter(([name, value]) =>
-    name === 'position' ? value === 'relative' : value && LOOKS.test(name) && !loadsForeign(value),
+    name === 'position' ? value === 'relative' : value && value !== 'initial' && LOOKS.test(name) && !loadsForeign(value),
   )
   node.removeAttribute('style')
   for (const [name, value] of kept) style.setProperty(name, value)

@@ -36,6 +36,8 @@ afterEach(() => {
 test.each([
   ['no record', [1]],
   ['a file of a device with a database', { config: {}, data: {} }],
+  ['an empty record', {}],
+  ['settings that are no JSON', { [key('config')]: 'x' }],
   ['keys of other pages', { other: 'x' }],
 ])('%s is refused, and nothing changes', async (_name, record) => {
   const stored = { ...localStorage }
@@ -44,9 +46,20 @@ test.each([
 })
 
 test('settings replace the old ones, but the player stays who they are', async () => {
-  await importSettings({ [key('config')]: '{"game_speed":"fast"}', [key('key')]: 'stolen' })
+  await importSettings({ [key('config')]: '{"game_speed":"fast"}', [key('key')]: 'stolen', [key('loadtime')]: '1' })
+  expect(localStorage.getItem(key('loadtime'))).toBeNull()
   expect([told, localStorage.getItem(key('key')), localStorage.getItem(key('old'))]).toEqual([['导入成功'], 'mine', null])
   expect([localStorage.getItem(key('config')), vi.mocked(game.reload).mock.calls.length]).toEqual(['{"game_speed":"fast"}', 1])
+})
+
+test('settings that fit nothing are left out and counted; those that are no options stay', async () => {
+  const good = { game_speed: 'fast', volumn_audio: 3, decks_mode_config_stone: { a: 1 }, own: [5], identity_banned: ['caocao'] }
+  const bad = {
+    ...{ characters: 5, extensions: ['../x'], all: {}, image_background: 5, customcardpile: { a: 5 }, tao_enemy: 'yes' },
+    ...{ game_speed_mode_config_toString: 1, player_number_mode_config_identity: '99', wuxing_num_playpackconfig: '7' },
+  }
+  await importSettings({ [key('config')]: JSON.stringify({ ...good, ...bad, brokenFile: ['index.html'] }) })
+  expect([told, JSON.parse(localStorage.getItem(key('config'))!)]).toEqual([['导入成功，已忽略9项无效的设置'], good])
 })
 
 test('texts of a file show as they are formatted, and run nothing', async () => {

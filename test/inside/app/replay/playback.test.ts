@@ -29,6 +29,9 @@ test('what a replay from outside may not do is left out, and the rest goes on', 
   watch([
     seats(2),
     { type: 'log', content: '<img src="x" onerror="run()"><b onclick="run()" style="background: url(//x.org)">a</b><i>b</i>' },
+    { type: 'log', content: '#<!--<img src=x onerror=run()>-->' },
+    { type: 'log', content: '#<b class="<img src=x onerror=run()>">' },
+    { type: 'log', content: '<i style="position: fixed; inset: -999px; color: red">c</i>' },
     { type: 'constructor', content: 'run()' },
     { type: 'unknown' },
     { type: 'play', name: '../run' } as never,
@@ -41,7 +44,9 @@ test('what a replay from outside may not do is left out, and the rest goes on', 
   // Lines are coloured when somebody reads them.
   lib.config.auto_popped_history = true
   ui.click.pausehistory()
-  expect(ui.sidebar.firstElementChild!.innerHTML).toBe('<b>a</b><i>b</i>')
+  const { firstElementChild: last, lastElementChild: first } = ui.sidebar
+  expect([first!.innerHTML, last!.innerHTML]).toEqual(['<b>a</b><i>b</i>', '<i style="color: red;">c</i>'])
+  expect(ui.sidebar.querySelector('img')).toBeNull()
   expect(run).not.toHaveBeenCalled()
   expect(Object.getPrototypeOf(game.players[1].storage)).toBe(Object.prototype)
   expect(game.players.map((seat) => seat.isTurnedOver())).toEqual([false, true])

@@ -88,7 +88,7 @@ test.each([
   sit(['caocao'], ['guanyu'])
   vi.spyOn(get, 'rank').mockReturnValue(9)
   lib.config.mode = 'versus'
-  lib.storage.ladder = { current, top: 1000 }
+  game.save('ladder', { current, top: 1000 })
   Object.assign(_status, { ladder: true, ladder_mmr: played, ladder_tmp: true })
   game.over(won)
 

@@ -24,7 +24,7 @@ test('a dialog holds a button for every item', () => {
   const cards = seat.getCards()
   const dialog = ui.create.dialog('选择', cards, [['guanyu'], 'character'], [['tao'], 'vcard'], 'hidden')
 
-  expect(dialog.buttons.map((button) => button.link)).toEqual([...cards, 'guanyu', [get.translation('basic'), '', 'tao']])
+  expect(dialog.buttons.map((button) => button.link)).toEqual([...cards, 'guanyu', ['basic', '', 'tao']])
   expect(dialog.isConnected).toBe(false)
 })
 

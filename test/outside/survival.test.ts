@@ -1,0 +1,122 @@
+/** What is saved outlives second tabs, failing storage and bad values; where nothing can be saved, the game says so and goes on. */
+import type { Page } from 'playwright'
+import { expect, test } from 'vitest'
+import { openGame, openTable } from './browser.ts'
+
+const notice = (page: Page, text: string): Promise<void> => page.locator('.notice', { hasText: text }).waitFor()
+
+const win = ({ game }: Window['shared']): Promise<boolean[]> =>
+  Promise.all([
+    game.changeRecord(({ data }) => void (data.wins = (data.wins ?? 0) + 1)),
+    game.changeSaved('decks', [] as string[], (decks) => [...decks, 'deck' + decks.length]),
+  ])
+const won = ({ lib }: Window['shared']): unknown[] => [lib.config.gameRecord.identity.data.wins, lib.storage.decks]
+
+test.each([
+  ['a database', ''],
+  ['key-value storage', 'window.nodb = true'],
+])('with %s, what another tab has added stays', async (_name, script) => {
+  const { run, restart } = await openGame({ prepare: (page) => page.addInitScript(script || ';') })
+  await run(win)
+  // This page is now as one that was opened before the first win.
+  await run(({ lib }) => void ((lib.storage = {}), (lib.config.gameRecord = {})))
+  await run(({ game }) => game.save('other', 1))
+  expect([await run(win), await run(won)]).toEqual([
+    [true, true],
+    [2, ['deck0', 'deck1']],
+  ])
+  await restart()
+  expect(await run(won)).toEqual([2, ['deck0', 'deck1']])
+})
+
+test('a refused write is undone and told, and settings that cannot be read are not written over', async () => {
+  const failOnce = (): void => {
+    if (!sessionStorage.getItem('fail')) return
+    sessionStorage.clear()
+    const { prototype } = IDBObjectStore
+    const getAll = Reflect.get(prototype, 'getAll')
+    prototype.getAll = () => {
+      prototype.getAll = getAll
+      throw new Error('The disk is busy')
+    }
+  }
+  const { page, run, restart } = await openGame({ prepare: (page) => page.addInitScript(failOnce) })
+  await run(win)
+  await run(() => {
+    sessionStorage.setItem('fail', 'true')
+    IDBObjectStore.prototype.put = () => {
+      throw new Error('The disk is full')
+    }
+  })
+  expect([await run(win), await run(won)]).toEqual([
+    [false, false],
+    [1, ['deck0']],
+  ])
+  await notice(page, '保存失败')
+
+  await restart()
+  await notice(page, '无法读取已保存的数据')
+  await run(win)
+  await restart()
+  expect(await run(won)).toEqual([1, ['deck0']])
+})
+
+test('stored values that fit nothing do not stop a start; good ones and names of people stay', async () => {
+  const { page, run, restart, problems } = await openTable()
+  const good = { background_music: 'music_off', name_font: 'lishu', own: { a: 5 } }
+  const bad = { characters: 5, extensions: 5, all: {}, image_background: 5, customcardpile: { 当前牌堆: 5 }, global_font: 'x}{' }
+  await run(
+    ({ game }, settings) => {
+      for (const [key, value] of Object.entries(settings)) game.putDB('config', key, value)
+      game.putDB('config', 'player_number_mode_config_identity', '99')
+      game.putDB('config', 'cardpilename_mode_config_identity', '__proto__')
+      const replay = { name: ['<b>甲</b>', '乙'], mode: 'identity', video: [], name1: 'caocao' }
+      for (const more of [{ time: 0 }, { time: 1, starred: true }, { time: 2, name2: 5 }]) game.putDB('video', 0, { ...replay, ...more })
+    },
+    { ...good, ...bad },
+  )
+  await restart()
+  await page.waitForFunction(() => window.shared.lib.videos)
+  expect(await run(({ lib }) => lib.config)).toMatchObject({ ...good, global_font: 'default', extensions: [] })
+  const left = await run(({ lib, game, get }) => {
+    game.removeReplay(lib.videos!.find(({ time }) => time === 0)!)
+    const names = ['__proto__', 'a<b', '甲'].map((name) => get.freeName(name, { 甲: 1 }))
+    return new Promise((resolve) => game.getDB('video', 1, (starred) => resolve([game.players.length, starred?.time, ...names])))
+  })
+  expect([left, problems]).toEqual([[2, 1, '(__proto__)', 'a＜b', '甲(1)'], []])
+})
+
+test.each([
+  [
+    'forbidden',
+    `for (const name of ['localStorage', 'indexedDB']) Object.defineProperty(window, name, { configurable: true, get() { throw new Error('No') } })`,
+    '不会保存任何数据',
+  ],
+  ['full', `IDBFactory.prototype.open = Storage.prototype.setItem = () => { throw new Error('Full') }`, '数据库无法打开'],
+])('when storage is %s the game says so, begins, and can be started again', async (_name, script, words) => {
+  const { page, restart, problems } = await openGame({ prepare: (page) => page.addInitScript(script) })
+  await notice(page, words)
+  await restart(() => page.keyboard.press('F5'))
+  expect(problems).toEqual([])
+})
+
+test('after an extension has frozen a start, the next one offers to go without', async () => {
+  const { page, run } = await openTable()
+  await run(({ game }) => {
+    localStorage.setItem('tavrik_0.9_extension_环', `console.log('looping'); for (;;);`)
+    return game.changeList('extensions', '环', true)
+  })
+  const address = page.url()
+  await Promise.all([page.waitForEvent('console', (line) => line.text() === 'looping'), run(({ game }) => game.reload())])
+  await page.close()
+
+  const next = await page.context().newPage()
+  const asked: string[] = []
+  next.on('dialog', (dialog) => {
+    asked.push(dialog.message())
+    void dialog.accept()
+  })
+  await next.goto(address)
+  await next.locator('#window, #splash').first().waitFor()
+  expect(asked).toEqual(['游戏似乎未正常载入，是否禁用扩展并重新打开？'])
+})
