@@ -1,0 +1,71 @@
+/** The editor of cards. A picture stands in the card's frame, or, when it is a ".jpg", is the whole card. */
+import { Editor } from './editor.ts'
+import { type Choice, namedCards } from './fields.ts'
+import { paint, PicturePicker, Pictures } from './pictures.ts'
+import { Pile } from './pile.ts'
+import { Rules } from './rules.ts'
+import type { Board } from './screen.ts'
+
+const fileOf = (id: string, framed?: boolean): string => id + (framed ? '.png' : '.jpg')
+
+export class CardEditor extends Editor<'card', CardKind> {
+  pictures = new Pictures()
+  readonly pile = new Pile(this.node)
+  readonly #rules = new Rules<CardKind>('card', this.fields, [ui.create.selectlist(namedCards())], () => this.markChanged())
+  readonly #face = new PicturePicker('选择背景', 'image/jpeg,image/png', this.form, (name) => {
+    this.#frame(!name.includes('.jpg'))
+    this.judge()
+  })
+  #framed = true
+
+  constructor(board: Board) {
+    super(board, 'card')
+    this.#face.node.classList.add('face')
+  }
+  reset(extension?: string): void {
+    const pictures = (this.pictures = new Pictures())
+    super.reset(extension)
+    for (const [id, { fullskin }] of Object.entries(this.entries))
+      pictures.read(extension!, fileOf(id, fullskin), () => id in this.entries && this.draw(id))
+    const { list } = this.pack as { list?: unknown }
+    this.pile.rows = Array.isArray(list) ? [...list] : []
+    this.afterChange()
+  }
+  protected clearFields(): void {
+    this.#face.show()
+    this.#frame(true)
+    this.#rules.show()
+  }
+  protected fillFields(id: string, card: CardKind): void {
+    this.#face.show(this.pictures.get(fileOf(id, card.fullskin)))
+    this.#frame(!!card.fullskin)
+    this.#rules.show(card, this.pack.translate[id + '_info'])
+  }
+  protected lacking(): string | void {
+    if (!this.#face.picture && this.open === undefined) return '请选择一个卡牌背景'
+  }
+  protected readFields(id: string): CardKind {
+    const { picture } = this.#face
+    this.pictures.delete(fileOf(id, !this.#framed))
+    if (picture) this.pictures.set(fileOf(id, this.#framed), picture)
+    this.pack.translate[id + '_info'] = this.#rules.text
+    const card = this.#rules.definition
+    delete card[this.#framed ? 'fullimage' : 'fullskin']
+    return Object.assign(card, { [this.#framed ? 'fullskin' : 'fullimage']: true })
+  }
+  protected decorate(button: HTMLDivElement, id: string): void {
+    const { fullskin } = this.entries[id]
+    button.classList.toggle('framed', !!fullskin)
+    paint(button, this.pictures.get(fileOf(id, fullskin)))
+  }
+  protected forget(id: string): void {
+    for (const framed of [true, false]) this.pictures.delete(fileOf(id, framed))
+  }
+  protected afterChange(): void {
+    this.pile.offer(Object.keys(this.entries).map((id): Choice => [id, this.nameOf(id)]))
+  }
+  #frame(framed: boolean): void {
+    this.#framed = framed
+    this.#face.node.classList.toggle('framed', framed)
+  }
+}

@@ -1,0 +1,68 @@
+/** The editor of characters. */
+import { Editor } from './editor.ts'
+import { addCheckBox, addField, addLine } from './fields.ts'
+import { HeldSkills } from './held.ts'
+import { paint, PicturePicker, Pictures } from './pictures.ts'
+import type { Board } from './screen.ts'
+import type { SkillEditor } from './skills.ts'
+
+const SEXES = { male: '男', female: '女', none: '无' }
+const GROUPS = { wei: '魏', shu: '蜀', wu: '吴', qun: '群', shen: '神' }
+const TAGS = { zhu: '主公', boss: 'BOSS', forbidai: 'AI禁选' }
+/** The tag that holds the introduction begins so. */
+const INTRO = 'des:'
+
+const fileOf = (id: string): string => id + '.jpg'
+
+export class CharacterEditor extends Editor<'character', CharacterEntry> {
+  pictures = new Pictures()
+  readonly #portrait = new PicturePicker('选择头像', 'image/jpeg', this.form, () => this.judge())
+  readonly #intro = addField('介绍：', this.fields)
+  readonly #figures = ui.create.div('.figures', this.fields)
+  readonly #hp = addField('体力：', this.#figures, '1')
+  readonly #sex = ui.create.selectlist(Object.entries(SEXES), undefined, addLine('性别：', this.#figures))
+  readonly #group = ui.create.selectlist(Object.entries(GROUPS), undefined, addLine('势力：', this.#figures))
+  readonly #options = addLine('', this.fields, 'div')
+  readonly #boxes = Object.entries(TAGS).map(([tag, label]) => ({ tag, box: addCheckBox(label, this.#options) }))
+  readonly #skills: HeldSkills
+
+  constructor(board: Board, skills: SkillEditor) {
+    super(board, 'character')
+    this.#skills = new HeldSkills(this.fields, skills, this)
+  }
+  reset(extension?: string): void {
+    const pictures = (this.pictures = new Pictures())
+    super.reset(extension)
+    for (const id of Object.keys(this.entries)) pictures.read(extension!, fileOf(id), () => id in this.entries && this.draw(id))
+  }
+  protected clearFields(): void {
+    this.#portrait.show()
+    this.#intro.value = this.#hp.value = ''
+    this.#skills.show([])
+  }
+  protected fillFields(id: string, [sex, group, hp, skills, tags = []]: CharacterEntry): void {
+    this.#portrait.show(this.pictures.get(fileOf(id)))
+    this.#sex.value = sex
+    this.#group.value = group
+    this.#hp.value = String(hp)
+    this.#intro.value = tags.find((tag) => tag.startsWith(INTRO))?.slice(INTRO.length) ?? ''
+    for (const { tag, box } of this.#boxes) box.checked = tags.includes(tag)
+    this.#skills.show(skills)
+  }
+  protected lacking(): string | void {
+    if (!this.#portrait.picture) return '请选择武将头像'
+  }
+  protected readFields(id: string): CharacterEntry {
+    this.pictures.set(fileOf(id), this.#portrait.picture!)
+    const tags = this.#boxes.filter(({ box }) => box.checked).map(({ tag }) => tag)
+    if (tags.includes('boss')) tags.push('bossallowed')
+    if (this.#intro.value) tags.push(INTRO + this.#intro.value)
+    return [this.#sex.value || 'none', this.#group.value || 'qun', Number.parseInt(this.#hp.value) || 1, [...this.#skills.ids], tags]
+  }
+  protected decorate(button: HTMLDivElement, id: string): void {
+    paint(button, this.pictures.get(fileOf(id)))
+  }
+  protected forget(id: string): void {
+    this.pictures.delete(fileOf(id))
+  }
+}

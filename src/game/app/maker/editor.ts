@@ -1,0 +1,162 @@
+/** What the editors of characters, cards and skills have in common: a button for each entry, and one form that creates or changes one. */
+import { tell } from '../../view/screen/ask.ts'
+import { addButton, addField } from './fields.ts'
+import { type Board, Screen } from './screen.ts'
+
+type Kind = 'character' | 'card' | 'skill'
+/** One part of an extension's package. */
+export type Section<K extends Kind, Definition> = Record<K, Record<string, Definition>> & { translate: Record<string, string> }
+
+const WORDS = {
+  character: { mark: '将', noun: '武将', label: '姓名：' },
+  card: { mark: '卡', noun: '卡牌', label: '名称：' },
+  skill: { mark: '技', noun: '技能', label: '名称：' },
+}
+
+export abstract class Editor<K extends Kind, Definition> extends Screen {
+  pack!: Section<K, Definition>
+  /** The id of the entry that the form shows; none while it is for a new one. */
+  protected open?: string
+  protected readonly form: HTMLDivElement
+  protected readonly fields: HTMLDivElement
+  readonly #kind: K
+  readonly #list: HTMLDivElement
+  readonly #buttons = new Map<string, HTMLDivElement>()
+  readonly #toggle: HTMLDivElement
+  readonly #name: HTMLInputElement
+  readonly #action: HTMLButtonElement
+  readonly #second: HTMLButtonElement
+
+  constructor(board: Board, kind: K) {
+    const { mark, noun, label } = WORDS[kind]
+    super(board, mark, '编辑' + noun)
+    this.#kind = kind
+    this.#list = ui.create.div(`.entries.of-${kind}`, this.node)
+    this.#toggle = ui.create.div('.config.more', this.node, () => this.#toggle.classList.toggle('on'))
+    const fold = ui.create.div('.fold', this.node)
+    this.form = ui.create.div('.entryform', fold)
+    this.fields = ui.create.div('.fields', this.form)
+    this.#name = addField(label, this.fields, 'id|中文名')
+    this.#name.oninput = () => this.judge()
+    const buttons = ui.create.div('.form.actions', fold)
+    this.#action = addButton('', buttons, () => this.#submit())
+    this.#second = addButton('', buttons, () => (this.open === undefined ? this.cancel() : this.#delete(this.open)))
+  }
+
+  /** Empties the fields below the name. */
+  protected abstract clearFields(): void
+  protected abstract fillFields(id: string, definition: Definition): void
+  /** Makes the definition from the fields, and keeps what goes with it. The open entry may have had another id. */
+  protected abstract readFields(id: string): Definition
+  /** Says what the form still needs besides a name. */
+  protected lacking(): string | void {}
+  protected decorate(_button: HTMLDivElement, _id: string): void {}
+  /** Drops what went with an entry that is gone. */
+  protected forget(_id: string): void {}
+  /** An entry was stored or deleted. */
+  protected afterChange(): void {}
+
+  get entries(): Record<string, Definition> {
+    return this.pack[this.#kind]
+  }
+  nameOf(id: string): string {
+    return this.pack.translate[id] ?? id
+  }
+  /** An opened extension is changed in place, so that what is not saved yet is still there when it is opened again. */
+  reset(extension?: string): void {
+    const loaded: Record<string, any> = extension === undefined ? {} : lib.extensionPack[extension]
+    const section = (loaded[this.#kind] ??= {})
+    section[this.#kind] ??= {}
+    section.translate ??= {}
+    this.pack = section
+    this.#buttons.clear()
+    this.#list.replaceChildren()
+    this.resetForm()
+    for (const id of Object.keys(this.entries)) this.draw(id)
+  }
+  enter(): void {
+    super.enter()
+    if (!this.#buttons.size) this.unfold()
+  }
+  protected unfold(): void {
+    this.#toggle.classList.add('on')
+  }
+  protected cancel(): void {
+    this.resetForm()
+  }
+  protected resetForm(): void {
+    this.#toggle.classList.remove('on')
+    this.#name.value = ''
+    this.clearFields()
+    this.#turnTo()
+  }
+  /** A dimmed button can still be pressed: it then says what is wrong. */
+  protected judge(): void {
+    this.#action.classList.toggle('dimmed', !!this.#objection())
+  }
+  protected draw(id: string): void {
+    const button = this.#buttons.get(id) ?? ui.create.div('.entry', this.#list, 0, () => this.#press(button.dataset.id!))
+    this.#buttons.set(id, button)
+    button.dataset.id = id
+    button.replaceChildren()
+    ui.create.node('span', button).textContent = this.nameOf(id)
+    this.decorate(button, id)
+  }
+
+  #turnTo(id?: string): void {
+    this.open = id
+    this.#toggle.textContent = this.#action.textContent = (id === undefined ? '创建' : '编辑') + WORDS[this.#kind].noun
+    this.#second.textContent = id === undefined ? '取消' : '删除'
+    for (const [other, button] of this.#buttons) button.classList.toggle('open', other === id)
+    this.judge()
+  }
+  #press(id: string): void {
+    const wasOpen = id === this.open
+    this.resetForm()
+    if (wasOpen) return
+    const name = this.nameOf(id)
+    this.#name.value = name === id ? id : `${id}|${name}`
+    this.fillFields(id, this.entries[id])
+    this.#turnTo(id)
+    this.unfold()
+  }
+  #objection(): string | void {
+    const { noun } = WORDS[this.#kind]
+    const hint = `\n提示：${noun}名格式为id+|+中文名，其中id必须惟一`
+    const [id] = this.#name.value.split('|')
+    if (!id) return `请填写${noun}名${hint}`
+    if (id !== this.open && (id in lib[this.#kind] || id in this.entries)) return `${noun}名与现有${noun}重复，请更改${hint}`
+    return this.lacking()
+  }
+  #submit(): void {
+    const objection = this.#objection()
+    if (objection) return tell(objection)
+    const [id, name] = this.#name.value.split('|')
+    const { open } = this
+    this.entries[id] = this.readFields(id)
+    this.pack.translate[id] = name || id
+    if (open !== undefined && open !== id) {
+      this.#buttons.set(id, this.#buttons.get(open)!)
+      this.#drop(open)
+    }
+    this.draw(id)
+    this.#finish()
+  }
+  #delete(id: string): void {
+    this.#buttons.get(id)!.remove()
+    this.#drop(id)
+    this.#finish()
+  }
+  #drop(id: string): void {
+    this.#buttons.delete(id)
+    delete this.entries[id]
+    delete this.pack.translate[id]
+    delete this.pack.translate[id + '_info']
+    this.forget(id)
+  }
+  #finish(): void {
+    this.afterChange()
+    this.resetForm()
+    this.markChanged()
+  }
+}

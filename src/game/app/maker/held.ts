@@ -1,0 +1,54 @@
+/** The skills of the character in the form: taken from any other, from the extension's own, or created for it. */
+import { addButton, addChip, addLine, type Choice, offer, skilledCharacters } from './fields.ts'
+import type { Screen } from './screen.ts'
+import type { SkillEditor } from './skills.ts'
+
+const OWN = 'current_extension'
+
+export class HeldSkills {
+  ids: string[] = []
+  readonly #own: SkillEditor
+  readonly #source: HTMLSelectElement
+  readonly #skill: HTMLSelectElement
+  readonly #chips: HTMLDivElement
+
+  constructor(position: Element, own: SkillEditor, screen: Screen) {
+    this.#own = own
+    const line = addLine('添加技能', position, 'div')
+    const characters = skilledCharacters()
+    this.#source = ui.create.selectlist([[OWN, '此扩展'], ...characters], characters[0]?.[0], line, () => this.#offerSkills())
+    this.#skill = ui.create.selectlist([], undefined, line)
+    addButton('添加', line, () => this.#add(this.#skill.value))
+    addButton('创建', line, () => own.createFor(screen, (id) => this.#add((this.#skill.value = id))))
+    this.#chips = ui.create.div('.chips', position)
+    own.onchange = (stored) => {
+      if (stored) this.#source.value = OWN
+      else if (!Object.keys(own.entries).length && characters.length) this.#source.selectedIndex = 1
+      this.#offerSkills()
+      this.updateSkill()
+    }
+  }
+  show(ids: string[]): void {
+    this.ids = [...ids]
+    this.#chips.replaceChildren()
+    for (const id of ids) addChip(this.#label(id), this.#chips, () => this.show(this.ids.filter((other) => other !== id)))
+  }
+  /** Skills that are gone leave the list, and the others show their present names. */
+  updateSkill(): void {
+    this.show(this.ids.filter((id) => id in this.#own.entries || id in lib.skill))
+  }
+  #label(id: string): string {
+    return id in this.#own.entries ? this.#own.nameOf(id) : get.translation(id)
+  }
+  #offerSkills(): void {
+    const { value } = this.#source
+    const ids = value === OWN ? Object.keys(this.#own.entries) : lib.character[value][3]
+    offer(
+      this.#skill,
+      ids.map((id): Choice => [id, this.#label(id)]),
+    )
+  }
+  #add(id: string): void {
+    if (id && !this.ids.includes(id)) this.show([...this.ids, id])
+  }
+}

@@ -1,0 +1,14 @@
+/** The maker's entry on the page of extensions. It is built when somebody wants it. */
+import { addEntry, openEntry, type Page } from '../menu/frame.ts'
+import { Maker } from './board.ts'
+
+export const addMaker = (page: Page): void => {
+  if ((!lib.device && !lib.db) || lib.config.show_extensionmaker === false) return
+  const entry = addEntry(page, '制作扩展', 'create')
+  let maker: Maker
+  entry.fill = () => (maker = new Maker(entry.link))
+  game.editExtension = (name) => {
+    openEntry(page, entry)
+    maker.open(name)
+  }
+}

@@ -1,0 +1,39 @@
+/** The rows that an extension adds to the pile. */
+import { addFold } from '../menu/rows.ts'
+import { addButton, addChip, type Choice, offer } from './fields.ts'
+
+const SUITS = { heart: '红桃', diamond: '方片', club: '梅花', spade: '黑桃' }
+const NUMBERS = Array.from({ length: 13 }, (_, i) => i + 1)
+
+type Row = [suit: string, number: string | number, card: string, ...rest: unknown[]]
+
+export class Pile {
+  rows: Row[] = []
+  #names = new Map<string, string>()
+  readonly #node: HTMLDivElement
+  readonly #card: HTMLSelectElement
+  readonly #chips: HTMLDivElement
+
+  constructor(position: Element) {
+    this.#node = ui.create.div('.pile', position)
+    const fold = addFold('编辑牌堆', this.#node)
+    const form = ui.create.div('.form', fold)
+    const [card, suit, number] = [[], Object.entries(SUITS), NUMBERS].map((list) => ui.create.selectlist(list, undefined, form))
+    addButton('确定', form, () => this.#show([...this.rows, [suit.value, number.value, card.value]]))
+    this.#card = card
+    this.#chips = ui.create.div('.chips', fold)
+  }
+  /** The extension's cards are these now: rows of others go. */
+  offer(cards: Choice[]): void {
+    this.#names = new Map(cards)
+    this.#node.hidden = !cards.length
+    offer(this.#card, cards)
+    this.#show(this.rows.filter(([, , id]) => this.#names.has(id)))
+  }
+  #show(rows: Row[]): void {
+    this.rows = rows
+    this.#chips.replaceChildren()
+    for (const [i, [suit, number, id]] of rows.entries())
+      addChip(`${this.#names.get(id)} ${get.translation(suit)}${number}`, this.#chips, () => this.#show(rows.toSpliced(i, 1)))
+  }
+}

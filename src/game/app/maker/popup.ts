@@ -1,0 +1,83 @@
+/** The window in which code is typed. Its editor is a script of its own, which comes when it is first needed. */
+import type component from '../../../page/editor.ts'
+import type { CodeField } from '../../../page/editor.ts'
+import { tell } from '../../view/screen/ask.ts'
+import { asScript, type CodeKind, lineOfThrow, runCode } from './run.ts'
+import { TEMPLATES, TITLES } from './templates.ts'
+
+declare global {
+  interface Window {
+    tavrik_editor?: typeof component
+  }
+}
+
+const loadComponent = (): Promise<void> | void => {
+  if (!window.tavrik_editor) return new Promise((resolve) => void lib.init.js(lib.assetURL + 'game', 'editor', resolve, resolve))
+}
+
+const plainField = (position: HTMLElement): CodeField => {
+  const area: HTMLTextAreaElement = Object.assign(ui.create.node('textarea', position), { spellcheck: false })
+  lib.setScroll(area as never)
+  return { read: () => area.value, write: (text) => (area.value = text), focus: () => area.focus() }
+}
+
+const createField = (position: HTMLElement): CodeField => {
+  const { tavrik_editor: editor } = window
+  if (!editor || lib.device === 'ios') return plainField(position)
+  const field = editor.create(position, !lib.config.touchscreen && !!lib.config.mousewheel)
+  lib.setScroll(position)
+  return field
+}
+
+const dim = (dimmed: boolean): void => {
+  for (const look of ['shortcutpaused', 'systempaused']) ui.window.classList.toggle(look, dimmed)
+}
+
+export class CodePopup {
+  /** What it shows when it opens. */
+  code: string
+  readonly #kind: CodeKind
+  readonly #saved: () => void
+  readonly #layer = ui.create.div('.popup-container.codepopup', () => (_status.clicked = true))
+  readonly #area: HTMLDivElement
+  #field?: CodeField
+
+  constructor(kind: CodeKind, saved: () => void) {
+    this.code = TEMPLATES[kind]
+    this.#kind = kind
+    this.#saved = saved
+    const frame = ui.create.div('.menu', this.#layer)
+    const bar = ui.create.div('.bar', frame)
+    ui.create.div('.menubutton.large', '取消', bar, () => this.#close())
+    ui.create.div('.title', TITLES[kind], bar)
+    ui.create.div('.menubutton.large.highlight', '保存', bar, () => this.#save())
+    this.#area = ui.create.div('.area', frame)
+  }
+  async open(): Promise<void> {
+    await loadComponent()
+    dim(true)
+    window.saveTavrikInput = () => this.#save()
+    ui.window.append(this.#layer.fix())
+    this.#field ??= createField(this.#area)
+    this.#field.write(this.code)
+    this.#field.focus()
+  }
+  #save(): void {
+    const code = this.#field!.read()
+    try {
+      if (!runCode(this.#kind, code)) return tell('代码格式有错误，请对比示例代码仔细检查')
+    } catch (error) {
+      const line = lineOfThrow(error) ?? window.tavrik_editor?.firstMistake(asScript(this.#kind, code))
+      this.#field!.focus(line)
+      return tell(`代码语法有错误，请仔细检查（${line ? `第${line}行：` : ''}${error}）`)
+    }
+    this.code = code
+    this.#close()
+    this.#saved()
+  }
+  #close(): void {
+    dim(false)
+    delete window.saveTavrikInput
+    this.#layer.delete()
+  }
+}

@@ -1,0 +1,40 @@
+/** The maker shows one screen at a time: its board, or the editor behind one of the board's tiles. */
+
+export interface Board {
+  home: HTMLDivElement
+  show(screen: HTMLDivElement): void
+}
+
+/** A large button: one glyph over a title. */
+export const createTile = (mark: string, title: string, press: () => void): HTMLDivElement => {
+  const tile = ui.create.div('.menubutton', press)
+  ui.create.div('.mark', mark, tile)
+  ui.create.div('', title, tile)
+  return tile
+}
+
+export abstract class Screen {
+  readonly node = ui.create.div('.screen')
+  readonly tile: HTMLDivElement
+  readonly board: Board
+
+  constructor(board: Board, mark: string, title: string) {
+    this.board = board
+    this.tile = createTile(mark, title, () => this.enter())
+    const head = ui.create.div('.head', this.node)
+    ui.create.div('.back.linked', '返回', head, () => this.leave())
+    ui.create.div('.title', title, head)
+  }
+  /** Starts empty, or with what a loaded extension holds. */
+  abstract reset(extension?: string): void
+  enter(): void {
+    this.board.show(this.node)
+  }
+  leave(): void {
+    this.board.show(this.board.home)
+  }
+  /** The tile shows whether something here is not saved yet. */
+  markChanged(changed = true): void {
+    this.tile.classList.toggle('changed', changed)
+  }
+}

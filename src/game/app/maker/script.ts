@@ -1,0 +1,39 @@
+/** From what the editors hold to the files of an extension: its main script and its pictures. */
+import { functionText } from '../../base/functions.ts'
+import type { CardEditor } from './cards.ts'
+import type { CharacterEditor } from './characters.ts'
+import type { CodeEditor } from './code.ts'
+import { tryCode } from './run.ts'
+import type { SkillEditor } from './skills.ts'
+
+export interface Editors {
+  character: CharacterEditor
+  card: CardEditor
+  skill: SkillEditor
+  code: CodeEditor
+}
+export type Info = Record<'intro' | 'author' | 'diskURL' | 'forumURL' | 'version', string>
+
+/** Code that does not run is left out. */
+const codeMembers = ({ codes }: CodeEditor): string[] =>
+  codes.flatMap(([key, code]) => {
+    const value = tryCode(key, code)
+    return value ? `${key}:${typeof value === 'function' ? functionText(value) : JSON.stringify(value)}` : []
+  })
+
+export const writeExtension = async (name: string, info: Info, editors: Editors): Promise<Record<string, string | Uint8Array>> => {
+  const { character, card, skill, code } = editors
+  await Promise.all([character.pictures.ready, card.pictures.ready])
+  const { intro, author, diskURL, forumURL, version } = info
+  const sections = { character: character.pack, card: Object.assign(card.pack, { list: card.pile.rows }), skill: skill.pack }
+  const members = [
+    `name:${JSON.stringify(name)}`,
+    ...codeMembers(code),
+    `package:${get.stringify({ ...sections, intro, author, diskURL, forumURL, version })}`,
+    `files:${JSON.stringify({ character: [...character.pictures.keys()], card: [...card.pictures.keys()], skill: [] })}`,
+  ]
+  return {
+    'extension.js': `game.import("extension",function(lib,game,ui,get,ai,_status){return {${members.join(',')}}})`,
+    ...Object.fromEntries([...character.pictures, ...card.pictures].map(([file, { bytes }]) => [file, bytes])),
+  }
+}

@@ -1,0 +1,35 @@
+/** The editor for code that people type into the extension maker. */
+import { indentWithTab } from '@codemirror/commands'
+import { javascript, javascriptLanguage } from '@codemirror/lang-javascript'
+import { indentUnit } from '@codemirror/language'
+import { EditorState } from '@codemirror/state'
+import { keymap } from '@codemirror/view'
+import { basicSetup, EditorView } from 'codemirror'
+
+export interface CodeField {
+  read(): string
+  write(text: string): void
+  /** With the cursor in a line, from 1. */
+  focus(line?: number): void
+}
+
+export default {
+  create(parent: HTMLElement, wrapping: boolean): CodeField {
+    const extensions = [basicSetup, javascript(), indentUnit.of('    '), keymap.of([indentWithTab]), wrapping ? EditorView.lineWrapping : []]
+    const view = new EditorView({ parent })
+    return {
+      read: () => view.state.doc.toString(),
+      write: (doc) => view.setState(EditorState.create({ doc, extensions })),
+      focus(line) {
+        const { doc } = view.state
+        if (line) view.dispatch({ selection: { anchor: doc.line(Math.min(line, doc.lines)).to }, scrollIntoView: true })
+        view.focus()
+      },
+    }
+  },
+  /** The line at which a script stops making sense: the browser's own error does not say. */
+  firstMistake(script: string): number | undefined {
+    const cursor = javascriptLanguage.parser.parse(script).cursor()
+    while (cursor.next()) if (cursor.type.isError) return script.slice(0, cursor.from).split('\n').length
+  },
+}
