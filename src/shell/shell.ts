@@ -5,6 +5,8 @@
 export interface Shell {
   /** Where the program lies: known on a desktop. */
   folder?: string
+  /** The address of the installed files, ending in "/": known on a phone. */
+  base?: string
   files: Files
   /** Opens or closes the developer tools. */
   debug?(): void

@@ -4,10 +4,23 @@ import { mkdir, readdir, readFile, rename, rm, stat, writeFile } from 'node:fs/p
 import { join, normalize, sep } from 'node:path'
 import { Readable } from 'node:stream'
 import { pipeline } from 'node:stream/promises'
-import type { Files } from './shell.ts'
+import { isSafe } from '../addresses.ts'
+import type { Files } from '../shell.ts'
 
 /** How often a download says how far it is. */
 const REPORT = 200
+const REDIRECTS = 10
+
+/** No step of the way may be less secure than the first. */
+const request = async (address: string, redirects = 0): Promise<Response> => {
+  if (!isSafe(address)) throw new Error(`${address} is not secure`)
+  const response = await fetch(address, { headers: { 'User-Agent': 'AppleWebkit' }, redirect: 'manual' })
+  const location = response.headers.get('Location')
+  if (response.ok || !location || redirects === REDIRECTS) return response
+  const next = new URL(location, address)
+  if (next.protocol === 'http:' && new URL(address).protocol === 'https:') throw new Error(`${address} leads to ${next}`)
+  return request(next.href, redirects + 1)
+}
 
 export const filesIn = (root: string): Files => {
   /** The page runs scripts that players install: none of them gets out of the program's folder. */
@@ -33,7 +46,7 @@ export const filesIn = (root: string): Files => {
     },
     makeFolder: async (path) => void (await mkdir(place(path), { recursive: true })),
     download: async (address, path, onprogress) => {
-      const response = await fetch(address, { headers: { 'User-Agent': 'AppleWebkit' } })
+      const response = await request(address)
       if (!response.ok || !response.body) throw new Error(`${address} answers ${response.status}`)
       const target = createWriteStream(place(path))
       const report = setInterval(() => onprogress?.(target.bytesWritten), REPORT)

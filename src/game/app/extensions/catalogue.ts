@@ -1,0 +1,105 @@
+/** Getting extensions: from an archive on this device, or from the catalogue. They take part from the next start on. */
+import { Draft } from '../../../shell/draft.ts'
+import { type Offer, readCatalogue } from '../../../shell/manifests.ts'
+import { addEntry, type Page } from '../menu/frame.ts'
+import { addFold, addPicker } from '../menu/rows.ts'
+import { fetchFiles, fetchText, missingOf } from '../updates/fetching.ts'
+import { installAs } from './archive.ts'
+
+const MAIN = 'extension.js'
+
+/** It lies beside the game's own source, whichever mirror is chosen. */
+const extensionSource = (): string => lib.updateURL.replace('tavrik', 'tavrik-extension').replace(/\/?$/, '/master/')
+
+const addImport = (position: Element): void => {
+  const box = addFold('导入扩展', position)
+  const row = box.previousElementSibling!
+  const countDown = (seconds: number): void => {
+    if (!seconds) return game.reload()
+    row.classList.remove('on')
+    row.firstElementChild!.textContent = `导入成功，${seconds}秒后将重启`
+    setTimeout(countDown, 1000, seconds - 1)
+  }
+  addPicker(ui.create.div('.form', box), 'application/zip,.zip', async (file) => {
+    game.importExtension(await file.arrayBuffer(), () => countDown(3))
+  })
+}
+
+/** Answers how it ended. An installed version stays until the new one has come whole. */
+const downloadExtension = async ({ name, files, version }: Offer, progress: (share: number) => void): Promise<string> => {
+  const folder = `extension/${name}/`
+  const missing = await missingOf(files.map((file) => folder + file))
+  const paths = [...new Set([MAIN, ...missing.map((path) => path.slice(folder.length))])]
+  const draft = new Draft(window.shell!.files, 'tmp' + get.id())
+  try {
+    const count = (fetched: number): void => progress(fetched / paths.length)
+    if ((await fetchFiles(`${extensionSource()}${name}/`, paths, (path) => draft.placeOf(path), count)) < paths.length) return '下载失败'
+    await installAs(name, Object.fromEntries(await Promise.all(paths.map(async (path) => [path, await draft.read(path)]))))
+    game.saveExtensionConfig(name, 'version', version)
+    return '安装成功'
+  } catch (error) {
+    game.print(error)
+    return '安装失败'
+  } finally {
+    await draft.discard()
+  }
+}
+
+const isCurrent = ({ name, version }: Offer): boolean =>
+  lib.extensionPack[name]?.version === version || game.getExtensionConfig(name, 'version') === version
+
+/** `download` is for the button where a shell can download; in a browser it leads to the extension's own page. */
+const addOffer = (position: Element, offer: Offer, download: (button: HTMLButtonElement) => void): void => {
+  const { name, author, size, intro, netdisk, forum } = offer
+  const item = ui.create.div('.offer', position)
+  const caption = ui.create.div('.caption', get.escaped(name), item)
+  ui.create.div('.author', get.escaped(`作者：${author}（${size}）`), item)
+  ui.create.div('.intro', get.markup(intro), item)
+  const links = ui.create.div('.links', item)
+  const link = (label: string, address: string): unknown => address && ui.create.div('.linked', label, links, () => game.open(address))
+  if (game.download) link('网盘链接', netdisk)
+  if (netdisk || !game.download) link('参与讨论', forum)
+  const button = ui.create.node('button.active', '下载扩展', caption, () => (game.download ? download(button) : game.open(netdisk)))
+  if (!game.download || !lib.config.extensions.includes(name)) return
+  const disabled = isCurrent(offer)
+  Object.assign(button, { disabled, textContent: disabled ? '已安装' : '更新扩展', className: disabled ? '' : 'highlight' })
+}
+
+export const addCatalogue = (page: Page): void => {
+  const entry = addEntry(page, '获取扩展', 'get')
+  const { link: pane } = entry
+  pane.classList.add('catalogue')
+  addImport(pane)
+  const restart = Object.assign(ui.create.div('.config', pane), { hidden: true })
+  ui.create.div('.label.pointerdiv', '重新启动', restart, () => game.reload())
+  const list = ui.create.div(pane)
+  const loading = ui.create.div('.loading', pane)
+  pane.listen(({ target }) => {
+    if (target.closest('button')) return
+    for (const item of list.children) item.classList.toggle('selected', item.contains(target))
+  })
+
+  /** While the catalogue is on its way, and once a download has begun, the page stays as it is. */
+  let settled = false
+  const download = async (offer: Offer, button: HTMLButtonElement): Promise<void> => {
+    settled = true
+    Object.assign(button, { disabled: true, textContent: '正在下载', className: 'downloading' })
+    const end = await downloadExtension(offer, (share) => button.style.setProperty('--done', Math.round(share * 100) + '%'))
+    Object.assign(button, { textContent: end, className: '' })
+    if (end === '安装成功') restart.hidden = false
+  }
+  const update = async (): Promise<void> => {
+    if (settled) return
+    settled = true
+    list.replaceChildren()
+    Object.assign(loading, { hidden: false, textContent: '载入中...' })
+    const offers = await fetchText(extensionSource() + 'catalog.js')
+      .then(readCatalogue)
+      .catch(console.warn)
+    settled = false
+    Object.assign(loading, { hidden: !!offers, textContent: '连接失败' })
+    for (const offer of offers?.randomSort() ?? []) addOffer(list, offer, (button) => void download(offer, button))
+  }
+  entry.fill = () => void update()
+  entry.listen(update)
+}

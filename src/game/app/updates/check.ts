@@ -1,0 +1,83 @@
+/** What both updaters show: a button that looks for something new, and then a line that says how far its download is. */
+import { tell } from '../../view/screen/ask.ts'
+import { fetchText } from './fetching.ts'
+
+/** Opens the menu where the updaters are; an open one stays as it is. */
+export const showUpdates = (): void => {
+  if (ui.arena.classList.contains('menupaused')) return
+  ui.click.menuTab!('其它')
+  ui.click.configMenu!()
+}
+
+/** A manifest of the update source. When there is none, the person is told why. */
+export const fetchManifest = async <T>(address: string, read: (script: string) => T, unreachable = '连接失败'): Promise<T | undefined> => {
+  const script = await fetchText(address).catch(console.warn)
+  if (script === undefined) return void (unreachable && tell(unreachable))
+  try {
+    return read(script)
+  } catch (error) {
+    console.warn(error)
+    tell('更新地址有误')
+  }
+}
+
+export class Check {
+  readonly node: HTMLDivElement
+  /** The button, and what makes room with it for a download. */
+  readonly controls: HTMLDivElement
+  readonly #label: string
+  readonly #button: HTMLButtonElement
+  readonly #report: HTMLDivElement
+
+  constructor(label: string, position: Element, press: () => void) {
+    this.#label = label
+    this.node = ui.create.div(position)
+    this.#report = ui.create.div(this.node)
+    this.controls = ui.create.div(this.node)
+    this.#button = ui.create.node('button', label, ui.create.div('.form', this.controls), press)
+  }
+  /** One at a time, and none after a download that waits for the next start. */
+  async run(check: () => Promise<void>, label = '正在检查更新'): Promise<void> {
+    if (this.#button.disabled || this.controls.hidden) return
+    Object.assign(this.#button, { disabled: true, textContent: label })
+    try {
+      await check()
+    } finally {
+      Object.assign(this.#button, { disabled: false, textContent: this.#label })
+    }
+  }
+  /** Turns into the line of a download. */
+  begin(title: string, total: number): Progress {
+    const report = this.#report
+    this.controls.hidden = true
+    report.replaceChildren()
+    const text = ui.create.div(report)
+    const bar: HTMLProgressElement = Object.assign(ui.create.node('progress', report), { max: total })
+    const links = ui.create.div('.form', report)
+    const count = (fetched: number, words = title): void => {
+      text.textContent = `${words}（${fetched}/${total}）`
+      bar.value = fetched
+    }
+    count(0)
+    ui.create.div('.linked', '详细信息', links, () => ui.click.consoleMenu())
+    return {
+      count,
+      finish(words, fetched) {
+        count(fetched, words)
+        ui.create.node('button', '重新启动', links, 0, () => game.reload())
+      },
+      fail: (words, fetched) => {
+        count(fetched, words)
+        text.classList.add('failed')
+        this.controls.hidden = false
+      },
+    }
+  }
+}
+
+interface Progress {
+  count(fetched: number): void
+  finish(words: string, fetched: number): void
+  /** The button comes back for another try. */
+  fail(words: string, fetched: number): void
+}

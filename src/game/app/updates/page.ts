@@ -1,0 +1,44 @@
+/** The page of versions, and of where new ones come from. Where nothing can be downloaded it only tells about the game. */
+import { ADDRESSES } from '../../../shell/addresses.ts'
+import { addEntry, type Page } from '../menu/frame.ts'
+import { addAssetCheck } from './assets.ts'
+import { addProgramCheck } from './program.ts'
+
+/** Longer names of hosts lose their first part, and then their last. */
+const SHORT = 15
+
+const trimurl = (address: string): string => {
+  if (address === ADDRESSES.updates) return '默认源'
+  if (address === ADDRESSES.mirror) return '备用镜像'
+  let [host] = address.replace(/^.*?:\/\//, '').split('/')
+  for (const part of [/^[^.]*\./, /\.[^.]*$/]) if (host.length > SHORT) host = host.replace(part, '')
+  return host
+}
+
+export const buildUpdates = (page: Page): void => {
+  const entry = addEntry(page, '更新')
+  entry.link.classList.add('updates')
+  const [program, assets, source] = [1, 2, 3].map((): HTMLElement => ui.create.node('section', entry.link))
+  const captions = [program, assets, source].map((section) => ui.create.div('.caption', section))
+  const check = addProgramCheck(program)
+  const about = ui.create.div(program)
+  ui.create.node('p', about, 'Velkar：武将、技能与隐藏身份的卡牌游戏。')
+  ui.create.node('button', '访问项目主页', about, () => game.open(ADDRESSES.home))
+  addAssetCheck(assets)
+  const mirror = ui.create.node('button', ui.create.div('.form', source), () => {
+    game.saveConfig('updateURL', lib.config.updateURL ? undefined : lib.mirrorURL)
+    ui.updateUpdate!()
+  })
+
+  ui.updateUpdate = () => {
+    const { asset_version = '无', updateURL } = lib.config
+    entry.textContent = game.download ? '更新' : '关于'
+    check.node.hidden = assets.hidden = source.hidden = !game.download
+    about.hidden = !!game.download
+    captions[0].textContent = '游戏版本：' + lib.version
+    captions[1].textContent = '素材版本：' + asset_version
+    captions[2].textContent = '更新地址：' + trimurl(updateURL || lib.updateURL)
+    mirror.textContent = updateURL ? '设为默认镜像' : '设为备用镜像'
+  }
+  ui.updateUpdate()
+}

@@ -1,0 +1,58 @@
+/** A new version of the game. What starts next is the whole old one or the whole new one. */
+import { Draft, UPDATE_RECORD } from '../../../shell/draft.ts'
+import { readSources, readSums, readUpdate, type UpdateRecord } from '../../../shell/manifests.ts'
+import { ask, tell } from '../../view/screen/ask.ts'
+import { Check, fetchManifest, showUpdates } from './check.ts'
+import { fetchFiles, reportFailure } from './fetching.ts'
+import { planUpdate } from './plan.ts'
+
+const WARNING = '开发版仅供测试使用，可能存在风险，是否确定更新？'
+
+const agrees = async ({ version, changeLog }: UpdateRecord, dev: boolean): Promise<boolean> => {
+  const question = dev ? WARNING : `有新版本${version}可用，是否下载？`
+  if (!window.shell?.confirm) return ask(question)
+  const changes = changeLog.filter((line, i) => !i || !line.includes('://')).join('；')
+  return (await window.shell.confirm(dev ? WARNING : changes, dev ? '更新到开发版' : question, ['确定', '取消'])) === 0
+}
+
+const goupdate = async (check: Check, record: UpdateRecord, dev: boolean): Promise<void> => {
+  const source = record.dev && !lib.config.debug ? get.url().replace(/master\/$/, `v${record.version}/`) : get.url()
+  const sources = await fetchManifest(get.url() + 'game/source.js', readSources, '更新地址有误')
+  const sums = sources && (await fetchManifest(source + 'game/sums.js', readSums, '更新地址有误'))
+  if (!sums) return
+  const paths = planUpdate(record, sources, lib.version, dev)
+  showUpdates()
+  const progress = check.begin('正在下载文件', paths.length)
+  const draft = new Draft(window.shell!.files, 'update')
+  await draft.discard()
+  let whole = await fetchFiles(source, paths, (path) => draft.placeOf(path), progress.count)
+  for (const path of whole === paths.length ? paths : []) {
+    if (await draft.isWhole(path, sums)) continue
+    reportFailure(source + path)
+    whole--
+  }
+  const installed = whole === paths.length && (await draft.moveIn(paths).then(() => true, game.print))
+  await draft.discard()
+  if (!installed) return progress.fail(whole < paths.length ? '游戏更新失败，当前版本未改动' : '游戏文件写入失败，请重新更新', whole)
+  lib.version = record.version
+  progress.finish('游戏更新完毕', whole)
+}
+
+/** The automatic check keeps quiet about a source that cannot be reached, and about a version that it has told of. */
+const look = async (check: Check, automatic: boolean, dev: boolean): Promise<void> => {
+  const record = await fetchManifest(get.url() + UPDATE_RECORD, readUpdate, automatic ? '' : undefined)
+  if (!record || (automatic && record.version === lib.config.check_version)) return
+  game.saveConfig('check_version', record.version)
+  if (!dev && (record.version.includes('beta') || record.version === lib.version)) return tell('当前版本已是最新')
+  if (await agrees(record, dev)) await goupdate(check, record, dev)
+}
+
+export const addProgramCheck = (position: Element): Check => {
+  const LABEL = '检查游戏更新'
+  const check = new Check(LABEL, position, () => void game.checkForUpdate!())
+  game.checkForUpdate = async (forcecheck, dev = false) => {
+    if (!game.download) return tell('此版本不支持游戏内更新，请手动更新')
+    await check.run(() => look(check, forcecheck === false, dev), dev ? LABEL : undefined)
+  }
+  return check
+}

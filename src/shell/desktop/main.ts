@@ -1,0 +1,77 @@
+/** The desktop program: the game in a window of its own. It lies in the game's folder; further arguments go to Chromium. */
+import { on } from 'node:events'
+import { existsSync, readFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { pathToFileURL } from 'node:url'
+import { Chromium } from './chromium.ts'
+import { filesIn } from './files.ts'
+import { createDoor } from './guests.ts'
+import { answer, fileServices, type Services } from './services.ts'
+
+const folder = import.meta.dirname
+/** The window opens on this, so that the shell is there before the game is. */
+const BLANK = 'data:text/html,<title>Velkar</title><body bgcolor=1d1712>'
+
+const browser = new Chromium([
+  `--app=${BLANK}`,
+  '--window-size=960,660',
+  `--user-data-dir=${join(folder, '.profile')}`,
+  '--autoplay-policy=no-user-gesture-required',
+  '--disable-features=Translate',
+  // A room goes on while its host's window is covered.
+  '--disable-background-timer-throttling',
+  ...process.argv.slice(2),
+])
+browser.on('exit', (error?: Error) => {
+  if (error) console.error(`${error.message}\nInstall Chromium, or set CHROMIUM to its path.`)
+  process.exit(error ? 1 : 0)
+})
+
+const findWindow = async (): Promise<string | void> => {
+  const targets = on(browser, 'Target.targetCreated')
+  void browser.send('Target.setDiscoverTargets', { discover: true })
+  for await (const [{ targetInfo }] of targets) if (targetInfo.type === 'page') return targetInfo.targetId
+}
+
+const targetId = await findWindow()
+const { sessionId } = await browser.send('Target.attachToTarget', { targetId, flatten: true })
+const send = (method: string, params?: object): Promise<any> => browser.send(method, params, sessionId)
+
+const toggleTools = async (): Promise<void> => {
+  const { targetInfos } = await browser.send('Target.getTargets')
+  const tools = targetInfos.find(({ url }: { url: string }) => url.startsWith('devtools:'))
+  await browser.send(tools ? 'Target.closeTarget' : 'Target.openDevTools', { targetId: tools?.targetId ?? targetId })
+}
+
+const door = createDoor()
+const services: Services = {
+  ...fileServices(filesIn(folder)),
+  ...door.services,
+  debug: toggleTools,
+  exit: () => browser.send('Browser.close'),
+}
+
+/** Only the game's own page is served: no frame in it, and no site that the window may be led to. */
+let gamePage: number | undefined
+browser.on('Runtime.executionContextCreated', ({ context: { id, origin, auxData } }) => {
+  if (auxData.frameId !== targetId || !auxData.isDefault) return
+  door.close()
+  gamePage = origin === 'file://' ? id : undefined
+})
+browser.on('Runtime.bindingCalled', ({ payload, executionContextId }) => {
+  if (executionContextId !== gamePage) return
+  const functionDeclaration = '(message) => window.shellMessage(message)'
+  answer(services, payload, (value) => {
+    // A page that has been left wants no answer.
+    send('Runtime.callFunctionOn', { functionDeclaration, arguments: [{ value }], executionContextId }).catch(() => {})
+  }).catch(console.error)
+})
+
+const shell = readFileSync(join(folder, 'app/desktop.js'), 'utf8')
+await send('Page.enable')
+await send('Runtime.enable')
+await send('Runtime.addBinding', { name: 'shellCall' })
+await send('Page.addScriptToEvaluateOnNewDocument', { source: `{ const shellFolder = ${JSON.stringify(folder)}\n${shell}\n}` })
+const page = existsSync(join(folder, 'game/game.js')) ? 'index.html' : 'start.html'
+await send('Page.navigate', { url: pathToFileURL(join(folder, page)).href })
+await send('Page.resetNavigationHistory').catch(() => {})

@@ -1,0 +1,26 @@
+/** The program's end of the line to the page: what the page may call. */
+import type { Call, Message } from '../bridge.ts'
+import type { Files } from '../shell.ts'
+
+/** `tell` sends news to the caller before the answer. */
+export type Services = Record<string, (args: any[], tell: (...news: unknown[]) => void) => unknown>
+
+export const fileServices = (files: Files): Services => ({
+  read: async ([path]) => Buffer.from(await files.read(path)).toString('base64'),
+  write: ([path, data]) => files.write(path, Buffer.from(data, 'base64')),
+  move: ([from, to]) => files.move(from, to),
+  remove: ([path]) => files.remove(path),
+  list: ([folder]) => files.list(folder),
+  makeFolder: ([path]) => files.makeFolder(path),
+  download: ([address, path], tell) => files.download(address, path, tell),
+})
+
+export const answer = async (services: Services, text: string, reply: (message: Message) => void): Promise<void> => {
+  const { id, name, args }: Call = JSON.parse(text)
+  try {
+    if (!Object.hasOwn(services, name)) throw new Error(`The shell has no "${name}"`)
+    reply({ id, result: await services[name](args, (...news) => reply({ id, news })) })
+  } catch (error) {
+    reply({ id, error: (error as Error).message })
+  }
+}

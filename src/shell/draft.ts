@@ -1,0 +1,48 @@
+/** Files that belong together are fetched beside the installed ones, checked, and take their place only when all have come. */
+import type { Sums } from './manifests.ts'
+import type { Files } from './shell.ts'
+
+/** It names the version: as long as it is the old one, the update is offered again. */
+export const UPDATE_RECORD = 'game/update.js'
+
+export const folderOf = (path: string): string => path.slice(0, Math.max(0, path.lastIndexOf('/')))
+
+const sumOf = async (bytes: Uint8Array): Promise<string> => {
+  const digest = new Uint8Array(await crypto.subtle.digest('SHA-256', bytes as BufferSource))
+  return Array.from(digest, (byte) => byte.toString(16).padStart(2, '0')).join('')
+}
+
+export class Draft {
+  readonly #files: Files
+  readonly #folder: string
+
+  /** Its folder's name begins with "~", which no manifest lists. */
+  constructor(files: Files, name: string) {
+    this.#files = files
+    this.#folder = '~' + name
+  }
+  /** Where a file waits. */
+  placeOf(path: string): string {
+    return `${this.#folder}/${path}`
+  }
+  read(path: string): Promise<Uint8Array> {
+    return this.#files.read(this.placeOf(path))
+  }
+  /** Whether a file has come, and is the one that was published. */
+  isWhole(path: string, sums: Sums): Promise<boolean> {
+    return this.read(path)
+      .then(sumOf)
+      .then(
+        (sum) => sum === sums[path],
+        () => false,
+      )
+  }
+  async moveIn(paths: string[]): Promise<void> {
+    for (const folder of new Set(paths.map(folderOf))) await this.#files.makeFolder(folder)
+    const ordered = paths.toSorted((a, b) => Number(a === UPDATE_RECORD) - Number(b === UPDATE_RECORD))
+    for (const path of ordered) await this.#files.move(this.placeOf(path), path)
+  }
+  discard(): Promise<void> {
+    return this.#files.remove(this.#folder).catch(() => {})
+  }
+}

@@ -1,0 +1,104 @@
+/** What a source says that it offers. Manifests are written as scripts, but those that come from outside are only read, never run. */
+import JSON5 from 'json5'
+
+export interface UpdateRecord {
+  version: string
+  /** The oldest version that `files` brings up to this one. */
+  update?: string
+  changeLog: string[]
+  /** An entry with "*" stands for all paths of the download list that begin like it. */
+  files?: string[]
+  /** A release for developers; as a list, its paths. */
+  dev?: unknown
+  /** The desktop's modules are part of it. */
+  node?: unknown
+}
+/** SHA-256 of each program file. */
+export type Sums = Record<string, string>
+export interface Assets {
+  version: string
+  paths: string[]
+  skins: Record<string, number>
+}
+/** An extension that the catalogue offers. */
+export interface Offer extends Record<'name' | 'author' | 'size' | 'intro' | 'netdisk' | 'forum' | 'version', string> {
+  files: string[]
+}
+
+const TEXT = String.raw`"(?:[^"\\]|\\.)*"|'(?:[^'\\]|\\.)*'`
+const COMMENT = String.raw`//.*|/\*[^]*?\*/`
+const GAP = new RegExp(String.raw`^(?:[\s;]|${COMMENT})*`)
+const TARGET = new RegExp(String.raw`^(?:window\.(\w+)|extension\[(${TEXT})\])\s*=\s*(?=[[{])`)
+const TOKEN = new RegExp(String.raw`${TEXT}|${COMMENT}|([[{])|([\]}])`, 'g')
+
+/** Where the list or record ends that a text begins with. */
+const endOfLiteral = (text: string): number => {
+  let depth = 0
+  for (const { 1: opening, 2: closing, index } of text.matchAll(TOKEN)) {
+    if (opening) depth++
+    if (closing && !--depth) return index + 1
+  }
+  throw new Error('The manifest breaks off')
+}
+
+/** Takes `window.name = literal` and `extension["name"] = literal`, and nothing else. */
+const readAssignments = (script: string): Record<'window' | 'extension', Map<string, any>> => {
+  const values = { window: new Map(), extension: new Map() }
+  for (let rest = script.replace(GAP, ''); rest; ) {
+    const [head, global, key] = rest.match(TARGET) ?? []
+    if (!head) throw new Error(`A manifest cannot hold "${rest.slice(0, 40)}"`)
+    const end = head.length + endOfLiteral(rest.slice(head.length))
+    const value = JSON5.parse(rest.slice(head.length, end))
+    if (global) values.window.set(global, value)
+    else values.extension.set(JSON5.parse(key), value)
+    rest = rest.slice(end).replace(GAP, '')
+  }
+  return values
+}
+
+const isText = (value: unknown): value is string => typeof value === 'string'
+const isRecord = (value: unknown): value is Record<string, any> => typeof value === 'object' && !!value && !Array.isArray(value)
+
+/** Whether a path stays below the folder that it is taken from, on a disk and in an address. */
+export const isInside = (path: unknown): path is string =>
+  isText(path) && !/[\\:?#\0-\x1f]/.test(path) && path.split('/').every((name) => !/^[. ]*$/.test(name))
+
+const arePaths = (list: unknown): list is string[] => Array.isArray(list) && list.every(isInside)
+
+const readGlobal = (script: string, name: string, fits: (value: any) => boolean): any => {
+  const value = readAssignments(script).window.get(name)
+  if (!value || !fits(value)) throw new Error(`The manifest has no sound ${name}`)
+  return value
+}
+
+export const readUpdate = (script: string): UpdateRecord => ({
+  changeLog: [],
+  ...readGlobal(
+    script,
+    'tavrik_update',
+    ({ version, update = '', changeLog = [], files = [], dev }) =>
+      isInside(version) && isText(update) && changeLog.every(isText) && arePaths(files) && (!Array.isArray(dev) || arePaths(dev)),
+  ),
+})
+
+export const readSources = (script: string): string[] => [...new Set<string>(readGlobal(script, 'tavrik_source_list', arePaths))]
+
+export const readSums = (script: string): Sums => readGlobal(script, 'tavrik_sums', isRecord)
+
+/** Assets come without sums, so no program file may pass for one. */
+export const readAssets = (script: string): Assets => {
+  const isAsset = (path: unknown): boolean => isInside(path) && /\.(jpg|png|mp3|ttf)$/.test(path)
+  const [version, ...paths] = readGlobal(script, 'tavrik_asset_list', (list) => isText(list[0]) && list.slice(1).every(isAsset))
+  const areCounts = (skins: Record<string, number>): boolean =>
+    isRecord(skins) && Object.entries(skins).every(([id, count]) => isInside(id) && Number.isInteger(count) && count > 0 && count < 1000)
+  return { version, paths, skins: readGlobal(script, 'tavrik_skin_list', areCounts) }
+}
+
+/** A record that would reach beyond its own folder is left out; the others are still offered. */
+export const readCatalogue = (script: string): Offer[] =>
+  [...readAssignments(script).extension].flatMap(([name, record]) => {
+    const { files = [] } = record
+    if (!isInside(name) || name.includes('/') || !arePaths(files)) return []
+    const texts = ['author', 'size', 'intro', 'netdisk', 'forum', 'version'].map((key) => [key, isText(record[key]) ? record[key] : ''])
+    return { ...Object.fromEntries(texts), name, files }
+  })

@@ -1,0 +1,73 @@
+/** A new app holds only its start page: this fetches the game. */
+import { ADDRESSES, isSafe } from '../addresses.ts'
+import { Draft, folderOf } from '../draft.ts'
+import { readSources, readSums, type Sums } from '../manifests.ts'
+import type { Shell } from '../shell.ts'
+import { addScript, DESKTOP, MARKER } from './marker.ts'
+
+const SOURCE = 'tavrik_download_source'
+
+const pause = (time: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, time))
+
+const add = (tag: string, id: string, textContent: string, onclick?: () => void): HTMLElement =>
+  document.body.appendChild(Object.assign(document.createElement(tag), { id, textContent, onclick }))
+
+const completed = (site: string): string =>
+  (isSafe(site) ? site : 'https://' + site.replace(/^http:\/\//i, '')) + (site.endsWith('/') ? '' : '/')
+
+const install = async ({ files, base = DESKTOP }: Shell, site: string): Promise<void> => {
+  const title = add('div', 'title', '正在下载游戏文件')
+  const progress = add('div', 'progress', '0/0')
+  const draft = new Draft(files, 'install')
+  const download = async (path: string): Promise<void> => {
+    await files.makeFolder(folderOf(draft.placeOf(path)))
+    await files.download(encodeURI(site + path), draft.placeOf(path))
+  }
+  const textOf = (path: string): Promise<string> => download(path).then(async () => new TextDecoder().decode(await draft.read(path)))
+
+  let paths: string[], sums: Sums
+  try {
+    paths = readSources(await textOf('game/source.js'))
+    sums = readSums(await textOf('game/sums.js'))
+  } catch (error) {
+    console.warn(error)
+    await draft.discard()
+    alert('连接失败')
+    return location.reload()
+  }
+  localStorage.setItem(SOURCE, site)
+  let done = 0
+  for (const path of paths) {
+    progress.textContent = `${done}/${paths.length}`
+    await download(path).catch(console.warn)
+    if (await draft.isWhole(path, sums)) done++
+  }
+  progress.textContent = `${done}/${paths.length}`
+  const installed = done === paths.length && (await draft.moveIn(paths).then(() => true, console.warn))
+  await draft.discard()
+  await pause(500)
+  title.textContent = installed ? '游戏文件下载完毕' : '游戏文件下载失败'
+  if (!installed) return void add('button', 'source', '重试', () => location.reload())
+  localStorage.setItem(MARKER, base)
+  await pause(1000)
+  location.reload()
+}
+
+const offer = (): void => {
+  let site = localStorage.getItem(SOURCE) ?? ADDRESSES.download
+  document.head.append(Object.assign(document.createElement('link'), { rel: 'stylesheet', href: 'app/index.css' }))
+  const button = add('button', 'button', '下载Velkar', () => {
+    button.remove()
+    link.remove()
+    void install(window.shell!, completed(site))
+  })
+  const link = add('button', 'source', '选择下载源', () => (site = prompt('选择下载源', site)?.trim() || site))
+}
+
+if (!localStorage.getItem(MARKER)) {
+  if (window.shell) offer()
+  else {
+    document.addEventListener('shellready', offer, { once: true })
+    void addScript('shell.js')
+  }
+}

@@ -1,0 +1,8 @@
+/** The stored entry that says where the game is installed. */
+export const MARKER = 'tavrik_inited'
+
+/** Stands where an app keeps the address of its installed files: the window of a desktop finds them beside the page. */
+export const DESKTOP = 'desktop'
+
+export const addScript = (address: string): Promise<unknown> =>
+  new Promise((onload, onerror) => document.head.append(Object.assign(document.createElement('script'), { src: address, onload, onerror })))

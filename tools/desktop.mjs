@@ -1,0 +1,11 @@
+// Builds the game and opens it in a window of its own: npm run desktop
+import { resolve } from 'node:path'
+import { pathToFileURL } from 'node:url'
+import { createBuild } from './build.mjs'
+import { findChromium, getChromium } from './chromium.mjs'
+
+const problems = await createBuild()()
+if (problems.length) throw new Error(problems.join('\n'))
+getChromium()
+process.env.CHROMIUM = findChromium()
+await import(pathToFileURL(resolve(process.env.DIST ?? 'dist', 'main.js')).href)

@@ -1,0 +1,78 @@
+// Writes the manifests of a built tree: what an update source says that it offers. src/shell/manifests.ts reads them.
+import { createHash } from 'node:crypto'
+import { existsSync, readFileSync, readdirSync, writeFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { runInNewContext } from 'node:vm'
+
+export const UPDATE_RECORD = 'game/update.js'
+
+/** The globals that one of the tree's own manifests sets. */
+export const readManifest = (root, file) => {
+  const window = {}
+  if (existsSync(join(root, file))) runInNewContext(readFileSync(join(root, file), 'utf8'), { window })
+  return window
+}
+
+const entriesOf = (folder) =>
+  readdirSync(folder, { withFileTypes: true })
+    .filter(({ name }) => !/^[.~_]/.test(name))
+    .sort((a, b) => Buffer.compare(Buffer.from(a.name), Buffer.from(b.name)))
+
+/** The files below a folder of the tree, depth first. */
+export const walk = (root, folder = '') =>
+  existsSync(join(root, folder))
+    ? entriesOf(join(root, folder)).flatMap((entry) =>
+        entry.isDirectory() ? walk(root, `${folder}${entry.name}/`) : folder + entry.name,
+      )
+    : []
+
+const quoted = (text) => JSON.stringify(text)
+const lines = (items, indent = '\t') => items.map((item) => `\n${indent}${item}`).join(',') + '\n'
+const member = ([key, value]) => `${/^[a-z_]\w*$/i.test(key) ? key : quoted(key)}:${quoted(value)}`
+const list = (name, items) => `window.${name}=[${lines(items.map(quoted))}];`
+const record = (name, members) => `window.${name}={${lines(members)}};`
+
+/** The asset version moves on only when the names of the assets have changed. Answers whether they have. */
+export const writeAssets = (root, version) => {
+  const paths = []
+  const skins = {}
+  for (const path of walk(root)) {
+    const [, id, file] = path.match(/^image\/skin\/([^/]+)\/(.*)/) ?? []
+    if (!id && /\.(jpg|png|mp3|ttf)$/.test(path)) paths.push(path)
+    else if (id && /^[^/]*\.jpg$/.test(file)) skins[id] = (skins[id] ?? 0) + 1
+  }
+  const textFor = (head) => `${list('tavrik_asset_list', [head, ...paths])}\n${record('tavrik_skin_list', Object.entries(skins).map(member))}`
+  const { tavrik_asset_list: listed, tavrik_skin_list: counted = {} } = readManifest(root, 'game/asset.js')
+  const summary = (...parts) => quoted([parts[0], Object.entries(parts[1]).sort()])
+  if (listed && summary(listed.slice(1), counted) === summary(paths, skins)) return false
+  writeFileSync(join(root, 'game/asset.js'), textFor(version))
+  return true
+}
+
+export const writeUpdate = (root, { version, update = '', ...lists }) => {
+  const members = ['changeLog', 'players', 'cards', 'files']
+    .filter((key) => lists[key])
+    .map((key) => `${key}:[${lines(lists[key].map(quoted), '\t\t')}\t]`)
+  writeFileSync(join(root, UPDATE_RECORD), record('tavrik_update', [...Object.entries({ version, update }).map(member), ...members]))
+}
+
+/** Of every file that an installation or an update may fetch. It is written last. */
+export const writeSums = (root) => {
+  const { tavrik_source_list: sources = [] } = readManifest(root, 'game/source.js')
+  const { files = [] } = readManifest(root, UPDATE_RECORD).tavrik_update
+  const paths = [...new Set([...sources, ...files, UPDATE_RECORD])].filter((path) => existsSync(join(root, path)))
+  const sumOf = (path) => createHash('sha256').update(readFileSync(join(root, path))).digest('hex')
+  writeFileSync(join(root, 'game/sums.js'), record('tavrik_sums', paths.map((path) => member([path, sumOf(path)]))))
+}
+
+/** All manifests of a tree that was just built from these scripts. What is part of an app itself is not in the download list. */
+export const writeManifests = (root, scripts) => {
+  const { tavrik_update: update } = readManifest(root, UPDATE_RECORD)
+  const made = ['game/asset.js', 'game/files.js', 'game/source.js', 'index.html', ...walk(root, 'layout/'), ...walk(root, 'theme/')]
+  const sources = [...scripts.filter((file) => /^(card|character|game|mode|extension)\//.test(file)), ...made]
+  writeUpdate(root, update)
+  writeAssets(root, update.version)
+  writeFileSync(join(root, 'game/source.js'), list('tavrik_source_list', sources.sort()))
+  writeSums(root)
+  writeFileSync(join(root, 'package.json'), quoted({ name: 'Velkar', version: '1.8.0', type: 'module', main: 'main.js' }))
+}
