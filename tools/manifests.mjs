@@ -21,9 +21,7 @@ const entriesOf = (folder) =>
 /** The files below a folder of the tree, depth first. */
 export const walk = (root, folder = '') =>
   existsSync(join(root, folder))
-    ? entriesOf(join(root, folder)).flatMap((entry) =>
-        entry.isDirectory() ? walk(root, `${folder}${entry.name}/`) : folder + entry.name,
-      )
+    ? entriesOf(join(root, folder)).flatMap((entry) => (entry.isDirectory() ? walk(root, `${folder}${entry.name}/`) : folder + entry.name))
     : []
 
 const quoted = (text) => JSON.stringify(text)
@@ -41,7 +39,8 @@ export const writeAssets = (root, version) => {
     if (!id && /\.(jpg|png|mp3|ttf)$/.test(path)) paths.push(path)
     else if (id && /^[^/]*\.jpg$/.test(file)) skins[id] = (skins[id] ?? 0) + 1
   }
-  const textFor = (head) => `${list('tavrik_asset_list', [head, ...paths])}\n${record('tavrik_skin_list', Object.entries(skins).map(member))}`
+  const textFor = (head) =>
+    `${list('tavrik_asset_list', [head, ...paths])}\n${record('tavrik_skin_list', Object.entries(skins).map(member))}`
   const { tavrik_asset_list: listed, tavrik_skin_list: counted = {} } = readManifest(root, 'game/asset.js')
   const summary = (...parts) => quoted([parts[0], Object.entries(parts[1]).sort()])
   if (listed && summary(listed.slice(1), counted) === summary(paths, skins)) return false
@@ -61,15 +60,25 @@ export const writeSums = (root) => {
   const { tavrik_source_list: sources = [] } = readManifest(root, 'game/source.js')
   const { files = [] } = readManifest(root, UPDATE_RECORD).tavrik_update
   const paths = [...new Set([...sources, ...files, UPDATE_RECORD])].filter((path) => existsSync(join(root, path)))
-  const sumOf = (path) => createHash('sha256').update(readFileSync(join(root, path))).digest('hex')
-  writeFileSync(join(root, 'game/sums.js'), record('tavrik_sums', paths.map((path) => member([path, sumOf(path)]))))
+  const sumOf = (path) =>
+    createHash('sha256')
+      .update(readFileSync(join(root, path)))
+      .digest('hex')
+  writeFileSync(
+    join(root, 'game/sums.js'),
+    record(
+      'tavrik_sums',
+      paths.map((path) => member([path, sumOf(path)])),
+    ),
+  )
 }
 
 /** All manifests of a tree that was just built from these scripts. What is part of an app itself is not in the download list. */
 export const writeManifests = (root, scripts) => {
   const { tavrik_update: update } = readManifest(root, UPDATE_RECORD)
-  const made = ['game/asset.js', 'game/files.js', 'game/source.js', 'index.html', ...walk(root, 'layout/'), ...walk(root, 'theme/')]
-  const sources = [...scripts.filter((file) => /^(card|character|game|mode|extension)\//.test(file)), ...made]
+  const lists = ['asset', 'files', 'functions', 'source'].map((name) => `game/${name}.js`)
+  const program = scripts.filter((file) => /^(card|character|game|mode|extension)\//.test(file))
+  const sources = [...program, ...lists, 'index.html', ...walk(root, 'layout/'), ...walk(root, 'theme/')]
   writeUpdate(root, update)
   writeAssets(root, update.version)
   writeFileSync(join(root, 'game/source.js'), list('tavrik_source_list', sources.sort()))

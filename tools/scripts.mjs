@@ -89,6 +89,31 @@ for (const [kind, ids] of Object.entries(built))
 window.tavrik_package = packages`,
 })
 
+/** Scripts that stand by themselves, for a page or for Node. */
+const PROGRAMS = {
+  'app/index.js': ['browser', 'shell/start/installer.ts'],
+  'app/redirect.js': ['browser', 'shell/start/redirect.ts'],
+  'app/desktop.js': ['browser', 'shell/desktop/page.ts'],
+  'shell.js': ['browser', 'shell/phone/page.ts'],
+  'game/editor.js': ['browser', 'page/editor.ts'],
+  'main.js': ['node', 'shell/desktop/main.ts'],
+  'game/directory.js': ['node', '../tools/directory.mjs'],
+}
+
+const program = (file, [platform, source]) => ({
+  file,
+  code: `import './${source}'`,
+  // Older libraries ask for Node's modules with `require`.
+  open: platform === 'node' ? `const require = (await import('node:module')).createRequire(import.meta.url)` : '',
+  close: '',
+  standalone: { platform, format: platform === 'node' ? 'esm' : 'iife', minify: file === 'game/editor.js' },
+})
+
+const existing = (table, describe) =>
+  Object.entries(table)
+    .filter(([, [, source]]) => existsSync(`src/${source}`))
+    .map(([file, record]) => describe(file, record))
+
 export const listScripts = () => {
   const packsOf = (type) => foldersIn(`src/${type}`).filter((id) => contentsIn(`src/${type}/${id}`).length)
   const ids = Object.fromEntries(Object.keys(CONTENT).map((type) => [type, packsOf(type)]))
@@ -96,8 +121,7 @@ export const listScripts = () => {
     engine(),
     ...Object.keys(CONTENT).flatMap((type) => ids[type].map((id) => content(type, id))),
     packList(ids),
-    ...Object.entries(DATA)
-      .filter(([, [, source]]) => existsSync(`src/${source}`))
-      .map(([file, record]) => data(file, record)),
+    ...existing(DATA, data),
+    ...existing(PROGRAMS, program),
   ]
 }

@@ -13,9 +13,15 @@ export interface CodeField {
   focus(line?: number): void
 }
 
-export default {
+const editor = {
   create(parent: HTMLElement, wrapping: boolean): CodeField {
-    const extensions = [basicSetup, javascript(), indentUnit.of('    '), keymap.of([indentWithTab]), wrapping ? EditorView.lineWrapping : []]
+    const extensions = [
+      basicSetup,
+      javascript(),
+      indentUnit.of('    '),
+      keymap.of([indentWithTab]),
+      wrapping ? EditorView.lineWrapping : [],
+    ]
     const view = new EditorView({ parent })
     return {
       read: () => view.state.doc.toString(),
@@ -32,4 +38,11 @@ export default {
     const cursor = javascriptLanguage.parser.parse(script).cursor()
     while (cursor.next()) if (cursor.type.isError) return script.slice(0, cursor.from).split('\n').length
   },
+}
+
+window.tavrik_editor = editor
+declare global {
+  interface Window {
+    tavrik_editor?: typeof editor
+  }
 }

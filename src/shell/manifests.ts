@@ -44,7 +44,7 @@ const endOfLiteral = (text: string): number => {
 /** Takes `window.name = literal` and `extension["name"] = literal`, and nothing else. */
 const readAssignments = (script: string): Record<'window' | 'extension', Map<string, any>> => {
   const values = { window: new Map(), extension: new Map() }
-  for (let rest = script.replace(GAP, ''); rest; ) {
+  for (let rest = script.replace(GAP, ''); rest;) {
     const [head, global, key] = rest.match(TARGET) ?? []
     if (!head) throw new Error(`A manifest cannot hold "${rest.slice(0, 40)}"`)
     const end = head.length + endOfLiteral(rest.slice(head.length))

@@ -4,7 +4,7 @@ import { join } from 'node:path'
 import { strToU8, zipSync } from 'fflate'
 import type { Page } from 'playwright'
 import { expect, onTestFinished, test } from 'vitest'
-import { filesIn } from '../../src/shell/files.ts'
+import { filesIn } from '../../src/shell/desktop/files.ts'
 import { openGame, type OpenedGame } from './browser.ts'
 
 const script = await readFile('extension/好运/extension.js', 'utf8')

@@ -90,6 +90,15 @@ const install = (data: Uint8Array | ArrayBuffer, finishLoad?: () => void): false
   }
 }
 
+/** The same for files that were fetched under a name: their script may register no other. */
+export const installAs = async (name: string, entries: Record<string, Uint8Array>): Promise<void> => {
+  const archive = new Archive()
+  for (const [file, content] of Object.entries(entries)) archive.add(file, content)
+  const extension = admit(archive)
+  if (extension.name !== name) throw new Error(`"${name}" calls itself "${extension.name}"`)
+  await storeExtension(name, archive.entries, (pictures) => switchTo(extension, pictures))
+}
+
 const sizeText = (bytes: number): string => {
   if (bytes < 1e3) return bytes + 'B'
   return bytes < 1e6 ? Math.round(bytes / 1e3) + 'KB' : Math.round(bytes / 1e5) / 10 + 'MB'

@@ -1,4 +1,5 @@
 /** Fetching many files. One that fails does not stop the others. */
+import { folderOf } from '../../../shell/draft.ts'
 import { define } from '../../base/define.ts'
 
 type Downloads = [
@@ -62,15 +63,11 @@ const downloads = {
   /** Takes out of the list what is installed already. On a desktop an empty file counts as missing. */
   async checkFileList(paths: string[], proceed: () => void): Promise<void> {
     const { files } = window.shell ?? {}
-    const isPresent = async (path: string): Promise<boolean> => {
-      const folder = path.slice(0, Math.max(0, path.lastIndexOf('/')))
-      const entries = await files!.list(folder).catch(() => [])
-      return entries.some(({ name, size }) => name === path.slice(path.lastIndexOf('/') + 1) && (size > 0 || !lib.node))
-    }
-    if (files && paths.length) {
-      const present = await Promise.all(paths.map(isPresent))
-      for (const path of paths.filter((_, i) => present[i])) paths.remove(path)
-    }
+    const present = new Set<string>()
+    for (const folder of files ? new Set(paths.map(folderOf)) : [])
+      for (const { name, size } of await files!.list(folder).catch(() => []))
+        if (size > 0 || !lib.node) present.add(folder ? `${folder}/${name}` : name)
+    paths.splice(0, Infinity, ...paths.filter((path) => !present.has(path)))
     proceed()
   },
 }

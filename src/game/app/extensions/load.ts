@@ -26,7 +26,7 @@ declare global {
   interface Game {
     importedPack?: ExtensionModule
     /** Opens the extension maker, once the menu is built. */
-    editExtension?(name: string): void
+    editExtension?(name?: string): void
   }
 }
 

@@ -1,7 +1,9 @@
 /** The page of the play packs and extensions: what each is switched to, and its options. Packs come and go with the next start. */
 import { define } from '../../base/define.ts'
+import { addMaker } from '../maker/page.ts'
 import { type Entry, type Page, addEntry, openEntry } from '../menu/frame.ts'
 import { createConfig, entriesOf } from '../menu/rows.ts'
+import { addCatalogue } from './catalogue.ts'
 
 const EXTENSION = 'extension_'
 
@@ -57,6 +59,8 @@ const create = {
       entry.classList.toggle('off', !isOn(pack))
       entry.fill = () => fillPane(entry, pack)
     }
+    addMaker(page)
+    addCatalogue(page)
     ui.click.extensionTab = (name) => {
       ui.click.menuTab!('扩展')
       const entry = Array.from(page.left.children as HTMLCollectionOf<Entry>).find(({ textContent }) => textContent === name)

@@ -1,15 +1,8 @@
 /** The window in which code is typed. Its editor is a script of its own, which comes when it is first needed. */
-import type component from '../../../page/editor.ts'
 import type { CodeField } from '../../../page/editor.ts'
 import { tell } from '../../view/screen/ask.ts'
 import { asScript, type CodeKind, lineOfThrow, runCode } from './run.ts'
 import { TEMPLATES, TITLES } from './templates.ts'
-
-declare global {
-  interface Window {
-    tavrik_editor?: typeof component
-  }
-}
 
 const loadComponent = (): Promise<void> | void => {
   if (!window.tavrik_editor) return new Promise((resolve) => void lib.init.js(lib.assetURL + 'game', 'editor', resolve, resolve))
@@ -21,7 +14,7 @@ const plainField = (position: HTMLElement): CodeField => {
   return { read: () => area.value, write: (text) => (area.value = text), focus: () => area.focus() }
 }
 
-const createField = (position: HTMLElement): CodeField => {
+const createField = (position: HTMLDivElement): CodeField => {
   const { tavrik_editor: editor } = window
   if (!editor || lib.device === 'ios') return plainField(position)
   const field = editor.create(position, !lib.config.touchscreen && !!lib.config.mousewheel)

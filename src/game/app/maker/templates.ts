@@ -55,4 +55,11 @@ export const TEMPLATES = {
   help: template('help=', '示例：', HELP, '帮助内容将显示在菜单－选项－帮助中'),
 }
 
-export const TITLES = { card: '卡牌代码', skill: '技能代码', content: '主代码', precontent: '启动代码', config: '选项代码', help: '帮助代码' }
+export const TITLES = {
+  card: '卡牌代码',
+  skill: '技能代码',
+  content: '主代码',
+  precontent: '启动代码',
+  config: '选项代码',
+  help: '帮助代码',
+}

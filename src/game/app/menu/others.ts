@@ -1,20 +1,14 @@
-/** The page of all else: the running game under the player's control, the console, records, replays and help. */
+/** The page of all else: versions, the running game under the player's control, the console, records, replays and help. */
+import { buildUpdates } from '../updates/page.ts'
 import { buildConsole } from './console.ts'
 import { buildControl } from './control.ts'
-import { type Menu, type Page, addEntry } from './frame.ts'
+import type { Menu, Page } from './frame.ts'
 import { buildHelp } from './help.ts'
 import { buildRecords } from './records.ts'
 import { buildReplays } from './replays.ts'
 
-declare global {
-  interface Create {
-    /** Fills the page that looks for new versions. */
-    updatePage?(pane: HTMLDivElement, page: Page): void
-  }
-}
-
 export const buildOthers = (page: Page, menu: Menu): void => {
-  if (ui.create.updatePage) ui.create.updatePage(addEntry(page, '更新').link, page)
+  buildUpdates(page)
   buildControl(page, menu)
   buildConsole(page, menu)
   buildRecords(page, menu)

@@ -66,7 +66,7 @@ const changes = {
 
     const dialog = ui.create.dialog(updated ? version + '更新内容' : '扩展更新', 'hidden')
     const list: HTMLUListElement = ui.create.node('ul.changes', dialog.content)
-    for (const item of items) ui.create.node('li', list, item)
+    for (const item of items) ui.create.node('li', list, get.markup(item))
     addButtons(
       dialog,
       players.filter((id) => lib.character[id]),

@@ -1,13 +1,19 @@
 /** Texts and records from elsewhere. */
+import { isSafe } from '../../../shell/addresses.ts'
 import { define } from '../../base/define.ts'
 
 const requests = {
-  /** A file from the update source, or from a whole address. The callbacks get the request's own events. */
+  /** A file from the update source, or from a whole address, over a secure line. The callbacks get the request's own events. */
   req(name: string, onload: (event: ProgressEvent) => void, onerror?: (event: ProgressEvent) => void, master?: string): void {
+    const address = name.startsWith('http') ? name : get.url(master) + name
+    if (!isSafe(address)) return onerror?.(new ProgressEvent('error'))
     const request = new XMLHttpRequest()
-    request.addEventListener('load', onload)
-    if (onerror) request.addEventListener('error', onerror)
-    request.open('GET', name.startsWith('http') ? name : get.url(master) + name)
+    request.addEventListener('loadend', (event) => {
+      const { status, responseURL } = request
+      if (status >= 200 && status < 300 && isSafe(responseURL)) onload(event)
+      else onerror?.(event)
+    })
+    request.open('GET', address)
     request.send()
   },
   json(address: string, onload: (value: any) => void, onerror?: () => void): void {

@@ -1,5 +1,6 @@
 /** Finding out what the page runs in: an installed app, a desktop window, or a plain browser. */
 import type { Shell } from '../../../shell/shell.ts'
+import { addScript, DESKTOP, MARKER } from '../../../shell/start/marker.ts'
 import { installFiles } from '../storage/files.ts'
 
 declare global {
@@ -20,9 +21,6 @@ declare global {
     saveTavrikInput?: () => void
   }
 }
-
-/** Stands where an app keeps the address of its installed files: the window of a desktop finds them beside the page. */
-const DESKTOP = 'desktop'
 
 const useShell = (shell: Shell): void => {
   installFiles(shell)
@@ -81,11 +79,9 @@ const awaitPhone = (): void => {
     delete lib.init.shellReady
   }
   document.addEventListener('shellready', ready, { once: true })
-  window.addEventListener('load', () => {
-    const script = document.createElement('script')
-    script.src = 'shell.js'
-    document.body.append(script)
-  })
+  const load = (): void => void addScript('shell.js').catch(console.warn)
+  if (document.readyState === 'complete') load()
+  else window.addEventListener('load', load)
 }
 
 const askBeforeLeaving = (event: BeforeUnloadEvent): void => {
@@ -97,7 +93,7 @@ const askBeforeLeaving = (event: BeforeUnloadEvent): void => {
 
 export const connectShell = (): void => {
   const { shell } = window
-  const installed = localStorage.getItem('tavrik_inited')
+  const installed = localStorage.getItem(MARKER)
   const agent = navigator.userAgent.toLowerCase()
   if (installed && installed !== DESKTOP) {
     if (agent.includes('android')) lib.device = 'android'

@@ -1,4 +1,6 @@
 /** The installed files, where a shell gives access to them. In a plain browser none of this exists. */
+import { isSafe } from '../../../shell/addresses.ts'
+import { folderOf } from '../../../shell/draft.ts'
 import type { Shell } from '../../../shell/shell.ts'
 
 declare global {
@@ -11,9 +13,6 @@ declare global {
 
 type Failed = (error: unknown) => void
 type Progress = (loaded: number, total?: number) => void
-
-/** Downloads go over a secure line, or come from this machine. */
-const isSafe = (address: string): boolean => /^(https:\/\/|http:\/\/(localhost|127\.0\.0\.1)[:/])/.test(address)
 
 /** A download arrives beside its place, so that a good old file outlives a failure. What a closed page leaves, the next start takes away. */
 const fetchInto = async (files: Shell['files'], address: string, path: string, onprogress?: Progress): Promise<void> => {
@@ -29,8 +28,6 @@ const fetchInto = async (files: Shell['files'], address: string, path: string, o
     void game.changeList('brokenFile', draft, false)
   }
 }
-
-const folderOf = (path: string): string => path.slice(0, Math.max(0, path.lastIndexOf('/')))
 
 export const bytesOf = async (data: string | Uint8Array | Blob): Promise<Uint8Array> => {
   if (typeof data === 'string') return new TextEncoder().encode(data)

@@ -63,7 +63,7 @@ const runExtension = ([name, content, config, stored, pack]: LoadedExtension): v
     content(config, pack)
     if (character?.character && Object.keys(character.character).length) game.addCharacterPack(get.copy(character), name)
     if (card?.card && Object.keys(card.card).length) game.addCardPack(get.copy(card), name)
-    for (const id in skill?.skill) game.addSkill(id, skill.skill[id], skill.translate?.[id], skill.translate?.[id + '_info'])
+    for (const id in skill?.skill) game.addSkill(id, get.copy(skill.skill[id]), skill.translate?.[id], skill.translate?.[id + '_info'])
   } catch (error) {
     console.log(error)
   } finally {

@@ -76,14 +76,14 @@ const queries = {
   stringify(value: any, level = 0): string {
     const indent = INDENT.repeat(level)
     if (typeof value === 'function') return placed(functionText(value), level)
-    if (value === Infinity) return 'Infinity'
+    if (typeof value === 'number') return String(value)
     // Steps are lists of functions, which the text of records would lose.
-    if (Array.isArray(value) && value.some((item) => typeof item === 'function' || item === Infinity))
-      return `[${value.map((item) => get.stringify(item, level)).join(',')}]`
+    if (Array.isArray(value)) return `[${value.map((item) => get.stringify(item, level) || 'null').join(',')}]`
     if (!get.is.object(value)) return json(value)
     const members = Object.entries(value).map(([key, member]) => {
       const name = /^[A-Za-z]+$/.test(key) ? key : JSON.stringify(key)
-      return `${indent}${INDENT}${name}:${get.stringify(member, level + 1)},\n`
+      const text = get.stringify(member, level + 1)
+      return text && `${indent}${INDENT}${name}:${text},\n`
     })
     return `{\n${members.join('')}${indent}}`
   },

@@ -16,9 +16,9 @@ declare global {
   }
   interface Game {
     /** Asks whether there is a new version. */
-    checkForUpdate?(forced: boolean | null): void
+    checkForUpdate?(forcecheck?: boolean | null, dev?: boolean): Promise<void>
     /** Fetches pictures and fonts that are missing. */
-    checkForAssetUpdate?(): void
+    checkForAssetUpdate?(): Promise<void>
   }
   interface Status {
     /** The first-run guide is pending; it asks what was to be asked meanwhile. */
@@ -106,24 +106,6 @@ const buildMenu = (): void => {
   lib.onfree.push(build)
 }
 
-/** Once, where a shell can download: pictures and fonts may come from the net. */
-const offerAssets = (): void => {
-  if (lib.config.asset_version) return
-  const decline = (): void => game.saveConfig('asset_version', '无')
-  const offer = async (): Promise<void> => {
-    if (!game.download) return decline()
-    if (!(await ask('是否下载图片和字体素材？（约40MB）'))) return decline()
-    if (!ui.arena.classList.contains('menupaused')) ui.click.menuTab?.('其它')
-    setTimeout(() => game.checkForAssetUpdate?.(), 500)
-  }
-  lib.onfree?.push(() => {
-    setTimeout(() => {
-      if (_status.new_tutorial) _status.new_tutorial = offer
-      else void offer()
-    }, 3000)
-  })
-}
-
 /** The game plays itself, as fast as it can, until somebody reads the console. */
 const beginTestRun = (): void => {
   ui.window.classList.add('testing')
@@ -161,10 +143,9 @@ const create = {
     Object.assign(lib.status, { date: Date.now(), dateDelayed: 0, dateDelaying: undefined })
     for (let ready; (ready = lib.arenaReady?.shift());) ready()
     delete lib.arenaReady
-    offerAssets()
     const changeSkins = Number.parseInt(lib.config.change_skin_auto)
     if (changeSkins) _status.skintimeout = setTimeout(() => ui.click.autoskin(), changeSkins)
-    if (lib.config.auto_check_update) setTimeout(() => game.checkForUpdate?.(false), 3000)
+    if (lib.config.auto_check_update) setTimeout(() => void game.checkForUpdate?.(false), 3000)
     if (localStorage.getItem(lib.configprefix + 'playback') !== null) setTimeout(() => lib.init.onfree(), 0)
     if (lib.config.test_game) beginTestRun()
   },

@@ -38,13 +38,15 @@ test('a record written as source gives the same record, steps included', () => {
     name: 'x',
     '2x': [1, Infinity],
     content: [() => 1, () => 2],
+    absent: undefined,
+    onEquip: [[() => 3]],
     filter(number: number) {
       return number > 1
     },
   }
   const text = get.stringify(record)
   const read = new Function(`return ${text}`)()
-  expect([read['2x'], read.content[1](), read.filter(2)]).toEqual([[1, Infinity], 2, true])
+  expect([read['2x'], read.content[1](), read.filter(2), read.onEquip[0][0]()]).toEqual([[1, Infinity], 2, true, 3])
   expect(text).toMatch(/^\{\n {4}name:"x",\n {4}"2x":\[1,Infinity\],\n[^]*\n {4}\},\n\}$/)
 })
 
