@@ -74,11 +74,13 @@ export interface OpenedGame {
 interface Opening {
   /** Runs in every new page before the game's own scripts. */
   prepare?(page: Page): unknown
+  /** Does what the first page needs before a game begins in it. */
+  arrive?(page: Page): unknown
   installed?: string
   device?: BrowserContextOptions
 }
 
-export const openGame = async ({ prepare, installed, device }: Opening = {}): Promise<OpenedGame> => {
+export const openGame = async ({ prepare, arrive, installed, device }: Opening = {}): Promise<OpenedGame> => {
   const server = await serve(installed)
   const context = await browser.newContext(device)
   onTestFinished(async () => {
@@ -98,6 +100,7 @@ export const openGame = async ({ prepare, installed, device }: Opening = {}): Pr
   const begun = async (): Promise<void> => void (await page.waitForFunction(() => window.shared?._status.event?.name))
   const run: OpenedGame['run'] = (work, argument) => page.evaluate(`(${work})(window.shared, ${JSON.stringify(argument)})`) as never
   await page.goto(server.address, { waitUntil: 'commit' })
+  await arrive?.(page)
   await begun()
   return {
     page,
@@ -112,20 +115,19 @@ export const openGame = async ({ prepare, installed, device }: Opening = {}): Pr
   }
 }
 
-/** A quick table of two, with these settings besides. */
-export const openTable = (settings: Record<string, unknown> = {}, device?: BrowserContextOptions): Promise<OpenedGame> =>
-  openGame({
-    device,
-    prepare: (page) =>
-      page.addInitScript(
-        (settings) => {
-          let config: Window['config']
-          const set = (value: NonNullable<typeof config>): void => {
-            config = Object.assign(value, settings)
-            Object.assign(value.mode_config.identity, { player_number: '2' })
-          }
-          Object.defineProperty(window, 'config', { configurable: true, get: () => config, set })
-        },
-        { show_splash: 'off', game_speed: 'vvfast', new_tutorial: true, version: '0.1', ...settings },
-      ),
-  })
+/** Pages begin at a quick table of two, with these settings besides. */
+export const setTable = (page: Page, settings: Record<string, unknown> = {}): Promise<unknown> =>
+  page.addInitScript(
+    (settings) => {
+      let config: Window['config']
+      const set = (value: NonNullable<typeof config>): void => {
+        config = Object.assign(value, settings)
+        Object.assign(value.mode_config.identity, { player_number: '2' })
+      }
+      Object.defineProperty(window, 'config', { configurable: true, get: () => config, set })
+    },
+    { show_splash: 'off', game_speed: 'vvfast', new_tutorial: true, version: '0.1', ...settings },
+  )
+
+export const openTable = (settings?: Record<string, unknown>, device?: BrowserContextOptions): Promise<OpenedGame> =>
+  openGame({ device, prepare: (page) => setTable(page, settings) })

@@ -1,6 +1,6 @@
 /** The desktop program: the game in a window of its own. It lies in the game's folder; further arguments go to Chromium. */
 import { on } from 'node:events'
-import { existsSync, readFileSync } from 'node:fs'
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { Chromium } from './chromium.ts'
@@ -12,12 +12,16 @@ const folder = import.meta.dirname
 /** The window opens on this, so that the shell is there before the game is. */
 const BLANK = 'data:text/html,<title>Velkar</title><body bgcolor=1d1712>'
 
+const profile = join(folder, '.profile')
+// A new profile would offer to translate the game.
+if (mkdirSync(join(profile, 'Default'), { recursive: true }))
+  writeFileSync(join(profile, 'Default/Preferences'), JSON.stringify({ translate: { enabled: false } }))
+
 const browser = new Chromium([
   `--app=${BLANK}`,
   '--window-size=960,660',
-  `--user-data-dir=${join(folder, '.profile')}`,
+  `--user-data-dir=${profile}`,
   '--autoplay-policy=no-user-gesture-required',
-  '--disable-features=Translate',
   // A room goes on while its host's window is covered.
   '--disable-background-timer-throttling',
   ...process.argv.slice(2),
@@ -71,7 +75,8 @@ const shell = readFileSync(join(folder, 'app/desktop.js'), 'utf8')
 await send('Page.enable')
 await send('Runtime.enable')
 await send('Runtime.addBinding', { name: 'shellCall' })
-await send('Page.addScriptToEvaluateOnNewDocument', { source: `{ const shellFolder = ${JSON.stringify(folder)}\n${shell}\n}` })
+await send('Page.addScriptToEvaluateOnNewDocument', { source: `{ const shellFolder = ${JSON.stringify(folder)};\n${shell}\n}` })
 const page = existsSync(join(folder, 'game/game.js')) ? 'index.html' : 'start.html'
 await send('Page.navigate', { url: pathToFileURL(join(folder, page)).href })
-await send('Page.resetNavigationHistory').catch(() => {})
+// There is no way back to the blank page.
+browser.on('Page.loadEventFired', () => void send('Page.resetNavigationHistory').catch(() => {}))

@@ -1,0 +1,52 @@
+import { spawn } from 'node:child_process'
+import { once } from 'node:events'
+import { readFileSync } from 'node:fs'
+import { type AddressInfo, createServer } from 'node:net'
+import { join } from 'node:path'
+import { chromium } from 'playwright'
+import { expect, onTestFinished, test } from 'vitest'
+import { WebSocket } from 'ws'
+import { findChromium } from '../../tools/chromium.mjs'
+import { copyGame, temporaryFolder } from './phone.ts'
+
+test('the desktop program serves its page with its own folder and with guests, and ends with it', async () => {
+  const folder = copyGame(join(temporaryFolder(), '游戏'))
+  const program = spawn(process.execPath, [join(folder, 'main.js'), '--headless', '--remote-debugging-port=0'], {
+    env: { ...process.env, CHROMIUM: findChromium() },
+    stdio: 'inherit',
+  })
+  const ended = once(program, 'exit')
+  onTestFinished(() => void program.kill())
+  const debugPort = (): number => Number.parseInt(readFileSync(join(folder, '.profile/DevToolsActivePort'), 'utf8'))
+  await expect.poll(debugPort, { timeout: 30_000 }).toBeGreaterThan(0)
+  const browser = await chromium.connectOverCDP(`http://127.0.0.1:${debugPort()}`)
+  const [context] = browser.contexts()
+  const page = context.pages()[0] ?? (await context.waitForEvent('page'))
+  await page.locator('#arena').waitFor()
+
+  const results = await page.evaluate(async () => {
+    const { files } = window.shell!
+    await files.write('note', new Uint8Array(100_000).fill(200))
+    const refused = [
+      files.read('../游戏2/note'),
+      files.write('../note', new Uint8Array()),
+      files.download('http://localhost:1@a.invalid/', 'x'),
+    ]
+    return [(await files.read('note')).at(-1), ...(await Promise.allSettled(refused)).map((end) => 'reason' in end && end.reason.message)]
+  })
+  expect(results).toEqual([200, expect.stringMatching('outside'), expect.stringMatching('outside'), expect.stringMatching('not secure')])
+
+  const taken = createServer().listen(0)
+  const { port } = taken.address() as AddressInfo
+  const listen = (): Promise<unknown> =>
+    page.evaluate((port) => window.shell!.listen!(port, (guest) => guest.on('message', (text) => guest.send(text + '!'))), port)
+  await expect(listen()).rejects.toThrow('EADDRINUSE')
+  await once(taken.close(), 'close')
+  await listen()
+  const guest = new WebSocket(`ws://127.0.0.1:${port}`).on('open', () => guest.send('杀'))
+  expect(String((await once(guest, 'message'))[0])).toBe('杀!')
+  await Promise.all([once(guest, 'close'), page.reload()])
+
+  await page.evaluate(() => void setTimeout(() => window.shell!.exit!()))
+  expect(await ended).toEqual([0, null])
+})

@@ -1,0 +1,133 @@
+import { readFile } from 'node:fs/promises'
+import { createCanvas } from '@napi-rs/canvas'
+import { strFromU8, unzipSync } from 'fflate'
+import type { Page } from 'playwright'
+import { expect, test } from 'vitest'
+import { readCatalogue } from '../../src/shell/manifests.ts'
+import { type OpenedGame, openTable } from './browser.ts'
+import { openMenu } from './phone.ts'
+
+const picture = createCanvas(7, 9).toBuffer('image/png')
+
+const handsOn = (page: Page) => {
+  const maker = page.locator('.maker')
+  return {
+    maker,
+    press: (name: string) => maker.getByRole('button', { name, exact: true }).click(),
+    go: (text: string) => maker.getByText(text, { exact: true }).first().click(),
+    fill: (label: string, text: string) => maker.getByLabel(label).fill(text),
+    pick: (name: string) => maker.locator('[type=file]').setInputFiles({ name, mimeType: 'image/png', buffer: picture }),
+    select: (place: number, value: string) => maker.locator('select:visible').nth(place).selectOption(value),
+    async type(code: string) {
+      await page.locator('.codepopup:not(.removing) .cm-content').fill(code)
+      await page.keyboard.press('Control+s')
+    },
+  }
+}
+
+/** The made character is hit: it shows its picture, and its skill answers. */
+const expectItPlays = async ({ page, run, restart, problems }: OpenedGame): Promise<void> => {
+  await run(({ game }) => game.saveConfig('continue_name', ['mine']))
+  await restart()
+  await page.waitForFunction(() => window.shared._status.gameStarted && window.shared._status.imchoosing)
+  await run(({ game, ui }) => {
+    const [foe, card] = [game.me.next, game.createCard('gift')]
+    game.me.hp = 3
+    foe.directgain([card])
+    foe.useCard(card, game.me)
+    ui.click.auto()
+  })
+  await page.waitForFunction(() => /发动了【我雄】.*礼物/.test(window.shared.ui.sidebar.textContent))
+  const seen = await run(({ lib, game }) => [
+    game.me.node.avatar.style.backgroundImage.slice(0, 15),
+    lib.character.mine.slice(0, 4),
+    lib.card.list.filter(([, , name]) => name === 'gift'),
+  ])
+  expect(seen).toEqual(['url("data:image', ['female', 'wu', 3, ['mine_xiong']], [['club', '7', 'gift']]])
+  expect(problems).toEqual([])
+}
+
+test('a character with a copied skill and a card are made, saved, played, exported and imported elsewhere', async () => {
+  const opened = await openTable()
+  const { page, dialogs } = opened
+  const { maker, press, go, fill, pick, select, type } = handsOn(page)
+  await openMenu(opened, '扩展', '制作扩展')
+  await fill('扩展名', '我的"包')
+  await press('确定')
+
+  await go('编辑武将')
+  await fill('姓名', 'caocao|重名')
+  await press('创建武将')
+  await fill('姓名', 'mine|我将')
+  await press('创建武将')
+  expect(dialogs.map((text) => text.split('\n')[0])).toEqual(['武将名与现有武将重复，请更改', '请选择武将头像'])
+  await pick('face.jpg')
+  await fill('体力', '3.9')
+  await select(0, 'female')
+  await select(1, 'wu')
+  await press('创建')
+  await fill('名称', 'mine_xiong|我雄')
+  await press('引用代码')
+  await select(0, 'caocao')
+  await select(1, 'jianxiong')
+  await press('引用')
+  await page.locator('.codepopup').getByText('保存').click()
+  await press('创建技能')
+  await press('创建武将')
+  await go('返回')
+
+  await go('编辑卡牌')
+  await fill('名称', 'gift|礼物')
+  await pick('gift.png')
+  await press('编辑代码')
+  await type('card={\n  type:"basic",\n  enable:true true\n}')
+  expect([dialogs.at(-1), await page.locator('.cm-line').count()]).toEqual([expect.stringMatching(/^代码语法有错误，请仔细检查（第3行/), 4])
+  await type('card=5')
+  expect(dialogs.at(-1)).toBe('代码格式有错误，请对比示例代码仔细检查')
+  await type('card={type:"basic",enable:true,filterTarget:true,content:function(){target.damage()}}')
+  await press('创建卡牌')
+  await go('编辑牌堆')
+  await select(1, 'club')
+  await select(2, '7')
+  await press('确定')
+  await go('返回')
+  await press('保存')
+  await maker.getByText('扩展已保存').waitFor()
+  await expectItPlays(opened)
+
+  await openMenu(opened, '扩展', '我的"包')
+  await page.getByText('编辑此扩展').click()
+  const [download] = await Promise.all([page.waitForEvent('download'), press('导出')])
+  const archive = unzipSync(await readFile(await download.path()))
+  expect([download.suggestedFilename(), Buffer.from(archive['mine.jpg'])]).toEqual(['我的.包.zip', picture])
+  expect(readCatalogue(strFromU8(archive['package.js']))).toMatchObject([{ version: '1.0', files: ['mine.jpg', 'gift.png'] }])
+  expect(strFromU8(archive['extension.js'])).not.toContain('ext:')
+
+  const other = await openTable()
+  await openMenu(other, '扩展', '获取扩展')
+  await other.page.getByText('导入扩展').click()
+  await other.page.locator('.catalogue [type=file]').setInputFiles(await download.path())
+  await other.restart(() => other.page.getByRole('button', { name: '确定' }).click())
+  await expectItPlays(other)
+}, 120_000)
+
+test('a renamed extension keeps its old self until the new name is accepted', async () => {
+  const opened = await openTable()
+  const { press, fill } = handsOn(opened.page)
+  const saveAs = async (name: string): Promise<void> => {
+    await press('选项')
+    await fill('扩展名称', name)
+    await press('确定')
+    await press('保存')
+  }
+  const installed = expect.poll(() => opened.run(({ lib }) => lib.config.extensions))
+  await openMenu(opened, '扩展', '制作扩展')
+  await press('确定')
+  await saveAs('')
+  await installed.toEqual(['Tavrik扩展'])
+  await saveAs('boss')
+  await expect.poll(() => opened.dialogs).toEqual(['导入失败'])
+  await installed.toEqual(['Tavrik扩展'])
+  await saveAs('新名')
+  await installed.toEqual(['新名'])
+})

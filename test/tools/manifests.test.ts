@@ -1,0 +1,86 @@
+import { execFileSync } from 'node:child_process'
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { dirname, join } from 'node:path'
+import { expect, onTestFinished, test } from 'vitest'
+import { planUpdate } from '../../src/game/app/updates/plan.ts'
+import { readAssets, readCatalogue, readSums, readUpdate } from '../../src/shell/manifests.ts'
+
+test('a manifest is read as people write it', () => {
+  const script = `// new\nwindow.tavrik_update = { version: '1.2', /* } */ changeLog: ['a]};', "b\\"c",], };`
+  expect(readUpdate(script)).toEqual({ version: '1.2', changeLog: ['a]};', 'b"c'] })
+  expect(readCatalogue(`extension['..']={};extension["a"]={files:['../b']};extension['c']={intro:5}`)).toMatchObject([
+    { name: 'c', intro: '' },
+  ])
+})
+
+test.each([
+  '{version:"1"};alert(1)',
+  '{version:alert(1)}',
+  '{version:"1"',
+  '{version:1}',
+  '{version:"../1"}',
+  '{version:"1",changeLog:"a"}',
+  ...['../a.js', 'a/../../a.js', '/a.js', 'a\\\\b.js', 'https://a.invalid/a.js', 'c:a.js'].map((path) => `{version:"1",files:["${path}"]}`),
+])('the update record %s is refused', (record) => {
+  expect(() => readUpdate('window.tavrik_update=' + record)).toThrow()
+})
+
+test('no script passes for an asset', () => {
+  expect(() => readAssets('window.tavrik_asset_list=["1","extension/a/extension.js"];window.tavrik_skin_list={}')).toThrow()
+})
+
+const SOURCES = ['card/a.js', 'game/update.js', 'mode/a.js', 'mode/b.js', 'theme/a.css', 'theme/a.png', 'node_modules/a.js']
+const PARTIAL = ['card/a.js', 'game/update.js', 'mode/a.js', 'mode/b.js']
+const FULL = [...PARTIAL, 'theme/a.css']
+
+test.each([
+  ['1.9.9', '1.9.10', FULL],
+  ['1.9.10', '1.9.9', PARTIAL],
+  ['1.9', '1.9.1', FULL],
+  ['1.9.1', '1.9', PARTIAL],
+  ['1.9', '1.9', PARTIAL],
+  ['1.9', '', FULL],
+])('what version %s needs when the changes count from "%s"', (running, update, paths) => {
+  expect(planUpdate({ version: '2', update, changeLog: [], files: ['mode/*', 'card/a.js', 'none/*'] }, SOURCES, running)).toEqual(paths)
+})
+
+test('before a release the tool lists what has changed, and the assets when their names have', () => {
+  const cwd = mkdtempSync(join(tmpdir(), 'velkar-'))
+  onTestFinished(() => rmSync(cwd, { recursive: true }))
+  const put = (text: string, ...files: string[]): void => {
+    for (const file of files) {
+      mkdirSync(dirname(join(cwd, file)), { recursive: true })
+      writeFileSync(join(cwd, file), text)
+    }
+  }
+  const read = (name: string): string => readFileSync(join(cwd, `game/${name}.js`), 'utf8')
+  const release = (version: string): void => {
+    put(`window.tavrik_update={version:'${version}',changeLog:["it's"],dev:true}`, 'game/update.js')
+    execFileSync(process.execPath, [join(process.env.DIST!, 'game/directory.js')], { cwd })
+  }
+  put(
+    '',
+    'card/杀.js',
+    'card/gone.js',
+    'card/same.js',
+    'image/a.jpg',
+    'image/B/c.png',
+    '_old/a.jpg',
+    'image/skin/x/1.jpg',
+    'image/skin/x/2.png',
+  )
+  execFileSync('git', ['init', '-q'], { cwd })
+  release('1')
+  execFileSync('git', ['add', '.'], { cwd })
+
+  put('other', 'card/杀.js', 'card/new.js', 'image/a.jpg')
+  rmSync(join(cwd, 'card/gone.js'))
+  release('2')
+  expect(readUpdate(read('update'))).toEqual({ version: '2', update: '', changeLog: ["it's"], files: ['card/杀.js', 'card/new.js'] })
+  expect(Object.keys(readSums(read('sums')))).toEqual(['card/杀.js', 'card/new.js', 'game/update.js'])
+  expect(readAssets(read('asset'))).toEqual({ version: '1', paths: ['image/B/c.png', 'image/a.jpg'], skins: { x: 1 } })
+  put('', 'image/skin/x/2.jpg')
+  release('3')
+  expect(readAssets(read('asset'))).toMatchObject({ version: '3', skins: { x: 2 } })
+})
