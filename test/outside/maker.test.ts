@@ -69,7 +69,7 @@ test('a character with a copied skill and a card are made, saved, played, export
   await fill('名称', 'mine_xiong|我雄')
   await press('引用代码')
   await select(0, 'caocao')
-  await select(1, 'jianxiong')
+  await select(1, 'xinjianxiong')
   await press('引用')
   await page.locator('.codepopup').getByText('保存').click()
   await press('创建技能')
