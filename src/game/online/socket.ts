@@ -1,4 +1,5 @@
 /** The one socket of a page: to a host that listens itself, or to the relay. To lose it means a new page, which tries to come back. */
+import { leaveKey } from '../app/storage/keys.ts'
 import { define } from '../base/define.ts'
 import { HEARTBEAT, PORT, handlerOf } from '../base/frames.ts'
 import { callOf, dispatch, message } from './messages.ts'
@@ -56,7 +57,7 @@ const report = (success: boolean): boolean => {
 const stays = (): boolean => _status.over && !!(game.servermode || game.onlinehall)
 
 /** The next page begins online, without the choice of a mode. */
-const comeBack = (): void => localStorage.setItem(lib.configprefix + 'directstart', 'true')
+const comeBack = (): void => void leaveKey(lib.configprefix + 'directstart')
 
 export const forgetRoom = (): void => {
   for (const key of ['tmp_owner_roomId', 'tmp_user_roomId', 'reconnect_info']) game.saveConfig(key)

@@ -12,14 +12,16 @@ const all = (): [option: OptionRecord, value: unknown][] => {
   return [
     ...Object.values(configMenu).flatMap((section) => catalogue(section.config, (key) => config[key])),
     ...Object.entries(mode).flatMap(([id, modes]) =>
-      [modes.config!, modes.connect!].flatMap((options) => catalogue(options, (key) => get.config(key, id))),
+      [modes.config ?? {}, modes.connect ?? {}].flatMap((options) => catalogue(options, (key) => get.config(key, id))),
     ),
     ...Object.entries(extensionMenu).flatMap(([id, options]) => catalogue(options, (key) => config[`${id}_${key}_playpackconfig`])),
   ]
 }
 
 test('from the first start every option holds one of its choices', () => {
-  const odd = all().filter(([{ clear, item }, value]) => !clear && (item ? !((value as string) in item) : typeof value !== 'boolean'))
+  const odd = all().filter(
+    ([{ clear, input, item }, value]) => !clear && !input && (item ? !((value as string) in item) : typeof value !== 'boolean'),
+  )
   expect(odd.map(([{ name }, value]) => [name, value])).toEqual([])
 })
 

@@ -73,7 +73,7 @@ test('a lord against many rebels has a skill more, until fewer than three are le
 
 test('wins are counted by role; an end without a result is not', () => {
   seat('mingzhong', 'zhu', 'fan')
-  lib.config.gameRecord.identity = undefined
+  game.saveConfig('gameRecord', {})
   for (const result of [true, false, undefined, true]) game.addRecord!(result)
   expect(lib.config.gameRecord.identity).toMatchObject({ data: { zhong: [2, 1] }, str: '忠臣：2胜 1负<br>' })
   expect(game.getVideoName!()[1]).toBe('八人身份 - 明忠')
