@@ -10,11 +10,11 @@ const showCharacterControls = (): void => {
 /** The wishes beside an offer stand in the dialog of the offer, also while the picker of all characters covers it. */
 const showWishes = (): void => {
   const choice = openChoice()
-  if (!choice || _status.brawl?.noAddSetting) return
+  if (!choice?.addSetting || _status.brawl?.noAddSetting) return
   const dialog: Dialog = ui.cheat2?.backup ?? _status.event.dialog
   const shown = !!dialog.querySelector('table')
   if (!get.config('change_identity')) choice.removeSetting!()
-  else if (!shown) choice.addSetting!(dialog)
+  else if (!shown) choice.addSetting(dialog)
   ui.update()
 }
 

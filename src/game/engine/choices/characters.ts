@@ -5,6 +5,8 @@ declare global {
   interface GameEvent {
     /** A choice of characters: the options menu adds and removes what it offers while it is open. */
     showConfig?: boolean
+    /** The controls that it never has, whatever the options say. */
+    without?: ('cheat' | 'cheat2')[]
     /** Draws other characters. */
     reroll?(): string[]
     /** The picker of all characters, once it is built. */
@@ -101,9 +103,18 @@ const operations = {
     const { cheat2 } = ui
     if (cheat2?.backup && !get.config('free_choose')) backToOffer(cheat2)
     for (const name of NAMES) {
-      if (!get.config(CONTROLS[name])) close(name)
+      if (!get.config(CONTROLS[name]) || choiceOfCharacters().without?.includes(name)) close(name)
       else if (!ui[name]) ui.create[name]()
     }
+  },
+  /** Whether bans and packs that are off leave too few characters. Then it says so, and the game goes no further. */
+  lacksCharacters(left: number, needed: number): boolean {
+    if (left >= needed) return false
+    ui.create.dialog('可选武将不足').addText(`本模式需要${needed}名武将，目前只有${left}名可选。请在选项中开启更多武将包或减少禁将。`)
+    ui.create.control('restart', game.reload)
+    game.pause()
+    lib.init.onfree()
+    return true
   },
   closeCharacterControls(): void {
     NAMES.forEach(close)

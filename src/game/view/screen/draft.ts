@@ -1,0 +1,65 @@
+/** The board of a draft: four rows of cells over the whole window, with portraits that glide between them. The sheet does the geometry. */
+import { define } from '../../base/define.ts'
+
+const ROWS = 4
+
+const place = (node: ElementCSSInlineStyle, column: number, row: number): void => {
+  node.style.setProperty('--column', String(column))
+  node.style.setProperty('--row', String(row))
+}
+
+const create = {
+  /** `ratio` is the height of a cell by its width. Cells count row by row from the top left. */
+  draftBoard(width: number, ratio: number) {
+    const node = ui.create.div('.draft', ui.window)
+    for (const [name, value] of Object.entries({ width, ratio })) node.style.setProperty('--' + name, String(value))
+    const prompt = ui.create.div('.draftprompt', node)
+    const toCell = (item: ElementCSSInlineStyle, cell: number): void => place(item, cell % width, Math.floor(cell / width))
+    for (let cell = 0; cell < width * ROWS; cell++) toCell(ui.create.div('.cell', node), cell)
+    return {
+      node,
+      toCell,
+      say(text = ''): void {
+        prompt.innerHTML = text
+      },
+      addPortrait(character: string, press: (portrait: Button) => void): Button {
+        const portrait = ui.create.button(character, 'character', node, true)
+        portrait.classList.remove('noclick')
+        lib.setIntro(portrait)
+        portrait.listen(() => {
+          if (_status.dragged) return
+          _status.clicked = true
+          press(portrait)
+        })
+        return portrait
+      },
+      /** Shows a character, that of the portrait unless said, under its own name. */
+      redraw(portrait: Button, character: string = portrait.link): void {
+        portrait.replaceChildren()
+        ui.create.button(character, 'character', undefined, true, portrait as unknown as HTMLDivElement).classList.remove('noclick')
+      },
+      /** Sets portraits side by side in the middle. */
+      present(portraits: Button[]): void {
+        portraits.forEach((portrait, i) => place(portrait, (width - 1) / 2 + (i - (portraits.length - 1) / 2) * 1.25, (ROWS - 1) / 2))
+      },
+      /** Lays a picker over the board, until something beside it is pressed. Answers what takes it away. */
+      cover(picker: Dialog, onclose: () => void): () => void {
+        const layer = ui.create.div('.draftcover', ui.window)
+        const close = (): void => {
+          layer.remove()
+          onclose()
+        }
+        layer.append(picker)
+        layer.listen(({ target }: Event) => target === layer && close())
+        return close
+      },
+    }
+  },
+}
+define(ui.create, create)
+
+type Creators = typeof create
+declare global {
+  interface Create extends Creators {}
+  type DraftBoard = ReturnType<Creators['draftBoard']>
+}
