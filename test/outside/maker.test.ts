@@ -131,3 +131,47 @@ test('a renamed extension keeps its old self until the new name is accepted', as
   await saveAs('新名')
   await installed.toEqual(['新名'])
 })
+
+test('an opened extension can be changed: entries are renamed and deleted with their pictures, and its own code stays', async () => {
+  const opened = await openTable()
+  const { page, run, restart, problems } = opened
+  const { maker, press, go, fill, pick, type } = handsOn(page)
+  const saveAndRestart = async (): Promise<void> => {
+    await go('返回')
+    await press('保存')
+    await restart(() => go('重新启动'))
+  }
+  await openMenu(opened, '扩展', '制作扩展')
+  await press('确定')
+  await go('编辑卡牌')
+  for (const id of ['a', 'b']) {
+    if (id === 'b') await go('创建卡牌')
+    await fill('名称', id)
+    await pick('framed.png')
+    await press('创建卡牌')
+  }
+  await go('返回')
+  await go('编辑代码')
+  await go('选项代码')
+  await type('config={level:{name:"级",init:"2",item:{1:"一",2:"二"}}}')
+  await go('主代码')
+  await type('function(config){lib.translate.level=config.level} // why')
+  await saveAndRestart()
+
+  await openMenu(opened, '扩展', 'Tavrik扩展')
+  await page.getByText('编辑此扩展').click()
+  await go('编辑卡牌')
+  await maker.locator('.painted[data-id=b]').click()
+  await press('删除')
+  await maker.locator('.painted[data-id=a]').click()
+  await fill('名称', 'c|丙')
+  await pick('whole.jpg')
+  await press('编辑卡牌')
+  await saveAndRestart()
+  expect(await run(({ lib }) => [lib.translate.level, lib.extensionPack['Tavrik扩展'].card, lib.config.extensionInfo])).toEqual([
+    '2',
+    { card: { c: { fullimage: true } }, translate: { c: '丙', c_info: '' }, list: [] },
+    { Tavrik扩展: { image: ['c.jpg'] } },
+  ])
+  expect(problems).toEqual([])
+})

@@ -41,6 +41,12 @@ test('wherever an update is cut off or spoilt the old game stays whole; then the
   expect(contents(folder)).toEqual(contents(source.master))
   await restart(() => page.getByRole('button', { name: '重新启动' }).click())
   expect(await run(({ lib }) => lib.version)).toBe('0.2')
+
+  await openMenu(phone, '其它', '更新')
+  dialogs.length = 0
+  for (source.cut of ['game/update.js', undefined]) await run(({ game }) => game.checkForUpdate!(false))
+  await check()
+  expect(dialogs, 'the automatic check says nothing twice, and nothing of a failure').toEqual(['当前版本已是最新'])
   expect(problems).toEqual([])
 })
 

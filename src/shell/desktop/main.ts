@@ -41,6 +41,13 @@ const targetId = await findWindow()
 const { sessionId } = await browser.send('Target.attachToTarget', { targetId, flatten: true })
 const send = (method: string, params?: object): Promise<any> => browser.send(method, params, sessionId)
 
+// A second start only opens its blank window in this browser: the game comes to the front instead.
+browser.on('Target.targetInfoChanged', ({ targetInfo: { targetId: other, type, url } }) => {
+  if (other === targetId || type !== 'page' || !url.startsWith('data:')) return
+  browser.send('Target.closeTarget', { targetId: other }).catch(() => {})
+  void send('Page.bringToFront')
+})
+
 const toggleTools = async (): Promise<void> => {
   const { targetInfos } = await browser.send('Target.getTargets')
   const tools = targetInfos.find(({ url }: { url: string }) => url.startsWith('devtools:'))

@@ -7,6 +7,8 @@ declare const shellCall: (text: string) => void
 
 const createShell = (): Shell => {
   const call = connect(shellCall)
+  // A guest's page takes writing away from the shell: no other way to the program may be left.
+  Reflect.deleteProperty(window, 'shellCall')
   return {
     folder: shellFolder,
     files: filesOver(call),

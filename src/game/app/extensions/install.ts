@@ -1,4 +1,5 @@
 /** Storing the files of an extension. Until all of them are there, an older version of it stays as it was. */
+import { folderOf } from '../../../shell/draft.ts'
 import type { Files } from '../../../shell/shell.ts'
 import { putAll } from '../storage/database.ts'
 import { keysLast } from '../storage/keys.ts'
@@ -9,8 +10,6 @@ type Entries = Record<string, Uint8Array>
 type Commit = (pictures: string[]) => Promise<void>
 
 const MAIN = 'extension.js'
-
-const folderOf = (path: string): string => path.slice(0, path.lastIndexOf('/'))
 
 /** Writes into a folder beside the old one, reads everything again, and then moves file by file, the main script last. */
 const writeFiles = async (files: Files, name: string, entries: Entries, commit: Commit): Promise<void> => {
