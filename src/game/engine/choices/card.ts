@@ -1,7 +1,7 @@
 /** Choosing cards of one's own, alone or together with seats. */
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
-import { aboutCards, ask, computeCards, createChoice, retry, settle } from './ask.ts'
+import { aboutCards, ask, computeCards, createChoice, logSkillOf, retry, settle } from './ask.ts'
 import { addCounter, cardWords, closeDialog, openPlainPrompt } from './prompt.ts'
 
 declare global {
@@ -50,6 +50,23 @@ const builders = {
     next.ai2 ??= get.attitude2
     return next
   },
+  /** The seat may use a card of its own as this one, on targets by this one's rules. The settings say which cards may be taken. */
+  chooseUseAs(this: Player, card: VirtualCard, settings: ChoiceSettings): GameEvent {
+    const next = this.chooseCardTarget({
+      _get_card: card,
+      filterTarget: lib.filter.filterTarget,
+      selectTarget: lib.filter.selectTarget as Select,
+      complexTarget: true,
+      ai2: (target) => get.effect(target, get.card()),
+      ...settings,
+    })
+    next.onresult = ({ bool, cards, targets }) => {
+      if (!bool) return
+      logSkillOf(next, this)
+      this.useCard({ ...card }, cards, targets)
+    }
+    return next
+  },
 }
 
 const steps: Record<string, Steps> = {
@@ -89,6 +106,7 @@ const steps: Record<string, Steps> = {
       event.resume()
       if (event.result?.bool) for (const seat of event.result.targets) seat.animate('target')
       closeDialog(event)
+      if (event.result) event.onresult?.(event.result)
     },
   ],
 }

@@ -47,10 +47,9 @@ const builders = {
       return false
     }
     const next = this.chooseTarget(prompt ?? `选择${get.translation(used)}的目标`, true)
-    next._get_card = used
-    next.filterTarget = lib.filter.filterTarget
-    next.ai = get.effect
-    next.selectTarget = typeof selectTarget === 'function' ? selectTarget : get.select(selectTarget)
+    next.set('_get_card', used).set('filterTarget', lib.filter.filterTarget)
+    next.set('ai', (target: Player) => get.effect(target, get.card()))
+    next.set('selectTarget', typeof selectTarget === 'function' ? selectTarget : get.select(selectTarget))
     next.onresult = ({ bool, targets }) => {
       if (!bool) return
       if (multitarget && targets.length < get.select(selectTarget)[0]) discard()

@@ -1,6 +1,7 @@
 /** Changing a judgement while its card lies open: another card takes that one's place. */
 import { begin } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
+import { throwHighlighted } from './respond.ts'
 
 const verbs = {
   /** The seat may play a card of some zones in place of the judged one, as a skill lets it; with `gain` it takes that one into its hand. */
@@ -20,6 +21,12 @@ const methods = {
     if (!get.owner(card, 'judge')) position.append(card.fix())
     game.log(player, '的判定牌改为', card)
     game.delay(2)
+  },
+  /** The same for a card that lay beside a seat: it is thrown from there, and the old one is discarded. */
+  replaceJudged(this: GameEvent, card: Card, seat: Player): void {
+    throwHighlighted(seat, card)
+    this.player.judging[0].discard()
+    this.changeJudged(card)
   },
 }
 

@@ -33,7 +33,7 @@ const announceResponse = (event: GameEvent): void => {
   if (answersCard && !(skill && lib.skill[skill].audio)) playSound(...cardVoice(player, card))
 }
 
-const throwHighlighted = (player: Player, card: Card): void => {
+export const throwHighlighted = (player: Player, card: Card): void => {
   player.$throw(card)
   game.addVideo('highlightnode', player, get.cardInfo(card))
   game.broadcastAll((card: Card) => card.clone?.classList.add('thrownhighlight'), card)
