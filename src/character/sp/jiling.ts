@@ -1,5 +1,6 @@
 export const jiling: Character = {
   entry: ['male', 'qun', 4, ['shuangren']],
+  intro: '袁术麾下大将，演义中使一口五十斤的三尖刀，曾与关羽战三十合不分胜负。率军三万进攻小沛的刘备，因吕布辕门射戟而罢兵。',
   skills: {
     shuangren: {
       trigger: { player: 'phaseUseBegin' },

@@ -1,0 +1,134 @@
+export const guanyinping: Character = {
+  entry: ['female', 'shu', 3, ['huxiao', 'xueji', 'wuji']],
+  pairs: ['guanyu'],
+  intro: '关羽之女，银屏之名出自民间传说。孙权曾为儿子求婚，关羽以“虎女焉能嫁犬子”回绝。相传她师从赵云习武，后随诸葛亮平定南中。',
+  skills: {
+    huxiao: {
+      trigger: { source: 'damageEnd' },
+      silent: true,
+      filter: ({ nature, player: hurt, _notrigger }) => nature === 'fire' && !_notrigger.includes(hurt),
+      content: [({ player, trigger }) => void (player.storage.huxiao ??= []).add(trigger.player)],
+      group: ['huxiao_draw', 'huxiao_clear'],
+      subSkill: {
+        // After a chain has passed the damage on, so all whom it burnt draw together.
+        draw: {
+          trigger: { source: 'damageAfter' },
+          forced: true,
+          priority: -6,
+          filter: (_event, player) => player.storage.huxiao?.some((seat: Player) => seat.isIn()),
+          content: [
+            ({ player }) => {
+              const burnt = player.storage.huxiao.filter((seat: Player) => seat.isIn())
+              game.asyncDraw(burnt)
+              ;(player.storage.huxiao3 ??= []).addArray(burnt)
+              player.addTempSkill('huxiao3')
+              player.markSkill('huxiao3')
+            },
+          ],
+        },
+        clear: {
+          trigger: { source: 'damageAfter' },
+          silent: true,
+          priority: -7,
+          content: [({ player }) => void delete player.storage.huxiao],
+        },
+      },
+    },
+    huxiao3: {
+      mark: true,
+      intro: { content: 'players' },
+      onremove: true,
+      // The limits are lifted for all, and then held against those who were not burnt.
+      mod: {
+        cardUsable: (_card, _player, uses) => (typeof uses === 'number' ? uses + 100 : undefined),
+        playerEnabled: (card, player, target) =>
+          !player.storage.huxiao3.includes(target) && player.getCardUsable(card) <= 100 ? false : undefined,
+      },
+    },
+    xueji: {
+      audio: 2,
+      enable: 'phaseUse',
+      usable: 1,
+      filter: (_event, player) => player.countCards('he', { color: 'red' }) > 0,
+      filterCard: { color: 'red' },
+      position: 'he',
+      filterTarget: true,
+      selectTarget: () => [1, Math.max(1, _status.event.player.maxHp - _status.event.player.hp)],
+      multitarget: true,
+      multiline: true,
+      line: 'fire',
+      check: (card) => 8 - get.value(card),
+      content: [
+        ({ event, targets }) => {
+          const free = targets.filter((seat) => !seat.isLinked())
+          for (const seat of free) seat.link(true)
+          if (!free.length) event.goto(2)
+        },
+        () => game.delay(),
+        ({ targets }) => targets[0].damage('fire'),
+      ],
+      ai: {
+        order: 7,
+        damage: true,
+        threaten: 1.5,
+        result: { target: (player, target) => get.damageEffect(target, player, target, 'fire') / (target.isLinked() ? 10 : 1) },
+      },
+    },
+    // An older form, which nobody holds.
+    xueji_old: {
+      audio: 2,
+      enable: 'phaseUse',
+      usable: 1,
+      filter: (_event, player) => player.isDamaged() && player.countCards('he', { color: 'red' }) > 0,
+      filterCard: { color: 'red' },
+      position: 'he',
+      filterTarget: (_card, player, target) => target !== player && get.distance(player, target, 'attack') <= 1,
+      selectTarget: () => [1, _status.event.player.maxHp - _status.event.player.hp],
+      check: (card) => 8 - get.useful(card),
+      content: [({ target }) => target.damage(), ({ target }) => target.draw()],
+      ai: {
+        order: 7,
+        maixie: true,
+        result: { target: (player, target) => get.damageEffect(target, player) },
+        threaten: (_player, target) => (target.hp === 1 ? 2 : target.hp === 2 ? 1.5 : 0.5),
+        effect: {
+          target: (card, player, target) => {
+            if (get.tag(card, 'damage') && target.isHealthy() && target.hasFriend()) return [0, 1]
+            if (get.tag(card, 'recover') && player.hp >= player.maxHp - 1) return [0, 0]
+          },
+        },
+      },
+    },
+    wuji: {
+      audio: 2,
+      skillAnimation: true,
+      trigger: { player: 'phaseEnd' },
+      forced: true,
+      filter: (_event, player) => player.getStat('damage') >= 3,
+      content: [
+        ({ player }) => {
+          player.awakenSkill('wuji')
+          player.removeSkill('huxiao')
+          player.gainMaxHp()
+          player.recover()
+        },
+        ({ player }) => {
+          const blade = get.cardPile('qinglong', 'field')
+          if (blade) player.gain(blade, 'gain2')
+        },
+      ],
+    },
+  },
+  texts: {
+    guanyinping: '关银屏',
+    huxiao: '虎啸',
+    huxiao_info: '锁定技，当你对一名角色造成火焰伤害后，其摸一张牌，本回合你对其使用牌没有次数限制。',
+    huxiao3: '虎啸',
+    xueji: '血祭',
+    xueji_info:
+      '出牌阶段限一次，你可以弃置一张红色牌，横置至多X名角色（X为你已损失的体力值且至少为1），然后对其中第一名角色造成1点火焰伤害。',
+    wuji: '武继',
+    wuji_info:
+      '觉醒技，结束阶段，若你本回合造成过至少3点伤害，你失去技能【虎啸】，加1点体力上限并回复1点体力，然后从牌堆、弃牌堆或场上获得【青龙偃月刀】。',
+  },
+}
