@@ -16,14 +16,15 @@ export const volley: CardKind = {
         .set('ai', (card: Card) => {
           const { event } = _status
           const { player, source } = event
-          if (get.damageEffect(player, source, player) >= 0) return 0
+          const used = event.getParent().card
+          if (get.damageEffect(player, source, player, get.info(used).cardnature) >= 0) return 0
           if (source.hasSkillTag('notricksource') || player.hasSkillTag('notrick')) return 0
-          if (event.getParent().name === 'wanjian' && player.hasSkillTag('noShan')) return -1
+          if (get.tag(used, 'respondShan') && player.hasSkillTag('noShan')) return -1
           return 11 - get.value(card)
         })
     },
-    ({ target, result }) => {
-      if (!result.bool) target.damage()
+    ({ target, card, result }) => {
+      if (!result.bool) target.damage(get.info(card).cardnature)
     },
   ],
   ai: {

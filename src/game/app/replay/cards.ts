@@ -1,4 +1,5 @@
 /** Cards in a replay: how they fly, lie on the table and change zones, and the dialogs that show them. */
+import { reface } from '../../engine/effects/transform.ts'
 import { layDown } from '../../engine/effects/delayed.ts'
 import { showCard } from '../../engine/effects/judge.ts'
 import { seatAt, showSeat, showTable } from './handlers.ts'
@@ -65,6 +66,10 @@ showSeat({
   directequip: (seat, faces) => seat.directequip(get.infoCards(faces)),
   equip: (seat, face) => void seat.$equip(get.infoCard(face)),
   addJudge: (seat, [face, viewAs]: [PileRow, string?]) => layDown(seat, get.infoCard(face), viewAs ?? undefined),
+  transform: (seat, [face, name]: [PileRow, string]) => {
+    const [card] = findCards(seat.getCards('ejh'), [face])
+    if (card) reface(card, name)
+  },
   phaseJudge: () => {},
   deletenode: (_seat, faces) => take(findCards(onTable(), faces)),
   highlightnode: (_seat, face: PileRow) => findCards(onTable().reverse(), [face])[0]?.classList.add('thrownhighlight'),

@@ -75,7 +75,7 @@ const showFrame = (card: Card, name: string, { fullborder, image }: CardKind): v
   node.name.dataset.nature = BORDERS[fullborder!] ?? ''
   node.framebg = ui.create.div('.cardframebg', card, 0)
   node.framebg.dataset.auto = fullborder
-  node.avatar = ui.create.div('.cardavatar', card, 0)
+  node.avatar = ui.create.div('.cardavatar', card, 1)
   showLarge(node.avatar, name, image)
 }
 

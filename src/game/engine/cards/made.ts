@@ -22,6 +22,10 @@ const gains = {
     if (cards.length) this.gain(cards.slice(), arrival)
     return cards
   },
+  /** Puts on a new card of one of these names, by chance. Nothing happens without a name. */
+  equipNew(this: Player, names: string[]): void {
+    if (names.length) this.equip(game.createCard(names.randomGet()), true)
+  },
   /** Shows card faces, and gains a new card of the chosen one. `result.bool` and `result.cards` tell what came of it. */
   chooseNewCard(this: Player, names: string[], { prompt, forced = false, ai: worth, arrival = 'draw' }: NewCardChoice = {}): GameEvent {
     const offered = names.filter((name) => lib.card[name])

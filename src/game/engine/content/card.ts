@@ -80,6 +80,8 @@ declare global {
     modinfo?: string
     cardimage?: string
     audio?: boolean | string
+    /** False keeps its use out of the history bar. */
+    logv?: boolean
     addinfomenu?: string
     onuse?(result: Result, player: Player): void
 

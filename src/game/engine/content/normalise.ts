@@ -65,7 +65,7 @@ const finishCard = (name: string): void => {
   if (kind.filterTarget && kind.selectTarget === undefined) kind.selectTarget = 1
   if (kind.autoViewAs) {
     const info = (kind.ai ??= {})
-    const { ai: seen = {} } = lib.card[kind.autoViewAs]
+    const { ai: seen = {} } = lib.card[kind.autoViewAs] ?? {}
     info.order ||= seen.order || seen.basic?.order
   }
   if (kind.type === 'equip') finishEquip(kind)

@@ -75,7 +75,7 @@ declare global {
     content?: Content
     contentAfter?: Content
     /** Brings what the skill keeps up to date, for the skills that work with it. */
-    process?(player: Player, ...more: any[]): any
+    process?(subject: any, ...more: any[]): any
     /** Rule checks that the skill bends, by hook name; the running value comes last. */
     mod?: Partial<Mods>
     hookTrigger?: {

@@ -73,7 +73,8 @@ const logLine = (event: GameEvent): void => {
 export const logUse = (event: GameEvent): void => {
   const { player, card, cards, targets } = event
   if (get.type(card) !== 'equip') logLine(event)
-  game.logv(player, [card, cards], card.name === 'wuxie' ? event.getParent()._trigger?.card : targets)
+  if (lib.card[card.name].logv !== false)
+    game.logv(player, [card, cards], card.name === 'wuxie' ? event.getParent()._trigger?.card : targets)
 }
 
 declare global {

@@ -18,6 +18,15 @@ const effects = {
   },
 }
 
+const methods = {
+  /** Before a judgement: this card decides it, and no skill changes that or hears any more of it. */
+  decideBy(this: GameEvent, card: Card): void {
+    this.quiet().decided = card
+    this._oncancel = () => card.discard()
+  },
+}
+define(lib.element.event, methods)
+
 /** Runs on every page: the card lies bright in the middle of the table, under a caption. */
 export const showCard = (player: Player, card: Card, caption: string, videoId: number, cardid: string): void => {
   if (document.hidden) return ui.layLater()
@@ -49,7 +58,7 @@ const endJudgement = ({ player, videoId, position }: GameEvent): void => {
 const steps: Record<string, Steps> = {
   judge: [
     ({ event, player }) => {
-      const [card] = get.cards()
+      const card = event.decided ?? get.cards()[0]
       if (!card) return event.finish()
       const caption = `${get.translation(player)}的${event.judgestr}判定`
       event.videoId = lib.status.videoId++
@@ -59,7 +68,7 @@ const steps: Record<string, Steps> = {
       game.broadcastAll(showCard, player, card, caption, event.videoId, get.id())
       game.log(player, `进行${event.judgestr}判定，亮出的判定牌为`, card)
       game.delay(2)
-      event.trigger('judge')
+      if (!event.decided) event.trigger('judge')
     },
     ({ event, player }) => {
       const [card] = player.judging
@@ -74,7 +83,7 @@ const steps: Record<string, Steps> = {
         bool,
         node: event.node,
       } as unknown as Result
-      game.checkMod(player, event.result, 'judge', player)
+      if (!event.decided) game.checkMod(player, event.result, 'judge', player)
       if (event.result.bool) player.popup('洗具')
       else if (event.result.bool === false) player.popup('杯具')
       if (event.clearArena !== false) game.broadcastAll(() => ui.clear())
@@ -87,9 +96,12 @@ define(lib.element.player, effects)
 define(lib.element.content, steps)
 
 type Effects = typeof effects
+type Methods = typeof methods
 declare global {
   interface Player extends Effects {}
-  interface GameEvent {
+  interface GameEvent extends Methods {
+    /** The card that was chosen in place of the top one. */
+    decided?: Card
     /** Scores the judged card. */
     judge: (card: CardLike) => number
     /** The name of what is judged. */

@@ -22,6 +22,15 @@ const countOf = (id: string, player: Player): unknown => {
 }
 
 const counters = {
+  /** Lowers the number that a skill keeps, in the storage under its id unless told where, and answers what is left. At 0 the skill leaves. */
+  countDown(this: Player, skill: string, key = skill): number {
+    const left = --this.storage[key]
+    if (left > 0) {
+      this.syncStorage(key)
+      this.updateMarks(key)
+    } else this.removeSkill(skill)
+    return left > 0 ? left : 0
+  },
   /** Brings one mark up to date. `storage` also records the stored value for the replay. */
   updateMark(this: Player, skill: string, storage?: boolean): Player {
     if (!this.marks[skill] && hasValue(skill, this)) this.markSkill(skill)

@@ -1,0 +1,29 @@
+/** Cards that are not used in the play phase but at an occasion, at which a global skill offers them. */
+import { define } from '../../base/define.ts'
+
+const fits = (card: CardLike, player: Player, choice?: GameEvent): boolean =>
+  get.autoViewAs(card).name === (choice ?? _status.event).$offered && lib.filter.cardEnabled(card, player, 'forceEnable')
+
+const builders = {
+  /** Asks this seat to use a card of that name on that seat. The card's content finds the occasion with `event.getOccasion()`. */
+  offerCard(this: Player, name: string, target: Player, question = get.prompt(name, target, this).replace('发动', '使用')): GameEvent {
+    return this.chooseToUse(question, target, -1).set('filterCard', fits).set('$offered', name)
+  },
+}
+define(lib.element.player, builders)
+
+const methods = {
+  /** In the choice of an offered card, or below it: the event at which it was offered. */
+  getOccasion(this: GameEvent): GameEvent | undefined {
+    const choice = this.name === 'chooseToUse' ? this : this.getParent('chooseToUse')
+    return choice.$offered ? choice.getTrigger() : undefined
+  },
+}
+define(lib.element.event, methods)
+
+type Builders = typeof builders
+type Methods = typeof methods
+declare global {
+  interface Player extends Builders {}
+  interface GameEvent extends Methods {}
+}

@@ -1,0 +1,37 @@
+/** Cards that become other cards where they lie. No skill hears of it. */
+import { define } from '../../base/define.ts'
+import { runBodies } from './lose.ts'
+
+/** Runs on every page: suit, number and nature stay. */
+export const reface = (card: Card, name: string): void => {
+  card.standFor()
+  card.init([card.suit, card.number, name, card.nature])
+}
+
+const effects = {
+  /** Gives a card of this seat another name, and a worn one the skills of that name. It keeps its storage. */
+  transformCard(this: Player, card: Card, name: string): void {
+    const worn = get.position(card) === 'e'
+    if (worn) this.removeEquipTrigger(card)
+    game.addVideo('transform', this, [get.cardInfo(card), name])
+    game.broadcastAll(reface, card, name)
+    if (!worn) return
+    this.addEquipTrigger()
+    // What was cleared away with the old skills, such as a mark, is set up again.
+    const { clearLose, onEquip } = lib.card[name]
+    if (clearLose && onEquip) runBodies('equip_', this, card, onEquip)
+  },
+  /** The same, but the old card goes on as a copy in the discard pile, and the new one leaves the game at a reshuffle. */
+  supplantCard(this: Player, card: Card, name: string): void {
+    const old = game.createCard(card)
+    ;[old.storage, card.storage] = [card.storage, old.storage]
+    old.discard()
+    this.transformCard(card, name)
+  },
+}
+define(lib.element.player, effects)
+
+type Effects = typeof effects
+declare global {
+  interface Player extends Effects {}
+}
