@@ -1,0 +1,49 @@
+/** The user and the target each show a hand card. The same colour costs the user that card and the target a hit point: then `event.$matched`. */
+export const matchColours: Steps = [
+  ({ event, player, target }) => {
+    if (!player.countCards('h') || !target.countCards('h')) return event.finish()
+    /** A cheap card of the colour that a coin picks. */
+    event.$cheap = (card: Card): number => {
+      const value = get.value(card)
+      const avoided = _status.event.getRand() < 0.5 ? 'red' : 'black'
+      return value >= 8 ? -100 : -value - (get.color(card) === avoided ? 6 : 0)
+    }
+    const name = get.translation(target)
+    player
+      .chooseCard(true, '请展示一张手牌')
+      .set('prompt2', `若与${name}展示的牌相同，你弃置展示的牌，${name}失去一点体力`)
+      .set('ai', event.$cheap)
+  },
+  ({ event, player, target, result }) => {
+    event.$own = result.cards[0]
+    const name = get.translation(player)
+    target
+      .chooseCard(true, '请展示一张手牌')
+      .set('prompt2', `若与${name}展示的牌相同，${name}弃置展示的牌，你失去一点体力`)
+      .set('ai', event.$cheap)
+  },
+  ({ event, player, target, result }) => {
+    event.$other = result.cards[0]
+    ui.arena.classList.add('thrownhighlight')
+    game.addVideo('thrownhighlight1')
+    player.$compare(event.$own, target, event.$other)
+    game.delay(4)
+  },
+  ({ event, player, target }) => {
+    const { $own, $other } = event
+    game.log(player, '展示了', $own)
+    game.log(target, '展示了', $other)
+    ui.arena.classList.remove('thrownhighlight')
+    game.addVideo('thrownhighlight2')
+    target.$gain2($other)
+    event.$matched = get.color($own) === get.color($other)
+    if (!event.$matched) {
+      player.$gain2($own)
+      return game.delay()
+    }
+    $own.clone?.delete()
+    game.addVideo('deletenode', player, get.cardsInfo([$own]))
+    player.discard($own).animate = false
+    target.loseHp()
+  },
+]

@@ -1,0 +1,19 @@
+type Worth = ItemAi['equipValue']
+
+const gear = (subtype: string, skills: string[], equipValue: Worth): CardKind => ({
+  type: 'equip',
+  subtype,
+  fullskin: true,
+  skills,
+  ai: { basic: { equipValue } },
+})
+
+export const weapon = (range: number, skills: string[], worth: Worth): CardKind => ({
+  ...gear('equip1', skills, worth),
+  distance: { attackFrom: 1 - range },
+})
+export const armour = (skills: string[], worth: Worth): CardKind => gear('equip2', skills, worth)
+export const treasure = (skills: string[], worth: Worth): CardKind => gear('equip5', skills, worth)
+
+/** The ten artifacts are neither forged nor changed. */
+export const artifact = (kind: CardKind): CardKind => ({ ...kind, nomod: true, nopower: true, unique: true })

@@ -1,0 +1,12 @@
+import { treasure } from './gear.ts'
+
+export const qiankundai: CardFile = {
+  kind: {
+    ...treasure(['qiankundai'], 1),
+    onLose: [({ player }) => player.draw()],
+    // Once it is worn, the computer is glad to replace it.
+    ai: { order: 9.5, equipValue: (_card, player) => (player.countCards('h', 'qiankundai') ? 6 : 1) },
+  },
+  skills: { qiankundai: { mod: { maxHandcard: (_player, limit) => limit + 1 } } },
+  texts: { qiankundai: '乾坤袋', qiankundai_info: '你的手牌上限+1；当你失去装备区里的此牌时，你摸一张牌。' },
+}

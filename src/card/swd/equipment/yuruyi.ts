@@ -1,0 +1,23 @@
+import { treasure } from './gear.ts'
+
+export const yuruyi: CardFile = {
+  kind: treasure(['yuruyi'], 6),
+  skills: {
+    yuruyi: {
+      trigger: { player: 'drawBegin' },
+      silent: true,
+      filter: () => ui.cardPile.childElementCount > 1,
+      content: [
+        ({ player }) => {
+          const [top, ...below] = [...ui.cardPile.children].slice(0, 20) as unknown as Card[]
+          const worth = (card: Card): number => get.value(card, player)
+          const better = below.filter((card) => worth(card) > worth(top))
+          const farBetter = (least: number): Card[] => better.filter((card) => worth(card) > worth(top) + 1 && worth(card) >= least)
+          const pool = [farBetter(8), farBetter(7), better].find(({ length }) => length)
+          if (pool) ui.cardPile.prepend(pool.randomGet())
+        },
+      ],
+    },
+  },
+  texts: { yuruyi: '玉如意', yuruyi_ab: '如意', yuruyi_info: '你有更高的概率摸到好牌。' },
+}

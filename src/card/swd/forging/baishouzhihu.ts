@@ -1,0 +1,33 @@
+import { material, relic, showRelic, type Slot } from './material.ts'
+
+const aim: Steps = [
+  ({ player }) =>
+    player.askTarget({
+      among: game.filterPlayer((seat) => seat !== player && seat.countCards('he') > 0),
+      ai: (target, player) => -get.attitude(player, target),
+    }),
+]
+const bite: Steps = [({ target }) => target.randomDiscard()]
+
+const slot: Slot = [
+  '结束阶段，你可以随机弃置一名其他角色的一张牌。',
+  { trigger: { player: 'phaseEnd' }, direct: true, content: [...aim, ...bite] },
+]
+
+export const baishouzhihu = material('baishouzhihu', '风牙', [slot], {
+  kind: relic('g_baishouzhihu'),
+  skills: {
+    g_baishouzhihu: {
+      trigger: { player: 'discardEnd' },
+      direct: true,
+      filter: (event, player) => event.cards.length > 0 && player.countCards('h', 'baishouzhihu') > 0,
+      content: [...aim, ...showRelic, ...bite],
+    },
+  },
+  texts: {
+    baishouzhihu: '白兽之琥',
+    baishouzhihu_info: '可用于煅造装备；此牌在你手牌中时，每当你弃置牌后，你可以随机弃置一名其他角色的一张牌。',
+    g_baishouzhihu: '白兽之琥',
+    g_baishouzhihu_info: '随机弃置一名其他角色的一张牌。',
+  },
+})

@@ -1,0 +1,34 @@
+import { material, relic, showRelic, type Slot } from './material.ts'
+
+const aim: Steps = [
+  ({ event, player }) =>
+    player.askTarget({
+      count: [1, lib.skill[event.name].$most],
+      ai: (target, player) => get.attitude(player, target) * (target.isLinked() ? 1 : -1),
+    }),
+]
+const chain: Steps = [({ targets }) => targets.forEach((target) => target.link())]
+
+const slot: Slot = [
+  '结束阶段，你可以横置或重置一名角色。',
+  { trigger: { player: 'phaseEnd' }, direct: true, $most: 1, content: [...aim, ...chain] },
+]
+
+export const cangchizhibi = material('cangchizhibi', '灵枢', [slot], {
+  kind: relic('g_cangchizhibi'),
+  skills: {
+    g_cangchizhibi: {
+      trigger: { player: 'phaseBegin' },
+      direct: true,
+      $most: 3,
+      filter: (_event, player) => player.countCards('h', 'cangchizhibi') > 0,
+      content: [...aim, ...showRelic, ...chain],
+    },
+  },
+  texts: {
+    cangchizhibi: '苍螭之璧',
+    cangchizhibi_info: '可用于煅造装备；此牌在你手牌中时，准备阶段，你可以横置或重置至多三名角色。',
+    g_cangchizhibi: '苍螭之璧',
+    g_cangchizhibi_info: '横置或重置至多三名角色。',
+  },
+})

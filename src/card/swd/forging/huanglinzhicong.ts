@@ -1,0 +1,36 @@
+import { material, relic, showRelic, type Slot } from './material.ts'
+
+const slot: Slot = [
+  '结束阶段，若你没有护甲，你可以弃置一张黑色牌并获得1点护甲。',
+  {
+    trigger: { player: 'phaseEnd' },
+    direct: true,
+    filter: (_event, player) => !player.hujia && player.hasCard({ color: 'black' }, 'he'),
+    content: [
+      ({ event, player }) =>
+        player
+          .chooseToDiscard('he', { color: 'black' }, get.prompt2(event.name))
+          .set('logSkill', event.name)
+          .set('ai', (card) => 8 - get.value(card))
+          .orEnd(),
+      ({ player }) => player.changeHujia(),
+    ],
+  },
+]
+
+export const huanglinzhicong = material('huanglinzhicong', '玄甲', [slot], {
+  kind: relic('g_huanglinzhicong'),
+  skills: {
+    g_huanglinzhicong: {
+      trigger: { player: 'phaseBegin' },
+      forced: true,
+      filter: (_event, player) => !player.hujia && player.countCards('h', 'huanglinzhicong') > 0,
+      content: [...showRelic, ({ player }) => player.changeHujia()],
+    },
+  },
+  texts: {
+    huanglinzhicong: '黄麟之琮',
+    huanglinzhicong_info: '可用于煅造装备；此牌在你手牌中时，准备阶段，若你没有护甲，你获得1点护甲。',
+    g_huanglinzhicong: '黄麟之琮',
+  },
+})

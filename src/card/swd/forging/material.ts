@@ -1,0 +1,46 @@
+/** What a forged card gets from its material: the beginning of its name, and a skill for its slot. */
+export type Slot = [rules: string, skill: Skill]
+
+/** The skills for weapon, armour, defensive horse, offensive horse and treasure. A single one serves all five. */
+export type Slots = [Slot, Slot, Slot, Slot, Slot] | [Slot]
+
+export const material = (id: string, prefix: string, slots: Slots, file: CardFile): CardFile => {
+  const skills = { ...file.skills }
+  const texts = { ...file.texts, [id + '_duanzao']: prefix }
+  for (const slot of [1, 2, 3, 4, 5]) {
+    const [rules, skill] = slots[slot - 1] ?? [slots[0][0], { inherit: id + '_equip1' }]
+    skills[`${id}_equip${slot}`] = skill
+    texts[`${id}_equip${slot}`] = prefix
+    texts[`${id}_equip${slot}_info`] = rules
+  }
+  return { kind: file.kind, skills, texts }
+}
+
+export const part = (kind: CardKind): CardKind => ({
+  type: 'hslingjian',
+  fullimage: true,
+  vanish: true,
+  enable: true,
+  derivation: true,
+  derivationpack: 'swd',
+  ...kind,
+  ai: { useful: [2, 0.5], value: [2, 0.5], ...kind.ai },
+})
+
+/** A relic works from the hand, by a skill that everybody has. */
+export const relic = (global: string): CardKind => ({ type: 'jiqi', fullskin: true, global, ai: { value: 8, useful: 6.5 } })
+
+/** The first step of such a skill, `g_<relic>`. */
+export const showRelic: Steps = [
+  ({ event, player }) => {
+    const name = event.name.slice('g_'.length)
+    player.showCards(player.getCards('h', name), `${get.translation(player)}发动了【${get.translation(name)}】`)
+  },
+]
+
+/** After the owner's attack has done damage, and after an attack has damaged the owner. */
+export const onHit: Skill = { trigger: { source: 'damageEnd' }, filter: ({ card }) => card?.name === 'sha' }
+export const onHurt: Skill = { ...onHit, trigger: { player: 'damageEnd' } }
+
+/** A treasure's skill: once in a play phase, for cards of hand or equipment. */
+export const paid: Skill = { enable: 'phaseUse', usable: 1, filterCard: true, position: 'he', check: (card) => 5 - get.value(card) }

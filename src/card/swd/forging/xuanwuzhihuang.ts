@@ -1,0 +1,39 @@
+import { material, relic, showRelic, type Slot } from './material.ts'
+
+const slot: Slot = [
+  '结束阶段，你可以弃置一张红色牌并回复1点体力。',
+  {
+    trigger: { player: 'phaseEnd' },
+    direct: true,
+    filter: (_event, player) => player.isDamaged() && player.hasCard({ color: 'red' }, 'he'),
+    content: [
+      ({ event, player }) =>
+        player
+          .chooseToDiscard('he', { color: 'red' }, get.prompt2(event.name))
+          .set('logSkill', event.name)
+          .set('ai', (card) => {
+            const { player } = _status.event
+            return get.recoverEffect(player, player, player) > 0 ? 8 - get.value(card) : 0
+          })
+          .orEnd(),
+      ({ player }) => player.recover(),
+    ],
+  },
+]
+
+export const xuanwuzhihuang = material('xuanwuzhihuang', '寒晶', [slot], {
+  kind: relic('g_xuanwuzhihuang'),
+  skills: {
+    g_xuanwuzhihuang: {
+      trigger: { source: 'damageEnd' },
+      forced: true,
+      filter: ({ num }, player) => num > 0 && player.isDamaged() && player.countCards('h', 'xuanwuzhihuang') > 0,
+      content: [...showRelic, ({ player, trigger }) => player.recover(trigger.num)],
+    },
+  },
+  texts: {
+    xuanwuzhihuang: '玄武之璜',
+    xuanwuzhihuang_info: '可用于煅造装备；此牌在你手牌中时，每当你造成伤害后，你回复等量的体力。',
+    g_xuanwuzhihuang: '玄武之璜',
+  },
+})

@@ -1,0 +1,40 @@
+import { onSelf } from '../../self.ts'
+import { mechanism } from './mechanism.ts'
+
+export const jiguanshu: CardFile = {
+  kind: {
+    ...mechanism,
+    ...onSelf,
+    enable: (_card, player) => player.countCards('e', lib.skill._lingjianduanzao.$isForgeable) > 0,
+    content: [
+      ({ event, target }) => {
+        const worn = target.getCards('e', lib.skill._lingjianduanzao.$isForgeable)
+        const cicada = Math.random() < 1 / 3
+        const relics = get.typeCard('jiqi', (name) => name.startsWith('yuchan') === cicada)
+        const parts = get.typeCard('hslingjian')
+        const lucky = worn.randomGet()
+        const works = worn.flatMap((card) => {
+          const pool = card === lucky ? relics : parts
+          return pool.length ? { card, material: game.createCard(pool.randomGet()) } : []
+        })
+        if (!works.length) return event.finish()
+        target.$draw(works.map(({ material }) => material))
+        event.$works = works
+        game.delay()
+      },
+      ({ event, target }) => {
+        const { card, material } = event.$works.shift()
+        target.supplantCard(card, lib.skill.lingjianduanzao.process!([card, material]))
+        game.log(target, '煅造了', card)
+        card.animate('forged', 500)
+        game.delay(0.4)
+        if (event.$works.length) event.redo()
+      },
+    ],
+    ai: { value: 7, order: 7.5, result: { target: 1 } },
+  },
+  texts: {
+    jiguanshu: '机关鼠',
+    jiguanshu_info: '出牌阶段，对自己使用。用随机祭器煅造你装备区里的一张随机装备，然后用随机零件煅造其余的装备。',
+  },
+}
