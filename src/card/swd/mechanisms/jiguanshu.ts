@@ -1,5 +1,5 @@
 import { onSelf } from '../../self.ts'
-import { mechanism } from './mechanism.ts'
+import { mechanism } from '../../mechanism.ts'
 
 export const jiguanshu: CardFile = {
   kind: {

@@ -1,4 +1,4 @@
-import { mechanism } from './mechanism.ts'
+import { mechanism } from '../../mechanism.ts'
 
 export const jiguanyuan: CardFile = {
   kind: {

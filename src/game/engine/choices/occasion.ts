@@ -13,6 +13,12 @@ const builders = {
 define(lib.element.player, builders)
 
 const methods = {
+  /** Whether this is a use choice that may end with a card of that name, which leaves the hand one card smaller. */
+  mayUse(this: GameEvent, name: string): boolean {
+    if (this.name !== 'chooseToUse') return false
+    const viewAs = this.skill && lib.skill[this.skill].viewAs
+    return (viewAs as ViewAs)?.name === name || !!this.filterCard({ name }, this.player, this)
+  },
   /** In the choice of an offered card, or below it: the event at which it was offered. */
   getOccasion(this: GameEvent): GameEvent | undefined {
     const choice = this.name === 'chooseToUse' ? this : this.getParent('chooseToUse')

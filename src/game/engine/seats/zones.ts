@@ -84,6 +84,10 @@ const neighbour = (seat: Player, direction: 'next' | 'previous'): Player | undef
 }
 
 const neighbours = {
+  /** The seats right beside this one, the next one first: horses and skills do not count. */
+  getNeighbours(this: Player): Player[] {
+    return game.filterPlayer((seat) => seat !== this && get.distance(this, seat, 'pure') === 1).sortBySeat(this)
+  },
   getNext(this: Player): Player | undefined {
     return neighbour(this, 'next')
   },

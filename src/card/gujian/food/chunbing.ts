@@ -1,0 +1,9 @@
+import { food } from './food.ts'
+
+export const chunbing = food('chunbing', {
+  name: '春饼',
+  effect: '你的手牌上限+1',
+  turns: 5,
+  skill: { trigger: { player: 'phaseAfter' }, mod: { maxHandcard: (_player, limit) => limit + 1 } },
+  ai: { result: { target: (player, target) => (target === player ? target.needsToDiscard() : Math.sqrt(target.needsToDiscard())) } },
+})

@@ -1,0 +1,33 @@
+/** Gold and silver spells stand in no pile: one gold and two silver ones are slipped onto it in every sixteen draw phases of a seat, or so. */
+const drop: Skill = {
+  trigger: { player: 'drawBegin' },
+  silent: true,
+  // After all skills that change how many cards are drawn.
+  priority: -11,
+  filter: (event, player) =>
+    event.getParent().name === 'phaseDraw' &&
+    event.num > 0 &&
+    !_status.connectMode &&
+    lib.config.cards.includes('gwent') &&
+    !player.isMin() &&
+    !game.fixedPile,
+  content: [
+    ({ player: { storage } }) => {
+      if (storage.spell_gain?.some((left: number) => left >= 0)) return
+      const phases = [...Array(16).keys()].randomGets(3)
+      storage.spell_gain = phases.map((phase) => phase + (storage.spell_gain2 ?? 0))
+      // Half of what this cycle has left after its last drop puts off the next one.
+      storage.spell_gain2 = Math.floor((15 - Math.max(...phases)) / 2)
+    },
+    ({ player: { storage } }) => {
+      const unfit = get.mode() === 'stone' ? ['gw_aerdeyin', 'gw_niuquzhijing', 'gw_butianshu'] : []
+      for (const [i, tier] of ['spell_gold', 'spell_silver', 'spell_silver'].entries()) {
+        if (storage.spell_gain[i]-- !== 0) continue
+        const names = get.libCard(({ subtype }, name) => subtype === tier && !unfit.includes(name))
+        if (names.length) game.putOnPile(game.createCard(names.randomGet()))
+      }
+    },
+  ],
+}
+
+export default { skill: { _gainspell: drop } } satisfies Partial<CardPack>

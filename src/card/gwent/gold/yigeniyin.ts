@@ -1,0 +1,40 @@
+import { gold } from '../tiers.ts'
+
+export const gw_yigeniyin: CardFile = {
+  kind: gold({
+    $strongest: (player: Player): Player[] => player.getEnemies().filter(({ hp }, _i, enemies) => enemies.every((other) => other.hp <= hp)),
+    content: [
+      ({ player }) => {
+        const enemy: Player | undefined = lib.card.gw_yigeniyin.$strongest(player).randomGet()
+        if (!enemy) return
+        player.line(enemy, 'fire')
+        enemy.damage('fire')
+        game.delay()
+      },
+      ({ player }) => {
+        const strongest = game.filterPlayer((seat) => seat.isMaxHp()).sortBySeat(player)
+        player.line(strongest, 'fire')
+        for (const seat of strongest) seat.damage('fire')
+      },
+    ],
+    ai: {
+      order: 0.7,
+      result: {
+        player: (player) => {
+          const [enemy]: Player[] = lib.card.gw_yigeniyin.$strongest(player)
+          if (!enemy) return 0
+          const burn = (seat: Player): number => get.damageEffect(seat, player, player, 'fire')
+          const next = Math.max(...game.filterPlayer((seat) => seat !== enemy).map(({ hp }) => hp))
+          if (enemy.hp - 1 > next) return burn(enemy)
+          const first = enemy.hp > next ? Math.sign(burn(enemy)) : Number(enemy.hp < next)
+          return first + game.countPlayer((seat) => seat.hp >= next && Math.sign(burn(seat)))
+        },
+      },
+    },
+  }),
+  texts: {
+    gw_yigeniyin: '伊格尼印',
+    gw_yigeniyin_info:
+      '对敌方角色中体力值最大的一名随机角色造成1点火焰伤害，然后对场上体力值最大的所有角色各造成1点火焰伤害，然后结束出牌阶段。',
+  },
+}

@@ -1,0 +1,26 @@
+/** The three tiers of spells. No spell is a trick, so none can be nullified. */
+const spell = (tier: string): CardKind => ({ type: 'spell', subtype: 'spell_' + tier, fullborder: tier, enable: true })
+
+export const bronze = spell('bronze')
+export const silver = spell('silver')
+
+export const banner: Steps = [
+  ({ player, card }) => {
+    player.$skill(get.translation(card.name), 'legend', 'metal')
+    game.delay(2)
+  },
+]
+
+/** The opening of a gold spell that strikes everybody. */
+export const linesToAll: Steps = [({ player }) => player.line(game.filterPlayer()), ...banner]
+
+/** A gold spell picks its seats itself, and ends the play phase. */
+export const gold = (kind: CardKind): CardKind => ({
+  ...spell('gold'),
+  vanish: true,
+  notarget: true,
+  contentBefore: banner,
+  contentAfter: [() => game.endPlayPhase()],
+  ...kind,
+  ai: { value: 8, useful: [6, 1], result: { player: 1 }, ...kind.ai },
+})

@@ -1,0 +1,44 @@
+/** Weather is a skill that hinders its holder for a while. A weather card gives the one of its own name, unless it names another. */
+import { bronze, silver } from '../tiers.ts'
+
+const weatherCard: CardKind = {
+  filterTarget: ({ name }, _player, target) => !target.hasSkill(lib.card[name].$weather ?? name),
+  content: [({ target, card: { name } }) => target.addSkill(lib.card[name].$weather ?? name)],
+}
+
+export const storm: CardKind = { ...silver, ...weatherCard }
+
+/** Takes a seat and its neighbours. `$weight` may say how much it hurts each. */
+export const front: CardKind = {
+  ...bronze,
+  ...weatherCard,
+  changeTarget: (_player, targets) => targets.addArray(targets[0]?.getNeighbours() ?? []),
+  ai: {
+    order: 1.2,
+    value: [5, 1],
+    useful: [3, 1],
+    result: {
+      player: (player, target, { name }) => {
+        const hit = target ? [target, ...target.getNeighbours()].filter((seat) => !seat.hasSkill(name)) : []
+        return hit.reduce((sum, seat) => sum - Math.sign(get.attitude(player, seat)) * (lib.card[name].$weight?.(seat) ?? 1), 0)
+      },
+    },
+  },
+}
+
+export const weather = (text: string, skill: Skill): Skill => ({
+  mark: true,
+  nopop: true,
+  intro: { content: text },
+  ...skill,
+  ai: { weather: true, ...skill.ai },
+})
+
+/** The companion `<weather>_clear`, which lifts it at a trigger of its holder. */
+export const clearsAt = (name: string): Skill['subSkill'] => ({
+  clear: {
+    trigger: { player: name },
+    silent: true,
+    content: [({ event, player }) => player.removeSkill(event.name.replace(/_clear$/, ''))],
+  },
+})

@@ -1,0 +1,21 @@
+import { onSelf } from '../self.ts'
+
+/** Without a rules text: only skills bring it into play. */
+export const shihuawuqi: CardFile = {
+  kind: {
+    ...onSelf,
+    type: 'basic',
+    fullskin: true,
+    usable: 1,
+    content: [
+      ({ target }) => {
+        target.addTempSkill('shihuawuqi')
+        const attack = !target.countCards('h', 'sha') && get.cardPile('sha')
+        if (attack) target.gain(attack, 'gain2')
+      },
+    ],
+    ai: { order: 8, value: 4, useful: 2, result: { target: (_player, target) => (target.countCards('h', 'sha') ? 0 : 1) } },
+  },
+  skills: { shihuawuqi: { mod: { attackFrom: (_from, _to, distance) => distance - 1 } } },
+  texts: { shihuawuqi: '石化武器' },
+}

@@ -1,0 +1,16 @@
+/** Without a rules text: only skills bring it into play. */
+export const siwangchanrao: CardFile = {
+  kind: {
+    type: 'trick',
+    enable: true,
+    filterTarget: (_card, player, target) => target !== player && target.countCards('h') > 0,
+    content: [
+      ({ target }) => target.randomDiscard('h'),
+      ({ player, target }) => {
+        if (!target.countCards('h')) player.draw()
+      },
+    ],
+    ai: { order: 9, value: 4, useful: 1, result: { target: -1, player: (_player, target) => Number(target?.countCards('h') === 1) } },
+  },
+  texts: { siwangchanrao: '死亡缠绕' },
+}
