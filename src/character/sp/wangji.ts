@@ -6,7 +6,7 @@ export const wangji: Character = {
       trigger: { player: 'useCard' },
       direct: true,
       group: 'qizhi2',
-      filter: ({ card, noai }, player) => _status.currentPhase === player && !noai && ['basic', 'trick'].includes(get.type(card, 'trick')),
+      filter: ({ card, noai }, player) => _status.currentPhase === player && !noai && ['basic', 'trick'].includes(get.type(card, 'trick')!),
       content: [
         ({ player, trigger }) =>
           player.askTarget({

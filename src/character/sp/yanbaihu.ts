@@ -31,7 +31,7 @@ export const yanbaihu: Character = {
       filter: ({ card, player: user, targets }, player) =>
         user !== player &&
         get.color(card) === 'red' &&
-        ['basic', 'trick'].includes(get.type(card)) &&
+        ['basic', 'trick'].includes(get.type(card)!) &&
         !get.info(card).multitarget &&
         !targets.includes(player) &&
         targets.some((target) => get.distance(target, player) <= 1) &&

@@ -1,0 +1,84 @@
+import { expect, test } from 'vitest'
+import { act, choose, deal, fill, fire, lay, names, play, sit, takeTurn, use, wear } from '../table.ts'
+
+const nameButton = (name: string) => (): Button => ui.dialog!.buttons.find(({ link }) => link[2] === name)!
+
+test('设伏: a recorded 闪 is made void against a 杀, and spends its own ambush only', () => {
+  const [cheng, foe] = sit(['chengyu', 'tao', 'wuxie'], ['xuzhu', 'shan', 'shan'])
+  const [first, second] = cheng.getCards('h')
+  lib.inpile = ['sha', 'shan', 'lebu']
+  choose(() => fire('shefu', cheng), nameButton('lebu'), first)
+  choose(() => fire('shefu', cheng), nameButton('shan'), second)
+  _status.auto = true
+  _status.currentPhase = foe
+  use(cheng, 'wanjian', foe)
+  expect(foe.hp).toBe(4)
+  use(cheng, 'sha', foe)
+  expect([foe.hp, cheng.stashed('shefu'), cheng.storage.shefu2, get.position(second)]).toEqual([3, [first], ['lebu'], 'd'])
+})
+
+test.each([
+  ['转移', [3, 1], ''],
+  ['失效', [4, 1], 'sha'],
+])('镇卫: %s', (option, hp, returned) => {
+  const [wen, foe, weak] = sit(['wenpin', 'wuzhong'], ['xuzhu', 'sha'], ['xuzhu'])
+  lay('sha', 'sha')
+  weak.hp = 1
+  choose(() => foe.useCard(foe.getCards('h'), weak), wen.getCards('h')[0], option)
+  expect([wen.hp, weak.hp]).toEqual(hp)
+  takeTurn(foe)
+  expect([names(foe), foe.hasSkill('zhenwei2')]).toEqual([returned, false])
+})
+
+test('誓仇: the sworn seat bleeds and draws for the lord until it is dying', () => {
+  const [liu, sworn, foe] = sit(['sp_liubei', 'shan', 'shan'], ['guanyu', 'tao'], ['xuzhu'])
+  foe.identity = 'zhong'
+  fill(9)
+  act('shichou', liu, liu.getCards('h'), sworn)
+  const { hp } = liu
+  play(() => liu.damage(2, foe))
+  expect([liu.hp, sworn.hp, sworn.countCards('h')]).toEqual([hp, 2, 5])
+  play(() => liu.damage(2, foe))
+  play(() => liu.damage(foe))
+  expect([liu.hp, sworn.hp, sworn.marks.shichou]).toEqual([hp - 1, 1, undefined])
+})
+
+test('昭烈: the cards in between are discarded when 刚烈 kills the owner', () => {
+  const [, liu, dun] = sit(['xuzhu'], ['sp_liubei'], ['xiahoudun'], ['xuzhu'])
+  lay('sha', 'guohe', 'shan', 'sha')
+  const shown = Array.from(ui.cardPile.children).slice(0, 3) as unknown as Card[]
+  liu.identity = 'zhong'
+  liu.hp = 1
+  liu.storage.zhaolie = dun
+  play(() => fire('zhaolie2', liu))
+  expect([liu.isDead(), shown.map(get.position)]).toEqual([true, ['d', 'd', 'd']])
+})
+
+test('军威: the equipment of a seat without 闪 is away until the end of its own turn', () => {
+  const [gan, foe] = sit(['sp_ganning', 'sha', 'sha', 'sha'], ['xuzhu'])
+  wear(foe, 'bagua')
+  play(() => gan.stash('yinling', gan.getCards('h')))
+  takeTurn(gan)
+  expect([foe.hp, names(foe, 'e'), gan.stashed('yinling')]).toEqual([3, '', []])
+  takeTurn(foe)
+  expect([names(foe, 'e'), foe.hasSkill('junwei2')]).toEqual(['bagua', false])
+})
+
+test('落雁 lends 天香 with its draw while a 星舞 card lies aside', () => {
+  const [qiao, foe] = sit(['daxiaoqiao', 'sha'], ['xuzhu'])
+  fill(3)
+  deal(qiao, ['heart', 3, 'shan'])
+  play(() => qiao.damage(foe))
+  play(() => qiao.stash('xingwu', qiao.getCards('h', 'sha')))
+  play(() => qiao.damage(foe))
+  expect([qiao.maxHp - qiao.hp, foe.hp, foe.countCards('h')]).toEqual([1, 3, 1])
+})
+
+test('黠慧 locks black cards until their holder is hurt', () => {
+  const [dong, foe] = sit(['dongbai', 'sha'], ['xuzhu'])
+  const [card] = dong.getCards('h')
+  play(() => dong.give(card, foe))
+  expect([lib.filter.cardEnabled(card, foe), lib.filter.cardDiscardable(card, foe)]).toEqual([false, false])
+  play(() => foe.loseHp())
+  expect(lib.filter.cardDiscardable(card, foe)).toBe(true)
+})

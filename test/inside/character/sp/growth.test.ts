@@ -1,0 +1,87 @@
+import { expect, test } from 'vitest'
+import { act, choose, deal, fill, fire, names, play, sit, takeTurn, wear } from '../table.ts'
+
+test('绮胄 follows the suits that are worn', () => {
+  const [he] = sit(['heqi'], ['xuzhu'])
+  deal(he, ['heart', 1, 'bagua'], ['club', 1, 'zhuge'], ['club', 5, 'dilu'])
+  for (const card of he.getCards('h')) play(() => he.equip(card))
+  expect(he.additionalSkills.qizhou).toEqual(['mashu', 'reyingzi'])
+  play(() => he.discard(he.getCards('e')))
+  expect([he.hasSkill('mashu'), he.hasSkill('reyingzi')]).toEqual([false, false])
+})
+
+test('战意 with a basic card turns any other into a rescue', () => {
+  const [zhu] = sit(['zhuling', 'shan', 'shan'], ['xuzhu'])
+  act('zhanyi', zhu, zhu.getCards('h').slice(1))
+  play(() => zhu.loseHp(zhu.hp))
+  expect([zhu.hp, names(zhu)]).toEqual([1, ''])
+})
+
+test('扶汉 leaves a maximum of at least one', () => {
+  const [zhao] = sit(['zhaoxiang'], ['xuzhu'])
+  zhao.hp = zhao.maxHp = zhao.storage.fanghun = zhao.storage.fanghun2 = 1
+  play(() => fire('fuhan', zhao))
+  expect([zhao.name === 'zhaoxiang', lib.character[zhao.name][1], zhao.maxHp, zhao.hp]).toEqual([false, 'shu', 1, 1])
+})
+
+test('伪帝 holds the lord skills of the lord', () => {
+  const [, yuan] = sit(['liubei'], ['old_yuanshu'])
+  play(() => _status.event.trigger('zhuUpdate'))
+  expect(yuan.hasZhuSkill('jijiang')).toBe(true)
+})
+
+test.each([
+  { marks: 3, number: 2, after: 3, uses: 1 },
+  { marks: 3, number: 3, after: 5, uses: 0 },
+  { marks: 3, number: 4, after: 5, uses: 1 },
+  { marks: 6, number: 6, after: 7, uses: 0 },
+])('鼓舌 and 激词 with $marks marks and a $number against two fours', ({ marks, number, after, uses }) => {
+  const [lord, wang, other] = sit(['xuzhu'], ['wanglang'], ['xuzhu'])
+  fill(9)
+  deal(wang, ['club', number, 'sha'])
+  for (const seat of [lord, other]) deal(seat, ['club', Math.max(4, number), 'sha'])
+  wang.storage.gushe = marks
+  act('gushe', wang, [], lord, other)
+  expect([wang.storage.gushe, wang.countSkill('gushe'), wang.isDead()]).toEqual([after, uses, after === 7])
+})
+
+test('资援 is confirmed at thirteen exactly', () => {
+  const [mi, friend] = sit(['mizhu'], ['xuzhu'])
+  deal(mi, ['club', 6, 'shan'], ['club', 8, 'shan'], ['club', 7, 'shan'])
+  const [six, eight, seven] = [6, 8, 7].map((number) => mi.getCards('h').find((card) => card.number === number)!)
+  friend.hp = 1
+  choose(() => mi.phaseUse(), '资援', six, eight, seven, friend, '确定')
+  expect([friend.hp, mi.getCards('h')]).toEqual([2, [eight]])
+})
+
+test('雉盗 takes one card of each zone, once a turn', () => {
+  const [yan, foe] = sit(['yanbaihu'], ['xuzhu', 'tao', 'tao'])
+  wear(foe, 'bagua', 'zhuge', 'lebu')
+  _status.currentPhase = yan
+  play(() => foe.damage(yan))
+  play(() => foe.damage(yan))
+  expect([['h', 'e', 'j'].map((zone) => foe.countCards(zone)), yan.canUse('sha', foe)]).toEqual([[1, 1, 0], false])
+})
+
+test('殉志 buys a larger hand', () => {
+  const [cui] = sit(['cuiyan', ...Array<string>(6).fill('shan')], ['xuzhu'])
+  cui.hp = 3
+  takeTurn(cui)
+  expect([cui.hp, cui.getHandcardLimit()]).toEqual([2, 4])
+})
+
+test.each([
+  ['guohe', 3, 0],
+  ['zhuge', 2, 1],
+])('怒斩 with a %s as 杀', (name, hp, counted) => {
+  const [guan, foe] = sit(['jsp_guanyu', name], ['xuzhu'])
+  guan.addSkill('nuzhan')
+  play(() => guan.useCard({ name: 'sha' }, guan.getCards('h'), foe))
+  expect([foe.hp, guan.countUsed('sha')]).toEqual([hp, counted])
+})
+
+test('谋断 turns with the size of the hand', () => {
+  const [meng] = sit(['sp_lvmeng', 'sha', 'sha', 'sha'], ['xuzhu'])
+  play(() => meng.randomDiscard())
+  expect([Object.keys(meng.marks), meng.hasSkill('keji'), meng.hasSkill('jiang')]).toEqual([['mouduan_wen'], true, false])
+})
