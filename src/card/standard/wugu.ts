@@ -37,27 +37,7 @@ export const wugu: CardFile = {
       },
       ({ event, target, result }) => {
         const [card] = result.links
-        if (!card) return
-        const caption = `${get.translation(target)}选择了${get.translation(card)}`
-        game.broadcastAll(
-          (id, card, seat, caption) => {
-            const dialog = get.idDialog(id)
-            const button = dialog?.buttons.find(({ link }) => link === card)
-            if (!button) return
-            dialog!.setCaption(caption)
-            button.classList.add('unselectable')
-            button.node.info.textContent = get.translation(seat)
-          },
-          event.preResult,
-          card,
-          target,
-          caption,
-        )
-        game.addVideo('dialogCapt', null, [event.preResult, caption])
-        game.log(target, '选择了', card)
-        target.$gain([card], false)
-        target.gain(card)
-        game.delay()
+        if (card) game.pickFromDialog(event.preResult, card, target)
       },
     ],
     contentAfter: [

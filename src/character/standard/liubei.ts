@@ -117,27 +117,31 @@ export const liubei: Character = {
         const asked = _status.event._backup?.filterTarget
         return (!asked || asked({ name: 'sha' }, player, target)) && player.canUse('sha', target)
       },
+      /** Asks the followers for an attack on a seat. */
+      $call: (player: Player, target: Player) => {
+        // Others ask too what the request accepts, before it is the running event.
+        const isWanted = (card: CardLike, _player: Player, { source, target } = _status.event): boolean =>
+          card.name === 'sha' && source.canUse(card, target)
+        const question = `是否替${get.translation(player)}对${get.translation(target)}使用一张杀`
+        const call = player.callGroup('shu', isWanted, question).set('target', target).set('jijiang', true)
+        call.set('autochoose', lib.filter.autoRespondSha)
+        return call.set('ai', (card: Card) => {
+          const { player, source, target } = _status.event
+          return get.effect(target, card, source, player)
+        })
+      },
+      /** Uses what they have answered; without an answer the lord chooses anew. */
+      $attack: (player: Player, target: Player, { bool, cards }: Result) => {
+        if (!bool) {
+          player.addSkill('jijiang3')
+          _status.event.getParent('chooseToUse').step = 0
+        } else if (cards?.length === 1 && cards[0].name === 'sha') player.useCard(cards, target).animate = false
+        // Who answers from the wooden ox has put the card away already.
+        else player.useCard({ name: 'sha' }, target).animate = false
+      },
       content: [
-        ({ player, target }) => {
-          // Others ask too what the request accepts, before it is the running event.
-          const isWanted = (card: CardLike, _player: Player, { source, target } = _status.event): boolean =>
-            card.name === 'sha' && source.canUse(card, target)
-          const question = `是否替${get.translation(player)}对${get.translation(target)}使用一张杀`
-          const call = player.callGroup('shu', isWanted, question).set('target', target).set('jijiang', true)
-          call.set('autochoose', lib.filter.autoRespondSha)
-          call.set('ai', (card: Card) => {
-            const { player, source, target } = _status.event
-            return get.effect(target, card, source, player)
-          })
-        },
-        ({ event, player, target, result: { bool, cards } }) => {
-          if (!bool) {
-            player.addSkill('jijiang3')
-            event.getParent('chooseToUse').step = 0
-          } else if (cards?.length === 1 && cards[0].name === 'sha') player.useCard(cards, target).animate = false
-          // Who answers from the wooden ox has put the card away already.
-          else player.useCard({ name: 'sha' }, target).animate = false
-        },
+        ({ player, target }) => lib.skill.jijiang2.$call(player, target),
+        ({ player, target, result }) => lib.skill.jijiang2.$attack(player, target, result),
       ],
       ai: {
         order: () => get.order({ name: 'sha' }) - 0.1,

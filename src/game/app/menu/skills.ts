@@ -23,7 +23,7 @@ export const listSkills = (): void => {
   game.expandSkills(skilllist)
   const known = new Set(skilllist)
   for (const skill of Object.keys(skills)) {
-    const name = known.has(skill) && skills[skill].frequent === true && nameOf(skill)
+    const name = known.has(skill) && skills[skill].frequent && nameOf(skill)
     if (!name) continue
     const intro = get.skillInfoTranslation(skill)
     options[skill] = { name, init: true, type: 'autoskill', intro, onclick: switchOff('autoskilllist') }

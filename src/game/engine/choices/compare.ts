@@ -50,11 +50,6 @@ const callOff = (event: GameEvent): void => {
 
 const canCompare = (seats: Player[]): boolean => seats.every((seat) => seat.countCards('h'))
 
-const highlight = (on: boolean): void => {
-  game.broadcastAll((on: boolean) => ui.arena.classList.toggle('thrownhighlight', on), on)
-  game.addVideo(on ? 'thrownhighlight1' : 'thrownhighlight2')
-}
-
 /** Says who has won, over the seats and for a moment in the middle. */
 const announce = (player: Player, target: Player, num1: number, num2: number): void => {
   const [own, other] = num1 > num2 ? ['胜', '负'] : num1 < num2 ? ['负', '胜'] : ['平', '平']
@@ -109,7 +104,7 @@ const steps: Record<string, Steps> = {
     },
     ({ event, player, target }) => {
       const { card1, card2 } = event
-      highlight(true)
+      game.highlightTable(true)
       player.$compare(card1!, target, card2!)
       game.log(player, '的拼点牌为', card1)
       game.log(target, '的拼点牌为', card2)
@@ -128,7 +123,7 @@ const steps: Record<string, Steps> = {
       const { addToAI, preserve, clear, result } = event
       const { shown } = target.ai
       if (addToAI && typeof shown === 'number' && shown <= 0.85) target.ai.shown = shown + 0.1
-      highlight(false)
+      game.highlightTable(false)
       if (clear !== false) clearTable()
       if (typeof preserve === 'function') event.preserve = preserve(result)
       else if (preserve === 'win') event.preserve = result!.bool

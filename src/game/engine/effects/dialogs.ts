@@ -32,6 +32,34 @@ const dialogs = {
     game.addVideo('cardDialog', null, [caption, get.cardsInfo(cards), id])
     return id
   },
+  /** A seat gains a card of the dialog, where it stays to be seen under the seat's name and cannot be chosen again. */
+  pickFromDialog(id: number, card: Card, seat: Player): void {
+    const caption = `${get.translation(seat)}选择了${get.translation(card)}`
+    game.broadcastAll(
+      (id: number, card: Card, seat: Player, caption: string) => {
+        const dialog = get.idDialog(id)
+        const button = dialog?.buttons.find(({ link }) => link === card)
+        if (!button) return
+        dialog!.setCaption(caption)
+        button.classList.add('unselectable')
+        button.node.info.textContent = get.translation(seat)
+      },
+      id,
+      card,
+      seat,
+      caption,
+    )
+    game.addVideo('dialogCapt', null, [id, caption])
+    game.log(seat, '选择了', card)
+    seat.$gain([card], false)
+    seat.gain(card)
+    game.delay()
+  },
+  /** Dims the table around the cards that are shown in its middle, or ends that. */
+  highlightTable(on: boolean): void {
+    game.broadcastAll((on: boolean) => ui.arena.classList.toggle('thrownhighlight', on), on)
+    game.addVideo(on ? 'thrownhighlight1' : 'thrownhighlight2')
+  },
   closeCardDialog(id: number): void {
     game.broadcastAll((id: number) => {
       const dialog = get.idDialog(id)

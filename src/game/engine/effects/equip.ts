@@ -18,6 +18,15 @@ const effects = {
     }
     return event
   },
+  /** Puts on the first equipment of the draw pile, else of the discard pile, and answers it. */
+  equipFromPiles(this: Player): Card | undefined {
+    const card = this.isIn() ? get.cardPile((each) => get.type(each) === 'equip') : null
+    if (!card) return undefined
+    // Out of the pile: what it replaces may make somebody draw.
+    ui.special.append(card.fix())
+    this.equip(card, true).delay = true
+    return card
+  },
   /** Puts equipment on at once, without an event: nothing is replaced and nothing reacts. */
   directequip(this: Player, cards: Card[]): void {
     for (const card of cards) this.$equip(card)

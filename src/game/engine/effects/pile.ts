@@ -1,5 +1,6 @@
 /** Putting cards onto the draw pile, and under it. */
 import { define } from '../../base/define.ts'
+import { reshuffle } from '../queries/pile.ts'
 import { zoneIn } from '../seats/zones.ts'
 import { pileLeft } from './lose.ts'
 
@@ -38,6 +39,13 @@ const piles = {
     const arrive = (): void => lay(laid, end)
     if (takeFromHolders(laid)) game.createEvent('putOnPile', false).setContent([arrive])._oncancel = arrive
     else arrive()
+  },
+  /** Shuffles both piles into one. It counts as a shuffle, but ends no game. */
+  shufflePiles(): void {
+    if (_status.maxShuffle) _status.maxShuffle--
+    reshuffle()
+    ui.cardPile.append(...Array.from(ui.cardPile.children).randomSort())
+    ui.updatePile()
   },
 }
 define(game, piles)

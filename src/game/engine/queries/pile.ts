@@ -16,7 +16,7 @@ declare global {
 const vanishes = (card: Card): boolean => !!(lib.card[card.name]?.vanish || card.storage.vanish)
 
 /** Shuffles the discard pile into the draw pile. */
-const reshuffle = (): void => {
+export const reshuffle = (): void => {
   game.shuffleNumber++
   for (const react of lib.onwash.slice()) if (react() === 'remove') lib.onwash.remove(react)
   if (_status.discarded) _status.discarded.length = 0
