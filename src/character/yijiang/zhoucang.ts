@@ -1,0 +1,80 @@
+export const zhoucang: Character = {
+  entry: ['male', 'shu', 4, ['xinzhongyong']],
+  pairs: ['guanyu'],
+  intro:
+    '关西人，原是黄巾张宝的部将，两臂有千斤之力。在卧牛山投奔关羽，从此捧刀相随；水淹七军时生擒庞德。听闻关羽父子遇害，他在麦城自刎而死。',
+  skills: {
+    xinzhongyong: {
+      trigger: { player: 'shaAfter' },
+      direct: true,
+      /** The cards of the attack and of its answer, as far as nobody has taken them. */
+      $spent: ({ cards, responded }: GameEvent) =>
+        [cards, (responded as Result | undefined)?.cards].map((spent = []) => spent.filter((card) => get.position(card) === 'd')),
+      filter: (event) => lib.skill.xinzhongyong.$spent(event).flat().length > 0,
+      content: [
+        ({ player, trigger }) =>
+          player.askTarget({ among: game.filterPlayer((seat) => seat !== player && seat !== trigger.target), skill: 'zhongyong' }),
+        ({ event, player, trigger, target }) => {
+          const [attack, answer]: Card[][] = (event.$spent = lib.skill.xinzhongyong.$spent(trigger))
+          if (!attack.length || !answer.length) return void (event._result = { index: attack.length ? 0 : 1 } as Result)
+          player
+            .chooseControl('杀', '闪')
+            .set('prompt', `选择交给${get.translation(target)}的牌`)
+            .set('choice', attack.length === 1 && get.color(attack[0]) === 'red' ? 0 : 1)
+        },
+        ({ event, target, result }) => {
+          const cards: Card[] = event.$spent[result.index]
+          target.gain(cards, 'gain2')
+          if (!cards.every((card) => get.color(card) === 'red')) event.finish()
+        },
+        ({ player, target }) =>
+          target
+            .chooseToUse('是否使用一张杀？', { name: 'sha' }, (_card: CardLike, user: Player, victim: Player) => {
+              const { source } = _status.event
+              return victim !== source && get.distance(source, victim, 'attack') <= 1 && user.canUse('sha', victim, false)
+            })
+            .set('source', player),
+      ],
+    },
+    zhongyong: {
+      trigger: { player: 'shaMiss' },
+      direct: true,
+      filter: (event) => lib.skill.xinzhongyong.$spent(event)[1].length > 0,
+      content: [
+        ({ event, player, trigger }) => {
+          event.$answer = lib.skill.xinzhongyong.$spent(trigger)[1]
+          player.askTarget({
+            among: game.filterPlayer((seat) => seat !== trigger.target),
+            prompt: `忠勇：将${get.translation(event.$answer)}交给一名角色`,
+            ai: (target, player) =>
+              get.attitude(player, target) / (target.countCards('h', 'shan') && target.countCards('h') >= 2 ? 1.5 : 1),
+          })
+        },
+        ({ event, player, target }) => {
+          target.gain(event.$answer as Card[], 'gain2')
+          if (target === player) event.finish()
+        },
+        ({ event, player, trigger: { target } }) => {
+          // The wine belongs to the first attack.
+          event.$drunk = player.hasSkill('jiu')
+          if (event.$drunk) game.broadcastAll((seat) => void seat.removeSkill('jiu'), player)
+          player
+            .chooseToUse(`是否对${get.translation(target)}再使用一张杀？`, { name: 'sha' }, target, -1)
+            .set('logSkill', 'qinglong_skill')
+        },
+        ({ event, player, result }) => {
+          if (event.$drunk && !result.bool) game.broadcastAll((seat) => void seat.addSkill('jiu'), player)
+        },
+      ],
+    },
+  },
+  texts: {
+    zhoucang: '周仓',
+    xinzhongyong: '忠勇',
+    xinzhongyong_info:
+      '当你使用的【杀】对一名目标结算后，你可以将此【杀】或其打出的【闪】交给另一名其他角色；若给出的牌为红色，获得牌的角色可以对你攻击范围内的一名角色使用一张【杀】。',
+    zhongyong: '忠勇',
+    zhongyong_info:
+      '当你使用的【杀】被【闪】抵消后，你可以将此【闪】交给目标以外的一名角色；若该角色不是你，你可以对同一目标再使用一张【杀】。',
+  },
+}
