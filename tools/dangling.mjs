@@ -8,6 +8,8 @@ import { listScripts } from './scripts.mjs'
 
 /** What dangles on purpose, as "kind name", with the reason. */
 const INTENDED = {
+  'skill wy_meirenji': 'a card, whose rules are shown with those of moucheng',
+  'skill wy_xiaolicangdao': 'the same',
   'skill zuijian': 'xk_fujianhan lists it, and plays without it',
 }
 

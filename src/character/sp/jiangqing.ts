@@ -11,7 +11,7 @@ export const jiangqing: Character = {
       content: [
         ({ player, target }) =>
           player
-            .chooseCardButton(target.getCards('h'))
+            .chooseButton(['请选择卡牌', '<div class="text center">你可以弃置其中一张黑色牌</div>', target.getCards('h')])
             .set('filterButton', ({ link }) => get.color(link) === 'black')
             .orEnd(),
         ({ target, result }) => target.discard(result.links),

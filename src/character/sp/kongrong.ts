@@ -20,7 +20,7 @@ export const kongrong: Character = {
           const gives =
             left.some(({ name }) => name === 'du') || game.hasPlayer((seat) => seat !== player && get.attitude(player, seat) > 1)
           player
-            .chooseCardButton(left, [1, left.length], get.prompt('lirang'))
+            .chooseButton([get.prompt('lirang'), '<div class="text center">将其中任意张牌交给其他角色</div>', left], [1, left.length])
             .set('$gives', gives)
             .set('ai', ({ link }) => (!_status.event.$gives || ui.selected.buttons.length ? 0 : link.name === 'du' ? 2 : 1))
             .orEnd()

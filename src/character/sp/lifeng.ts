@@ -40,7 +40,11 @@ export const lifeng: Character = {
       content: [
         ({ player, trigger }) =>
           player
-            .chooseCardButton(player.stashed('tunchu'), get.prompt('shuliang', trigger.player))
+            .chooseButton([
+              get.prompt('shuliang', trigger.player),
+              '<div class="text center">移去一张“粮”，令其摸两张牌</div>',
+              player.stashed('tunchu'),
+            ])
             .set('$gives', get.attitude(player, trigger.player) > 0)
             .set('ai', () => Number(_status.event.$gives))
             .orEnd(),

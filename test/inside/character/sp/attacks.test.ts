@@ -1,0 +1,157 @@
+import { expect, test } from 'vitest'
+import { act, befriend, choose, deal, fill, names, play, press, sit, takeTurn, use, wear } from '../table.ts'
+
+const hpOf = (...seats: Player[]): number[] => seats.map(({ hp }) => hp)
+
+test('悍勇 outlasts a rescue between its targets, and ends with its card', () => {
+  const [gu, first, second] = sit(['wutugu'], ['xuzhu', 'tao'], ['xuzhu'])
+  game.roundNumber = 16
+  first.hp = 2
+  use(gu, 'nanman', first, second)
+  expect(hpOf(first, second)).toEqual([1, 2])
+  use(gu, 'sha', second)
+  expect(second.hp).toBe(1)
+})
+
+test('凤魄 adds the diamonds to one attack of a turn', () => {
+  const [ma, foe] = sit(['mayunlu'], ['xuzhu'])
+  deal(foe, ['diamond', 2, 'sha'])
+  choose(() => use(ma, 'sha', foe), '加伤害')
+  choose(() => use(ma, 'sha', foe))
+  expect(foe.hp).toBe(1)
+})
+
+test.each([
+  ['fuqi', 'quyi', [3, 4]],
+  ['no skill', 'xuzhu', [4, 4]],
+])('with %s only neighbours cannot dodge', (_skill, attacker, hp) => {
+  const [user, near, far] = sit([attacker], ['xuzhu', 'shan'], ['xuzhu', 'shan'], ['xuzhu'])
+  use(user, 'wanjian', near, far)
+  expect(hpOf(near, far)).toEqual(hp)
+})
+
+test('问计: cards of the given name are not answered', () => {
+  const [liu, foe] = sit(['sp_liuqi'], ['xuzhu', 'sha'])
+  takeTurn(
+    liu,
+    () => game.createEvent('phaseUse').set('player', liu).setContent([]),
+    () => deal(foe, ['club', 2, 'shan']),
+    () => liu.useCard(liu.getCards('h')[0], foe),
+  )
+  expect([foe.hp, names(foe)]).toEqual([3, 'shan'])
+})
+
+test('赤心 allows one attack on each seat', () => {
+  const [zhao, left, right] = sit(['jsp_zhaoyun'], ['xuzhu'], ['xuzhu'])
+  _status.currentPhase = zhao
+  use(zhao, 'sha', left)
+  expect([left, right].map((seat) => zhao.canUse('sha', seat))).toEqual([false, true])
+})
+
+test('血祭 burns a chain, and 虎啸 lifts the limit for those burnt alone', () => {
+  const [guan, first, spared, second] = sit(['guanyinping'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
+  _status.currentPhase = guan
+  guan.getStat('card').sha = 1
+  fill(4)
+  act('xueji', guan, [], first, second)
+  expect([first, spared, second].map((seat) => [seat.hp, seat.countCards('h'), guan.canUse('sha', seat, false)])).toEqual([
+    [3, 1, true],
+    [4, 0, false],
+    [3, 1, true],
+  ])
+})
+
+test('抚蛮 pays when the very card is used', () => {
+  const [ma, friend, foe] = sit(['mazhong', 'sha'], ['xuzhu'], ['xuzhu'])
+  act('fuman', ma, ma.getCards('h'), friend)
+  fill(2)
+  use(friend, 'sha', foe)
+  play(() => friend.useCard(friend.getCards('h')[0], foe))
+  expect(ma.countCards('h')).toBe(1)
+})
+
+test('奋钺 can silence the loser for the turn', () => {
+  const [song, foe] = sit(['huangfusong'], ['xuzhu', 'sha', 'shan', 'shan'])
+  deal(song, ['club', 13, 'tao'])
+  choose(() => song.useSkill('fenyue', [foe]), song.getCards('h')[0], '选项一')
+  use(song, 'sha', foe)
+  expect(foe.hp).toBe(3)
+})
+
+test('狂才 counts down with each card, and gives the clock back at the end of the phase', () => {
+  const [mi, foe] = sit(['miheng', 'sha', 'sha'], ['xuzhu'])
+  const attacks = mi.getCards('h')
+  fill(4)
+  choose(() => mi.phaseUse(), '确定', attacks[0], foe, attacks[1], foe)
+  expect([foe.hp, mi.countCards('h'), mi.forceCountChoose?.chooseToUse, ui.auto.classList.contains('hidden')]).toEqual([2, 2, 3, true])
+  press('结束回合')
+  expect([mi.forceCountChoose, ui.auto.classList.contains('hidden')]).toEqual([undefined, false])
+})
+
+test('默识 repeats a card of the play phase', () => {
+  const [cai, foe] = sit(['sp_caiwenji', 'sha', 'shan'], ['xuzhu'])
+  const [sha, shan] = [cai.getCards('h', 'sha')[0], cai.getCards('h', 'shan')[0]]
+  choose(() => takeTurn(cai, () => cai.phaseUse()), sha, foe, '结束回合', shan, foe)
+  expect([foe.hp, names(cai), cai.storage.mozhi]).toEqual([2, '', []])
+})
+
+test('戚乱 pays for the kills of a turn at its end', () => {
+  const [lord, he, first, second] = sit(['xuzhu'], ['hetaihou'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
+  befriend(first, second)
+  fill(9)
+  takeTurn(
+    lord,
+    () => first.damage(4, he),
+    () => second.damage(4, he),
+  )
+  expect(he.countCards('h')).toBe(6)
+})
+
+test('the older 焚心 takes the role of the slain', () => {
+  const [ju, lord, slain] = sit(['old_lingju'], ['xuzhu'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
+  Object.assign(ju, { identity: 'zhong', isZhu: false })
+  game.zhu = Object.assign(lord, { identity: 'zhu', isZhu: true })
+  choose(() => slain.die({ source: ju }), '确定')
+  expect([ju.identity, slain.identity, ju.storage.fenxin_old]).toEqual(['fan', 'zhong', true])
+})
+
+type Case = [skill: string, happens: (owner: Player, foe: Player, third: Player) => unknown, expected: unknown]
+
+test.each<Case>([
+  ['qingyi', (owner, foe, third) => (takeTurn(owner), [foe.hp + third.hp, owner.skipList]), [7, ['phaseJudge', 'phaseDraw']]],
+  [
+    'qingyi2',
+    (owner, foe, third) => (wear(owner, 'qinggang'), play(() => owner.phaseUse()), [foe.hp + third.hp, names(owner, 'e')]),
+    [7, ''],
+  ],
+  ['taichen', (owner, foe) => (act('taichen', owner, [], foe), hpOf(owner, foe)), [3, 3]],
+  ['spmengjin', (owner, foe) => (wear(foe, 'bagua'), use(owner, 'sha', foe), [names(foe, 'e'), foe.hp]), ['', 3]],
+  ['fenxun_old', (owner, foe, third) => (use(owner, 'sha', foe), hpOf(foe, third)), [3, 3]],
+  ['xueji_old', (owner, foe) => (act('xueji_old', owner, [], foe), [foe.hp, names(foe)]), [3, 'shan']],
+  [
+    'kuiwei',
+    (owner, foe, third) => (
+      wear(foe, 'qinggang'),
+      wear(third, 'qinggang'),
+      takeTurn(owner),
+      play(() => owner.phaseDraw()),
+      owner.countCards('h')
+    ),
+    7,
+  ],
+  [
+    'yanzheng',
+    (owner, foe) => (wear(owner, 'qinggang'), (owner.hp = 2), use(foe, 'juedou', owner), [owner.hp, names(owner, 'he')]),
+    [2, 'sha sha sha'],
+  ],
+  ['yongsi', (owner) => (play(() => owner.phaseDraw()), owner.countCards('h')), 6],
+  ['xiemu', (owner, foe) => (use(foe, 'sha', owner), names(owner)), 'sha sha shan'],
+  ['naman', (owner, foe) => (deal(foe, ['club', 2, 'sha']), use(owner, 'nanman', foe), owner.countCards('h')), 4],
+])('%s, which no character of the pack holds', (skill, happens, expected) => {
+  const [owner, foe, third] = sit(['xuzhu', 'sha', 'sha', 'sha'], ['xuzhu'], ['xuzhu'])
+  owner.clearSkills()
+  owner.addSkill(skill)
+  Object.assign(owner, { hp: 4, maxHp: 4 })
+  fill(12)
+  expect(happens(owner, foe, third)).toEqual(expected)
+})

@@ -1,0 +1,131 @@
+/** Skills that hold cards for a while, and must not lose them. */
+import { expect, test } from 'vitest'
+import { act, button, choose, deal, fill, fire, lay, names, pile, play, sit, stack, takeTurn, use, wear } from '../table.ts'
+
+const attack = (seat: Player, target: Player) => () => seat.useCard({ name: 'sha' }, target)
+
+test('连计 without a weapon in the pile discards the shown card', () => {
+  const [wang, other] = sit(['wangyun', 'sha'], ['xuzhu'])
+  const cards = wang.getCards('h')
+  lay('shan')
+  act('wylianji', wang, cards, other)
+  expect(get.position(cards[0])).toBe('d')
+})
+
+test('连计 arms a seat that attacks and hands the weapon on, and the third point wakes 谋逞', () => {
+  const [wang, agent, victim] = sit(['wangyun', 'sha'], ['xuzhu'], ['xuzhu'])
+  wang.storage.moucheng = 2
+  lay('qinggang')
+  act('wylianji', wang, wang.getCards('h'), agent)
+  expect([victim.hp, names(victim), wang.hasSkill('wylianji'), wang.hasSkill('jingong')]).toEqual([3, 'qinggang', false, true])
+})
+
+test('连计 on a seat with nobody else to attack: it is hit, gets the card and gives the weapon', () => {
+  const [wang, agent] = sit(['wangyun', 'sha'], ['xuzhu'])
+  lay('qinggang')
+  act('wylianji', wang, wang.getCards('h'), agent)
+  expect([agent.hp, names(agent, 'he'), names(wang), wang.storage.moucheng]).toEqual([3, 'sha', 'qinggang', 0])
+})
+
+test('矜功: a person plays an attack as the offered trick', () => {
+  const [wang, foe] = sit(['wangyun', 'sha'], ['xuzhu', 'tao'])
+  wang.addSkill('jingong')
+  foe.hp = 2
+  Math.random = () => 0.9
+  fill(4)
+  choose(
+    () => wang.useSkill('jingong'),
+    () => ui.dialog!.buttons.at(-1)!,
+    wang.getCards('h')[0],
+    foe,
+  )
+  expect([foe.hp, foe.countCards('h'), wang.hasSkill('jingong2')]).toEqual([1, 3, true])
+})
+
+test('美人计: each woman takes a card for the user, and the fuller hand is hurt', () => {
+  const [wang, man] = sit(['wangyun'], ['xuzhu', 'sha', 'sha', 'sha', 'sha', 'sha'], ['diaochan'], ['daqiao'])
+  use(wang, 'wy_meirenji', man)
+  expect([wang.countCards('h'), man.countCards('h'), wang.hp, man.hp]).toEqual([2, 3, 4, 3])
+})
+
+test('破橹 builds a catapult that nobody else can keep', () => {
+  const [liu, thief] = sit(['liuye'], ['xuzhu'])
+  takeTurn(liu)
+  expect(names(liu, 'e')).toBe('ly_piliche')
+  play(() => thief.gain(liu.getCards('e'), liu))
+  expect([names(liu, 'e'), names(thief)]).toEqual(['', ''])
+})
+
+test('筹略 leaves the copy of its last use where it lies', () => {
+  const [liu, friend, foe] = sit(['liuye'], ['xuzhu', 'shan', 'shan', 'shan', 'shan'], ['caocao'])
+  friend.identity = 'zhong'
+  fill(4)
+  use(foe, 'sha', liu)
+  for (let uses = 2; uses--;) choose(() => fire('choulve', liu), friend, foe)
+  expect([foe.hp, names(foe)]).toEqual([2, 'sha sha'])
+})
+
+test('咒缚 replaces a judgement, and costs a point in the own turn', () => {
+  const [bao, cursed] = sit(['zhangbao', 'sha'], ['xuzhu'])
+  act('zhoufu', bao, bao.getCards('h'), cursed)
+  wear(cursed, 'lebu')
+  stack(['heart', 3, 'tao'])
+  takeTurn(cursed, () => cursed.phaseJudge())
+  expect([cursed.skipList, cursed.hp, cursed.hasSkill('zhoufu2')]).toEqual([['phaseUse'], 3, false])
+})
+
+test('影兵 draws twice for a curse, which is then discarded', () => {
+  const [bao, cursed] = sit(['zhangbao', 'sha'], ['xuzhu'])
+  const cards = bao.getCards('h')
+  act('zhoufu', bao, cards.slice(), cursed)
+  fill(4)
+  for (const name of ['bagua', 'qinggang', 'jueying']) use(cursed, ['spade', 2, name], cursed)
+  expect([bao.countCards('h'), get.position(cards[0])]).toEqual([2, 'd'])
+})
+
+test.each([
+  ['a card of the type buys it', 'tao', ['tao', 'sha', 4]],
+  ['else it costs a point', 'wuzhong', ['', 'wuzhong', 3]],
+])('笔伐: %s', (_name, held, expected) => {
+  const [chen, foe] = sit(['chenlin', 'sha'], ['xuzhu', held])
+  takeTurn(chen)
+  choose(() => game.swapPlayer(foe))
+  if (held === 'tao') choose(() => fire('bifa2', foe), foe.getCards('h')[0])
+  else choose(() => fire('bifa2', foe), '取消')
+  expect([names(chen), names(foe), foe.hp, foe.storage.bifa]).toEqual([...expected, undefined])
+})
+
+test('醉乡 bars the shown types until two numbers agree', () => {
+  const [pang, foe] = sit(['sp_pangtong'], ['xuzhu'])
+  stack(['club', 1, 'sha'], ['club', 2, 'sha'], ['club', 3, 'lebu'], ['club', 5, 'tao'], ['club', 5, 'tao'], ['club', 6, 'tao'])
+  takeTurn(pang)
+  expect([foe.canUse('sha', pang), pang.canUse('juedou', foe), pang.canUse('bagua', pang)]).toEqual([false, false, true])
+  takeTurn(pang)
+  expect([names(pang), foe.canUse('sha', pang)]).toEqual(['tao tao tao', true])
+})
+
+test('米道 with the last card turns a judgement and heals', () => {
+  const [zhang] = sit(['zhanglu'], ['xuzhu'])
+  deal(zhang, ['heart', 3, 'shan'])
+  zhang.hp = 2
+  play(() => zhang.stash('yishe', zhang.getCards('h')))
+  wear(zhang, 'lebu')
+  fill(1)
+  play(() => zhang.phaseJudge())
+  expect([zhang.skipList, zhang.hp, zhang.stashed('yishe')]).toEqual([[], 3, []])
+})
+
+test('傲才 answers an attack from the top of the pile', () => {
+  const [ke, foe] = sit(['zhugeke'], ['xuzhu'])
+  lay('sha', 'shan', 'jiu')
+  play(attack(foe, ke))
+  expect([ke.hp, pile()]).toEqual([3, ['sha', 'jiu']])
+})
+
+test('傲才: a dying person uses the peach that lies there', () => {
+  const [ke, foe] = sit(['zhugeke'], ['xuzhu'])
+  lay('sha', 'tao', 'shan')
+  const peach = ui.cardPile.children[1] as unknown as Card
+  choose(() => ke.damage(3, foe), '傲才', button(peach))
+  expect([ke.hp, pile(), get.position(peach)]).toEqual([1, ['sha', 'shan'], 'd'])
+})
