@@ -59,10 +59,10 @@ test('破橹 builds a catapult that nobody else can keep', () => {
 test('筹略 leaves the copy of its last use where it lies', () => {
   const [liu, friend, foe] = sit(['liuye'], ['xuzhu', 'shan', 'shan', 'shan', 'shan'], ['caocao'])
   friend.identity = 'zhong'
-  fill(4)
+  lay('jiu', 'jiu', 'jiu')
   use(foe, 'sha', liu)
   for (let uses = 2; uses--;) choose(() => fire('choulve', liu), friend, foe)
-  expect([foe.hp, names(foe)]).toEqual([2, 'sha sha'])
+  expect([foe.hp, foe.countCards('h', 'sha')]).toEqual([2, 2])
 })
 
 test('咒缚 replaces a judgement, and costs a point in the own turn', () => {
