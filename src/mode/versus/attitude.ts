@@ -1,0 +1,15 @@
+/** Whom a computer seat likes: its own side, and its leader most where all depends on that one. */
+import { attitudeOfKingdoms } from './siguo/attitude.ts'
+
+const leaderMatters = (): boolean => (_status.connectMode ? _status.mode === '4v4' : _status.mode === 'four' || !!lib.storage.main_zhu)
+
+export default {
+  get: {
+    rawAttitude(from: Player, to: Player): number {
+      const isKey = to.identity === 'zhu' && leaderMatters()
+      if (from.side === to.side) return isKey ? 7 : 6
+      if (_status.mode === 'siguo') return attitudeOfKingdoms(from, to)
+      return isKey ? -10 : -6
+    },
+  },
+} satisfies Partial<ModeModule>

@@ -1,0 +1,34 @@
+/** A duel that the menu does not offer. */
+import { beginChoice, endChoice, offer, roster } from './offer.ts'
+import { defeat, showFriends } from './sides.ts'
+
+const choice: Steps = [
+  ({ event }) => {
+    const pool = roster()
+    if (game.lacksCharacters(pool.length, 2)) return
+    game.fixSeats()
+    _status.firstAct = game.players.randomGet()
+    for (const seat of game.players) seat.side = seat !== _status.firstAct
+    showFriends()
+    event.list = pool
+    offer(event, { characters: pool.randomGets(6), reroll: () => pool.randomGets(7) })
+  },
+  ({ event, result: { links } }) => {
+    endChoice(links)
+    event.list.remove(links)
+    game.me.init(links[0])
+    game.me.next.init(event.list.randomGet())
+  },
+]
+
+export const endless: SubMode = {
+  title: '无尽模式',
+  prepare: () => game.prepareArena(2),
+  choose: () => beginChoice(choice),
+  begin() {
+    _status.first_less = _status.first_less_forced = true
+    game.gameDraw(_status.firstAct)
+    game.phaseLoop(_status.firstAct!)
+  },
+  afterDeath: defeat,
+}

@@ -1,0 +1,67 @@
+/** Four against four: a leader and three loyalists on each side. The leader's death ends the game. */
+import { commandSide } from '../command.ts'
+import { beginChoice } from '../offer.ts'
+import { cardsFour, fixPile } from '../piles.ts'
+import { defeat, discardAll, livingOf } from '../sides.ts'
+import { dealFormation, FORMATIONS } from './formation.ts'
+import { openLadder, takeStake } from './ladder.ts'
+import { choice } from './picks.ts'
+
+/** The last seat gets a card more. Answers the two last ones, who may change their hands. */
+export const dealHands = (): Player[] => {
+  const first = _status.firstAct!
+  game.gameDraw(first, (seat) => (seat === first.previous ? 5 : 4))
+  return [first.previous, first.previous.previous]
+}
+
+/** The side that is behind draws more for a kill. */
+export const avenge = (dead: Player, source?: Player): void => {
+  if (dead.identity === 'zhu') return defeat(dead)
+  if (!source) return
+  if (source.side !== dead.side) source.draw(2 + Math.max(0, livingOf(dead.side).length + 1 - livingOf(source.side).length))
+  else if (source.identity === 'zhu') discardAll(source)
+}
+
+const opening: Steps = [
+  ({ event }) => {
+    if (dealHands().includes(game.me)) game.me.chooseBool('是否置换手牌？').set('ai', () => false)
+    else event.goto(2)
+  },
+  ({ result }) => {
+    if (!result.bool) return
+    const { me } = game
+    const hand = me.getCards('h')
+    game.addVideo('lose', me, [get.cardsInfo(hand), [], []])
+    for (const card of hand) card.discard()
+    me.directgain(get.topCards(hand.length))
+  },
+  () => {
+    if (_status.ladder) takeStake()
+    if (get.config('four_phaseswap')) commandSide()
+  },
+]
+
+export const four: SubMode = {
+  prepare() {
+    if (!get.config('enable_all_cards_four')) fixPile(cardsFour)
+    game.prepareArena(8)
+  },
+  choose() {
+    for (const seat of game.players) seat.getId()
+    game.fixSeats()
+    _status.firstAct = game.players.randomGet()
+    _status.fouralign = FORMATIONS.slice()
+    dealFormation(_status.fouralign.randomRemove())
+    if (get.config('ladder')) openLadder()
+    beginChoice(choice)
+  },
+  begin() {
+    game.createEvent('opening', false).setContent(opening)
+    game.phaseLoop(_status.firstAct!)
+  },
+  afterDeath(dead, source) {
+    avenge(dead, source)
+    const { me } = game
+    if (!_status.over && livingOf(!me.side).length - livingOf(me.side).length >= 2) me.showGiveup()
+  },
+}

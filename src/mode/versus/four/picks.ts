@@ -1,0 +1,122 @@
+/** The seats pick one after another from one open picker. Until the person has picked, they may change their seat or the formation. */
+import { roster } from '../offer.ts'
+import { isOurs, numberSeats, seatCharacter, seatsFrom, strengthen } from '../sides.ts'
+import { alternatingOrder, dealFormation, FORMATIONS, leaderOf } from './formation.ts'
+
+declare global {
+  interface GameEvent {
+    /** The seats that have still to pick, in their order. */
+    picking?: Player[]
+    seatsbutton?: Control[]
+    fouralignbutton?: Control
+  }
+  interface Status {
+    /** The formations that have not been dealt. */
+    fouralign?: string[]
+  }
+}
+
+const CANDIDATES = 3
+const LEADS_AS_LORD = 0.8
+
+const isListed = (id: string): boolean => get.config('enable_all') || lib.choiceFour.includes(id)
+const playsAlone = (): boolean => !get.config('four_assign') && !get.config('four_phaseswap')
+
+export const takeCharacter = (seat: Player, character: string): void => {
+  seat.classList.remove('selectedx')
+  seatCharacter(seat, character)
+  if (seat.identity === 'zhu') strengthen(seat)
+}
+
+/** A leader likes a lord, and a loyalist its leader's kingdom. */
+const computerPick = (seat: Player, pool: string[]): string => {
+  const candidates = pool.randomGets(CANDIDATES)
+  const lord = pool.filter((id) => lib.character[id][4]?.includes('zhu')).randomGet()
+  const kin = candidates.find((id) => lib.character[id][1] === leaderOf(seat.side).group)
+  const [liked, chance] = seat.identity === 'zhu' ? [lord, LEADS_AS_LORD] : [kin, 0.5]
+  return liked && Math.random() < chance ? liked : candidates[0]
+}
+
+/** A control that changes the table while the person is asked: everybody picks anew. */
+const restarting = (choice: GameEvent, label: string, change: () => void): Control =>
+  ui.create.control(label, () => {
+    if (!_status.imchoosing) return
+    game.uncheck()
+    ui.confirm?.close()
+    for (const seat of game.players) {
+      seat.classList.remove('selectedx')
+      if (seat.name) seat.uninit()
+    }
+    change()
+    _status.event = choice
+    choice.step = 1
+    game.resume()
+  })
+
+const seatButtons = {
+  addSetting(this: GameEvent): void {
+    if (this.seatsbutton || !playsAlone()) return
+    const seats = seatsFrom(_status.firstAct!)
+    const moveTo = (seat: Player, label: string): Control => restarting(this, label, () => game.swapPlayer(seat))
+    const mates = seats.filter((seat) => isOurs(seat) && seat !== game.me)
+    this.seatsbutton = [
+      ...mates.map((seat) => moveTo(seat, get.cnNumber(seats.indexOf(seat) + 1, true) + '号位')),
+      moveTo(seats.find((seat) => !isOurs(seat))!, '换边'),
+    ]
+  },
+  removeSetting(this: GameEvent): void {
+    for (const control of this.seatsbutton ?? []) control.close()
+    delete this.seatsbutton
+  },
+}
+
+const nextFormation = (): void => {
+  if (!_status.fouralign!.length) _status.fouralign = FORMATIONS.slice()
+  dealFormation(_status.fouralign!.shift()!)
+}
+
+export const choice: Steps = [
+  ({ event }) => {
+    const listed = roster().filter(isListed)
+    event.$pool = _status.brawl?.chooseCharacterFilter?.(listed) ?? listed
+    if (game.lacksCharacters(event.$pool.length, game.players.length)) return
+    Object.assign(event, seatButtons, { without: ['cheat', 'cheat2'] })
+    if (get.config('fouralign') && playsAlone()) event.fouralignbutton = restarting(event, '变阵', nextFormation)
+  },
+  ({ event }) => {
+    numberSeats()
+    event.list = event.$pool.slice()
+    event.picking = get.config('four_assign') ? alternatingOrder() : seatsFrom(_status.firstAct!)
+    event.removeSetting!()
+    if (get.config('change_identity')) seatButtons.addSetting.call(event)
+  },
+  ({ event }) => {
+    const [seat] = event.picking!
+    if (_status.auto || !(get.config('four_assign') ? isOurs(seat) : seat === game.me)) {
+      event._result = { links: [computerPick(seat, event.list)] } as Result
+      return
+    }
+    event.dialog ??= ui.create.characterDialog('heightset', get.config('expand_dialog') ? 'expandall' : 'precharacter', (id: string) => !isListed(id))
+    event.dialog.classList.add('among-seats')
+    seat.classList.add('selectedx')
+    const next = game.me
+      .chooseButton(event.dialog, true, () => Math.random())
+      .set('filterButton', ({ link }) => game.players.every(({ name }) => name !== link))
+    Object.assign(next, { closeDialog: false, onfree: true })
+  },
+  ({ event, result }) => {
+    const [character] = result.links
+    takeCharacter(event.picking!.shift()!, character)
+    event.list.remove(character)
+    if (event.picking!.length) event.goto(2)
+  },
+  ({ event }) => {
+    event.removeSetting!()
+    event.fouralignbutton?.close()
+    event.dialog?.close()
+    delete _status.fouralign
+    game.addRecentCharacter(game.me.name)
+    ui.arena.classList.remove('choose-character')
+    lib.init.onfree()
+  },
+]

@@ -1,0 +1,91 @@
+/** Team battles. Each sub-mode says how its table is laid, how characters are chosen, how play begins and what a death means. */
+import { endless } from './endless.ts'
+import { four } from './four/index.ts'
+import { jiange } from './jiange/index.ts'
+import { jiangeboss } from './jiange/roster.ts'
+import { rooms } from './rooms/index.ts'
+import { siguo } from './siguo/index.ts'
+import { standard } from './standard/index.ts'
+import { three } from './three.ts'
+import { two } from './two.ts'
+
+declare global {
+  interface SubMode {
+    /** What its replays are called, where that is not by the size of the sides. */
+    title?: string
+    /** The pile, and the seats unless the choice makes them. */
+    prepare(): void
+    choose(): void
+    /** Opening hands and the loop of turns. */
+    begin(): void
+    afterDeath(dead: Player, source?: Player): void
+  }
+  interface Status {
+    firstAct?: Player
+  }
+}
+
+const OFFLINE: Record<string, SubMode> = { standard, three, jiange, siguo, two, four, endless }
+
+export const subMode = (): SubMode => (_status.connectMode ? rooms : OFFLINE[_status.mode!])
+
+const wanted = (): string => {
+  const id = _status.brawl?.submode ?? get.config('versus_mode')
+  return Object.hasOwn(OFFLINE, id) && !lib.config.test_game ? id : 'standard'
+}
+
+const recordOpening = (): void => {
+  const seats = [...game.players].sort(lib.sort.position).map(({ name, name2, node: { identity: badge } }) => {
+    return { name, name2, identity: badge.textContent, color: badge.dataset.color }
+  })
+  _status.videoInited = true
+  game.addVideo('init', null, [...seats, !!game.singleHandcard])
+}
+
+export default {
+  sheets: ['versus'],
+  /** Only the characters and cards of the chosen sub-mode are listed. A replay may be of any. */
+  init() {
+    if (localStorage.getItem(lib.configprefix + 'playback') !== null) return
+    const id = get.config('versus_mode')
+    const { tangzi, liuqi } = lib.characterPack.mode_versus
+    if (id === 'siguo') {
+      tangzi[1] = ['wei', 'wu'].randomGet()
+      liuqi[1] = ['shu', 'qun'].randomGet()
+      lib.characterPack.mode_versus = { tangzi, liuqi }
+      lib.translate.mode_versus_character_config = '四国武将'
+      return
+    }
+    if (id === 'jiange') lib.characterPack.mode_versus = { ...jiangeboss }
+    else delete lib.characterPack.mode_versus
+    for (const name of lib.cardPack.mode_versus) delete lib.card[name]
+    delete lib.cardPack.mode_versus
+  },
+  start: [
+    ({ event }) => {
+      if (game.playWaitingReplay()) {
+        game.finishCards()
+        return event.finish()
+      }
+      _status.mode = wanted()
+      subMode().prepare()
+    },
+    () => {
+      subMode().choose()
+      if (!_status.connectMode) _status.brawl?.chooseCharacterBefore?.()
+    },
+    ({ event }) => {
+      recordOpening()
+      event.trigger('gameStart')
+      subMode().begin()
+    },
+  ],
+  element: {
+    player: {
+      dieAfter(source) {
+        subMode().afterDeath(this, source)
+      },
+    },
+  },
+  translate: { mode_versus_character_config: '剑阁武将', mode_versus_card_config: '同舟共济' },
+} satisfies Partial<ModeModule>

@@ -1,0 +1,103 @@
+/** 守卫剑阁: Wei against Shu, each with a siege machine, a hero and two generals. The sides act in turn, outwards from the machines. */
+import { takeTurn } from '../command.ts'
+import { beginChoice, endChoice, offer } from '../offer.ts'
+import { defeat, livingOf, seatsFrom } from '../sides.ts'
+import { jiangeboss, MODELS } from './roster.ts'
+
+type Kind = 'mech' | 'boss' | 'human'
+
+declare global {
+  interface Seat {
+    /** Its place in the army. */
+    type?: Kind
+  }
+  interface Status {
+    /** The seats in the order of their turns, the dead too. */
+    actlist?: Player[]
+  }
+}
+
+/** From the machine of Wei round the table, and the order in which these seats act. */
+const ARMIES = ['wei mech', 'shu mech', 'shu human', 'shu boss', 'shu human', 'wei human', 'wei boss', 'wei human']
+const ORDER = [0, 1, 7, 2, 6, 3, 5, 4]
+const OFFER = 8
+
+const kindOf = (id: string): Kind => {
+  const tags = lib.character[id][4] ?? []
+  return tags.includes('jiangeboss') ? 'boss' : tags.includes('jiangemech') ? 'mech' : 'human'
+}
+
+/** What nobody plays yet. Bans hold only for generals. */
+const poolOf = ({ identity, type }: Player): string[] => {
+  const taken = game.players.flatMap(({ name, name2 }) => [name, name2])
+  return Object.keys(lib.character).filter(
+    (id) => lib.character[id][1] === identity && kindOf(id) === type && !taken.includes(id) && !(type === 'human' && lib.filter.characterDisabled(id)),
+  )
+}
+
+const fill = (seat: Player, count = 1): void => {
+  const [character, character2] = poolOf(seat).randomGets(count)
+  seat.init(character, character2)
+}
+
+const choice: Steps = [
+  ({ event }) => {
+    const { me, players } = game
+    const count = get.config('double_character_jiange') ? 2 : 1
+    const fewest = Math.min(...players.filter(({ type }) => type === 'human').map((seat) => poolOf(seat).length))
+    if (game.lacksCharacters(2 * fewest, 4 * count)) return
+    // Machines are known before heroes, and both before generals.
+    const known: Kind[] = me.type === 'human' ? ['mech', 'boss'] : me.type === 'boss' ? ['mech'] : []
+    for (const seat of players) if (known.includes(seat.type!)) fill(seat)
+    const pool = poolOf(me)
+    if (me.type !== 'human') return offer(event, { characters: pool, count })
+    const reroll = (): string[] => pool.randomGets(OFFER)
+    offer(event, { characters: reroll(), count, reroll, excluded: (id) => lib.character[id][1] !== me.identity || kindOf(id) !== 'human' })
+  },
+  ({ result: { links } }) => {
+    endChoice(links)
+    game.me.init(links[0], links[1])
+    for (const seat of game.players) if (!seat.name) fill(seat, seat.type === 'human' ? links.length : 1)
+  },
+]
+
+const turns: Steps = [
+  ({ player }) => {
+    if (player.isAlive()) takeTurn(player)
+  },
+  ({ event, player }) => {
+    const { actlist } = _status
+    event.player = actlist![(actlist!.indexOf(player) + 1) % actlist!.length]
+    event.goto(0)
+  },
+]
+
+export const jiange: SubMode = {
+  title: '守卫剑阁',
+  prepare() {
+    for (const [hero, model] of Object.entries(MODELS)) lib.characterIntro[hero] = get.characterIntro(model)
+    game.prepareArena(8)
+  },
+  choose() {
+    const seats = seatsFrom(game.players.randomGet())
+    seats.forEach((seat, i) => {
+      const [identity, type] = ARMIES[i].split(' ')
+      Object.assign(seat, { identity, type, side: identity === 'wei' })
+      seat.getId().setIdentity()
+    })
+    _status.actlist = ORDER.map((place) => seats[place])
+    Object.assign(lib.character, jiangeboss)
+    for (const [id, entry] of Object.entries(lib.characterPack.boss ?? {}))
+      if (entry[4]?.some((tag) => tag.startsWith('jiange'))) lib.character[id] ??= entry
+    game.fixSeats()
+    beginChoice(choice)
+  },
+  begin() {
+    const [first] = _status.actlist!
+    game.gameDraw(first)
+    game.createEvent('phaseLoop').setContent(turns).player = first
+  },
+  afterDeath(dead) {
+    if (!livingOf(dead.side).length) defeat(dead)
+  },
+}

@@ -1,0 +1,18 @@
+/** Three against three and four against four are played with fixed piles, whatever packs are on. */
+import extra from '../../card/extra/pile.ts'
+import standard from '../../card/standard/pile.ts'
+
+const cardsFour = [...standard.list, ...extra.list]
+
+const NOT_IN_THREE = ['spade 1 shandian', 'heart 12 shandian', 'diamond 12 wuxie', 'club 2 tengjia']
+const cardsThree = cardsFour
+  .filter((row) => !NOT_IN_THREE.includes(row.slice(0, 3).join(' ')))
+  .map((row): PileRow => (row[2] === 'hanbing' ? ['spade', 1, 'hanbing'] : row))
+
+const fixPile = (rows: PileRow[]): void => {
+  lib.card.list = rows.slice()
+  game.fixedPile = true
+}
+
+export { cardsFour, cardsThree, fixPile }
+export default { cardsFour, cardsThree } satisfies Partial<ModeModule>

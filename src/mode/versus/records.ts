@@ -1,0 +1,29 @@
+/** What is kept of a game: a win or a loss by the size of the sides, and the name of its replay. */
+import { subMode } from './index.ts'
+import { isOurs } from './sides.ts'
+
+const sideSize = (): number => [...game.players, ...game.dead].filter(isOurs).length
+const keyOf = (size: number): string => get.cnNumber(size) + '人'
+
+export default {
+  game: {
+    addRecord(result) {
+      if (typeof result !== 'boolean') return
+      const played = keyOf(sideSize())
+      void game.changeRecord((record) => {
+        const counts = (record.data[played] ??= [0, 0])
+        counts[result ? 0 : 1]++
+        record.str = [1, 2, 3, 4]
+          .map(keyOf)
+          .filter((key) => record.data[key])
+          .map((key) => `${key}：${record.data[key][0]}胜 ${record.data[key][1]}负<br>`)
+          .join('')
+      }, 'versus')
+    },
+    getVideoName() {
+      const { name, name2 } = game.me
+      const characters = [name, name2].filter(Boolean).map((id) => get.translation(id))
+      return [characters.join('/'), subMode().title ?? `对决 - ${sideSize()}v${sideSize()}`]
+    },
+  },
+} satisfies Partial<ModeModule>

@@ -1,0 +1,35 @@
+/** One against one: both draft a team from one board, and then say who begins. */
+import { keepReserves } from '../reserves.ts'
+import { isOurs } from '../sides.ts'
+import { askPick, closeBoard, shareBoard, sharePick } from './board.ts'
+import { askAll, seatAll } from './together.ts'
+
+export const duelPool = (): string[] => get.charactersOL((id) => id === 'huatuo' || id === 'sunquan')
+export const picksOfDuel = (): number => 2 * (Number(lib.configOL.replace_number) + 1)
+
+const drafter = ({ first, picks }: SharedBoard): Player => (picks.length % 2 ? first : first.next)
+
+export const draftDuel: Steps = [
+  ({ event }) => {
+    event.$board = shareBoard(event.list.randomGets(Number(lib.configOL.choice_num)))
+  },
+  ({ event: { $board } }) => askPick($board, drafter($board)).set('ai', () => Math.random()),
+  ({ event, result }) => {
+    const board: SharedBoard = event.$board
+    sharePick(board, drafter(board), result.links[0])
+    if (board.picks.length < picksOfDuel()) event.goto(1)
+    else game.delay(2)
+  },
+  ({ event }) => {
+    const board: SharedBoard = event.$board
+    closeBoard(board)
+    const teamOf = (seat: Player): string[] => board.picks.flatMap(([owner, character]) => (owner === seat ? [character] : []))
+    event.$teams = new Map(game.players.map((seat) => [seat, teamOf(seat)]))
+    askAll('选择出场角色', event.$teams, 1)
+  },
+  ({ event: { $teams }, result }) => {
+    for (const [seat, picked] of seatAll(result, $teams, 1)) $teams.get(seat).remove(picked)
+    const own = game.players.find(isOurs)!
+    keepReserves($teams.get(own), $teams.get(own.next))
+  },
+]

@@ -1,0 +1,42 @@
+/** Four against four: the sides pick in turn from one board. */
+import { alternatingOrder } from '../four/formation.ts'
+import { askPick, closeBoard, shareBoard, sharePick } from './board.ts'
+
+const PACKS = ['refresh', 'standard', 'shenhua', 'sp', 'yijiang']
+
+/** Those of the list whose pack the room has. A character gives way to its refreshed version. */
+export const poolOfFour = (): string[] => {
+  const { characterPack: packs, banned } = lib.configOL
+  const holds = (pack: string, id: string): boolean => !!lib.characterPack[pack]?.[id]
+  return lib.choiceFour.filter((id) => {
+    const pack = PACKS.find((pack) => holds(pack, id))
+    const isOutdated = pack === 'standard' && packs.includes('refresh') && holds('refresh', 're_' + id)
+    return packs.includes(pack) && !isOutdated && !banned.includes(id)
+  })
+}
+
+export const draftFour: Steps = [
+  ({ event }) => {
+    event.$board = shareBoard(event.list)
+    event.picking = alternatingOrder()
+  },
+  ({ event }) => {
+    const [seat] = event.picking!
+    game.broadcastAll((seat: Player) => seat.classList.add('selectedx'), seat)
+    askPick(event.$board, seat)
+      .set('$seed', Math.random())
+      // Mostly a strong one, and for a leader mostly a lord.
+      .set('ai', ({ link }) => {
+        const { player, $seed: seed } = _status.event
+        if (player.identity === 'zhu' && Math.random() < 0.8 && !lib.character[link][4]?.includes('zhu')) return 0
+        const tier = get.rank(link, true)
+        const isWanted = seed > 0.4 ? tier >= 6 : seed > 0.1 ? tier === 4 || tier === 5 : tier < 4
+        return isWanted ? Math.random() : -Math.random()
+      })
+  },
+  ({ event, result }) => {
+    sharePick(event.$board, event.picking!.shift()!, result.links[0])
+    if (event.picking!.length) event.goto(1)
+    else closeBoard(event.$board)
+  },
+]

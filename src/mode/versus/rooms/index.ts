@@ -1,0 +1,156 @@
+/** Online rooms: the host deals sides and characters, and the guests follow its state. */
+import { dealFormation, FORMATIONS, showRoles } from '../four/formation.ts'
+import { avenge, dealHands } from '../four/index.ts'
+import { countDeath, reservesOf, sendReserve, showCounters } from '../reserves.ts'
+import { coin, defeat, livingOf, showFriends, showRank } from '../sides.ts'
+import { consoleMate, pairUp } from '../two.ts'
+import { duelPool, draftDuel, picksOfDuel } from './duel.ts'
+import { draftFour, poolOfFour } from './four.ts'
+import { chooseAtOnce } from './together.ts'
+
+interface Format {
+  /** The characters that the room has for it, and how many it needs. */
+  pool(): string[]
+  needs(): number
+  /** Gives every seat its side. */
+  deal(): void
+  /** Shows the sides, on every page. */
+  show(): void
+  choice: Steps
+  afterDeath(dead: Player, source?: Player): void
+}
+
+const replace = (dead: Player): void => {
+  countDeath(dead)
+  const reserves = reservesOf(dead)
+  if (reserves.length) sendReserve(dead, reserves, dead)
+  else defeat(dead)
+}
+
+const alternate = (side: boolean): void => game.players.forEach((seat, i) => (seat.side = (i % 2 === 0) === side))
+
+const FORMATS: Record<string, Format> = {
+  '1v1': {
+    pool: duelPool,
+    needs: picksOfDuel,
+    deal() {
+      // Who drafts first has the side true, and acts second.
+      alternate(coin())
+      for (const seat of game.players) seat.identity = 'zhu'
+      _status.firstAct = livingOf(false)[0]
+    },
+    show: () => [...game.players, ...game.dead].forEach(showRank),
+    choice: draftDuel,
+    afterDeath: replace,
+  },
+  '2v2': {
+    pool: () => get.charactersOL(),
+    needs: () => 4,
+    deal: () => pairUp(_status.firstAct!, coin()),
+    show: showFriends,
+    choice: chooseAtOnce('选择角色', 7, 1),
+    afterDeath: consoleMate,
+  },
+  '3v3': {
+    pool: () => get.charactersOL(),
+    needs: () => 12,
+    deal: () => alternate(coin()),
+    show: showFriends,
+    choice: chooseAtOnce('选择出场和备用武将', 5, 2),
+    afterDeath: replace,
+  },
+  '4v4': {
+    pool: poolOfFour,
+    needs: () => 8,
+    deal: () => dealFormation(FORMATIONS.randomGet()),
+    show: showRoles,
+    choice: draftFour,
+    afterDeath(dead, source) {
+      avenge(dead, source)
+      for (const [last, ...others] of [true, false].map(livingOf)) if (!_status.over && !others.length) last?.showGiveup()
+    },
+  },
+}
+
+const format = (): Format => FORMATS[lib.configOL.versus_mode]
+
+export const rooms: SubMode = {
+  prepare: () =>
+    game.waitForPlayer(() => {
+      lib.configOL.number = 2 * Number.parseInt(lib.configOL.versus_mode)
+    }),
+  choose() {
+    const isDuel = lib.configOL.versus_mode === '1v1'
+    if (isDuel) lib.card.list = lib.card.list.filter(([, , name]) => name !== 'shengdong')
+    game.randomMapOL(isDuel ? 'hidden' : undefined)
+  },
+  begin() {
+    const first = _status.firstAct!
+    if (_status.mode === '4v4') game.replaceHandcards(dealHands())
+    else {
+      _status.first_less = true
+      game.gameDraw(first)
+      if (_status.mode !== '1v1' && lib.configOL.replace_handcard) game.replaceHandcards(first.previous)
+    }
+    game.phaseLoop(first)
+  },
+  afterDeath: (dead, source) => format().afterDeath(dead, source),
+}
+
+/** The waiting and the fallen characters of a side. */
+type Bench = [waiting: string[], fallen: string[]]
+
+interface State {
+  seats: Record<string, { side: boolean; identity: string }>
+  /** By the flag of the side. */
+  benches?: Record<string, Bench>
+}
+
+const switched = (on: unknown): string => (on ? '开启' : '关闭')
+
+export default {
+  game: {
+    refuseRoom() {
+      const [left, needed] = [format().pool().length, format().needs()]
+      return left < needed ? `可选武将不足：需要${needed}名，房间的武将包中只有${left}名。请开启更多武将包或减少禁将。` : undefined
+    },
+    chooseCharacterOL() {
+      _status.firstAct = game.players.randomGet()
+      format().deal()
+      // A page that only hosts takes the view of the first seat.
+      game.me.side ??= game.players[0].side
+      format().show()
+      game.syncState()
+      game.createEvent('chooseCharacterOL', false).setContent(format().choice).list = format().pool()
+    },
+    getState(): State {
+      const { friend, enemy, friendDied, enemyDied } = _status
+      const { side: ours } = game.me
+      return {
+        seats: Object.fromEntries([...game.players, ...game.dead].map(({ playerid, side, identity }) => [playerid, { side, identity }])),
+        benches: friend && { [ours]: [friend, friendDied!], [String(!ours)]: [enemy!, enemyDied!] },
+      }
+    },
+    updateState({ seats, benches }: State) {
+      for (const [id, { side, identity }] of Object.entries(seats)) Object.assign(lib.playerOL?.[id] ?? {}, { side, identity })
+      format().show()
+      if (!benches) return
+      const { side: ours } = game.me
+      ;[_status.friend, _status.friendDied] = benches[ours]
+      ;[_status.enemy, _status.enemyDied] = benches[String(!ours)]
+      showCounters()
+    },
+    // Without a loser it is a draw.
+    checkOnlineResult: (seat) => (_status.beaten && seat.side !== _status.beaten.side)!,
+    getRoomInfo(panel) {
+      const { configOL: room } = lib
+      const lines: string[] = []
+      if (room.versus_mode === '1v1') lines.push(`侯选人数：${room.choice_num}人`, `替补人数：${room.replace_number}人`)
+      else if (room.versus_mode !== '4v4') lines.push('四号位换牌：' + switched(room.replace_handcard))
+      lines.push(`出牌时限：${room.choose_timeout}秒`, '屏蔽弱将：' + switched(room.ban_weak), '屏蔽强将：' + switched(room.ban_strong))
+      if (room.banned.length) lines.push('禁用武将：' + get.translation(room.banned))
+      if (room.bannedcards.length) lines.push('禁用卡牌：' + get.translation(room.bannedcards))
+      for (const line of lines) panel.add(`<div class="text chat">${get.escaped(line)}</div>`)
+    },
+  },
+} satisfies Partial<ModeModule>

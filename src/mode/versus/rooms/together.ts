@@ -1,0 +1,40 @@
+/** All seats choose at once, each from an offer of its own. The first pick plays, and the others wait. */
+import { keepReserves } from '../reserves.ts'
+import { isOurs } from '../sides.ts'
+
+/** Who has chosen sees their character at once. */
+export const askAll = (caption: string, offers: Map<Player, string[]>, count: number): void => {
+  game.broadcastAll(() => ui.arena.classList.add('choose-character'))
+  const questions = [...offers].map(([seat, offer]): [Player, ...AboutButtons[]] => [seat, [caption, [offer, 'character']], count, true])
+  game.players[0].chooseButtonOL(questions, (player, { links }) => {
+    if (game.online || player === game.me) player.init(links[0])
+  })
+}
+
+/** Seats everybody's first pick, and answers all picks. For a seat that was late they are drawn from its offer. */
+export const seatAll = (answers: Result, offers: Map<Player, string[]>, count: number): Map<Player, string[]> => {
+  const picksOf = (seat: Player): string[] => (answers as Record<string, Result>)[seat.playerid]?.links ?? offers.get(seat)!.randomGets(count)
+  const picks = new Map(game.players.map((seat) => [seat, picksOf(seat)]))
+  game.broadcastAll(
+    (seated: [Player, string[]][]) => {
+      for (const [seat, [character]] of seated) if (!seat.name) seat.init(character)
+      setTimeout(() => ui.arena.classList.remove('choose-character'), 500)
+    },
+    [...picks],
+  )
+  return picks
+}
+
+export const chooseAtOnce = (caption: string, most: number, count: number): Steps => [
+  ({ event }) => {
+    const pool: string[] = event.list.randomSort()
+    const size = Math.min(most, Math.floor(pool.length / game.players.length))
+    event.$offers = new Map(game.players.map((seat) => [seat, pool.splice(0, size)]))
+    askAll(caption, event.$offers, count)
+  },
+  ({ event, result }) => {
+    const picks = [...seatAll(result, event.$offers, count)]
+    const waiting = (ours: boolean): string[] => picks.flatMap(([seat, [, ...others]]) => (isOurs(seat) === ours ? others : []))
+    if (count > 1) keepReserves(waiting(true), waiting(false))
+  },
+]

@@ -1,0 +1,87 @@
+/** The two sides: who belongs to which, how a seat shows it, and what a death means in most sub-modes. */
+declare global {
+  interface Game {
+    /** Where the person plays a whole side: its seats and those of the other, and the leaders. */
+    friend?: Player[]
+    enemy?: Player[]
+    friendZhu?: Player
+    enemyZhu?: Player
+  }
+  interface Status {
+    /** The seat whose death has lost the game for its side. */
+    beaten?: Player
+  }
+}
+
+export const coin = (): boolean => Math.random() < 0.5
+export const isOurs = (seat: Player): boolean => seat.side === game.me.side
+export const livingOf = (side: unknown): Player[] => game.players.filter((seat) => seat.side === side)
+
+/** The living in the order of play. */
+export const seatsFrom = (first: Player): Player[] => {
+  const seats = [first]
+  for (let seat = first.next; seat !== first; seat = seat.next) seats.push(seat)
+  return seats
+}
+
+export const showBadge = ({ node: { identity: badge } }: Player, text: string, colour: string): void => {
+  badge.firstElementChild!.textContent = text
+  badge.dataset.color = colour
+}
+
+export const colourOf = (side: unknown): string => lib.translate[side + 'Color']
+
+/** 帅 and 兵 against 将 and 卒. */
+export const showRank = (seat: Player): void =>
+  showBadge(seat, lib.translate[seat.side + (seat.identity === 'zhu' ? 'Zhu' : 'Zhong')], colourOf(seat.side))
+
+/** 友 or 敌, as the person at this page sees it. */
+export const showFriends = (): void => {
+  for (const seat of [...game.players, ...game.dead]) showBadge(seat, isOurs(seat) ? '友' : '敌', seat.side + 'zhu')
+}
+
+/** Each seat without a character shows its place in the order of play. */
+export const numberSeats = (first = _status.firstAct!): void =>
+  seatsFrom(first).forEach((seat, place) => {
+    if (seat.name) return
+    seat.node.name_seat ??= ui.create.div('.name.name_seat', seat)
+    seat.node.name_seat.innerHTML = get.verticalStr(get.cnNumber(place + 1, true) + '号位')
+  })
+
+export const seatCharacter = (seat: Player, character: string, character2?: string): void => {
+  seat.init(character, character2)
+  seat.node.name_seat?.remove()
+  delete seat.node.name_seat
+}
+
+export const strengthen = (leader: Player): void => {
+  leader.hp++
+  leader.maxHp++
+  leader.update()
+}
+
+/** The side of this seat has lost. */
+export const defeat = (dead: Player): void => {
+  _status.beaten = dead
+  game.over(!isOurs(dead))
+}
+
+export const discardAll = (seat: Player): void => {
+  const cards = seat.getCards('he')
+  if (cards.length) seat.discard(cards)
+}
+
+export default {
+  translate: {
+    zhu: '主',
+    zhong: '忠',
+    truezhu: '帅',
+    falsezhu: '将',
+    trueZhu: '帅',
+    falseZhu: '将',
+    trueZhong: '兵',
+    falseZhong: '卒',
+    trueColor: 'zhu',
+    falseColor: 'wei',
+  },
+} satisfies Partial<ModeModule>

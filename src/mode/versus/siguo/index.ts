@@ -1,0 +1,47 @@
+/** 同舟共济: four kingdoms of two seats fight for five treasures. The last kingdom wins, or the one that holds four when a round begins. */
+import { beginChoice } from '../offer.ts'
+import { isOurs } from '../sides.ts'
+import { drawTemper } from './attitude.ts'
+import { choice } from './picks.ts'
+import { bequeath, KINGDOMS, placeTreasures } from './treasures.ts'
+
+const REPLACEMENTS: Record<string, string> = {
+  tao: 'zong',
+  jiu: 'xionghuangjiu',
+  wuzhong: 'tongzhougongji',
+  wugu: 'lizhengshangyou',
+  taoyuan: 'lizhengshangyou',
+}
+
+export const siguo: SubMode = {
+  title: '同舟共济',
+  prepare() {
+    const { tangzi, liuqi } = lib.characterPack.mode_versus
+    Object.assign(lib.character, { tangzi, liuqi })
+    for (const id of ['sp_tangzi', 'sp_liuqi']) delete lib.character[id]
+    lib.card.list = lib.card.list.map(([suit, number, name, ...rest]) => [suit, number, REPLACEMENTS[name] ?? name, ...rest])
+    game.prepareArena(8)
+  },
+  choose() {
+    const kingdoms = [...KINGDOMS, ...KINGDOMS].randomSort()
+    game.players.forEach((seat, i) => {
+      seat.side = seat.identity = kingdoms[i]
+      seat.getId().setIdentity().node.identity.hide()
+      seat.node.action.textContent = '即将获胜'
+    })
+    beginChoice(choice)
+  },
+  begin() {
+    placeTreasures()
+    drawTemper()
+    game.gameDraw(_status.firstAct)
+    game.phaseLoop(_status.firstAct!)
+  },
+  afterDeath(dead, source) {
+    const [last] = game.players
+    if (game.players.every(({ side }) => side === last.side)) game.over(isOurs(last))
+    else bequeath(dead, source)
+  },
+}
+
+export default { cardPack: { mode_versus: [...new Set(Object.values(REPLACEMENTS))] } } satisfies Partial<ModeModule>

@@ -1,0 +1,51 @@
+/** Everybody plays a character of their kingdom. The person sees what their teammate has chosen. */
+import { endChoice, offer, offerPlaces, roster } from '../offer.ts'
+import { coin, isOurs, livingOf, seatCharacter } from '../sides.ts'
+import { KINGDOMS } from './treasures.ts'
+
+const OFFER = 7
+const OWN = ['tangzi', 'liuqi']
+
+const poolOf = (kingdom: string): string[] =>
+  roster().filter((id) => lib.character[id][1] === kingdom && !(get.config('siguo_character') === 'off' && OWN.includes(id)))
+
+/** The sub-mode's own character of a pool, where that is to come up often. */
+const favouriteOf = (pool: string[]): string | undefined =>
+  get.config('siguo_character') === 'increase' ? pool.find((id) => OWN.includes(id)) : undefined
+
+const draw = (pool: string[], count: number, sure?: string): string[] =>
+  [...new Set([...(sure ? [sure] : []), ...pool.randomGets(count)])].slice(0, count).randomSort()
+
+export const choice: Steps = [
+  ({ event }) => {
+    if (game.lacksCharacters(KINGDOMS.flatMap((kingdom) => poolOf(kingdom).slice(0, 2)).length, game.players.length)) return
+    const { side } = game.me
+    const pool = poolOf(side)
+    const deal = (favourite?: string): string[] => {
+      const mate: string = (event.$mate = favourite && coin() ? favourite : pool.randomGet())
+      const others = pool.filter((id) => id !== mate)
+      return [...draw(others, OFFER, favourite === mate ? undefined : favourite), mate]
+    }
+    _status.firstAct = game.players.randomGet()
+    offerPlaces(event)
+    const next = offer(event, { characters: deal(favouriteOf(pool)), reroll: deal, excluded: (id) => lib.character[id][1] !== side })
+    next.set('filterButton', ({ link }: Button) => link !== _status.event.getParent().$mate)
+    // After every check, and so for each new offer.
+    const { dialog } = next
+    next.custom.add.button = () => {
+      dialog.buttons.at(-1).node.name.innerHTML = get.verticalStr('队友选择')
+    }
+  },
+  ({ event, result: { links } }) => {
+    endChoice(links)
+    for (const seat of game.players) {
+      if (isOurs(seat)) seatCharacter(seat, seat === game.me ? links[0] : event.$mate)
+      seat.node.identity.show()
+    }
+    for (const kingdom of KINGDOMS.filter((kingdom) => kingdom !== game.me.side)) {
+      const pool = poolOf(kingdom)
+      const characters = draw(pool, 2, coin() ? favouriteOf(pool) : undefined)
+      livingOf(kingdom).forEach((seat, i) => seatCharacter(seat, characters[i]))
+    }
+  },
+]

@@ -1,0 +1,100 @@
+/** 自由: up to three a side with reserves, by rules of the person's own. With leaders the sides act in turn. */
+import { askWhoActs, commandSide, endRound, passCommand, readyOf, takeTurn } from '../command.ts'
+import { countDeath, reservesOf, sendReserve } from '../reserves.ts'
+import { coin, defeat, discardAll, isOurs, showRank } from '../sides.ts'
+import { leaderDecides, rule, storeDefaults } from './rules.ts'
+import { choice } from './seating.ts'
+
+declare global {
+  interface Status {
+    /** The side that acts, and how many turns this round has had. */
+    currentSide?: boolean
+    round?: number
+  }
+}
+
+const givesOrders = (): boolean => game.me === game.friendZhu || (rule('zhu') && rule('single_control'))
+
+const turnsBySides: Steps = [
+  ({ player }) => {
+    player.classList.add('acted')
+    takeTurn(player)
+  },
+  ({ event }) => {
+    const { friend, enemy, me } = game
+    _status.currentSide = !_status.currentSide
+    if (++_status.round! >= 2 * Math.max(friend!.length, enemy!.length)) {
+      _status.round = 0
+      endRound()
+    }
+    const ours = _status.currentSide === me.side
+    const ready = readyOf(ours ? friend! : enemy!).sort((a, b) => a.countCards('j') - b.countCards('j') || a.hp - b.hp)
+    if (!ready.length) return event.redo()
+    if (ready.length === 1 || !ours || !givesOrders()) {
+      event.player = ready[0]
+      return event.goto(0)
+    }
+    passCommand()
+    askWhoActs(game.me, '选择要行动的角色', ready).set('ai', (seat) => -_status.event.$ready.indexOf(seat))
+  },
+  ({ event, result }) => {
+    event.player = result.targets[0]
+    event.goto(0)
+  },
+]
+
+const firstSeat = (): Player => {
+  const { players } = game
+  if (rule('zhu')) return game.me.side ? game.friendZhu! : game.enemyZhu!
+  const size = rule('number')
+  if (rule('seat_order') !== '对阵' || size === 1) return players.randomGet()
+  // The last but one of a side.
+  const last = players.findIndex((seat) => seat.side !== seat.next.side)
+  return players[(last + (coin() ? size : 0)) % players.length].previous
+}
+
+const reward = (dead: Player, source: Player): void => {
+  const outcome = source.side === dead.side ? rule('versus_punish') : '摸牌'
+  if (outcome === '弃牌') discardAll(source)
+  else if (outcome === '摸牌' && rule('versus_reward')) source.draw(rule('versus_reward'))
+}
+
+/** Nobody takes the seat: the side plays on without it, if need be under a new leader. */
+const leaveSide = (dead: Player, side: Player[]): void => {
+  side.remove(dead)
+  if (dead.identity === 'zhu') {
+    const [heir] = side
+    game[isOurs(dead) ? 'friendZhu' : 'enemyZhu'] = heir
+    heir.identity = 'zhu'
+    showRank(heir)
+  }
+  if (rule('single_control')) passCommand()
+}
+
+export const standard: SubMode = {
+  prepare() {
+    storeDefaults()
+    ui.wuxie.hide()
+    ui.create.cardsAsync()
+    game.finishCards()
+  },
+  choose: () => void game.createEvent('chooseCharacter', false).setContent(choice),
+  begin() {
+    const first = firstSeat()
+    Object.assign(_status, { first_less: true, currentSide: true, round: 0 })
+    game.gameDraw(first)
+    if (rule('single_control')) commandSide()
+    if (rule('zhu')) game.createEvent('phaseLoop').setContent(turnsBySides).player = first
+    else game.phaseLoop(first)
+  },
+  afterDeath(dead, source) {
+    countDeath(dead)
+    const reserves = reservesOf(dead)
+    const side = isOurs(dead) ? game.friend! : game.enemy!
+    const isLast = !reserves.length && (rule('noreplace_end') || side.length === 1)
+    if (isLast || (leaderDecides() && dead.identity === 'zhu' && game.players.length > 2)) return defeat(dead)
+    if (source) reward(dead, source)
+    if (reserves.length) sendReserve(dead, reserves, isOurs(dead) && givesOrders() ? game.me : undefined)
+    else leaveSide(dead, side)
+  },
+}

@@ -1,0 +1,119 @@
+/** One screen on which the person builds both teams and sets the rules. Each pick is answered by one for the other side. */
+import type { LineUp } from '../command.ts'
+import { roster } from '../offer.ts'
+import { coin } from '../sides.ts'
+import { KEYS, rule, RULES, setRule } from './rules.ts'
+
+const CAPTION = '选择角色'
+const GROUPS = ['wei', 'shu', 'wu', 'qun']
+
+const perSide = (): number => rule('number') + rule('replace_number')
+
+/** All of them stand by kingdom, with the versions of a person side by side. */
+const arrange = (ids: string[]): string[] => {
+  if (rule('choice') !== '∞') return ids.randomSort()
+  const group = (id: string): number => [...GROUPS, lib.character[id][1]].indexOf(lib.character[id][1])
+  const stem = (id: string): string => id.slice(id.indexOf('_') + 1)
+  return ids.sort((a, b) => group(a) - group(b) || lib.sort.name(stem(a), stem(b)))
+}
+
+/** A row of plates for each rule. Answers what marks the chosen ones. */
+const addRules = (dialog: Dialog, changed: () => void): (() => void) => {
+  dialog.add('选项')
+  const table = ui.create.div('.rules', dialog.content)
+  const marks = KEYS.map((key) => {
+    const { name, choices } = RULES[key]
+    const row = ui.create.div(table)
+    ui.create.div(row).textContent = name
+    const plates = choices.map((value) =>
+      ui.create.div('.tdnode', value === true ? '开' : value === false ? '关' : String(value), row, () => {
+        if (_status.dragged) return
+        setRule(key, value)
+        changed()
+      }),
+    )
+    return (): void => {
+      row.classList.toggle('disabled', key === 'main_zhu' && !rule('zhu'))
+      plates.forEach((plate, i) => plate.classList.toggle('bluebg', choices[i] === rule(key)))
+    }
+  })
+  return () => marks.forEach((mark) => mark())
+}
+
+/** Opens the screen. The line-up that it answers is complete when the event goes on. */
+export const pickTeams = (event: GameEvent): LineUp => {
+  const lineUp: LineUp = { friend: [], enemy: [], color: coin() }
+  const { friend, enemy } = lineUp
+  const candidates = arrange(roster().filter((id) => !lib.config.forbidversus.includes(id)))
+  const dialog = ui.create.dialog(CAPTION, [[], 'character'])
+  const row = dialog.querySelector('.buttons')!
+
+  const isFree = (id: string): boolean => !friend.includes(id) && !enemy.includes(id)
+  const isComplete = (): boolean => friend.length === enemy.length && friend.length >= perSide()
+  /** Picks always stay on the screen. */
+  const shown = (): string[] => {
+    const choice = rule('choice')
+    let room = (typeof choice === 'number' ? choice : Infinity) - friend.length - enemy.length
+    return candidates.filter((id) => !isFree(id) || room-- > 0)
+  }
+  /** When the screen has none left, one of those that it does not show. */
+  const anyFree = (): string | undefined => shown().filter(isFree).randomGet() ?? candidates.find(isFree)
+
+  const update = (): void => {
+    const old = dialog.buttons
+    dialog.buttons = shown().map((id) => old.find(({ link }) => link === id) ?? ui.create.button(id, 'character'))
+    row.replaceChildren(...(dialog.buttons as unknown as Node[]))
+    for (const { link, dataset } of dialog.buttons) {
+      if (isFree(link)) continue
+      dataset.side = String(friend.includes(link) === lineUp.color)
+      dataset.pick = friend.includes(link) ? '己方' : '对方'
+    }
+    markRules()
+    control.firstChild!.textContent = isComplete() ? '开始' : '补全'
+    event.without = isComplete() ? ['cheat', 'cheat2'] : ['cheat2']
+    game.showCharacterControls()
+  }
+
+  const pick = ({ link }: Button): void => {
+    if (!isFree(link) || isComplete()) return
+    ;(friend.length > enemy.length ? enemy : friend).push(link)
+    const answer = friend.length > enemy.length && !rule('assign_enemy') && anyFree()
+    if (answer) {
+      enemy.push(answer)
+      dialog.setCaption('对方选择了' + get.translation(answer))
+    }
+    update()
+  }
+
+  const fill = (): void => {
+    const needed = 2 * perSide()
+    if (candidates.length < needed)
+      return void dialog.setCaption(`可选武将不足：需要${needed}名，目前只有${candidates.length}名。请减少人数，或开启更多武将包`)
+    for (const side of [friend, enemy]) side.splice(perSide())
+    for (const side of [friend, enemy]) while (side.length < perSide()) side.push(anyFree()!)
+    game.closeCharacterControls()
+    control.close()
+    dialog.close()
+    event.showConfig = false
+    delete event.switchToAuto
+    game.resume()
+  }
+
+  const markRules = addRules(dialog, update)
+  dialog.classList.add('teams', 'fixed', 'noupdate', 'fullwidth', 'fullheight')
+  Object.assign(event, { dialog, showConfig: true, without: ['cheat2'], switchToAuto: fill })
+  event.custom.replace.button = pick
+  event.reroll = () => {
+    friend.length = enemy.length = 0
+    arrange(candidates)
+    dialog.setCaption(CAPTION)
+    return shown()
+  }
+  game.showCharacterControls()
+  const control = ui.create.control('补全', fill)
+  update()
+  lib.init.onfree()
+  game.pause()
+  if (_status.auto || lib.config.test_game) setTimeout(() => event.switchToAuto?.(), 500)
+  return lineUp
+}

@@ -1,0 +1,34 @@
+/** The rules that the person sets on the screen of the picks. They are the mode's saved data, but for one option of the mode. */
+const SWITCH = [true, false]
+
+export const RULES = {
+  zhu: { name: '启用主将', init: true, choices: SWITCH },
+  main_zhu: { name: '主将死亡后结束', init: false, choices: SWITCH },
+  noreplace_end: { name: '无替补时结束', init: true, choices: SWITCH },
+  assign_enemy: { name: '指定对手', init: false, choices: SWITCH },
+  single_control: { name: '单人控制', init: true, choices: SWITCH },
+  first_less: { name: '先手少摸牌', init: true, choices: SWITCH },
+  versus_reward: { name: '杀敌摸牌', init: 3, choices: [0, 1, 2, 3, 4] },
+  versus_punish: { name: '杀死队友', init: '弃牌', choices: ['弃牌', '无', '摸牌'] },
+  seat_order: { name: '座位排列', init: '对阵', choices: ['对阵', '交叉', '随机'] },
+  number: { name: '对阵人数', init: 3, choices: [1, 2, 3] },
+  replace_number: { name: '替补人数', init: 3, choices: [0, 1, 2, 3, 5, 7, 9, 17] },
+  choice: { name: '候选人数', init: 20, choices: [12, 16, 20, 24, 40, '∞'] },
+}
+
+export type Rule = keyof typeof RULES
+export const KEYS = Object.keys(RULES) as Rule[]
+
+export const rule = <Key extends Rule>(key: Key): (typeof RULES)[Key]['choices'][number] =>
+  key === 'first_less' ? get.config(key) : lib.storage[key]
+
+export const setRule = (key: Rule, value: unknown): void => {
+  if (key === 'first_less') game.saveConfig(key, value, true)
+  else game.save(key, value)
+}
+
+export const storeDefaults = (): void => {
+  for (const key of KEYS) if (!(RULES[key].choices as unknown[]).includes(rule(key))) setRule(key, RULES[key].init)
+}
+
+export const leaderDecides = (): boolean => rule('zhu') && rule('main_zhu')

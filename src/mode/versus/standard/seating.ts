@@ -1,0 +1,48 @@
+/** From the picks to a full table: who sits where, who leads, and who waits. */
+import { formSides, layTable, type LineUp, takeLastLineUp } from '../command.ts'
+import { keepReserves } from '../reserves.ts'
+import { seatsFrom, strengthen } from '../sides.ts'
+import { pickTeams } from './picks.ts'
+import { leaderDecides, rule } from './rules.ts'
+
+/** The seats of the person's side, in the order in which they get its characters. */
+const ownSeats = (): Player[] => {
+  const [size, order] = [rule('number'), rule('seat_order')]
+  const seats = seatsFrom(game.me)
+  if (order === '随机') return [game.me, ...seats.slice(1).randomGets(size - 1)]
+  game.fixSeats('固定位置时不可用')
+  if (order === '交叉') return seats.filter((_, i) => i % 2 === 0)
+  // A leader sits in the middle of the side.
+  const place = rule('zhu') ? Math.ceil(size / 2) - 1 : Math.floor(Math.random() * size)
+  return seatsFrom(seats.at(-place)!).slice(0, size)
+}
+
+const otherLeader = (enemy: Player[]): Player => {
+  if (rule('seat_order') === '随机') return enemy.randomGet()
+  const across = seatsFrom(game.me)[enemy.length]
+  return enemy.includes(across) ? across : enemy[0]
+}
+
+export const choice: Steps = [
+  ({ event }) => {
+    event.$lineUp = takeLastLineUp('continue_name_versus', rule('number')) ?? pickTeams(event)
+  },
+  ({ event }) => {
+    const size = rule('number')
+    ui.wuxie.show()
+    layTable(event.$lineUp, size, rule('single_control') && size > 1)
+    const friend = ownSeats()
+    const enemy = game.players.filter((seat) => !friend.includes(seat))
+    formSides(friend, enemy, rule('zhu') ? [game.me, otherLeader(enemy)] : [])
+    if (rule('zhu')) game.me.chooseButton(['按顺序选择出场角色', [event.$lineUp.friend, 'character']], true, size)
+  },
+  ({ event, result }) => {
+    const { friend: picks, enemy }: LineUp = event.$lineUp
+    const friend = [...new Set([...(rule('zhu') ? result.links : []), ...picks])]
+    for (const seat of game.friend!) seat.init(friend.shift())
+    for (const seat of game.enemy!) seat.init(enemy.shift()!)
+    if (leaderDecides()) [game.friendZhu!, game.enemyZhu!].forEach(strengthen)
+    keepReserves(friend, enemy)
+    game.onSwapControl()
+  },
+]

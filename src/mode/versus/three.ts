@@ -1,0 +1,114 @@
+/** 统率: a leader between two vanguards on each side, drafted on the board. The person commands all three. */
+import { askWhoActs, commandSide, endRound, formSides, layTable, passCommand, readyOf, takeLastLineUp, takeTurn } from './command.ts'
+import { cardsThree, fixPile } from './piles.ts'
+import { defeat, isOurs, strengthen } from './sides.ts'
+
+declare global {
+  interface Lib {
+    choiceThree: string[]
+  }
+}
+
+const choiceThree = `sunquan re_ganning re_huanggai re_zhouyu re_daqiao re_luxun sunshangxiang re_liubei re_zhangfei zhugeliang re_zhaoyun
+  re_machao huangyueying re_caocao re_simayi re_zhangliao re_xuzhu re_guojia zhenji re_lidian re_gongsunzan diaochan re_huatuo xiaoqiao
+  dianwei xuhuang sunjian dengai jiangwei sunce xin_masu lingtong xusheng chengong xunyou wangyi guyong caifuren zhugejin dingfeng`.split(/\s+/)
+
+const SIZE = 3
+const LEADER = 1
+
+/** The list is chosen by hand: of all that keeps a character out, only the player's bans count. */
+const isCandidate = (id: string): boolean =>
+  get.config('enable_all_three') ? !lib.filter.characterDisabled(id) : lib.choiceThree.includes(id) && !lib.config.banned.includes(id)
+
+const choice: Steps = [
+  ({ event }) => {
+    event.$last = takeLastLineUp('continue_name_versus_three', SIZE)
+    if (!event.$last) game.chooseCharacterDouble(isCandidate, (place: number) => (place === LEADER ? '主帅' : '前锋'))
+  },
+  ({ event, result }) => {
+    const lineUp = event.$last ?? { friend: result.friend, enemy: result.enemy, color: _status.color }
+    if (!event.$last) game.addRecentCharacter(...lineUp.friend)
+    layTable(lineUp, SIZE, true)
+    game.fixSeats('固定位置时不可用')
+    const [friend, enemy] = [game.players.slice(0, SIZE), game.players.slice(SIZE)]
+    const leaders = [friend[LEADER], enemy[LEADER]]
+    formSides(friend, enemy, leaders)
+    friend.forEach((seat, i) => seat.init(lineUp.friend[i]))
+    enemy.forEach((seat, i) => seat.init(lineUp.enemy[i]))
+    leaders.forEach(strengthen)
+    game.onSwapControl()
+  },
+]
+
+/** The side of a seat, and the one that faces it. */
+const sidesOf = (seat: Player): Player[][] => (isOurs(seat) ? [game.friend!, game.enemy!] : [game.enemy!, game.friend!])
+
+const act = (seat: Player): void => {
+  seat.classList.add('acted')
+  takeTurn(seat)
+}
+
+const turns: Steps = [
+  ({ player }) => act(player),
+  ({ player }) => {
+    const partner = player.identity !== 'zhu' && readyOf(sidesOf(player)[0]).find(({ identity }) => identity !== 'zhu')
+    if (partner) act(partner)
+  },
+  ({ event, player }) => {
+    const [own, facing] = sidesOf(player).map(readyOf)
+    const ready = facing.length ? facing : own
+    if (!ready.length) {
+      endRound()
+      game.delay()
+      return event.redo()
+    }
+    if (ready.length === 1) {
+      event.player = ready[0]
+      return event.goto(0)
+    }
+    passCommand()
+    askWhoActs(isOurs(ready[0]) ? game.me : game.enemyZhu!, '选择行动的角色', ready)
+      .set('$whim', Math.random())
+      .set('ai', (seat) => {
+        const { $whim: whim } = _status.event
+        const isHeld = (other: Player): boolean => other.countCards('j') > 0
+        const partners = seat.identity === 'zhu' ? [] : seat.getFriends((other) => other.identity !== 'zhu' && isHeld(other))
+        const liking = whim < 1 / 3 ? 1 / (seat.hp + 1) : whim < 2 / 3 ? seat.countCards('h') / 5 : 0
+        return liking - (isHeld(seat) ? 5 : 0) - 2 * partners.length
+      })
+      .quiet()
+  },
+  ({ event, result }) => {
+    event.player = result.targets[0]
+    event.goto(0)
+  },
+]
+
+export const three: SubMode = {
+  title: '统率三军',
+  prepare() {
+    if (!get.config('enable_all_cards')) {
+      lib.translate.wuzhong_info += '若对方存活角色多于己方，则额外摸一张牌'
+      lib.translate.zhuge_info = '锁定技，出牌阶段，你使用杀的次数上限+3'
+      fixPile(cardsThree)
+    }
+    ui.create.cardsAsync()
+    game.finishCards()
+  },
+  choose: () => void game.createEvent('chooseCharacter', false).setContent(choice),
+  begin() {
+    // Who drafted first acts second.
+    const first = _status.color ? game.enemyZhu! : game.friendZhu!
+    game.gameDraw(first)
+    commandSide()
+    game.createEvent('phaseLoop').setContent(turns).player = first
+  },
+  afterDeath(dead, source) {
+    if (dead.identity === 'zhu') return defeat(dead)
+    passCommand()
+    sidesOf(dead)[0].remove(dead)
+    source?.draw(2)
+  },
+}
+
+export default { choiceThree } satisfies Partial<ModeModule>

@@ -1,0 +1,92 @@
+/** 欢乐成双: two pairs of neighbours, who act in the order A, B, B, A. Each may have a reserve. */
+import { commandSide } from './command.ts'
+import { beginChoice, endChoice, offer, offerPlaces, roster } from './offer.ts'
+import { sendReserve } from './reserves.ts'
+import { coin, defeat, discardAll, isOurs, livingOf, seatCharacter, seatsFrom, showFriends } from './sides.ts'
+
+declare global {
+  interface Seat {
+    /** The character that waits behind this one. */
+    replacetwo?: string
+  }
+  interface Status {
+    /** The pairs play with reserves. */
+    replacetwo?: boolean
+  }
+}
+
+const OFFER = 7
+
+export const pairUp = (first: Player, side: boolean): void => {
+  seatsFrom(first).forEach((seat, place) => (seat.side = place % 3 ? !side : side))
+  showFriends()
+}
+
+export const consoleMate = (dead: Player): void => {
+  const [mate] = livingOf(dead.side)
+  if (!mate) return defeat(dead)
+  game.createEvent('versusDraw').setContent([({ player }) => player.chooseBool('是否摸一张牌？').orEnd(), ({ player }) => player.draw()]).player =
+    mate
+}
+
+const perSeat = (): number => (_status.replacetwo ? 2 : 1)
+
+const choice: Steps = [
+  ({ event }) => {
+    const pool = roster()
+    _status.replacetwo = get.config('replace_character_two')
+    if (game.lacksCharacters(pool.length, 4 * perSeat())) return
+    game.fixSeats()
+    _status.firstAct = game.players.randomGet()
+    pairUp(_status.firstAct, coin())
+    offerPlaces(event, () => pairUp(_status.firstAct!, _status.firstAct!.side))
+    const forMate = get.config('two_assign')
+    event.list = pool
+    offer(event, {
+      caption: (forMate ? '选择你和队友的角色' : '选择角色') + (_status.replacetwo ? '（含一名替补角色）' : ''),
+      characters: _status.brawl?.chooseCharacter?.(pool, game.me) ?? pool.randomGets(OFFER),
+      count: perSeat() * (forMate ? 2 : 1),
+      reroll: () => pool.randomGets(OFFER),
+    })
+  },
+  ({ event, result }) => {
+    const pool: string[] = event.list
+    const picks: string[] = result.links.slice()
+    endChoice(picks)
+    pool.remove(picks)
+    for (const seat of seatsFrom(game.me)) {
+      const given: string[] | undefined = seat === game.me ? undefined : _status.brawl?.chooseCharacter?.(pool, seat)
+      const isPicked = !given && isOurs(seat) && picks.length
+      const characters = isPicked ? picks.splice(0, perSeat()) : (given ?? pool).randomGets(perSeat())
+      pool.remove(characters)
+      seatCharacter(seat, characters[0])
+      seat.replacetwo = characters[1]
+    }
+    if (get.config('two_phaseswap')) commandSide()
+  },
+]
+
+export const two: SubMode = {
+  title: '欢乐成双',
+  prepare: () => game.prepareArena(4),
+  choose() {
+    for (const seat of game.players) seat.getId()
+    beginChoice(choice)
+  },
+  begin() {
+    const first = _status.firstAct!
+    _status.first_less = _status.first_less_forced = true
+    game.gameDraw(first)
+    if (get.config('replace_handcard_two')) game.replaceHandcards(first.previous)
+    game.phaseLoop(first)
+  },
+  afterDeath(dead, source) {
+    if (!_status.replacetwo) return consoleMate(dead)
+    const lender = [dead, ...livingOf(dead.side)].find((seat) => seat.replacetwo)
+    if (!lender) return defeat(dead)
+    if (source?.side === dead.side) discardAll(source!)
+    else source?.draw(3)
+    sendReserve(dead, [lender.replacetwo!])
+    delete lender.replacetwo
+  },
+}
