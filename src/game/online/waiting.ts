@@ -12,6 +12,8 @@ declare global {
     connectPlayers?: Player[]
     /** On a guest: it owns the room. On a host: the `playerid` of the seat that does. */
     onlinezhu?: any
+    /** Supplied by modes: why the room cannot begin as it is set, if so. */
+    refuseRoom?(): string | undefined
   }
   interface Ui {
     connectStartButton?: HTMLDivElement
@@ -60,6 +62,8 @@ export const leaveWaitingRoom = (): void => {
 
 const pressLargeButton = (): void => {
   if (!ui.connectStartButton) return
+  const refusal = (!game.online || game.onlinezhu) && game.refuseRoom?.()
+  if (refusal) return game.tell(refusal)
   takeDown('connectStartButton', 'connectStartBar')
   if (!game.online) game.resume()
   else if (game.onlinezhu) game.send('startGame')
@@ -191,7 +195,7 @@ const owns = ({ id }: Connection): boolean => !!_status.waitingForPlayer && id =
 
 define(message.server, {
   startGame() {
-    if (owns(this)) game.resume()
+    if (owns(this) && !game.refuseRoom?.()) game.resume()
   },
   changeRoomConfig(sent) {
     if (owns(this)) game.changeRoom(checkedOptions(lib.configOL.mode, sent), seatOf(this)!)
