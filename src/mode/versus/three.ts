@@ -11,7 +11,9 @@ declare global {
 
 const choiceThree = `sunquan re_ganning re_huanggai re_zhouyu re_daqiao re_luxun sunshangxiang re_liubei re_zhangfei zhugeliang re_zhaoyun
   re_machao huangyueying re_caocao re_simayi re_zhangliao re_xuzhu re_guojia zhenji re_lidian re_gongsunzan diaochan re_huatuo xiaoqiao
-  dianwei xuhuang sunjian dengai jiangwei sunce xin_masu lingtong xusheng chengong xunyou wangyi guyong caifuren zhugejin dingfeng`.split(/\s+/)
+  dianwei xuhuang sunjian dengai jiangwei sunce xin_masu lingtong xusheng chengong xunyou wangyi guyong caifuren zhugejin dingfeng`.split(
+  /\s+/,
+)
 
 const SIZE = 3
 const LEADER = 1
@@ -20,10 +22,12 @@ const LEADER = 1
 const isCandidate = (id: string): boolean =>
   get.config('enable_all_three') ? !lib.filter.characterDisabled(id) : lib.choiceThree.includes(id) && !lib.config.banned.includes(id)
 
+const titleOf = (place: number): string => (place === LEADER ? '主帅' : '前锋')
+
 const choice: Steps = [
   ({ event }) => {
     event.$last = takeLastLineUp('continue_name_versus_three', SIZE)
-    if (!event.$last) game.chooseCharacterDouble(isCandidate, (place: number) => (place === LEADER ? '主帅' : '前锋'))
+    if (!event.$last) game.chooseCharacterDouble(isCandidate, titleOf)
   },
   ({ event, result }) => {
     const lineUp = event.$last ?? { friend: result.friend, enemy: result.enemy, color: _status.color }

@@ -25,8 +25,9 @@ export const pairUp = (first: Player, side: boolean): void => {
 export const consoleMate = (dead: Player): void => {
   const [mate] = livingOf(dead.side)
   if (!mate) return defeat(dead)
-  game.createEvent('versusDraw').setContent([({ player }) => player.chooseBool('是否摸一张牌？').orEnd(), ({ player }) => player.draw()]).player =
-    mate
+  game
+    .createEvent('versusDraw')
+    .setContent([({ player }) => player.chooseBool('是否摸一张牌？').orEnd(), ({ player }) => player.draw()]).player = mate
 }
 
 const perSeat = (): number => (_status.replacetwo ? 2 : 1)

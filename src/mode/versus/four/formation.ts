@@ -31,7 +31,10 @@ export const dealFormation = (formation: string): void => {
 /** The second seat picks first, then each side twice: once from the front of the table, once from its end. */
 export const alternatingOrder = (): Player[] => {
   const [first, second, ...others] = seatsFrom(_status.firstAct!)
-  const [forwards, backwards] = [[...others, first], [first, ...others.toReversed()]]
+  const [forwards, backwards] = [
+    [...others, first],
+    [first, ...others.toReversed()],
+  ]
   const order = [second]
   while (order.length < game.players.length) {
     const changes = order.length % 2 === 1

@@ -3,7 +3,8 @@ const START = 900
 const STAKE = 40
 
 /** One for each hundred points from the start on. */
-const TITLES = '卫士五 卫士四 卫士三 卫士二 卫士一 校尉三 校尉二 校尉一 中郎将三 中郎将二 中郎将一 大将五 大将四 大将三 大将二 大将一'.split(' ')
+const TITLES =
+  '卫士五 卫士四 卫士三 卫士二 卫士一 校尉三 校尉二 校尉一 中郎将三 中郎将二 中郎将一 大将五 大将四 大将三 大将二 大将一'.split(' ')
 
 const titleOf = (score: number): string => (score < START ? '平民' : (TITLES[Math.floor((score - START) / 100)] ?? '枭雄'))
 

@@ -61,7 +61,10 @@ const seatButtons = {
     const mates = seats.filter((seat) => isOurs(seat) && seat !== game.me)
     this.seatsbutton = [
       ...mates.map((seat) => moveTo(seat, get.cnNumber(seats.indexOf(seat) + 1, true) + '号位')),
-      moveTo(seats.find((seat) => !isOurs(seat))!, '换边'),
+      moveTo(
+        seats.find((seat) => !isOurs(seat))!,
+        '换边',
+      ),
     ]
   },
   removeSetting(this: GameEvent): void {
@@ -96,7 +99,11 @@ export const choice: Steps = [
       event._result = { links: [computerPick(seat, event.list)] } as Result
       return
     }
-    event.dialog ??= ui.create.characterDialog('heightset', get.config('expand_dialog') ? 'expandall' : 'precharacter', (id: string) => !isListed(id))
+    event.dialog ??= ui.create.characterDialog(
+      'heightset',
+      get.config('expand_dialog') ? 'expandall' : 'precharacter',
+      (id: string) => !isListed(id),
+    )
     event.dialog.classList.add('among-seats')
     seat.classList.add('selectedx')
     const next = game.me

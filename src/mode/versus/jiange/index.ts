@@ -31,7 +31,11 @@ const kindOf = (id: string): Kind => {
 const poolOf = ({ identity, type }: Player): string[] => {
   const taken = game.players.flatMap(({ name, name2 }) => [name, name2])
   return Object.keys(lib.character).filter(
-    (id) => lib.character[id][1] === identity && kindOf(id) === type && !taken.includes(id) && !(type === 'human' && lib.filter.characterDisabled(id)),
+    (id) =>
+      lib.character[id][1] === identity &&
+      kindOf(id) === type &&
+      !taken.includes(id) &&
+      !(type === 'human' && lib.filter.characterDisabled(id)),
   )
 }
 

@@ -16,20 +16,37 @@ import { boss_tuntianchiwen } from './boss_tuntianchiwen.ts'
 import { boss_yuhuoshiyuan } from './boss_yuhuoshiyuan.ts'
 import { boss_yunpingqinglong } from './boss_yunpingqinglong.ts'
 
-const ARMY = { boss_liedixuande, boss_gongshenyueying, boss_tianhoukongming, boss_yuhuoshiyuan, boss_qiaokuijunyi, boss_jiarenzidan, boss_duanyuzhongda, boss_juechenmiaocai, boss_jileibaihu, boss_yunpingqinglong, boss_lingjiaxuanwu, boss_chiyuzhuque, boss_fudibian, boss_tuntianchiwen, boss_shihuosuanni, boss_lieshiyazi }
+const ARMY = {
+  boss_liedixuande,
+  boss_gongshenyueying,
+  boss_tianhoukongming,
+  boss_yuhuoshiyuan,
+  boss_qiaokuijunyi,
+  boss_jiarenzidan,
+  boss_duanyuzhongda,
+  boss_juechenmiaocai,
+  boss_jileibaihu,
+  boss_yunpingqinglong,
+  boss_lingjiaxuanwu,
+  boss_chiyuzhuque,
+  boss_fudibian,
+  boss_tuntianchiwen,
+  boss_shihuosuanni,
+  boss_lieshiyazi,
+}
 
 export const jiangeboss = Object.fromEntries(Object.entries(ARMY).map(([id, { entry }]) => [id, entry]))
 
 /** Whose story a hero shares. */
 export const MODELS = {
-boss_liedixuande: 'liubei',
-boss_gongshenyueying: 'huangyueying',
-boss_tianhoukongming: 'shen_zhugeliang',
-boss_yuhuoshiyuan: 'pangtong',
-boss_qiaokuijunyi: 'zhanghe',
-boss_jiarenzidan: 'caozhen',
-boss_duanyuzhongda: 'simayi',
-boss_juechenmiaocai: 'xiahouyuan',
+  boss_liedixuande: 'liubei',
+  boss_gongshenyueying: 'huangyueying',
+  boss_tianhoukongming: 'shen_zhugeliang',
+  boss_yuhuoshiyuan: 'pangtong',
+  boss_qiaokuijunyi: 'zhanghe',
+  boss_jiarenzidan: 'caozhen',
+  boss_duanyuzhongda: 'simayi',
+  boss_juechenmiaocai: 'xiahouyuan',
 }
 
 export default {

@@ -36,7 +36,10 @@ export const askPick = ({ id, picks }: SharedBoard, seat: Player): Choice<Worth<
   seat
     .chooseButton(true)
     .set('dialog', id)
-    .set('$taken', picks.map(([, character]) => character))
+    .set(
+      '$taken',
+      picks.map(([, character]) => character),
+    )
     .set('filterButton', ({ link }) => !_status.event.$taken.includes(link))
 
 export const sharePick = ({ id, picks }: SharedBoard, seat: Player, character: string): void => {

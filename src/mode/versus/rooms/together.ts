@@ -13,7 +13,8 @@ export const askAll = (caption: string, offers: Map<Player, string[]>, count: nu
 
 /** Seats everybody's first pick, and answers all picks. For a seat that was late they are drawn from its offer. */
 export const seatAll = (answers: Result, offers: Map<Player, string[]>, count: number): Map<Player, string[]> => {
-  const picksOf = (seat: Player): string[] => (answers as Record<string, Result>)[seat.playerid]?.links ?? offers.get(seat)!.randomGets(count)
+  const picksOf = (seat: Player): string[] =>
+    (answers as Record<string, Result>)[seat.playerid]?.links ?? offers.get(seat)!.randomGets(count)
   const picks = new Map(game.players.map((seat) => [seat, picksOf(seat)]))
   game.broadcastAll(
     (seated: [Player, string[]][]) => {

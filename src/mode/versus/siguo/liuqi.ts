@@ -1,13 +1,15 @@
 export const liuqi: Character = {
   // Of Shu or of no kingdom: drawn when the mode is loaded.
   entry: ['male', 'qun', 3, ['wenji', 'tunjiang'], []],
-  intro: '山阳高平人，荆州牧刘表的长子。受继母蔡氏排挤，登楼去梯向诸葛亮问计，自请出守江夏。后来接应败退的刘备，赤壁之战后被表为荆州刺史，不久病逝。',
+  intro:
+    '山阳高平人，荆州牧刘表的长子。受继母蔡氏排挤，登楼去梯向诸葛亮问计，自请出守江夏。后来接应败退的刘备，赤壁之战后被表为荆州刺史，不久病逝。',
   skills: {
     wenji: {
       trigger: { global: 'phaseUseBegin' },
       filter: ({ player: mate }, player) => mate !== player && mate.side === player.side && mate.countCards('h') > 0,
       logTarget: 'player',
-      check: ({ player: mate }, player) => mate.needsToDiscard(1) > 0 || mate.countCards('h') >= player.countCards('h') + 2 || player.hp === 1,
+      check: ({ player: mate }, player) =>
+        mate.needsToDiscard(1) > 0 || mate.countCards('h') >= player.countCards('h') + 2 || player.hp === 1,
       content: [
         ({ player, trigger }) =>
           trigger.player
@@ -28,7 +30,8 @@ export const liuqi: Character = {
     tunjiang: {
       trigger: { player: 'phaseEnd' },
       direct: true,
-      filter: (_event, player) => !player.getStat('damage') && Object.values<number>(player.getStat('card')).reduce((a, b) => a + b, 0) >= 2,
+      filter: (_event, player) =>
+        !player.getStat('damage') && Object.values<number>(player.getStat('card')).reduce((a, b) => a + b, 0) >= 2,
       content: [
         ({ event, player }) => {
           const [mate] = player.getFriends()

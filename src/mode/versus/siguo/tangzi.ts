@@ -1,7 +1,8 @@
 export const tangzi: Character = {
   // Of Wei or of Wu: drawn when the mode is loaded.
   entry: ['male', 'wei', 4, ['xingzhao'], []],
-  intro: '魏国利城人。黄初年间被叛军推为首领，兵败后渡海投吴，官至前将军。后随军援救寿春的诸葛诞，城破被俘，又做了魏国的安远将军，奉命督造海船。',
+  intro:
+    '魏国利城人。黄初年间被叛军推为首领，兵败后渡海投吴，官至前将军。后随军援救寿春的诸葛诞，城破被俘，又做了魏国的安远将军，奉命督造海船。',
   skills: {
     xingzhao: {
       inherit: 'xunxun',
@@ -10,8 +11,9 @@ export const tangzi: Character = {
       mark: true,
       marktext: '棹',
       intro: {
-        content: (_stored, { side }) =>
-          ['具有技能“恂恂”', '当你或队友使用装备牌时，其摸一张牌', '你和队友跳过判定阶段'].slice(0, get.treasures(side)).join('；') || '无技能',
+        content: (_stored: unknown, { side }: Player) =>
+          ['具有技能“恂恂”', '当你或队友使用装备牌时，其摸一张牌', '你和队友跳过判定阶段'].slice(0, get.treasures(side)).join('；') ||
+          '无技能',
       },
       global: ['xingzhao2', 'xingzhao3'],
       $helps: ({ side }: Player, treasures: number) =>

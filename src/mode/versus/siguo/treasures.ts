@@ -88,7 +88,7 @@ export default {
       content: [({ player, trigger }) => player.gainZhibao(1, trigger.player), () => game.delay()],
       marktext: '船',
       intro: {
-        content: (count, { side }) =>
+        content: (count: number, { side }: Player) =>
           `已有${count}个龙船至宝，${get.translation(side)}势力共有${get.treasures(side)}个龙船至宝。新一轮开始时，拥有至少4个龙船至宝的势力获胜`,
       },
       group: 'longchuanzhibao_over',

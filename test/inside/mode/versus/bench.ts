@@ -1,0 +1,35 @@
+import type { Plan, Variant } from '../../../plan.ts'
+
+const subMode = (versus_mode: string, options = {}, saved = {}): Variant => ({ options: { versus_mode, ...options }, saved })
+
+export default {
+  variants: {
+    three: subMode('three'),
+    standard: subMode('standard'),
+    outnumbered: subMode('standard', {}, { noreplace_end: false, replace_number: 1, seat_order: '交叉' }),
+    leaderless: subMode('standard', {}, { zhu: false, single_control: false, number: 2 }),
+    two: subMode('two'),
+    reserves: subMode('two', { replace_character_two: true, two_assign: true, two_phaseswap: true }),
+    four: subMode('four'),
+    assign: subMode('four', { four_assign: true, four_phaseswap: true }),
+    endless: subMode('endless'),
+    jiange: subMode('jiange'),
+    siguo: {
+      ...subMode('siguo'),
+      allows: {
+        endless() {
+          const held = game.players.reduce((sum, seat) => sum + (seat.storage.longchuanzhibao ?? 0), 0)
+          if (held !== 5) throw new Error(`The living hold ${held} treasures`)
+        },
+      },
+    },
+  },
+  /** The draft board and the screen of the teams are no questions: a scripted person presses here. */
+  answer() {
+    const portraits = document.querySelectorAll<HTMLElement>('.draft.choosing > .button')
+    if (portraits.length) [...portraits].randomGet().click()
+    else if (document.querySelector('.teams:not(.removing)')) _status.event.switchToAuto?.()
+    else return false
+    return true
+  },
+} satisfies Plan
