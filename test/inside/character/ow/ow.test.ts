@@ -1,0 +1,126 @@
+import { expect, test } from 'vitest'
+import { act, deal, fill, fire, names, play, playOlder, sit, stack, takeTurn, use, wear } from '../table.ts'
+
+test('机甲 swallows a whole blow, and four points of damage build the next', () => {
+  const [foe, dva] = sit(['xuzhu'], ['ow_dva'])
+  dva.storage.jijia = 1
+  foe.hp = foe.maxHp = 9
+  play(() => dva.damage(3, foe))
+  expect([dva.hp, dva.storage.jijia, dva.marks.jijia]).toEqual([2, -2, undefined])
+  play(() => foe.damage(4, dva))
+  expect([dva.storage.jijia, dva.getHandcardLimit()]).toEqual([4, 6])
+})
+
+test('自毁 wrecks the mech also without a target, and when the last one has died of the chain', () => {
+  const [dva, first, last] = sit(['ow_dva'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
+  fill(9)
+  act('zihui', dva, [])
+  expect(dva.storage.jijia).toBe(0)
+  dva.storage.jijia = 4
+  last.hp = 1
+  play(() => [first, last].forEach((seat) => seat.link()))
+  act('zihui', dva, [], first, last)
+  expect([first.hp, last.isDead(), dva.storage.jijia]).toEqual([2, true, 0])
+})
+
+test('闪回 takes cards back from other seats, copies those that lie aside, and heals for a surplus', () => {
+  const [tracer, foe] = sit(['ow_liekong', 'sha', 'tao'], ['dengai'])
+  wear(tracer, 'bagua')
+  const [sha, tao] = ['sha', 'tao'].map((name) => tracer.getCards('h', name)[0])
+  const armour = tracer.getCards('e')
+  Object.assign(tracer.storage, { shanxian_h: [sha, tao], shanxian_e: armour, shanxian_n: 1 })
+  fill(4)
+  play(() => {
+    foe.gain([sha, ...armour], tracer)
+    foe.stash('tuntian', tao)
+    tracer.draw(4)
+  })
+  tracer.hp = 1
+  play(() => fire('shanhui', tracer))
+  expect([names(tracer), tracer.getCards('e'), tracer.hp]).toEqual(['sha tao', armour, 2])
+  expect([get.owner(sha), foe.countCards('h'), foe.node.count.textContent, foe.stashed('tuntian')]).toEqual([tracer, 0, '0', [tao]])
+})
+
+test.each([
+  ['shoujia', 'shoujia2'],
+  ['dulei', 'dulei2'],
+])('the card of %s is discarded when its holder dies', (skill, trap) => {
+  const [, layer, foe] = sit(['xuzhu'], [skill === 'dulei' ? 'ow_heibaihe' : 'ow_kuangshu', 'shan'], ['xuzhu'], ['xuzhu'])
+  const cards = layer.getCards('h')
+  const holder = skill === 'dulei' ? layer : foe
+  act(skill, layer, cards, ...(holder === foe ? [foe] : []))
+  expect(holder.stashed(trap)).toEqual(cards)
+  play(() => holder.die())
+  expect(cards.map(get.position)).toEqual(['d'])
+})
+
+test('兽夹 springs on its suit only, and the card still hits', () => {
+  const [rat, foe] = sit(['ow_kuangshu', 'shan'], ['xuzhu'])
+  const [trap] = rat.getCards('h')
+  act('shoujia', rat, [trap], foe)
+  use(foe, ['club', 3, 'guohe'], rat)
+  expect(foe.isTurnedOver()).toBe(false)
+  use(foe, ['spade', 3, 'sha'], rat)
+  expect([foe.isTurnedOver(), rat.maxHp - rat.hp, get.position(trap)]).toEqual([true, 1, 'd'])
+})
+
+test('飞弹 goes on when it has killed its owner', () => {
+  const [lord, pharah, victim, next] = sit(['xuzhu'], ['ow_falaozhiying'], ['xuzhu'], ['xuzhu'])
+  fill(9)
+  pharah.hp = 1
+  play(() => {
+    const blast = game.createEvent('feidan').setContent((lib.skill.feidan.content as Steps).slice(1))
+    Object.assign(blast, { player: pharah, targets: [pharah, next] })
+  })
+  expect([pharah.isDead(), next.hp, victim.hp, lord.isDamaged()]).toEqual([true, 3, 4, false])
+})
+
+test('涡流 spreads a 杀 over the link, but never to its user', () => {
+  const [orisa, user, linked] = sit(['ow_orisa'], ['xuzhu'], ['xuzhu'])
+  takeTurn(orisa)
+  use(user, 'sha', linked)
+  expect([orisa, user, linked].map((seat) => seat.maxHp - seat.hp)).toEqual([1, 0, 1])
+})
+
+test('谐 heals at the end of its holder’s turn, and then every sixth turn', () => {
+  const [monk, friend] = sit(['ow_chanyata'], ['xuzhu'])
+  deal(monk, ['heart', 2, 'shan'])
+  friend.maxHp = 9
+  act('xie', monk, monk.getCards('h'), friend)
+  const healed = Array.from({ length: 14 }, (_, turn) => turn).filter((turn) => {
+    const { hp } = friend
+    takeTurn(turn % 2 ? friend : monk)
+    return friend.hp > hp
+  })
+  expect(healed).toEqual([1, 7, 13])
+})
+
+test('堡垒 as a sentry hits without fail, and cannot dodge', () => {
+  const [bastion, foe] = sit(['ow_baolei', 'shan'], ['xuzhu', 'shan'])
+  play(() => fire('bshaowei', bastion))
+  use(bastion, 'sha', foe)
+  use(foe, 'sha', bastion)
+  expect([Object.keys(bastion.marks), bastion.isDamaged(), foe.hp]).toEqual([['bshaowei'], true, 3])
+})
+
+test.each([
+  [[], 6],
+  [['zhongdun'], 8],
+])('重盾 with the older versions of %j gives %i armour, once', (older, armour) => {
+  playOlder(...older)
+  const [knight] = sit(['ow_laiyinhate'], ['xuzhu'])
+  knight.removeSkill('zhongdun')
+  knight.addSkill('zhongdun')
+  expect(knight.hujia).toBe(armour)
+})
+
+test('skills that nobody holds work when they are handed out', () => {
+  const [owner, next, far] = sit(['guanyu', 'shan'], ['xuzhu'], ['xuzhu', 'guohe'], ['xuzhu'])
+  owner.hp = 3
+  stack(['club', 2, 'guohe'], ['club', 2, 'guohe'], ['club', 2, 'guohe'])
+  owner.addSkill(['duwen2', 'feiren3', 'mujing_old', 'juji_old'])
+  use(owner, ['spade', 4, 'sha'], far)
+  expect([far.hp, far.countCards('h'), owner.countCards('h')]).toEqual([2, 0, 3])
+  act('zhuagou', owner, owner.getCards('h', 'shan'), far)
+  expect([owner.previous, owner.next]).toEqual([next, far])
+})
