@@ -57,6 +57,15 @@ const plain = (value: any, above?: Within): any => {
   return copy
 }
 
+/** Characters get their skills before the recording begins, and a replay runs no `init`: what that has marked is told afterwards. */
+const recordFirstMarks = (): void => {
+  for (const seat of game.players)
+    for (const skill of Object.keys(seat.marks).filter((id) => lib.skill[id]?.intro)) {
+      if (typeof seat.storage[skill] !== 'object') game.addVideo('storage', seat, [skill, seat.storage[skill]])
+      game.addVideo('markSkill', seat, [skill])
+    }
+}
+
 const recording = {
   addVideo(type: string, player?: Player | null, content?: any): void {
     if (_status.video || game.online || !_status.videoInited) return
@@ -70,6 +79,7 @@ const recording = {
     // The list of seats that opens a replay may have named members too.
     if (type === 'init' && typeof content === 'object') Object.assign(record.content, plain({ ...content }))
     lib.video.push(record)
+    if (type === 'init') recordFirstMarks()
   },
 }
 define(game, recording)
