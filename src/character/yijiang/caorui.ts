@@ -65,9 +65,12 @@ export const caorui: Character = {
       priority: 6,
       intro: { content: 'limited' },
       init: (player) => {
-        if (!player.hasZhuSkill('xingshuai')) return
-        player.storage.xingshuai = false
-        player.markSkill('xingshuai')
+        if (player.hasZhuSkill('xingshuai') && !player.storage.xingshuai) player.markSkill('xingshuai')
+      },
+      // Once more for the replay, which begins when the characters have been chosen.
+      group: 'xingshuai_mark',
+      subSkill: {
+        mark: { trigger: { global: 'gameStart' }, silent: true, content: [({ player }) => lib.skill.xingshuai.init!(player, 'xingshuai')] },
       },
       filter: (_event, player) =>
         !player.storage.xingshuai &&

@@ -90,7 +90,10 @@ export const caozhen: Character = {
           else player.chooseCardButton(links, true, '弃置武将牌上的一张牌')
         },
         ({ player, trigger, result }) => {
-          player.discardStash('sidi', result.links)
+          const [card] = player.unstash('sidi', result.links)
+          player.$throw(card)
+          game.log(player, '将', card, '置于弃牌堆')
+          card.discard()
           trigger.player.addTempSkill('sidi3')
           game.delayx()
         },

@@ -64,6 +64,7 @@ export const xin_liru: Character = {
           if (!seat) return event.finish()
           if (!seat.isIn()) return event.redo()
           event.target = seat
+          if (seat.countCards('he') < num) return void (event._result = { bool: false } as Result)
           seat
             .chooseToDiscard('he', [num, Infinity], `弃置至少${get.cnNumber(num)}张牌或受到2点火焰伤害`)
             .set('num', num)

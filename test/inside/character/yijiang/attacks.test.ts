@@ -1,0 +1,125 @@
+import { expect, test } from 'vitest'
+import { selectable } from '../../engine/choices/person.ts'
+import { act, befriend, choose, deal, fill, lay, names, pile, play, press, sit, stack, takeTurn, use, wear } from '../table.ts'
+
+test.each([
+  ['heart', [2, 4]],
+  ['spade', [3, 4]],
+] as const)('谏征 against a %s attack', (suit, hps) => {
+  const [mi, foe, other] = sit(['qinmi', 'jiu'], ['xuzhu'], ['xuzhu'])
+  lay('tao')
+  choose(() => foe.useCard({ name: 'sha', suit }, other), mi.getCards('h')[0])
+  expect([[mi.hp, other.hp], pile()]).toEqual([hps, ['jiu', 'tao']])
+})
+
+test('天辩: a heart off the pile counts 13, and 专对 makes the attack miss', () => {
+  const [mi, foe] = sit(['qinmi', 'jiu'], ['xuzhu', 'tao'])
+  stack(['heart', 1, 'shan'])
+  choose(() => foe.useCard({ name: 'sha' }, mi), '确定', '确定')
+  expect([mi.hp, names(mi)]).toEqual([3, 'jiu'])
+})
+
+test.each([
+  [['shan'], 'shan', [3, 4]],
+  [[], '', [3, 3]],
+])('谮毁 on a seat that holds %j', (hand, gained, hps) => {
+  const [ban, first, second] = sit(['sunluban'], ['xuzhu'], ['xuzhu', ...hand, ...hand])
+  _status.currentPhase = ban
+  lib.card.shan.ai!.value = 1
+  use(ban, 'sha', first)
+  expect([names(ban), [first.hp, second.hp], second.getStat('damage') ?? 0]).toEqual([gained, hps, hand.length])
+})
+
+test('two seats with 求援 do not call each other for ever', () => {
+  const [foe, one, other] = sit(['xuzhu'], ['fuhuanghou'], ['fuhuanghou'])
+  befriend(other)
+  use(foe, 'sha', one)
+  expect([one.hp, other.hp]).toEqual([2, 2])
+})
+
+test('疠火 on two seats costs one hit point', () => {
+  const [pu, one, other] = sit(['chengpu', 'sha'], ['xuzhu'], ['xuzhu'])
+  choose(() => pu.phaseUse(), '疠火', pu.getCards('h')[0], one, other, '确定')
+  expect([pu.hp, one.hp, other.hp]).toEqual([3, 3, 3])
+})
+
+test('链祸 adds to fire that is dealt, not to fire that is passed on', () => {
+  const [foe, hit, chained] = sit(['xuzhu'], ['cenhun'], ['cenhun'])
+  for (const seat of [hit, chained]) Object.assign(seat, { hp: 9, maxHp: 9 }).addLink()
+  play(() => hit.damage(foe, 'fire'))
+  expect([hit.hp, chained.hp]).toEqual([7, 7])
+})
+
+test.each([
+  ['sha', 'tao', '', 'tao', 3],
+  ['jiu', 'shan', 'shan', '', 4],
+  ['sha', 'shan', 'sha', 'shan', 4],
+])('怃戎 with %s against %s', (own, theirs, ...after) => {
+  const [yi, foe] = sit(['zhangyi', own], ['xuzhu', theirs])
+  act('wurong', yi, [], foe)
+  expect([names(yi), names(foe), foe.hp]).toEqual(after)
+})
+
+test.each([
+  [[], 3, ''],
+  [['shan'], 4, 'shan'],
+])('勇略 draws only when its attack does nothing: %j', (hand, hp, drawn) => {
+  const [han, other] = sit(['hanhaoshihuan'], ['xuzhu', ...hand])
+  wear(other, 'lebu')
+  fill(2)
+  choose(
+    () => other.phaseJudge(),
+    () => ui.dialog!.buttons[0],
+  )
+  expect([other.hp, names(han), names(other, 'j')]).toEqual([hp, drawn, ''])
+})
+
+test('焚城 asks each seat for one card more than the last gave', () => {
+  const [ru, first, second, third] = sit(['xin_liru'], ['xuzhu', 'sha'], ['xuzhu', 'sha'], ['xuzhu', 'sha'])
+  act('xinfencheng', ru, [], first, second, third)
+  expect([first, second, third].map((seat) => `${seat.hp}${names(seat)}`)).toEqual(['4', '2sha', '4'])
+  expect(ru.hasSkill('xinfencheng')).toBe(false)
+})
+
+test('灭计 takes one trick or two other cards', () => {
+  const [victim, ru] = sit(['xuzhu', 'wuzhong', 'sha', 'shan'], ['xin_liru', 'guohe'])
+  choose(() => ru.useSkill('xinmieji', ru.getCards('h'), [victim]), victim.getCards('h', 'sha')[0])
+  expect(selectable(victim.getCards('h')).map(({ name }) => name)).not.toContain('wuzhong')
+  press(victim.getCards('h', 'shan')[0])
+  press('确定')
+  expect([names(victim), pile()[0]]).toEqual(['wuzhong', 'guohe'])
+})
+
+test('复难 swaps an attack for its dodge, and the attack cannot be used in that turn', () => {
+  const [zong, other] = sit(['xuezong'], ['xuzhu', 'shan'])
+  choose(() => zong.useCard(game.createCard('sha'), other), '确定')
+  expect([names(zong), names(other), lib.filter.cardEnabled(other.getCards('h')[0], other)]).toEqual(['shan', 'sha', false])
+})
+
+test('纵适 keeps still when a comparison is called off', () => {
+  const [yong, other] = sit(['jianyong', 'sha'], ['xuzhu'])
+  play(() => yong.chooseToCompare(other))
+  expect(names(yong)).toBe('sha')
+  deal(other, ['club', 2, 'tao'])
+  play(() => yong.chooseToCompare(other))
+  expect(names(yong)).toBe('tao')
+})
+
+test('the older 胆守 ends the turn in the middle of a card', () => {
+  const [ran, first, second] = sit(['old_zhuran'], ['xuzhu'], ['xuzhu'])
+  fill(1)
+  takeTurn(
+    ran,
+    () => ran.useCard({ name: 'nanman' }, [first, second]),
+    () => ran.loseHp(),
+  )
+  expect([first.hp, second.hp, ran.isHealthy()]).toEqual([3, 4, true])
+})
+
+test('the older 忠勇 gives the dodge away and attacks again', () => {
+  const [user, foe, friend] = sit(['xuzhu', 'sha'], ['xuzhu', 'shan'], ['xuzhu'])
+  befriend(friend)
+  user.addSkill('zhongyong')
+  choose(() => user.useCard({ name: 'sha' }, foe), friend, user.getCards('h')[0])
+  expect([names(friend), foe.hp]).toEqual(['shan', 3])
+})

@@ -1,0 +1,177 @@
+/** Cards that skills take off the pile, put onto it or keep beside a seat: they end where they should, whoever dies. */
+import { expect, test } from 'vitest'
+import { selectable } from '../../engine/choices/person.ts'
+import {
+  act,
+  befriend,
+  button,
+  choose,
+  deal,
+  fill,
+  fire,
+  lay,
+  names,
+  pile,
+  play,
+  press,
+  sit,
+  stack,
+  takeTurn,
+  use,
+  wear,
+} from '../table.ts'
+
+const places = (cards: Card[]): string => cards.map((card) => get.position(card)).join('')
+const inPile = (): Card[] => Array.from(ui.cardPile.children) as unknown as Card[]
+
+test.each(['bizhuan', 'kuangbi_draw', 'jieyue2', 'chunlao', 'sidi', 'quanji', 'zyexin', 'xiansi', 'xinpojun2'])(
+  'what lies aside for %s is discarded with the skill, and at death',
+  (skill) => {
+    const [, loser, victim] = sit(['xuzhu'], ['xuzhu', 'sha'], ['xuzhu', 'sha'], ['xuzhu'])
+    const cards = [loser, victim].flatMap((seat) => seat.getCards('h'))
+    for (const seat of [loser, victim]) {
+      seat.addSkill(skill)
+      play(() => seat.stash(skill, seat.getCards('h')))
+    }
+    expect([places(cards), !!loser.marks[skill]]).toEqual(['ss', true])
+    loser.removeSkill(skill)
+    play(() => victim.die())
+    expect(places(cards)).toBe('dd')
+  },
+)
+
+test('称象 offers only what still fits under 13, and the rest is discarded', () => {
+  const [chong, foe] = sit(['caochong'], ['xuzhu'])
+  stack(['club', 5, 'sha'], ['club', 4, 'shan'], ['club', 3, 'tao'], ['club', 2, 'jiu'])
+  const cards = inPile().slice(0, 4)
+  choose(() => chong.damage(foe), ...cards.slice(0, 3).map(button))
+  expect(selectable(ui.dialog!.buttons).map(({ link }) => link)).not.toContain(cards[3])
+  press('确定')
+  expect([places(cards), _status.dieClose]).toEqual(['hhhd', []])
+})
+
+test('惠民 deals from the chosen seat on, one card each', () => {
+  const [jie, rich, poor] = sit(['caojie'], ['xuzhu', 'sha', 'sha', 'sha', 'sha'], ['xuzhu'])
+  lay('sha', 'tao')
+  choose(
+    () => fire('huimin', jie),
+    poor,
+    () => jie.getCards('h')[0],
+    () => jie.getCards('h')[1],
+    '确定',
+  )
+  press(selectable(ui.dialog!.buttons)[0])
+  expect([names(poor), names(jie), rich.countCards('h')]).toEqual(['tao', 'sha', 4])
+})
+
+test('伏诛 strikes once for each living seat, and its shuffle ends no game', () => {
+  const [xu, foe] = sit(['xushi'], ['huaxiong'])
+  lay('sha', 'sha', 'tao', 'sha')
+  ui.discardPile.replaceChildren()
+  play(() => fire('fuzhu', xu, { player: foe }))
+  expect([foe.hp, pile().sort(), !!_status.over]).toEqual([4, ['sha', 'sha', 'sha', 'tao'], false])
+})
+
+test('伏诛 puts its attacks back when 刚烈 kills the owner', () => {
+  const [dun, xu] = sit(['xiahoudun'], ['xushi'], ['xuzhu'])
+  xu.hp = 1
+  lay('sha', 'sha', 'sha', 'jiu', 'jiu', 'jiu', 'jiu', 'jiu')
+  const cards = inPile()
+  play(() => fire('fuzhu', xu, { player: dun }))
+  expect(xu.isDead()).toBe(true)
+  expect(places(cards)).not.toContain('s')
+})
+
+test('甘露 is completed although its user dies of it', () => {
+  const [one, tai, other] = sit(['xuzhu'], ['wuguotai'], ['xuzhu'])
+  wear(one, 'bagua')
+  wear(other, 'zhuge')
+  lib.skill.fatal = { trigger: { player: 'loseEnd' }, forced: true, content: [() => tai.die()] }
+  one.addSkill('fatal')
+  act('ganlu', tai, [], one, other)
+  expect([tai.isDead(), names(one, 'e'), names(other, 'e')]).toEqual([true, 'zhuge', 'bagua'])
+})
+
+test('安国 draws before it looks for equipment, and its user gets what the target did not', () => {
+  const [zhi, other] = sit(['zhuzhi', 'sha'], ['xuzhu'])
+  wear(other, 'bagua')
+  lay('zhuge', 'qinggang', 'tao')
+  act('xinanguo', zhi, [], other)
+  expect([names(other), names(other, 'e'), names(zhi), names(zhi, 'e')]).toEqual(['zhuge', 'bagua', 'sha', 'qinggang'])
+})
+
+test('纵玄 lays the card that was picked first uppermost', () => {
+  const [fan] = sit(['yufan', 'sha', 'tao', 'shan'], ['xuzhu'])
+  const [sha, tao] = ['sha', 'tao'].map((name) => fan.getCards('h', name)[0])
+  lay('jiu')
+  choose(() => fan.discard(fan.getCards('h')), button(tao), button(sha), '确定')
+  expect(pile()).toEqual(['tao', 'sha', 'jiu'])
+})
+
+test('问卦: the card goes under the pile, and both draw from its top', () => {
+  const [asker, xu] = sit(['xuzhu', 'sha'], ['xushi'])
+  lay('tao', 'jiu', 'shan')
+  act('wengua2', asker, asker.getCards('h'))
+  expect([names(asker), names(xu), pile()]).toEqual(['tao', 'jiu', ['shan', 'sha']])
+})
+
+test('通博 hands out all books once they have four suits', () => {
+  const [yong, friend] = sit(['caiyong'], ['xuzhu'], ['xuzhu'])
+  befriend(friend)
+  deal(yong, ['spade', 1, 'sha'], ['spade', 2, 'sha'], ['heart', 3, 'sha'], ['club', 4, 'sha'])
+  play(() => yong.stash('bizhuan', yong.getCards('h')))
+  deal(yong, ['diamond', 5, 'shan'])
+  play(() => fire('tongbo', yong))
+  expect([names(yong), names(friend), yong.stashed('bizhuan')]).toEqual(['sha', 'sha sha sha shan', []])
+})
+
+test('破军 takes cards out of play until the turn ends', () => {
+  const [sheng, foe] = sit(['xusheng'], ['xuzhu', 'shan'])
+  let held = ''
+  takeTurn(
+    sheng,
+    () => sheng.useCard({ name: 'sha' }, foe),
+    () => (held = names(foe)),
+  )
+  expect([foe.hp, held, names(foe), foe.hasSkill('xinpojun2')]).toEqual([3, '', 'shan', false])
+})
+
+test('陷嗣 reaches a second holder when the first has too few', () => {
+  const [user, first, second] = sit(['xuzhu'], ['liufeng', 'sha'], ['liufeng', 'sha', 'sha'])
+  for (const seat of [first, second]) play(() => seat.stash('xiansi', seat.getCards('h')))
+  choose(() => user.phaseUse(), '陷嗣')
+  expect([second.hp, second.stashed('xiansi').length, first.stashed('xiansi').length]).toEqual([3, 0, 1])
+})
+
+test('活墨 makes a basic card of nothing, and its price is drawn next', () => {
+  const [yao, foe] = sit(['zhongyao', 'guohe'], ['xuzhu'])
+  lay('tao')
+  // The black card must not give its colour to the attack.
+  wear(foe, 'renwang')
+  choose(
+    () => yao.phaseUse(),
+    '活墨',
+    () => ui.dialog!.buttons[0],
+    yao.getCards('h')[0],
+    foe,
+  )
+  expect([foe.hp, pile(), yao.storage.huomo]).toEqual([3, ['guohe', 'tao'], { sha: true }])
+})
+
+test('忠勇 does not hand on an attack that 奸雄 has taken', () => {
+  const [cang, cao, friend] = sit(['zhoucang'], ['caocao'], ['xuzhu'])
+  befriend(friend)
+  fill(4)
+  use(cang, 'sha', cao)
+  expect([cao.countCards('h', 'sha'), names(friend)]).toEqual([1, ''])
+})
+
+test('the older 钟会 awakens twice, and then deals his cards out', () => {
+  const [hui, foe] = sit(['old_zhonghui'], ['huaxiong'])
+  wear(hui, 'zhuge', 'bagua')
+  takeTurn(hui)
+  lay('lebu', 'sha', 'sha', 'sha', 'tao', 'tao')
+  play(() => [1, 2, 3, 4].forEach(() => foe.damage(hui)))
+  takeTurn(hui)
+  expect([hui.skills, hui.maxHp, names(foe, 'j'), names(hui)]).toEqual([['zyexin', 'zpaiyi'], 3, 'lebu', 'tao'])
+})

@@ -1,0 +1,166 @@
+import { expect, test } from 'vitest'
+import { ask, labels } from '../../engine/choices/person.ts'
+import { act, befriend, choose, deal, fill, fire, names, play, sit, stack, takeTurn, use, wear } from '../table.ts'
+
+const named = (name: string) => (): Button => ui.dialog!.buttons.find(({ link }) => link[2] === name)!
+
+test('the older versions have their names and skills from this pack', () => {
+  for (const id of ['xushu', 'yujin', 'masu', 'fazheng', 'liru', 'old_zhonghui']) {
+    expect(lib.translate[id]).toMatch(/^旧/)
+    for (const skill of lib.characterPack.old[id][3]) expect(lib.translate[skill + '_info']).toBeTruthy()
+  }
+})
+
+test('落英 has a switch for each of its halves', () => {
+  const { luoying_discard, luoying_judge } = lib.configMenu.skill.config as Options
+  expect([luoying_discard.name, luoying_judge.name]).toEqual(['落英', '落英·判定'])
+})
+
+test('平寇 counts skipped and cancelled phases', () => {
+  const [huan, one, other] = sit(['zhuhuan'], ['xuzhu'], ['xuzhu'])
+  huan.skip('phaseDraw')
+  play(() => huan.phase())
+  expect([huan.storage.pingkou, one.hp, other.hp]).toEqual([2, 3, 3])
+})
+
+test.each(['zhangsong', 'caozhen'])('%s is not asked about a play phase that was called off', (id) => {
+  const [watcher, acting] = sit([id], ['xuzhu'])
+  wear(watcher, 'zhuge')
+  lib.skill.idle = { trigger: { player: 'phaseUseBegin' }, forced: true, content: [({ trigger }) => trigger.cancel()] }
+  acting.addSkill('idle')
+  ask(() => acting.phaseUse())
+  expect(labels()).toEqual([])
+})
+
+test.each([
+  [4, 2],
+  [1, 3],
+])('献图 costs a hit point unless its gift kills: a victim with %i', (hp, left) => {
+  const [acting, song, victim] = sit(['xuzhu'], ['zhangsong'], ['xuzhu'], ['xuzhu'])
+  befriend(song)
+  victim.hp = hp
+  fill(9)
+  play(() => fire('xiantu', song, { player: acting }))
+  expect(acting.countCards('h')).toBe(2)
+  play(() => acting.phaseUse().setContent([() => victim.damage(acting)]))
+  expect([song.hp, acting.hasSkill('xiantu2')]).toEqual([left, false])
+})
+
+test.each([
+  ['heart', 1],
+  ['spade', 0],
+] as const)('瑰藻 after a spade and a %s', (suit, offered) => {
+  const [sun] = sit(['sunziliufang', 'sha'], ['xuzhu'])
+  deal(sun, [suit, 2, 'sha'])
+  sun.getHandcardLimit = () => 0
+  fill(1)
+  play(() => sun.phaseDiscard())
+  expect(sun.countCards('h')).toBe(offered)
+})
+
+test('矫诏, changed twice, lets its owner name a trick that spares her', () => {
+  const [guo, foe] = sit(['guohuanghou', 'shan'], ['xuzhu'])
+  guo.hp = guo.maxHp = 5
+  play(() => [1, 2].forEach(() => guo.damage(foe)))
+  choose(() => guo.phaseUse(), '矫诏', guo.getCards('h')[0], named('wanjian'), '矫诏')
+  expect([guo.hp, foe.hp, names(guo)]).toEqual([3, 3, ''])
+})
+
+test('滔乱 closes for the turn when nobody pays, and offers no name twice', () => {
+  const [rang] = sit(['zhangrang'], ['xuzhu'])
+  fill(2)
+  choose(() => rang.phaseUse(), '滔乱', named('wuzhong'), game.players[1])
+  expect([rang.hp, rang.countCards('h'), rang.storage.taoluan, labels().includes('滔乱')]).toEqual([2, 2, ['wuzhong'], false])
+})
+
+test('the older 滔乱 dodges once and saves once', () => {
+  const [rang, foe, friend] = sit(['zhangrang'], ['xuzhu'], ['xuzhu', 'shan', 'shan'])
+  befriend(friend)
+  rang.addSkill(['taoluan4', 'taoluan5'])
+  rang.hp = 1
+  use(foe, 'sha', rang)
+  play(() => rang.damage(foe))
+  expect([rang.hp, rang.storage.taoluan, names(rang)]).toEqual([1, ['shan', 'tao'], 'shan shan'])
+})
+
+test('忠鉴 and 才识 change one hand limit, under the mark of whichever leads', () => {
+  const [ying, other] = sit(['xinxianying'], ['xuzhu', 'sha', 'sha'])
+  deal(ying, ['heart', 1, 'tao'])
+  other.hp = 1
+  const state = (): unknown => [ying.getHandcardLimit(), Object.keys(ying.marks).filter((id) => id !== 'ghujia')]
+  act('zhongjian', ying, ying.getCards('h'), other)
+  expect(state()).toEqual([2, ['zhongjian']])
+  for (const _ of [1, 2]) play(() => fire('caishi', ying))
+  expect(state()).toEqual([4, ['caishi']])
+  ying.removeSkill('caishi')
+  for (const _ of [1, 2]) act('zhongjian', ying, ying.getCards('h'), other)
+  expect(state()).toEqual([1, ['zhongjian3']])
+})
+
+test('福绵 raises the other option once', () => {
+  const [xian] = sit(['wuxian'], ['xuzhu'])
+  const values = ['选项一', '选项二', '选项二', '选项一'].map((option) => {
+    choose(() => fire('fumian', xian), option)
+    const value = xian.storage.fumian_draw ?? xian.storage.fumian_red
+    xian.removeSkill(['fumian_draw', 'fumian_red'])
+    return value
+  })
+  expect(values).toEqual([1, 2, 1, 2])
+})
+
+test('兴衰: those who heal their lord take the damage', () => {
+  const [rui, friend, foe] = sit(['caorui'], ['xuzhu'], ['xuzhu'])
+  befriend(friend)
+  play(() => rui.loseHp(3))
+  expect([rui.hp, friend.hp, foe.hp, rui.hasSkill('xingshuai')]).toEqual([1, 3, 4, false])
+})
+
+test('勤王: who answers for the lord draws', () => {
+  const [chen, friend, foe] = sit(['liuchen', 'shan'], ['zhangfei', 'sha'], ['xuzhu'])
+  befriend(friend)
+  stack(['club', 2, 'jiu'])
+  choose(() => foe.useCard({ name: 'nanman' }, chen), chen.getCards('h')[0])
+  expect([chen.hp, names(chen), names(friend)]).toEqual([4, '', 'jiu'])
+})
+
+test('讨袭 uses the shown card out of its holder’s hand', () => {
+  const [xiu, foe] = sit(['old_caoxiu'], ['xuzhu', 'wuzhong'])
+  _status.currentPhase = xiu
+  fill(2)
+  use(xiu, 'sha', foe)
+  choose(() => xiu.phaseUse(), '讨袭')
+  expect([names(xiu), names(foe), xiu.storage.taoxi]).toEqual(['shan shan', '', undefined])
+})
+
+test('the older 明鉴 hands on the cards and the play phase', () => {
+  const [giver, friend, foe] = sit(['xuzhu', 'sha', 'shan'], ['xuzhu'], ['xuzhu'])
+  befriend(friend)
+  giver.addSkill('mingjian_old')
+  giver.hp = 1
+  takeTurn(giver, () => giver.phaseUse())
+  expect([names(friend), foe.hp, friend.hasSkill('mingjian2_old')]).toEqual(['shan', 3, false])
+})
+
+test('the older 矢北, 纵适 and 醇醪 answer harm, and ttt refuses a peach', () => {
+  const [seat, foe] = sit(['xuzhu', 'sha'], ['xuzhu'])
+  seat.addSkill(['shibei_old', 'jyzongshi_old', 'chunlao2_old', 'ttt'])
+  play(() => seat.stash('chunlao', seat.getCards('h')))
+  seat.hp = 1
+  stack(['club', 2, 'shan'], ['heart', 2, 'shan'])
+  use(foe, 'juedou', seat)
+  expect([names(seat), seat.hp, seat.canUse('tao', seat)]).toEqual(['shan', 2, false])
+})
+
+test('绝响 leaves a tune and a guard against clubs; 柔弦 heals and disarms', () => {
+  const [heir, kang, foe] = sit(['xuzhu'], ['jikang'], ['xuzhu'])
+  befriend(kang)
+  play(() => kang.die())
+  expect([heir.skills.filter((id) => id.startsWith('juexiang_')).length, foe.canUse({ name: 'sha', suit: 'club' }, heir)]).toEqual([
+    1,
+    false,
+  ])
+  wear(foe, 'zhuge')
+  foe.hp = 2
+  play(() => fire('juexiang_rou', heir, { source: foe }))
+  expect([foe.hp, names(foe, 'e')]).toEqual([3, ''])
+})
