@@ -6,6 +6,7 @@ declare global {
     /** Tells the tool what is wrong, and what is only worth knowing. */
     complain(text: string): void
     remark(text: string): void
+    clocked: Record<'played' | 'shown', Record<string, number>>
     prepareRoom: typeof prepareRoom
   }
 }
@@ -64,6 +65,26 @@ const answerQuestions = (): void => {
   }, 4)
 }
 
+/**
+ * Notes when this guest plays a card, and when it is shown one of another seat's: by the machine's clock, which all pages share.
+ * The card names both.
+ */
+const watchDelays = (): void => {
+  const { send } = game
+  const { $throw } = lib.element.player
+  game.send = (...frame) => {
+    const [card] = (frame[0] === 'result' && (frame[1] as Result).cards) || []
+    if (card && !(frame[1] as Result).skill) window.clocked.played[`${card.cardid} ${game.phaseNumber}`] ??= Date.now()
+    send(...frame)
+  }
+  lib.element.player.$throw = function (cards, ...rest) {
+    const thrown = $throw.call(this, cards, ...rest)
+    const [card] = [cards].flat() as Card[]
+    if (game.online && this !== game.me) window.clocked.shown[`${card?.cardid} ${game.phaseNumber}`] ??= Date.now()
+    return thrown
+  }
+}
+
 const watchRoom = (): void => {
   const { syncState, print } = game
   const { log } = lib.message.client
@@ -87,11 +108,13 @@ const watchRoom = (): void => {
     }
   }
   watchAnswers()
+  watchDelays()
 }
 
 /** With `hidden` the page believes that nobody looks. Otherwise it builds all that is seen, though the browser is spared the drawing. */
 const prepareRoom = (settings: object, seed: number, hidden: boolean): void => {
   window.nodb = true
+  window.clocked = { played: {}, shown: {} }
   localStorage.setItem('tavrik_0.9_loadtime', '600000')
   const key = 'tavrik_0.9_config'
   if (!localStorage.getItem(key)) localStorage.setItem(key, JSON.stringify(settings))

@@ -61,6 +61,8 @@ const harness = (await build({ entryPoints: ['test/room.ts'], bundle: true, writ
 const { startRelay } = await loadPrograms()
 const browser = await chromium.launch({ executablePath: findChromium() })
 const remarks = new Map()
+/** Milliseconds from a guest's answer to its card on another guest's page. */
+const delays = []
 let turns = 0
 let errors = 0
 
@@ -144,6 +146,8 @@ const playRoom = async (seed, pages, complain) => {
     }
     turns += turn
     for (const guest of guests) await until(guest, '_status.over')
+    const [{ played }, ...watchers] = await Promise.all(guests.map((guest) => guest.evaluate('clocked')))
+    for (const { shown } of watchers) for (const card in played) if (shown[card] >= played[card]) delays.push(shown[card] - played[card])
   } catch (error) {
     const places = await Promise.all(pages.map(async (page) => `\n  ${page.name}: ${await page.evaluate(WHERE).catch(String)}`))
     complain(error.message + places.join(''))
@@ -167,6 +171,9 @@ await Promise.all(Array.from({ length: Number(values.lanes) }, lane))
 await browser.close()
 
 for (const [text, seeds] of remarks) console.log(`${text} (seeds ${[...new Set(seeds)].join(', ')})`)
-console.log(`${Math.round(turns / games)} turns a game`)
+const delay = delays.sort((a, b) => a - b)[delays.length >> 1]
+console.log(
+  `${Math.round(turns / games)} turns a game${delays.length ? `; half of a guest's cards show at the others within ${delay} ms` : ''}`,
+)
 console.log(`${games} games, ${errors} errors`)
 process.exitCode = errors ? 1 : 0

@@ -2,6 +2,7 @@
 import { define } from '../base/define.ts'
 import { type Settings, handlerOf, isRecord, nicknameOf, textOf } from '../base/frames.ts'
 import { label, transmit } from './connections.ts'
+import { buildMark } from './guard.ts'
 import { message } from './messages.ts'
 import { avatarOf, isFree } from './waiting.ts'
 
@@ -88,7 +89,7 @@ define(message.server, {
     const seat = formerSeat(who)
     if (lib.host!.banned.includes(token)) refuse(this, 'banned')
     else if (seat) giveBack(this, seat)
-    else if (version !== lib.versionOL) refuse(this, 'version')
+    else if (version !== lib.versionOL || (who.build && who.build !== buildMark())) refuse(this, 'version')
     else if (_status.waitingForPlayer) giveSeat(this, who)
     else if (game.phaseNumber > 0 && lib.configOL.observe && game.players.length) letWatch(this)
     else refuse(this, 'gaming')

@@ -3,7 +3,7 @@
  * becomes code on its page and nothing is stored that would be run later. A host can still cheat, and show anything.
  */
 import { sha256 } from '@noble/hashes/sha2.js'
-import { markOf } from '../base/functions.ts'
+import { functionText, markOf } from '../base/functions.ts'
 
 /** Where the browser has them, all that could become code passes the page's own rules first. */
 const { trustedTypes } = window as {
@@ -37,23 +37,36 @@ let own: Set<string> | undefined
 const makers = new Map<string, Maker>()
 let compiling = false
 
+const hash = (text: string): string => markOf(sha256(new TextEncoder().encode(text)))
+
+/** The same on two pages that can run each other's functions. The version of the protocol does not tell that. */
+export const buildMark = (): string => hash(window.tavrik_functions ?? '')
+
 const isOwn = (text: string): boolean => {
   if (window.tavrik_functions) own ??= new Set(window.tavrik_functions.split(' '))
-  return !!own?.has(markOf(sha256(new TextEncoder().encode(text))))
+  return !!own?.has(hash(text))
+}
+
+/** Queries and filters are handed to choices as they are, and need what stands beside them: the page has them itself. */
+const findMember = (text: string): unknown =>
+  [get, lib.filter].flatMap(Object.values).find((member) => typeof member === 'function' && functionText(member) === text)
+
+const makerOf = (text: string): Maker => {
+  const member = findMember(text)
+  if (member) return () => member
+  // In a stack it goes by its first words.
+  const name = text.slice(0, 160).replace(/[^\w$.]+/g, '_')
+  try {
+    compiling = true
+    return new Function('lib', 'game', 'ui', 'get', 'ai', '_status', `'use strict'; return (${text})\n//# sourceURL=${name}`) as Maker
+  } finally {
+    compiling = false
+  }
 }
 
 /** The one place where text from another page becomes a function. Nothing for a text that is not of this build. */
 export const compile = (text: string): unknown => {
-  if (!makers.has(text) && isOwn(text))
-    try {
-      compiling = true
-      // In a stack it goes by its first words.
-      const name = text.slice(0, 160).replace(/[^\w$.]+/g, '_')
-      const code = `'use strict'; return (${text})\n//# sourceURL=${name}`
-      makers.set(text, new Function('lib', 'game', 'ui', 'get', 'ai', '_status', code) as Maker)
-    } finally {
-      compiling = false
-    }
+  if (!makers.has(text) && isOwn(text)) makers.set(text, makerOf(text))
   return makers.get(text)?.(lib, game, ui, get, ai, _status)
 }
 

@@ -4,7 +4,7 @@ import { mergeMode } from '../engine/content/merge.ts'
 import { createRoot } from '../engine/events/loop.ts'
 import { decline } from '../engine/choices/countdown.ts'
 import { nothing } from './encoding.ts'
-import { guardPage } from './guard.ts'
+import { buildMark, guardPage } from './guard.ts'
 import { message } from './messages.ts'
 import { rememberAddress } from './socket.ts'
 import { leaveWaitingRoom } from './waiting.ts'
@@ -64,7 +64,7 @@ const startOnline: Steps = [
     game.pause()
   },
   ({ event, result }) => {
-    if (result) game.send('result', event._resultid ? { ...result, id: event._resultid } : result)
+    if (result) game.send('result', event._resultid && typeof result === 'object' ? { ...result, id: event._resultid } : result)
     event.goto(0)
   },
 ]
@@ -74,7 +74,7 @@ define(message.client, {
   opened() {
     const { connect_avatar: avatar, connect_nickname: nickname, banned_info } = lib.config
     _status.visiting = 'asking'
-    game.send('init', lib.versionOL, { id: game.onlineID ?? null, avatar, nickname, secret: secret() }, banned_info)
+    game.send('init', lib.versionOL, { id: game.onlineID ?? null, avatar, nickname, secret: secret(), build: buildMark() }, banned_info)
     if (ui.connecting && !ui.connecting.splashtimeout) ui.connecting.firstChild!.textContent = '重连成功'
   },
   init(id: string, settings: Lib['configOL'], ip: string, servermode?: boolean, roomId?: number) {

@@ -122,7 +122,12 @@ define(game, sockets)
 
 define(message.relay, {
   denied(reason: unknown) {
-    if (reason === 'key') forgetRoom()
+    // The next page would knock at the same door again.
+    if (reason === 'key' || (game.online && !game.onlinehall)) forgetRoom()
+    else if (game.online) {
+      game.saveConfig('tmp_user_roomId')
+      game.saveConfig('reconnect_info', [_status.ip, game.onlineID])
+    }
     const text = handlerOf(DENIALS, reason)
     // The browser's own message holds the page until it is read: a new page follows.
     if (text) (game.online ? alert : game.tell)(text)

@@ -1,7 +1,7 @@
 /** Choosing buttons of a dialog: cards, card names, characters, texts. */
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
-import { ask, computeButtons, createChoice, exactly, settle } from './ask.ts'
+import { COMPUTER, ask, computeButtons, createChoice, exactly, settle } from './ask.ts'
 import { closeDialog, explainTitle } from './prompt.ts'
 
 declare global {
@@ -107,7 +107,14 @@ const builders = {
 const steps: Record<string, Steps> = {
   chooseButton: [
     ({ event }) => {
-      if (typeof event.dialog === 'number') event.dialog = get.idDialog(event.dialog)
+      if (typeof event.dialog === 'number') {
+        event.dialog = get.idDialog(event.dialog)
+        // A guest who has just come back missed its opening: the host answers.
+        if (!event.dialog && game.online) {
+          event.result = COMPUTER
+          return event.finish()
+        }
+      }
       const { createDialog } = event
       const isSeen = event.isMine() || event.isOnline() || event.dialogdisplay
       if (createDialog && !isSeen) event.dialog ??= unseenDialog(createDialog)

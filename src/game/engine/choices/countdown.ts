@@ -51,7 +51,8 @@ const answerLate = (): void => {
 
 const hostTimers = (show: boolean): void => {
   const { me, online } = game
-  if (!_status.connectMode || online || !me) return
+  // A page that only hosts has no seat at the table.
+  if (!_status.connectMode || online || !me?.playerid) return
   const { event } = _status
   const change = (seat: Player): void => (show ? seat.showTimer() : seat.hideTimer())
   if (show ? event.getParent().skillHidden : me._hide_all_timer) {

@@ -239,9 +239,9 @@ const ask = (event: GameEvent, seat: Player, skill: string): void => {
   const next = seat.chooseBool(typeof question === 'function' ? question(event, seat) : question)
   // Assigned, not set: an online guest needs the question alone.
   next.ai = () => !check || !!check(event, seat)
-  if (typeof prompt2 === 'function') next.prompt2 = prompt2(event, seat)
-  else if (typeof prompt2 === 'string') next.prompt2 = prompt2
-  else if (prompt2 !== false && lib.translate[skill + '_info']) next.prompt2 = lib.translate[skill + '_info']
+  if (typeof prompt2 === 'function') next.set('prompt2', prompt2(event, seat))
+  else if (typeof prompt2 === 'string') next.set('prompt2', prompt2)
+  else if (prompt2 !== false && lib.translate[skill + '_info']) next.set('prompt2', lib.translate[skill + '_info'])
 }
 
 const announce = (event: GameEvent, seat: Player, skill: string): void => {

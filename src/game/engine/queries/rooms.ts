@@ -4,7 +4,7 @@ import { between } from '../../base/chance.ts'
 
 const VERSUS_TITLES: Record<string, string> = { '1v1': '单人对决', '2v2': '欢乐成双', '3v3': '血战到底', '4v4': '四人对决' }
 
-const SKILL_FIELDS = ['skills', 'hiddenSkills', 'additionalSkills', 'disabledSkills', 'tempSkills', 'storage'] as const
+const SKILL_FIELDS = ['skills', 'hiddenSkills', 'additionalSkills', 'disabledSkills', 'tempSkills', 'storage', 'judging'] as const
 
 declare global {
   interface SkillState {

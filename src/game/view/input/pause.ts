@@ -42,7 +42,7 @@ const click = {
     ui.auto.classList.toggle('glow', on)
     ui.arena.classList.toggle('auto', on)
     if (game.online) game.send(on ? 'auto' : 'unauto')
-    else if (_status.connectMode) label(on ? ' - 托管' : '')
+    else if (_status.connectMode && game.me) label(on ? ' - 托管' : '')
     if (on) handOver(_status.event)
     else ui.control.show()
   },

@@ -15,12 +15,23 @@ afterEach(() => {
   lib.playerOL = lib.cardOL = undefined
 })
 
-test('cards, seats, functions, tests and infinity arrive as what they are', () => {
+test('cards, seats, functions, tests and infinity arrive as what they are', async () => {
+  await new Promise<void>((resolve) => lib.init.js(lib.assetURL + 'game', 'functions', resolve))
   const [seat] = sit(['caocao', 'sha', 'tao'], ['guanyu'])
   const [sha, tao] = seat.getCards()
   connect('guest', [seat], [sha])
-  const [cards, player, run, filter, most] = travel([[sha], seat, (number: number) => number + 1, get.filter({ name: 'sha' }), Infinity])
-  expect([cards, player, run(1), filter(sha), filter(tao), most]).toEqual([[sha], seat, 2, true, false, Infinity])
+  const [cards, player, run, query, foreign, filter, most] = travel([
+    [sha],
+    seat,
+    seat.isAlive,
+    get.value,
+    () => 'from elsewhere',
+    get.filter({ name: 'sha' }),
+    Infinity,
+  ])
+  expect([cards, player, filter(sha), filter(tao), most]).toEqual([[sha], seat, true, false, Infinity])
+  // Only functions of the page's own build do anything.
+  expect([run.call(seat), query, foreign()]).toEqual([true, get.value, undefined])
   const unknown: Card = travel(tao)
   expect([unknown === tao, unknown.name, lib.cardOL![tao.cardid]]).toEqual([false, 'tao', unknown])
 })

@@ -1,0 +1,55 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { checkedRoom } from '../../../src/game/online/settings.ts'
+import '../../page.ts'
+
+const owner = { id: 'owner', admitted: true } as Connection
+const ask = (name: string, ...args: unknown[]): void => lib.message.server[name].apply(owner, args)
+const openSeats = (): number => game.connectPlayers!.filter(({ classList }) => !classList.contains('unselectable2')).length
+
+/** A room for three, whose owner is a guest. */
+beforeEach(() => {
+  Object.assign(lib, { playerOL: {}, configOL: { mode: 'identity', number: 3, player_number: '3', ban_weak: true } })
+  Object.assign(_status, { connectMode: true, waitingForPlayer: true })
+  ui.create.connectPlayers()
+  Object.assign(game.connectPlayers![0], { ws: owner, playerid: (game.onlinezhu = owner.id) })
+})
+afterEach(() => {
+  for (const node of ui.window.querySelectorAll('.connect, .connectbar, .connectbutton')) node.parentNode!.removeChild(node)
+})
+
+test("an owner changes only the mode's options, to their choices, and only while the room waits", () => {
+  ask('changeRoomConfig', { double_nei: true, ban_weak: '<b>', identity_mode: 'constructor', player_number: '8', mode: 'boss', number: 99 })
+  expect(lib.configOL).toEqual({ mode: 'identity', number: 3, player_number: '3', ban_weak: true, double_nei: true })
+  ask('changeRoomConfig', { identity_mode: 'zhong' })
+  expect([lib.configOL.number, openSeats()]).toEqual([8, 8])
+
+  _status.waitingForPlayer = false
+  const resume = vi.spyOn(game, 'resume')
+  ask('changeRoomConfig', { double_nei: false })
+  ask('startGame')
+  expect([lib.configOL.double_nei, resume.mock.calls]).toEqual([true, []])
+})
+
+test.each([
+  [[[99, 3, false]], 4],
+  [[[2, 0, true]], 3],
+  [[[2, 'length', true]], 3],
+  [
+    [
+      [2, 2, true],
+      [1, 1, true],
+    ],
+    2,
+  ],
+])('after %j the room is for %i', (requests, number) => {
+  for (const request of requests) ask('changeNumConfig', ...request)
+  expect([lib.configOL.number, openSeats()]).toEqual([number, number])
+})
+
+test("a server's room takes of its first guest's settings only what is sound", () => {
+  const sent = { player_number: '4', double_nei: 1, number: 0, characterPack: ['none'], banned: ['caocao', '<b>'], bannedcards: 5 }
+  const room = checkedRoom('identity', sent)
+
+  expect(room).toMatchObject({ player_number: '4', double_nei: false, characterPack: ['standard'], banned: ['caocao'], bannedcards: [] })
+  expect([room!.number, checkedRoom('connect', {}), checkedRoom('__proto__', {})]).toEqual([undefined, undefined, undefined])
+})

@@ -1,0 +1,61 @@
+/** People who meet in a lobby: each has a browser of their own, and all share one relay. */
+import { expect, onTestFinished } from 'vitest'
+import { startRelay } from '../../src/server/relay.ts'
+import { type OpenedGame, openGame } from './browser.ts'
+
+export interface Person extends OpenedGame {
+  /** Waits until this holds in the page, which may be loaded anew meanwhile. */
+  sees(question: Parameters<OpenedGame['run']>[0]): Promise<void>
+  press(label: string): Promise<void>
+}
+
+const PATIENCE = 60_000
+
+export const openLobby = async () => {
+  const relay = await startRelay({ port: 0, host: '127.0.0.1', times: { key: PATIENCE } })
+  onTestFinished(relay.close)
+  const address = `127.0.0.1:${relay.port}`
+
+  /** A page at the entry screen. `room` holds options of the role game's rooms. */
+  const arrive = async (nickname: string, room: object = {}, more: object = {}): Promise<Person> => {
+    const options = Object.entries(room).map(([key, value]) => [`connect_${key}_mode_config_identity`, value])
+    const settings = { mode: 'connect', connect_mode: 'identity', connect_nickname: nickname, show_splash: 'off', game_speed: 'vvfast' }
+    const stored = JSON.stringify(JSON.stringify({ ...settings, ...Object.fromEntries(options), ...more }))
+    const opened = await openGame({
+      // Several pages are drawn at a time.
+      device: { reducedMotion: 'reduce', viewport: { width: 1000, height: 640 } },
+      prepare: (page) =>
+        page.addInitScript(`
+          if (!localStorage.getItem('tavrik_0.9_loadtime')) localStorage.setItem('tavrik_0.9_config', ${stored})
+          localStorage.setItem('tavrik_0.9_loadtime', ${PATIENCE})`),
+    })
+    return {
+      ...opened,
+      sees: (question) =>
+        expect.poll(() => opened.run(question).then(Boolean, () => false), { timeout: PATIENCE, message: String(question) }).toBe(true),
+      press: (label) => opened.page.getByText(label, { exact: true }).locator('visible=true').last().click(),
+    }
+  }
+
+  /** A page in the lobby. */
+  const join = async (...args: Parameters<typeof arrive>): Promise<Person> => {
+    const person = await arrive(...args)
+    await person.page.fill('.addressform input', address)
+    await person.press('连接')
+    await person.sees(({ ui }) => ui.rooms)
+    return person
+  }
+  return { address, arrive, join }
+}
+
+/** Presses the first room. An empty one is set up as the menu has it. */
+export const enterRoom = async (person: Person): Promise<void> => {
+  await person.page.click('.player.room')
+  const start = person.page.locator('.menu-container:not(.hidden) .menubutton.round')
+  if (await start.count()) await start.click()
+}
+
+export const takeSeat = async (person: Person): Promise<void> => {
+  await enterRoom(person)
+  await person.sees(({ _status }) => _status.waitingForPlayer)
+}

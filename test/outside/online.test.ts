@@ -1,0 +1,184 @@
+import type { AddressInfo } from 'node:net'
+import { chromium } from 'playwright'
+import { expect, onTestFinished, test, vi } from 'vitest'
+import { WebSocketServer } from 'ws'
+import { startHosts } from '../../src/server/hosts.ts'
+import { findChromium } from '../../tools/chromium.mjs'
+import { type Person, enterRoom, openLobby, takeSeat } from './lobby.ts'
+
+vi.setConfig({ testTimeout: 110_000 })
+
+const MARKUP = '<img src=x onerror=a()>'
+
+const chooseCharacter = async ({ page, run }: Person): Promise<void> => {
+  await page.locator('.dialog .button.character.selectable').first().click({ timeout: 60_000 })
+  await run(({ ui, _status }) => _status.imchoosing && ui.click.ok())
+}
+
+const handOf = ({ run }: Person, id: string): Promise<unknown> =>
+  run(
+    ({ lib }, id) =>
+      lib
+        .playerOL![id].getCards('h')
+        .map(({ cardid }) => cardid)
+        .sort(),
+    id,
+  )
+
+test('friends meet, talk and play; one comes back, one looks on, and all return to the room', async () => {
+  const { join } = await openLobby()
+  const [host, guest, third] = await Promise.all([join('房主', { player_number: '4', choose_timeout: '90' }), join(MARKUP), join('看客')])
+  await takeSeat(host)
+  await guest.sees(({ ui }) => !ui.rooms![0].roomempty)
+  expect(await guest.page.innerText('.player.room')).toMatch(/1\/4[^]*四人身份[^]*房主[^]*等待中/)
+  await takeSeat(guest)
+
+  await guest.page.getByText('聊天', { exact: true }).hover()
+  await guest.page.keyboard.type(MARKUP)
+  await guest.page.keyboard.press('Enter')
+  await expect.poll(() => host.run(({ lib }) => lib.chatHistory)).toEqual([[MARKUP, MARKUP]])
+
+  await host.press('开始游戏')
+  await Promise.all([host, guest].map(chooseCharacter))
+  await host.page.click('#autobutton')
+  await guest.sees(({ game, _status }) => game.phaseNumber && _status.imchoosing)
+  const id = await guest.run(({ game }) => game.me.playerid)
+
+  // The host holds the game, so that there is one to come back to.
+  await host.run(({ _status }) => (_status.paused2 = true))
+  await enterRoom(third)
+  await third.sees(({ game }) => game.me?.name)
+  await guest.restart(() => guest.page.reload())
+  await guest.sees(({ game }) => game.me?.name)
+  expect(await guest.run(({ game }) => [game.me.playerid, game.me.dataset.position])).toEqual([id, '0'])
+  expect(await handOf(guest, id)).toEqual(await handOf(host, id))
+  await host.press('移除旁观')
+  await third.sees(({ ui }) => ui.rooms?.[0].roomgaming)
+
+  await guest.page.click('#autobutton')
+  await host.run(({ game, _status }) => {
+    _status.paused2 = false
+    game.zhu!.die()
+    game.loop()
+  })
+  await guest.sees(({ _status }) => _status.over)
+  expect(await guest.page.innerText('.dialog .caption')).toMatch(/战斗(胜利|失败)/)
+  await host.restart(() => host.press('重新开始'))
+  await guest.restart(() => guest.press('返回房间'))
+  await guest.sees(({ _status }) => _status.waitingForPlayer)
+
+  await host.page.close()
+  await guest.sees(({ ui }) => ui.rooms?.[0].roomempty)
+  for (const { problems, dialogs } of [host, guest, third]) expect([...problems, ...dialogs]).toEqual([])
+})
+
+test('a guest who is turned out stays out, and one who never answers is answered for', async () => {
+  const { join } = await openLobby()
+  const [host, rude, silent] = await Promise.all([join('房主', { player_number: '2', choose_timeout: '10' }), join('甲'), join('乙')])
+  await takeSeat(host)
+  await takeSeat(rude)
+  await host.page.click('.player.connect[data-position="1"]')
+  await rude.restart(() => host.press('确定'))
+  await rude.page.fill('.addressform input', await host.run(({ _status }) => _status.ip!))
+  await rude.press('连接')
+  await rude.sees(({ ui }) => ui.rooms)
+  await rude.restart(() => enterRoom(rude))
+  expect(rude.dialogs).toEqual(['加入失败：房间拒绝你加入'])
+
+  await takeSeat(silent)
+  // It hears nothing any more, and does not come back.
+  await silent.run(({ game }) => void Object.assign(game.ws!, { onmessage: null, onclose: null }))
+  await host.press('开始游戏')
+  await chooseCharacter(host)
+  await host.sees(({ game }) => game.phaseNumber)
+  expect(await host.run(({ game }) => game.me.next.node.nameol.textContent)).toBe('乙 - 离线')
+  expect(host.problems).toEqual([])
+})
+
+test("a server's room is set up by its first guest, passes to the next, and lasts through two games", async () => {
+  const { address, join } = await openLobby()
+  const browser = await chromium.launch({ executablePath: findChromium() })
+  const hosts = await startHosts({ browser, root: process.env.DIST!, lobby: address })
+  onTestFinished(() => hosts.close())
+  const [first, second] = await Promise.all([join('甲', { player_number: '2' }), join('乙')])
+  await first.sees(({ ui }) => ui.rooms!.filter(({ serving }) => serving).length === 3)
+  await takeSeat(first)
+  await takeSeat(second)
+  await first.restart(() => first.press('退出房间'))
+  await first.sees(({ ui }) => ui.rooms?.[0].node.nameol.textContent === '乙')
+
+  for (let games = 0; games < 2; games++) {
+    await second.press('开始游戏')
+    await chooseCharacter(second)
+    await second.sees(({ game }) => game.phaseNumber)
+    const pages = browser.contexts().flatMap((context) => context.pages())
+    await second.page.click('#autobutton')
+    for (const page of pages) await page.evaluate('lib.host && void lib.game.zhu.die()')
+    await second.sees(({ _status }) => _status.over)
+    await second.restart(() => second.press('返回房间'))
+    await second.sees(({ game }) => game.onlinezhu)
+  }
+  expect([...second.problems, ...second.dialogs]).toEqual([])
+})
+
+test('a desktop hosts by itself, and keeps its pace while nobody looks at it', async () => {
+  const { arrive } = await openLobby()
+  const [host, guest] = await Promise.all([arrive('房主', { player_number: '2' }), arrive('甲')])
+  const server = new WebSocketServer({ port: 0, host: '127.0.0.1' })
+  onTestFinished(() => server.close())
+  server.on('connection', async (socket) => {
+    await host.page.exposeFunction('pass', (text: string) => socket.send(text))
+    socket.on('message', (data) => void host.page.evaluate(`heard.message(${JSON.stringify(String(data))})`))
+    await host.page.evaluate('accept({ send: pass, close() {}, on: (type, hear) => ((window.heard ??= {})[type] = hear) })')
+  })
+  await host.page.addInitScript(`
+    window.shell = { listen: async (port, accept) => ((window.accept = accept), '10.0.0.7') }
+    const start = setTimeout
+    window.setTimeout = (work, delay, ...args) => start(work, window.throttled ? 60000 : delay, ...args)`)
+  await host.restart()
+  await host.press('启动服务器')
+  await host.page.click('.menu-container:not(.hidden) .menubutton.round')
+  await host.sees(({ _status }) => _status.waitingForPlayer)
+  await host.restart()
+  await expect.poll(() => host.page.innerText('.connectbar')).toBe('10.0.0.7')
+
+  await guest.page.fill('.addressform input', `127.0.0.1:${(server.address() as AddressInfo).port}`)
+  await guest.press('连接')
+  await guest.sees(({ _status }) => _status.waitingForPlayer)
+  await host.page.evaluate(`Object.defineProperty(document, 'hidden', { value: (window.throttled = true) })`)
+  await host.run(({ ui }) => {
+    ui.connectStartButton!.click()
+    ui.click.auto()
+  })
+  await chooseCharacter(guest)
+  await guest.sees(({ game }) => game.phaseNumber)
+  expect([...host.problems, ...guest.problems]).toEqual([])
+})
+
+test('the lobby lists people and matches as plain text', async () => {
+  const { join } = await openLobby()
+  const [one, other] = await Promise.all([join('_tavrik_func:a()'), join('乙')])
+  await one.page.click('.lobbybar > :has-text("在线")')
+  await one.page.fill('.lobbypanel input', MARKUP + '长'.repeat(100))
+  await one.page.keyboard.press('Enter')
+  await one.page.getByText(/发状态\(\d+\)/).waitFor()
+  await other.page.click('.lobbybar > :has-text("在线")')
+  await expect
+    .poll(() => other.page.innerText('.lobbypanel .list'))
+    .toContain('_tavrik_func:a()\n' + (MARKUP + '长'.repeat(100)).slice(0, 80))
+
+  for (const { page } of [one, other]) {
+    await page.mouse.click(5, 300)
+    await page.click('.lobbybar > :has-text("约战")')
+  }
+  await one.page.selectOption('.lobbypanel select >> nth=1', '19')
+  for (const title of ['一', '二', MARKUP]) {
+    await one.page.fill('.lobbypanel input', title)
+    await one.press('确定')
+  }
+  await other.page.getByText(MARKUP).click()
+  await other.press('确定')
+  await expect.poll(() => one.page.innerText('.match')).toMatch(/^<img.*\n已有2人加入\n时间：下?周. 晚上7点$/)
+  expect([await one.page.isDisabled('.lobbypanel input'), await other.page.isDisabled('.lobbypanel input')]).toEqual([true, false])
+  expect([...one.problems, ...other.problems]).toEqual([])
+})

@@ -1,0 +1,129 @@
+import { once } from 'node:events'
+import { expect, onTestFinished, test, vi } from 'vitest'
+import { WebSocket } from 'ws'
+import { type RelayOptions, startRelay } from '../../src/server/relay.ts'
+import { type Visitor, mutations, visit } from './frames.ts'
+
+const open = async (options: Partial<RelayOptions> = {}): Promise<string> => {
+  const relay = await startRelay({ port: 0, host: '127.0.0.1', times: { key: 30_000 }, ...options })
+  onTestFinished(relay.close)
+  return `127.0.0.1:${relay.port}`
+}
+const people = (address: string, count: number): Promise<Visitor[]> =>
+  Promise.all(Array.from({ length: count }, (_, i) => visit(address, 'key' + i)))
+
+/** As a newcomer is told them. */
+const lists = async (address: string): Promise<any[]> => {
+  const socket = new WebSocket(`ws://${address}`)
+  const [data] = await once(socket, 'message')
+  socket.close()
+  return JSON.parse(String(data)).slice(1)
+}
+
+const match = (utc = Date.now() + 1e6) => ({ utc, day: 1, hour: 20, content: '今晚' })
+
+test('a room is taken, opens with its settings, carries frames unread, and ends with its owner', async () => {
+  const address = await open()
+  const [owner, guest, stranger] = await people(address, 3)
+  owner.say('server', 'enter', 7, '甲', 'liubei')
+  expect(await owner.hears('createroom')).toEqual([0])
+  guest.say('server', 'enter', 0)
+  await guest.hears('enterroomfailed')
+
+  for (const frame of [['enter', 1], ['server'], ['config', { number: 2, deep: [[1]] }]]) owner.say('server', ...frame)
+  await expect.poll(async () => (await lists(address))[0]).toEqual([['甲', 'liubei', { number: 2 }, 1], ...Array(5).fill(null)])
+  guest.say('server', 'enter', 0)
+  expect(await owner.hears('onconnection')).toEqual([guest.id])
+  for (const text of ['heartbeat', '["server","enter",3]']) guest.socket.send(text)
+  expect(await owner.hears('onmessage')).toEqual([guest.id, '["server","enter",3]'])
+
+  stranger.say('server', 'send', guest.id, '["forged"]')
+  stranger.say('server', 'close', guest.id)
+  stranger.socket.send('{}')
+  expect(await stranger.hears('denied')).toEqual(['banned'])
+  owner.say('server', 'send', guest.id, '["opened"]')
+  await guest.hears('opened')
+  owner.socket.close()
+  await guest.hears('selfclose')
+  expect(guest.heard.flat()).not.toContain('forged')
+  expect((await lists(address))[0][0]).toBe(null)
+})
+
+test("a server's page parks, is set up by a guest, and is sent off when the room is empty or taken", async () => {
+  const address = await open()
+  const [page, guest, late] = await people(address, 3)
+  page.say('server', 'server')
+  expect((await guest.hears('updaterooms'))[0][0]).toBe('server')
+  guest.say('server', 'enter', 0, '甲', 'liubei', { observe: true }, 'identity')
+  expect(await page.hears('createroom')).toEqual([0, { observe: true }, 'identity'])
+  page.say('server', 'config', { number: 4 })
+  expect(await page.hears('onconnection')).toEqual([guest.id])
+  expect((await lists(address))[0][0]).toEqual(['甲', 'liubei', { number: 4 }, 1])
+
+  late.say('server', 'server', [0, '乙', 'caocao'])
+  expect(await late.hears('reloadroom')).toEqual([true])
+  guest.socket.close()
+  expect([await page.hears('onclose'), await page.hears('reloadroom')]).toEqual([[guest.id], []])
+})
+
+test('matches are announced, joined and left under the own key only, twenty at most', async () => {
+  const [one, other] = await people(await open(), 2)
+  one.say('server', 'events', match(Date.now() - 1000), 'key0')
+  expect(await one.hears('eventsdenied')).toEqual(['time'])
+  one.say('server', 'events', match(), 'key0')
+  const [[{ id, ...announced }]] = await other.hears('updateevents')
+  expect(announced).toMatchObject({ nickname: 'Tavrik玩家', avatar: 'caocao', creator: 'key0', members: ['key0'] })
+
+  other.say('server', 'events', id, 'key0', 'leave')
+  other.say('server', 'events', id, 'key1', 'join')
+  expect(await other.hears('updateevents')).toMatchObject([[{ members: ['key0', 'key1'] }]])
+  for (let i = 0; i < 20; i++) one.say('server', 'events', match(), 'key0')
+  expect(await one.hears('eventsdenied')).toEqual(['total'])
+})
+
+test('pages without a key, without a heartbeat, or with a banned key are turned away', async () => {
+  vi.spyOn(console, 'log').mockReturnValue()
+  const nameless = await visit(await open({ times: { key: 1 } }))
+  expect(await nameless.hears('denied')).toEqual(['key'])
+  await once(nameless.socket, 'close')
+
+  const silent = await visit(await open({ times: { key: 30_000, heartbeat: 100 } }), 'key')
+  await once(silent.socket, 'close')
+  expect(silent.heard).toEqual([['heartbeat']])
+
+  const address = await open({ banned: ['rude'] })
+  await once((await visit(address, 'rude')).socket, 'close')
+  expect(await lists(address)).toEqual(['banned'])
+})
+
+test('ten thousand bad frames of a lobby, an owner and a guest leave the others alone', async () => {
+  const address = await open()
+  const [calm] = await people(address, 1)
+  calm.say('server', 'enter', 5, '甲')
+  calm.say('server', 'config', { number: 2 })
+  await calm.hears('createroom')
+  const samples = [
+    ['changeAvatar', '乙', 'liubei'],
+    ['status', '在'],
+    ['enter', 0, '乙', 'liubei', { mode: 'identity', banned: ['caocao'] }, 'identity'],
+    ['server', [1, '乙', 'liubei']],
+    ['config', { mode: 'identity', banned: ['caocao'] }],
+    ['events', match(), 'key0'],
+    ['events', '1', 'key0', 'join'],
+    ['key', 'key0'],
+    ['send', calm.id, '[]'],
+    ['close', calm.id],
+  ].map((frame) => ['server', ...frame])
+  const frames = mutations(samples, 10_000)
+  while (frames.length) {
+    // Those who come later find the rooms of the first.
+    const round = await people(address, 4)
+    for (const { socket } of round) for (const frame of frames.splice(0, 25)) socket.send(frame)
+    for (const { socket } of round) socket.close()
+    await Promise.all(round.map(({ socket }) => once(socket, 'close')))
+  }
+
+  await expect.poll(async () => (await lists(address))[0]).toEqual([...Array(5).fill(null), ['甲', 'caocao', { number: 2 }, 1]])
+  expect(calm.socket.readyState).toBe(WebSocket.OPEN)
+  expect('ran' in {}).toBe(false)
+})

@@ -1,0 +1,46 @@
+import { once } from 'node:events'
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs'
+import { request } from 'node:http'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { text } from 'node:stream/consumers'
+import { afterAll, expect, test } from 'vitest'
+import { startWeb } from '../../src/server/web.ts'
+
+const folder = mkdtempSync(join(tmpdir(), 'velkar-web-'))
+mkdirSync(join(folder, 'root'))
+for (const name of ['outside.txt', 'root/index.html', 'root/.hidden', 'root/曹.css', 'root/a.png']) writeFileSync(join(folder, name), name)
+const web = await startWeb({ root: join(folder, 'root'), port: 0, host: '127.0.0.1' })
+afterAll(() => {
+  web.close()
+  rmSync(folder, { recursive: true })
+})
+
+/** The path goes out as it is written. */
+const ask = async (path: string, body?: string): Promise<unknown[]> => {
+  const [response] = await once(request({ host: '127.0.0.1', port: web.port, path, method: body ? 'POST' : 'GET' }).end(body), 'response')
+  return [response.statusCode, response.headers['content-type'], await text(response)]
+}
+
+test.each([
+  ['/?server=1', 'text/html; charset=UTF-8', 'root/index.html'],
+  ['/%E6%9B%B9.css', 'text/css; charset="UTF-8"', 'root/曹.css'],
+  ['/a.png', 'application/octet-stream', 'root/a.png'],
+  ['/json', 'application/json; charset=UTF-8', '{"test":"success"}'],
+  ['/test/delay?5', 'text/plain; charset=UTF-8', 'Sleeping for 5 milliseconds...done.'],
+])('%s is served', async (path, ...answer) => expect(await ask(path)).toEqual([200, ...answer]))
+
+test.each(['/../outside.txt', '/%2e%2e%2foutside.txt', '/..%5coutside.txt', '/.hidden', '/none', '/%', '/%00'])(
+  '%s is not',
+  async (path) => {
+    expect(await ask(path)).toEqual([404, 'text/plain; charset="UTF-8"', expect.not.stringContaining(folder)])
+  },
+)
+
+test('the mirror shows a request', async () => {
+  expect((await ask('/test/mirror?a', 'body'))[2]).toMatch(/^POST \/test\/mirror\?a HTTP\/1\.1\r\nhost:127[^]*\r\n\r\nbody$/)
+})
+
+test('a port that is taken is refused', async () => {
+  await expect(startWeb({ root: folder, port: web.port, host: '127.0.0.1' })).rejects.toMatchObject({ code: 'EADDRINUSE' })
+})

@@ -1,0 +1,20 @@
+import { execFile } from 'node:child_process'
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { promisify } from 'node:util'
+import { expect, onTestFinished, test } from 'vitest'
+
+test.each([[['--drop']], [['--server']]])(
+  "whole online games with %s leave every guest's table like the host's",
+  { timeout: 110_000 },
+  async (flags) => {
+    // The tool builds, and other tests are reading the common build.
+    const DIST = mkdtempSync(join(tmpdir(), 'velkar-rooms-'))
+    onTestFinished(() => rmSync(DIST, { recursive: true }))
+    const args = ['tools/rooms.mjs', '2', '--pack', 'standard', '--seats', '3', ...flags]
+    const { stdout } = await promisify(execFile)(process.execPath, args, { env: { ...process.env, DIST } })
+
+    expect(stdout).toContain('2 games, 0 errors')
+  },
+)
