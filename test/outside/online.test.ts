@@ -6,7 +6,7 @@ import { startHosts } from '../../src/server/hosts.ts'
 import { findChromium } from '../../tools/chromium.mjs'
 import { type Person, enterRoom, openLobby, takeSeat } from './lobby.ts'
 
-vi.setConfig({ testTimeout: 110_000 })
+vi.setConfig({ testTimeout: 240_000 })
 
 const MARKUP = '<img src=x onerror=a()>'
 

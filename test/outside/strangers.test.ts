@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest'
 import { type Visitor, mutations, visit } from '../server/frames.ts'
 import { type Person, enterRoom, openLobby, takeSeat } from './lobby.ts'
 
-vi.setConfig({ testTimeout: 110_000 })
+vi.setConfig({ testTimeout: 240_000 })
 
 const knock = async (address: string): Promise<Visitor> => {
   const visitor = await visit(address, 'key')

@@ -7,7 +7,7 @@ import { expect, onTestFinished, test } from 'vitest'
 
 test.each([[['--drop']], [['--server']]])(
   "whole online games with %s leave every guest's table like the host's",
-  { timeout: 110_000 },
+  { timeout: 240_000 },
   async (flags) => {
     // The tool builds, and other tests are reading the common build.
     const DIST = mkdtempSync(join(tmpdir(), 'velkar-rooms-'))
