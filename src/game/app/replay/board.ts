@@ -70,11 +70,11 @@ showSeat({
   chess_tongshuai: ({ storage }, owned: Record<string, string[]>) => {
     ;(storage.tongshuai ??= {}).owned = owned
   },
-  chess_tongshuai_skill: (unit, [character, skills]: [string, string[]]) => {
+  chess_tongshuai_skill: (unit, [character, skill]: [string, string]) => {
     const mark = unit.marks.tongshuai
-    mark?.firstChild?.remove()
+    mark?.replaceChildren()
     mark?.setBackground(character, 'character')
-    unit.additionalSkills.tongshuai = skills
+    unit.additionalSkills.tongshuai = skill
   },
   deleteChessPlayer: (unit) => {
     unit.delete()
@@ -82,12 +82,8 @@ showSeat({
     game.players.remove(unit)
   },
   tafangMe: (unit) => {
-    game.me = unit
-    ;(ui.me.lastElementChild as HTMLDivElement).show()
+    game.swapControl(unit)
     ui.create.fakeme()
-    ui.handcards1 = ui.handcards1Container.appendChild(unit.node.handcards1.animate('start').fix())
-    ui.handcards2 = ui.handcards2Container.appendChild(unit.node.handcards2.animate('start').fix())
-    ui.updatehl()
     board.setChessInfo()
   },
 })

@@ -1,6 +1,13 @@
 /** The first record of a replay seats everybody, in each mode as it was there. */
 import { mapSeats, showSeat, showTable } from './handlers.ts'
 
+declare global {
+  interface Game {
+    /** Supplied by the grid modes: builds the board from what they wrote as the first record. */
+    replayOpening?(content: any): void
+  }
+}
+
 type Seated = (seat: Player, record: any) => void
 
 const showActing = ({ node }: Player): void => {
@@ -61,8 +68,7 @@ const createSeats = (count: number): void => {
 showTable({
   init: (records: any[] & { boss?: boolean }) => {
     ui.arena.show()
-    // The modes of the board have built it from this record before.
-    if (game.chess) return
+    if (game.chess) return game.replayOpening!(records)
     const mode = get.mode()
     const single = mode === 'versus' ? records.at(-1) === true : mode === 'boss' && !records.boss
     const seats = mode === 'versus' ? records.slice(0, -1) : records

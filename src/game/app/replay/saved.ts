@@ -96,7 +96,7 @@ const replays = {
   },
   /** Keeps the game that has just ended, when the player wants that. */
   saveReplay(win: boolean): void {
-    const seat = game.me ?? game.players[0]
+    const seat = [game.me, ...game.players, ...game.dead].find((each) => each?.name)
     if (_status.video || _status.unsaved || !_status.videoInited || !game.getVideoName || !limit() || !seat) return
     const { name, name1 = name, name2 } = seat
     keep({

@@ -32,6 +32,7 @@ showSeat({
   swapControl: (seat, faces) => {
     dealHand(seat, faces)
     game.swapControl(seat)
+    if (game.chess) ui.create.fakeme()
   },
   swapPlayer: (seat, faces) => {
     dealHand(seat, faces)

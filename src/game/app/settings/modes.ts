@@ -73,3 +73,13 @@ export const revive: OptionRecord = {
 /** The choices between the fewest and the most seats. */
 export const seats = (fewest: number, most: number): Choices =>
   Object.fromEntries(Array.from({ length: most - fewest + 1 }, (_, i) => [i + fewest, '两三四五六七八'[i + fewest - 2] + '人']))
+
+// Of the modes on a board.
+export const show_range: OptionRecord = { name: '显示卡牌范围', init: true }
+export const show_distance: OptionRecord = { name: '显示距离', init: true }
+export const chessscroll_speed: OptionRecord = {
+  name: '边缘滚动速度',
+  init: '20',
+  intro: '鼠标移至屏幕边缘时自动滚屏',
+  item: { 0: '不滚动', 10: '10格/秒', 20: '20格/秒', 30: '30格/秒' },
+}

@@ -26,7 +26,7 @@ export const awaitLanding = (event: GameEvent): void => {
 
 /** Nothing waits for cards that nobody sees. */
 export const cardsOnTable = (): boolean =>
-  !document.hidden && Array.from(ui.arena.children).some(({ classList }) => classList.contains('thrown'))
+  !document.hidden && [...ui.arena.children, ...(ui.chess?.children ?? [])].some(({ classList }) => classList.contains('thrown'))
 
 /** The copy of a card that lies on the table flies to the seat that gets the card, in a replay also what nobody saw fly. */
 export const flyToSeat = (player: Player, card: Card): void => {

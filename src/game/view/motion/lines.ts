@@ -25,7 +25,7 @@ const read = (setting: LineSetting): { duration: number; opacity: number; dashed
 const lines = {
   /** Draws a line between two points of the arena, in pixels or lengths. With "drag" it stays, and can be given again to lie elsewhere. */
   linexy(ends: (number | string)[], setting: LineSetting = {}, node?: HTMLDivElement): HTMLDivElement {
-    const { duration, opacity, rgb } = read(setting)
+    const { duration, opacity, dashed, rgb } = read(setting)
     const [x1, y1, x2, y2] = ends.map((end) => (typeof end === 'number' ? `${end}px` : end))
     const line = (setting === 'drag' && node) || ui.create.div('.linexy', ui.arena)
     line.css({
@@ -34,18 +34,23 @@ const lines = {
       width: `hypot(${x2} - ${x1}, ${y2} - ${y1})`,
       rotate: `atan2(${y2} - ${y1}, ${x2} - ${x1})`,
       background: `linear-gradient(to right, transparent, rgba(${rgb},${opacity}) 50%)`,
+      mask: dashed ? 'repeating-linear-gradient(to right, black 0 8px, transparent 0 12px)' : '',
     })
     if (setting === 'drag') return line
+    // On a board it scrolls with the units.
+    const { chessContainer: view } = ui
+    if (view) view.appendChild(line).style.translate = `${view.scrollLeft}px ${view.scrollTop}px`
     const whole = { scale: '1 1', opacity: 1 }
     const from = { scale: wantsCalm() ? '1 1' : '0 1', opacity: 0 }
     line.animate([from, { ...whole, offset: 1 / 3 }, { ...whole, offset: 2 / 3 }, { ...whole, opacity: 0 }], duration)
     setTimeout(() => line.remove(), duration)
     return line
   },
-  /** The same on the canvas, where it may be dashed. */
-  _linexy([x1, y1, x2, y2]: number[], setting: LineSetting = {}): void {
+  /** The same on the canvas, where it may be dashed; with `onBoard` on that of a board, between points of the board. */
+  _linexy([x1, y1, x2, y2]: number[], setting: LineSetting = {}, onBoard?: unknown): void {
     const { duration, opacity, dashed, rgb } = read(setting)
-    game.draw((time, pen) => {
+    const draw = onBoard && game.draw2 ? game.draw2 : game.draw
+    draw((time, pen) => {
       if (time > duration) return false
       const third = duration / 3
       const grown = Math.min(1, time / third)
@@ -64,5 +69,8 @@ define(game, lines)
 
 type Lines = typeof lines
 declare global {
-  interface Game extends Lines {}
+  interface Game extends Lines {
+    /** Supplied by the grid modes: draws on the canvas that lies over the board. */
+    draw2?(drawing: CanvasDrawing): void
+  }
 }

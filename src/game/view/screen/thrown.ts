@@ -9,6 +9,9 @@ declare global {
     _onEndMoveDelete?: Player
   }
   interface Ui {
+    /** The board of the grid modes, on which cards lie too, and what scrolls it. Other modes have neither. */
+    chess: HTMLDivElement
+    chessContainer: HTMLDivElement
     /** In the order in which they came. */
     thrown: Card[]
     /** The copies of each discard, under its id: they go a second after they were thrown. */
@@ -17,11 +20,12 @@ declare global {
 }
 
 const clearTable = (): void => {
-  for (let node = ui.arena.lastElementChild; node; node = node.previousElementSibling) {
-    const { classList } = node
-    if (classList.contains('thrown') && !classList.contains('removing') && !(node as unknown as Card).fixed)
-      (node as HTMLDivElement).delete()
-  }
+  for (const table of [ui.arena, ui.chess])
+    for (let node = table?.lastElementChild; node; node = node.previousElementSibling) {
+      const { classList } = node
+      if (classList.contains('thrown') && !classList.contains('removing') && !(node as unknown as Card).fixed)
+        (node as HTMLDivElement).delete()
+    }
 }
 
 /** What is being used or judged lies on the table, as far as nobody has taken it. */
