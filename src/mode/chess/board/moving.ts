@@ -1,0 +1,146 @@
+/** A unit walks once in its play phase, and one that is hit from close by is knocked back. */
+import { cellOf, STEPS, xyOf } from './cells.ts'
+import { createRangeShadow, withdrawCells } from './reach.ts'
+import { comeForward, hold, release } from './waiting.ts'
+
+type Moving = typeof moves
+declare global {
+  interface Player extends Moving {}
+  interface GameEvent {
+    /** The move is that of the play phase. */
+    phasing?: boolean
+  }
+  interface Game {
+    /** Supplied by a mode in which some units march for cells and not for enemies: those cells. */
+    marchGoals?(unit: Player): number[] | undefined
+  }
+}
+
+const RANGE = 2
+/** After so many moves that came to nothing the computer gives up for this turn. */
+const MOST_TRIES = 10
+const ATTACKS = ['sha', 'shunshou', 'bingliang']
+const BACK: Record<Direction, Direction> = { moveLeft: 'moveRight', moveRight: 'moveLeft', moveUp: 'moveDown', moveDown: 'moveUp' }
+
+/** A unit with something to attack with walks until it stands beside an enemy; one without wanders. */
+const restlessness = (unit: Player, luck: number): number => {
+  if (game.marchGoals?.(unit)) return 1
+  const hand = unit.getCards('h')
+  if (!hand.some(({ name }) => ATTACKS.includes(name))) return luck - (hand.length <= Math.min(3, unit.hp) ? 0.3 : 0.5)
+  const beside = [STEPS.moveDown, STEPS.moveUp, STEPS.moveRight, STEPS.moveLeft].map(([dx, dy]) => unit.getNeighbour(dx, dy) as Player)
+  const enemy = beside.find((piece) => game.players.includes(piece) && piece.side !== unit.side)
+  return enemy ? Number(get.distance(unit, enemy, 'attack') < 1) : 1
+}
+
+const march = (unit: Player, goals: number[]): boolean => {
+  const aside = (cell: number): number => Math.abs(xyOf(cell)[0] - xyOf(unit)[0])
+  return goals.toSorted((a, b) => aside(a) - aside(b)).some((goal) => unit.moveTowards(goal))
+}
+
+/** The computer's move: towards the nearest enemy that a step leads to, else anywhere, but never straight back. */
+const walk = (unit: Player, steps: number): void => {
+  const open = Object.keys(STEPS) as Direction[]
+  let back: Direction[] = []
+  while (steps-- > 0 && unit.isAlive() && !_status.over) {
+    const goals = game.marchGoals?.(unit)
+    if (goals) {
+      march(unit, goals)
+      continue
+    }
+    const enemies = unit.getEnemies().sort((a, b) => get.distance(unit, a) - get.distance(unit, b))
+    if (!enemies.length) return
+    let step: Direction | false | undefined
+    for (const enemy of enemies) step ||= unit.moveTowards(enemy, back)
+    step ||= open.randomSort().find((direction) => unit[direction]())
+    if (!step) return
+    back = [BACK[step]]
+    open.remove(BACK[step])
+    if (unit.wishToMove(Math.random()) <= 0) return
+  }
+}
+
+/** A cell that touches neither the unit nor another offered one is out of reach. */
+const offerCells = (unit: Player, range: number): void => {
+  const cells = createRangeShadow.call(unit, range, true)
+  for (const cell of cells) {
+    if ([unit, ...cells].some((other) => game.isChessNeighbour(cell, other))) continue
+    cell.remove()
+    ui.movegrids.remove(cell)
+  }
+}
+
+export const moves = {
+  /** How many cells it may walk in its play phase. */
+  moveRange(this: Player): number {
+    return game.checkMod(this, RANGE, 'chessMove', this)
+  },
+  /** What a move is worth to the computer. `luck` is a random number. */
+  wishToMove(this: Player, luck: number): number {
+    if (this.getStat('skill')._chessmovetried >= MOST_TRIES) return 0
+    return restlessness(this, luck) * (this.isMad() ? -1 : 1)
+  },
+  /** The result says whether it has moved, and in `move` where to. */
+  chooseToMove(this: Player, num?: number, prompt?: string): GameEvent {
+    return Object.assign(game.createEvent('chooseToMove').setContent('chooseToMove'), { player: this, num: num || 1, prompt })
+  },
+}
+
+export const chooseToMove: Steps = [
+  ({ event, player, num }) => {
+    if (!player.openSides().length) {
+      event.result = { bool: false }
+      return event.finish()
+    }
+    comeForward(player)
+    if (!event.isMine()) return
+    event.$asked = true
+    offerCells(player, num)
+    player.chessFocus!()
+    hold(event, [event.prompt as string], true)
+  },
+  ({ event, player, num }) => {
+    if (event.$asked) {
+      withdrawCells()
+      release(event)
+    }
+    if (event.result) return
+    const from = cellOf(player)
+    walk(player, num)
+    event.result = cellOf(player) === from ? { bool: false } : { bool: true, move: player.dataset.position }
+    if (event.result!.bool) game.delay()
+  },
+]
+
+export const _chessmove: Skill = {
+  enable: 'phaseUse',
+  usable: 1,
+  direct: true,
+  delay: false,
+  filter: (_event, player) => player.openSides().length > 0 && player.moveRange() > 0,
+  content: [
+    ({ player }) => {
+      player.chooseToMove(player.moveRange()).phasing = true
+    },
+    ({ player, result }) => {
+      if (result.bool) return
+      player.refundSkill('_chessmove')
+      const uses = player.getStat('skill')
+      uses._chessmovetried = (uses._chessmovetried ?? 0) + 1
+    },
+  ],
+  ai: { order: 5, result: { player: (player) => player.wishToMove(_status.event.getRand()) } },
+}
+
+export const _attackmove: Skill = {
+  trigger: { player: 'damage' },
+  silent: true,
+  priority: 50,
+  filter: ({ source }, player) => !!source && get.distance(source, player, 'pure') <= 2,
+  content: [
+    ({ player, trigger }) => {
+      const [[x, y], [fromX, fromY]] = [player.getXY(), trigger.source.getXY()]
+      const away: XY = [Math.sign(x - fromX), Math.sign(y - fromY)]
+      if (player.movable(...away)) player.move(...away)
+    },
+  ],
+}

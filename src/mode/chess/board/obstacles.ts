@@ -1,0 +1,112 @@
+/** Obstacles: those that stand for good, and blue ones that go after some turns. */
+import { cellAt, cellOf, freeCell, putOn, STEPS, type Where, xyOf } from './cells.ts'
+import { hold, release } from './waiting.ts'
+
+type Obstacles = typeof obstacles
+type Beside = typeof beside
+declare global {
+  interface Obstacle extends HTMLDivElement {
+    /** So many more ends of turns it stands. */
+    tempObstacle?: number
+  }
+  interface Game extends Obstacles {}
+  interface Click {
+    obstacle: typeof pressObstacle
+  }
+  interface Player extends Beside {}
+  interface GameEvent {
+    /** A person is asked for one of these obstacles, and has pressed this one. */
+    chooseObstacle?: boolean
+    obstacles?: Obstacle[]
+    obstacle?: Obstacle
+  }
+}
+
+const obstacleAt = (where: Where): Obstacle | undefined => game.obstacles.find((obstacle) => cellOf(obstacle) === cellOf(where))
+
+export function pressObstacle(this: Obstacle): void {
+  const { event, paused, clicked } = _status
+  if (!paused || clicked || !event.chooseObstacle || !event.obstacles!.includes(this)) return
+  _status.clicked = true
+  event.obstacle = this
+  game.resume()
+}
+
+export const obstacles = {
+  obstacles: [] as Obstacle[],
+  /** By column and row, or by the position as a text; with false after it no record is written. Null where the cell is taken. */
+  addObstacle(x: number | string, y?: number | false): Obstacle | null {
+    if (y !== false) game.addVideo('addObstacle', null, [x, y])
+    const cell = typeof x === 'string' ? Number(x) : cellAt(x, y || 0)
+    if (lib.posmap[cell]) return null
+    const obstacle: Obstacle = ui.create.div('.player.minskin.obstacle', ui.chess, ui.click.obstacle).animate('start')
+    putOn(obstacle, cell)
+    game.obstacles.push(obstacle)
+    return obstacle
+  },
+  addTempObstacle(x: number, y: number, turns: number): void {
+    const obstacle = game.addObstacle(x, y)
+    if (!obstacle) return
+    game.colorObstacle(obstacle, 'blue')
+    obstacle.tempObstacle = turns
+  },
+  removeObstacle(where: Where): void {
+    const obstacle = obstacleAt(where)
+    if (!obstacle) return
+    game.addVideo('removeObstacle', null, cellOf(obstacle))
+    game.obstacles.remove(obstacle)
+    freeCell(obstacle)
+    obstacle.delete()
+  },
+  /** Answers whether it has moved. */
+  moveObstacle(where: Where, dx: number, dy: number): boolean {
+    const obstacle = obstacleAt(where)
+    const [x, y] = xyOf(where)
+    const cell = cellAt(x + dx, y + dy)
+    if (!obstacle || lib.posmap[cell]) return false
+    game.addVideo('moveObstacle', null, [cellOf(obstacle), dx, dy])
+    putOn(obstacle, cell)
+    return true
+  },
+  colorObstacle(where: Where, colour: string): void {
+    const obstacle = obstacleAt(where)
+    if (!obstacle) return
+    game.addVideo('colorObstacle', null, [cellOf(obstacle), colour])
+    obstacle.dataset.obscolor = colour
+  },
+  /** Lets the person press one of these. The event's `obstacle` is the answer; there is none after a cancel, or when hosted play takes over. */
+  chooseObstacle(offered: Obstacle[], prompt: string[], optional = false): GameEvent {
+    const event = game.createEvent('chooseObstacle', false).setContent([
+      ({ event }) => {
+        for (const obstacle of offered) obstacle.classList.add('glow')
+        hold(event, prompt, optional)
+      },
+      ({ event }) => {
+        for (const obstacle of offered) obstacle.classList.remove('glow')
+        release(event)
+      },
+    ])
+    return Object.assign(event, { chooseObstacle: true, obstacles: offered })
+  },
+}
+
+export const beside = {
+  /** The obstacles beside this unit, left, right, up and down: where each stands, and whether the cell behind it is free. */
+  obstaclesBeside(this: Player): { obstacle: Obstacle; side: XY; yields: boolean }[] {
+    return (Object.values(STEPS) as XY[]).flatMap(([dx, dy]) => {
+      const obstacle = this.getNeighbour(dx, dy) as Obstacle
+      return game.obstacles.includes(obstacle) ? { obstacle, side: [dx, dy], yields: this.movable(2 * dx, 2 * dy) } : []
+    })
+  },
+}
+
+export const _tempobstacle: Skill = {
+  trigger: { player: 'phaseAfter' },
+  silent: true,
+  filter: () => game.obstacles.some(({ tempObstacle }) => tempObstacle),
+  content: [
+    () => {
+      for (const obstacle of game.obstacles.slice()) if (obstacle.tempObstacle && !--obstacle.tempObstacle) game.removeObstacle(obstacle)
+    },
+  ],
+}

@@ -1,0 +1,37 @@
+/** A canvas that lies over the board and scrolls with it. It costs nothing while nobody draws. */
+declare global {
+  interface Ui {
+    canvas2: HTMLCanvasElement
+    ctx2: CanvasRenderingContext2D
+  }
+  interface Lib {
+    canvasUpdates2: CanvasDrawing[]
+  }
+  interface Game {
+    updateCanvas2(time: number): boolean
+  }
+}
+
+let running = false
+
+export const overlay = {
+  /** The drawing is told the time since its first frame, until it answers false. */
+  draw2(drawing: CanvasDrawing): void {
+    lib.canvasUpdates2.push(drawing)
+    if (!running) game.update(game.updateCanvas2)
+    running = true
+  },
+  updateCanvas2(time: number): boolean {
+    const { canvas2: canvas, ctx2: pen, chess: board } = ui
+    running = lib.canvasUpdates2.length > 0
+    // A new size clears it.
+    Object.assign(canvas, running ? { width: board.offsetWidth, height: board.offsetHeight } : { width: 0, height: 0 })
+    Object.assign(pen, { shadowBlur: 5, shadowColor: 'rgb(0 0 0 / 0.3)', fillStyle: 'white', strokeStyle: 'white', lineWidth: 3 })
+    for (const drawing of lib.canvasUpdates2.slice()) {
+      pen.save()
+      if (drawing(time - (drawing.starttime ??= time), pen) === false) lib.canvasUpdates2.remove(drawing)
+      pen.restore()
+    }
+    return running
+  },
+}

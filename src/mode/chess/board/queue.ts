@@ -1,0 +1,67 @@
+/** The bar beside the hand that shows the units in the order of their turns. A press on a portrait is one on its unit. */
+
+type Queueing = typeof queue
+declare global {
+  interface QueueEntry extends HTMLDivElement {
+    link: Player
+    /** Its panel tells about the unit. */
+    linkplayer: true
+  }
+  interface Ui {
+    chessinfo: HTMLDivElement
+    phasequeue: QueueEntry[]
+  }
+  interface Game extends Queueing {}
+  interface Click {
+    chessInfo: typeof pressEntry
+  }
+}
+
+const MARGIN = 8
+
+export const buildQueue = (): void => {
+  ui.chessinfo = ui.create.div('.fakeme.chessinfo', ui.me, () => (_status.clicked = true))
+  lib.setScroll(ui.create.div(ui.chessinfo))
+  ui.phasequeue = []
+}
+
+export const leaveQueue = ({ instance }: Player): void => {
+  instance?.remove()
+  ui.phasequeue.remove(instance as QueueEntry)
+}
+
+export function pressEntry(this: QueueEntry, press: Event): void {
+  const { link: unit } = this
+  if (!unit.isAlive()) return
+  unit.chessFocus!()
+  if (unit.matches('.selectable, .selected')) ui.click.target.call(unit, press)
+}
+
+export const queue = {
+  /** Builds the bar anew from this unit on; by default from the one that leads it now. */
+  setChessInfo(first?: Player): void {
+    const { players } = game
+    const start = Math.max(0, players.indexOf(first ?? ui.phasequeue[0]?.link ?? game.me))
+    ui.phasequeue = [...players.slice(start), ...players.slice(0, start)].map((unit) => {
+      const entry = Object.assign(ui.create.div('.avatar', ui.click.chessInfo), { link: unit, linkplayer: true as const })
+      entry.style.backgroundImage = unit.node.avatar.style.backgroundImage
+      entry.dataset.color = unit.node.identity.dataset.color
+      entry.classList.toggle('glow2', unit === _status.currentPhase)
+      lib.setIntro(entry)
+      return (unit.instance = entry)
+    })
+    ui.chessinfo.firstElementChild!.replaceChildren(...ui.phasequeue)
+  },
+  /** The portrait of the unit in turn glows, at the top of the bar. */
+  markTurn({ instance }: Player): void {
+    for (const entry of ui.phasequeue) entry.classList.toggle('glow2', entry === instance)
+    if (instance && !document.hidden) ui.chessinfo.firstElementChild!.scrollTop = instance.offsetTop - MARGIN
+  },
+}
+
+export const _phasequeue: Skill = {
+  trigger: { player: 'phaseBegin' },
+  forced: true,
+  popup: false,
+  content: [({ player }) => game.markTurn(player)],
+}

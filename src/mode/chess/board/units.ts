@@ -1,0 +1,105 @@
+/** Units and treasures come onto the board and leave it, and the person turns from one unit to another. */
+import { cellOf, freeCell, freeCells, putOn } from './cells.ts'
+import { leaveQueue } from './queue.ts'
+
+type Units = typeof units
+declare global {
+  interface Game extends Units {}
+  interface Player {
+    /** Of a treasure: so many more turns it stands. */
+    life?: number
+  }
+  interface Status {
+    /** The units of each side in the order in which they came, where a mode keeps them. */
+    friends: Player[]
+    enemies: Player[]
+  }
+}
+
+const FADE = 500
+
+const create = (identity: string, colour: string, cell: number, entry: string): Player => {
+  const piece: Player = ui.create.player(ui.chess)
+  piece.animate(entry)
+  piece.getId()
+  piece.identity = identity
+  piece.setIdentity().node.identity.dataset.color = colour
+  putOn(piece, cell)
+  return piece
+}
+
+/** A unit without a character yet. */
+export const createUnit = (enemy: boolean, side: boolean, cell: number): Player => {
+  const unit = create(enemy ? 'enemy' : 'friend', get.translation(side + 'Color'), cell, 'start')
+  unit.side = side
+  game.players.push(unit)
+  return unit
+}
+
+const createTreasure = (cell: number): Player => {
+  const treasure = create('neutral', 'zhong', cell, 'judgestart')
+  for (const node of [treasure, treasure.node.hp]) node.classList.add('treasure')
+  treasure.life = 6 + Math.floor(Math.random() * 6)
+  game.treasures.push(treasure)
+  return treasure
+}
+
+/** Its cell is free at once; the token fades. */
+export const takeOff = (piece: Player): void => {
+  freeCell(piece)
+  leaveQueue(piece)
+  game.treasures.remove(piece)
+  setTimeout(() => piece.delete(), FADE)
+}
+
+/** The same for one that has died: a replay has seen that, unless it died without a fall. */
+export const takeOffDead = (unit: Player): void => {
+  game.addVideo('deleteChessPlayer', unit)
+  takeOff(unit)
+}
+
+/** The person turns to each unit of their side, and stays with the last. */
+export const passCommand = (): void => {
+  for (const unit of game.players.filter(({ side }) => side === game.me.side)) game.modeSwapPlayer!(unit)
+}
+
+/** On a board without a free cell an obstacle makes way. */
+const findCell = (wanted?: number | string | null): number => {
+  if (wanted != null && wanted !== '' && !lib.posmap[wanted]) return Number(wanted)
+  if (!freeCells().length) game.removeObstacle(game.obstacles.randomGet())
+  return freeCells().randomGet()
+}
+
+export const units = {
+  /** The neutral pieces, in the order in which they came. They are no seats. */
+  treasures: [] as Player[],
+  /** On the wanted cell if that is free, else on any. */
+  addChessPlayer(character: string, enemy?: boolean | 'treasure', cards?: number, position?: number | string | null): Player {
+    const count = typeof cards === 'number' ? cards : 4
+    const cell = findCell(position)
+    const piece = enemy === 'treasure' ? createTreasure(cell) : createUnit(!!enemy, !!enemy !== !!game.me.side, cell)
+    game.addVideo('addChessPlayer', null, [character, enemy, count, cell])
+    piece.init(character)
+    // A machine belongs to no kingdom, and founds none.
+    lib.group.remove('')
+    game.arrangePlayers()
+    if (count && !_status.video) piece.directgain(get.topCards(count))
+    piece.chessFocus!()
+    game.setChessInfo()
+    if (!_status.video && enemy !== 'treasure') game.triggerEnter(piece)
+    return piece
+  },
+  removeTreasure(treasure: Player): void {
+    game.addVideo('removeTreasure', null, cellOf(treasure))
+    takeOff(treasure)
+  },
+}
+
+export const modeSwapPlayer = (unit: Player): void => {
+  game.addVideo('chessSwap', null, [game.me.dataset.position, unit.dataset.position])
+  game.me.classList.remove('current_action')
+  unit.classList.add('current_action')
+  game.swapControl(unit)
+  unit.chessFocus!()
+  ui.create.fakeme()
+}

@@ -1,0 +1,156 @@
+/** The board on the screen. It is larger than the window: the person drags it, and it follows whoever acts. */
+import { xyOf } from './cells.ts'
+import { buildQueue } from './queue.ts'
+
+type Viewing = typeof view
+declare global {
+  interface Ui {
+    /** Holds a rule for each cell: a node moves by its `data-position` alone. */
+    chesssheet: HTMLStyleElement
+    chessscroll1?: HTMLDivElement
+    chessscroll2?: HTMLDivElement
+  }
+  interface HTMLDivElement {
+    /** Of the board while it is dragged: the press, and how far it was scrolled then. */
+    _chessdrag?: [press: MouseEvent, left: number, top: number]
+  }
+  interface Status {
+    /** The timer of the scrolling at an edge, and the next frame of that to a unit. */
+    chessscrolling?: ReturnType<typeof setInterval>
+    currentChessFocus?: number
+  }
+  interface Game extends Viewing {}
+}
+
+export const CELL = 148
+/** The controls lie over so much of the view's lower end. */
+const COVERED = 50
+/** A mouse that moves less than this has pressed. */
+const SLACK = 4
+const FRAME = 16
+
+const stopFocus = (): void => {
+  if (_status.currentChessFocus) cancelAnimationFrame(_status.currentChessFocus)
+  _status.currentChessFocus = undefined
+}
+
+const listenToDrags = (): void => {
+  const { chess: board, chessContainer: frame } = ui
+  frame.addEventListener('mousedown', (press) => {
+    if ((press.target as Element).closest('.button, .card, .player')) return
+    stopFocus()
+    board._chessdrag = [press, frame.scrollLeft, frame.scrollTop]
+  })
+  frame.addEventListener('mousemove', (move) => {
+    move.preventDefault()
+    if (!board._chessdrag) return
+    const [press, left, top] = board._chessdrag
+    const [dx, dy] = [move.clientX - press.clientX, move.clientY - press.clientY].map((way) => way / game.documentZoom)
+    frame.scrollTo(left - dx, top - dy)
+    // The release is no press on the table.
+    if (Math.hypot(dx, dy) > SLACK) _status.clicked = true
+  })
+  for (const end of ['mouseup', 'mouseleave']) frame.addEventListener(end, () => (board._chessdrag = undefined))
+  frame.addEventListener('wheel', stopFocus, { passive: true })
+}
+
+const buildEdge = (side: string, direction: number): HTMLDivElement => {
+  const edge = ui.create.div(`.chessscroll.${side}`, ui.arena)
+  const stop = (): void => {
+    clearInterval(_status.chessscrolling)
+    _status.chessscrolling = undefined
+  }
+  edge.addEventListener('mouseenter', () => {
+    const speed = Number.parseInt(get.config('chessscroll_speed'))
+    stop()
+    if (speed) _status.chessscrolling = setInterval(() => ui.chessContainer.scrollBy(speed * direction, 0), FRAME)
+  })
+  edge.addEventListener('mouseleave', stop)
+  return edge
+}
+
+/** Where a unit's cell lies in the view, how large it is there, and how far the view must scroll to show it whole. */
+export const locate = (unit: Player): { place: XY; size: number; room: XY; way: XY } => {
+  const [board, frame] = [ui.chess.getBoundingClientRect(), ui.chessContainer.getBoundingClientRect()]
+  const { documentZoom: zoom } = game
+  const size = board.width / ui.chesswidth / zoom
+  const [x, y] = xyOf(unit)
+  const place: XY = [(board.left - frame.left) / zoom + x * size, (board.top - frame.top) / zoom + y * size]
+  const room: XY = [frame.width / zoom, frame.height / zoom - COVERED]
+  const way = place.map((at, i) => Math.round(at < 0 ? at : Math.max(0, at + size - room[i]))) as XY
+  return { place, size, room, way }
+}
+
+const glide = ([dx, dy]: XY): void => {
+  let frames = lib.config.low_performance ? 6 : 12
+  const step = [Math.trunc(dx / frames), Math.trunc(dy / frames)]
+  const rest = [dx - step[0] * frames, dy - step[1] * frames]
+  const next = (): void => {
+    const [x, y] = frames ? step : rest
+    ui.chessContainer.scrollBy(x, y)
+    _status.currentChessFocus = frames-- ? requestAnimationFrame(next) : undefined
+  }
+  next()
+}
+
+export const focus = {
+  /** Of all who ask before the next frame, the last one is shown. */
+  chessFocus(this: Player): void {
+    game.addVideo('chessFocus', this)
+    if (document.hidden || ui.chess._chessdrag || _status.chessscrolling) return
+    stopFocus()
+    _status.currentChessFocus = requestAnimationFrame(() => {
+      const { way } = locate(this)
+      _status.currentChessFocus = undefined
+      if (way.some(Boolean)) glide(way)
+    })
+  },
+}
+
+export const view = {
+  /** Builds the empty board, once `ui.chesswidth` and `ui.chessheight` are known, and the hand with what stands beside it. */
+  initChess(): void {
+    const { chesswidth: width, chessheight: height } = ui
+    ui.arena.classList.add('chess')
+    ui.chessContainer = lib.setScroll(ui.create.div('#chess-container', ui.arena, 0))
+    ui.chess = ui.create.div('#chess', ui.chessContainer, { width: `${CELL * width}px`, height: `${CELL * height}px` })
+    ui.canvas2 = ui.create.node('canvas#canvas2', ui.chess)
+    ui.ctx2 = ui.canvas2.getContext('2d')!
+    ui.chesssheet = ui.create.node('style', ui.chessContainer)
+    ui.chesssheet.textContent = Array.from({ length: width * height }, (_, cell) => {
+      const [left, top] = xyOf(cell).map((i) => (i + 0.5) * CELL)
+      return `#chess > [data-position='${cell}'] { left: ${left}px; top: ${top}px }`
+    }).join('\n')
+    if (_status.video) game.playerMap = lib.posmap as Game['playerMap']
+
+    ui.create.me(true)
+    buildQueue()
+    game.showSingleHand()
+    ui.fakeme!.hide()
+    if (lib.config.touchscreen) return
+    listenToDrags()
+    ui.chessscroll1 = buildEdge('left', -1)
+    ui.chessscroll2 = buildEdge('right', 1)
+  },
+}
+
+export const _chesscenter: Skill = {
+  trigger: {
+    player: ['phaseBegin', 'useCardBegin', 'useSkillBegin', 'respondBegin', 'damageBegin', 'loseHpBegin'],
+    target: 'useCardToBegin',
+  },
+  forced: true,
+  popup: false,
+  priority: 100,
+  content: [({ player }) => player.chessFocus!()],
+}
+
+/** What every game on a board needs before anybody is chosen. Until there are units the person has a blank seat. */
+export const prepareBoard = (): void => {
+  game.fixSeats()
+  game.me = ui.create.player()
+  game.me.side = false
+  ui.create.cardsAsync()
+  game.finishCards()
+  game.addGlobalSkill('autoswap')
+}

@@ -1,0 +1,50 @@
+/** The buttons of the system in a free battle: the count of the fallen, another unit to play, the end of an endless game. */
+import { showTally } from './board/tally.ts'
+import { rule } from './rules.ts'
+
+declare global {
+  interface Ui {
+    single_swap?: HTMLDivElement
+    finishGame?: HTMLDivElement
+  }
+}
+
+const listSubstitutes = (): Dialog | undefined => {
+  const { replacelist = [] } = _status
+  if (!replacelist.length) return undefined
+  const panel = ui.create.dialog('hidden', '未上场')
+  panel.addSmall([replacelist, 'character'], true)
+  return panel
+}
+
+const swapUnit = (): void => {
+  const { me, players } = game
+  const after = players.indexOf(me) + 1
+  const next = [...players.slice(after), ...players.slice(0, after)].find((unit) => unit !== me && unit.side === me.side)
+  if (!next) return
+  if (ui.auto.classList.contains('hidden')) return me.popup('请稍后换人')
+  // The computer answers what the unit is being asked.
+  const isAsked = _status.imchoosing && _status.event.isMine()
+  if (isAsked) {
+    ui.click.auto()
+    setTimeout(() => _status.auto && ui.click.auto(), 500)
+  }
+  if (next.isAlive()) game.modeSwapPlayer!(next)
+}
+
+const finish = (): void => {
+  const { friendDied, enemyDied } = _status
+  ui.finishGame!.remove()
+  game.forceOver(friendDied === enemyDied ? undefined : friendDied < enemyDied)
+}
+
+export const showButtons = (): void => {
+  const { vsboss, boss, replacelist } = _status
+  const endless = rule('additional_player')
+  if (!vsboss && (endless || replacelist?.length)) {
+    showTally()
+    if (endless) ui.finishGame = ui.create.system('结束游戏', finish)
+    else lib.setPopped(ui.friendDied!, listSubstitutes, 260)
+  }
+  if (!rule('single_control') && !boss) ui.single_swap = ui.create.system('换人', swapUnit, true)
+}

@@ -1,0 +1,147 @@
+/** The arena: nine picks of rising strength fight up to three at a time, until twelve wins or the last of them has fallen. */
+import { checkPrize } from './prizes.ts'
+import { poolOf, TIERS } from './rarity.ts'
+import { faceOf, layCard, moveCard, openStage, setCaption, type Spot } from './stage.ts'
+
+declare global {
+  interface ArenaRun {
+    win: number
+    /** Who may not be chosen: the fallen, those who fight now, and who came to help. */
+    dead: string[]
+    /** Who has survived the last battle, and is tired. */
+    acted: string[]
+    /** The offer that waits for a pick, and the picks. */
+    choice?: string[]
+    arenachoice: string[]
+  }
+  interface Status {
+    /** The battle is one of the arena. */
+    enterArena?: boolean
+  }
+}
+
+export const ARENA_FEE = 150
+const PICKS = 9
+const FIGHTERS = 3
+const MOST_WINS = 12
+const RISING = TIERS.toReversed()
+
+const run = (): ArenaRun => game.data.arena!
+
+const changeRun = (change: (run: ArenaRun) => unknown): void => game.changeCampaign(({ arena }) => arena && change(arena))
+
+const offerAfter = (picks: string[]): string[] | undefined =>
+  picks.length < PICKS ? poolOf([RISING[picks.length]], picks).randomGets(3) : undefined
+
+/** The run that was put aside goes on; a new one is stored with its fee. */
+export const payArena = (): void => {
+  const choice = offerAfter([])
+  game.changeCampaign((data) => {
+    if (data.arena) return
+    if (!data._arena) data.money -= ARENA_FEE
+    data.arena = data._arena ?? { win: 0, dead: [], acted: [], choice, arenachoice: [] }
+    delete data._arena
+  })
+}
+
+const inRow = (place: number, count: number): Spot => [(place - (count - 1) / 2) * 0.58, 0.8, 0.5]
+const inGrid = (place: number): Spot => [((place % 3) - 1) * 0.95, (Math.floor(place / 3) - 1) * 0.88, 0.8]
+
+const putAside = (): void => {
+  game.changeCampaign((data) => {
+    data._arena ??= data.arena
+    delete data.arena
+  })
+  game.reload()
+}
+
+/** The fighters count as fallen until they have won. */
+const setUpBattle = (fighters: string[]): void => {
+  const level = Math.min(run().win, RISING.length - 2)
+  changeRun(({ dead }) => dead.addArray(fighters))
+  const enemylist = poolOf(RISING.slice(level, level + 2), fighters).randomGets(FIGHTERS)
+  Object.assign(_status, { enterArena: true, mylist: fighters, enemylist })
+}
+
+const showGrid = (event: GameEvent, stage: HTMLDivElement, cards: HTMLDivElement[]): void => {
+  const { arenachoice: picks, dead, acted, win } = run()
+  const living = picks.filter((id) => !dead.includes(id) && lib.character[id])
+  let chosen: string[] = []
+  const show = (): void =>
+    picks.forEach((id, i) => {
+      cards[i].classList.toggle('chosen', chosen.includes(id))
+      cards[i].classList.toggle('spent', !living.includes(id) || (chosen.length >= FIGHTERS && !chosen.includes(id)))
+    })
+  picks.forEach((id, i) => {
+    moveCard(cards[i], inGrid(i))
+    if (acted.includes(id)) ui.create.div('.tired', '疲劳', cards[i])
+    cards[i].listen(() => {
+      _status.clicked = true
+      if (chosen.includes(id)) chosen.remove(id)
+      else if (!cards[i].classList.contains('spent')) chosen.push(id)
+      show()
+    })
+  })
+  show()
+  ui.create.div('.purse', `${win}胜`, stage)
+  if (!living.length || win >= MOST_WINS) return checkPrize(stage)
+
+  setCaption(stage, '选择至多三名武将出战')
+  event.custom.add.window = (taken: boolean) => {
+    if (!taken) chosen = []
+    show()
+  }
+  const closeControls = (): void => controls.forEach((control) => control.close())
+  const controls: Control[] = [
+    ui.create.control('开始战斗', () => {
+      setUpBattle(chosen.length ? living.filter((id) => chosen.includes(id)) : living.randomGets(FIGHTERS))
+      closeControls()
+      stage.delete()
+      game.resume()
+    }),
+    ui.create.control('返回', putAside),
+    ui.create.control('放弃', () => {
+      if (!confirm('放弃后剩余战斗将视为战败并结算奖励，是否确定放弃？')) return
+      closeControls()
+      checkPrize(stage)
+    }),
+  ]
+}
+
+export const showArena = (event: GameEvent): void => {
+  const stage = openStage()
+  const { arenachoice: picks } = run()
+  const cards = picks.map((id, i) => layCard(stage, faceOf(id), picks.length < PICKS ? inRow(i, picks.length) : inGrid(i)))
+  const showOffer = (): void => {
+    const { choice, arenachoice: before } = run()
+    if (!choice?.length) return showGrid(event, stage, cards)
+    setCaption(stage, `选择一名武将（${before.length + 1}/${PICKS}）`)
+    const offered = choice.map((id, i) => layCard(stage, faceOf(id), [[0, -1.3, 1.3][i], -0.4], i))
+    const take = (id: string, card: HTMLDivElement): void => {
+      if (!offered.includes(card)) return
+      const arenachoice = [...before, id]
+      const next = offerAfter(arenachoice)
+      changeRun((arena) => Object.assign(arena, { arenachoice, choice: next }))
+      for (const other of offered.splice(0)) if (other !== card) other.delete()
+      card.style.removeProperty('--order')
+      cards.push(card)
+      cards.forEach((each, i) => moveCard(each, inRow(i, cards.length)))
+      setTimeout(showOffer, next ? 300 : 1000)
+    }
+    offered.forEach((card, i) => card.listen(() => take(choice[i], card)))
+  }
+  showOffer()
+}
+
+/** Who has won and lives comes back, tired. */
+export const endArenaBattle = (): void => {
+  const { victory, arenaAdd: helpers = [] } = _status
+  const survivors = victory
+    ? _status.mylist.filter((id) => !helpers.includes(id) && game.players.some((unit) => unit.side && unit.fieldedAs === id))
+    : []
+  changeRun((arena) => {
+    if (victory) arena.win++
+    arena.acted = survivors
+    arena.dead = arena.dead.filter((id) => !survivors.includes(id))
+  })
+}

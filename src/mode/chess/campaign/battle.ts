@@ -1,0 +1,109 @@
+/** The battles of the campaign: who meets whom, what is promised for a win, and what the end leaves in the record. */
+import { endArenaBattle } from './arena.ts'
+import type { Choice } from './camp.ts'
+import { poolOf, TIERS, tokensOf } from './rarity.ts'
+import { collection, filing } from './save.ts'
+
+declare global {
+  interface Status {
+    /** Of an ordinary battle. */
+    difficulty?: keyof typeof DIFFICULTIES
+    /** Who is challenged, and the tokens that they cost after a win. */
+    challenge?: string
+    challengeMoney?: number
+    victory?: boolean
+  }
+  interface Game {
+    /** The money that a win brings. */
+    reward: number
+  }
+}
+
+/** The tiers of the enemies; and the money for each enemy more than the own fighters, and for going without a ruler. */
+export const DIFFICULTIES = {
+  leader_easy: { tiers: ['d', 'c', 'bm'], bonus: 10 },
+  leader_medium: { tiers: ['b', 'bp', 'am'], bonus: 20 },
+  leader_hard: { tiers: ['a', 'ap', 's'], bonus: 40 },
+}
+
+/** By tier: what an enemy brings, and what an own fighter takes off that. */
+const VALUES = [50, 40, 32, 25, 19, 14, 10, 7, 5]
+const COSTS = [25, 20, 16, 12, 9, 7, 5, 3, 2]
+
+const sum = (ids: string[], table: number[]): number => ids.reduce((total, id) => total + (table[TIERS.indexOf(get.rank(id))] ?? 0), 0)
+
+export const promisedMoney = ({
+  mylist,
+  enemylist,
+  difficulty,
+  lord,
+}: Pick<Status, 'mylist' | 'enemylist' | 'difficulty' | 'lord'>): number => {
+  const bonus = difficulty ? DIFFICULTIES[difficulty].bonus : 0
+  const more = enemylist.length - mylist.length
+  const odds = more * (more > 0 ? bonus : bonus / 2)
+  return Math.max(3 * enemylist.length, sum(enemylist, VALUES) - sum(mylist, COSTS) + odds) + (lord ? 0 : bonus)
+}
+
+/** The challenged one comes with companions of the same tier or a neighbouring one. Who has no tier counts as the strongest. */
+export const challengers = (id: string, own: string[]): string[] => {
+  const place = Math.max(0, TIERS.indexOf(get.rank(id)))
+  const side = [id]
+  for (let left = Math.max(2, own.length - 1); left; left--) {
+    const tiers = Math.random() < 0.7 ? [TIERS[place]] : [TIERS[place - 1], TIERS[place + 1]].filter(Boolean)
+    side.push(...poolOf(tiers, [...side, ...own]).randomGets(1))
+  }
+  return side
+}
+
+/** Those of packs that are switched off stay away while there are enough others. */
+const enemiesOf = (tiers: string[], count: number, own: string[]): string[] => {
+  const pool = poolOf(tiers, own)
+  for (const id of lib.hiddenCharacters) if (pool.length > count) pool.remove(id)
+  return pool.randomGets(count)
+}
+
+/** False when the person thinks better of a challenge. */
+export const setUpBattle = ({ lord: [lord], character, difficulty, number, challenge: [challenge] }: Choice): boolean => {
+  const price = challenge ? tokensOf(challenge).price : 0
+  const warning = `即将挑战${get.translation(challenge)}，战斗胜利后可消耗${price}招募令招募该武将，无论是否招募，挑战列表将被刷新。是否继续？`
+  if (challenge && !confirm(warning)) return false
+  const own = [...(lord ? [lord] : []), ...(character.length ? character : collection().randomGets(lord ? 2 : 3))]
+  Object.assign(_status, { lord, mylist: own })
+  if (challenge) Object.assign(_status, { challenge, challengeMoney: price, enemylist: challengers(challenge, own) })
+  else {
+    _status.difficulty = (difficulty[0] ?? 'leader_easy') as keyof typeof DIFFICULTIES
+    _status.enemylist = enemiesOf(DIFFICULTIES[_status.difficulty].tiers, Number(number[0]?.at(-1) ?? 3), own)
+  }
+  game.reward = promisedMoney(_status)
+  return true
+}
+
+const mayRecruit = (): boolean => !!_status.challenge && !!_status.victory && game.data.dust >= _status.challengeMoney!
+
+export const addSpoils = (dialog: Dialog, won: boolean): void => {
+  _status.victory = won
+  if (!won && _status.zhaoxiang) dialog.addText(`招降${get.translation(_status.zhaoxiang)}成功`)
+  if (!won || _status.enterArena) return
+  dialog.addText(`获得${game.reward}金`)
+  if (mayRecruit()) dialog.addText(`招降所需招募令：${_status.challengeMoney}/${game.data.dust}`)
+  game.changeMoney(game.reward)
+}
+
+export const endBattle = (): void => {
+  const { enterArena, challenge, challengeMoney, victory, zhaoxiang } = _status
+  if (enterArena) return endArenaBattle()
+  if (!challenge || !(victory || zhaoxiang)) return
+  const list = game.getLeaderList()
+  game.changeCampaign((data) => (data.challenge = list))
+  if (!mayRecruit()) return
+  const recruit = (): void => {
+    const file = filing([challenge])
+    game.changeCampaign((data) => {
+      if (data.character.includes(challenge)) return
+      data.dust -= challengeMoney!
+      file(data)
+    })
+    game.reload()
+  }
+  ui.create.control('招降' + get.translation(challenge), recruit).rest()
+}

@@ -1,0 +1,232 @@
+/** The screen between battles: the collection at the left, the next enemies at the right; recruiting and dismissing. */
+import { ARENA_FEE, payArena, showArena } from './arena.ts'
+import { DIFFICULTIES, setUpBattle } from './battle.ts'
+import { labelRarity, pruneLists, tokensOf } from './rarity.ts'
+import { collection, filing, openSlot, showMoney } from './save.ts'
+import { burstOf, faceOf, openStage, revealCards, type Spot } from './stage.ts'
+
+declare global {
+  interface Game {
+    /** The campaign's screens. They end with the sides of a battle, or by leaving the page. */
+    leaderView(): void
+  }
+  interface Status {
+    /** Recruits are being turned over. */
+    kaibao?: boolean
+  }
+}
+
+const RECRUIT_FEE = 100
+const RECRUITS: Spot[] = [
+  [0, -0.6],
+  [-0.8, 0.6],
+  [0.8, 0.6],
+]
+const FEWEST = 3
+/** A larger collection gets a bar of letters. */
+const SMALL = 15
+
+/** The rows to choose from, and how many of each. */
+const MOST = { lord: 1, character: 6, difficulty: 1, number: 1, challenge: 1 }
+type Area = keyof typeof MOST
+export type Choice = Record<Area, string[]>
+const AREAS = Object.keys(MOST) as Area[]
+
+const initialOf = (id: string): string => id[id.indexOf('_') + 1].toUpperCase()
+
+const explainMoney = (panel: Dialog): void => {
+  panel.add(`${game.data.money}金币`)
+  panel.addText('通过战斗或竞技场可获得金币。花费100金币可招募3名随机武将；花费150金币可参加一次竞技场')
+  panel.add(`${game.data.dust}招募令`)
+  panel.addText(
+    '通过遣返武将或竞技场可获得招募令。挑战武将成功后可通过招募令招募该武将，普通/稀有/史诗/传说武将分别花费40/100/400/1600招募令',
+  )
+}
+
+/** A press on a letter leaves only who begins with it; the same letter again brings all back. */
+const showLetters = (bar: HTMLElement, buttons: Button[]): void => {
+  const filter = (letter?: string): void => {
+    for (const node of bar.children) node.classList.toggle('on', node.textContent === letter)
+    for (const button of buttons) button.classList.toggle('nodisplay', !!letter && initialOf(button.link) !== letter)
+  }
+  function press(this: HTMLElement): void {
+    _status.clicked = true
+    filter(this.classList.contains('on') ? undefined : this.textContent!)
+  }
+  const letters = buttons.length > SMALL ? [...new Set(buttons.map(({ link }) => initialOf(link)))].sort() : []
+  bar.replaceChildren(...letters.map((letter) => ui.create.div('.underlinenode', letter, press)))
+  filter()
+}
+
+const dismiss = (ids: string[]): void => {
+  if (collection().length - ids.length < FEWEST) return alert('至少需要保留3名武将')
+  const tokens = ids.reduce((sum, id) => sum + tokensOf(id).dismissed, 0)
+  if (!confirm(`${ids.map((id) => get.translation(id)).join('、')}将被遣返，一共将获得${tokens}个招募令。是否确定遣返？`)) return
+  game.changeCampaign((data) => {
+    for (const id of ids.filter((each) => data.character.includes(each))) {
+      data.character.remove(id)
+      data.dust += tokensOf(id).dismissed
+    }
+  })
+}
+
+/** All is paid and filed before anything is shown. */
+const recruit = (): void => {
+  const drawn = RECRUITS.map(() => game.getLeaderCharacter())
+  const file = filing(drawn)
+  game.changeCampaign((data) => {
+    data.money -= RECRUIT_FEE
+    file(data)
+  })
+  _status.kaibao = true
+  ui.arena.classList.add('leaderhide')
+  const stage = openStage()
+  const close = (): void => {
+    stage.delete()
+    ui.arena.classList.remove('leaderhide')
+    _status.kaibao = false
+  }
+  revealCards(
+    stage,
+    drawn.map((id, i) => [faceOf(id), RECRUITS[i], burstOf(id)]),
+    300,
+    close,
+  )
+}
+
+const showCamp = (event: GameEvent): void => {
+  const [left, right] = ['own', 'foes'].map((side) => {
+    const dialog = ui.create.dialog('hidden')
+    dialog.classList.add('camp', side, 'fixed', 'fullheight')
+    return ui.arena.appendChild(dialog)
+  })
+  const row = (dialog: Dialog, caption: string, ids: string[], type: ButtonType): HTMLElement => {
+    dialog.add(caption)
+    return dialog.add([ids, type])
+  }
+  const rows: Record<Area, HTMLElement> = {
+    lord: row(left, '选择君主', game.leaderLord, 'character'),
+    character: row(left, '选择武将', collection().sort(lib.sort.character), 'character'),
+    difficulty: row(right, '战斗难度', Object.keys(DIFFICULTIES), 'text'),
+    number: row(right, '敌方人数', ['leader_2', 'leader_3', 'leader_5', 'leader_8'], 'text'),
+    challenge: row(
+      right,
+      '挑战武将',
+      game.data.challenge!.filter((id) => lib.character[id]),
+      'character',
+    ),
+  }
+  const buttonsOf = (area: Area): Button[] => [...rows[area].children] as unknown as Button[]
+  for (const button of [...buttonsOf('character'), ...buttonsOf('challenge')]) labelRarity(button)
+  const letters = ui.create.div('.letters')
+  rows.character.before(letters)
+  const chosen: Choice = { lord: [], character: [], difficulty: [], number: [], challenge: [] }
+
+  const show = (): void => {
+    for (const area of AREAS) {
+      const full = chosen[area].length >= MOST[area] || (chosen.challenge.length > 0 && rows[area].closest('.foes') !== null)
+      for (const { classList, link } of buttonsOf(area)) {
+        classList.toggle('selected', chosen[area].includes(link))
+        classList.toggle('unselectable', full && !chosen[area].includes(link))
+      }
+    }
+    const { money, _arena: parked } = game.data
+    const open = [money >= ARENA_FEE || parked, money >= RECRUIT_FEE, chosen.character.length && collection().length > FEWEST, true]
+    controls.forEach(({ classList }, i) => classList.toggle('disabled', !open[i]))
+  }
+  const clear = (): void => {
+    for (const area of AREAS) chosen[area] = []
+    show()
+  }
+  /** Who has gone goes; who is new stands first, and glows. */
+  const showCollection = (): void => {
+    const owned = collection()
+    for (const button of buttonsOf('character')) if (!owned.includes(button.link)) rows.character.removeChild(button)
+    const shown = buttonsOf('character').map(({ link }) => link)
+    for (const id of owned.filter((each) => !shown.includes(each))) {
+      const button = labelRarity(ui.create.button(id, 'character'))
+      button.classList.add('glow2')
+      rows.character.prepend(button)
+    }
+    showLetters(letters, buttonsOf('character'))
+    clear()
+  }
+  const leave = (): void => {
+    for (const dialog of [left, right]) dialog.close()
+    for (const control of controls) control.close()
+    game.resume()
+  }
+  const actions: Record<string, () => void> = {
+    竞技场() {
+      payArena()
+      leave()
+    },
+    招募() {
+      recruit()
+      showCollection()
+    },
+    遣返() {
+      dismiss(chosen.character)
+      showCollection()
+    },
+    开始战斗: () => (setUpBattle(chosen) ? leave() : clear()),
+  }
+  const controls = Object.entries(actions).map(([label, act]) => ui.create.control(label, () => _status.kaibao || act()))
+
+  event.custom.replace.button = (button: Button) => {
+    const area = AREAS.find((each) => rows[each] === button.parentNode)
+    if (!area || _status.kaibao || button.classList.contains('unselectable')) return
+    if (chosen[area].includes(button.link)) chosen[area].remove(button.link)
+    else chosen[area].push(button.link)
+    if (chosen.challenge.length) Object.assign(chosen, { difficulty: [], number: [] })
+    show()
+  }
+  // The press that closes the stage comes here too.
+  let wasOpen = false
+  event.custom.add.window = (taken: boolean) => {
+    if (!_status.kaibao && !wasOpen) for (const { classList } of buttonsOf('character')) classList.remove('glow2')
+    wasOpen = !!_status.kaibao
+    if (!taken) clear()
+  }
+  showCollection()
+}
+
+const leaderView: Steps = [
+  ({ event }) => {
+    pruneLists()
+    openSlot()
+    for (const button of [ui.wuxie, ui.auto]) button.hide()
+    ui.arena.classList.add('mustering')
+    lib.init.onfree()
+    if (game.data.arena) return
+    ui.money = ui.create.div('.purse', ui.arena)
+    lib.setIntro(ui.money, explainMoney, true)
+    showMoney()
+    showCamp(event)
+    game.pause()
+  },
+  ({ event }) => {
+    ui.money?.delete()
+    if (!game.data.arena) return
+    showArena(event)
+    game.pause()
+  },
+  () => game.delay(),
+  () => {
+    ui.arena.classList.remove('mustering')
+    for (const button of [ui.wuxie, ui.auto]) button.show()
+  },
+]
+
+export default {
+  game: { leaderView: () => void game.createEvent('leaderView', false).setContent(leaderView) },
+  translate: {
+    leader_easy: '简单',
+    leader_medium: '普通',
+    leader_hard: '困难',
+    leader_2: '二',
+    leader_3: '三',
+    leader_5: '五',
+    leader_8: '八',
+  },
+} satisfies Partial<ModeModule>

@@ -1,0 +1,145 @@
+/** A ruler borrows a skill from those of the collection who have stayed at home. */
+import { comeForward } from '../board/waiting.ts'
+
+type Command = typeof command
+declare global {
+  interface Skill {
+    /** Skills that hand out skills may give it, though it is `unique`. */
+    gainable?: boolean
+  }
+  interface Game extends Command {}
+}
+
+/** What a ruler stores: all candidates, those who are still to come, and those at his command with their skills. */
+interface Pool {
+  list: string[]
+  unowned: string[]
+  owned: Record<string, string[]>
+}
+
+const lendable = (id: string): string[] =>
+  (lib.character[id]?.[3] ?? []).filter((skill) => lib.skill[skill] && (lib.skill[skill].gainable || !lib.skill[skill].unique))
+
+const borrow = (ruler: Player, character: string, skill: string): void => {
+  if (!ruler.marks.tongshuai) ruler.markSkill('tongshuai')
+  ruler.marks.tongshuai.replaceChildren()
+  ruler.marks.tongshuai.setBackground(character, 'character')
+  ruler.addAdditionalSkill('tongshuai', skill)
+  game.addVideo('chess_tongshuai_skill', ruler, [character, skill])
+  ruler.logSkill('tongshuai2')
+  game.log(ruler, '获得技能', `【${get.translation(skill)}】`)
+  ruler.popup(skill)
+  ;[ruler.sex, ruler.group] = lib.character[character]
+}
+
+const command = {
+  /** Answers whether there is anybody. */
+  fillCommand(ruler: Player): boolean {
+    const fielded = game.players.flatMap(({ name, name1, name2 }) => [name, name1, name2])
+    const list = game.data.character.filter((id) => !fielded.includes(id) && lendable(id).length)
+    ruler.storage.tongshuai = { list, unowned: list.slice().randomSort(), owned: {} } satisfies Pool
+    game.growCommand(ruler, 2)
+    return list.length > 0
+  },
+  growCommand(ruler: Player, count = 1): void {
+    const { unowned, owned }: Pool = ruler.storage.tongshuai
+    for (const id of unowned.splice(0, count)) owned[id] = lendable(id)
+    game.addVideo('chess_tongshuai', ruler, owned)
+  },
+  /** A press on a character shows its skills as controls. The game waits for one of them. */
+  chooseCommand(event: GameEvent, optional: boolean): void {
+    const { player: ruler } = event
+    comeForward(ruler)
+    if (!event.isMine()) return
+    const { owned }: Pool = ruler.storage.tongshuai
+    const dialog = ui.create.dialog('选择获得一项技能', [Object.keys(owned), 'character'])
+    const texts = ui.create.div('.text', dialog.content)
+    let control: Control | undefined
+    let marked: Button | undefined
+    const end = (skill: string): void => {
+      if (marked) borrow(ruler, marked.link, skill)
+      dialog.close()
+      control?.close()
+      _status.imchoosing = false
+      ui.auto.show()
+      game.resume()
+    }
+    const mark = (button?: Button): void => {
+      marked = button === marked ? undefined : button
+      for (const each of dialog.buttons) each.classList.toggle('selected', each === marked)
+      const skills = marked ? owned[marked.link] : []
+      texts.innerHTML = skills.map((skill) => `【${get.translation(skill)}】${get.skillInfoTranslation(skill)}`).join('<br>')
+      control?.close()
+      control = marked || optional ? ui.create.control(...(marked ? skills : ['cancel']), end) : undefined
+      ui.update()
+    }
+    mark()
+    Object.assign(event.custom.replace, { button: mark, window: () => mark() })
+    ui.auto.hide()
+    _status.imchoosing = true
+    game.pause()
+  },
+}
+
+const skill: Record<string, Skill> = {
+  tongshuai: {
+    unique: true,
+    forbid: ['guozhan'],
+    init: (player) => void (player.storage.tongshuai = { list: [], unowned: [], owned: {} }),
+    group: ['tongshuai1', 'tongshuai2', 'tongshuai3'],
+    intro: {
+      nocount: true,
+      content: ({ owned }: Pool, player: Player) => {
+        const [taken] = [player.additionalSkills.tongshuai ?? []].flat()
+        const names = Object.keys(owned).map((id) => get.translation(id))
+        return names.join('、') + (taken ? `<p>当前技能：${get.translation(taken)}` : '')
+      },
+      mark: (dialog, { owned }: Pool, player) => {
+        const [taken] = [player.additionalSkills.tongshuai ?? []].flat()
+        dialog.addSmall([Object.keys(owned), 'character'], true)
+        if (taken) dialog.addText(`【${get.translation(taken)}】${get.skillInfoTranslation(taken)}`, false)
+      },
+    },
+  },
+  tongshuai1: {
+    trigger: { global: 'gameStart' },
+    forced: true,
+    popup: false,
+    priority: 10,
+    content: [
+      ({ player }) => {
+        if (!game.fillCommand(player)) player.removeSkill('tongshuai')
+      },
+    ],
+  },
+  tongshuai2: {
+    audio: 2,
+    trigger: { global: 'gameStart', player: ['phaseBegin', 'phaseEnd'] },
+    forced: true,
+    popup: false,
+    priority: -9,
+    filter: (_event, _player, name) => name !== 'phaseBegin' || game.phaseNumber > 1,
+    content: [
+      ({ event, player }) => {
+        if (player.hasSkill('tongshuai')) game.chooseCommand(event, event.triggername !== 'gameStart')
+      },
+    ],
+  },
+  tongshuai3: {
+    trigger: { player: 'phaseBegin' },
+    forced: true,
+    unique: true,
+    popup: false,
+    filter: (_event, player) => player.storage.tongshuai.unowned.length > 0,
+    content: [({ player }) => game.growCommand(player)],
+  },
+}
+
+export default {
+  game: command,
+  skill,
+  translate: {
+    tongshuai: '统率',
+    tongshuai_info: '准备阶段和结束阶段，你可以获得一名未出场的己方武将的一项技能，替换以此法获得的上一项技能。',
+  },
+} satisfies Partial<ModeModule>

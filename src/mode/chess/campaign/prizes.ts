@@ -1,0 +1,56 @@
+/** The end of a run in the arena: five prizes, richer with every win. */
+import { filing } from './save.ts'
+import { type Burst, burstOf, faceOf, revealCards, setCaption, type Spot } from './stage.ts'
+
+type Prize = { character: string } | { kind: keyof typeof COINS; amount: number }
+
+const COINS = {
+  chess_coin: { field: 'money', sign: '㉤', burst: '$coin' },
+  chess_dust: { field: 'dust', sign: '⚑', burst: '$dust' },
+} as const
+
+/** By the number of wins. */
+const VALUES = [100, 120, 150, 190, 240, 300, 370, 450, 540, 640, 750, 870, 1000]
+/** What one character takes off the value. */
+const A_CHARACTER = 33
+const SPOTS: Spot[] = [
+  [0, -0.7],
+  [-0.75, 0.65],
+  [0.75, 0.65],
+  [-1.5, -0.45],
+  [1.5, -0.45],
+]
+
+const atLeast = (most: number): number => Math.max(1, Math.ceil(most * Math.random()))
+
+export const drawPrizes = (wins: number): Prize[] => {
+  const characters = Math.random() >= 0.4 ? 3 : wins >= 3 && Math.random() < 0.5 ? 4 : 2
+  const share = ((VALUES[wins] ?? VALUES.at(-1)) - 100 + (3 - characters) * A_CHARACTER) / (SPOTS.length - characters)
+  return SPOTS.map((_, i): Prize => {
+    if (i < characters) return { character: game.getLeaderCharacter() }
+    const value = Math.round((0.8 + 0.4 * Math.random()) * share)
+    if (Math.random() < 0.7) return { kind: 'chess_coin', amount: Math.max(atLeast(5), value) }
+    return { kind: 'chess_dust', amount: Math.max(atLeast(3), Math.round(value / 3)) }
+  }).randomSort()
+}
+
+const cardOf = (prize: Prize, place: number): [Node, Spot, Burst?] => {
+  if ('character' in prize) return [faceOf(prize.character), SPOTS[place], burstOf(prize.character)]
+  const { sign, burst } = COINS[prize.kind]
+  return [ui.create.div('.coins', `<i>${sign}</i>${prize.amount}`), SPOTS[place], burst]
+}
+
+/** The prizes are filed and the run is gone before anything is shown. */
+export const checkPrize = (stage: HTMLDivElement): void => {
+  const prizes = drawPrizes(game.data.arena!.win)
+  const file = filing(prizes.flatMap((prize) => ('character' in prize ? prize.character : [])))
+  game.changeCampaign((data) => {
+    if (!data.arena) return
+    delete data.arena
+    file(data)
+    for (const prize of prizes) if ('kind' in prize) data[COINS[prize.kind].field] += prize.amount
+  })
+  setCaption(stage, '')
+  for (const card of stage.querySelectorAll<HTMLDivElement>('.stagecard')) setTimeout(() => card.delete(), 400 + 300 * Math.random())
+  setTimeout(() => revealCards(stage, prizes.map(cardOf), 1000, game.reload), 1000)
+}

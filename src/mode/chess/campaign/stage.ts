@@ -1,0 +1,76 @@
+/** Cards that lie on an empty table and turn over: recruits, the offers of the arena, prizes. */
+import { getRarity, labelRarity } from './rarity.ts'
+
+/** In cards from the middle of the stage. */
+export type Spot = [x: number, y: number, scale?: number]
+
+const TURN = 300
+
+/** While it stands, the dialogs of the campaign step back. */
+export const openStage = (caption = ''): HTMLDivElement => {
+  const stage = ui.create.div('.stage', ui.arena)
+  ui.create.div('.caption', caption, stage)
+  return stage
+}
+
+export const setCaption = (stage: HTMLElement, text: string): void => {
+  stage.firstElementChild!.textContent = text
+}
+
+export const moveCard = (card: HTMLElement, [x, y, scale = 1]: Spot): void => {
+  for (const [name, value] of Object.entries({ x, y, scale })) card.style.setProperty(`--${name}`, String(value))
+}
+
+export const faceOf = (id: string): Button => {
+  const face = labelRarity(ui.create.button(id, 'character', undefined, true))
+  lib.setIntro(face)
+  return face
+}
+
+/** A card glides from the middle to its spot, as the one of that number among those that come together. */
+export const layCard = (stage: HTMLElement, face: Node, spot: Spot, order = 0): HTMLDivElement => {
+  const card = ui.create.div('.stagecard', stage)
+  card.append(face)
+  card.style.setProperty('--order', String(order))
+  moveCard(card, spot)
+  return card
+}
+
+export type Burst = '$rare' | '$epic' | '$legend' | '$coin' | '$dust'
+
+export const burstOf = (id: string): Burst | undefined => {
+  const rarity = getRarity(id)
+  return rarity === 'common' ? undefined : `$${rarity}`
+}
+
+/** Lays cards face down, for the person to turn. `done` is told of the first press after all have been seen for `look` milliseconds. */
+export const revealCards = (
+  stage: HTMLDivElement,
+  cards: [face: Node, spot: Spot, burst?: Burst][],
+  look: number,
+  done: () => void,
+): void => {
+  let unseen = cards.length
+  const see = (): void => {
+    if (!--unseen) setCaption(stage, '点击任意处继续')
+  }
+  setCaption(stage, '点击卡牌翻开')
+  cards.forEach(([face, spot, burst], order) => {
+    const card = layCard(stage, face, spot, order)
+    card.classList.add('facedown')
+    card.listen((press: Event) => {
+      if (!card.classList.contains('facedown')) return
+      press.stopPropagation()
+      card.classList.remove('facedown')
+      if (burst && lib.config.animation && !lib.config.low_performance)
+        setTimeout(() => lib.element.player[burst].call(card as unknown as Player), TURN + 150)
+      setTimeout(see, look)
+    })
+  })
+  stage.listen(() => {
+    _status.clicked = true
+    if (unseen) return
+    unseen--
+    done()
+  })
+}

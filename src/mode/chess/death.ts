@@ -1,0 +1,121 @@
+/** What a death means: a reward, a new leader, a substitute, or the end; and what the end offers. */
+import { countDeath } from './board/tally.ts'
+import { passCommand, takeOffDead } from './board/units.ts'
+import { addSpoils, endBattle } from './campaign/battle.ts'
+import { RANKS, showRank } from './opening.ts'
+import { rule } from './rules.ts'
+
+declare global {
+  interface Game {
+    /** A unit joins a side. Without a character it is one of the endless mode's candidates. */
+    replaceChessPlayer(character?: string, enemy?: boolean): void
+  }
+  interface GameEvent {
+    playername?: string
+    enemy?: boolean
+  }
+}
+
+/** False when a leader has fallen and nobody takes over. */
+const succeed = (dead: Player): boolean => {
+  const { leader, deputy, marks } = RANKS[dead.side === game.me.side ? 'friend' : 'enemy']
+  if (dead !== game[leader]) return true
+  const heir = game[deputy]
+  if (!heir?.isAlive()) return false
+  game[leader] = heir
+  game[deputy] = undefined
+  showRank(heir, marks[0])
+  return true
+}
+
+const pay = (killer: Player): void => {
+  if (rule('reward')) killer.draw(rule('reward'))
+}
+
+const reward = (dead: Player, killer: Player): void => {
+  const isFoe = dead.side !== killer.side
+  if (_status.mode === 'three') killer.draw(2)
+  else if (_status.mode === 'leader') {
+    if (isFoe) killer.draw()
+  } else if (isFoe || rule('punish') === '摸牌') pay(killer)
+  else if (rule('punish') === '弃牌' && killer.countCards('he')) killer.discard(killer.getCards('he'))
+}
+
+/** Calls the next unit of a side, if it has one. */
+const replace = (enemy: boolean, killer?: Player): boolean => {
+  const endless = rule('additional_player') && _status.additionallist?.length
+  const bench = enemy ? _status.enemyreplacelist : _status.replacelist
+  if (!endless && !bench?.length) return false
+  if (killer && game.players.length === 1 && game.players[0] === killer) pay(killer)
+  game.replaceChessPlayer(endless ? undefined : bench!.randomRemove(), enemy)
+  return true
+}
+
+function dieAfter(this: Player, killer?: Player): void {
+  const enemy = this.side !== game.me.side
+  const isFree = _status.mode === 'combat'
+  countDeath(this)
+  takeOffDead(this)
+  if (!succeed(this)) return game.over(enemy)
+  if (this === game.me && (!isFree || rule('single_control'))) passCommand()
+  const bothStand = new Set(game.players.map(({ side }) => side)).size > 1
+  if (bothStand && killer?.isAlive()) reward(this, killer)
+  if (isFree && !_status.vsboss) {
+    if (replace(enemy, killer)) return
+    if (rule('noreplace_end')) return game.over(enemy)
+  }
+  if (!bothStand) game.over(game.players[0]?.side === game.me.side)
+}
+
+const replaceChessPlayer: Steps = [
+  ({ event }) => {
+    const { playername, enemy } = event
+    const { additionallist = [], replacelist = [], auto } = _status
+    const mayChoose = playername ? rule('seat_order') === '指定' && replacelist.length : game.me.isDead() || rule('single_control')
+    if (enemy || auto || !mayChoose) {
+      event.playername ??= additionallist.randomRemove()
+      return game.delay()
+    }
+    if (playername) replacelist.push(playername)
+    event.$from = playername ? replacelist : additionallist
+    const offer = playername ? replacelist.slice() : additionallist.randomGets(rule('choice_number'))
+    const choice = game.me.chooseButton(['选择替补角色', [offer, 'character']], true).quiet()
+    choice.forceDie = choice.includeOut = true
+  },
+  ({ event, result }) => {
+    if (event.$from) event.$from.remove((event.playername = result.links[0]))
+    game.uncheck()
+    const unit = (event.target = game.addChessPlayer(event.playername!, event.enemy))
+    game.log(unit, '加入游戏')
+    unit.playerfocus(1000)
+    game.delay(2)
+  },
+  ({ event, target }) => {
+    if (!event.enemy && game.me.isDead() && target.isAlive()) game.modeSwapPlayer!(target)
+  },
+]
+
+const fightAgain = (): void => {
+  game.saveConfig('continue_name_chess', { friend: _status.friendBackup, enemy: _status.enemyBackup, color: _status.color })
+  game.startMode()
+}
+
+export default {
+  element: { player: { dieAfter }, content: { replaceChessPlayer } },
+  game: {
+    replaceChessPlayer(playername?: string, enemy?: boolean) {
+      Object.assign(game.createEvent('replaceChessPlayer').setContent('replaceChessPlayer'), { playername, enemy })
+    },
+    addOverDialog(dialog, title) {
+      ui.finishGame?.remove()
+      dialog.classList.add('center')
+      if (_status.mode === 'leader') addSpoils(dialog, title === '战斗胜利')
+    },
+    controlOver() {
+      for (const control of ui.controls.slice()) control.close()
+      if (_status.mode === 'three') ui.create.control('再战', fightAgain).rest()
+      ui.create.control('返回', game.reload).rest()
+      if (_status.mode === 'leader') endBattle()
+    },
+  },
+} satisfies Partial<ModeModule>

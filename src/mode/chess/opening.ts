@@ -1,0 +1,140 @@
+/** Laying the board for a battle: its size, obstacles, units and leaders. A replay lays the same from its first record. */
+import { cellOf, freeCells } from './board/cells.ts'
+import { createUnit } from './board/units.ts'
+import { rule } from './rules.ts'
+
+declare global {
+  interface Game {
+    /** Who leads a side when its leader has fallen. */
+    friendViceZhu?: Player
+    enemyViceZhu?: Player
+  }
+  interface Player {
+    /** The character that it began the battle as: skills may give it another. */
+    fieldedAs?: string
+  }
+  interface Status {
+    /** So many units each side began with. */
+    friendCount: number
+    enemyCount: number
+  }
+}
+
+/** A unit as it begins. */
+interface Stand {
+  name: string
+  identity: string
+  position: number
+  side: boolean
+  /** It is the ruler of the campaign; it is the one that the person sees first. */
+  lord?: boolean
+  me?: boolean
+}
+
+/** The marks of leader and deputy, and where `game` keeps them. */
+export const RANKS = {
+  friend: { leader: 'friendZhu', deputy: 'friendViceZhu', marks: '将仕' },
+  enemy: { leader: 'enemyZhu', deputy: 'enemyViceZhu', marks: '帅士' },
+} as const
+
+export const showRank = (unit: Player, mark: string): void => {
+  unit.node.identity.firstElementChild!.textContent = mark
+  game.addVideo('identityText', unit, mark)
+}
+
+export const boardSize = (units: number): XY => {
+  const half = Math.round(units / 2)
+  const rows = half ? Math.min(8, 4 + Math.floor(half / 2)) : 8
+  return [Math.round(rows * 1.5) + Number(half === 1), rows]
+}
+
+const buildBoard = (units: number): void => {
+  ;[ui.chesswidth, ui.chessheight] = boardSize(units)
+  game.initChess()
+}
+
+const stand = (stands: Stand[]): void => {
+  for (const { name, identity, position, side, lord, me } of stands) {
+    const unit = createUnit(identity !== 'friend', side, position)
+    unit.init(name)
+    unit.fieldedAs = name
+    if (me) game.modeSwapPlayer!(unit)
+    if (!lord) continue
+    _status.lord = name
+    for (const skill of ['tongshuai', 'leader_zhaoxiang']) unit.addSkill(skill)
+  }
+}
+
+const nameLeaders = (deputies: boolean): void => {
+  for (const [identity, { leader, deputy }] of Object.entries(RANKS)) {
+    const [first, second] = game.players.filter((unit) => unit.identity === identity)
+    game[leader] = first
+    first.maxHp++
+    first.hp++
+    if (deputies) game[deputy] = second
+  }
+}
+
+/** In the arena who has fought the last battle is tired, and everybody may call for help. */
+const enterArena = (): void => {
+  for (const unit of game.players.filter(({ identity }) => identity === 'friend')) {
+    if (game.data.arena!.acted.includes(unit.name) && unit.hp > 1) unit.hp--
+    unit.addSkill('arenaAdd')
+  }
+}
+
+const record = (): void => {
+  const stands = game.players.toSorted(lib.sort.position).map((unit): Stand => {
+    const { name, identity, side } = unit
+    return { name, identity, side, position: cellOf(unit), lord: identity === 'friend' && name === _status.lord, me: unit === game.me }
+  })
+  _status.videoInited = true
+  game.addVideo('init', null, stands)
+  for (const { leader, deputy, marks } of Object.values(RANKS))
+    [game[leader], game[deputy]].forEach((unit, i) => unit && showRank(unit, marks[i]))
+  game.addVideo(
+    'initobs',
+    null,
+    game.obstacles.map(({ dataset }) => dataset.position),
+  )
+  for (const unit of game.players) unit.update()
+}
+
+/** Lays the board for `mylist` and `enemylist`. Answers who begins. */
+export const layBoard = (): Player => {
+  const { mode, mylist, enemylist, lord, vsboss } = _status
+  const side = mode === 'three' ? !_status.color : mode === 'leader' || Math.random() < 0.5
+  Object.assign(_status, { friendCount: mylist.length, enemyCount: enemylist.length })
+  buildBoard(mylist.length + enemylist.length)
+  const cells = freeCells().randomSort()
+  for (const cell of cells.splice(0, Math.floor(cells.length * (Number(get.config('chess_obstacle')) || 0))))
+    game.addObstacle(String(cell), false)
+  stand([
+    ...mylist.map((name, i) => ({ name, identity: 'friend', side, position: cells.pop()!, lord: name === lord, me: !i })),
+    ...enemylist.map((name) => ({ name, identity: 'enemy', side: !side, position: cells.pop()! })),
+  ])
+  if (_status.enterArena) enterArena()
+  if (mode === 'three') nameLeaders(true)
+  else if (mode === 'combat' && rule('zhu') && !vsboss && game.players.length > 2) nameLeaders(rule('main_zhu'))
+  game.arrangePlayers()
+  record()
+  const first = lord ? game.me : game.players.find((unit) => unit.side)!
+  game.setChessInfo(first)
+  return first
+}
+
+export default {
+  game: {
+    replayOpening(stands: Stand[]) {
+      buildBoard(stands.length)
+      stand(stands)
+      game.arrangePlayers()
+      game.setChessInfo()
+    },
+    getVideoName: () => [
+      get.translation(game.me.name),
+      `战棋${get.translation(_status.mode)} - ${_status.friendCount}v${_status.enemyCount}`,
+    ],
+  },
+  translate: { combat: '对阵', three: '三', leader: '君主' },
+} satisfies Partial<ModeModule>

@@ -1,0 +1,78 @@
+/** The rules of a free battle, and the panel below the offer of characters on which they are set. */
+const DEFAULTS = {
+  zhu: false,
+  main_zhu: false,
+  noreplace_end: false,
+  additional_player: false,
+  single_control: true,
+  first_less: true,
+  reward: 1,
+  punish: '无',
+  seat_order: '交替',
+  battle_number: 3,
+  replace_number: 0,
+  choice_number: 3,
+}
+type Rules = typeof DEFAULTS
+const NAMES = Object.keys(DEFAULTS) as (keyof Rules)[]
+
+const CHOICES: { [Name in keyof Rules]?: Rules[Name][] } = {
+  reward: [0, 1, 2, 3, 4],
+  punish: ['弃牌', '无', '摸牌'],
+  seat_order: ['指定', '交替'],
+  battle_number: [1, 2, 3, 4, 6, 8],
+  replace_number: [0, 1, 2, 3, 5, 7, 9, 17],
+  choice_number: [3, 6, 9],
+}
+
+/** What is stored and is none of the choices counts as the default. */
+export const rule = <Name extends keyof Rules>(name: Name): Rules[Name] => {
+  const choices = (CHOICES[name] ?? [true, false]) as Rules[Name][]
+  return choices.find((choice) => String(choice) === String(get.config(name))) ?? DEFAULTS[name]
+}
+
+/** The engine reads some of them by itself. */
+export const storeDefaults = (): void => {
+  for (const name of NAMES) if (get.config(name) === undefined) game.saveConfig(name, DEFAULTS[name], true)
+}
+
+export const addRules = (dialog: Dialog, changed: () => void): void => {
+  dialog.add('选项')
+  const panel = ui.create.div('.rules', dialog.content)
+  const showWhatApplies = (): void => {
+    const endless = rule('additional_player')
+    const idle: Partial<Record<keyof Rules, boolean>> = {
+      main_zhu: !rule('zhu'),
+      noreplace_end: endless,
+      replace_number: endless,
+      choice_number: !endless,
+    }
+    NAMES.forEach((name, i) => panel.children[i].classList.toggle('disabled', !!idle[name]))
+  }
+  for (const name of NAMES) {
+    const store = (value: unknown): void => {
+      game.saveConfig(name, value, true)
+      showWhatApplies()
+      changed()
+    }
+    panel.append(ui.create.switcher(name, CHOICES[name] ?? rule(name), rule(name), store))
+  }
+  showWhatApplies()
+}
+
+export default {
+  translate: {
+    zhu_config: '启用主将',
+    main_zhu_config: '启用副将',
+    noreplace_end_config: '无替补时结束',
+    additional_player_config: '无尽模式',
+    single_control_config: '单人控制',
+    first_less_config: '先手少摸牌',
+    reward_config: '杀敌摸牌',
+    punish_config: '杀死队友',
+    seat_order_config: '行动顺序',
+    battle_number_config: '对战人数',
+    replace_number_config: '替补人数',
+    choice_number_config: '无尽模式候选',
+  },
+} satisfies Partial<ModeModule>

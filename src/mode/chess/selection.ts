@@ -1,0 +1,139 @@
+/** Before a free battle: the person picks their units from an offer, or calls out bosses. The other side is drawn by lot. */
+import { addRules, rule } from './rules.ts'
+
+declare global {
+  interface Game {
+    chooseCharacter(): void
+  }
+  interface Status {
+    /** The characters that begin on the person's side and on the other, and the substitutes of each. */
+    mylist: string[]
+    enemylist: string[]
+    replacelist?: string[]
+    enemyreplacelist?: string[]
+    /** Who may still join in the endless mode. */
+    additionallist?: string[]
+    /** It is a fight of bosses against units; with `boss` the person plays the bosses. */
+    vsboss?: boolean
+    boss?: boolean
+  }
+}
+
+const MOST_BOSSES = 4
+const UNITS_A_BOSS = 3
+
+const isBoss = (id: string): boolean => !!lib.character[id][4]?.includes('chessboss')
+
+const isOffered = (id: string): boolean =>
+  !['chessboss', 'jiangeboss', 'minskin'].some((tag) => lib.character[id][4]?.includes(tag)) &&
+  !id.startsWith('treasure_') &&
+  !lib.config.forbidchess.includes(id) &&
+  !lib.filter.characterDisabled(id)
+
+const sideSize = (): number => rule('battle_number') + (rule('additional_player') ? 0 : rule('replace_number'))
+const offerSize = (): number => rule('battle_number') * 4 + rule('replace_number') + 5
+
+/** The row of the bosses. Answers who glows there, and the way to put them all out. */
+const addBosses = (dialog: Dialog, changed: () => void): { chosen(): string[]; clear(): void } => {
+  const ids = Object.keys(lib.character).filter(isBoss)
+  if (ids.length) dialog.add('挑战魔王')
+  const buttons = ui.create.buttons(ids, 'character', ui.create.div('.buttons.bosses', dialog.content), true)
+  const glowing = (): Button[] => buttons.filter(({ classList }) => classList.contains('glow'))
+  let accept: Control | undefined
+  const takeTheirSide = (): void => {
+    _status.boss = true
+    ui.confirm?.close()
+    ui.click.ok()
+  }
+  const show = (): void => {
+    const chosen = glowing()
+    for (const button of buttons) button.classList.toggle('forbidden', chosen.length >= MOST_BOSSES && !chosen.includes(button))
+    if (chosen.length) accept ??= ui.create.control('应战', takeTheirSide)
+    else accept = void accept?.close()
+  }
+  for (const button of buttons) {
+    lib.setIntro(button)
+    button.listen(() => {
+      _status.clicked = true
+      if (button.classList.contains('forbidden')) return
+      button.classList.toggle('glow')
+      show()
+      changed()
+    })
+  }
+  return {
+    chosen: () => glowing().map(({ link }) => link),
+    clear() {
+      for (const button of buttons) button.classList.remove('glow')
+      show()
+    },
+  }
+}
+
+const formSides = (picks: string[], bosses: string[], all: string[]): void => {
+  const pool = all.filter((id) => !picks.includes(id)).randomSort()
+  if (!bosses.length && !rule('single_control')) picks.push(...pool.splice(0, sideSize() - picks.length))
+  game.addRecentCharacter(...picks)
+  const mine = picks.slice(0, rule('battle_number'))
+  Object.assign(_status, { mylist: mine, replacelist: picks.slice(mine.length), vsboss: bosses.length > 0 })
+  if (ui.coin && mine.length) _status.coinCoeff = get.coinCoeff(mine)
+  if (_status.boss) {
+    _status.enemylist = [...mine, ...pool.splice(0, bosses.length * UNITS_A_BOSS - mine.length)]
+    _status.mylist = bosses
+  } else if (bosses.length) _status.enemylist = bosses
+  else {
+    _status.enemylist = pool.splice(0, mine.length)
+    _status.enemyreplacelist = pool.splice(0, picks.length - mine.length)
+  }
+  if (rule('additional_player')) _status.additionallist = pool
+}
+
+const chooseCharacter = (): void => {
+  const pool = Object.keys(lib.character).filter(isOffered).randomSort()
+  const offer = (): string[] => pool.slice(0, offerSize())
+  const dialog = ui.create.dialog('选择出场角色', 'hidden')
+  dialog.classList.add('fullwidth', 'fullheight', 'fixed', 'muster')
+  const count: HTMLElement = dialog.add('0/0')
+  dialog.add([offer(), 'character'])
+
+  const needed = (): number => bosses.chosen().length * UNITS_A_BOSS || (rule('single_control') ? sideSize() : 1)
+  const recheck = (): void => {
+    if (ui.selected.buttons.length > needed()) game.uncheck()
+    game.check()
+  }
+  const bosses = addBosses(dialog, recheck)
+  addRules(dialog, () => {
+    game.uncheck()
+    if (dialog.buttons.length !== offer().length) dialog.offer(offer())
+    game.check()
+  })
+  dialog.listen(() => {
+    if (!_status.clicked && bosses.chosen().length) {
+      bosses.clear()
+      recheck()
+    }
+  })
+
+  const event = game.createEvent('chooseCharacter', false).setContent([
+    ({ event }) => {
+      ui.wuxie.hide()
+      ui.arena.classList.add('mustering')
+      const choice = game.me.chooseButton(dialog, true).quiet()
+      Object.assign(choice, { onfree: true, selectButton: needed })
+      choice.custom.add.button = () => (count.textContent = `${ui.selected.buttons.length}/${needed()}`)
+      game.preparePicker(event)
+      game.showCharacterControls()
+    },
+    ({ result }) => {
+      formSides(result.links, bosses.chosen(), pool)
+      bosses.clear()
+      game.closeCharacterControls()
+      ui.arena.classList.remove('mustering')
+      ui.wuxie.show()
+    },
+  ])
+  event.showConfig = true
+  event.reroll = () => pool.randomSort().slice(0, offerSize())
+}
+
+export default { game: { chooseCharacter } } satisfies Partial<ModeModule>

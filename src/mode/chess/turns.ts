@@ -1,0 +1,134 @@
+/** Two orders of play in which a side chooses which of its units acts next. The third one is the engine's ring. */
+import { passTreasures } from './treasures.ts'
+
+type Loops = typeof loops
+declare global {
+  interface Game extends Loops {}
+}
+
+const sideOf = (side: boolean): Player[] => game.players.filter((unit) => unit.side === side)
+const hasActed = (unit: Player): boolean => unit.classList.contains('acted')
+const waiting = (side: boolean): Player[] => sideOf(side).filter((unit) => !hasActed(unit))
+const isLeader = (unit: Player): boolean => unit === game.friendZhu || unit === game.enemyZhu
+
+const giveTurn = (unit: Player): void => {
+  for (const run of lib.onphase) run()
+  unit.phase()
+}
+
+/** The person chooses for their side; for one who is dead, the last of the side does. */
+const chooserOf = (side: boolean, other?: Player): Player => {
+  const chooser = side === game.me.side ? game.me : other
+  return chooser?.isAlive() ? chooser : sideOf(side).at(-1)!
+}
+
+/** A choice among units however far they are, of which no skill hears. */
+const chooseUnits = (chooser: Player, among: Player[], prompt: string, worth: (unit: Player) => number): GameEvent =>
+  Object.assign(chooser.chooseTarget(prompt).quiet(), {
+    chessForceAll: true,
+    includeOut: true,
+    filterTarget: (_card: unknown, _chooser: unknown, unit: Player) => among.includes(unit),
+    ai: worth,
+  })
+
+/** The next step finds the unit in `event.$next`, or in its result. */
+const chooseNext = (event: GameEvent, chooser: Player, among: Player[], prompt: string, worth: (unit: Player) => number): void => {
+  event.$next = among.length === 1 ? among[0] : undefined
+  if (!event.$next) chooseUnits(chooser, among, prompt, worth).forced = true
+}
+
+const worthInThree = (luck: number) => (unit: Player) => {
+  const judged = sideOf(unit.side).filter((mate) => mate !== unit && !isLeader(mate) && mate.countCards('j'))
+  const burden = (unit.countCards('j') ? 5 : 0) + (isLeader(unit) ? 0 : 2 * judged.length)
+  return (luck < 1 / 3 ? 1 / (unit.hp + 1) : luck < 2 / 3 ? unit.countCards('h') / 5 : 0) - burden
+}
+
+/** A leader acts alone, the two others of a side one after the other. */
+const three: Steps = [
+  ({ player }) => {
+    player.classList.add('acted')
+    giveTurn(player)
+  },
+  ({ player }) => {
+    const mate = !isLeader(player) && waiting(player.side).find((unit) => !isLeader(unit))
+    if (!mate) return
+    mate.classList.add('acted')
+    giveTurn(mate)
+  },
+  ({ event, player }) => {
+    const side = [!player.side, player.side].find((each) => waiting(each).some((unit) => !unit.isOut()))
+    if (side !== undefined) {
+      const among = waiting(side)
+      const present = among.filter((unit) => !unit.isOut())
+      return chooseNext(
+        event,
+        chooserOf(side, game.enemyZhu),
+        present.length > 1 ? among : present,
+        '选择行动的角色',
+        worthInThree(Math.random()),
+      )
+    }
+    // When everybody is out of the game their turns must come all the same: rounds bring them back.
+    const present = game.filterPlayer()
+    for (const unit of present.length ? present : game.players) unit.classList.remove('acted')
+    delete _status.roundStart
+    game.delay()
+    if (present.length) event.redo()
+    else event.$next = game.players[0]
+  },
+  ({ event, result }) => {
+    event.player = event.$next ?? result.targets[0]
+    event.goto(0)
+  },
+]
+
+/** A side begins anew. When it is the smaller one, some units of the other may draw. */
+const beginCycle = (side: boolean): GameEvent | void => {
+  const [own, others] = [sideOf(side), sideOf(!side)]
+  for (const unit of own) unit.classList.remove('acted')
+  if ((_status.roundStart as Player | undefined)?.side === side) delete _status.roundStart
+  const more = others.length - own.length
+  if (more <= 0) return game.delay()
+  const prompt = more === 1 ? '选择一个已方角色摸一张牌' : `选择至多${get.cnNumber(more)}个已方角色各摸一张牌`
+  const choice = chooseUnits(chooserOf(!side, others[0]), others, prompt, (unit) => Math.max(1, 10 - unit.countCards('h')))
+  choice.selectTarget = [1, more]
+  return choice
+}
+
+/** The sides take turns unit by unit, whatever their sizes. `player` is of the side that is due. */
+const ordered: Steps = [
+  ({ event, player }) => {
+    event.$catchUp = !waiting(player.side).some((unit) => !unit.isOut()) && beginCycle(player.side)
+  },
+  ({ event, result }) => {
+    if (event.$catchUp && result.bool) game.asyncDraw(result.targets)
+  },
+  ({ event, player }) => {
+    const among = waiting(player.side)
+    const worth = (unit: Player): number => -unit.countCards('j') || Math.max(0, 10 - unit.hp)
+    if (among.length) return chooseNext(event, chooserOf(player.side, player), among, '选择下一个行动的角色', worth)
+    event.player = sideOf(!player.side)[0]
+    event.goto(0)
+  },
+  ({ event, result }) => {
+    event.player = event.$next ?? result.targets[0]
+    giveTurn(event.player)
+  },
+  ({ event, player }) => {
+    player.classList.add('acted')
+    event.player = sideOf(!player.side)[0] ?? player
+    passTreasures()
+    event.goto(0)
+  },
+]
+
+const loops = {
+  phaseLoopThree(first: Player): void {
+    game.createEvent('phaseLoop').setContent(three).player = first
+  },
+  phaseLoopOrdered(first: Player): void {
+    game.createEvent('phaseLoop').setContent(ordered).player = first
+  },
+}
+
+export default { game: loops } satisfies Partial<ModeModule>

@@ -1,0 +1,47 @@
+/** A conversation is shown on the back of a scene's card, an item with each press. */
+declare global {
+  /** Narration, a line of a speaker, or something that happens. The speaker `player` is the person's own character. */
+  type Conversation = (string | [speaker: string, text: string] | ((node: HTMLDivElement) => void))[]
+  interface Game {
+    loadConversation: typeof loadConversation
+  }
+}
+
+/** So short a text is a caption. */
+const SHORT = 12
+
+const narrate = (node: HTMLElement, text: string): void => {
+  node.replaceChildren(ui.create.div(text.length > SHORT ? '.narration' : '.narration.center', text))
+}
+
+/** A speaker keeps their side; a new one faces the last. */
+const speak = (node: HTMLElement, speaker: string, text: string): void => {
+  if (!node.firstElementChild?.classList.contains('speech')) node.replaceChildren()
+  const lines = [...node.children] as HTMLElement[]
+  const isRight = (line: Element): boolean => line.classList.contains('right')
+  const own = lines.find(({ dataset }) => dataset.speaker === speaker)
+  const line = ui.create.div('.speech', node)
+  line.dataset.speaker = speaker
+  line.classList.toggle('right', own ? isRight(own) : lines.length > 0 && !isRight(lines.at(-1)!))
+  ui.create.div('.avatar', line).setBackgroundImage(`image/mode/story/character/${speaker}.jpg`)
+  ui.create.div('.text', text, line)
+  node.scrollTop = node.scrollHeight
+}
+
+/** The scenes stay locked until an item frees them. */
+const loadConversation = (node: HTMLDivElement, conversation: Conversation, onfinish?: () => void): void => {
+  const left = conversation.slice()
+  const next = (): void => {
+    const item = left.shift()
+    if (typeof item === 'function') item(node)
+    else if (typeof item === 'string') narrate(node, item)
+    else if (Array.isArray(item)) speak(node, ...item)
+    if (left.length) return
+    if (_status.lockScene === next) _status.lockScene = true
+    onfinish?.()
+  }
+  _status.lockScene = next
+  next()
+}
+
+export default { game: { loadConversation } } satisfies Partial<ModeModule>

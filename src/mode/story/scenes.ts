@@ -1,0 +1,96 @@
+/** The screen of the story: a strip of scenes for each area, joined by passes, and the progress that opens them. */
+import { addScene, buildStrip, showName, turnBack } from '../tafang/strip.ts'
+
+type Screens = typeof screens
+declare global {
+  interface Progress {
+    scene: {
+      /** Shown at the start. */
+      area: string
+      /** Which scenes may be opened, which of them never were, and the state that each one's conversation is in. */
+      enabled: string[]
+      new: string[]
+      content: Record<string, string>
+    }
+  }
+  interface Game extends Screens {
+    data: Progress
+  }
+}
+
+const slot = (): string => get.config('save') ?? 'save1'
+
+const strips: Record<string, HTMLDivElement> = {}
+let shown: HTMLDivElement
+
+/** The card of a scene in the strip that is shown. */
+export const cardOf = (id: string): SceneCard => shown.querySelector(`[data-scene='${id}']`)!
+
+/** Makes a scene of this area known. */
+export const enable = (id: string, name: string): void => {
+  game.data.scene.enabled.add(id)
+  game.saveData()
+  showName(cardOf(id), name, true)
+}
+
+const showArea = (area: string): void => {
+  shown?.remove()
+  shown = ui.window.appendChild(strips[area]).animate('start')
+}
+
+const addCard = (area: string, id: string, { name, content, to }: StoryScene): void => {
+  const { scene: progress } = game.data
+  const cross = (): void => {
+    _status.clicked = true
+    turnBack(shown, true)
+    showArea(to!.find((other) => other !== area)!)
+  }
+  const open = (back: HTMLDivElement): void => {
+    progress.new.remove(id)
+    game.saveData()
+    const conversation = content?.[progress.content[id] ?? 'default']
+    if (to) ui.create.div('.menubutton.large', '进入', back, cross)
+    else if (conversation) game.loadConversation(back, conversation)
+  }
+  const picture = `image/mode/story/scene/${id}.jpg`
+  addScene(strips[area], { name, picture, open, enabled: progress.enabled.includes(id), isNew: progress.new.includes(id) }).dataset.scene =
+    id
+}
+
+const loadScene: Steps = [
+  () => {
+    ui.auto.hide()
+    lib.init.onfree()
+    game.data = lib.storage[slot()]
+    if (game.data) return game.delay(0.5)
+    game.data = { scene: { area: 'middle', enabled: ['taoyuanxiang'], new: ['taoyuanxiang'], content: {} } }
+    setTimeout(() => ui.create.div('.newcharacter', '创建角色', ui.window), 250)
+    game.pause()
+  },
+  ({ event }) => {
+    const { connect, ...areas } = lib.story.scene
+    for (const [area, scenes] of Object.entries(areas)) {
+      strips[area] = buildStrip()
+      for (const [id, scene] of Object.entries(scenes)) addCard(area, id, scene)
+    }
+    for (const [id, pass] of Object.entries(connect)) for (const area of pass.to!) addCard(area, id, pass)
+    showArea(game.data.scene.area)
+    event.custom.add.window = (taken: boolean) => {
+      if (taken) return
+      if (typeof _status.lockScene === 'function') _status.lockScene()
+      else turnBack(shown)
+    }
+    game.pause()
+  },
+]
+
+const screens = {
+  saveData(): void {
+    game.save(slot(), game.data)
+  },
+  loadScene(): void {
+    game.createEvent('loadScene', false).setContent(loadScene)
+  },
+}
+
+export default { game: screens } satisfies Partial<ModeModule>

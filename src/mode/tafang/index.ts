@@ -1,0 +1,77 @@
+/** Tower defence: every round an enemy comes in at the top, and none may reach the exits at the bottom. */
+import { prepareBoard } from '../chess/board/view.ts'
+import { buildMap, buildWalls } from './maps.ts'
+
+declare global {
+  interface Lib {
+    mechlist: string[]
+  }
+  interface Status {
+    /** Who is still to come, as a candidate or as an enemy. */
+    characterList: string[]
+  }
+}
+
+const HELP = [
+  '阻止敌人到达最下方的出口，坚持到给定的回合数即获得胜利。',
+  '每轮可获得10个行动点，用来布置机关或招募武将。场上每有一名友方武将，行动点减一；难度越高，花费越多。未用完的行动点将减半（向下取整）并累积到下一轮。',
+  '每轮在最上方的一个随机位置出现一名敌人；若最上方已有角色，则将其向下推一格。',
+  '战场上最多有3个相同的机关，每个机关在布置3轮后消失。战场上最多有5名友方武将。',
+  '敌方角色到达出口时游戏失败；己方角色到达出口时离开战场。',
+]
+
+const mayCome = (id: string): boolean =>
+  !/^(treasure|tafang_mech)_/.test(id) &&
+  !['minskin', 'boss'].some((tag) => lib.character[id][4]?.includes(tag)) &&
+  !lib.config.forbidchess.includes(id) &&
+  !lib.filter.characterDisabled(id)
+
+/** The board takes the swipes that would open the menu. */
+const keepMenuInReach = (): void => {
+  const { touchscreen, swipe_left, swipe_right, swipe_up } = lib.config
+  const swipes = [swipe_left, swipe_right, swipe_up].some((action) => action === 'system' || action === 'menu')
+  if (get.is.phoneLayout() && touchscreen && !swipes) ui.roundmenu.style.display = ''
+}
+
+export default {
+  sheets: ['chess', 'tafang', 'scenes'],
+  start: [
+    ({ event }) => {
+      keepMenuInReach()
+      Object.assign(lib.character, lib.characterPack.mode_tafang)
+      lib.mechlist = Object.keys(lib.characterPack.mode_tafang)
+      if (game.playWaitingReplay()) {
+        game.me = ui.create.player()
+        return event.finish()
+      }
+      prepareBoard()
+      game.showHistory()
+      buildMap('basic_medium')
+      const walls = buildWalls()
+      if (lib.config.show_handcardbutton) ui.create.teamHands()
+      _status.videoInited = true
+      game.addVideo('init', null, _status.mapname)
+      game.addVideo('initobs', null, walls)
+      Object.assign(_status, {
+        characterList: Object.keys(lib.character).filter(mayCome).randomSort(),
+        friends: [],
+        enemies: [],
+        turnCount: 0,
+        turnTotal: Number.parseInt(get.config('tafang_turn')),
+        remainingCount: 0,
+      })
+      ui.turnCount = ui.create.system('', null, true)
+      lib.init.onfree()
+      event.trigger('gameStart')
+      game.phaseLoopTafang()
+    },
+  ],
+  game: {
+    replayOpening: buildMap,
+    getVideoName: () => [get.translation(game.me.name) || '塔防', '塔防模式'],
+    addOverDialog: (dialog) => dialog.classList.add('center'),
+  },
+  cardPack: { mode_tafang: [] },
+  translate: { mode_tafang_character_config: '塔防模式', mode_tafang_card_config: '塔防模式' },
+  help: { 塔防模式: `<ul><li>${HELP.join('</li><li>')}</li></ul>` },
+} satisfies Partial<ModeModule>

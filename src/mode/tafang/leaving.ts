@@ -1,0 +1,65 @@
+/** How units leave: by death, which ends nothing, or through an exit, which an enemy must never reach. */
+import { passCommand, takeOff, takeOffDead } from '../chess/board/units.ts'
+
+/** Until the next recruit the person has a blank seat. */
+const standDown = (): void => {
+  const blank: Player = Object.assign(ui.create.player(), { side: false })
+  game.addVideo('removeTafangPlayer')
+  game.swapControl(blank)
+  ui.fakeme!.hide()
+}
+
+const strikeOff = (unit: Player): void => {
+  _status.friends.remove(unit)
+  _status.enemies.remove(unit)
+}
+
+/** It takes no further part, and its cards stay in the game. */
+const walkOut = (unit: Player): void => {
+  if (_status.roundStart === unit) _status.roundStart = unit.next
+  unit.removeEquipTrigger()
+  for (const card of unit.getCards('hej')) card.discard()
+  takeOffDead(unit)
+  strikeOff(unit)
+  unit.classList.add('dead')
+  unit.removed = true
+  game.players.remove(unit)
+  game.arrangePlayers()
+  if (unit !== game.me) return
+  ui.confirm?.close()
+  if (_status.friends.length) game.modeSwapPlayer!(_status.friends[0])
+  else standDown()
+}
+
+const chessMechRemove: Steps = [
+  ({ player: mech }) => {
+    game.addVideo('deleteChessPlayer', mech)
+    takeOff(mech)
+    game.addObstacle(mech.dataset.position!)
+    game.log(get.translation(mech) + '使用期限已到')
+  },
+]
+
+export default {
+  element: {
+    player: {
+      dieAfter() {
+        strikeOff(this)
+        takeOffDead(this)
+        if (this !== game.me) return
+        if (_status.friends.length) passCommand()
+        else standDown()
+      },
+    },
+    content: { chessMechRemove },
+  },
+  game: {
+    afterMove(unit) {
+      if (!_status.tafangend.includes(unit.dataset.position!)) return
+      if (_status.enemies.includes(unit)) game.over(false)
+      else walkOut(unit)
+    },
+    marchGoals: (unit) => (_status.enemies.includes(unit) ? _status.tafangend.map(Number).filter((cell) => !lib.posmap[cell]) : undefined),
+    isBarred: (cell) => cell < ui.chesswidth || cell >= ui.chesswidth * (ui.chessheight - 1),
+  },
+} satisfies Partial<ModeModule>

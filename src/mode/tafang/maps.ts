@@ -1,0 +1,83 @@
+/** The battlefields: lanes between walls lead down to a yard, and from there to the exits. */
+import { freeCells, xyOf } from '../chess/board/cells.ts'
+import { addScene, buildStrip, turnBack } from './strip.ts'
+
+declare global {
+  interface BattleMap {
+    name: string
+    size: XY
+    /** The columns in which the last row is open. */
+    exits: number[]
+  }
+  interface Status {
+    map: BattleMap
+    mapname: string
+    /** The positions of the exits. */
+    tafangend: string[]
+  }
+  interface Game {
+    /** Lets the person choose a map; its id is the result. The start does not ask: it takes the medium one. */
+    loadMap(): void
+  }
+}
+
+const map: Record<string, BattleMap> = {
+  basic_small: { name: '小型战场', size: [6, 11], exits: [2, 3] },
+  basic_medium: { name: '中型战场', size: [9, 11], exits: [3, 4, 5] },
+  basic_large: { name: '大型战场', size: [12, 11], exits: [4, 5, 6, 7] },
+}
+
+/** The row in which the lanes end. */
+const YARD = 8
+
+export const isWall = ({ size: [width, height], exits }: BattleMap, [x, y]: XY): boolean => {
+  if (y === height - 1) return !exits.includes(x)
+  return y < YARD ? x % 3 !== 1 : x === 0 || x === width - 1
+}
+
+/** The board of a map with its exits, without walls: a replay has those in its records. */
+export const buildMap = (id: string): void => {
+  _status.mapname = Object.hasOwn(map, id) ? id : 'basic_medium'
+  const { size, exits } = (_status.map = map[_status.mapname])
+  ;[ui.chesswidth, ui.chessheight] = size
+  game.initChess()
+  _status.tafangend = exits.map((x) => String((size[1] - 1) * size[0] + x))
+  for (const cell of _status.tafangend) ui.create.div('.exit', '出口', ui.chess).dataset.position = cell
+}
+
+/** Answers where they stand. */
+export const buildWalls = (): string[] => {
+  const walls = freeCells().filter((cell) => isWall(_status.map, xyOf(cell)))
+  for (const cell of walls) game.addObstacle(String(cell), false)
+  return walls.map(String)
+}
+
+const loadMap: Steps = [
+  ({ event }) => {
+    const { map: open = Object.keys(map), newmap = [] } = lib.storage as Record<string, string[] | undefined>
+    const strip = ui.window.appendChild(buildStrip()).animate('start')
+    for (const [id, { name }] of Object.entries(map)) {
+      const enter = (): void => {
+        event.result = id
+        strip.delete()
+        setTimeout(game.resume, 300)
+      }
+      addScene(strip, {
+        name,
+        enabled: open.includes(id),
+        isNew: newmap.includes(id),
+        open(back, wasNew) {
+          if (wasNew) void game.changeSaved<string[]>('newmap', [], (ids) => void ids.remove(id))
+          ui.create.div('.menubutton.large', '进入', back, enter)
+        },
+      })
+    }
+    event.custom.add.window = (taken: boolean) => taken || turnBack(strip)
+    game.pause()
+  },
+]
+
+export default {
+  tafang: { map },
+  game: { loadMap: () => void game.createEvent('loadMap', false).setContent(loadMap) },
+} satisfies Partial<ModeModule>

@@ -1,0 +1,17 @@
+import { acting, aim, entryOf } from './mech.ts'
+
+export const tafang_mech_guangmingquan: Character = {
+  entry: entryOf('tafang_mech_guangmingquan', 3),
+  skills: {
+    tafang_mech_guangmingquan_skill: {
+      ...acting,
+      $targets: (mech: Player) => mech.within(2, _status.friends).filter((unit) => unit.isDamaged()),
+      content: [...aim, ({ targets }) => targets.forEach((unit) => unit.recover('nosource'))],
+    },
+  },
+  texts: {
+    tafang_mech_guangmingquan: '光明泉',
+    tafang_mech_guangmingquan_skill: '圣疗',
+    tafang_mech_guangmingquan_skill_info: '每轮令距离2格以内所有已受伤的友方角色各回复1点体力。',
+  },
+}

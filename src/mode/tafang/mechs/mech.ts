@@ -1,0 +1,38 @@
+/** What all mechs share. Their hit points are the rounds that they stand. */
+
+type Reach = typeof reach
+declare global {
+  interface Player extends Reach {}
+}
+
+export const entryOf = (id: string, cost: number): CharacterEntry => ['', '', 3, [id + '_skill'], ['boss'], cost]
+
+/**
+ * A mech's skill has no time of its own: the round asks `filter` with the mech, and runs the content. `$targets` finds who is in
+ * reach; with `$one` it takes one of them by chance.
+ */
+export const acting: Skill = {
+  filter: (mech: unknown) => lib.skill[(mech as Player).name + '_skill'].$targets(mech).length > 0,
+}
+
+/** The steps after it have `targets`, and the first of them as `target`. */
+export const aim: Steps = [
+  ({ event, player: mech }) => {
+    const skill = mech.name + '_skill'
+    const { $targets, $one, line = 'green' } = lib.skill[skill]
+    const targets: Player[] = $one ? $targets(mech).randomGets(1) : $targets(mech)
+    if (!targets.length) return event.finish()
+    Object.assign(event, { targets, target: targets[0] })
+    game.log(get.translation(mech) + '发动')
+    mech.line(targets, line)
+    game.logv(mech, skill, targets)
+  },
+]
+
+const reach = {
+  within(this: Player, cells: number, units: Player[]): Player[] {
+    return units.filter((unit) => unit.isIn() && get.chessDistance(this, unit) <= cells)
+  },
+}
+
+export default { element: { player: reach } } satisfies Partial<ModeModule>

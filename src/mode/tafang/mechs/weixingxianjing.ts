@@ -1,0 +1,18 @@
+import { acting, aim, entryOf } from './mech.ts'
+
+export const tafang_mech_weixingxianjing: Character = {
+  entry: entryOf('tafang_mech_weixingxianjing', 4),
+  skills: {
+    tafang_mech_weixingxianjing_skill: {
+      ...acting,
+      $targets: (mech: Player) => mech.within(2, _status.enemies).filter((unit) => !unit.isTurnedOver()),
+      $one: true,
+      content: [...aim, ({ target }) => void target.turnOver()],
+    },
+  },
+  texts: {
+    tafang_mech_weixingxianjing: '小型陷阱',
+    tafang_mech_weixingxianjing_skill: '捕猎',
+    tafang_mech_weixingxianjing_skill_info: '每轮令距离2格以内一名随机的正面朝上的敌方角色翻面。',
+  },
+}

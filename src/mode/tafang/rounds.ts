@@ -1,0 +1,150 @@
+/** A round: buying and placing, a new enemy, then the turns of the defenders, of the enemies and of the mechs. */
+import { cellOf, freeCells } from '../chess/board/cells.ts'
+import { hold, release } from '../chess/board/waiting.ts'
+import { shop } from './shop.ts'
+
+declare global {
+  interface Status {
+    /** Rounds begun, and how many must be survived. */
+    turnCount: number
+    turnTotal: number
+  }
+  interface Ui {
+    turnCount: HTMLDivElement
+  }
+  interface Game {
+    phaseLoopTafang(): void
+  }
+  interface GameEvent {
+    /** The units that are still to act in this round, and the mechs. */
+    xingdong: Player[]
+    mechlist: Player[]
+  }
+}
+
+const CANDIDATES = 6
+
+export const placeMech = (id: string, cell: number): Player => {
+  game.removeObstacle(cell)
+  return game.addChessPlayer(id, 'treasure', 0, cell)
+}
+
+export const placeRecruit = (id: string, cell: number): Player => {
+  const unit = game.addChessPlayer(id, false, 4, cell)
+  _status.friends.push(unit)
+  if (!game.me.name) {
+    game.addVideo('tafangMe', unit)
+    game.modeSwapPlayer!(unit)
+  }
+  return unit
+}
+
+/** The next step finds the cell in `event.$cell`. */
+const askForCell = (event: GameEvent, prompt: string, cells: number[]): void => {
+  const marks = cells.map((cell) => {
+    const mark = ui.create.div('.player.minskin.playergrid.pointerdiv', ui.chess, () => {
+      if (_status.clicked || !mark.isConnected) return
+      _status.clicked = true
+      for (const each of marks) each.remove()
+      event.$cell = cell
+      release(event)
+      game.resume()
+    })
+    mark.dataset.position = String(cell)
+    return mark
+  })
+  hold(event, [prompt], false)
+}
+
+/** What stands in the top row moves down, with all that is packed below it. Answers whether anything did. */
+export const pushDown = (): boolean => {
+  let moved = false
+  for (let column = 0; column < ui.chesswidth; column++) {
+    const run: Player[] = []
+    for (let cell = column; game.players.includes(lib.posmap[cell] as Player); cell += ui.chesswidth)
+      run.unshift(lib.posmap[cell] as Player)
+    for (const unit of run) if (unit.moveDown()) moved = true
+  }
+  return moved
+}
+
+const letIn = (): void => {
+  const gates = freeCells().filter((cell) => cell < ui.chesswidth)
+  if (!gates.length || _status.enemies.length >= 2 * ui.chesswidth) return
+  _status.enemies.push(game.addChessPlayer(_status.characterList.shift()!, true, 4, gates.randomGet()))
+  game.delay()
+}
+
+/** A mech acts if it has something to do, and wears out either way. */
+export const runMech = (mech: Player): void => {
+  const { filter, content } = lib.skill[mech.name + '_skill']
+  if (filter!(mech as never, mech, 'chessMech')) {
+    game.createEvent('chessMech', false).setContent(content!).player = mech
+    mech.chessFocus!()
+    if (lib.config.animation && !lib.config.low_performance) mech.$epic2()
+    game.delay()
+  }
+  if (--mech.hp > 0) mech.update()
+  else game.createEvent('chessMechRemove', false).setContent('chessMechRemove').player = mech
+}
+
+const round: Steps = [
+  ({ event }) => {
+    delete _status.roundStart
+    ui.turnCount.textContent = '回合' + get.cnNumber(++_status.turnCount, true)
+    const candidates = _status.characterList.splice(0, CANDIDATES)
+    if (_status.characterList.length < CANDIDATES) return game.over(true)
+    // Who comes in this round does not act in it.
+    event.xingdong = [..._status.friends, ..._status.enemies]
+    ui.auto.hide()
+    shop(event, candidates)
+  },
+  ({ event }) => {
+    _status.imchoosing = false
+    const { $choice: choice, bufang } = event
+    if (choice) placeMech(bufang.shift()!, cellOf(choice.obstacle))
+    event.$choice = bufang[0] && game.chooseObstacle(game.obstacles.slice(), [`选择一个位置放置【${get.translation(bufang[0])}】`])
+    if (event.$choice) event.redo()
+  },
+  ({ event }) => {
+    const [recruit] = event.zhaomu
+    const cells = freeCells().filter((cell) => !game.isBarred!(cell))
+    if (recruit && cells.length) askForCell(event, `选择一个位置安排【${get.translation(recruit)}】`, cells)
+    else event.goto(4)
+  },
+  ({ event }) => {
+    placeRecruit(event.zhaomu.shift()!, event.$cell)
+    event.goto(2)
+  },
+  () => {
+    ui.auto.show()
+    game.delay()
+  },
+  () => {
+    if (pushDown()) game.delay()
+  },
+  letIn,
+  ({ event }) => {
+    const unit = event.xingdong.shift()
+    if (!unit) return void (event.mechlist = game.treasures.slice())
+    event.redo()
+    if (!game.players.includes(unit)) return
+    for (const run of lib.onphase) run()
+    unit.phase()
+  },
+  ({ event }) => {
+    const mech = event.mechlist.shift()
+    if (!mech) return
+    runMech(mech)
+    event.redo()
+  },
+  ({ event }) => {
+    if (_status.turnCount >= _status.turnTotal) return game.over(true)
+    game.delay()
+    event.goto(0)
+  },
+]
+
+export default {
+  game: { phaseLoopTafang: () => void game.createEvent('phaseLoop').setContent(round) },
+} satisfies Partial<ModeModule>

@@ -1,0 +1,98 @@
+/** At the start of a round the person spends action points on mechs and recruits. */
+declare global {
+  interface Status {
+    /** The points that are carried over from the last round. */
+    remainingCount: number
+    /** The list that was open last. */
+    lastTafangCommand?: List
+  }
+  interface GameEvent {
+    /** The mechs and the recruits that were bought and are still to be placed. */
+    bufang: string[]
+    zhaomu: string[]
+  }
+}
+
+type List = '布防' | '招募'
+
+const POINTS = 10
+const MOST_UNITS = 5
+const MOST_OF_A_KIND = 3
+
+const baseCost = (mech: string): number => lib.character[mech][5] as number
+
+export const costOf = (id: string): number =>
+  Number(get.config('tafang_difficulty')) + (lib.mechlist.includes(id) ? baseCost(id) - 2 : get.rank(id, 3.9) + 3)
+
+/** Leaves what was bought on the event, and carries half of the rest. Hosted play buys nothing. */
+export const shop = (event: GameEvent, candidates: string[]): void => {
+  const points = POINTS + _status.remainingCount - _status.friends.length
+  const wares: Record<List, string[]> = {
+    布防: lib.mechlist.randomGets(6).sort((a, b) => baseCost(a) - baseCost(b)),
+    招募: candidates.sort((a, b) => get.rank(a, true) - get.rank(b, true)),
+  }
+  let basket: string[] = []
+  const bought = (list: List): string[] => wares[list].filter((id) => basket.includes(id))
+  const left = (): number => basket.reduce((rest, id) => rest - costOf(id), points)
+  const pay = (): void => {
+    Object.assign(event, { bufang: bought('布防'), zhaomu: bought('招募') })
+    _status.remainingCount = Math.floor(left() / 2)
+  }
+  if (_status.auto) return pay()
+
+  const isFull = (more: number): boolean => _status.friends.length + more >= MOST_UNITS
+  const isOpen = (id: string): boolean => {
+    if (costOf(id) > left()) return false
+    return candidates.includes(id)
+      ? !isFull(bought('招募').length)
+      : game.treasures.filter(({ name }) => name === id).length < MOST_OF_A_KIND
+  }
+  const dialog = ui.create.dialog('剩余行动点：', 'hidden')
+  dialog.classList.add('center', 'fixed', 'shop')
+  const lists = Object.keys(wares) as List[]
+  const rows: HTMLElement[] = lists.map((list) => dialog.add([wares[list], 'character']))
+  const about = ui.create.div('.text.center', dialog.content)
+  for (const button of dialog.buttons) ui.create.div('.cost', get.cnNumber(costOf(button.link), true), button)
+
+  const show = (): void => {
+    dialog.setCaption(`剩余行动点：${left()}`)
+    const last = basket.at(-1)
+    about.textContent = last && lib.mechlist.includes(last) ? `${get.translation(last)}：${lib.translate[last + '_skill_info']}` : ''
+    for (const { classList, link } of dialog.buttons) {
+      classList.toggle('selected', basket.includes(link))
+      classList.toggle('selectable', isOpen(link))
+      classList.toggle('unselectable', !basket.includes(link) && !isOpen(link))
+    }
+  }
+  const showList = (wanted: List): void => {
+    const shown = (_status.lastTafangCommand = isFull(0) ? '布防' : wanted)
+    lists.forEach((list, i) => {
+      rows[i].classList.toggle('nodisplay', list !== shown)
+      tabs.children[i].classList.toggle('on', list === shown)
+    })
+  }
+  const tabs: Control = ui.create.control(...lists, showList)
+  tabs.classList.add('tabs')
+  tabs.lastElementChild!.classList.toggle('disabled', isFull(0))
+  const done: Control = ui.create.control('完成', () => {
+    pay()
+    dialog.close()
+    for (const control of [tabs, done]) control.close()
+    event.custom.replace.button = event.custom.add.window = undefined
+    game.resume()
+  })
+  event.custom.replace.button = ({ link }: Button) => {
+    if (basket.includes(link)) basket.remove(link)
+    else if (dialog.buttons.some((button) => button.link === link) && isOpen(link)) basket.push(link)
+    show()
+  }
+  event.custom.add.window = (taken: boolean) => {
+    if (!taken) basket = []
+    show()
+  }
+  showList(_status.lastTafangCommand ?? '招募')
+  show()
+  dialog.open()
+  _status.imchoosing = true
+  game.pause()
+}

@@ -1,0 +1,87 @@
+/** A row of tall cards that turn over when they are pressed: the maps here, the scenes of the story. */
+declare global {
+  interface SceneCard extends HTMLDivElement {
+    /** It is turning, and takes no press. */
+    turning?: boolean
+    /** Fills the back. */
+    open(back: HTMLDivElement, wasNew: boolean): void
+  }
+  interface Click {
+    scene(this: SceneCard): void
+    scene2(card: SceneCard, forced?: boolean): void
+  }
+  interface Status {
+    /** A conversation runs: no card turns. A function is what the next press does. */
+    lockScene?: boolean | (() => void)
+  }
+}
+
+const TURN = 700
+
+const guard = (card: SceneCard): void => {
+  card.turning = true
+  setTimeout(() => (card.turning = false), TURN)
+}
+
+function scene(this: SceneCard): void {
+  const { classList, parentElement: strip } = this
+  if (_status.lockScene || this.turning || classList.contains('unselectable')) return
+  _status.clicked = true
+  if (classList.contains('flipped')) return
+  turnBack(strip!, true)
+  const back = this.lastElementChild as HTMLDivElement
+  const wasNew = classList.contains('glow3')
+  classList.remove('glow3')
+  classList.add('flipped')
+  strip!.classList.add('lockscroll')
+  strip!.scrollTo({ left: this.offsetLeft + (this.offsetWidth - strip!.clientWidth) / 2, behavior: 'smooth' })
+  guard(this)
+  back.replaceChildren()
+  this.open(back, wasNew)
+}
+
+const scene2 = (card: SceneCard, forced?: boolean): void => {
+  if (_status.lockScene || (card.turning && !forced)) return
+  guard(card)
+  card.classList.remove('flipped')
+  card.parentElement!.classList.remove('lockscroll')
+}
+
+export const turnBack = (strip: Element, forced?: boolean): void => {
+  const card = strip.querySelector<SceneCard>('.flipped')
+  if (card) scene2(card, forced)
+}
+
+export const buildStrip = (): HTMLDivElement => {
+  Object.assign(ui.click, { scene, scene2 })
+  const strip = Object.assign(lib.setScroll(ui.create.div('.storyscene')), { _scrollspeed: 30, _scrollnum: 10 })
+  strip.addEventListener('wheel', (turn) => {
+    if (lib.config.mousewheel && !lib.config.touchscreen && !strip.classList.contains('lockscroll')) ui.click.mousewheel.call(strip, turn)
+  })
+  return strip
+}
+
+export const showName = (card: SceneCard, name: string, enabled: boolean): void => {
+  const label = card.querySelector<HTMLElement>('.name')!
+  label.textContent = enabled ? name : '未开启'
+  label.dataset.nature = enabled ? 'soilm' : ''
+  card.classList.toggle('unselectable', !enabled)
+}
+
+interface Scene extends Pick<SceneCard, 'open'> {
+  name: string
+  enabled: boolean
+  isNew: boolean
+  picture?: string
+}
+
+export const addScene = (strip: HTMLElement, { name, enabled, isNew, picture, open }: Scene): SceneCard => {
+  const card: SceneCard = Object.assign(ui.create.div('.scene', strip, scene), { open })
+  const front = ui.create.div('.front', card)
+  if (picture) front.setBackgroundImage(picture)
+  ui.create.div('.name', front)
+  lib.setScroll(ui.create.div('.back', card))
+  card.classList.toggle('glow3', enabled && isNew)
+  showName(card, name, enabled)
+  return card
+}

@@ -1,0 +1,62 @@
+import type { Plan } from '../../../plan.ts'
+import { boardNow } from './table.ts'
+
+const entry = (label: string): HTMLElement | undefined =>
+  [...ui.control.querySelectorAll<HTMLElement>('.control:not(.removing, .disabled) > div')].find((node) => node.textContent === label)
+
+/** The bar of controls may be hidden while the computer plays. */
+const press = (label: string): boolean => {
+  const node = entry(label)
+  ui.control.show()
+  node?.click()
+  return !!node
+}
+
+const offered = (): string[] => Object.keys(lib.character).filter((id) => !lib.filter.characterDisabled(id))
+
+export default {
+  // Walls may keep the sides apart for ever.
+  allows: { endless: (turns) => turns > 400 },
+  table: boardNow,
+  variants: {
+    combat: {},
+    ordered: { options: { seat_order: '指定', zhu: true, main_zhu: true, replace_number: 2, battle_number: 4, punish: '弃牌' } },
+    endless: {
+      options: { additional_player: true, single_control: false, battle_number: 2, chess_obstacle: '0.5' },
+      prepare: () => void lib.onphase.push(() => _status.friendDied + _status.enemyDied > 5 && ui.finishGame!.click()),
+    },
+    boss: {
+      prepare(seed) {
+        const bosses = Object.keys(lib.characterPack.mode_chess).slice(-5)
+        game.chooseCharacter = () => {
+          Object.assign(_status, { mylist: offered().randomGets(3), enemylist: [bosses[Math.floor(seed / 7) % 5]], vsboss: true })
+        }
+      },
+    },
+    three: {
+      options: { chess_mode: 'three' },
+      prepare(seed) {
+        const six = offered().randomGets(6)
+        Object.assign(lib.config, { continue_name_chess: { friend: six.slice(0, 3), enemy: six.slice(3), color: seed % 2 === 0 } })
+      },
+    },
+    leader: {
+      options: { chess_mode: 'leader' },
+      prepare: () => game.save('save1', { money: 300, dust: 50, legend: 0, character: offered().randomGets(6) }),
+      answer() {
+        if (!entry('开始战斗')) return false
+        ;[...ui.arena.querySelectorAll<HTMLElement>('.camp .buttons:nth-child(2) > .button')].randomGets(2).forEach((node) => node.click())
+        return press('开始战斗')
+      },
+    },
+    arena: {
+      options: { chess_mode: 'leader' },
+      prepare(seed) {
+        const arenachoice = offered().randomGets(9)
+        const arena = { win: seed % 12, dead: [], acted: arenachoice.slice(0, 3), arenachoice }
+        game.save('save1', { money: 0, dust: 0, legend: 0, character: [], arena })
+      },
+      answer: () => press('开始战斗'),
+    },
+  },
+} satisfies Plan

@@ -1,0 +1,53 @@
+/** Boards for tests. */
+import { createUnit } from '../../../../src/mode/chess/board/units.ts'
+import { clearTable } from '../../../table.ts'
+
+/** What a person sees in each cell. */
+export const boardNow = (): unknown =>
+  Object.entries(lib.posmap).map(([cell, piece]) => {
+    if (!('hp' in piece)) return { cell, colour: piece.dataset.obscolor }
+    const { name, hp, maxHp, node } = piece
+    const cards = _status.video ? Number(node.count.textContent) : piece.countCards('h')
+    return { name, cell, hp, maxHp, cards, mark: node.identity.textContent, worn: get.cardsInfo(piece.getCards('ej')).map(String) }
+  })
+
+/**
+ * Lays a board from rows of signs: `#` is an obstacle, a small letter a unit of the person's side, a capital one an enemy. `units` gives
+ * the characters and hands in the order of the letters; by default a unit has no skills. The first one is the person's.
+ */
+export const lay = (rows: string[], ...units: string[][]): Player[] => {
+  clearTable()
+  Object.assign(game, { me: ui.create.player(), obstacles: [], treasures: [] })
+  Object.assign(_status, { over: false, friends: [], enemies: [] })
+  Object.assign(ui, { chesswidth: rows[0].length, chessheight: rows.length, movegrids: [] })
+  lib.posmap = {}
+  game.initChess()
+  ui.create.cards()
+  const signs = [...rows.join('')]
+  signs.forEach((sign, cell) => sign === '#' && game.addObstacle(String(cell), false))
+  const letters = signs.filter((sign) => /\w/.test(sign)).sort((a, b) => a.localeCompare(b))
+  const laid = letters.map((letter, i) => {
+    const [character, ...cards] = units[i] ?? []
+    const enemy = letter < 'a'
+    const unit = createUnit(enemy, enemy, signs.indexOf(letter))
+    unit.init(character || 'caocao', undefined, !!character)
+    for (const name of cards) ui.create.card(unit.node.handcards1).init(['spade', 7, name])
+    _status[enemy ? 'enemies' : 'friends'].push(unit)
+    return unit
+  })
+  game.modeSwapPlayer!(laid[0])
+  game.arrangePlayers()
+  return laid
+}
+
+/** The board in such rows. Temporary obstacles are `+`; units have their letters again. */
+export const drawn = (units: Player[]): string[] => {
+  const signOf = (piece?: Piece): string => {
+    if (!piece) return '.'
+    if (!('hp' in piece)) return piece.tempObstacle ? '+' : '#'
+    const letter = 'abcdefgh'[units.indexOf(piece)] ?? '?'
+    return piece.side ? letter.toUpperCase() : letter
+  }
+  const { chesswidth: width, chessheight: height } = ui
+  return Array.from({ length: height }, (_, y) => Array.from({ length: width }, (_, x) => signOf(lib.posmap[y * width + x])).join(''))
+}
