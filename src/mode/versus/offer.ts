@@ -22,6 +22,7 @@ export const beginChoice = (steps: Steps): void => {
 export const offer = (event: GameEvent, { caption = '选择角色', characters, count = 1, reroll, excluded }: Offer): GameEvent => {
   const { brawl } = _status
   const dialog = ui.create.dialog(caption, 'hidden', [characters, 'character'])
+  dialog.classList.add('among-seats')
   if (get.config('change_identity') && !brawl?.noAddSetting) event.addSetting?.(dialog)
   const next = game.me.chooseButton(dialog, true, count, () => Math.random())
   next.onfree = true

@@ -22,7 +22,7 @@ const LEADER = 1
 const isCandidate = (id: string): boolean =>
   get.config('enable_all_three') ? !lib.filter.characterDisabled(id) : lib.choiceThree.includes(id) && !lib.config.banned.includes(id)
 
-const titleOf = (place: number): string => (place === LEADER ? '主帅' : '前锋')
+const titleOf = (place: number): string => ['前锋', '主帅', '前锋'][place]
 
 const choice: Steps = [
   ({ event }) => {

@@ -73,6 +73,14 @@ const seatButtons = {
   },
 }
 
+/** It opens with the recent characters, where there are any. */
+const buildPicker = (): Dialog => {
+  const showsAll = get.config('expand_dialog') || !get.config('recentCharacter')?.some(isListed)
+  const picker = ui.create.characterDialog('heightset', showsAll ? 'expandall' : 'precharacter', (id: string) => !isListed(id))
+  picker.classList.add('among-seats')
+  return picker
+}
+
 const nextFormation = (): void => {
   if (!_status.fouralign!.length) _status.fouralign = FORMATIONS.slice()
   dealFormation(_status.fouralign!.shift()!)
@@ -99,12 +107,7 @@ export const choice: Steps = [
       event._result = { links: [computerPick(seat, event.list)] } as Result
       return
     }
-    event.dialog ??= ui.create.characterDialog(
-      'heightset',
-      get.config('expand_dialog') ? 'expandall' : 'precharacter',
-      (id: string) => !isListed(id),
-    )
-    event.dialog.classList.add('among-seats')
+    event.dialog ??= buildPicker()
     seat.classList.add('selectedx')
     const next = game.me
       .chooseButton(event.dialog, true, () => Math.random())

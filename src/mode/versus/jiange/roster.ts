@@ -16,6 +16,12 @@ import { boss_tuntianchiwen } from './boss_tuntianchiwen.ts'
 import { boss_yuhuoshiyuan } from './boss_yuhuoshiyuan.ts'
 import { boss_yunpingqinglong } from './boss_yunpingqinglong.ts'
 
+declare global {
+  interface Lib {
+    jiangeboss: Record<string, CharacterEntry>
+  }
+}
+
 const ARMY = {
   boss_liedixuande,
   boss_gongshenyueying,
