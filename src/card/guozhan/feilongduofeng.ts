@@ -39,10 +39,7 @@ export const feilongduofeng: CardFile = {
         ({ event, player, trigger }) => {
           const fallen = trigger.player
           const kingdom = (event.$kingdom = player.identity)
-          const free = _status.characterlist!.filter((id) => {
-            const [, group, , , tags] = lib.character[id]
-            return group === kingdom && !tags?.includes('jun')
-          })
+          const free = _status.characterlist!.filter((id) => lib.character[id][1] === kingdom && !get.is.jun(id))
           const choice = fallen.chooseButton(['是否选择一名角色重新加入游戏？', [free, 'character']])
           choice.set('ai', () => Math.random()).forceDie = true
         },

@@ -22,7 +22,7 @@ export const sunjian: Character = {
         ({ event, player, result }) => {
           if (!result.bool) return event.finish()
           const [target] = result.targets
-          const counts = event.name !== 'gzyinghun' && player.countCards('e') >= player.hp
+          const counts = !lib.skill[event.name].$woundsOnly && player.countCards('e') >= player.hp
           const num = counts ? player.maxHp : player.maxHp - player.hp
           Object.assign(event, { target, num })
           player.logSkill(event.name, target)
@@ -51,7 +51,7 @@ export const sunjian: Character = {
         },
       },
     },
-    gzyinghun: { inherit: 'yinghun' },
+    gzyinghun: { inherit: 'yinghun', $woundsOnly: true },
   },
   texts: {
     sunjian: '孙坚',

@@ -4,9 +4,6 @@ declare global {
     /** A rebel that the person knows: nothing is left to guess. */
     fanfixed?: boolean
   }
-  interface Player {
-    closeGuesses(): void
-  }
 }
 
 const MOST_KNOWN = 0.95
@@ -79,14 +76,6 @@ export default {
         if (!marks && this.identity !== 'nei') return
         const role = guess(this, sideOf(this, seats, item))
         if (marks && role) this.setIdentity(role)
-      },
-      /** Nothing is left to guess: a list of guesses that is open on this seat closes. */
-      closeGuesses() {
-        // It was never opened.
-        if (!this.node.identity._customintro) return
-        const panel = Array.from(ui.window.children).find(({ classList }) => classList.contains('guesses')) as Dialog | undefined
-        const entry = panel?.querySelector<HTMLElement & { link: HTMLElement[] }>('.guessidentity')
-        if (entry?.link[0] === this.node.identity) panel!._close()
       },
     },
   },

@@ -7,6 +7,8 @@ const BOSSES = ['boss', 'bossallowed', 'hiddenboss']
 
 const tierOf = (id: string): string => {
   if (_status.lord === id) return 'ap'
+  // Kingdom war's version of a person is as strong as the ordinary one.
+  if (id.startsWith('gz_')) return tierOf(id.slice('gz_'.length))
   // The table knows the revised versions of skills; who plays with an older one counts as strong.
   const skills: string[] = get.character(id, 3) ?? []
   if (skills.some((skill) => lib.skill[skill]?.alter && lib.config.vintageSkills.includes(skill))) return 'a'

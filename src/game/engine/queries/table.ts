@@ -46,7 +46,7 @@ const queries = {
     if (mode === 'guozhan')
       return lordOf(
         seat,
-        game.players.filter((lord) => get.is.jun(lord) && able(lord)),
+        game.players.filter((lord) => get.is.jun(lord) && lord.identity !== 'ye' && able(lord)),
         (lord) => lord.identity === (unseen ? seat!._group : seat!.identity),
       )
     return null

@@ -30,7 +30,7 @@ define(lib.element.player, hidden)
 type Hidden = typeof hidden
 declare global {
   interface Player extends Hidden {
-    /** Supplied by kingdom war: reveals the main (0) or second (1) character. */
-    showCharacter?(place: number): void
+    /** Supplied by kingdom war: reveals the main (0) or second (1) character, or both (2). */
+    showCharacter?(place: number, log?: boolean): void
   }
 }

@@ -90,12 +90,26 @@ const create = {
     if (slices.length) circle.style.background = `conic-gradient(${slices})`
   },
 }
+
+const methods = {
+  /** Nothing is left to guess: a list of guesses that is open on this seat closes. */
+  closeGuesses(this: Player): void {
+    // It was never opened.
+    if (!this.node.identity._customintro) return
+    const panel = Array.from(ui.window.children).find(({ classList }) => classList.contains('guesses')) as Dialog | undefined
+    const entry = panel?.querySelector<HTMLElement & { link: HTMLElement[] }>('.guessidentity')
+    if (entry?.link[0] === this.node.identity) panel!._close()
+  },
+}
+define(lib.element.player, methods)
 define(ui.click, click)
 define(ui.create, create)
 
+type Methods = typeof methods
 type Clicks = typeof click
 type Creators = typeof create
 declare global {
+  interface Player extends Methods {}
   interface Click extends Clicks {}
   interface Create extends Creators {}
 }
