@@ -1,0 +1,91 @@
+/** Whom a computer seat likes. It knows the kingdom of a hidden seat, but trusts that only as far as the seat has given itself away. */
+import { kingdomOf, largestKingdom, ownSide } from './kingdoms.ts'
+
+declare global {
+  interface Get {
+    /** The attitude to a whole side. `bias` is what the difficulty adds towards the person. */
+    realAttitude(from: Player, side: string, bias: number): number
+  }
+}
+
+const MOST_KNOWN = 0.95
+const MOST_MISLED = -0.5
+
+const strengthOf = (side: string): number => (side === 'ye' ? 1 : get.population(side))
+
+/** A hidden seat whose kingdom fills the table but for two is taken for a careerist. */
+const likelySide = ({ identity, name1 }: Player): string => {
+  if (identity !== 'unknown') return identity
+  const kingdom = kingdomOf(name1!)
+  return get.population(kingdom) >= get.population() - 2 ? 'ye' : kingdom
+}
+
+/** Towards a seat that has shown little: a whim, which leans to the truth. */
+const hunch = (from: Player, exposure: number, real: number, bias: number): number => {
+  const whim = Math.random()
+  if (!exposure) {
+    const hidden = game.players.filter((seat) => seat !== from && seat.identity === 'unknown').length
+    return hidden >= game.players.length / 2 && real >= 0 ? 0 : Math.min(0, whim - 0.5) + bias
+  }
+  const clear = exposure >= 0.2
+  if (real > 2) return Math.max(0, whim - (clear ? 0.5 : 0.7)) + bias
+  if (real >= 0) return clear ? 0 : Math.min(0, whim - 0.3) + bias
+  return Math.min(0, whim - (clear ? 0.7 : 0.5)) + bias
+}
+
+/** How much an action on a seat tells: nothing while nobody knows on whose side that seat is. */
+const weightOf = ({ ai: { shown = 0 } }: Player): number => {
+  const known = Math.abs(shown)
+  if (known < 0.4) return known < 0.2 ? 0 : 0.5
+  return known < 0.6 ? 0.8 : 1
+}
+
+/** What the use of a card or skill adds to the exposure of its user. */
+const exposureOf = (user: Player, targets: Player[], item: any): number => {
+  const { name, source } = _status.event
+  let exposure = get.info(item)?.ai?.expose ?? 0
+  if (exposure && name === '_wuxie') exposure = source?.ai.shown ? 0.2 : 0
+  const effect = targets.filter(weightOf).reduce((sum, target) => sum + get.effect(target, item, user) * weightOf(target), 0)
+  if (effect <= 0 || (targets.length === 1 && targets[0] === user)) return exposure
+  return exposure + (targets.length > 1 ? 0.1 : 0.2) * (effect < 1 ? 0.5 : 1)
+}
+
+export default {
+  get: {
+    rawAttitude(from: Player, to: Player): number {
+      const hidden = to.identity === 'unknown'
+      const spied = from.storage.zhibi?.includes(to)
+      if (hidden && from !== to && game.players.length === 2) return -5
+      if (hidden && !spied && from === _status.currentPhase && from.ai.tempIgnore?.includes(to)) return 0
+      const bias = to === game.me ? (2 - get.difficulty()) * 1.5 : 0
+      if (from.isFriendOf(to)) return 5 + bias
+      if (from.sameIdentityAs!(to)) return 4 + bias
+      const real = get.realAttitude(from, likelySide(to), bias)
+      const { shown: exposure = 0 } = to.ai
+      if (spied) return real
+      return exposure >= 0.5 ? real * exposure : hunch(from, exposure, real, bias)
+    },
+    realAttitude(from, side, bias) {
+      if (side !== 'ye' && ownSide(from) === side) return 4 + bias
+      const largest = largestKingdom()
+      if (largest <= 1) return -3
+      const ours = strengthOf(from.identity === 'unknown' ? kingdomOf(from.name1!) : from.identity)
+      const theirs = strengthOf(side)
+      if (theirs === largest) return -5
+      if (ours === largest) return -2 - get.population(side)
+      // The small ones leave each other alone while a great power threatens them all.
+      if (largest >= game.players.length / 2) return theirs <= ours ? 0.5 : 0
+      return theirs < largest - 1 ? 0 : -0.5
+    },
+  },
+  element: {
+    player: {
+      logAi(targets, item) {
+        const { shown = 0 } = this.ai
+        if (shown === 1 || this.isMad()) return
+        const exposure = shown + (typeof targets === 'number' ? targets : exposureOf(this, targets, item))
+        this.ai.shown = Math.max(MOST_MISLED, Math.min(MOST_KNOWN, exposure))
+      },
+    },
+  },
+} satisfies Partial<ModeModule>

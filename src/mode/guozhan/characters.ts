@@ -1,0 +1,97 @@
+/** Everybody gets two characters of one kingdom: the person chooses, the other seats take the first pair that they are dealt. */
+import { concealAll, cutOffer, fillPool, firstPair, fitsPair, takesPart } from './deal.ts'
+
+declare global {
+  interface Game {
+    chooseCharacter?(): void
+  }
+  interface GameEvent {
+    /** The pair of the last game, which the person plays again. */
+    chosen?: string[]
+    /** The characters that the person sees. */
+    offer?: string[]
+  }
+  interface Status {
+    /** The place in the order of play that the person has asked for, from 0. */
+    cheat_seat?: number
+  }
+}
+
+const offerSize = (): number => Number(get.config('choice_num'))
+
+/** The computer's choice. The candidates that it does not take go back. */
+const choose = (player: Player, candidates: string[], back?: string[]): void => {
+  const { brawl, characterlist } = _status
+  if (brawl?.chooseCharacterAi && brawl.chooseCharacterAi(player, candidates, back) !== false) return
+  const seated = game.players.flatMap(({ name, name2 }) => [name, name2])
+  const isFree = (id: string): boolean => !seated.includes(id)
+  const pair = firstPair(candidates.filter(isFree)) ?? firstPair(characterlist!.filter(isFree).randomSort())!
+  player.init(pair[0], pair[1], false)
+  back?.push(...candidates.filter((id) => !pair.includes(id)))
+}
+
+const askPerson = (event: GameEvent): void => {
+  const { brawl } = _status
+  const dialog = ui.create.dialog('选择角色', 'hidden', [event.offer, 'character'])
+  if (get.config('change_identity') && !brawl?.noAddSetting) event.addSetting!(dialog)
+  const next = game.me.chooseButton(dialog, true, 2).set('filterButton', fitsPair)
+  next.onfree = true
+  next.switchToAuto = () => {
+    next.result = { bool: false }
+    ui.arena.classList.remove('selecting')
+  }
+  const looks = [get.config('onlyguozhanexpand') && 'expandall', get.config('onlyguozhan') && 'onlypack:mode_guozhan']
+  game.preparePicker(event, 'heightset', (id: string) => !takesPart(id), ...looks.filter(Boolean))
+  if (!brawl?.chooseCharacterFixed) game.showCharacterControls()
+}
+
+const isDealt = (id: string): boolean => takesPart(id) && !lib.filter.characterDisabled(id) && [3, 4, 5].includes(lib.character[id][2])
+
+const steps: Steps = [
+  ({ event }) => {
+    const { brawl } = _status
+    const chosen = event.chosen!
+    ui.arena.classList.add('choose-character')
+    const pool = fillPool(
+      Object.keys(lib.character).filter((id) => isDealt(id) && !chosen.includes(id)),
+      chosen,
+    )
+    const list = (event.list = (brawl?.chooseCharacterFilter?.(pool) ?? pool).randomSort())
+    event.offer = brawl?.chooseCharacter?.(list, game.me) ?? cutOffer(list, offerSize())
+    event.reroll = () => (event.offer = cutOffer(list.addArray(event.offer!).randomSort(), offerSize()))
+    if (_status.auto || chosen.length) lib.init.onfree()
+    else askPerson(event)
+  },
+  ({ event, result }) => {
+    const { me, players } = game
+    const list: string[] = event.list
+    game.closeCharacterControls()
+    const [main, vice] = result.links ?? event.chosen!
+    if (main) me.init(main, vice, false)
+    else choose(me, event.offer!)
+    game.addRecentCharacter(me.name, me.name2!)
+    list.remove([me.name, me.name2!])
+    for (const seat of players) if (seat !== me) choose(seat, list.splice(0, offerSize()), list)
+    concealAll()
+  },
+]
+
+const takeLast = (): string[] => {
+  const last: string[] = lib.config.continue_name ?? []
+  if (last.length) game.saveConfig('continue_name')
+  return last.length === 2 && last.every((id) => lib.character[id]?.[2]) ? last : []
+}
+
+export default {
+  game: {
+    chooseCharacter() {
+      const event = game.createEvent('chooseCharacter', false).setContent(steps)
+      Object.assign(event, { showConfig: true, chosen: takeLast(), ai: choose })
+      game.offerSeats(
+        event,
+        () => _status.cheat_seat,
+        (place) => void (_status.cheat_seat = place === _status.cheat_seat ? undefined : place),
+      )
+    },
+  },
+} satisfies Partial<ModeModule>

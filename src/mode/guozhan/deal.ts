@@ -1,0 +1,128 @@
+/** What both choices of characters share: the pool, the offers, and the seats that lay their pairs face down. */
+import { isKingdom, kingdomOf, option } from './kingdoms.ts'
+import { isSoldier } from './places.ts'
+
+declare global {
+  interface Game {
+    /** Cuts an offer off the list in which no kingdom stands alone. Those that did go back to the list's end. */
+    getCharacterChoice(list: string[], num: number): string[]
+  }
+  interface Player {
+    /** On this page: its two characters lie face down, and nobody knows its side. */
+    layFaceDown(): void
+    /** On this page: it is known by its place in the order of play. */
+    nameSeat(label: string): void
+  }
+}
+
+/** Whether the options let a character play: a ruler takes the place of the plain version of himself. */
+export const takesPart = (id: string): boolean => {
+  if (isSoldier(id)) return false
+  if (!option('onlyguozhan')) return true
+  return id in lib.characterPack.mode_guozhan && (option('junzhu') ? !lib.junList.includes(id.slice(3)) : !get.is.jun(id))
+}
+
+/** The first two of one kingdom. */
+export const firstPair = (ids: string[]): string[] | undefined => {
+  for (const [i, main] of ids.entries()) {
+    const vice = ids.slice(i + 1).find((id) => kingdomOf(id) === kingdomOf(main))
+    if (vice) return [main, vice]
+  }
+}
+
+const countPairs = (ids: string[]): number =>
+  Object.values(Object.groupBy(ids, kingdomOf)).reduce((sum, kin) => sum + Math.floor(kin!.length / 2), 0)
+
+/** Makes these the characters of this game. Bans are lifted until every seat can have a pair: in the end, from the mode's own roster. */
+export const fillPool = (allowed: string[], taken: string[] = []): string[] => {
+  const pool = allowed.slice()
+  const roster = lib.characterPack.mode_guozhan
+  const reserve = Object.keys(roster).filter((id) => takesPart(id) && !pool.includes(id) && !taken.includes(id))
+  if (countPairs(pool) < game.players.length) game.broadcastAll(() => game.enlistRoster(true))
+  while (countPairs(pool) < game.players.length) pool.push(reserve.randomRemove())
+  Object.assign(_status, { characterlist: pool.slice(), yeidentity: [] })
+  return pool
+}
+
+/** An offer that holds a pair, if need be one of the whole pool. */
+export const cutOffer = (list: string[], num: number): string[] => {
+  const offer = game.getCharacterChoice(list, num)
+  if (firstPair(offer)) return offer
+  const pair = firstPair(list) ?? firstPair(_status.characterlist!.slice().randomSort())!
+  list.remove(pair)
+  return [...new Set([...offer, ...pair])]
+}
+
+/** The second character is of the first one's kingdom. For a person, those that make a perfect pair with another one glow. */
+export const fitsPair = (button: Button): boolean => {
+  const { event } = _status
+  const buttons: Button[] = event.dialog.buttons
+  if (event.isMine() && buttons.length <= 10) {
+    const matches = ({ link }: Button): boolean =>
+      link !== button.link && lib.element.player.perfectPair.call({ name1: button.link, name2: link })
+    button.classList.toggle('glow2', buttons.some(matches))
+  }
+  const [main] = ui.selected.buttons
+  return !main || lib.character[button.link]?.[1] === lib.character[main.link][1]
+}
+
+/** The seats have their characters. These leave the pool, and their skills stand ready unseen. */
+export const concealAll = (): void => {
+  game.broadcastAll(() => {
+    for (const seat of game.players) seat.layFaceDown()
+    setTimeout(() => ui.arena.classList.remove('choose-character'), 500)
+  })
+  for (const seat of game.players) {
+    _status.characterlist!.remove([seat.name1!, seat.name2!])
+    seat.hiddenSkills = [...new Set([...seat.skillsAt(0), ...seat.skillsAt(1)])]
+    for (const skill of seat.hiddenSkills) seat.addSkillTrigger(skill, true)
+    seat.update()
+  }
+  // Its owner may read them.
+  game.players[0].syncSkills()
+}
+
+export default {
+  junList: ['liubei', 'zhangjiao', 'sunquan'],
+  game: {
+    getCharacterChoice(list, num) {
+      const cut = list.splice(0, num)
+      const singles = cut.filter(
+        (id) => isKingdom(kingdomOf(id)) && !cut.some((other) => other !== id && kingdomOf(other) === kingdomOf(id)),
+      )
+      const offer = cut.filter((id) => !singles.includes(id))
+      list.push(...singles)
+      const present = offer.map(kingdomOf).filter(isKingdom)
+      const missing = num - offer.length
+      // One more joins a kingdom that is there; several bring a new one.
+      const fresh = list.map(kingdomOf).find((kingdom) => !present.includes(kingdom))
+      const joining = list.filter((id) => (missing === 1 ? present.includes(kingdomOf(id)) : kingdomOf(id) === fresh)).slice(0, missing)
+      list.remove(joining)
+      return [...offer, ...joining]
+    },
+  },
+  element: {
+    player: {
+      layFaceDown() {
+        const { name: main, node } = this
+        Object.assign(this, {
+          name1: main,
+          _group: kingdomOf(main),
+          name: 'unknown',
+          identity: 'unknown',
+          group: 'unknown',
+          sex: 'unknown',
+        })
+        this.face([true, true])
+        if (this === game.me) return
+        node.identity.firstChild!.textContent = '猜'
+        node.identity.dataset.color = 'unknown'
+        node.identity.classList.add('guessing')
+      },
+      nameSeat(label) {
+        this.name = label
+        this.node.name_seat = ui.create.div('.name.name_seat', get.verticalStr(lib.translate[label].slice(0, 3)), this)
+      },
+    },
+  },
+} satisfies Partial<ModeModule>

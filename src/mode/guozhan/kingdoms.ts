@@ -1,0 +1,67 @@
+/** Who is on whose side, and which kingdoms are the great powers. */
+declare global {
+  interface Player {
+    /** Whether it would get its kingdom if it revealed itself now, and not become a careerist. */
+    wontYe(): boolean
+    /** Whether it has shown a kingdom: it is neither hidden nor a careerist. */
+    hasKingdom(): boolean
+  }
+}
+
+export const KINGDOMS = ['wei', 'shu', 'wu', 'qun']
+export const isKingdom = (group: string): boolean => KINGDOMS.includes(group)
+export const kingdomOf = (character: string): string => lib.character[character][1]
+
+/** An option of this page, or of the room. */
+export const option = (name: string): any => (_status.connectMode ? lib.configOL[name] : get.config(name))
+
+const sizes = (): number[] => lib.group.map((group) => get.population(group))
+export const largestKingdom = (): number => Math.max(...sizes())
+
+/** The side that a seat knows itself to be on, also while it is hidden. */
+export const ownSide = (seat: Player): string => {
+  if (seat.identity !== 'unknown') return seat.identity
+  return seat.wontYe() ? kingdomOf(seat.name1!) : 'ye'
+}
+
+const somebodyIsMajor = (): boolean => game.players.some((seat) => seat.isMajor!())
+
+export default {
+  element: {
+    player: {
+      hasKingdom() {
+        return this.identity !== 'unknown' && this.identity !== 'ye'
+      },
+      wontYe() {
+        const kingdom = kingdomOf(this.name1!)
+        if (_status.yeidentity?.includes(kingdom)) return false
+        return !!get.zhu(this, undefined, true) || get.totalPopulation(kingdom) + 1 <= get.population() / 2
+      },
+      sameIdentityAs(target, shown) {
+        if (shown) return this.hasKingdom() && this.identity === target.identity
+        return this === target || (target.hasKingdom() && ownSide(this) === target.identity)
+      },
+      differentIdentityFrom(target, self) {
+        if (this === target || target.identity === 'unknown') return false
+        const side = self ? ownSide(this) : this.identity
+        return side !== 'unknown' && (side === 'ye' || side !== target.identity)
+      },
+      isMajor() {
+        if (!lib.group.includes(this.identity)) return false
+        const sealed = game.players.filter((seat) => seat.hasKingdom() && seat.getEquip('yuxi'))
+        if (sealed.length) return sealed.some(({ identity }) => identity === this.identity)
+        const largest = largestKingdom()
+        return largest > 1 && get.population(this.identity) === largest
+      },
+      isMinor() {
+        if (this.identity === 'unknown' || !this.isNotMajor!()) return false
+        if (!lib.group.includes(this.identity)) return true
+        const smallest = get.population('ye') ? 1 : Math.min(...sizes().filter(Boolean))
+        return get.population(this.identity) === smallest
+      },
+      isNotMajor() {
+        return somebodyIsMajor() && !this.isMajor!()
+      },
+    },
+  },
+} satisfies Partial<ModeModule>

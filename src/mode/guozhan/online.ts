@@ -1,0 +1,102 @@
+/** Kingdom war in an online room: all choose at once, and the guests follow what the host reveals. */
+import { concealAll, cutOffer, fillPool, firstPair, fitsPair, takesPart } from './deal.ts'
+import { option } from './kingdoms.ts'
+
+declare global {
+  interface Get {
+    firstPair(ids: string[]): string[] | undefined
+  }
+}
+
+type SeatState = { identity: string; shown?: number }
+
+const offerSize = (pool: number): number => Math.min(7, Math.max(5, Math.floor(pool / game.players.length)))
+
+const steps: Steps = [
+  () => {
+    game.broadcastAll(() => ui.arena.classList.add('choose-character'))
+    const pool = fillPool(option('onlyguozhan') ? Object.keys(lib.characterPack.mode_guozhan).filter(takesPart) : get.charactersOL())
+    const size = offerSize(pool.randomSort().length)
+    const choices = game.players.map((seat): [Player, ...AboutButtons[]] => [
+      seat,
+      ['选择角色', [cutOffer(pool, size), 'character']],
+      2,
+      true,
+      () => Math.random(),
+      fitsPair,
+    ])
+    game.me
+      .chooseButtonOL(choices, (player, { links }) => {
+        if (game.online || player === game.me) player.init(links[0], links[1], false)
+      })
+      .set('processAI', () => ({ bool: true, links: get.firstPair(get.links(_status.event.dialog.buttons)) }) as Result)
+  },
+  ({ result }) => {
+    const free = _status.characterlist!.slice().randomSort()
+    const pairs: Record<string, string[]> = {}
+    // In a small pool two offers may hold the same character: the first seat gets it.
+    for (const { playerid } of game.players) {
+      const links: string[] | undefined = result[playerid]?.links
+      if (links?.length === 2 && links.every((id) => free.includes(id))) free.remove((pairs[playerid] = links))
+    }
+    for (const { playerid } of game.players) free.remove((pairs[playerid] ??= firstPair(free)!))
+    game.broadcastAll((pairs: Record<string, string[]>) => {
+      for (const seat of game.players) seat.init(pairs[seat.playerid][0], pairs[seat.playerid][1], false)
+    }, pairs)
+    concealAll()
+  },
+]
+
+const switched = (name: string): string => (option(name) ? '开启' : '关闭')
+
+export default {
+  get: { firstPair },
+  game: {
+    chooseCharacterOL() {
+      game.createEvent('chooseCharacter', false).setContent(steps)
+    },
+    getState: (): Record<string, SeatState> =>
+      Object.fromEntries(Object.entries(lib.playerOL ?? {}).map(([id, seat]) => [id, { identity: seat.identity, shown: seat.ai.shown }])),
+    updateState(state: Record<string, SeatState>) {
+      for (const [id, { identity, shown }] of Object.entries(state)) {
+        const seat = lib.playerOL?.[id]
+        if (!seat) continue
+        seat.identity = identity
+        seat.ai.shown = shown
+      }
+    },
+    getRoomInfo(panel) {
+      const { initshow_draw, choose_timeout, onlyguozhan, banned, bannedcards } = lib.configOL
+      const reward = Number(initshow_draw)
+      const lines = [
+        '首亮摸牌：' + (reward ? get.cnNumber(reward) + '张' : '关闭'),
+        '珠联璧合：' + switched('zhulian'),
+        `出牌时限：${choose_timeout}秒`,
+        '国战牌堆：' + switched('guozhanpile'),
+        '国战武将：' + switched('onlyguozhan'),
+      ]
+      if (!onlyguozhan) {
+        lines.push('屏蔽弱将：' + switched('ban_weak'), '屏蔽强将：' + switched('ban_strong'))
+        if (banned.length) lines.push('禁用武将：' + get.translation(banned))
+        if (bannedcards.length) lines.push('禁用卡牌：' + get.translation(bannedcards))
+      }
+      for (const line of lines) panel.add(`<div class="text chat">${line}</div>`)
+    },
+  },
+  element: {
+    player: {
+      getModeState() {
+        return { unseen: this.isUnseen(0), unseen2: this.isUnseen(1) }
+      },
+      setModeState({ name, name1, name2, identity, identityShown, mode }) {
+        // The others are still choosing.
+        if (!name1) return
+        this.init(name1, name2, false)
+        this.layFaceDown()
+        this.nameSeat(name)
+        this.face([mode.unseen, mode.unseen2])
+        if (identityShown) this.declareFor(identity)
+      },
+    },
+  },
+} satisfies Partial<ModeModule>

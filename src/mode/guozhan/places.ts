@@ -1,0 +1,106 @@
+/** The two places of a seat: a soldier steps in, the second character is changed, and some skills work at one place only. */
+import { kingdomOf } from './kingdoms.ts'
+
+declare global {
+  interface Skill {
+    /** It works only on the main character, or only on the second. Its `init` calls `bindSkill`. */
+    mainSkill?: boolean
+    viceSkill?: boolean
+  }
+  interface Seat {
+    /** Its second character was changed: revealing brings no more rewards. */
+    viceChanged?: boolean
+  }
+  interface Player {
+    /** The main (0) or second (1) character. */
+    characterAt(place: number): string
+    /** Another character of its kingdom takes the second place. */
+    changeVice(): Player
+    mayChangeVice(): GameEvent | void
+    /** Whether that character prints the skill. If not, the skill is switched off for good, unless `disable` is false. */
+    checkMainSkill(skill: string, disable?: boolean): boolean
+    checkViceSkill(skill: string, disable?: boolean): boolean
+    /** Switches a skill off at the wrong place. At the right one it may cost half a hit point. */
+    bindSkill(skill: string, cost?: 'half'): void
+    /** Takes half a point off the maximum; a whole one where halves are not counted. */
+    removeMaxHp(): void
+  }
+}
+
+export const isSoldier = (id: string): boolean => id.startsWith('gz_shibing')
+
+const checkPlace = (seat: Player, place: number, skill: string, disable = true): boolean => {
+  const printed = game.expandSkills(seat.skillsAt(place)).includes(skill)
+  if (!printed && disable) seat.awakenSkill(skill)
+  return printed
+}
+
+export default {
+  element: {
+    player: {
+      characterAt(place) {
+        return place ? this.name2! : this.name1!
+      },
+      hasMainCharacter() {
+        return !isSoldier(this.name1!)
+      },
+      hasViceCharacter() {
+        return !isSoldier(this.name2!)
+      },
+      removeCharacter(place) {
+        const removed = this.characterAt(place)
+        if (!lib.character[removed]) return
+        const [sex, kingdom] = lib.character[removed]
+        game.log(this, place ? '移除了副将' : '移除了主将', '#b' + removed)
+        if (isSoldier(removed)) return
+        const soldier = `gz_shibing${sex === 'male' ? 1 : 2}`
+        // Guests from other packs may be of a group that has no soldiers.
+        this.reinit(removed, soldier + (lib.character[soldier + kingdom] ? kingdom : 'qun'), false)
+        this.showCharacter!(place, false)
+        _status.characterlist!.add(removed)
+      },
+      changeVice() {
+        if (!this.hasViceCharacter!()) return this
+        const pool = _status.characterlist!
+        const next = pool.randomSort().find((id) => kingdomOf(id) === kingdomOf(this.name1!))
+        if (!next) return this
+        pool.remove(next)
+        pool.add(this.name2!)
+        game.log(this, '将副将变更为', '#g' + get.translation(next))
+        this.viceChanged = true
+        this.showCharacter!(1, false)
+        this.reinit(this.name2!, next, false)
+        return this
+      },
+      mayChangeVice() {
+        if (this.hasViceCharacter!()) return Object.assign(game.createEvent('mayChangeVice').setContent('mayChangeVice'), { player: this })
+      },
+      checkMainSkill(skill, disable) {
+        return checkPlace(this, 0, skill, disable)
+      },
+      checkViceSkill(skill, disable) {
+        return checkPlace(this, 1, skill, disable)
+      },
+      bindSkill(skill, cost) {
+        const { mainSkill } = lib.skill[skill]
+        const works = mainSkill ? this.checkMainSkill(skill) : this.checkViceSkill(skill)
+        if (works && cost && (mainSkill || !this.viceChanged)) this.removeMaxHp()
+      },
+      removeMaxHp() {
+        if (game.online) return
+        if (!this.singleHp) this.maxHp--
+        if (this.singleHp !== undefined) this.singleHp = !this.singleHp
+      },
+    },
+    content: {
+      mayChangeVice: [
+        ({ player }) =>
+          player
+            .chooseBool('是否变更副将？')
+            .set('ai', () => get.rank(_status.event.player.name2, true) <= 5)
+            .orEnd(),
+        ({ player }) => player.changeVice(),
+      ],
+    },
+  },
+} satisfies Partial<ModeModule>

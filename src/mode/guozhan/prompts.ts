@@ -1,0 +1,98 @@
+/** When a seat is asked to reveal: as its turn begins, and when a skill of a face-down character would fire. */
+declare global {
+  interface Player {
+    /** How likely a hidden computer seat is to show its side now: 1 when it has company enough. */
+    boldness(): number
+  }
+}
+
+const _mingzhi1: Skill = {
+  trigger: { player: 'phaseBeginStart' },
+  priority: 19,
+  forced: true,
+  popup: false,
+  filter: (_event, player) => player.isUnseen(2),
+  content: [
+    ({ event, player, trigger }) => {
+      const both = player.isUnseen()
+      const lurks = player.hiddenSkills.some((skill) => {
+        const { mingzhi } = lib.skill[skill].ai ?? {}
+        return (typeof mingzhi === 'function' ? mingzhi(trigger, player) : mingzhi) === false
+      })
+      const chance = both ? player.boldness() : 0.5
+      const reveals = chance === 1 || (!lurks && Math.random() < chance)
+      event.$places = [0, 1].filter((place) => player.isUnseen(place))
+      const controls = event.$places.map((place: number) => '明置' + get.translation(player.characterAt(place)))
+      if (both) event.$places.push(2)
+      player
+        .chooseControl(['bumingzhi', ...controls, ...(both ? ['tongshimingzhi'] : [])])
+        .set('choice', reveals ? (both ? [1, 2, 3, 3].randomGet() : 1) : 0)
+    },
+    ({ event, player, result }) => {
+      if (result.index) player.showCharacter!(event.$places[result.index - 1])
+    },
+  ],
+}
+
+const _mingzhi2: Skill = {
+  trigger: { player: 'triggerHidden' },
+  priority: 10,
+  forced: true,
+  popup: false,
+  filter: ({ skill }) => !lib.skill[skill!].silent,
+  content: [
+    ({ event, player, trigger }) => {
+      event.skillHidden = true
+      event.$places = [0, 1].filter((place) => game.expandSkills(player.skillsAt(place)).includes(trigger.skill!))
+      event.num = 0
+    },
+    ({ event, player, trigger, num }) => {
+      if (num === event.$places.length) {
+        trigger.untrigger()
+        trigger.cancelled = true
+        return event.finish()
+      }
+      const { check, ai: values = {} } = lib.skill[trigger.skill!]
+      const eager = num > 0 || player.identity !== 'unknown' || values.mingzhi === true || values.maixie
+      const agrees = (!check || check(trigger._trigger, player)) && (eager || Math.random() < 0.5 || Math.random() < player.boldness())
+      const character = get.translation(player.characterAt(event.$places[num]))
+      player.chooseBool(`是否明置${character}以发动【${get.translation(trigger.skill)}】？`).set('choice', !!agrees)
+    },
+    ({ event, player, trigger, num, result }) => {
+      if (result.bool) {
+        player.showCharacter!(event.$places[num])
+        trigger.revealed = true
+      } else {
+        event.num++
+        event.goto(1)
+      }
+    },
+  ],
+}
+
+/** A ruler cannot stay hidden. */
+const _mingzhi3: Skill = {
+  trigger: { player: 'phaseBeginStart' },
+  priority: 19.1,
+  forced: true,
+  popup: false,
+  filter: (_event, player) => player.isUnseen(0) && get.is.jun(player.name1),
+  content: [({ player }) => player.showCharacter!(0)],
+}
+
+export default {
+  element: {
+    player: {
+      boldness() {
+        const company = get.population(lib.character[this.name1!][1])
+        const living = game.players.length
+        if (company >= 2 || (company === 1 && living <= 4)) return 1
+        if (company && this.wontYe()) return 0.2
+        const known = game.players.filter((seat) => seat !== this && seat.identity !== 'unknown').length
+        return known === living - 1 ? 0.5 : (0.1 * known) / living
+      },
+    },
+  },
+  skill: { _mingzhi1, _mingzhi2, _mingzhi3 },
+  translate: { bumingzhi: '不明置', mingzhizhujiang: '明置主将', mingzhifujiang: '明置副将', tongshimingzhi: '同时明置' },
+} satisfies Partial<ModeModule>

@@ -1,0 +1,148 @@
+/** Characters lie face down, are turned up and down again. The first one that a seat shows decides its side. */
+import { kingdomOf, option } from './kingdoms.ts'
+import { isDecided } from './victory.ts'
+
+declare global {
+  interface Seat {
+    /** It has had what showing both characters brings. */
+    _mingzhied?: boolean
+  }
+  interface Player {
+    /** The skills printed on the main (0) or second (1) character. */
+    skillsAt(place: number): string[]
+    /** Turns one of two open characters face down again. */
+    hideCharacter(place: number, log?: boolean): void
+    /** Looks at what is face down there; 2 is both characters. */
+    viewCharacter(target: Player, place?: number): void
+    /** On this page: which characters lie face down, and the name and sex that follow from it. */
+    face(down: [main: boolean, vice: boolean]): void
+    /** On this page: its side is known. */
+    declareFor(identity: string): void
+  }
+  interface Status {
+    /** Somebody has been rewarded for being the first to reveal. */
+    initshown?: boolean
+  }
+}
+
+const declare = (seat: Player, identity: string): void => {
+  game.broadcastAll((seat: Player, identity: string) => seat.declareFor(identity), seat, identity)
+  game.addVideo('setIdentity', seat, identity)
+}
+
+/** These seats change sides in front of everybody. */
+export const convert = (belongs: (seat: Player) => boolean, identity: string): void => {
+  for (const seat of game.players.filter(belongs)) declare(seat, identity)
+}
+
+const turn = (seat: Player, down: [boolean, boolean]): void =>
+  game.broadcastAll((seat: Player, down: [boolean, boolean]) => seat.face(down), seat, down)
+
+const takeSide = (seat: Player): void => {
+  const kingdom = kingdomOf(seat.name1!)
+  const rules = seat.isAlive() && get.is.jun(seat)
+  if (rules) convert(({ identity, _group }) => identity === 'ye' && _group === kingdom, kingdom)
+  declare(seat, rules || seat.wontYe() ? kingdom : 'ye')
+}
+
+const rewardFirst = (seat: Player): void => {
+  const cards = Number(option('initshow_draw'))
+  if (_status.initshown || _status.overing || !cards || seat.isDead() || _status.mode === 'mingjiang') return
+  _status.initshown = true
+  seat.popup('首亮')
+  game.log(seat, '首先明置武将，得到奖励')
+  game.log(seat, `摸了${get.cnNumber(cards)}张牌`)
+  seat.draw(cards).log = false
+}
+
+const rewardBoth = (seat: Player): void => {
+  if (seat.isUnseen(2) || seat._mingzhied) return
+  seat._mingzhied = true
+  if (seat.singleHp) seat.doubleDraw()
+  if (seat.perfectPair()) game.createEvent('guozhanDraw').setContent('zhulian').player = seat
+}
+
+const logReveal = (seat: Player, place: number): void => {
+  const [main, vice] = ['#b' + seat.name1, '#b' + seat.name2]
+  if (place === 2) game.log(seat, '展示了主将', main, '、副将', vice)
+  else game.log(seat, place ? '展示了副将' : '展示了主将', place ? vice : main)
+}
+
+const viewCharacter: Steps = [
+  ({ player, target, num }) => {
+    const places = [0, 1].filter((place) => target.isUnseen(place) && (num === 2 || num === place))
+    const what = '的' + places.map((place) => (place ? '副将' : '主将')).join('和')
+    const characters = places.map((place) => target.characterAt(place))
+    game.log(player, '观看了', target, what)
+    player.chooseControl('ok').set('dialog', [get.translation(target) + what, [characters, 'character']])
+  },
+]
+
+export default {
+  element: {
+    content: { viewCharacter },
+    player: {
+      skillsAt(place) {
+        return lib.character[this.characterAt(place)][3].filter((skill) => lib.skill[skill])
+      },
+      face([main, vice]) {
+        this.classList.toggle('unseen', main)
+        this.classList.toggle('unseen2', vice)
+        if (main && vice) return
+        this.name = this.characterAt(main ? 1 : 0)
+        this.sex = lib.character[this.name][0]
+        // A ruler has a badge of his own.
+        if (this.identityShown) this.setIdentity()
+      },
+      declareFor(identity) {
+        Object.assign(this, { identity, identityShown: true, group: kingdomOf(this.name1!) })
+        this.ai.shown = 1
+        this.setIdentity().node.identity.classList.remove('guessing')
+        this.closeGuesses()
+      },
+      showCharacter(place, log) {
+        if (!this.isUnseen(place)) return
+        const places = place === 2 ? [0, 1] : [place]
+        game.addVideo('showCharacter', this, place)
+        if (log !== false) logReveal(this, place)
+        turn(this, [place === 1 && this.isUnseen(0), place === 0 && this.isUnseen(1)])
+        if (this.identity === 'unknown') takeSide(this)
+        for (const skill of places.flatMap((place) => this.skillsAt(place))) if (this.hiddenSkills.remove(skill)) this.addSkill(skill)
+        this.checkConflict()
+        this.syncSkills()
+        if (!this.viceChanged) {
+          rewardFirst(this)
+          rewardBoth(this)
+        }
+        // A ruler's call may leave nobody to fight.
+        if (this.isAlive() && !_status.overing && isDecided()) game.checkResult!()
+      },
+      hideCharacter(place, log) {
+        if (this.isUnseen(2)) return
+        game.addVideo('hideCharacter', this, place)
+        if (log !== false) game.log(this, (place ? '暗置了副将' : '暗置了主将') + get.translation(this.characterAt(place)))
+        turn(this, [place === 0, place === 1])
+        const staying = this.skillsAt(1 - place)
+        for (const skill of this.skillsAt(place)) {
+          if (staying.includes(skill) || !this.skills.includes(skill)) continue
+          const { ondisable, onremove } = lib.skill[skill]
+          if (ondisable && typeof onremove === 'function') onremove(this, skill)
+          this.skills.remove(skill)
+          this.hiddenSkills.add(skill)
+        }
+        this.checkConflict()
+        this.syncSkills()
+      },
+      viewCharacter(target, place) {
+        const num = place === 0 || place === 1 ? place : 2
+        if (target.isUnseen(num))
+          Object.assign(game.createEvent('viewCharacter').setContent('viewCharacter'), { player: this, target, num })
+      },
+    },
+  },
+  game: {
+    showIdentity(started?: boolean) {
+      if (game.phaseNumber || started === true) for (const seat of game.players) seat.showCharacter!(2, false)
+    },
+  },
+} satisfies Partial<ModeModule>

@@ -1,0 +1,50 @@
+/** What the rulers share: cards that lie on a treasure, and the search for the piece of equipment that each of them claims. */
+declare global {
+  interface Player {
+    /** Lays cards that no seat holds on a treasure. Unlike a stash its mark stays when it is empty, and its cards when he dies. */
+    enshrine(treasure: string, cards: Card[]): void
+    /** Takes a card off a treasure. It still lies in the special zone. */
+    release(treasure: string, card: Card): Card
+  }
+  interface Get {
+    /** The cards of a name in the discard pile, or on their way there. */
+    inDiscardPile(name: string): Card[]
+    /** Fills the panel of a treasure's mark with its cards, and answers its rules. */
+    treasureintro(dialog: Dialog, treasure: string, player: Player): string
+  }
+}
+
+export const treasure = {
+  unique: true,
+  forceunique: true,
+  nopop: true,
+  mark: true,
+} satisfies Skill
+
+export default {
+  element: {
+    player: {
+      enshrine(treasure, cards) {
+        ui.special.append(...cards.map((card) => card.fix()))
+        this.storage[treasure].push(...cards)
+        this.markSkill(treasure, true)
+      },
+      release(treasure, card) {
+        this.storage[treasure].remove(card)
+        this.markSkill(treasure, true)
+        return card
+      },
+    },
+  },
+  get: {
+    treasureintro(dialog, treasure, player) {
+      const cards = player.stashed(treasure)
+      if (cards.length) dialog.addSmall(cards)
+      return lib.translate[treasure + '_info']
+    },
+    inDiscardPile(name) {
+      const cards = new Set([...(ui.discardPile.children as unknown as Card[]), ...get.discarded()])
+      return [...cards].filter((card) => card.name === name && get.position(card) === 'd')
+    },
+  },
+} satisfies Partial<ModeModule>
