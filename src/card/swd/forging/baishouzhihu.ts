@@ -1,8 +1,9 @@
 import { material, relic, showRelic, type Slot } from './material.ts'
 
 const aim: Steps = [
-  ({ player }) =>
+  ({ event, player }) =>
     player.askTarget({
+      prompt2: get.skillInfoTranslation(event.name),
       among: game.filterPlayer((seat) => seat !== player && seat.countCards('he') > 0),
       ai: (target, player) => -get.attitude(player, target),
     }),

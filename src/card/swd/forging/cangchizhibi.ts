@@ -3,6 +3,7 @@ import { material, relic, showRelic, type Slot } from './material.ts'
 const aim: Steps = [
   ({ event, player }) =>
     player.askTarget({
+      prompt2: get.skillInfoTranslation(event.name),
       count: [1, lib.skill[event.name].$most],
       ai: (target, player) => get.attitude(player, target) * (target.isLinked() ? 1 : -1),
     }),

@@ -1,0 +1,81 @@
+import { expect, test } from 'vitest'
+import { play, sit, stack } from '../../../page.ts'
+import { names, use, wear } from '../standard/table.ts'
+
+const fillPile = (): void => stack(...Array.from({ length: 20 }, (): PileRow => ['club', 2, 'shan']))
+
+test.each<[string, (eater: Player, foe: Player) => unknown, unknown[]]>([
+  ['luyugeng', (_, foe) => foe.hp, [3, 2, 2]],
+  ['liyutang', (eater) => eater.hujia, [1, 2, 2]],
+  ['yougeng', (eater) => eater.hp, [2, 3, 3]],
+  ['mapodoufu', (_, foe) => foe.countCards('h'), [2, 1, 1]],
+  ['chunbing', (eater) => eater.getHandcardLimit(), [2, 2, 2, 2, 1]],
+  ['yuanbaorou', (eater) => eater.getCardUsable('sha', true), [2, 2, 2, 1]],
+  ['molicha', (eater, foe) => foe.canUse({ name: 'juedou', suit: 'club' }, eater), [false, false, false, true]],
+  ['tanhuadong', (eater) => eater.getStat('gain'), [3, 3, 3, 2]],
+])('%s, turn by turn', (dish, look, seen) => {
+  const [foe, eater] = sit(['zhangfei', 'shan', 'shan', 'shan'], ['machao'])
+  fillPile()
+  // No spell drops in between.
+  game.fixedPile = true
+  eater.hp = 1
+  foe.hp = 4
+  use(eater, dish, eater)
+  expect(eater.canUse(dish, eater)).toBe(false)
+  expect(seen.map(() => (play(() => eater.phase()), look(eater, foe)))).toEqual(seen)
+  expect([eater.canUse(dish, eater), eater.storage[dish]]).toEqual([true, undefined])
+})
+
+test('骨董羹 takes one point off one attack', () => {
+  const [foe, eater] = sit(['zhangfei'], ['machao'])
+  use(eater, 'gudonggeng', eater)
+  const left = ['juedou', 'sha', 'sha'].map((name) => (use(foe, name, eater), eater.hp))
+  expect(left).toEqual([3, 3, 2])
+})
+
+test('天女散花 ends with the first target that shows the same colour', () => {
+  const [user, red, black, last] = sit(['liubei', 'sha'], ['zhangfei'], ['guanyu', 'sha'], ['machao', 'sha'])
+  red.directgain([game.createCard('shan', 'heart')])
+  user.directgain([game.createCard('shan', 'club')])
+  use(user, 'bingpotong', red, black, last)
+  expect([red.hp, black.hp, last.hp, user.countCards('h')]).toEqual([4, 3, 4, 1])
+})
+
+test('乾坤镖 takes the neighbours too, its user among them', () => {
+  const seats = sit(['liubei', 'sha'], ['zhangfei', 'sha'], ['guanyu', 'sha'], ['machao', 'sha'])
+  use(seats[0], 'qiankunbiao', seats[1])
+  expect(seats.map((seat) => names(seat))).toEqual(['', '', '', 'sha'])
+})
+
+test('玉衡 grows at its third and seventh use, whoever wears it', () => {
+  const [first, second] = sit(['liubei', ...Array<string>(6).fill('sha')], ['zhangfei', 'sha', 'sha'])
+  wear(first, 'yuheng')
+  const card = first.getEquip(5)!
+  const forms = [first, first, second, second, second, second, second, second].map((seat) => {
+    if (!seat.getEquip(5)) play(() => seat.equip(card))
+    play(() => seat.useSkill(card.name + '_skill'))
+    return card.name.slice('yuheng'.length)
+  })
+  expect(forms).toEqual(['', '', '_plus', '_plus', '_plus', '_plus', '_pro', '_pro'])
+  expect([second.hasSkill('yuheng_pro_skill'), second.countCards('h')]).toEqual([true, 6])
+})
+
+test('one 金莲珠 prevents a damage, and nobody is asked for a second', () => {
+  const [foe, hurt, friend] = sit(['liubei'], ['zhangfei', 'jinlianzhu'], ['guanyu', 'jinlianzhu'])
+  fillPile()
+  play(() => hurt.damage(foe))
+  expect([hurt.hp, names(foe), names(hurt), names(friend)]).toEqual([4, 'shan', '', 'jinlianzhu'])
+})
+
+test('石灰粉 keeps a seat without a dodge to itself for one play phase', () => {
+  const [holder, blinded] = sit(['liubei', 'shihuifen'], ['zhangfei', 'sha', 'sha', 'sha'])
+  play(() => blinded.phaseUse())
+  expect([holder.isDamaged(), names(holder), blinded.hasSkill('shihuifen')]).toEqual([false, '', false])
+})
+
+test('玉女元参 saves once, before a peach is spent', () => {
+  const [, seat] = sit(['liubei'], ['zhangfei', 'tao'])
+  use(seat, 'yunvyuanshen', seat)
+  play(() => seat.loseHp(4))
+  expect([seat.hp, names(seat), seat.hasSkill('yunvyuanshen_skill')]).toEqual([1, 'tao', false])
+})

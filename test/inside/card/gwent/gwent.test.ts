@@ -1,0 +1,119 @@
+import { expect, test } from 'vitest'
+import { play, sit, stack } from '../../../page.ts'
+import { names, use, wear } from '../standard/table.ts'
+
+const fillPile = (): void => stack(...Array.from({ length: 60 }, (): PileRow => ['club', 2, 'shan']))
+const health = (seats: Player[]): string => seats.map(({ hp, maxHp }) => `${hp}/${maxHp}`).join(' ')
+
+test('sixteen draw phases bring one gold and two silver spells, and other draws none', () => {
+  const [seat] = sit(['machao'], ['zhangfei'])
+  fillPile()
+  seat.storage.spell_gain = [5, 0, 15]
+  play(() => seat.draw(2))
+  const drops = Array.from({ length: 16 }, () => {
+    const before = seat.getCards('h')
+    play(() => seat.phaseDraw())
+    return get.subtype(seat.getCards('h').find((card) => !before.includes(card) && card.name !== 'shan'))?.[6] ?? '.'
+  })
+  expect([drops.join(''), seat.countCards('h')]).toEqual(['s....g.........s', 34])
+  seat.storage.spell_gain2 = 6
+  play(() => seat.phaseDraw())
+  expect(Math.min(...seat.storage.spell_gain)).toBeGreaterThanOrEqual(5)
+})
+
+test.each([
+  ['gw_yigeniyin', '2/4 2/4 1/4 2/4'],
+  ['gw_aerdeyin', '2/4 3/4 1/4 1/4'],
+  ['gw_niuquzhijing', '2/4 3/3 2/5 2/4'],
+  ['gw_ganhan', '2/3 3/3 1/3 2/3'],
+])('%s strikes the table', (spell, after) => {
+  const seats = sit(['machao'], ['zhangfei'], ['guanyu'], ['zhaoyun'])
+  seats.forEach((seat, i) => Object.assign(seat, { hp: [2, 4, 1, 2][i], maxHp: 4 }))
+  use(seats[0], spell)
+  expect(health(seats)).toBe(after)
+})
+
+test('a gold spell ends the play phase', () => {
+  const [user] = sit(['machao', 'gw_huangjiashenpan'], ['zhangfei'])
+  play(() => user.phaseUse())
+  expect(user.getCards('h').map((card) => get.subtype(card))).toEqual(['spell_gold'])
+})
+
+test('the drought goes on when it has killed its user', () => {
+  const [lord, user, other] = sit(['machao'], ['zhangfei'], ['guanyu'])
+  user.hp = user.maxHp = 1
+  const before = lord.maxHp
+  use(user, 'gw_ganhan')
+  expect([user.isDead(), other.maxHp, before - lord.maxHp]).toEqual([true, 3, 1])
+})
+
+test('蝴蝶舞 leaves wings that cost cards when they are lost, and the pile keeps the old cards', () => {
+  const [user, foe] = sit(['machao'], ['zhangfei', 'shan', 'shan', 'shan'])
+  wear(foe, 'renwang', 'lebu')
+  use(user, 'gw_hudiewu')
+  expect([names(foe, 'ej'), foe.hasSkill('renwang_skill')]).toEqual(['gw_dieyi_equip2 gw_dieyi_judge', false])
+  expect(['renwang', 'lebu'].map((name) => !!get.cardPile(name)!.storage.vanish)).toEqual([false, false])
+  play(() => foe.discard(foe.getEquip(2)))
+  foe.skip('phaseDraw')
+  play(() => foe.phase())
+  expect([names(foe, 'hej'), foe.hasSkill('gw_dieyi')]).toEqual(['shan', false])
+})
+
+test('终末之战 empties every zone unheard', () => {
+  const seats = sit(['luxun', 'sha'], ['sunshangxiang', 'sha'])
+  wear(seats[1], 'bagua', 'lebu')
+  use(seats[0], 'gw_zhongmozhizhan')
+  expect(seats.map((seat) => names(seat, 'hej'))).toEqual(['', ''])
+})
+
+test('吞噬 takes a skill and pays for it', () => {
+  const seats = sit(['guanyu'], ['zhangfei'])
+  seats[0].hp = seats[0].maxHp = 4
+  use(seats[0], 'gw_tunshi')
+  expect([seats.map((seat) => seat.hasSkill('paoxiao')), health(seats)]).toEqual([[true, false], '3/3 5/5'])
+})
+
+test('two baits on one seat both come back at the end of the turn', () => {
+  const [user, foe] = sit(['machao'], ['zhangfei', 'sha'])
+  fillPile()
+  use(user, 'gw_youer', foe)
+  play(() => foe.draw())
+  use(user, 'gw_youer', foe)
+  expect(names(foe)).toBe('')
+  play(() => user.phase())
+  expect(names(foe)).toBe('sha shan')
+})
+
+test('weather takes the neighbours too, and 破晓 lifts it from friends', () => {
+  const seats = sit(['machao'], ['zhangfei'], ['guanyu'], ['zhaoyun'], ['liubei'])
+  const foggy = (): boolean[] => seats.map((seat) => seat.hasSkill('gw_birinongwu'))
+  use(seats[0], 'gw_birinongwu', seats[1])
+  expect(foggy()).toEqual([true, true, true, false, false])
+  use(seats[3], 'gw_poxiao')
+  expect(foggy()).toEqual([true, false, false, false, false])
+  play(() => seats[0].phaseUse())
+  expect(foggy()[0]).toBe(false)
+})
+
+test.each([
+  [1, 1],
+  [3, 3],
+])('致幻菌 on a seat at 1 of 4 with %i cards leaves a maximum of %i', (cards, left) => {
+  const [user, foe] = sit(['machao'], ['zhangfei', ...Array<string>(cards).fill('sha')])
+  foe.hp = 1
+  use(user, 'gw_zhihuanjun', foe)
+  expect(foe.maxHp).toBe(left)
+})
+
+test('复原 saves a dying friend', () => {
+  const [, dying] = sit(['machao'], ['zhangfei'], ['guanyu', 'gw_fuyuan'])
+  fillPile()
+  play(() => dying.loseHp(4))
+  expect([dying.hp, names(dying)]).toEqual([1, 'shan'])
+})
+
+test('the computer values 伊格尼印 at nothing without an enemy', () => {
+  const [user, other] = sit(['machao'], ['zhangfei'])
+  other.identity = 'zhong'
+  expect(get.info({ name: 'gw_yigeniyin' }).ai.result.player(user)).toBe(0)
+})

@@ -1,0 +1,54 @@
+import { expect, test } from 'vitest'
+import { play, sit, stack } from '../../../page.ts'
+import { names, use } from '../standard/table.ts'
+
+test('at most two portals come back in a turn', () => {
+  const [user] = sit(['machao', 'chuansongmen'], ['zhangfei'])
+  const [portal] = user.getCards('h')
+  stack(['club', 2, 'dilu'], ['club', 3, 'chitu'], ['club', 4, 'bagua'], ['club', 5, 'zhuge'])
+  _status.currentPhase = user
+  play(() => user.phaseUse())
+  expect([names(user, 'he'), get.position(portal)]).toEqual(['bagua chitu dilu', 'd'])
+})
+
+test('outside the play phase a portal only draws', () => {
+  const [user] = sit(['machao'], ['zhangfei'])
+  stack(['club', 2, 'dilu'])
+  use(user, 'chuansongmen', user)
+  expect(names(user)).toBe('dilu')
+})
+
+test('元素毁灭 spares a point for each card', () => {
+  const seats = sit(['machao'], ['zhangfei', 'sha'], ['guanyu', 'sha', 'sha'])
+  use(seats[0], 'yuansuhuimie', ...seats)
+  expect(seats.map(({ hp, maxHp }) => maxHp - hp)).toEqual([2, 1, 0])
+})
+
+test('视界术 finds two slots, and then costs a card', () => {
+  const [user] = sit(['machao', 'shan'], ['zhangfei'])
+  stack(['club', 2, 'zhuge'], ['club', 3, 'qinglong'], ['club', 4, 'bagua'])
+  use(user, 'shijieshu', user)
+  expect([user.countCards('he'), ui.cardPile.childElementCount, get.cardPile2('qinglong')?.name]).toEqual([2, 1, 'qinglong'])
+})
+
+test('神恩术 replaces the hand and itself with basic cards, unheard by skills', () => {
+  const [luxun] = sit(['luxun', 'wuxie', 'bagua'], ['zhangfei'])
+  use(luxun, 'shenenshu', luxun)
+  expect(luxun.getCards('h').map((card) => get.type(card))).toEqual(['basic', 'basic', 'basic'])
+})
+
+test('弹射之刃 hops between the sides and passes its user over', () => {
+  const seats = sit(['machao', 'sha'], ['zhangfei', 'sha', 'sha', 'sha'], ['guanyu', 'sha', 'sha', 'sha'], ['liubei'])
+  seats[2].identity = 'zhong'
+  seats[3].identity = 'zhong'
+  use(seats[0], 'tanshezhiren', seats[0])
+  expect(seats.map((seat) => seat.countCards('h'))).toEqual([1, 1, 2, 0])
+})
+
+test('the cards that only skills make', () => {
+  const [user, foe] = sit(['machao'], ['zhangfei', 'tao'])
+  stack(['club', 2, 'shan'], ['club', 3, 'sha'])
+  use(user, 'shihuawuqi', user)
+  use(user, 'siwangchanrao', foe)
+  expect([names(user), names(foe), user.getAttackRange()]).toEqual(['sha shan', '', 3])
+})

@@ -1,0 +1,129 @@
+import { expect, test } from 'vitest'
+import { play, sit, stack } from '../../../page.ts'
+import { ask, press, selectable } from '../../engine/choices/person.ts'
+import { names, use, wear } from '../standard/table.ts'
+
+const forge = (base: string, material: string): string => lib.skill.lingjianduanzao.process!([{ name: base }, { name: material }])
+const BASES = ['qinglong', 'renwang', 'dilu', 'chitu', 'yuruyi']
+
+test.each([
+  ['yuruyi', 'hslingjian_xuanfengzhiren', 'yuruyi_xuanfengzhiren', '风刃如意', 'epic', 7],
+  ['yuruyi', 'zhuquezhizhang', 'yuruyi_zhuquezhizhang', '炽翎如意', 'legend', 9],
+  ['chilongya', 'yuchanqian', 'chilongya_yuchanqian', '玉蝉赤龙', 'legend', 8.7],
+  ['qinglianxindeng', 'yuchanli', 'qinglianxindeng_yuchanli', '玉蝉青莲', 'legend', 10.1],
+  ['baihupifeng', 'hslingjian_shijianhuisu', 'baihupifeng_shijianhuisu', '回溯白狐', 'epic', 7],
+] as const)('%s forged with %s', (base, material, id, name, rarity, worth) => {
+  const [smith] = sit(['caocao'], ['liubei'])
+  const before = get.equipValue({ name: base }, smith)
+  expect(forge(base, material)).toBe(id)
+  expect([get.translation(id), lib.card[id][rarity], get.equipValue({ name: id }, smith)]).toEqual([name, true, worth])
+  expect(get.equipValue({ name: base }, smith)).toBe(before)
+})
+
+test('a person forges one piece of equipment with one material, unheard by skills, for a neighbour', () => {
+  const [smith, neighbour, far] = sit(
+    ['sunshangxiang', 'qinglongzhigui', 'hslingjian_yinmilichang', 'pangufu'],
+    ['caocao'],
+    ['liubei'],
+    ['guanyu'],
+  )
+  lib.inpile = ['yuruyi', 'pangufu']
+  wear(smith, 'yuruyi')
+  const relic = smith.getCards('h', 'qinglongzhigui')[0]
+  ask(() => void smith.phaseUse())
+  press('煅造')
+  press(relic)
+  expect(selectable(smith.getCards('he')).map(({ name }) => name)).toEqual(['qinglongzhigui', 'yuruyi'])
+  press(smith.getEquip(5)!)
+  press('确定')
+  expect(selectable([smith, neighbour, far])).toEqual([smith, neighbour])
+  press(neighbour)
+  expect([names(neighbour, 'e'), names(smith, 'he')]).toEqual(['yuruyi_qinglongzhigui', 'hslingjian_yinmilichang pangufu'])
+})
+
+test('机关鼠 forges in place: the new skill works, and the pile keeps the old card', () => {
+  const [smith] = sit(['caocao'], ['liubei'])
+  lib.inpile = ['renwang', 'pangufu']
+  lib.config.bannedcards = get.typeCard('jiqi').filter((name) => name !== 'qinglongzhigui')
+  wear(smith, 'renwang', 'pangufu')
+  Math.random = () => 0.9
+  use(smith, 'jiguanshu', smith)
+  expect(names(smith, 'e')).toBe('pangufu renwang_qinglongzhigui')
+  expect(get.cardPile('renwang')!.storage.vanish).toBeFalsy()
+  stack(['club', 2, 'shan'], ['club', 3, 'shan'])
+  smith.skip('phaseDraw')
+  play(() => smith.phase())
+  expect(names(smith)).toBe('shan')
+})
+
+interface Blow {
+  /** The foe wears it and is attacked. */
+  armour?: boolean
+  worn?: string
+  foeHolds?: string[]
+  taunts?: boolean
+  seen(attacker: Player, foe: Player): unknown
+}
+
+test.each<[string, Blow, unknown]>([
+  ['xuanfengzhiren', { foeHolds: ['wuxie'], seen: (_, foe) => names(foe) }, ''],
+  ['xuanfengzhiren', { armour: true, worn: 'dilu', seen: (attacker) => names(attacker, 'e') }, ''],
+  ['zhongxinghujia', { seen: (attacker) => attacker.getEquip(2)?.name }, 'bagua'],
+  ['zhongxinghujia', { armour: true, worn: 'bagua', seen: (attacker) => names(attacker, 'e') }, ''],
+  ['jinjilengdong', { seen: (_, foe) => [foe.isTurnedOver(), foe.countCards('h')] }, [true, 2]],
+  ['jinjilengdong', { armour: true, seen: (attacker) => [attacker.isTurnedOver(), attacker.countCards('h')] }, [true, 2]],
+  ['yinmilichang', { armour: true, seen: (_, foe) => foe.hasSkill('qianxing') }, true],
+  ['xingtigaizao', { armour: true, seen: (_, foe) => foe.countCards('h') }, 1],
+  ['shengxiuhaojiao', { foeHolds: ['shan'], taunts: true, seen: (_, foe) => [names(foe), foe.isDamaged()] }, ['shan', true]],
+])('an attack with, or against, a card forged with %s', (part, { armour, worn, foeHolds = [], taunts, seen }, expected) => {
+  const [attacker, foe] = sit(['liubei'], ['guanyu', ...foeHolds])
+  lib.inpile = ['bagua']
+  stack(['club', 2, 'wuxie'], ['club', 3, 'wuxie'])
+  wear(armour ? foe : attacker, forge(armour ? 'baihupifeng' : 'chilongya', 'hslingjian_' + part))
+  if (worn) wear(attacker, worn)
+  if (taunts) foe.addSkill('hslingjian_chaofeng')
+  use(attacker, 'sha', foe)
+  expect(seen(attacker, foe)).toEqual(expected)
+})
+
+test.each<[string, (rider: Player) => unknown, number]>([
+  ['zhongxinghujia', (rider) => wear(rider, 'bagua'), 1],
+  ['jinjilengdong', (rider) => play(() => rider.turnOver()), 2],
+  ['yinmilichang', (rider) => (rider.hp = 1), 1],
+  ['shengxiuhaojiao', (rider) => (rider.hp = 2), 1],
+  ['shijianhuisu', (rider) => wear(rider, 'bagua'), -1],
+])('horses forged with %s change distances while their condition holds', (part, change, by) => {
+  for (const slot of [2, 3]) {
+    const seats = sit(['liubei', 'sha', 'sha', 'sha'], ...Array.from({ length: 7 }, (): [string] => ['guanyu']))
+    const [rider, far] = [seats[0], seats[4]]
+    const distance = (): number => (slot === 2 ? get.distance(far, rider) : -get.distance(rider, far))
+    wear(rider, forge(BASES[slot], 'hslingjian_' + part))
+    const before = distance()
+    change(rider)
+    expect(distance() - before).toBe(by)
+  }
+})
+
+test('a frozen seat is no target until it turns back', () => {
+  const [user, foe] = sit(['liubei'], ['guanyu'])
+  use(user, 'hslingjian_jinjilengdong', foe)
+  expect([foe.hujia, user.canUse('sha', foe)]).toEqual([2, false])
+  play(() => foe.turnOver())
+  expect(user.canUse('sha', foe)).toBe(true)
+})
+
+test('a taunting seat with more cards than hit points draws the attacks of those who reach it', () => {
+  const [user, loud, quiet] = sit(['liubei'], ['guanyu', 'sha', 'sha'], ['zhangfei'])
+  wear(user, forge('yuruyi', 'hslingjian_shengxiuhaojiao'))
+  play(() => user.useSkill('hslingjian_shengxiuhaojiao_equip5', [loud]))
+  expect(user.canUse('sha', quiet)).toBe(true)
+  loud.hp = 1
+  expect([user.canUse('sha', quiet), user.canUse('sha', loud), user.canUse('juedou', quiet)]).toEqual([false, true, true])
+})
+
+test('a cicada saves as the card that it stands for, and the others change their form', () => {
+  const [holder] = sit(['liubei', 'yuchanxun', 'yuchanqian'], ['guanyu'])
+  play(() => holder.loseHp(holder.hp))
+  const [left] = holder.getCards('h')
+  expect([holder.hp, get.type(left), left.name === 'yuchanqian', left.number]).toEqual([1, 'jiqi', false, 7])
+})

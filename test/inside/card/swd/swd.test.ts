@@ -1,0 +1,196 @@
+import { expect, test, vi } from 'vitest'
+import { play, run, sit, stack } from '../../../page.ts'
+import { start } from '../../../table.ts'
+import { names, use, wear } from '../standard/table.ts'
+
+const lost = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
+
+test.each<[string, { worn?: string[]; armour?: string[]; hand?: string[]; card?: string | PileRow }, number[]]>([
+  ['轩辕剑 costs its wearer', { worn: ['xuanyuanjian'] }, [1, 2]],
+  ['赤龙牙 feeds fire', { worn: ['chilongya'], card: ['club', 7, 'sha', 'fire'] }, [0, 2]],
+  ['星君眼 on both sides', { worn: ['xingjunyan'], armour: ['xingjunyan'] }, [0, 3]],
+  ['青莲心灯 stops a trick', { armour: ['qinglianxindeng'], card: 'liuxinghuoyu' }, [0, 0]],
+  ['青莲心灯 does not stop 青釭剑', { worn: ['qinggang'], armour: ['qinglianxindeng'] }, [0, 1]],
+  ['封雪刃 turns over instead', { worn: ['fengxueren'] }, [0, 0]],
+  ['萨登荆环 wants a second dodge', { worn: ['sadengjinhuan'], hand: ['shan'] }, [0, 1]],
+  ['萨登荆环 gets one', { worn: ['sadengjinhuan'], hand: ['shan', 'shan'] }, [0, 0]],
+  ['玉符 dodges', { hand: ['hufu'] }, [0, 0]],
+  ['神草结 softens a trick', { hand: ['shencaojie'], card: 'chiyuxi' }, [0, 0]],
+  ['吸魔壶 drinks thunder', { armour: ['ximohu'], card: 'jingleishan' }, [0, 0]],
+  ['朱雀之璋 strikes back', { hand: ['zhuquezhizhang'] }, [1, 1]],
+  ['翔羽叶 against no black card', { card: 'xiangyuye' }, [0, 1]],
+])('%s', (_name, { worn = [], armour = [], hand = [], card = 'sha' }, hurt) => {
+  const [user, foe] = sit(['liubei'], ['zhangfei', ...hand])
+  wear(user, ...worn)
+  wear(foe, ...armour)
+  stack(['heart', 5, 'wuxie'])
+  use(user, card, foe)
+  expect(lost(user, foe)).toEqual(hurt)
+})
+
+test.each([
+  ['玉符 as wine', ['hufu'], [], 1],
+  ['天仙酒', ['tianxianjiu'], [], 1],
+  ['崆峒印', [], ['kongdongyin'], 3],
+])('a dying seat is saved by %s', (_name, hand, worn, blow) => {
+  const [, seat] = sit(['liubei'], ['zhangfei', ...hand], ['guanyu'])
+  wear(seat, ...worn)
+  stack(['heart', 5, 'wuxie'])
+  seat.hp = 1
+  play(() => seat.damage(blow, 'nosource'))
+  expect([seat.isAlive(), seat.hp, names(seat, 'e'), _status.dying]).toEqual([true, 1, '', []])
+})
+
+test('of two things that prevent a death only one is spent', () => {
+  const [, seat] = sit(['liubei'], ['zhangfei'], ['guanyu'])
+  use(seat, 'huanpodan', seat)
+  wear(seat, 'kongdongyin')
+  stack(['heart', 5, 'wuxie'], ['heart', 6, 'wuxie'])
+  play(() => seat.loseHp(4))
+  expect([seat.hp, names(seat)]).toEqual([1, 'wuxie'])
+})
+
+test('轩辕剑 leaves a wearer who falls to two hit points', () => {
+  const [, seat] = sit(['liubei'], ['zhangfei'])
+  seat.hp = 3
+  use(seat, 'xuanyuanjian', seat)
+  play(() => seat.damage(2, 'nosource'))
+  expect([seat.hp, names(seat, 'e')]).toEqual([2, ''])
+})
+
+test('昊天塔 decides a judgement that no skill changes or hears', () => {
+  const [guojia, simayi] = sit(['guojia'], ['simayi', 'sha'])
+  wear(guojia, 'haotianta')
+  stack(['spade', 5, 'sha'], ['heart', 5, 'tao'])
+  let judgement!: GameEvent
+  play(() => (judgement = guojia.judge((card) => (get.suit(card) === 'heart' ? 1 : -1))))
+  expect([judgement.result!.bool, names(guojia), names(simayi), ui.discardPile.childElementCount]).toEqual([true, '', 'sha', 2])
+})
+
+test('昆仑镜 leaves the hand card where the picked one was', () => {
+  const [seat] = sit(['liubei', 'du'], ['zhangfei'])
+  stack(['club', 2, 'sha'], ['club', 3, 'wuzhong'], ['club', 4, 'sha'])
+  play(() => seat.useSkill('kunlunjingc'))
+  expect([names(seat), get.cards(3).map(({ name }: Card) => name)]).toEqual(['wuzhong', ['sha', 'du', 'sha']])
+})
+
+test('炼妖壶 keeps its cards for the next wearer, who refines two into another kind', () => {
+  const [first, second] = sit(['liubei'], ['zhangfei', 'sha', 'bagua'])
+  use(first, 'lianyaohu', first)
+  play(() => [first.useSkill('shouna', [second]), first.useSkill('shouna', [second])])
+  play(() => second.equip(first.getEquip(5)!))
+  stack(['club', 2, 'shan'], ['club', 3, 'lebu'])
+  play(() => second.useSkill('lianhua'))
+  expect([names(second), second.getEquip(5)!.storage.shouna]).toEqual(['lebu', []])
+})
+
+test('神秘果 repeats an attack of the play phase, once', () => {
+  const [user, foe] = sit(['liubei', 'sha', 'shenmiguo', 'shenmiguo'], ['zhangfei'])
+  user.removeSkill('rende')
+  play(() => user.phaseUse())
+  _status.currentPhase = user
+  user.directgain([game.createCard('juedou')])
+  play(() => user.phaseUse())
+  expect([lost(foe), names(user)]).toEqual([[3], 'shenmiguo'])
+})
+
+test('机关鸢 brings its cards at the end of the turn, or drops them when the seat dies', () => {
+  const [user, friend, doomed] = sit(['liubei', 'shan', 'shan'], ['zhangfei'], ['guanyu'])
+  stack(['club', 2, 'shan'], ['club', 3, 'shan'])
+  use(user, 'jiguanyuan', doomed)
+  const cards = doomed.stashed('jiguanyuan')
+  play(() => doomed.die())
+  expect(cards.map((card) => get.position(card))).toEqual(['d', 'd'])
+  use(user, 'jiguanyuan', friend)
+  for (const phase of ['phaseDraw', 'phaseUse']) friend.skip(phase)
+  play(() => friend.phase())
+  expect([friend.countCards('h'), friend.hasSkill('jiguanyuan')]).toEqual([2, false])
+})
+
+test('勾魂锣 strikes at the third turn of its user', () => {
+  const [user, foe] = sit(['liubei'], ['zhangfei', 'sha'])
+  use(user, 'gouhunluo', foe)
+  const seen = [1, 2, 3].map(() => {
+    user.skip('phaseDraw')
+    play(() => user.phase())
+    return [foe.hp, names(foe)]
+  })
+  expect(seen).toEqual([
+    [4, 'sha'],
+    [4, 'sha'],
+    [3, ''],
+  ])
+})
+
+test('逆攻 pays half its marks as damage, and an odd one as a card', () => {
+  const [seat, foe] = sit(['liubei'], ['zhangfei'])
+  use(seat, 'guilingzhitao', seat)
+  stack(['club', 2, 'shan'])
+  play(() => seat.damage(3, foe))
+  play(() => seat.useSkill('nigong2', [foe]))
+  expect([lost(foe), names(seat), seat.storage.nigong]).toEqual([[1], 'shan', 0])
+})
+
+test('a weapon thrown at a seat that dies of it is discarded', () => {
+  const [seat, foe] = sit(['liubei', 'zhuge'], ['zhangfei'], ['guanyu'])
+  const [weapon] = seat.getCards('h')
+  stack(['club', 2, 'shan'], ['club', 3, 'shan'], ['club', 4, 'shan'])
+  foe.hp = 1
+  play(() => seat.useSkill('touzhi', [weapon], [foe]))
+  expect(get.position(weapon)).toBe('d')
+})
+
+test('cards that draw on the pile list do without what it lacks', () => {
+  const [seat] = sit(['liubei'], ['zhangfei'])
+  lib.inpile = []
+  for (const name of ['jiguanyaoshu', 'yangpijuan', 'fengyinzhidan', 'hslingjian_zhongxinghujia']) use(seat, name, seat)
+  expect([names(seat, 'he'), seat.hasSkill('jiguanyaoshu_skill')]).toEqual(['', true])
+})
+
+test('the retired cards and skills still work when they are given by name', () => {
+  const [me, foe, third, fourth] = sit(['liubei', 'sha'], ['zhangfei', 'sha', 'shan'], ['guanyu'], ['machao'])
+  stack(...Array.from({ length: 9 }, (): PileRow => ['club', 2, 'shan']))
+  use(me, 'dujian', foe)
+  expect([names(me), lost(foe)]).toEqual(['', [1]])
+
+  play(() => third.die())
+  use(me, 'huanpodan_old')
+  expect([third.isAlive(), third.hp]).toEqual([true, 1])
+  use(me, 'shenmiguo_old', me)
+  expect(get.info(me.getCards('h')[0]).derivation).toBeTruthy()
+
+  use(fourth, 'qipoguyu', fourth)
+  game.resetSkills()
+
+  wear(me, 'lianyaohu')
+  me.addSkill('shouna_old')
+  play(() => foe.discard(foe.getCards('h')))
+  expect(me.getEquip(5)!.storage.shouna).toHaveLength(2)
+
+  const [bait] = me.getCards('h')
+  Math.random = () => 0
+  play(() => me.useSkill('shouhua', [bait], [third]))
+  expect([game.players.includes(third), get.position(bait)]).toEqual([false, 'd'])
+
+  me.hp = me.maxHp = 9
+  play(() => me.useSkill('donghuangzhong_old'))
+  expect([game.players.length, game.countPlayer(({ identity }) => identity === 'zhong')]).toEqual([4, 1])
+})
+
+test('a person who stops the four reels on one digit wins its prize', () => {
+  const [me, foe] = sit(['liubei'], ['zhangfei'])
+  stack(['club', 2, 'shan'])
+  const { control } = ui.create
+  let stop: (() => void) | undefined
+  ui.create.control = (...args: any[]) => {
+    stop = args.at(-1)
+    return control(...args)
+  }
+  _status.auto = false
+  start(() => me.useSkill('old_longfan', [foe]))
+  while (!stop) vi.advanceTimersToNextTimer()
+  vi.advanceTimersByTime(3 * 200)
+  for (let reel = 0; reel < 4; reel++) stop()
+  run()
+  expect([lost(foe), names(me)]).toEqual([[1], 'shan'])
+})
