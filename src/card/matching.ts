@@ -24,8 +24,7 @@ export const matchColours: Steps = [
   },
   ({ event, player, target, result }) => {
     event.$other = result.cards[0]
-    ui.arena.classList.add('thrownhighlight')
-    game.addVideo('thrownhighlight1')
+    game.highlightTable(true)
     player.$compare(event.$own, target, event.$other)
     game.delay(4)
   },
@@ -33,8 +32,7 @@ export const matchColours: Steps = [
     const { $own, $other } = event
     game.log(player, '展示了', $own)
     game.log(target, '展示了', $other)
-    ui.arena.classList.remove('thrownhighlight')
-    game.addVideo('thrownhighlight2')
+    game.highlightTable(false)
     target.$gain2($other)
     event.$matched = get.color($own) === get.color($other)
     if (!event.$matched) {

@@ -127,3 +127,15 @@ test('a cicada saves as the card that it stands for, and the others change their
   const [left] = holder.getCards('h')
   expect([holder.hp, get.type(left), left.name === 'yuchanqian', left.number]).toEqual([1, 'jiqi', false, 7])
 })
+
+test('at the end of a turn a person burns with 炽翎, then freezes with 冰冻', () => {
+  const [me, other] = sit(['liubei', 'sha', 'shan'], ['guanyu', 'sha'])
+  me.directgain([game.createCard('tao', 'heart')])
+  stack(['club', 2, 'shan'], ['club', 3, 'shan'], ['club', 4, 'shan'], ['club', 5, 'shan'])
+  wear(me, forge('yuruyi', 'hslingjian_jinjilengdong'), forge('renwang', 'zhuquezhizhang'))
+  other.hp = me.hp = 4
+  for (const phase of ['phaseDraw', 'phaseUse']) me.skip(phase)
+  ask(() => void me.phase())
+  for (const item of [me.getCards('h', 'tao')[0], other, other]) press(item)
+  expect([other.hp, names(me).includes('tao'), me.isTurnedOver(), other.isTurnedOver()]).toEqual([3, false, true, true])
+})
