@@ -2,10 +2,10 @@
 import { resolve } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { createBuild } from './build.mjs'
-import { findChromium, getChromium } from './chromium.mjs'
+import { findWindowed, getChromium } from './chromium.mjs'
 
 const problems = await createBuild()()
 if (problems.length) throw new Error(problems.join('\n'))
 getChromium()
-process.env.CHROMIUM = findChromium()
+process.env.CHROMIUM = findWindowed()
 await import(pathToFileURL(resolve(process.env.DIST ?? 'dist', 'main.js')).href)

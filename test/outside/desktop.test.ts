@@ -6,13 +6,13 @@ import { join } from 'node:path'
 import { chromium } from 'playwright'
 import { expect, onTestFinished, test } from 'vitest'
 import { WebSocket } from 'ws'
-import { findChromium } from '../../tools/chromium.mjs'
+import { findWindowed } from '../../tools/chromium.mjs'
 import { copyGame, temporaryFolder } from './phone.ts'
 
 test('the desktop program serves its page with its own folder and with guests, and ends with it', async () => {
   const folder = copyGame(join(temporaryFolder(), '游戏'))
   const program = spawn(process.execPath, [join(folder, 'main.js'), '--headless', '--remote-debugging-port=0'], {
-    env: { ...process.env, CHROMIUM: findChromium() },
+    env: { ...process.env, CHROMIUM: findWindowed() },
     stdio: 'inherit',
   })
   const ended = once(program, 'exit')
