@@ -33,7 +33,7 @@ const { values, positionals } = parseArgs({
 const { mode, pack } = values
 const games = Number(positionals[0] ?? 10)
 /** Milliseconds: for a step on the way into the game, or for a turn. */
-const PATIENCE = 60_000
+const PATIENCE = 120_000
 const MOST_TURNS = 1000
 const dist = resolve(process.env.DIST ?? 'dist')
 
@@ -107,7 +107,7 @@ const playRoom = async (seed, pages, complain) => {
     const own = JSON.stringify({ ...settings, connect_nickname: name, reconnect_info: [lobby] })
     // The host is not looked at, and must tell its guests everything all the same.
     await page.addInitScript(`${harness}; prepareRoom(${own}, ${seed * 10 + place}, ${!place}); window.isTavrikServerIp = '${lobby}'`)
-    await page.goto(pathToFileURL(`${dist}/index.html`).href + query)
+    await page.goto(pathToFileURL(`${dist}/index.html`).href + query, { waitUntil: 'commit' })
     await until(page, 'ui.rooms')
     return page
   }
