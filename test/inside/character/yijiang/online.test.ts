@@ -1,0 +1,27 @@
+import { expect, test } from 'vitest'
+import { run } from '../../../page.ts'
+import { start } from '../../../table.ts'
+import { fill, sit } from '../table.ts'
+
+const SHA = ['基本', '', 'sha']
+
+test.each([
+  ['zhangrang', 'taoluan_backup', SHA, false],
+  ['zhongyao', 'huomo_use_backup', SHA, true],
+  ['xunyou', 'qice_backup', ['锦囊', '', 'juedou'], true],
+  ['guohuanghou', 'jiaozhao2', undefined, true],
+])('the host takes the card that a guest has named as %s', (id, skill, row, pays) => {
+  const [host, guest] = sit(['xuzhu'], [id, 'guohe'])
+  const [card] = guest.getCards('h')
+  fill(2)
+  Object.assign(guest.storage, { jiaozhao: card, jiaozhao_card: { name: 'sha' } })
+  _status.connectMode = true
+  lib.configOL = { mode: 'identity', choose_timeout: '30' }
+  Object.assign(lib, { host: { clients: [], torespond: {}, torespondtimeout: {} } })
+  guest.ws = { inited: true, send: () => {}, close: () => void (guest.ws!.closed = true) }
+  let choice: GameEvent
+  start(() => void (choice = guest.chooseToUse().set('type', 'phase')))
+  guest.unwait({ bool: true, skill, cards: pays ? [card] : [], targets: [host], _sendskill: row && [skill, [row]] })
+  run()
+  expect([choice!.received?.skill, host.maxHp - host.hp]).toEqual([skill, 1])
+})
