@@ -156,6 +156,8 @@ const steps: Record<string, Steps> = {
     },
     ({ event }) => {
       const computed = event.result === COMPUTER
+      // A guest has been through the skill's buttons already: its one answer serves for them too, and for what they make.
+      if (event.remote && event.result?._sendskill) event.received = event.result
       settle(event, compute)
       if (computed && event.aidelay && event.result?.bool) game.delayx()
       // The next two steps are for skills, and for what a person sees.

@@ -23,5 +23,5 @@ test.each([
   start(() => void (choice = guest.chooseToUse().set('type', 'phase')))
   guest.unwait({ bool: true, skill, cards: pays ? [card] : [], targets: [host], _sendskill: row && [skill, [row]] })
   run()
-  expect([choice!.received?.skill, host.maxHp - host.hp]).toEqual([skill, 1])
+  expect([choice!.result?.skill, host.maxHp - host.hp]).toEqual([skill, 1])
 })
