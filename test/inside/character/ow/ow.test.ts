@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, deal, fill, fire, names, play, playOlder, sit, stack, takeTurn, use, wear } from '../table.ts'
+import { act, choose, deal, fill, fire, names, play, playOlder, sit, stack, takeTurn, use, wear } from '../table.ts'
 
 test('机甲 swallows a whole blow, and four points of damage build the next', () => {
   const [foe, dva] = sit(['xuzhu'], ['ow_dva'])
@@ -123,4 +123,13 @@ test('skills that nobody holds work when they are handed out', () => {
   expect([far.hp, far.countCards('h'), owner.countCards('h')]).toEqual([2, 0, 3])
   act('zhuagou', owner, owner.getCards('h', 'shan'), far)
   expect([owner.previous, owner.next]).toEqual([next, far])
+})
+
+test('乐动 reaches three seats after 扩音', () => {
+  const seats = sit(['ow_luxiao', 'shan'], ['xuzhu'], ['xuzhu'])
+  const [lucio] = seats
+  fill(3)
+  act('kuoyin', lucio, lucio.getCards('h'))
+  choose(() => lucio.phaseUse(), '结束回合', ...seats)
+  expect(seats.map((seat) => seat.countCards('h'))).toEqual([1, 1, 1])
 })
