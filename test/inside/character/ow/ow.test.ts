@@ -130,6 +130,6 @@ test('乐动 reaches three seats after 扩音', () => {
   const [lucio] = seats
   fill(3)
   act('kuoyin', lucio, lucio.getCards('h'))
-  choose(() => lucio.phaseUse(), '结束回合', ...seats)
+  choose(() => lucio.phaseUse(), '结束回合', ...seats, '确定')
   expect(seats.map((seat) => seat.countCards('h'))).toEqual([1, 1, 1])
 })
