@@ -102,7 +102,10 @@ export const createMonkey = (complain: (fault: string) => void): Monkey => {
       [tired ? 2 : 0.2, find(ui.window, '.selectable.selected')],
       [event.filterButton ? 0 : 3, dialogs.flatMap(pressable)],
       // A board, or a screen of the mode's own.
-      [2, event.filterCard || event.filterTarget || event.filterButton || (bar.length && !tired) ? [] : pressable(ui.arena)],
+      [
+        2,
+        event.filterCard || event.filterTarget || event.filterButton || event.blocks || (bar.length && !tired) ? [] : pressable(ui.arena),
+      ],
     ])
     node?.click()
     return !!node
