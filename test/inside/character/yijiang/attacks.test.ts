@@ -123,3 +123,12 @@ test('the older 忠勇 gives the dodge away and attacks again', () => {
   choose(() => user.useCard({ name: 'sha' }, foe), friend, user.getCards('h')[0])
   expect([names(friend), foe.hp]).toEqual(['shan', 3])
 })
+
+test('毅重 stops black attacks until armour is worn', () => {
+  const [foe, jin] = sit(['xuzhu'], ['yujin'])
+  use(foe, 'sha', jin)
+  expect(jin.hp).toBe(4)
+  wear(jin, 'baiyin')
+  use(foe, 'sha', jin)
+  expect(jin.hp).toBe(3)
+})
