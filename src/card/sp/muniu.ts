@@ -141,7 +141,8 @@ export const muniu: CardFile = {
             .set('filterButton', ({ link }: Button) => _status.event.fitting.includes(link))
             .set('ai', ({ link }: Button) => {
               const question = _status.event.getTrigger()
-              return question.ai ? lib.skill.muniu_skill.$judge(question, () => question.ai(link)) : 1
+              // A guest's page knows too little of what led to that question.
+              return question.ai && !game.online ? lib.skill.muniu_skill.$judge(question, () => question.ai(link)) : 1
             })
         },
         ({ player, trigger, result }) => {
