@@ -91,6 +91,11 @@ export default {
     },
   },
   translate: {
+    // Versions that their packs keep for this mode alone.
+    gzduanliang: '断粮',
+    gzduanliang_info: '你可以将一张黑色的基本牌或装备牌当【兵粮寸断】使用；你可以对距离不大于2的角色使用【兵粮寸断】。',
+    gzshushen: '淑慎',
+    gzshushen_info: '当你回复1点体力后，你可以令与你势力相同的一名其他角色摸一张牌。',
     gz_shibing1wei: '魏兵',
     gz_shibing2wei: '魏兵',
     gz_shibing1shu: '蜀兵',

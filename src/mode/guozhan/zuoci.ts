@@ -9,6 +9,7 @@ export const gz_zuoci: Character = {
       group: ['gzhuashen_add', 'gzhuashen_swap', 'gzhuashen_remove', 'gzhuashen_disallow', 'gzhuashen_flash'],
       init: (player) => void Object.assign(player.storage, { gzhuashen: [], gzhuashen_map: {}, gzhuashen_removing: [] }),
       onremove: (player) => {
+        if (_status.video) return
         for (const name of player.storage.gzhuashen?.slice() ?? []) lib.skill.gzhuashen.$removeCharacter(player, name)
       },
       intro: {
@@ -57,7 +58,7 @@ export const gz_zuoci: Character = {
         for (const skill of skills) if (!staying.includes(skill)) player.removeAdditionalSkill('hidden:gzhuashen', skill)
         avatars.remove(name)
         if (player.marks.gzhuashen) player.markSkill('gzhuashen', true)
-        _status.characterlist?.add(name)
+        _status.characterlist!.add(name)
       },
       /** New avatars, which only their owner sees arrive. */
       $drawCharacter: (player: Player, names: string[]): void => {

@@ -37,7 +37,7 @@ const DOUBLE_HP: Record<string, (a: number, b: number) => number> = {
 
 const takeSecond = (player: Player, id: string): void => {
   const { node, maxHp } = player
-  const [, , hp] = lib.character[id]
+  const [, group, hp] = lib.character[id]
   const rule = _status.connectMode ? 'pingjun' : (get.config('double_hp') ?? 'pingjun')
   player.classList.add('fullskin2')
   node.avatar2.setBackground(id, 'character').show()
@@ -45,6 +45,7 @@ const takeSecond = (player: Player, id: string): void => {
   if (rule === 'pingjun') player.singleHp = (maxHp + hp) % 2 === 1
   player.hp = player.maxHp = (DOUBLE_HP[rule] ?? DOUBLE_HP.hejiansan)(maxHp, hp)
   node.count.classList.add('p2')
+  node.name2.dataset.nature = get.groupnature(group)
   node.name2.innerHTML = get.slimName(id)
 }
 

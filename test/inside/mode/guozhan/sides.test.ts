@@ -1,0 +1,93 @@
+import { expect, test, vi } from 'vitest'
+import { play } from '../../../page.ts'
+import { seat, sides, wear } from './table.ts'
+
+const WEI = 'caocao xuzhu'
+const SHU = 'guanyu zhangfei'
+const WU = 'ganning lvmeng'
+const RULER = 'jun_liubei zhaoyun'
+
+const watchEnd = () => vi.spyOn(game, 'over').mockImplementation(() => void (_status.over = true))
+
+test('a kingdom takes half the table; its ruler calls the others back, and his death makes careerists of all', () => {
+  const seats = seat('!' + SHU, '!' + SHU, '!' + SHU, RULER, '!' + WEI)
+  const [, , , ruler, killer] = seats
+  expect(sides(seats)).toBe('shu shu ye unknown wei')
+  play(() => ruler.showCharacter!(0))
+  expect([sides(seats), ruler.node.identity.textContent]).toEqual(['shu shu shu shu wei', '君'])
+  play(() => ruler.die({ source: killer }))
+  expect([sides(seats), killer.countCards('h')]).toEqual(['ye ye ye shu wei', 1])
+})
+
+test('a ruler who showed his second character first may be a careerist, and then serves nobody', () => {
+  const [, ruler, other] = seat('!' + SHU, 'jun_liubei !zhaoyun', '!' + SHU)
+  play(() => ruler.showCharacter!(0))
+  expect([ruler.identity, get.zhu(other, 'shouyue')]).toEqual(['ye', null])
+})
+
+test.each([
+  ['four of eight', [SHU, SHU, SHU, '!' + SHU, WEI, WEI, WU, WU], 4, true],
+  ['five of eight, some hidden', [SHU, SHU, SHU, '!' + SHU, SHU, WEI, WU, WU], 4, false],
+  ['five of eight under their ruler', [SHU, SHU, SHU, '!' + RULER, SHU, WEI, WU, WU], 5, true],
+  ['two hidden seats of a fallen kingdom', [SHU, SHU, '!' + RULER, WEI, WU, WU], 2, false],
+  ['the last seat, hidden', [SHU, SHU, SHU], 1, true],
+])('the end: %s', (_name, pairs, living, ends) => {
+  const seats = seat(...pairs)
+  const over = watchEnd()
+  for (const dead of seats.slice(living)) play(() => dead.die())
+  expect(over.mock.calls).toEqual(ends ? [[true]] : [])
+})
+
+test("the game ends when a ruler's reveal leaves only friends", () => {
+  const [, , ruler] = seat('!' + SHU, '!' + SHU, RULER)
+  const over = watchEnd()
+  play(() => ruler.showCharacter!(0))
+  expect(over.mock.calls).toEqual([[true]])
+})
+
+test('the first to reveal draws, and a perfect pair is rewarded once', () => {
+  const [first, second] = seat(WEI, SHU, WU)
+  _status.initshown = first._mingzhied = false
+  play(() => first.showCharacter!(2))
+  play(() => first.hideCharacter(0))
+  expect([first.name, first.hasSkill('jianxiong')]).toEqual(['gz_xuzhu', false])
+  play(() => [first, second].forEach((each) => each.showCharacter!(0)))
+  expect([first.countCards('h'), second.countCards('h'), first.hasSkill('jianxiong')]).toEqual([4, 0, true])
+})
+
+test.each([
+  ['hidden', (player: Player) => player.hideCharacter(1)],
+  ['removed', (player: Player) => player.removeCharacter!(1)],
+  ['changed', (player: Player) => player.changeVice()],
+])('a skill that both characters print stays when one is %s', (_name, act) => {
+  const [player] = seat('!machao !madai', WEI, WU)
+  _status.characterlist = ['gz_ganning', 'gz_guanyu']
+  play(() => act(player))
+  expect([player.hasSkill('mashu'), player.hasSkill('gzqianxi')]).toEqual([true, false])
+})
+
+test('skills bound to a place work and cost only there', () => {
+  const [main, vice] = seat('!dengai caocao', 'guojia !dengai', 'zhugeliang !jiangwei')
+  const third = game.players[2]
+  const state = (player: Player, ...skills: string[]) => [player.maxHp, player.singleHp, ...skills.map((skill) => player.hasSkill(skill))]
+  expect(state(main, 'gzjixi', 'ziliang')).toEqual([3, true, true, false])
+  expect(state(vice, 'gzjixi', 'ziliang')).toEqual([3, true, false, true])
+  expect(state(third, 'tianfu', 'yizhi')).toEqual([3, false, false, true])
+})
+
+test('powers go by size, or by the seal; formations and sieges by the ring', () => {
+  const seats = seat('!' + WEI, '!' + SHU, '!' + WEI, '!' + WEI, WU, '!' + WU)
+  const those = (test: (player: Player) => unknown): string => seats.flatMap((player, i) => (test(player) ? i : [])).join('')
+  expect([those((p) => p.isMajor!()), those((p) => p.isMinor!()), those((p) => p.isNotMajor!())]).toEqual(['023', '15', '145'])
+  expect([those((p) => p.inline!()), those((p) => p.sieged!()), those((p) => p.siege!(seats[1]))]).toEqual(['23', '1', '02'])
+  expect([seats[4].sameIdentityAs!(seats[5]), seats[5].sameIdentityAs!(seats[4])]).toEqual([true, false])
+  wear(seats[1], 'yuxi')
+  expect(those((p) => p.isMajor!())).toBe('1')
+})
+
+test('a summons goes along the hidden seats of the kingdom, and ends at a stranger', () => {
+  const seats = seat('!caohong caocao', WEI, WEI, SHU, WEI, WU, WU, WU)
+  Math.random = () => 0
+  play(() => seats[0].useSkill('_zhenfazhaohuan'))
+  expect(sides(seats)).toBe('wei wei wei unknown unknown unknown unknown unknown')
+})

@@ -1,0 +1,120 @@
+import { beforeEach, expect, test } from 'vitest'
+import { play } from '../../../page.ts'
+import { agreeToAll, seat, wear } from './table.ts'
+
+const WEI = '!caocao !xuzhu'
+const SHU = '!guanyu !zhangfei'
+const WU = '!ganning !lvmeng'
+const names = (cards: Card[]): string[] => cards.map(({ name }) => name)
+const fire = (player: Player, name: string): void =>
+  play(() => Object.assign(game.createEvent('moment', false), { player }).setContent([({ event }) => event.trigger(name)]))
+
+beforeEach(agreeToAll)
+
+test('a hidden protection is revealed to cancel a trick, and nobody spends a nullification on it', () => {
+  const [thief, luxun, friend] = seat(WEI + ' shunshou', 'luxun ganning shan', WU + ' wuxie', SHU)
+  play(() => thief.useCard(thief.getCards('h')[0], luxun))
+  expect([luxun.name, luxun.countCards('h'), friend.countCards('h')]).toEqual(['gz_luxun', 1, 1])
+})
+
+test('while 祸水 is open, hidden skills of others sleep in her turn', () => {
+  const [zoushi, luxun] = seat('lvbu zoushi shunshou', 'luxun ganning shan', WEI)
+  _status.currentPhase = zoushi
+  play(() => zoushi.useSkill('huoshui'))
+  play(() => zoushi.useCard(zoushi.getCards('h')[0], luxun))
+  expect([zoushi.name, luxun.identity, luxun.countCards('h')]).toEqual(['gz_zoushi', 'unknown', 0])
+})
+
+test('章武 claims the sword, and puts it under the pile for two cards when it leaves him', () => {
+  const [ruler, foe] = seat('!jun_liubei zhaoyun', WEI, WU)
+  const sword = wear(foe, 'feilongduofeng')
+  play(() => foe.discard(sword))
+  expect(ruler.getCards('h')).toEqual([sword])
+  for (const leave of [() => foe.gain(sword, ruler), () => foe.equip(sword), () => ruler.discard(sword)]) {
+    play(() => ruler.gain(sword))
+    const held = ruler.countCards('h')
+    play(leave)
+    expect([ui.cardPile.lastChild === sword, ruler.countCards('h') - held, foe.countCards('he')]).toEqual([true, 1, 0])
+  }
+})
+
+test('heavenly soldiers are one for each of his kingdom, answer for it, and none come for a careerist', () => {
+  const [ruler, follower, foe] = seat('!jun_zhangjiao huatuo', '!lvbu !pangde', WEI, WU)
+  fire(ruler, 'phaseBegin')
+  play(() => ruler.loseHp(3))
+  play(() => foe.useCard({ name: 'nanman' }, [follower]))
+  expect([ruler.isHealthy(), follower.isHealthy(), ruler.stashed('huangjintianbingfu')]).toEqual([true, true, []])
+  ruler.identity = follower.identity = 'ye'
+  const pile = ui.cardPile.childElementCount
+  for (const moment of ['phaseBegin', 'phaseDrawBegin']) fire(ruler, moment)
+  expect(ui.cardPile.childElementCount).toBe(pile)
+})
+
+test('five beacons give two skills; 聚宝 guards the treasure and robs the holder of the pearl', () => {
+  const [ruler, follower, foe] = seat('!jun_sunquan taishici', WU, WEI, SHU)
+  ruler.enshrine('yuanjiangfenghuotu', get.topCards(5))
+  fire(follower, 'phaseBeginStart')
+  expect(Object.keys(follower.tempSkills)).toEqual(['haoshi', 'shelie'])
+  wear(ruler, 'muniu')
+  wear(foe, 'dinglanyemingzhu')
+  fire(ruler, 'phaseEnd')
+  expect([ruler.countCards('h'), foe.countCards('e'), ruler.countGainableCards(foe, 'e')]).toEqual([2, 0, 0])
+})
+
+test('one avatar acts at a time and goes back; hiding 左慈 returns the others', () => {
+  const [zuoci, foe] = seat('!zuoci !mateng', WEI + ' sha sha sha', WU)
+  lib.skill.gzhuashen.$drawCharacter(zuoci, ['gz_xiahoudun', 'gz_re_lidian'])
+  zuoci.disableSkill('test', 'gzxinsheng')
+  play(() => zuoci.damage(foe))
+  expect([zuoci.storage.gzhuashen.length, _status.characterlist!.length]).toEqual([1, 1])
+  play(() => zuoci.hideCharacter(0))
+  expect([zuoci.storage.gzhuashen, _status.characterlist!.length, zuoci.additionalSkills['hidden:gzhuashen']]).toEqual([[], 2, []])
+  fire(zuoci, 'phaseBeginStart')
+  expect(zuoci.storage.gzhuashen).toHaveLength(2)
+})
+
+test('断肠 strikes without revealing its owner first, so that nobody is rewarded for dying', () => {
+  const [caiwenji, killer] = seat('caiwenji lvbu', 'caocao shibing1wei', WU, SHU)
+  _status.initshown = false
+  play(() => caiwenji.die({ source: killer }))
+  expect([killer.name, killer.hasSkill('jianxiong'), killer.countCards('h')]).toEqual(['gz_caocao', false, 3])
+})
+
+test('天覆 nullifies in the turn of a seat of his formation only', () => {
+  const [jiangwei, neighbour, foe] = seat('!jiangwei !guanyu sha', SHU, WEI, WU)
+  const may = (current: Player): boolean => ((_status.currentPhase = current), jiangwei.hasWuxie())
+  expect([may(neighbour), may(foe)]).toEqual([true, false])
+  _status.currentPhase = neighbour
+  play(() => foe.useCard({ name: 'juedou' }, jiangwei))
+  expect([jiangwei.isHealthy(), jiangwei.countCards('h')]).toEqual([true, 0])
+})
+
+test('鹰扬 wins a comparison that was a tie', () => {
+  const [sunce, foe] = seat('!sunce ganning sha', WEI + ' sha', SHU)
+  let comparison!: GameEvent
+  play(() => void (comparison = sunce.chooseToCompare(foe)))
+  expect(comparison.result!.bool).toBe(true)
+})
+
+test('勇进 moves equipment to friends once; 旋略 answers a loss of it', () => {
+  const [lingtong, foe] = seat('!lingtong !lvmeng', WEI + ' shan', '!caoren !dianwei', SHU)
+  for (const name of ['bagua', 'dilu']) wear(foe, name)
+  play(() => lingtong.useSkill('yongjin'))
+  expect([names(lingtong.getCards('e')).sort(), lingtong.hasSkill('yongjin')]).toEqual([['bagua', 'dilu'], false])
+  play(() => lingtong.discard(lingtong.getCards('e')))
+  expect(foe.countCards('h')).toBe(0)
+})
+
+test('挽危 decides which one card is taken', () => {
+  const [bian, foe] = seat('!bianfuren caocao tao tao sha', SHU, WU)
+  play(() => foe.gainPlayerCard(bian, 2, 'h', true))
+  expect(names(foe.getCards('h'))).toEqual(['sha'])
+})
+
+test('凶算 on himself is restored when the turn ends', () => {
+  const [owner] = seat('!liqueguosi lvbu', WEI, WU)
+  play(() => owner.useSkill('xiongsuan', [owner]))
+  expect([owner.maxHp - owner.hp, owner.countCards('h'), owner.hasSkill('xiongsuan')]).toEqual([1, 3, false])
+  fire(owner, 'phaseAfter')
+  expect(owner.hasSkill('xiongsuan')).toBe(true)
+})

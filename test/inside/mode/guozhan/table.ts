@@ -1,0 +1,42 @@
+/** A small table of kingdom war. */
+import { play, sit, stack } from '../../../page.ts'
+
+/**
+ * Seats pairs, written without their `gz_`, with cards in hand: 'caocao xuzhu sha'. All lie face down; a `!` before a character has
+ * it shown, without any reward.
+ */
+export const seat = (...seats: string[]): Player[] => {
+  const words = seats.map((text) => text.split(' '))
+  const players = sit(...words.map(([, , ...cards]): [string, ...string[]] => ['gz_shibing1wei', ...cards]))
+  stack(...Array.from({ length: 30 }, (): PileRow => ['club', 2, 'shan']))
+  Object.assign(_status, { characterlist: [], yeidentity: [], initshown: true, over: false, overing: true })
+  players.forEach((player, i) => {
+    const [main, vice] = words[i].map((word) => 'gz_' + word.replace('!', ''))
+    player.init(main, vice, false)
+    player.layFaceDown()
+    Object.assign(player, {
+      identityShown: false,
+      _mingzhied: true,
+      hiddenSkills: [...new Set([...player.skillsAt(0), ...player.skillsAt(1)])],
+    })
+    player.ai.shown = 0
+    for (const skill of player.hiddenSkills) player.addSkillTrigger(skill, true)
+    player.update()
+  })
+  play(() => players.forEach((player, i) => [0, 1].forEach((place) => words[i][place][0] === '!' && player.showCharacter!(place))))
+  _status.overing = false
+  return players
+}
+
+export const sides = (seats: Player[]): string => seats.map(({ identity }) => identity).join(' ')
+
+export const wear = (player: Player, name: string): Card => {
+  const card = game.createCard(name)
+  player.directequip([card])
+  return card
+}
+
+/** Each seat says yes to every reveal and skill. */
+export const agreeToAll = (): void => {
+  lib.element.content.chooseBool = [({ event }) => void (event.result = { bool: true })]
+}
