@@ -1,0 +1,95 @@
+import { expect, test } from 'vitest'
+import { play } from '../../../page.ts'
+import { foes, hands, kill, table, watchEnd } from './table.ts'
+
+const loyalists = (seats: Player[]): Player[] => seats.filter(({ identity }) => identity === 'zhong')
+
+test('four: the side that is behind draws more, a leader pays for a loyalist, and a leader ends it', () => {
+  const seats = table('four', { ladder: false })
+  const end = watchEnd()
+  const [ours, theirs] = [game.me.getFriends(true), foes()]
+  const [leader, otherLeader] = [ours, theirs].map((side) => side.find(({ isZhu }) => isZhu)!)
+  expect([ours.length, loyalists(seats).length, lib.card.list.length]).toEqual([4, 6, 160])
+  const [first, second] = loyalists(ours)
+  kill(first, leader)
+  expect(hands(leader)).toEqual([0])
+  kill(second)
+  expect(game.me.mayGiveUp).toBe(true)
+  kill(loyalists(theirs)[0], leader)
+  expect([hands(leader), end.won]).toEqual([[4], undefined])
+  kill(otherLeader)
+  expect(end.won).toBe(true)
+})
+
+test('two: a seat takes its own reserve, then that of its teammate, and then the side has lost', () => {
+  table('two', { replace_character_two: true })
+  const end = watchEnd()
+  const { me } = game
+  const [[mate], [foe]] = [me.getFriends(), foes()]
+  const reserves = [me.replacetwo, mate.replacetwo]
+  const entered = reserves.map(() => {
+    kill(me, foe)
+    return me.name
+  })
+  expect([entered, hands(foe), game.additionaldead!.length, game.players[0] === me]).toEqual([reserves, [10], 2, true])
+  kill(mate, foe)
+  expect(end.won).toBe(false)
+})
+
+test('a reserve does not go on with what the dead one was doing', () => {
+  table('standard')
+  const [foe] = foes()
+  let wentOn = false
+  play(() => {
+    game.createEvent('deed').setContent([({ player }) => player.die(), () => void (wentOn = true)]).player = foe
+  })
+  expect([foe.isAlive(), wentOn, _status.enemy!.length, _status.enemyCount!.textContent]).toEqual([true, false, 2, '杀敌: 一'])
+})
+
+test.each<[rules: object, won: unknown]>([
+  [{ replace_number: 0 }, false],
+  [{ main_zhu: true }, false],
+  [{ replace_number: 0, noreplace_end: false }, undefined],
+])('standard: the death of the own leader with %o', (rules, won) => {
+  table('standard', {}, rules)
+  const end = watchEnd()
+  kill(game.friendZhu!)
+  expect(end.won).toBe(won)
+  if (won === undefined) expect([game.me.isAlive(), game.me === game.friendZhu, game.friend!.length]).toEqual([true, true, 2])
+})
+
+test.each([
+  ['弃牌', 0],
+  ['无', 4],
+  ['摸牌', 7],
+])('standard: killing a teammate with %s', (versus_punish, left) => {
+  table('standard', {}, { versus_punish })
+  kill(game.me.getFriends()[0], game.me)
+  expect(hands(game.me)).toEqual([left])
+})
+
+test('three: the leader takes the command from a dead vanguard', () => {
+  table('three')
+  const [foe] = foes()
+  kill(game.me, foe)
+  expect([game.me === game.friendZhu, game.friend!.length, hands(foe), lib.card.list.length]).toEqual([true, 2, [6], 156])
+})
+
+test('endless: the dead side loses, and the game counts under its real size', () => {
+  table('endless')
+  kill(foes()[0])
+  expect(lib.config.gameRecord.versus.str).toBe('一人：1胜 0负<br>')
+})
+
+test('the ladder: a new month begins anew, the stake is taken, deeds count once, and a reset ends the stake', () => {
+  table('four', {}, { ladder: { current: 1500, top: 1600, month: (new Date().getMonth() + 1) % 12 } })
+  expect(lib.storage.ladder).toMatchObject({ current: 860, top: 1600 })
+  play(() => foes()[0].damage(2, game.me))
+  expect(_status.ladder_mmr).toBe(1)
+  const option = lib.mode.versus.config!.ladder_reset
+  const row = Object.assign(ui.create.div(), { option })
+  ui.create.div(row)
+  for (let presses = 2; presses; presses--) option.onclick!.call(row, true)
+  expect([lib.storage.ladder.current, _status.ladder_tmp]).toEqual([900, undefined])
+  expect([899, 1000, 2499, 2500].map(game.getLadderName!)).toEqual(['平民', '卫士四', '大将一', '枭雄'])
+})

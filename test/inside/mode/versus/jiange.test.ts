@@ -1,0 +1,42 @@
+import { expect, test } from 'vitest'
+import { play, stack } from '../../../page.ts'
+import { table } from './table.ts'
+
+const army = (skill: string): Player[] => {
+  table('jiange')
+  const seats = _status.actlist!
+  seats[0].addSkill(skill)
+  return seats
+}
+
+test('the sides act in turn, outwards from the machines, each with characters of its kind', () => {
+  table('jiange')
+  const kinds = _status.actlist!.map(({ group, name }) => `${group} ${lib.jiangeboss[name]?.[4]![0] ?? 'general'}`)
+  expect(kinds).toEqual(['jiangemech', 'general', 'jiangeboss', 'general'].flatMap((kind) => ['wei ' + kind, 'shu ' + kind]))
+})
+
+test('智囊 gives tricks and equipment, and discards the rest', () => {
+  const [seat] = army('boss_zhinang')
+  stack(['club', 2, 'guohe'], ['club', 3, 'lebu'], ['club', 4, 'bagua'])
+  const cards = [...ui.cardPile.children].slice(0, 3) as unknown as Card[]
+  play(() => seat.useSkill('boss_zhinang'))
+  expect(cards.map((card) => get.position(card))).toEqual(['h', 'd', 'h'])
+})
+
+test.each([
+  ['heart', 'boss_biantian3', 'shu'],
+  ['spade', 'boss_biantian2', 'wei'],
+])('变天 with a %s lasts until its holder dies', (suit, state, side) => {
+  const [seat] = army('boss_biantian')
+  const marked = (): string[] => game.filterPlayer((other) => other.hasSkill(state)).map(({ identity }) => identity)
+  stack([suit, 5, 'sha'])
+  play(() => seat.useSkill('boss_biantian'))
+  expect(marked()).toEqual(Array(4).fill(side))
+  play(() => seat.die())
+  expect(marked()).toEqual([])
+})
+
+test('镇卫 keeps enemies from the teammates of its holder, not from itself', () => {
+  const [machine, foe, mate] = army('boss_zhenwei')
+  expect([get.distance(foe, machine), get.distance(foe, mate), get.distance(machine, mate)]).toEqual([1, 3, 1])
+})

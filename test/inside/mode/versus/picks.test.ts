@@ -1,0 +1,80 @@
+import { expect, test } from 'vitest'
+import { labels } from '../../engine/choices/person.ts'
+import { open, proceed } from './table.ts'
+
+const all = (selector: string): Button[] => [...document.querySelectorAll(selector)] as unknown as Button[]
+const click = (node: Pick<HTMLElement, 'click'>): void => {
+  node.click()
+  proceed()
+}
+const press = (item: Button | string): void =>
+  click(typeof item === 'string' ? all('.control:not(.removing) > div').find(({ textContent }) => textContent === item)! : item)
+const inRow = (row: number): Button[] => all(`.draft > .button[style*="--row: ${row}"]`)
+const names = (seats: Player[]): string[] => seats.map(({ name }) => name)
+
+test('three: the draft passes over bans, goes two by two, and the second one fielded leads', () => {
+  lib.config.banned = lib.choiceThree.slice(0, 20)
+  open('three')
+  expect(all('.draft > .button').filter(({ link }) => lib.config.banned.includes(link))).toEqual([])
+  const leads: number[] = []
+  while (!document.querySelector('.deciding') && leads.length < 9) {
+    leads.push(inRow(3).length - inRow(0).length)
+    click([...inRow(1), ...inRow(2)][0])
+  }
+  expect([leads, inRow(0).length, inRow(3).length]).toEqual([_status.color ? [0, -1, 0, -1, 0, -1, 0] : [-1, 0, -1, 0, -1, 0, -1, 0], 8, 8])
+  const [a, b, c, d] = inRow(3)
+  for (const portrait of [inRow(0)[0], a, b, a, c, d]) click(portrait)
+  expect([names(game.friend!), game.friendZhu!.maxHp]).toEqual([[b.link, c.link, d.link], lib.character[c.link][2] + 1])
+})
+
+test.each(['three', 'two', 'four', 'jiange'])('%s says so when bans leave too few', (subMode) => {
+  lib.config.banned = Object.keys(lib.character).slice(1)
+  open(subMode)
+  expect(ui.dialog!.textContent).toContain('可选武将不足')
+})
+
+test('standard: teams larger than the screen are filled from the other candidates', () => {
+  open('standard', {}, { choice: 12, replace_number: 5, zhu: false })
+  for (let picks = 6; picks; picks--) press(all('.teams .button:not([data-side])')[0])
+  expect(labels()).toEqual(['更换', '补全'])
+  press('补全')
+  expect(new Set([...names(game.players), ..._status.friend!, ..._status.enemy!]).size).toBe(16)
+})
+
+test('再战 seats the same characters without a draft', () => {
+  const [friend, enemy] = [
+    ['guanyu', 'zhaoyun', 'machao'],
+    ['xuzhu', 'ganning', 'lvbu'],
+  ]
+  game.saveConfig('continue_name_versus_three', { friend, enemy, color: false })
+  open('three')
+  expect([names(game.players), game.me.side, lib.config.continue_name_versus_three]).toEqual([[...friend, ...enemy], false, undefined])
+})
+
+test('two: the picks go to the person, their reserve, the teammate and its reserve; a wished seat keeps A, B, B, A', () => {
+  open('two', { two_assign: true, replace_character_two: true })
+  click(all('.add-setting .tdnode')[2])
+  const first = _status.firstAct!
+  expect([first.next.next === game.me, first.side === first.previous.side, first.side === game.me.side]).toEqual([true, true, false])
+  const picks = ui.dialog!.buttons.slice(0, 4).reverse()
+  for (const button of [...picks, '确定']) press(button)
+  expect([game.me, ...game.me.getFriends()].flatMap(({ name, replacetwo }) => [name, replacetwo])).toEqual(picks.map(({ link }) => link))
+})
+
+test('four: another side or formation begins the picks anew, with one leader a side', () => {
+  open('four', { fouralign: true })
+  const { side } = game.me
+  press('换边')
+  expect(game.me.side).toBe(!side)
+  press('变阵')
+  expect([game.me.name, game.countPlayer((seat) => !!seat.isZhu), labels().length]).toEqual([undefined, 2, 5])
+})
+
+test('a brawl says the sub-mode and who may play', () => {
+  const offered = ['guanyu', 'zhaoyun']
+  const brawl = { submode: 'two', chooseCharacterFixed: true, noAddSetting: true, chooseCharacter: () => offered }
+  open('three', {}, {}, false, brawl)
+  expect([labels(), all('.add-setting')]).toEqual([[], []])
+  press(ui.dialog!.buttons[0])
+  expect(names(game.players).filter((name) => offered.includes(name))).toHaveLength(4)
+})
