@@ -104,7 +104,9 @@ export const createMonkey = (complain: (fault: string) => void): Monkey => {
       // A board, or a screen of the mode's own.
       [
         2,
-        event.filterCard || event.filterTarget || event.filterButton || event.blocks || (bar.length && !tired) ? [] : pressable(ui.arena),
+        event.filterCard || event.filterTarget || event.filterButton || event.blocks || event.sortcard || (bar.length && !tired)
+          ? []
+          : pressable(ui.arena),
       ],
     ])
     node?.click()

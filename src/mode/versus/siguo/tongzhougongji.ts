@@ -21,7 +21,7 @@ export const tongzhougongji: CardFile = {
     ],
     ai: {
       basic: { order: 7.2, useful: 4, value: 9.2 },
-      result: { target: 2 },
+      result: { player: 2 },
       tag: { draw: 1 },
     },
   },

@@ -7,7 +7,7 @@ const click = (node: Pick<HTMLElement, 'click'>): void => {
   node.click()
   proceed()
 }
-const press = (item: Button | string): void =>
+const press = (item: Pick<HTMLElement, 'click'> | string): void =>
   click(typeof item === 'string' ? all('.control:not(.removing) > div').find(({ textContent }) => textContent === item)! : item)
 const inRow = (row: number): Button[] => all(`.draft > .button[style*="--row: ${row}"]`)
 const names = (seats: Player[]): string[] => seats.map(({ name }) => name)

@@ -56,3 +56,11 @@ test('a kingdom without characters is told before anybody chooses', () => {
   open('siguo')
   expect(ui.dialog!.textContent).toContain('可选武将不足')
 })
+
+test('兴棹 with three treasures spares the teammate its judgement', () => {
+  const [me, mate] = kingdoms(2, 1)
+  me.addSkill('xingzhao')
+  play(() => mate.addJudge('lebu', mate.getCards('h')[0]))
+  play(() => mate.phaseJudge())
+  expect(mate.countCards('j')).toBe(1)
+})
