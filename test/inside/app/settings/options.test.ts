@@ -20,7 +20,8 @@ const all = (): [option: OptionRecord, value: unknown][] => {
 
 test('from the first start every option holds one of its choices', () => {
   const odd = all().filter(
-    ([{ clear, input, item }, value]) => !clear && !input && (item ? !((value as string) in item) : typeof value !== 'boolean'),
+    ([{ clear, input, item }, value]) =>
+      !clear && !input && (item ? !((value as string) in (typeof item === 'function' ? item() : item)) : typeof value !== 'boolean'),
   )
   expect(odd.map(([{ name }, value]) => [name, value])).toEqual([])
 })
