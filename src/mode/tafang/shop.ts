@@ -57,7 +57,8 @@ export const shop = (event: GameEvent, candidates: string[]): void => {
   const show = (): void => {
     dialog.setCaption(`剩余行动点：${left()}`)
     const last = basket.at(-1)
-    about.textContent = last && lib.mechlist.includes(last) ? `${get.translation(last)}：${lib.translate[last + '_skill_info']}` : ''
+    about.textContent =
+      last && lib.mechlist.includes(last) ? `${get.translation(last)}：${lib.translate[last + '_skill_info']}` : ui.turnCount.textContent
     for (const { classList, link } of dialog.buttons) {
       classList.toggle('selected', basket.includes(link))
       classList.toggle('selectable', isOpen(link))

@@ -1,6 +1,7 @@
 /** A unit walks once in its play phase, and one that is hit from close by is knocked back. */
 import { cellOf, STEPS, xyOf } from './cells.ts'
 import { createRangeShadow, withdrawCells } from './reach.ts'
+import { centreOn } from './view.ts'
 import { comeForward, hold, release } from './waiting.ts'
 
 type Moving = typeof moves
@@ -95,7 +96,7 @@ export const chooseToMove: Steps = [
     if (!event.isMine()) return
     event.$asked = true
     offerCells(player, num)
-    player.chessFocus!()
+    centreOn(player)
     hold(event, [event.prompt as string], true)
   },
   ({ event, player, num }) => {

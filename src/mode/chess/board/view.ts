@@ -23,8 +23,8 @@ declare global {
 }
 
 export const CELL = 148
-/** The controls lie over so much of the view's lower end. */
-const COVERED = 50
+/** The controls and the question lie over so much of the view's lower end. */
+const COVERED = 110
 /** A mouse that moves less than this has pressed. */
 const SLACK = 4
 const FRAME = 16
@@ -93,17 +93,28 @@ const glide = ([dx, dy]: XY): void => {
   next()
 }
 
+/** Of all who ask before the next frame, the last one is shown. */
+const scrollTo = (findWay: () => XY): void => {
+  if (document.hidden || ui.chess._chessdrag || _status.chessscrolling) return
+  stopFocus()
+  _status.currentChessFocus = requestAnimationFrame(() => {
+    const way = findWay()
+    _status.currentChessFocus = undefined
+    if (way.some(Boolean)) glide(way)
+  })
+}
+
+/** Brings a unit to the middle, so that all around it can be seen. */
+export const centreOn = (unit: Player): void =>
+  scrollTo(() => {
+    const { place, size, room } = locate(unit)
+    return place.map((at, i) => Math.round(at + (size - room[i]) / 2)) as XY
+  })
+
 export const focus = {
-  /** Of all who ask before the next frame, the last one is shown. */
   chessFocus(this: Player): void {
     game.addVideo('chessFocus', this)
-    if (document.hidden || ui.chess._chessdrag || _status.chessscrolling) return
-    stopFocus()
-    _status.currentChessFocus = requestAnimationFrame(() => {
-      const { way } = locate(this)
-      _status.currentChessFocus = undefined
-      if (way.some(Boolean)) glide(way)
-    })
+    scrollTo(() => locate(this).way)
   },
 }
 

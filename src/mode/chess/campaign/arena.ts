@@ -137,7 +137,9 @@ export const showArena = (event: GameEvent): void => {
 export const endArenaBattle = (): void => {
   const { victory, arenaAdd: helpers = [] } = _status
   const survivors = victory
-    ? _status.mylist.filter((id) => !helpers.includes(id) && game.players.some((unit) => unit.side && unit.fieldedAs === id))
+    ? _status.mylist.filter(
+        (id) => !helpers.includes(id) && game.players.some((unit) => unit.side === game.me.side && unit.fieldedAs === id),
+      )
     : []
   changeRun((arena) => {
     if (victory) arena.win++

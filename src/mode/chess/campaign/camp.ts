@@ -198,6 +198,7 @@ const leaderView: Steps = [
     for (const button of [ui.wuxie, ui.auto]) button.hide()
     ui.arena.classList.add('mustering')
     lib.init.onfree()
+    _status.imchoosing = true
     if (game.data.arena) return
     ui.money = ui.create.div('.purse', ui.arena)
     lib.setIntro(ui.money, explainMoney, true)
@@ -211,7 +212,10 @@ const leaderView: Steps = [
     showArena(event)
     game.pause()
   },
-  () => game.delay(),
+  () => {
+    _status.imchoosing = false
+    game.delay()
+  },
   () => {
     ui.arena.classList.remove('mustering')
     for (const button of [ui.wuxie, ui.auto]) button.show()

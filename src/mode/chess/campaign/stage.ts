@@ -58,9 +58,9 @@ export const revealCards = (
   cards.forEach(([face, spot, burst], order) => {
     const card = layCard(stage, face, spot, order)
     card.classList.add('facedown')
-    card.listen((press: Event) => {
+    card.listen(() => {
       if (!card.classList.contains('facedown')) return
-      press.stopPropagation()
+      _status.clicked = true
       card.classList.remove('facedown')
       if (burst && lib.config.animation && !lib.config.low_performance)
         setTimeout(() => lib.element.player[burst].call(card as unknown as Player), TURN + 150)
@@ -68,8 +68,9 @@ export const revealCards = (
     })
   })
   stage.listen(() => {
+    const isTurning = _status.clicked
     _status.clicked = true
-    if (unseen) return
+    if (unseen || isTurning) return
     unseen--
     done()
   })

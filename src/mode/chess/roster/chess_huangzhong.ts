@@ -20,7 +20,10 @@ export const chess_huangzhong: Character = {
       },
       content: [
         ({ player, cards, targets }) => {
-          player.useCard({ name: 'sha' }, cards, targets.sortBySeat(player), 'sanjiansheji' as never).animate = false
+          player.useCard({ name: 'sha' }, cards, targets.sortBySeat(player)).set([
+            ['skill', 'sanjiansheji'],
+            ['animate', false],
+          ])
         },
       ],
       ai: {

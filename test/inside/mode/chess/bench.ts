@@ -1,5 +1,5 @@
 import type { Plan } from '../../../plan.ts'
-import { boardNow } from './table.ts'
+import { boardNow } from './shown.ts'
 
 const entry = (label: string): HTMLElement | undefined =>
   [...ui.control.querySelectorAll<HTMLElement>('.control:not(.removing, .disabled) > div')].find((node) => node.textContent === label)
@@ -27,9 +27,10 @@ export default {
     },
     boss: {
       prepare(seed) {
-        const bosses = Object.keys(lib.characterPack.mode_chess).slice(-5)
+        const roster = Object.keys(lib.characterPack.mode_chess)
+        const [heroes, bosses] = [roster.slice(3, 8), roster.slice(8)]
         game.chooseCharacter = () => {
-          Object.assign(_status, { mylist: offered().randomGets(3), enemylist: [bosses[Math.floor(seed / 7) % 5]], vsboss: true })
+          Object.assign(_status, { mylist: heroes, enemylist: [...offered().randomGets(2), bosses[seed % 5]], vsboss: true })
         }
       },
     },

@@ -1,15 +1,14 @@
 /** Boards for tests. */
+import { afterEach, vi } from 'vitest'
 import { createUnit } from '../../../../src/mode/chess/board/units.ts'
+import '../../../page.ts'
 import { clearTable } from '../../../table.ts'
 
-/** What a person sees in each cell. */
-export const boardNow = (): unknown =>
-  Object.entries(lib.posmap).map(([cell, piece]) => {
-    if (!('hp' in piece)) return { cell, colour: piece.dataset.obscolor }
-    const { name, hp, maxHp, node } = piece
-    const cards = _status.video ? Number(node.count.textContent) : piece.countCards('h')
-    return { name, cell, hp, maxHp, cards, mark: node.identity.textContent, worn: get.cardsInfo(piece.getCards('ej')).map(String) }
-  })
+// What is still to scroll or to fade needs its board.
+afterEach(() => {
+  _status.over = true
+  vi.advanceTimersByTime(3000)
+})
 
 /**
  * Lays a board from rows of signs: `#` is an obstacle, a small letter a unit of the person's side, a capital one an enemy. `units` gives
@@ -17,8 +16,9 @@ export const boardNow = (): unknown =>
  */
 export const lay = (rows: string[], ...units: string[][]): Player[] => {
   clearTable()
+  ui.arena.classList.remove('leaderhide', 'mustering')
   Object.assign(game, { me: ui.create.player(), obstacles: [], treasures: [] })
-  Object.assign(_status, { over: false, friends: [], enemies: [] })
+  Object.assign(_status, { over: false, friends: [], enemies: [], tafangend: [] })
   Object.assign(ui, { chesswidth: rows[0].length, chessheight: rows.length, movegrids: [] })
   lib.posmap = {}
   game.initChess()
@@ -50,4 +50,15 @@ export const drawn = (units: Player[]): string[] => {
   }
   const { chesswidth: width, chessheight: height } = ui
   return Array.from({ length: height }, (_, y) => Array.from({ length: width }, (_, x) => signOf(lib.posmap[y * width + x])).join(''))
+}
+
+/** The cells that are offered. */
+export const cells = (): number[] =>
+  [...ui.chess.querySelectorAll<HTMLElement>('.playergrid:not(.removing)')]
+    .map(({ dataset }) => Number(dataset.position))
+    .sort((a, b) => a - b)
+
+export const pressCell = (cell: number): void => {
+  _status.clicked = false
+  ui.chess.querySelector<HTMLElement>(`.player[data-position='${cell}']:not(.removing)`)!.click()
 }

@@ -1,5 +1,5 @@
 import type { Plan } from '../../../plan.ts'
-import { boardNow } from '../chess/table.ts'
+import { boardNow } from '../chess/shown.ts'
 import { after } from '../../../referee.ts'
 
 const pressAny = (selector: string): boolean => {

@@ -1,0 +1,87 @@
+import { expect, test, vi } from 'vitest'
+import { boardSize } from '../../../../src/mode/chess/opening.ts'
+import { play } from '../../../page.ts'
+import { ask, press, proceed } from '../../engine/choices/person.ts'
+import { lay } from './table.ts'
+
+const set = (mode: string, rules: object = {}): void => {
+  _status.mode = mode
+  lib.treasurelist = []
+  lib.config.mode_config.chess = { ...lib.config.mode_config.chess, single_control: true, ...rules }
+}
+
+test('the board grows with the units', () => {
+  expect([2, 6, 8, 13, 16].map((units) => boardSize(units).join('x'))).toEqual(['7x4', '8x5', '9x6', '11x7', '12x8'])
+})
+
+/** The units whose turns begin, with nothing happening in them. */
+const turns = (units: Player[], count: number, begin: () => void): number[] => {
+  const order: number[] = []
+  lib.element.content.phase = [({ player }) => void (order.push(units.indexOf(player)) === count && (_status.over = true))]
+  play(begin)
+  return order
+}
+
+test('in the designated order the sides alternate, and the larger one draws when the smaller begins anew', () => {
+  const units = lay(['a........BCD'])
+  set('combat')
+  const order = turns(units, 6, () => game.phaseLoopOrdered(units[0]))
+  expect([order.filter((_, i) => i % 2 === 0), order.filter((_, i) => i % 2).toSorted((a, b) => a - b)]).toEqual([
+    [0, 0, 0],
+    [1, 2, 3],
+  ])
+  expect(units.reduce((sum, unit) => sum + unit.countCards('h'), 0)).toBe(4)
+})
+
+test('three against three: a leader acts alone, the other two together', () => {
+  const units = lay(['abcDEF'])
+  set('three')
+  Object.assign(game, { friendZhu: units[0], enemyZhu: units[3] })
+  const order = turns(units, 6, () => game.phaseLoopThree(units[0]))
+  expect(order.map((i) => 'abbDEE'[i]).join('')).toMatch(/^a(DbbEE|EEbbD)$/)
+})
+
+test.each([
+  ['an enemy', 'combat', { reward: 2 }, 2, 3],
+  ['a friend', 'combat', {}, 1, 1],
+  ['a friend, punished', 'combat', { punish: '弃牌' }, 1, 0],
+  ['a friend under leaders', 'three', {}, 1, 3],
+  ['an enemy in the campaign', 'leader', { reward: 4 }, 2, 2],
+])('who kills %s', (_, mode, rules, victim, cards) => {
+  const units = lay(['abCD'], ['', 'shan'])
+  set(mode, rules)
+  play(() => units[victim].die({ source: units[0] }))
+  expect([units[0].countCards('h'), lib.posmap[victim], _status.over]).toEqual([cards, undefined, false])
+})
+
+test('the deputy takes over, and with him the game is lost', () => {
+  const [leader, deputy] = lay(['abcD'])
+  set('combat')
+  Object.assign(game, { friendZhu: leader, friendViceZhu: deputy, over: vi.fn() })
+  play(() => leader.die())
+  expect([deputy.node.identity.textContent, game.me.isAlive()]).toEqual(['将', true])
+  play(() => deputy.die())
+  expect(game.over).toHaveBeenCalledExactlyOnceWith(false)
+})
+
+test('a person whose last unit has died picks a substitute and plays it', () => {
+  const [unit] = lay(['a..B'])
+  set('combat', { seat_order: '指定' })
+  _status.replacelist = ['guanyu', 'zhangfei']
+  ask(() => unit.die())
+  press(ui.dialog!.buttons.find(({ link }) => link === 'zhangfei')!)
+  proceed()
+  expect([game.me.name, game.me.countCards('h'), _status.replacelist, _status.over]).toEqual(['zhangfei', 4, ['guanyu'], false])
+})
+
+test('"应战" gives the person the bosses, against three units for each', () => {
+  lay(['a'])
+  set('combat')
+  Object.assign(lib.character, lib.characterPack.mode_chess)
+  ask(() => game.chooseCharacter())
+  for (const boss of [...ui.dialog!.querySelectorAll<HTMLElement>('.bosses > *')].slice(0, 2)) boss.click()
+  expect([ui.dialog!.buttons.length, ui.dialog!.content.children[1].textContent]).toEqual([17, '0/6'])
+  press('应战')
+  proceed()
+  expect([_status.mylist, _status.enemylist.length]).toEqual([['chess_jinchidiao', 'chess_beimingjukun'], 6])
+})

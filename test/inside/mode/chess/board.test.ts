@@ -1,0 +1,104 @@
+import { expect, test } from 'vitest'
+import { fanOut } from '../../../../src/mode/chess/board/cards.ts'
+import { play } from '../../../page.ts'
+import { ask, labels, press, proceed } from '../../engine/choices/person.ts'
+import { cells, drawn, lay, pressCell } from './table.ts'
+
+test.each([
+  ['straight from beside', ['aB..'], ['a.B.']],
+  ['one cell from two cells away', ['a.B.'], ['a..B']],
+  ['not from further', ['a..B.'], ['a..B.']],
+  ['not into an obstacle', ['aB#.'], ['aB#.']],
+  ['not over the edge', ['..aB', '....'], ['..aB', '....']],
+  ['diagonally', ['a..', '.B.', '...'], ['a..', '...', '..B']],
+])('a hit knocks back: %s', (_, before, after) => {
+  const units = lay(before)
+  play(() => units[1].damage(units[0]))
+  expect(drawn(units)).toEqual(after)
+})
+
+test('a person is offered the cells that a way leads to, and a cancelled move is not spent', () => {
+  const units = lay(['.#a..', '..#..', '....B'])
+  ask(() => units[0].phaseUse())
+  press('移动')
+  proceed()
+  expect(cells()).toEqual([3, 4, 8])
+  press('取消')
+  proceed()
+  press('移动')
+  proceed()
+  pressCell(8)
+  proceed()
+  expect([drawn(units), cells(), labels().includes('移动')]).toEqual([['.#...', '..#a.', '....B'], [], false])
+})
+
+test('hosted play takes over a move: an armed unit walks up to the enemy and stops there', () => {
+  const units = lay(['a.B..'], ['', 'sha'])
+  ask(() => units[0].chooseToMove(3))
+  ui.click.auto('forced')
+  proceed()
+  expect([drawn(units), cells()]).toEqual([['.aB..'], []])
+})
+
+test('roadblocks stand for a turn of each living unit, and can be pushed for cards', () => {
+  const units = lay(['.#...', '.a...', 'B....'])
+  const [unit] = units
+  play(() => unit.useCard({ name: 'chess_shezhang' }, unit))
+  play(() => unit.useCard({ name: 'chess_chuzhang' }, unit))
+  expect([drawn(units), unit.countCards('h')]).toEqual([['.#...', '+a.+.', 'B+...'], 1])
+  for (const walls of [4, 1]) {
+    play(() => void Object.assign(unit.phase(), { content: () => _status.event.finish() }))
+    expect(game.obstacles.length).toBe(walls)
+  }
+})
+
+test.each([
+  [1, ['a.#', '#..', '#.B']],
+  [3, ['a#.', '...', '#.B']],
+])('who is hemmed in pushes the obstacle in cell %i, or clears it', (cell, after) => {
+  const units = lay(['a#.', '#..', '#.B'])
+  ask(() => units[0].phaseUse())
+  press('除障')
+  proceed()
+  press('取消')
+  proceed()
+  press('除障')
+  proceed()
+  pressCell(cell)
+  expect(drawn(units)).toEqual(after)
+})
+
+test('cards fan out in the middle of their sector, at most 60 degrees apart', () => {
+  expect([fanOut([-90, 0], 1), fanOut([0, 180], 3), fanOut([-180, 180], 2)]).toEqual([[-45], [30, 90, 150], [-30, 30]])
+})
+
+test('thrown cards lie on the board until the table is cleared', () => {
+  const [unit] = lay(['a.B'], ['', 'sha', 'tao'])
+  const lying = (): number => ui.chess.querySelectorAll('.thrown:not(.removing)').length
+  play(() => {
+    for (const card of unit.getCards('h')) unit.$throwordered(card.copy())
+    expect(lying()).toBe(2)
+    game.delay(3)
+  })
+  ui.clear()
+  expect(lying()).toBe(0)
+})
+
+test.each([
+  ['dubiaoxianjing', 3, { hp: 2, cards: 3 }],
+  ['dubiaoxianjing', 1, { hp: 1, cards: 1 }],
+  ['jiqishi', 2, { hp: 3, cards: 0 }],
+  ['wuyashenxiang', 1, { hp: 2, judged: 1 }],
+  ['shenpanxianjing', 4, { cards: 0 }],
+  ['shenmidiaoxiang', 4, { cell: '1' }],
+  ['shiyuansu', 4, { hujia: 1 }],
+])('the treasure %s acts on a unit with %i hit points', (kind, hp, after) => {
+  const [unit] = lay(['a....B'], ['', 'shan'])
+  lib.character['treasure_' + kind] = ['', '', 0, [kind]]
+  game.addChessPlayer('treasure_' + kind, 'treasure', 0, kind === 'shenmidiaoxiang' ? 4 : 2)
+  unit.hp = hp
+  if (kind === 'shiyuansu') play(() => unit.damage(2, 'nosource'))
+  else play(() => void Object.assign(unit.phase(), { content: () => _status.event.finish() }))
+  const { hujia, dataset } = unit
+  expect({ hp: unit.hp, hujia, cell: dataset.position, cards: unit.countCards('h'), judged: unit.countCards('j') }).toMatchObject(after)
+})

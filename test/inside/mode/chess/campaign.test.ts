@@ -1,0 +1,144 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { endArenaBattle } from '../../../../src/mode/chess/campaign/arena.ts'
+import { challengers, promisedMoney } from '../../../../src/mode/chess/campaign/battle.ts'
+import { pruneLists } from '../../../../src/mode/chess/campaign/rarity.ts'
+import { play } from '../../../page.ts'
+import { start } from '../../../table.ts'
+import { ask, labels, press, proceed } from '../../engine/choices/person.ts'
+import { lay } from './table.ts'
+
+const OWNED = ['guanyu', 'zhangfei', 'machao', 'zhaoyun']
+
+const keep = (data: Partial<Campaign>): void => {
+  Object.assign(lib.character, lib.characterPack.mode_chess)
+  _status.mode = 'leader'
+  pruneLists()
+  game.save('save1', (game.data = { money: 300, dust: 0, legend: 0, character: OWNED.slice(), challenge: ['lvbu'], ...data }))
+}
+
+/** What the next page will find. */
+const stored = (): Campaign => JSON.parse(localStorage.getItem(lib.configprefix + 'chess')!).save1
+
+const openCamp = (data: Partial<Campaign> = {}): void => {
+  lay(['a'])
+  ui.control.show()
+  keep(data)
+  start(() => game.leaderView())
+}
+
+const all = (selector: string): HTMLElement[] => [...ui.arena.querySelectorAll<HTMLElement>(selector)]
+
+beforeEach(() => {
+  Object.assign(window, { confirm: () => true, alert: vi.fn() })
+  game.reload = vi.fn()
+})
+
+test('recruits are paid for and filed before a card is turned; duplicates pay tokens', () => {
+  openCamp({ money: 120 })
+  const draws = ['lvbu', 'lvbu', 'diaochan']
+  game.getLeaderCharacter = () => draws.shift()!
+  press('招募')
+  expect(stored()).toMatchObject({ money: 20, dust: 10, character: [...OWNED, 'lvbu', 'diaochan'] })
+  expect([stored().challenge!.includes('lvbu'), all('.facedown').length, all('.control.disabled').length]).toEqual([false, 3, 3])
+})
+
+test('the 121st draw is legendary at the latest', () => {
+  keep({ legend: 120 })
+  expect([game.getRarity(game.getLeaderCharacter()), stored().legend]).toEqual(['legend', 0])
+})
+
+test.each([
+  [1, 3, 5],
+  [2, 4, 0],
+])('dismissing %i of four leaves %i', (count, left, dust) => {
+  openCamp()
+  for (const button of all('.letters + .buttons > *').slice(0, count)) button.click()
+  press('遣返')
+  expect([stored().character.length, stored().dust]).toEqual([left, dust])
+})
+
+test('the promised money follows the tiers and the odds', () => {
+  Object.assign(lib.rank, { b: ['b'], c: ['c'], bp: ['bp'], am: ['am'] })
+  const promised = (mylist: string[], difficulty?: Status['difficulty']): number =>
+    promisedMoney({ mylist, enemylist: ['b', 'bp', 'am'], difficulty })
+  expect([promised(['b', 'b', 'c'], 'leader_medium'), promised(['c'], 'leader_easy'), promised(Array(6).fill('am'))]).toEqual([61, 85, 9])
+})
+
+test('who has no tier is challenged with companions all the same', () => {
+  keep({})
+  lib.rank.s = lib.rank.ap = []
+  const side = challengers('chess_xingtian', OWNED)
+  expect(new Set(side.filter((id) => lib.character[id] && !OWNED.includes(id))).size).toBe(4)
+})
+
+test('a won challenge pays, and offers the character for tokens', () => {
+  const [, foe] = lay(['aB'])
+  keep({ dust: 50 })
+  Object.assign(_status, { challenge: 'lvbu', challengeMoney: 40 })
+  game.reward = 33
+  play(() => foe.die())
+  vi.advanceTimersByTime(1000)
+  press('招降吕布')
+  expect(stored()).toMatchObject({ money: 333, dust: 10, character: [...OWNED, 'lvbu'] })
+})
+
+test('a surrender costs tokens, brings the character and ends the battle without money', () => {
+  const [ruler, foe] = lay(['aB'], ['leader_liubei'], ['lvbu'])
+  keep({ dust: 10 })
+  foe.hp = 1
+  play(() => ruler.useSkill('leader_zhaoxiang', [foe]))
+  expect([_status.over, stored()]).toMatchObject([true, { money: 300, dust: 0, character: [...OWNED, 'lvbu'] }])
+})
+
+test('a ruler holds one skill of those who stayed at home', () => {
+  const [ruler] = lay(['ab.C'], ['leader_liubei'], ['guanyu'])
+  keep({ character: ['guanyu', 'zhangfei', 'daqiao'] })
+  ruler.addSkill('tongshuai')
+  const take = (id: string, skill: string): void => {
+    press(ui.dialog!.buttons.find(({ link }) => link === id)!)
+    press(get.translation(skill))
+  }
+  ask(() => _status.event.trigger('gameStart'))
+  expect([ui.dialog!.buttons.length, labels()]).toEqual([2, []])
+  take('zhangfei', 'paoxiao')
+  ask(() => void Object.assign(ruler.phase(), { content: () => _status.event.finish() }))
+  take('daqiao', 'liuli')
+  expect([ruler.hasSkill('paoxiao'), ruler.hasSkill('liuli'), ruler.sex]).toEqual([false, true, 'female'])
+})
+
+test('the arena stores its run with the fee and with every pick, and its prizes before they are shown', () => {
+  openCamp()
+  press('竞技场')
+  expect(stored()).toMatchObject({ money: 150, arena: { arenachoice: [] } })
+  for (let picks = 1; picks <= 9; picks++) {
+    const { choice } = stored().arena!
+    all('.stagecard').at(-1)!.click()
+    expect(stored().arena!.arenachoice.slice(picks - 1)).toEqual([choice!.at(-1)])
+    vi.advanceTimersByTime(1000)
+  }
+  press('放弃')
+  const { arena, money, dust, legend } = stored()
+  expect([arena, money + dust > 150, legend > 1]).toEqual([undefined, true, true])
+})
+
+test('after a win in the arena the survivors are tired; the fallen and who came to help are spent', () => {
+  const [survivor, fallen] = lay(['ab..C'], ['guanyu'], ['zhangfei'])
+  keep({ arena: { win: 2, dead: ['guanyu', 'zhangfei'], acted: ['zhaoyun'], arenachoice: OWNED } })
+  Object.assign(_status, { enterArena: true, victory: true, mylist: ['guanyu', 'zhangfei'] })
+  for (const unit of [survivor, fallen]) unit.fieldedAs = unit.name
+  play(() => fallen.die())
+  ask(() => survivor.useSkill('arenaAdd'))
+  press(ui.dialog!.buttons[0])
+  proceed()
+  endArenaBattle()
+  expect([game.players.length, stored().arena]).toMatchObject([3, { win: 3, dead: ['zhangfei', 'machao'], acted: ['guanyu'] }])
+})
+
+test('"清除进度" clears the slot from the menu of another mode too', () => {
+  keep({})
+  lib.config.mode = 'identity'
+  const option = lib.mode.chess.config!.chess_leader_clear as OptionRecord
+  const row = Object.assign(ui.create.div('', '<div></div>'), { option })
+  for (let presses = 2; presses; presses--) option.onclick!.call(row, undefined)
+  expect(stored()).toBeUndefined()
+})

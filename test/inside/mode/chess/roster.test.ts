@@ -1,0 +1,38 @@
+import { expect, test } from 'vitest'
+import { play } from '../../../page.ts'
+import { ask, press, proceed } from '../../engine/choices/person.ts'
+import { lay } from './table.ts'
+
+const lost = (units: Player[]): number[] => units.map(({ hp, maxHp }) => maxHp - hp)
+
+test('guanchuan hits all on the ray, and nobody beside or behind it', () => {
+  const units = lay(['E......', '.a.....', '...BD..', '.....C.'], ['chess_taishici'])
+  units[0].removeSkill('pojun')
+  play(() => units[0].useCard({ name: 'sha' }, units[1]))
+  expect(lost(units)).toEqual([0, 1, 1, 0, 0])
+})
+
+test('sanjiansheji makes one sha of two on all within five cells', () => {
+  const units = lay(['a..B.CD'], ['chess_huangzhong', 'sha', 'sha'])
+  const [archer, ...foes] = units
+  archer.removeSkill('liegong')
+  ask(() => archer.phaseUse())
+  for (const item of ['散箭', ...archer.getCards('h'), ...foes, '确定']) press(item)
+  proceed()
+  expect([lost(units), archer.countUsed('sha'), ui.discardPile.childElementCount]).toEqual([[0, 1, 1, 0], 1, 2])
+})
+
+test('cangming maddens the others through the turn that its owner misses', () => {
+  const [whale, foe] = lay(['a#B'], ['chess_beimingjukun'])
+  play(() => whale.useSkill('cangming', [foe]))
+  for (const mad of [true, false]) {
+    play(() => whale.phase())
+    expect(foe.isMad()).toBe(mad)
+  }
+})
+
+test('boss_wushang takes a card from each unit within five', () => {
+  const units = lay(['aB#..#C'], ['chess_wuzhaojinlong'], ['', 'shan', 'du'], ['', 'shan'])
+  play(() => void Object.assign(units[0].phase(), { content: () => _status.event.finish() }))
+  expect(units.map((unit) => unit.countCards('h'))).toEqual([1, 1, 1])
+})

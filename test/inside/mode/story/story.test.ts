@@ -1,0 +1,45 @@
+import { expect, test, vi } from 'vitest'
+import { beginGame, playOn } from '../../../game.ts'
+import '../../../page.ts'
+import { clearTable, start } from '../../../table.ts'
+
+const find = (selector: string): HTMLElement => ui.window.querySelector(selector)!
+
+const open = (area: string, ...enabled: string[]): void => {
+  clearTable()
+  _status.over = false
+  lib.storage.save1 = { scene: { area, enabled, new: enabled.slice(), content: {} } }
+  beginGame()
+  vi.advanceTimersByTime(1000)
+}
+
+test('the first conversation is told press by press, and opens the next scene', () => {
+  open('middle', 'taoyuanxiang')
+  for (let presses = 4; presses; presses--) find('[data-scene=taoyuanxiang]').click()
+  expect([...find('.flipped > .back').children].map(({ className }) => className)).toEqual(['speech', 'speech right', 'speech'])
+  for (let presses = 4; presses; presses--) ui.window.click()
+  expect([find('.flipped').textContent, lib.storage.save1.scene]).toMatchObject([
+    '英雄亭（英雄亭）',
+    { enabled: ['taoyuanxiang', 'yingxiongting'], new: [] },
+  ])
+  ui.window.click()
+  expect(find('.flipped')).toBeNull()
+})
+
+test('a pass leads to its other area', () => {
+  open('east', 'hulaoguan')
+  find('[data-scene=hulaoguan]').click()
+  find('.flipped .menubutton').click()
+  expect(find('.storyscene > .scene').dataset.scene).toBe('taoyuanxiang')
+})
+
+test('the battle is fought to the last unit of a side', () => {
+  clearTable()
+  _status.over = false
+  start(() => {
+    game.loadChess()
+    game.combat({ size: [5, 4] })
+  })
+  playOn()
+  expect(Math.max(_status.friendDied, _status.enemyDied)).toBe(3)
+})

@@ -1,0 +1,93 @@
+import { expect, test, vi } from 'vitest'
+import { isWall } from '../../../../src/mode/tafang/maps.ts'
+import { placeMech, pushDown, runMech } from '../../../../src/mode/tafang/rounds.ts'
+import { costOf } from '../../../../src/mode/tafang/shop.ts'
+import { beginGame } from '../../../game.ts'
+import { play } from '../../../page.ts'
+import { clearTable } from '../../../table.ts'
+import { press, proceed } from '../../engine/choices/person.ts'
+import { drawn, lay, pressCell } from '../chess/table.ts'
+
+test('the three maps have their walls', () => {
+  const { map } = (lib as unknown as { tafang: { map: Record<string, BattleMap> } }).tafang
+  const walls = Object.values(map).map((each) => {
+    const [width, height] = each.size
+    return Array.from({ length: width * height }).filter((_, cell) => isWall(each, [cell % width, Math.floor(cell / width)])).length
+  })
+  expect(walls).toEqual([40, 58, 76])
+})
+
+test('what is bought stands where the person presses, cell 0 too, and half of the rest is carried', () => {
+  clearTable()
+  Object.assign(_status, { auto: false, over: false })
+  lib.config.mode_config.tafang.tafang_difficulty = '1'
+  beginGame()
+  const [mech, recruit] = [0, 6].map((i) => ui.dialog!.buttons[i])
+  for (const item of [recruit, '布防', mech, '完成']) press(item)
+  pressCell(0)
+  pressCell(13)
+  proceed()
+  expect([lib.posmap[0], lib.posmap[13]].map((piece) => (piece as Player).name)).toEqual([mech.link, recruit.link])
+  const carry = Math.floor((10 - 2 - costOf(recruit.link)) / 2)
+  expect([game.me.name, _status.enemies.length, ui.turnCount.textContent, ui.dialog!.querySelector('.caption')!.textContent]).toEqual([
+    recruit.link,
+    1,
+    '回合二',
+    `剩余行动点：${10 + carry - 1}`,
+  ])
+})
+
+test('a full top cell pushes its column down, unless that ends at a wall', () => {
+  const units = lay(['aC.', 'BD.', '.#E'])
+  pushDown()
+  expect(drawn(units)).toEqual(['.C.', 'aD.', 'B#E'])
+})
+
+test('at an exit a defender leaves with the person turning to the next, and an enemy wins', () => {
+  const [first, second, foe] = lay(['baC', '...'], ['', 'sha'])
+  _status.tafangend = ['3', '4', '5']
+  game.over = vi.fn()
+  play(() => first.moveDown())
+  expect([game.me === second, game.players.length, lib.posmap[4]]).toEqual([true, 2, undefined])
+  play(() => second.moveDown())
+  expect([game.me.name, game.me.side]).toEqual([undefined, false])
+  play(() => foe.chooseToMove(1))
+  expect(game.over).toHaveBeenCalledExactlyOnceWith(false)
+})
+
+// The mech stands at the left. Each unit is [hit points, hand cards, face down].
+test.each([
+  ['guangmingquan', '#ab.C', '4,2 4,2 3,2'],
+  ['nengliangqiu', '#a.bc', '3,4 3,3 3,2'],
+  ['weixingxianjing', '#aBC.', '3,2 3,2,down 3,2'],
+  ['mutong', '#a.BC', '3,2 2,2 3,2'],
+  ['gongchengche', '#aBC.', '3,2 2,1 3,2'],
+  ['jiguanren', '#a.BC', '3,2 3,[01] 3,2'],
+])('%s acts on %s', (kind, row, after) => {
+  const units = lay([row], ...Array.from({ length: 3 }, () => ['', 'sha', 'sha']))
+  for (const unit of units) unit.hp = 3
+  play(() => runMech(placeMech('tafang_mech_' + kind, 0)))
+  const states = units.map((unit) => [unit.hp, unit.countCards('h'), ...(unit.isTurnedOver() ? ['down'] : [])].join())
+  expect(states.join(' ')).toMatch(new RegExp(`^${after}$`))
+})
+
+test('after three rounds a mech is a wall again, also one that had nothing to do', () => {
+  const units = lay(['#a'])
+  const mech = placeMech('tafang_mech_mutong', 0)
+  for (const row of ['?a', '?a', '#a']) {
+    play(() => runMech(mech))
+    expect(drawn(units)).toEqual([row])
+  }
+})
+
+test('the choice of a map answers the one that is entered', () => {
+  lay(['a'])
+  lib.storage.newmap = ['basic_large']
+  let chosen: unknown
+  game.createEvent('test', false).setContent([() => game.loadMap(), ({ result }) => void (chosen = result)])
+  game.loop()
+  ui.window.querySelector<HTMLElement>('.scene.glow3')!.click()
+  ui.window.querySelector<HTMLElement>('.flipped .menubutton')!.click()
+  vi.advanceTimersByTime(1000)
+  expect([chosen, lib.storage.newmap]).toEqual(['basic_large', []])
+})
