@@ -13,11 +13,10 @@ const switches = {
   disableSkill(this: Player, key: string, skills: string | string[]): Player {
     for (const skill of listed(skills)) {
       const { ondisable, onremove, group } = lib.skill[skill] ?? {}
-      if (!this.disabledSkills[skill]) {
-        this.disabledSkills[skill] = []
-        if (ondisable && typeof onremove === 'function') (onremove as (player: Player) => void)(this)
-      }
-      this.disabledSkills[skill].add(key)
+      const worked = !this.disabledSkills[skill]
+      // The key comes first: a skill that `onremove` takes away sweeps out the empty lists.
+      ;(this.disabledSkills[skill] ??= []).add(key)
+      if (worked && ondisable && typeof onremove === 'function') (onremove as (player: Player) => void)(this)
       this.disableSkill(key, listed(group))
     }
     return this
