@@ -33,6 +33,11 @@ const sendDetails = (guest: Connection): void => {
       if (lib.config.glow_phase) current?.classList.add('glow_phase')
       Object.assign(_status, { currentPhase: current, cardPileNum: pile, cardtag: tags })
       game.phaseNumber = turn
+      // The cards on the table were made before their tags were known.
+      for (const id of Object.values(tags ?? {}).flat()) {
+        const card = lib.cardOL![id]
+        card?.init([card.suit, card.number, card.name, card.nature])
+      }
     },
     get.skillState(),
     Object.values(lib.playerOL!).flatMap(marksOf),

@@ -86,7 +86,8 @@ export default {
   element: {
     player: {
       getModeState() {
-        return { unseen: this.isUnseen(0), unseen2: this.isUnseen(1) }
+        const grey = ['avatar', 'avatar2'].filter((part) => this.node[part].classList.contains('disabled'))
+        return { unseen: this.isUnseen(0), unseen2: this.isUnseen(1), grey }
       },
       setModeState({ name, name1, name2, identity, identityShown, mode }) {
         // The others are still choosing.
@@ -95,6 +96,7 @@ export default {
         this.layFaceDown()
         this.nameSeat(name)
         this.face([mode.unseen, mode.unseen2])
+        for (const part of mode.grey) this.node[part].classList.add('disabled')
         if (identityShown) this.declareFor(identity)
       },
     },

@@ -39,7 +39,7 @@ export default {
   element: {
     player: {
       characterAt(place) {
-        return place ? this.name2! : this.name1!
+        return place ? this.name2! : (this.name1 ?? this.name)
       },
       hasMainCharacter() {
         return !isSoldier(this.name1!)

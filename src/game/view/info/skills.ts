@@ -24,7 +24,7 @@ const listSkills = (seat: Player): { skills: string[]; active: string[] } => {
   const skills = seat.getSkills(false, false)
   skills.addArray(Object.keys(seat.forbiddenSkills))
   const active = game.filterSkills(skills, seat)
-  if (seat === game.me) skills.addArray(seat.hiddenSkills)
+  if (seat === game.me && !ui.arena.classList.contains('observe')) skills.addArray(seat.hiddenSkills)
   skills.addArray(Object.keys(seat.disabledSkills).filter((skill) => sleeps(seat, skill)))
   return { skills, active }
 }

@@ -6,6 +6,14 @@ import { clearTable } from '../../../table.ts'
 const roster = Object.keys(lib.characterPack.mode_guozhan)
 const ids = (names: string): string[] => names.split(' ').map((name) => 'gz_' + name)
 
+const deal = (status: Partial<Status>): void => {
+  clearTable()
+  Object.assign(_status, status)
+  game.phaseLoop = () => void game.pause() as never
+  game.createEvent('game', false).setContent(opening)
+  game.loop()
+}
+
 test('every skill of the roster exists and has its texts', () => {
   const skills = roster.flatMap((id) => lib.character[id][3])
   expect(skills.filter((skill) => !lib.skill[skill] || !lib.translate[skill + '_info'])).toEqual([])
@@ -26,14 +34,22 @@ test.each([
 })
 
 test('with nearly everybody banned each seat still gets a pair of its own, face down', () => {
-  clearTable()
-  Object.assign(lib.config, { banned: roster.slice(11), version: lib.version })
-  _status.cheat_seat = 2
-  game.phaseLoop = () => void game.pause() as never
-  game.createEvent('game', false).setContent(opening)
-  game.loop()
+  lib.config.banned = roster.slice(11)
+  deal({ cheat_seat: 2 })
   const dealt = game.players.flatMap(({ name1, name2 }) => [name1!, name2!])
   expect(new Set(dealt).size).toBe(16)
   expect(game.players.every((seat) => seat.isUnseen() && !seat.skills.length && lib.character[seat.name2!][1] === seat._group)).toBe(true)
   expect(get.translation(game.me)).toBe('三号位')
+})
+
+test('a brawl says the sub-mode, the candidates and the offer, and may choose for a seat', () => {
+  const brawl: BrawlHooks = {
+    submode: 'mingjiang',
+    playerNumber: 3,
+    chooseCharacterFilter: (all) => all.filter((id) => lib.character[id][1] === 'wu'),
+    chooseCharacter: () => ids('caocao guanyu xuzhu'),
+    chooseCharacterAi: (seat) => seat === game.players[1] && !!seat.init('gz_lvbu', 'gz_diaochan', false),
+  }
+  deal({ brawl })
+  expect(game.players.map(({ identity }) => identity)).toEqual(['wei', 'qun', 'wu'])
 })

@@ -34,7 +34,7 @@ test('章武 claims the sword, and puts it under the pile for two cards when it 
     play(() => ruler.gain(sword))
     const held = ruler.countCards('h')
     play(leave)
-    expect([ui.cardPile.lastChild === sword, ruler.countCards('h') - held, foe.countCards('he')]).toEqual([true, 1, 0])
+    expect([ui.cardPile.lastChild === (sword as unknown), ruler.countCards('h') - held, foe.countCards('he')]).toEqual([true, 1, 0])
   }
 })
 
