@@ -33,6 +33,8 @@ const methods = {
 const queries = {
   /** What this card instead of the judged one is worth to the seat that chooses, who likes or dislikes the judged seat. */
   rejudgeValue(card: Card): number {
+    // How a card is judged is known only where the judgement runs.
+    if (game.online) return 0
     const { player: judged, judge } = _status.event.getTrigger()
     return get.sgnAttitude(_status.event.player, judged) * (judge(card) - judge(judged.judging[0]))
   },
