@@ -33,7 +33,7 @@ export const openLobby = async () => {
       ...opened,
       sees: (question) =>
         expect.poll(() => opened.run(question).then(Boolean, () => false), { timeout: PATIENCE, message: String(question) }).toBe(true),
-      press: (label) => opened.page.getByText(label, { exact: true }).locator(':scope:visible:not(.disabled > *)').last().click(),
+      press: (label) => opened.page.getByText(label, { exact: true }).locator('visible=true').last().click(),
     }
   }
 

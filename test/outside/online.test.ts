@@ -63,6 +63,7 @@ test('friends meet, talk and play; one comes back, one looks on, and all return 
   })
   await guest.sees(({ _status }) => _status.over)
   expect(await guest.page.innerText('.dialog .caption')).toMatch(/战斗(胜利|失败)/)
+  await host.sees(({ ui }) => ui.restart?.matches(':not(.disabled)'))
   await host.restart(() => host.press('重新开始'))
   await guest.restart(() => guest.press('返回房间'))
   await guest.sees(({ _status }) => _status.waitingForPlayer)
