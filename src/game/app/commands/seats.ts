@@ -68,7 +68,7 @@ const commands = {
   },
   /** A spell of the stone duel mode is used. */
   uy(me?: unknown): void {
-    const seat = me ? game.me : game.me.getEnemy!()
+    const seat = me ? game.me : game.me.getEnemy()
     seat.useCard({ name: 'spell_yexinglanghun' }, seat)
   },
   /** The next seat makes the local one attack the seat before it. */
@@ -123,6 +123,6 @@ declare global {
   interface Cheat extends Commands {}
   interface Player {
     /** Whom the seat fights, in the stone duel mode. */
-    getEnemy?(): Player
+    getEnemy(): Player
   }
 }

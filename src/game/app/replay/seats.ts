@@ -74,7 +74,11 @@ showSeat({
   diex: (seat) => {
     if (!game.reserveDead) for (const mark of [...seat.node.marks.children].slice(1)) mark.remove()
     bury(seat, seat.getCards('hej'))
-    if (get.mode() === 'stone') setTimeout(() => seat.delete(), 500)
+    if (get.mode() !== 'stone') return
+    // Its place is free for the next one.
+    game.dead.remove(seat)
+    game.arrangePlayers()
+    setTimeout(() => seat.delete(), 500)
   },
   die: (seat) => {
     seat.$die()

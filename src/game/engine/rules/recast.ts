@@ -46,7 +46,7 @@ define(lib.skill, skills)
 declare global {
   interface Get {
     /** Supplied by the stone duel: names of cards for a career. */
-    stonecard?(count: number, career: string): string[]
+    stonecard?(kind?: number, career?: string): string[]
   }
   interface Seat {
     career?: any

@@ -48,6 +48,8 @@ const marks = {
     node.name = kind === 'card' ? name.name : name
     if (kind === 'card') Object.assign(node, { suit: name.suit, number: name.number })
     node.skill = skill ?? node.name
+    // For style sheets that show a state by its mark.
+    node.dataset.skill = node.skill
     if (typeof info === 'string') node.markidentifer = info
     else if (info) node.info = info
     this.updateMarks()
