@@ -1,0 +1,90 @@
+/** An older form of the stone duel that no list names: its frame, without minions, spells or skills. */
+import { offerBuilder, type Shelves } from '../stone/builder.ts'
+import careers from '../stone/careers.ts'
+import catalogue from '../stone/catalogue.ts'
+import counters from '../stone/counters.ts'
+import death from '../stone/death.ts'
+import decks from '../stone/decks.ts'
+import leaders from '../stone/leaders.ts'
+import replays, { opening, prepareTable } from '../stone/opening.ts'
+import points from '../stone/points.ts'
+import rage from '../stone/rage.ts'
+import sides from '../stone/sides.ts'
+import summon from '../stone/summon.ts'
+import { loopTurns } from '../stone/turns.ts'
+
+declare global {
+  interface CardKind {
+    class?: string
+    /** A minion has the one, a weapon the other. */
+    health?: number
+    duration?: number
+  }
+}
+
+const classOf = (name: string): string => lib.card[name].class ?? 'neutral'
+const classes = (): string[] => [...new Set([...lib.careerList, 'neutral', ...Object.keys(lib.card).map(classOf)])]
+
+/** No section belongs to a career: a deck may hold any card. */
+const SHELVES: Shelves = {
+  excluded: (name) => !!lib.card[name].hidden,
+  seperate: (entries) => {
+    const list = Object.fromEntries(classes().map((id) => [get.translation(id), entries.filter(([, , name]) => classOf(name) === id)]))
+    return { ...list, list }
+  },
+  label: (name) => get.translation(get.type(name)),
+}
+
+const initStone = (): void => {
+  const names = Object.keys(lib.card)
+  const minions = names.filter((name) => lib.card[name].health)
+  const weapons = names.filter((name) => !lib.card[name].health && lib.card[name].duration)
+  const spells = names.filter((name) => !minions.includes(name) && !weapons.includes(name))
+  const [classMinions, classWeapons, classSpells] = [minions, weapons, spells].map((list) =>
+    Object.fromEntries(classes().map((id) => [id, list.filter((name) => classOf(name) === id)])),
+  )
+  Object.assign(lib, {
+    minions,
+    weapons,
+    spells,
+    classMinions,
+    classWeapons,
+    classSpells,
+    careerMinions: classMinions,
+    careerSpells: classSpells,
+  })
+  for (const name of names) Object.assign(lib.card[name], { fullimage: true, image: 'hearthstone/' + name })
+  lib.storage.deckList ??= {}
+}
+
+const playHosted = (): void => {
+  lib.config.game_speed = 'vfast'
+  _status.auto = true
+  ui.auto.classList.add('glow')
+}
+
+export default {
+  start: [
+    ({ event }) => {
+      lib.init.css(lib.assetURL + 'layout/default', 'hearthstone')
+      game.initStone()
+      ui.arena.classList.add('stone')
+      if (game.playWaitingReplay()) return event.finish()
+      offerBuilder(SHELVES)
+      if (lib.storage.test) playHosted()
+      prepareTable()
+      game.delay()
+    },
+    ...opening,
+  ],
+  element: {
+    content: summon.element.content,
+    stonecharacter: { ...summon.element.stonecharacter, chongzhu: true },
+    player: Object.assign({}, ...[sides, summon, points, rage, decks, death].map(({ element }) => element.player)),
+  },
+  careerList: careers.careerList,
+  game: { ...death.game, ...replays.game, ...counters.game, ...leaders.game, initStone, stoneLoop: (first: Player) => loopTurns(first) },
+  get: { ...catalogue.get, ...decks.get },
+  ai: { get: sides.get },
+  translate: { ...careers.translate, knight: '死亡骑士', neutral: '中立' },
+} satisfies Partial<ModeModule>

@@ -1,0 +1,172 @@
+/** The deck builder: all cards on the left; on the right the stored decks, or the one that is open. */
+import { createDeckItem, DECK_SIZE, type Deck, isReserved, storedDecks } from './decks.ts'
+
+type Row = [suit: string, label: string, name: string]
+
+/** Which cards the browser leaves out, its sections, and what stands in a card's corner. */
+export interface Shelves {
+  excluded(name: string): boolean
+  seperate(entries: Row[]): Record<string, unknown>
+  label(name: string): string
+}
+interface Editing {
+  /** The name under which it is stored, and its item in the list. A new deck has neither. */
+  origin?: string
+  item?: HTMLElement
+  name: string
+  content: Deck
+}
+declare global {
+  interface Ui {
+    deckBuilder?: HTMLDivElement
+    deckcontrol?: HTMLDivElement
+  }
+}
+
+const COPIES = 2
+const SECOND_PRESS = 1000
+
+const isTaken = (name: string): boolean => Object.hasOwn(lib.storage.deckList, name) || isReserved(name)
+
+const unusedName = (): string => {
+  let number = 1
+  while (isTaken('未命名' + number)) number++
+  return '未命名' + number
+}
+
+/** The deck leaves the record under its old name, and comes last under the new one unless it is deleted. */
+const store = ({ origin, name, content }: Editing, kept: boolean): void =>
+  void game.changeSaved<Record<string, Deck>>('deckList', {}, (decks) => {
+    if (origin !== undefined) delete decks[origin]
+    if (kept) decks[name] = content
+  })
+
+const showBuilder = (shown: boolean): void => {
+  ui.window.classList.toggle('building', shown)
+  if (shown) ui.window.append(ui.deckBuilder!)
+  else ui.deckBuilder!.remove()
+}
+
+const createCardDialog = ({ excluded, seperate, label }: Shelves): void => {
+  const { div } = ui.create
+  const layer = (ui.deckBuilder = div('.deckbuilder'))
+  const browser = ui.create.cardDialog(excluded, true, {
+    seperate: (entries: Row[]) => seperate(entries.map(([suit, , name]) => [suit, label(name), name])),
+  })
+  layer.append(browser)
+  const careers = div('.careers', layer)
+  const panel = div('.deckpanel', layer)
+  const [list, cards] = [div('.decks', panel), div('.deckcards', panel)]
+  const main = div('.menubutton.large', panel)
+  const bar = div('.deckbar', layer)
+  const field = bar.appendChild(
+    Object.assign(document.createElement('input'), { value: '重命名', spellcheck: false, ariaLabel: '卡组名称' }),
+  )
+  const count = div('.count', bar)
+  const remove = div('.menubutton.large', '删除', bar)
+  div('.hint', '点击空白处返回', layer)
+  let editing: Editing | undefined
+
+  const held = (): string[] => [...cards.children].map((card) => (card as unknown as Card).name)
+  const isChoosing = (): boolean => layer.classList.contains('choosing')
+
+  const refresh = (choosing = false): void => {
+    const names = held()
+    layer.classList.toggle('choosing', choosing)
+    layer.classList.toggle('editing', !!editing)
+    main.classList.toggle('highlight', choosing || !!editing)
+    main.textContent = editing ? '确认编辑' : '新建卡组'
+    count.textContent = `${names.length}/${DECK_SIZE}`
+    for (const { classList, name } of browser.buttons as unknown as Card[])
+      classList.toggle('unselectable', names.length >= DECK_SIZE || names.filter((each) => each === name).length >= COPIES)
+    for (const caption of browser.seperate as (HTMLDivElement & { link?: string })[]) {
+      const foreign = !!editing && !!caption.link && caption.link !== editing.content.career
+      for (const node of [caption, caption.nextElementSibling!]) node.classList.toggle('foreign', foreign)
+    }
+  }
+
+  const createCard = (name: string): Card => {
+    const card = ui.create.card(null, 'noclick').init(['', label(name), name] as never)
+    card.listen(() => {
+      cards.removeChild(card)
+      refresh()
+    })
+    return card
+  }
+
+  const open = (deck: Editing): void => {
+    if (editing) return
+    editing = deck
+    field.value = deck.name
+    cards.replaceChildren(...deck.content.deck.map(createCard))
+    refresh()
+  }
+
+  const addItem = (name: string, content: Deck): HTMLElement => {
+    const item = createDeckItem(name, content.career, list)
+    item.listen(() => open({ origin: name, item, name, content }))
+    return item
+  }
+
+  const rename = (): void => {
+    if (!editing) return
+    const name = get.safeName(field.value)
+    if (field.value !== editing.name && !isTaken(name)) editing.name = name
+    field.value = editing.name
+  }
+
+  const close = (kept: boolean): void => {
+    rename()
+    const deck = editing!
+    deck.content = { career: deck.content.career, deck: held().sort() }
+    store(deck, kept)
+    const item = kept ? [addItem(deck.name, deck.content)] : []
+    deck.item?.replaceWith(...item)
+    editing = undefined
+    cards.replaceChildren()
+    refresh()
+  }
+
+  for (const button of browser.buttons) {
+    lib.setIntro(button)
+    button.listen(() => {
+      if (!editing || button.classList.contains('unselectable')) return
+      cards.prepend(createCard(button.link[2]))
+      refresh()
+    })
+  }
+  for (const career of lib.careerList)
+    createDeckItem(get.translation(career), career, careers).listen(() => open({ name: unusedName(), content: { career, deck: [] } }))
+  for (const [name, content] of storedDecks()) addItem(name, content)
+
+  main.listen(() => (editing ? close(true) : refresh(!isChoosing())))
+  remove.listen(() => {
+    if (remove.textContent === '确定') return editing && close(false)
+    remove.textContent = '确定'
+    setTimeout(() => (remove.textContent = '删除'), SECOND_PRESS)
+  })
+  field.addEventListener('focus', () => field.select())
+  field.addEventListener('blur', rename)
+  field.addEventListener('keydown', (press) => {
+    // The table has its keys too.
+    press.stopPropagation()
+    if (press.key === 'Enter' && !press.isComposing) field.blur()
+  })
+  layer.listen(({ target }: Event) => {
+    // The choice of characters that waits below keeps its selection.
+    _status.clicked = true
+    if (target === main) return
+    if (isChoosing()) refresh()
+    else if (target === layer && !editing) showBuilder(false)
+  })
+  refresh()
+  ui.deckcontrol?.show()
+}
+
+/** The button that opens the builder. Given a queue, such as that of the end of loading, the screen is built from it. */
+export const offerBuilder = (shelves: Shelves, queue?: (() => void)[]): void => {
+  ui.deckcontrol = ui.create.system('卡组管理', () => ui.deckBuilder && showBuilder(true), true)
+  ui.deckcontrol.hide()
+  if (queue) queue.push(() => createCardDialog(shelves))
+  else createCardDialog(shelves)
+}

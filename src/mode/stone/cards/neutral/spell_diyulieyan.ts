@@ -1,0 +1,13 @@
+import { allAtOnce, spell } from '../../spells.ts'
+
+export const spell_diyulieyan: CardFile = {
+  kind: {
+    ...spell,
+    ...allAtOnce,
+    stoneact: 2,
+    filterTarget: true,
+    content: [({ player, targets }) => player.oneByOne(targets, (seat) => seat.loseHp()), () => ui.clear()],
+    ai: { order: 9, result: { target: -1 } },
+  },
+  texts: { spell_diyulieyan: '地狱烈焰', spell_diyulieyan_info: '所有角色失去一点体力' },
+}

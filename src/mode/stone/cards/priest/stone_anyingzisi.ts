@@ -1,0 +1,17 @@
+import { afterPower } from '../../moments.ts'
+
+export const stone_anyingzisi: Character = {
+  entry: ['male', 'qun', 3, ['priest_shixin'], ['minskin', 'stone'], [4, 4, 'priest']],
+  skills: {
+    priest_shixin: {
+      ...afterPower,
+      unique: true,
+      content: [({ player }) => player.strike(player.getLeader()), ({ player }) => player.strike(player.getEnemy())],
+    },
+  },
+  texts: {
+    stone_anyingzisi: '暗影子嗣',
+    priest_shixin: '蚀心',
+    priest_shixin_info: '每当己方主将使用职业技能，你对双方主将各造成一点伤害',
+  },
+}

@@ -1,0 +1,62 @@
+/** Three buttons tell what is left: of the person's deck, and of the leaders of both sides. */
+declare global {
+  interface Status {
+    deadfriend: Player[]
+    deadenemy: Player[]
+    deckButton: HTMLDivElement
+    friendCount: HTMLDivElement
+    enemyCount: HTMLDivElement
+  }
+  interface Game {
+    updateStatusCount(): void
+  }
+}
+
+const listDeck = (): Dialog => {
+  const cards = game.me.deckCards!
+  const panel = ui.create.dialog('hidden', `剩余 ${cards.length}`)
+  if (cards.length) panel.addSmall(cards)
+  return panel
+}
+
+const listFallen = (fallen: Player[]): Dialog => {
+  const panel = ui.create.dialog('hidden')
+  if (!fallen.length) return panel
+  panel.add('已阵亡')
+  panel.addSmall([fallen, 'player'])
+  return panel
+}
+
+const listFriends = (): Dialog => {
+  const panel = listFallen(_status.deadfriend)
+  panel.add('未上场')
+  if (_status.mylist.length) panel.addSmall([_status.mylist, 'character'])
+  else panel.add('（无）')
+  return panel
+}
+
+const addButton = (label: string, list: () => Dialog | undefined, width?: number): HTMLDivElement => {
+  const button = ui.create.system(label, null, true)
+  lib.setPopped(button, list, width)
+  return button
+}
+
+export const showCounters = (): void => {
+  Object.assign(_status, { deadfriend: [], deadenemy: [] })
+  _status.deckButton = addButton('卡组', listDeck, 220)
+  _status.friendCount = addButton('', listFriends)
+  _status.enemyCount = addButton('', () => (_status.deadenemy.length ? listFallen(_status.deadenemy) : undefined))
+  game.updateStatusCount()
+}
+
+const countLeaders = (leader: Player, reserves: string[]): string =>
+  get.cnNumber(Number(leader.isAlive()) + reserves.length / (_status.double_character ? 2 : 1), true)
+
+export default {
+  game: {
+    updateStatusCount(): void {
+      _status.friendCount.textContent = '友军: ' + countLeaders(game.me, _status.mylist)
+      _status.enemyCount.textContent = '敌军: ' + countLeaders(game.enemy, _status.enemylist)
+    },
+  },
+} satisfies Partial<ModeModule>

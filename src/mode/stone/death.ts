@@ -1,0 +1,56 @@
+/** The dead leave the table at once. A leader's place goes to the next reserve, and a side without one has lost. */
+import { recordCareer } from './decks.ts'
+import { seatLeader } from './leaders.ts'
+
+const RESERVE_HAND = 3
+const FADING = 500
+
+const enter = (dead: Player): void => {
+  const ours = dead === game.me
+  const seat = ui.create.player() as Player
+  const { side, actcharacterlist, actcount, dataset } = dead
+  Object.assign(seat.getId(), { side, actcharacterlist, actcount })
+  seat.classList.add('noidentity')
+  // Without a place yet it leaves no records, which would be read as those of the dead one.
+  seatLeader(seat, ours)
+  seat.dataset.position = dataset.position
+  game.players.push(seat)
+  ui.arena.append(seat.animate(ours ? 'replaceme' : 'replaceenemy'))
+  game.addVideo('stoneSwap', null, { name: seat.name, name2: seat.name2, position: dataset.position, actcount, ...(ours && { me: true }) })
+  recordCareer(seat)
+  if (ours) game.swapControl(seat)
+  else game.enemy = seat
+  game.arrangePlayers()
+  game.log(seat.update(), '出场')
+  const outnumbered = seat.getEnemy().countFellow()
+  seat.draw(RESERVE_HAND + outnumbered, false, { drawDeck: outnumbered || 1 })
+  game.updateStatusCount()
+}
+
+const loseLeader = (dead: Player): void => {
+  const ours = dead === game.me
+  _status[ours ? 'deadfriend' : 'deadenemy'].push(dead)
+  if (_status[ours ? 'mylist' : 'enemylist'].length) {
+    ;(game.additionaldead ??= []).push(dead)
+    game.createEvent('replacePlayer', false).setContent([() => game.delay(), () => enter(dead)])
+  } else {
+    game.updateStatusCount()
+    game.over(!ours)
+  }
+}
+
+const player = {
+  dieAfter(this: Player, source?: Player): void {
+    if (this === this.getLeader()) loseLeader(this)
+    if (!_status.over && source?.isAlive() && !source.isMin() && source.side !== this.side) {
+      source.drawDeck()
+      source.gainAct(1)
+    }
+    game.dead.remove(this)
+    game.arrangePlayers()
+    this.getLeader().removeFellow(this)
+    setTimeout(() => this.delete(), FADING)
+  },
+}
+
+export default { element: { player }, game: { reserveDead: true } } satisfies Partial<ModeModule>

@@ -1,0 +1,30 @@
+/** The duel of two leaders with decks and minions: from the empty table to the first turn. */
+import { offerBuilder } from './builder.ts'
+import { isStoneCard } from './catalogue.ts'
+import { opening, prepareTable } from './opening.ts'
+import { SHELVES } from './shelves.ts'
+
+export default {
+  sheets: ['stone'],
+  start: [
+    ({ event }) => {
+      _status.mode = 'deck'
+      game.initStone()
+      ui.arena.classList.add('stone')
+      if (game.playWaitingReplay()) return event.finish()
+      offerBuilder(SHELVES, lib.onfree)
+      prepareTable()
+    },
+    ...opening,
+  ],
+  game: {
+    /** They skip a play phase or turn seats over. */
+    bannedcards: ['lebu', 'guiyoujie', 'xietianzi', 'lingjiandai', 'jiguanshu', 'sifeizhenmian', 'fengxueren', 'chuansongmen'],
+    /** What came from a deck never joins the shared pile. */
+    onwash(): void {
+      for (const card of [...ui.discardPile.children] as unknown as Card[]) if (isStoneCard(card.name)) ui.discardPile.removeChild(card)
+    },
+  },
+  cardType: { stonecard: -0.5, stonecharacter: 1 },
+  translate: { stonecard: '法术', stonecharacter: '随从', mode_stone_card_config: '炉石模式', mode_stone_character_config: '炉石模式' },
+} satisfies Partial<ModeModule>

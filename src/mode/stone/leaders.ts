@@ -1,0 +1,132 @@
+/** The person chooses leaders, in the order in which they will play, and a deck for each. The opponent's come by chance. */
+import { createDeckItem, playableDecks, RANDOM } from './decks.ts'
+
+declare global {
+  interface Status {
+    /** The characters that wait, and the names of the person's decks for them. */
+    mylist: string[]
+    enemylist: string[]
+    deck: string[]
+    double_character: boolean
+  }
+  interface Game {
+    chooseCharacter(): void
+  }
+}
+
+const leaders = (): number => Number(get.config('battle_number'))
+const needed = (): number => leaders() * (get.config('double_character') ? 2 : 1)
+const perLeader = (): number => (_status.double_character ? 2 : 1)
+
+const isCandidate = (id: string): boolean =>
+  !lib.character[id][4]?.some((tag) => tag === 'minskin' || tag === 'stonehidden') &&
+  !lib.config.forbidstone.includes(id) &&
+  !lib.filter.characterDisabled(id)
+
+/** Gives a seat the next characters of a side, a hit point more, and its deck. */
+export const seatLeader = (seat: Player, ours: boolean): void => {
+  const [first, second] = _status[ours ? 'mylist' : 'enemylist'].splice(0, perLeader())
+  seat.init(first, second)
+  seat.maxHp++
+  seat.hp++
+  seat.update()
+  get.deck(seat, ours ? _status.deck.shift()! : RANDOM)
+}
+
+const offerCharacters = (event: GameEvent, candidates: string[]): void => {
+  const reroll = (): string[] => candidates.randomGets(leaders() * 2 + 5)
+  const dialog = ui.create.dialog('hidden')
+  const [caption, counter] = [dialog.add('按顺序选择出场角色'), dialog.add('0/' + needed())]
+  dialog.add([reroll(), 'character'])
+  const count = (): void => {
+    if (ui.cheat2?.backup) return
+    caption.textContent = '按顺序选择出场角色' + (get.config('double_character') ? '（双将）' : '')
+    counter.textContent = `${ui.selected.buttons.length}/${needed()}`
+  }
+  count()
+  const choice = game.me.chooseButton(dialog, true, needed(), () => 1)
+  Object.assign(choice, { onfree: true, selectButton: needed })
+  choice.custom.add.button = count
+  event.reroll = reroll
+  // The options call this when they change.
+  event.$renew = (offer?: 'offer'): void => {
+    if (offer && !ui.cheat2?.backup) {
+      game.changeCoin?.(-3)
+      dialog.offer(reroll())
+    }
+    game.uncheck()
+    game.check()
+    count()
+  }
+  game.preparePicker(event, 'heightset')
+  game.showCharacterControls()
+}
+
+const askDeck = (characters: string[]): void => {
+  const dialog = ui.create.dialog('hidden', 'forcebutton', `为${characters.map((id) => get.translation(id)).join('/')}选择一个卡组`)
+  dialog.classList.add('deckchooser')
+  const row = ui.create.div('.choice', dialog.content)
+  const portrait = ui.create.div('.portrait', row)
+  for (const id of characters) ui.create.div(portrait).setBackground(id, 'character')
+  const list = ui.create.div('.decks', row)
+  const offer = (name: string, label: string, career: Career): void =>
+    void createDeckItem(label, career, list).listen(() => {
+      if (!ui.dialogs.includes(dialog)) return
+      _status.deck.push(name)
+      dialog.close()
+      game.resume()
+    })
+  for (const [name, { career }] of playableDecks()) offer(name, name, career)
+  for (const career of lib.careerList) offer(`${RANDOM}:${career}`, '随机', career)
+  dialog.open()
+  ui.auto.hide()
+  game.pause()
+}
+
+const steps: Steps = [
+  ({ event }) => {
+    const candidates = (event.$candidates = Object.keys(lib.character).filter(isCandidate))
+    if (game.lacksCharacters(candidates.length, needed() * 2)) return
+    ui.arena.classList.add('choose-character')
+    offerCharacters(event, candidates)
+  },
+  ({ event, result }) => {
+    const mylist: string[] = result.links.slice()
+    const left = (event.$candidates as string[]).filter((id) => !mylist.includes(id))
+    delete event.$renew
+    event.showConfig = false
+    game.closeCharacterControls()
+    ui.deckcontrol?.remove()
+    Object.assign(_status, {
+      mylist,
+      enemylist: left.randomGets(mylist.length),
+      deck: [],
+      double_character: get.config('double_character'),
+    })
+    game.lacksCharacters(left.length + mylist.length, mylist.length * 2)
+  },
+  ({ event }) => {
+    const { mylist, deck, auto } = _status
+    const characters = mylist.slice(deck.length * perLeader()).slice(0, perLeader())
+    if (!characters.length) return
+    if (auto) deck.push(RANDOM)
+    else askDeck(characters)
+    event.redo()
+  },
+  () => {
+    ui.auto.show()
+    game.addRecentCharacter(..._status.mylist)
+    if (ui.coin) _status.coinCoeff = get.coinCoeff(_status.mylist)
+    seatLeader(game.me, true)
+    seatLeader(game.enemy, false)
+    ui.arena.classList.remove('choose-character')
+  },
+]
+
+export default {
+  game: {
+    chooseCharacter(): void {
+      game.createEvent('chooseCharacter', false).setContent(steps).showConfig = true
+    },
+  },
+} satisfies Partial<ModeModule>

@@ -1,0 +1,70 @@
+/** The catalogue's order, which the lists of decks and the offer of legends keep. */
+declare global {
+  interface Lib {
+    beastList: string[]
+  }
+}
+
+const ids = (text: string): string[] => text.trim().split(/\s+/)
+
+const SPELLS = ids(`
+  spell_xiaoshi spell_chenmo spell_morizaihuo spell_shengerpingdeng spell_jingshenkongzhi spell_anyingkuangluan
+  spell_binghuan spell_yanmie spell_zhiliaozhichu spell_wangzhezhufu spell_diyulieyan spell_zhiliaoshui
+  spell_hanbingjian spell_huoqiushu spell_bianxingshu spell_aoshuzhihui spell_baofengxue spell_lieyanfengbao
+  spell_shandianfengbao spell_chazhuangshandian spell_yaoshu spell_shixue spell_lianhuanbaolie spell_yexinglanghun
+  spell_fuchouzhinu spell_liliangzhufu spell_fennuzhichui spell_fengxian spell_zuozhandongyuan spell_shengliaoshu
+  spell_cigu spell_modaoyou spell_jianrenluanwu spell_daoshan spell_cisha spell_sijidaifa
+  spell_huotigenxu spell_wuyashenxiang spell_ziranzhili spell_yemanpaoxiao spell_hengsao spell_yexingchengzhang
+  spell_xishengqiyue spell_zuzhou spell_xiaoguibaopo spell_emozhinu spell_anyinglieyan spell_liliangdaijia
+  spell_shenshengxinxing spell_shengguangzhadan spell_maizang spell_xinlingshijie spell_naluzhiguang spell_zhiliaozhihuan
+  spell_nuxi spell_dunpaimengji spell_zhansha spell_nuhuozhongshao spell_xuanfengzhan spell_juemingluandou
+  spell_lierenyinji spell_kuaisusheji spell_guanmenfanggou spell_zhaohuanchongwu spell_zidanshangtang spell_duochongsheji
+  spell_xianzuzhihun spell_xianzuzhaohuan spell_fengnu spell_shihuawuqi spell_xianzuzhishi spell_rongyanbaolie
+  spell_laojiuhuoba spell_chirehuoba spell_aoshufeidan spell_canying spell_yanbaoshu spell_hanbingpingzhang
+  spell_jingxiang spell_mengun spell_jipao spell_beici spell_weijisifu spell_zhumo
+  spell_anzhongpohuai spell_piaoqie spell_conglinzhihun spell_heiandiyu spell_fugen spell_xingchenzhuiluo
+  spell_fennu spell_ziyang spell_shalumingling spell_tianjiangzhuqun spell_tanxianmao spell_dubiao
+  spell_qiangfengsheji spell_zhuizongshu spell_zhenyanshu spell_enzeshu spell_anyingxingtai spell_kuaisuzhiliao
+  spell_kongxinshu spell_xinlinghanbao spell_jinyingduijue spell_zhihuizhufu spell_shenshengfennu spell_yongshizhufu
+  spell_shenpan spell_zhengqianghaosheng spell_zhongnian spell_fuchoudaji spell_yingyongdaji spell_zhandounuhuo
+  spell_chongfeng spell_kuangbao spell_linghunhongxi spell_siwangchanrao spell_emozhixin spell_fushishu
+  spell_ansezhadan spell_heianqiyue
+`)
+const MINIONS = ids(`
+  stone_tutengyongshi stone_xuejuren stone_tuyuansu stone_huoyuansu stone_fachao stone_huoshe
+  stone_huoli stone_huoyanweishi stone_tutengshi stone_shachuisaman stone_wanshiyuansu stone_shalinxingzhe
+  stone_kuangyedoushi stone_conglinshouwei stone_baohuzhishu stone_liebao stone_zongxiong stone_baoqishi
+  stone_renyaqishi stone_huangyeqishi stone_huoshanxiemu stone_conglinxiaoshou stone_lindishuyao stone_xunmenglong
+  stone_caoyuanshi stone_leiouke stone_huofu stone_misha stone_jiewangzhu stone_xunshoushi
+  stone_senlinlang stone_tujiu stone_muyangren stone_jujishou stone_damoshatuo stone_huangjialeixiang
+  stone_shuiyuansu stone_wushixuetu stone_huoyao stone_falifulong stone_yingxiongzhihun stone_shifazhe
+  stone_aoshushi stone_faqishi stone_fuhuokaijia stone_kaodalalong stone_yanshushi stone_xulingwushi
+  stone_hudunren stone_junxuguan stone_yurenqishi stone_chidunweishi stone_liewangshouwei stone_longwangpeiou
+  stone_baoweizhe stone_guiqishi stone_shenmiqishou stone_shixiangweishi stone_xuefanzhanshi stone_xunmashi
+  stone_lieyanxiaogui stone_xiaoguishouling stone_xiaogui stone_kongjuzhanma stone_morishouwei stone_xukongxingzhe
+  stone_diyuhuo stone_diyuhuox stone_heishitanfan stone_zhaohuanzhe stone_meimo stone_tongkunvwang
+  stone_xukongkongmo stone_fukongmoyan stone_zhihuiguan stone_kuangzhanshi stone_zhujiashi stone_jiangong
+  stone_chidunshinv stone_yuanhou stone_heiyaoyaoshou stone_honglongyongshi stone_peilianshi stone_jingyingweishi
+  stone_mengmaren stone_zhifuzhe stone_daomufeizei stone_qiezei stone_heitieairen stone_tegong
+  stone_haidaotoumu stone_haidao stone_cike stone_duyanhaidao stone_gangtiewushi stone_lifaji
+  stone_shihualong stone_xiushuihaidao stone_zousishangfan stone_beijunmushi stone_guanliyuan stone_linghunjisi
+  stone_heianjiaotu stone_guangyaozhizi stone_longmianjiaoguan stone_shengdianzhishi stone_suoxiaojishi stone_anyingzisi
+  stone_guangmingquan stone_muguangchulong stone_shenshengyongshi stone_zhongshi stone_zhucangzhe stone_huoqiangshou
+  stone_lansaizhanshi stone_kutongsiseng stone_yuanguanying stone_dijieshicong stone_yaosaishouwei stone_famingjia
+  stone_chilundashi stone_hanguangzhizhe stone_aihaozhihun stone_fennuxiaoji stone_juxingchanchu stone_wuyi
+  stone_langren stone_shishigui stone_fatiaozhuru stone_mingguangjisi stone_nianqingjisi stone_aomishouwei
+  stone_yanjingshe stone_zhiyuzhe stone_mafengzhuru stone_shumiao stone_shuren stone_shurenx
+  stone_shurenxx stone_youlinglang stone_xiaojingling stone_zhumo stone_jingxiang stone_shengguanghuwei
+  stone_liegou stone_mianyang stone_qingwa stone_shengjiachong stone_tuteng1 stone_tuteng2
+  stone_tuteng3 stone_tuteng4 stone_xinbing stone_siwangzhiyi stone_alaikesita stone_yisela
+  stone_nuoziduomu stone_maligousi stone_aolajier stone_andongni stone_jialakesi stone_jialakesix
+  stone_kelushi stone_geluomashi stone_aidewen stone_sainaliusi stone_fuding stone_weilun
+`)
+const BEASTS = ids(`
+  stone_misha stone_leiouke stone_huofu stone_caoyuanshi stone_jiewangzhu stone_huangjialeixiang
+  stone_damoshatuo stone_tujiu stone_senlinlang stone_fennuxiaoji stone_juxingchanchu stone_yanjingshe
+  stone_yuanhou
+`)
+
+export default { order: { card: SPELLS, character: MINIONS }, cardPack: { mode_stone: SPELLS }, beastList: BEASTS } satisfies Order &
+  Partial<ModeModule>

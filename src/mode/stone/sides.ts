@@ -1,0 +1,86 @@
+/** Two sides, each a leader and the minions in its four slots. */
+const SLOTS = 4
+
+declare global {
+  interface Game {
+    /** The opponent's leader; the person's is `game.me`. */
+    enemy: Player
+  }
+  interface Player extends Omit<typeof methods, 'getEnemy'> {
+    /** A leader's slots: null is a free one. The reserve that follows it takes the list over. */
+    actcharacterlist?: (Player | null)[]
+  }
+}
+
+/** The first free slot of a leader, and the place at the table that goes with it. */
+export const freePlace = (leader: Player): [slot: number, position: number] => {
+  const slots = leader.actcharacterlist!
+  const slot = slots.includes(null) ? slots.indexOf(null) : slots.length
+  return [slot, slot + (leader === game.me ? SLOTS : 2 * SLOTS)]
+}
+
+const methods = {
+  getLeader(this: Player): Player {
+    return this.side === game.me.side ? game.me : game.enemy
+  },
+  getEnemy(this: Player): Player {
+    return this.side === game.me.side ? game.enemy : game.me
+  },
+  /** The living seats of this side, leader and minions; with `enemy` those of the other. */
+  getSide(this: Player, enemy = false): Player[] {
+    return game.players.filter((seat) => (seat.side !== this.side) === enemy)
+  },
+  /** The minions among them. */
+  getFellow(this: Player, enemy = false): Player[] {
+    return this.getSide(enemy).filter((seat) => seat.isMin())
+  },
+  /** The minions of this side but for the seat itself. */
+  getMates(this: Player): Player[] {
+    return this.getFellow().filter((seat) => seat !== this)
+  },
+  /** The minions of both sides but for the seat itself. */
+  otherMinions(this: Player): Player[] {
+    return game.players.filter((seat) => seat.isMin() && seat !== this)
+  },
+  /** The seats of this side that lack hit points. */
+  getWounded(this: Player): Player[] {
+    return this.getSide().filter((seat) => seat.isDamaged())
+  },
+  countFellowSkill(this: Player, skill: string, exclude?: boolean): number {
+    return this.getSide().filter((seat) => !(exclude && seat === this) && seat.hasSkill(skill)).length
+  },
+  hasFellowSkill(this: Player, skill: string, exclude?: boolean): boolean {
+    return this.countFellowSkill(skill, exclude) > 0
+  },
+  countFellow(this: Player): number {
+    return this.actcharacterlist?.filter(Boolean).length ?? 0
+  },
+  hasFellow(this: Player): boolean {
+    return this.countFellow() > 0
+  },
+  canAddFellow(this: Player): boolean {
+    return !!this.actcharacterlist && this.countFellow() < SLOTS
+  },
+  /** Moves a seat that is on the table into this leader's first free slot. */
+  addFellow(this: Player, fellow: Player): Player {
+    if (!this.actcharacterlist) return this
+    const [slot, position] = freePlace(this)
+    this.actcharacterlist[slot] = fellow
+    game.addVideo('stonePosition', null, [fellow.dataset.position, position])
+    fellow.dataset.position = String(position)
+    game.arrangePlayers()
+    return this
+  },
+  removeFellow(this: Player, fellow: Player): Player {
+    const slots = this.actcharacterlist
+    if (slots?.includes(fellow)) slots[slots.indexOf(fellow)] = null
+    return this
+  },
+}
+
+export default {
+  element: { player: methods },
+  get: {
+    rawAttitude: (from: Player, to: Player): number => (to.isMin() && !to.hasSkill('chaofeng') ? 5 : 6) * (from.side === to.side ? 1 : -1),
+  },
+} satisfies Partial<ModeModule>

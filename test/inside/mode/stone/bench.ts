@@ -1,0 +1,26 @@
+import type { Plan } from '../../../plan.ts'
+
+/** The seeds go through every pair of careers. */
+const prepare = (seed: number): void => {
+  const { deck } = get
+  get.deck = (leader, name) => {
+    const career = lib.careerList[(leader === game.me ? seed : Math.floor(seed / 9) + seed) % 9]
+    deck(leader, name === 'random' ? 'random:' + career : name)
+  }
+}
+
+export default {
+  prepare,
+  variants: {
+    single: {},
+    reserves: { options: { battle_number: '3' } },
+    pairs: { options: { battle_number: '2', double_character: true, mana_mode: 'inf' } },
+    calm: { options: { battle_number: '2', skill_bar: false } },
+  },
+  /** The choice of a deck is no question: a scripted person presses here. */
+  answer() {
+    const item = [...document.querySelectorAll<HTMLElement>('.deckchooser:not(.removing) .deckitem')].randomGet()
+    item?.click()
+    return !!item
+  },
+} satisfies Plan
