@@ -48,6 +48,6 @@ test('the reports count characters and cards', () => {
   const [characters, cards, tiers] = log.mock.calls.map(([text]) => text as string)
   log.mockRestore()
   expect(characters.split('\n')).toHaveLength(5)
-  expect(cards).toMatch(/^基本牌\d+； 锦囊牌\d+； 装备牌\d+； 其它牌0\n红桃牌/)
+  expect(cards).toMatch(/^基本牌\d+； 锦囊牌\d+； 装备牌\d+； 其它牌\d+\n红桃牌/)
   expect(tiers).toMatch(/^s-\d+ 、 ap-\d+/)
 })

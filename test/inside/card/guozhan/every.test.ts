@@ -26,6 +26,7 @@ test('调虎离山 takes a seat off the ring for a turn, and its user draws', ()
 test('挟令 ends the play phase and buys another turn', () => {
   const [seat] = sit(['guanyu', 'xietianzi', 'du'], ['guanyu'])
   seat.skipList = ['phaseDraw', 'phaseDiscard']
+  game.fixedPile = true
   stack(['club', 3, 'shan'], ['club', 4, 'shan'])
   play(() => seat.phase())
   expect([seat.stat.length, names(seat)]).toEqual([3, 'shan shan'])

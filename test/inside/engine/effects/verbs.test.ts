@@ -191,7 +191,8 @@ test('the table is turned back, with a copy for a card that lies in no pile', ()
   expect([other.countCards('h'), !!other.hasJudge('lebu')]).toEqual([0, true])
 })
 
-test("a guest's page offers the same cards and seats from what travels", () => {
+test("a guest's page offers the same cards and seats from what travels", async () => {
+  await new Promise<void>((resolve) => lib.init.js(lib.assetURL + 'game', 'functions', resolve))
   const [lord, second, third] = sit(['caocao', 'tao', 'shan'], ['guanyu'], ['zhaoyun'])
   lib.playerOL = Object.fromEntries(game.players.map((seat) => [seat.playerid, seat]))
   const { _args, _set } = lord.askCardTarget({ filterCard: { name: 'shan' }, among: [lord, third], filter: lib.filter.notMe })

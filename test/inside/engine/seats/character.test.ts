@@ -87,7 +87,7 @@ test('names of other people are text', () => {
   seat.initOL('<b>x', 'guanyu')
   seat.setNickname('<i>y</i>')
   expect([seat.node.name.textContent, seat.node.name.getElementsByTagName('b').length, seat.node.nameol.textContent]).toEqual([
-    '<B>X',
+    '<b>x',
     0,
     '<i>y</i>',
   ])

@@ -4,6 +4,7 @@ import { play, sit, stack } from '../../../page.ts'
 let seat: Player
 beforeEach(() => {
   ;[seat] = sit(['guanyu'], ['guanyu'])
+  game.fixedPile = true
   for (let i = 0; i < 20; i++) ui.create.card(ui.cardPile).init(['spade', 7, 'shan'])
 })
 

@@ -4,7 +4,7 @@ import '../../../page.ts'
 const sent = vi.fn()
 beforeEach(() => {
   vi.spyOn(game, 'send').mockImplementation(sent)
-  vi.spyOn(window, 'alert').mockImplementation(() => {})
+  vi.spyOn(game, 'tell').mockImplementation(() => {})
 })
 afterEach(() => {
   sent.mockClear()
@@ -26,6 +26,7 @@ test.each([
   ['with hidden lords, all stay', { mode: 'identity', identity_mode: 'zhong', number: 8 }, 3, 8],
 ])('seats of a waiting room: %s', (_what, room, position, number) => {
   lib.configOL = { ...room }
+  game.online = game.onlinezhu = true
   ui.create.connectPlayers('')
   press(game.connectPlayers![position])
   expect(lib.configOL.number).toBe(number)
@@ -42,7 +43,7 @@ test.each([
 ])('a room of the lobby says "%s"', (reason, tile) => {
   game.online = true
   press(Object.assign(ui.create.player(), { className: 'player connect', roomindex: 4, version: lib.versionOL }, tile) as Player)
-  expect(window.alert).toHaveBeenCalledWith(reason)
+  expect(game.tell).toHaveBeenCalledWith(reason)
   expect(sent).not.toHaveBeenCalled()
 })
 
