@@ -80,6 +80,7 @@ showSeat({
     unit.delete()
     leaveBoard(unit)
     game.players.remove(unit)
+    game.dead.add(unit)
   },
   tafangMe: (unit) => {
     game.swapControl(unit)

@@ -29,9 +29,11 @@ export const showSeat = (handlers: Record<string, (seat: Player, content: any) =
     if (get.itemtype(seat) === 'player') show(seat, content)
   })
 
-/** A seat by its position, as records name it. */
-export const seatAt = (position: unknown): Player | undefined =>
-  Object.hasOwn(game.playerMap, String(position)) ? game.playerMap[String(position)] : undefined
+/** A seat by its position, as records name it. The dead of a board have left their cell, and may still be named by it. */
+export const seatAt = (position: unknown): Player | undefined => {
+  if (Object.hasOwn(game.playerMap, String(position))) return game.playerMap[String(position)]
+  return game.chess ? game.dead.findLast(({ dataset }) => dataset.position === String(position)) : undefined
+}
 
 /** Notes where everybody sits. On a board the mode keeps the map. */
 export const mapSeats = (): void => {

@@ -141,11 +141,13 @@ const findSeats = (event: GameEvent, [fewest, most]: Range): boolean => {
   const { targets: chosen } = ui.selected
   const card = get.card()
   const known = targetsOf(event, card)
-  const open = seek(event, 'target', game.players, most, (seat) => {
-    if (game.chess && player && !event.chessForceAll && get.distance(player, seat, 'pure') > GRID_REACH) return false
-    if (seat.isOut() && !event.includeOut) return false
-    return known ? known.includes(seat) : event.filterTarget(card, player, seat)
-  })
+  const fits = (seat: Player): unknown =>
+    (!seat.isOut() || event.includeOut) && (known ? known.includes(seat) : event.filterTarget(card, player, seat))
+  const isLimited = game.chess && player && !event.chessForceAll
+  const fitsNearby = (seat: Player): unknown => get.distance(player, seat, 'pure') <= GRID_REACH && fits(seat)
+  let open = seek(event, 'target', game.players, most, isLimited ? fitsNearby : fits)
+  // Skills count on an answer where one must be given: when nobody on a board is near enough, it may be anybody.
+  if (isLimited && event.forced && !open && chosen.length < fewest) open = seek(event, 'target', game.players, most, fits)
   if (most === -1 && event.targetRequired && !chosen.length) return false
   return suffices(event, chosen.length, fewest, open)
 }
