@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { fanOut } from '../../../../src/mode/chess/board/cards.ts'
 import { play } from '../../../page.ts'
-import { ask, labels, press, proceed } from '../../engine/choices/person.ts'
+import { ask, labels, press, proceed, selectable } from '../../engine/choices/person.ts'
 import { cells, drawn, lay, pressCell } from './table.ts'
 
 test.each([
@@ -101,4 +101,14 @@ test.each([
   else play(() => void Object.assign(unit.phase(), { content: () => _status.event.finish() }))
   const { hujia, dataset } = unit
   expect({ hp: unit.hp, hujia, cell: dataset.position, cards: unit.countCards('h'), judged: unit.countCards('j') }).toMatchObject(after)
+})
+
+test.each([
+  ['aB......C', true, [1]],
+  ['a.......B', false, []],
+  ['a.......B', true, [1]],
+])('targets on %s are within seven cells, unless one must be taken (%s) and none is', (row, forced, offered) => {
+  const units = lay([row])
+  ask(() => units[0].chooseTarget(forced, lib.filter.notMe))
+  expect(selectable(units).map((unit) => units.indexOf(unit))).toEqual(offered)
 })
