@@ -62,8 +62,14 @@ function* portraits({ characters }, skinsOf) {
   }
 }
 
+/** Cards that are defined during a game, under the id of the picture that they share. */
+const BREWED = { hsyaoshui: { type: 'hsyaoshui', name: '药水', fullimage: true } }
+
 function* cards({ cards }, emblemOfCard) {
-  for (const [id, { type, subtype, name, mode, fullimage, fullborder, modeimage, cardimage, image }] of Object.entries(cards)) {
+  for (const [id, { type, subtype, name, mode, fullimage, fullborder, modeimage, cardimage, image }] of Object.entries({
+    ...cards,
+    ...BREWED,
+  })) {
     // These borrow their picture.
     if (!name || cardimage || /^(ext|db|character):/.test(image ?? '')) continue
     const framed = !fullimage && !fullborder && !image

@@ -5,6 +5,12 @@ const fits = (card: CardLike, player: Player, choice?: GameEvent): boolean =>
   get.autoViewAs(card).name === (choice ?? _status.event).$offered && lib.filter.cardEnabled(card, player, 'forceEnable')
 
 const builders = {
+  /** Asks this seat whether it uses this very card of its hand now. */
+  offerUse(this: Player, card: Card): GameEvent {
+    return this.chooseToUse(`是否使用${get.translation(card)}？`)
+      .set('$card', card)
+      .set('filterCard', (held, player) => held === _status.event.$card && lib.filter.filterCard(held, player))
+  },
   /** Asks this seat to use a card of that name on that seat. The card's content finds the occasion with `event.getOccasion()`. */
   offerCard(this: Player, name: string, target: Player, question = get.prompt(name, target, this).replace('发动', '使用')): GameEvent {
     return this.chooseToUse(question, target, -1).set('filterCard', fits).set('$offered', name)

@@ -86,13 +86,22 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
+
+const methods = {
+  /** After a damage: the seat that took it is still there, and no follower has died in its place. */
+  victimRemains(this: GameEvent): boolean {
+    return this.player.isIn() && !this._notrigger.includes(this.player)
+  },
+}
+define(lib.element.event, methods)
 define(lib.element.player, effects)
 define(lib.element.content, steps)
 
 type Effects = typeof effects
+type Methods = typeof methods
 declare global {
   interface Player extends Effects {}
-  interface GameEvent {
+  interface GameEvent extends Methods {
     nature?: Nature
     /** Nothing reacts to this damage. */
     notrigger?: boolean

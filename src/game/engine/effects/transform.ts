@@ -2,10 +2,10 @@
 import { define } from '../../base/define.ts'
 import { runBodies } from './lose.ts'
 
-/** Runs on every page: suit, number and nature stay. */
+/** Runs on every page: suit and number stay, and a nature where the new kind can have one. */
 export const reface = (card: Card, name: string): void => {
   card.standFor()
-  card.init([card.suit, card.number, name, card.nature])
+  card.init([card.suit, card.number, name, lib.card[name]?.nature && card.nature])
 }
 
 const effects = {
