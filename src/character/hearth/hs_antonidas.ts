@@ -1,0 +1,48 @@
+export const hs_antonidas: Character = {
+  entry: ['male', 'wei', 3, ['yanshu', 'bingshuang']],
+  intro: '魔法之城的大法师，桃李满天下。他随手丢开的每一页咒语，都会化作一团火球。',
+  skills: {
+    yanshu: {
+      trigger: { player: 'discardAfter' },
+      frequent: true,
+      usable: 1,
+      filter: ({ cards }) => !!lib.card.liuxinghuoyu && cards.some((card) => get.type(card) !== 'basic'),
+      content: [({ player }) => player.gainNew({ name: 'liuxinghuoyu', suit: 'red' })],
+    },
+    bingshuang: {
+      trigger: { source: 'damageEnd' },
+      logTarget: 'player',
+      filter: (event) => event.card && get.type(event.card) === 'trick' && event.victimRemains() && !event.player.isTurnedOver(),
+      check: ({ player: victim }, player) => !victim.hasSkillTag('noturn') && get.attitude(player, victim) <= 0,
+      content: [
+        ({ trigger }) => {
+          trigger.player.draw(2)
+          trigger.player.turnOver()
+        },
+      ],
+    },
+    yanshu_old: {
+      enable: 'phaseUse',
+      usable: 1,
+      filter: (_event, player) => player.hasCard((card) => get.type(card) !== 'basic'),
+      filterCard: (card) => get.type(card) !== 'basic',
+      check: (card) => 6 - get.value(card),
+      content: [
+        ({ player, cards: [{ suit, number }] }) => {
+          const card = get.cardPile('liuxinghuoyu')
+          if (card) player.gain(card, 'gain2')
+          else player.gainNew({ name: 'liuxinghuoyu', suit, number })
+        },
+      ],
+      ai: { order: 9, result: { player: 1 }, threaten: 2 },
+    },
+    bianxing2: {},
+  },
+  texts: {
+    hs_antonidas: '安东尼达斯',
+    yanshu: '炎舞',
+    yanshu_info: '每回合限一次，当你弃置非基本牌后，你可以获得一张【流星火雨】。',
+    bingshuang: '冰枪',
+    bingshuang_info: '当你使用普通锦囊牌对武将牌正面朝上的角色造成伤害后，你可以令其摸两张牌并翻面。',
+  },
+}

@@ -1,0 +1,28 @@
+export const hs_bannabusi: Character = {
+  entry: ['male', 'wu', 14, ['qingtian']],
+  skills: {
+    qingtian: {
+      trigger: { player: 'damageBegin' },
+      forced: true,
+      filter: (_event, player) => player.isMaxHp(true),
+      content: [({ trigger }) => void trigger.num++],
+    },
+    qingtian_old: {
+      trigger: { player: 'recoverBefore' },
+      forced: true,
+      filter: ({ num, finished }, player) => num > 0 && !finished && player.hp > 0,
+      content: [
+        ({ player, trigger }) => {
+          trigger.cancel()
+          player.changeHujia(trigger.num)
+        },
+      ],
+      ai: { neg: true },
+    },
+  },
+  texts: {
+    hs_bannabusi: '班纳布斯',
+    qingtian: '擎天',
+    qingtian_info: '锁定技，若你的体力值为全场唯一最多，你受到的伤害+1。',
+  },
+}

@@ -1,0 +1,28 @@
+export const hs_xuefashi: Character = {
+  entry: ['male', 'wei', 2, ['liehun', 'xjumo']],
+  intro: '以鲜血施法的亡灵法师。他的躯壳一碰就碎，裂开的灵魂却装得下双倍的咒语。',
+  skills: {
+    liehun: {
+      trigger: { player: 'phaseEnd' },
+      forced: true,
+      $splits: (card: Card) => get.type(card) !== 'basic' && !lib.card[card.name].unique,
+      filter: (_event, player) => player.hasCard(lib.skill.liehun.$splits),
+      content: [
+        ({ player }) =>
+          player.gainNew(
+            player.getCards('h', lib.skill.liehun.$splits).map(({ name, suit, number }) => ({ name, suit, number })),
+            'draw',
+          ),
+      ],
+      ai: { threaten: 1.5 },
+    },
+    xjumo: { mod: { maxHandcard: (player, limit) => limit + (player.isDamaged() ? 5 : 3) } },
+  },
+  texts: {
+    hs_xuefashi: '血法师',
+    liehun: '裂魂',
+    liehun_info: '锁定技，结束阶段，你获得手牌中每张非基本牌的复制。',
+    xjumo: '聚魔',
+    xjumo_info: '锁定技，你的手牌上限+3；若你已受伤，改为+5。',
+  },
+}
