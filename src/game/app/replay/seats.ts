@@ -66,6 +66,7 @@ showSeat({
   },
   link: (seat, linked: boolean) => (linked ? seat.addLink() : seat.removeLink()),
   turnOver: (seat, over: boolean) => void seat.classList.toggle('turnedover', over),
+  out: (seat, out: boolean) => void seat.classList.toggle('out', out),
   phaseChange: (seat) => {
     for (const other of game.players) other.classList.remove('glow_phase')
     if (lib.config.glow_phase) seat.classList.add('glow_phase')
@@ -124,11 +125,11 @@ showTable({
     mapSeats()
   },
   /** A card that was forged in the game. It shows the picture of the one that it is based on. */
-  newcard: ({ name, translate, info, card, ...rarities }: Record<string, any>) => {
+  newcard: ({ name, translate, info, card, subtype, ...rarities }: Record<string, any>) => {
     if (Object.hasOwn(lib.card, name) && !lib.card[name].cardimage) return
     const rarity = ['legend', 'epic', 'unique'].find((rarity) => rarities[rarity])
     lib.translate[name] = translate
     lib.translate[name + '_info'] = info
-    lib.card[name] = { ...lib.card[card], cardimage: card, ...(rarity && { [rarity]: true }) }
+    lib.card[name] = { ...lib.card[card], cardimage: card, ...(subtype && { subtype }), ...(rarity && { [rarity]: true }) }
   },
 })

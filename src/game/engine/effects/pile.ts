@@ -40,6 +40,11 @@ const piles = {
     if (takeFromHolders(laid)) game.createEvent('putOnPile', false).setContent([arrive])._oncancel = arrive
     else arrive()
   },
+  /** The top cards of the draw pile, which stay there. When it has too few, so many are discarded first, which refills it. */
+  peekPile(count: number): Card[] {
+    if (ui.cardPile.childElementCount < count) for (const card of get.topCards(count)) card.discard()
+    return Array.from(ui.cardPile.children).slice(0, count) as unknown as Card[]
+  },
   /** Shuffles both piles into one. It counts as a shuffle, but ends no game. */
   shufflePiles(): void {
     if (_status.maxShuffle) _status.maxShuffle--

@@ -18,6 +18,7 @@ const effects = {
     else this.outCount += reason ?? 1
     if (!this.isOut()) {
       this.classList.add('out')
+      game.addVideo('out', this, true)
       game.log(this, '离开游戏')
     }
     if (!game.countPlayer()) game.over()
@@ -32,6 +33,7 @@ const effects = {
     if (this.outCount > 0 || this.outSkills) return
     this.outCount = 0
     this.classList.remove('out')
+    game.addVideo('out', this, false)
     game.log(this, '进入游戏')
   },
   /** Confused: the computer plays the seat, and friends are enemies. */
