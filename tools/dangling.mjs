@@ -10,6 +10,8 @@ import { listScripts } from './scripts.mjs'
 const INTENDED = {
   'skill wy_meirenji': 'a card, whose rules are shown with those of moucheng',
   'skill wy_xiaolicangdao': 'the same',
+  'skill busi2': 'busi_old names it, and is without effect',
+  'skill swd_xiuluo': 'swd_satan lists it for its text alone',
   'skill zuijian': 'xk_fujianhan lists it, and plays without it',
 }
 

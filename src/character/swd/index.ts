@@ -1,0 +1,26 @@
+/** Figures of the legend who have a name, but no entry. */
+export default {
+  perfectPair: { swd_zhanglie: ['swd_tuobayuer'] },
+  translate: {
+    swd_yangshuo: '杨硕',
+    swd_miles: '麦尔斯',
+    swd_philis: '菲力斯',
+    swd_linming: '林明',
+    swd_lijing: '李靖',
+    swd_hanteng: '韩腾',
+    swd_pepin: '丕平',
+    swd_zhanglie: '张烈',
+    swd_heran: '何然',
+    swd_tuobayueer: '拓跋月儿',
+    swd_chengyaojin: '程咬金',
+    swd_qinshubao: '秦叔宝',
+    swd_chenfu: '陈辅',
+    swd_libai: '李白',
+    swd_xingtian: '刑天',
+    swd_lanmoshen: '蓝魔神',
+    swd_wushi: '巫师',
+    swd_duguningke2: '魔化宁珂',
+    swd_qingming: '青冥',
+    swd_lishimin: '李世民',
+  },
+}

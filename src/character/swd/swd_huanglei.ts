@@ -1,0 +1,226 @@
+export const swd_huanglei: Character = {
+  entry: ['male', 'qun', 3, ['jilve', 'gongshen', 'gaizao']],
+  intro: '醉心机关之术的巧匠，什么器物到了他手里都要拆开改造一番。他点子极多，常在绝境里想出旁人想不到的办法。',
+  skills: {
+    jilve: {
+      alter: true,
+      enable: 'phaseUse',
+      usable: 3,
+      onChooseToUse: (event) => {
+        if (!game.online) event.set('$jilvecards', game.peekPile(get.is.altered('jilve') ? 2 : 3))
+      },
+      chooseButton: {
+        dialog: (event) => ['极略：选择一张基本牌或锦囊牌使用', event.$jilvecards],
+        filter: ({ link }, player) => {
+          const choice = _status.event.getParent()
+          return get.type(link) !== 'equip' && choice.filterCard(link, player, choice)
+        },
+        check: ({ link }) => Number(link.name !== 'du'),
+        backup: ([card]) => ({
+          filterCard: () => false,
+          selectCard: -1,
+          viewAs: card,
+          onuse: (result) => {
+            result.card = lib.skill.jilve_backup.viewAs as Card
+            result.cards = [result.card as Card]
+          },
+        }),
+        prompt: ([card]) => `选择${get.translation(card)}的目标`,
+      },
+      ai: { order: 12, threaten: 1.7, result: { player: 1 } },
+    },
+    jilve_old: {
+      enable: 'phaseUse',
+      usable: 3,
+      direct: true,
+      delay: 0,
+      group: 'jilve6',
+      content: [
+        ({ player }) => {
+          player.refundSkill('jilve')
+          const cards = [0, 1].flatMap((place) => ui.cardPile.children[place] ?? ui.discardPile.children[place] ?? [])
+          player
+            .chooseButton(['极略：选择一张基本牌或锦囊牌牌使用', cards])
+            .set('ai', ({ link }) => Number(link.name !== 'du'))
+            .set('filterButton', ({ link }, player) => {
+              const choice = _status.event.getParent(3)
+              return ['basic', 'trick'].includes(get.type(link, 'trick')!) && choice.filterCard(link, player, choice)
+            })
+          player.addTempSkill('jilve3', ['useCardAfter', 'phaseAfter'])
+        },
+        ({ event, result }) => {
+          if (!result.bool) return
+          const choice = event.getParent(2)
+          const [card] = result.links
+          lib.skill.jilve2.viewAs = card
+          choice.backup('jilve2')
+          choice.step = 0
+          choice.result = undefined
+          if (choice.isMine()) choice.openskilldialog = `选择${get.translation(card)}的目标`
+        },
+      ],
+      ai: {
+        order: 12,
+        result: {
+          player: (player) => {
+            const { dying } = _status.event
+            if (player.hasSkill('jilve3')) return 0
+            return dying ? get.attitude(player, dying) : 1
+          },
+        },
+      },
+    },
+    jilve2: {
+      filterCard: () => false,
+      selectCard: -1,
+      onuse: (result) => {
+        result.card = lib.skill.jilve2.viewAs as Card
+        result.cards = [result.card as Card]
+      },
+    },
+    jilve3: {},
+    jilve4: {
+      trigger: { player: 'useCard' },
+      forced: true,
+      popup: false,
+      filter: ({ skill }) => skill === 'jilve2',
+      content: [({ player }) => void (player.storage.jilve = (player.storage.jilve ?? 0) + 1)],
+    },
+    jilve5: {
+      trigger: { player: 'phaseUseBegin' },
+      forced: true,
+      popup: false,
+      content: [({ player }) => void (player.storage.jilve = 0)],
+    },
+    jilve6: {
+      trigger: { player: 'useCardBefore' },
+      forced: true,
+      popup: false,
+      filter: ({ skill }) => skill === 'jilve2',
+      content: [
+        ({ player }) => {
+          const uses = player.getStat('skill')
+          uses.jilve = (uses.jilve ?? 0) + 1
+        },
+      ],
+    },
+    gongshen: {
+      trigger: { global: 'useCard' },
+      direct: true,
+      priority: 15,
+      filter: ({ player: user, card, targets, finished }, player) =>
+        user !== player &&
+        !finished &&
+        targets.length > 0 &&
+        ['basic', 'trick'].includes(get.type(card, 'trick')!) &&
+        player.countCards('he', { type: 'equip' }) > 0,
+      /** Whether the computer gives a piece of equipment to stop this use. */
+      $isGrave: ({ player: user, card, targets }: GameEvent, player: Player): boolean => {
+        const [first] = targets
+        if (targets.reduce((sum, seat) => sum + get.effect(seat, card, user, player), 0) >= 0) return false
+        if (get.type(card) === 'trick' && get.value(card) >= 7) return true
+        if (['shunshou', 'guohe', 'jiedao', 'yihuajiemu'].includes(card.name)) return first === player
+        if (card.name === 'juedou') return first === player || first.hp === 1
+        if (card.name === 'lebu') return first.countCards('h') > first.hp
+        if (card.name === 'sha') return first.hp === 1 && !first.hasShan()
+        if (card.name === 'shuiyanqijun') return targets.includes(player)
+        return [
+          'tao',
+          'wuzhong',
+          'zengbin',
+          'wangmeizhike',
+          'liuxinghuoyu',
+          'nanman',
+          'wanjian',
+          'jingleishan',
+          'chiyuxi',
+          'chenhuodajie',
+        ].includes(card.name)
+      },
+      content: [
+        ({ player, trigger }) => {
+          const { player: user, targets, card } = trigger
+          player
+            .chooseToDiscard('he', { type: 'equip' }, get.prompt('gongshen'))
+            .set('prompt2', `弃置一张装备牌令${get.translation(user)}对${get.translation(targets)}的${get.translation(card)}失效`)
+            .set('logSkill', ['gongshen', user])
+            .set('autodelay', true)
+            .set('$pays', lib.skill.gongshen.$isGrave(trigger, player))
+            .set('ai', (card) => (_status.event.$pays ? 9 - get.value(card) : -1))
+            .orEnd()
+        },
+        ({ trigger }) => trigger.cancel(),
+      ],
+      ai: {
+        threaten: 2,
+        expose: 0.3,
+        effect: {
+          player: (card, player) => {
+            if (get.type(card) === 'equip' && !player.needsToDiscard()) return [0, 0, 0, 0]
+          },
+        },
+      },
+    },
+    gaizao: {
+      trigger: { player: 'useCardToBegin' },
+      direct: true,
+      $fits: ({ name }: CardLike, player: Player): boolean => {
+        if (player.countCards('e') >= 5 || !lib.inpile.includes(name)) return false
+        const { type, subtype, nomod, unique } = lib.card[name]
+        return type === 'equip' && !nomod && !unique && !!subtype && !!player.getEquip(subtype)
+      },
+      /** Defines the same equipment for another slot, and answers its name. */
+      $rebuild: (original: string, subtype: string): string => {
+        const name = `${original}_gaizao_${subtype}`
+        const { translate } = lib
+        lib.card[name] ??= Object.assign(get.copy(lib.card[original]), { subtype, epic: true, cardimage: original, source: [original] })
+        translate[name] = translate[original]
+        translate[name + '_info'] = translate[original + '_info']
+        game.addVideo('newcard', null, {
+          name,
+          translate: translate[name],
+          info: translate[name + '_info'],
+          card: original,
+          subtype,
+          epic: true,
+        })
+        return name
+      },
+      filter: ({ target, card }, player) => target === player && get.itemtype(card) === 'card' && lib.skill.gaizao.$fits(card, player),
+      content: [
+        ({ player, trigger }) => {
+          const free = [1, 2, 3, 4, 5].filter((slot) => !player.getEquip(slot)).map((slot) => 'equip' + slot)
+          player
+            .chooseControl([...free, 'cancel2'])
+            .set('prompt', `改造：是否改变${get.translation(trigger.card.name)}的装备类型？`)
+            .set('choice', get.rand(0, free.length))
+            .orEnd()
+        },
+        ({ player, trigger, result }) => {
+          const card = trigger.card as Card
+          player.logSkill('gaizao')
+          card.init([card.suit, card.number, lib.skill.gaizao.$rebuild(card.name, result.control), card.nature])
+        },
+      ],
+      ai: {
+        effect: {
+          target: (card, player, target) => {
+            if (player === target && lib.skill.gaizao.$fits(card, player)) return [1, 3]
+          },
+        },
+      },
+    },
+  },
+  texts: {
+    swd_huanglei: '黄雷',
+    jilve: '极略',
+    jilve_info: '出牌阶段限三次，你可以观看牌堆顶的三张牌，并使用其中的一张基本牌或锦囊牌。',
+    jilve_info_alter: '出牌阶段限三次，你可以观看牌堆顶的两张牌，并使用其中的一张基本牌或锦囊牌。',
+    jilve_backup: '极略',
+    jilve2: '极略',
+    gongshen: '工神',
+    gongshen_info: '每当其他角色使用有目标的基本牌或锦囊牌时，你可以弃置一张装备牌令其失效。',
+    gaizao: '改造',
+    gaizao_info: '每当你使用装备牌时，若对应的装备栏已有牌，你可以将其永久改造为另一种装备类型，置入空置的装备栏。',
+  },
+}

@@ -1,0 +1,40 @@
+export const swd_nicole: Character = {
+  entry: ['female', 'qun', 3, ['huanjian', 'lingwu', 'minjing']],
+  pairs: ['swd_lilian'],
+  intro: '撒旦座下的魔女，奉命来到人间接近赛特。一路同行使她动了真情，最终为了所爱之人违抗了自己的主人。',
+  skills: {
+    huanjian: {
+      enable: 'phaseUse',
+      position: 'he',
+      filterCard: { color: 'black' },
+      viewAs: { name: 'bingpotong' },
+      filter: (_event, player) => player.countCards('h', { color: 'black' }) > 0,
+      prompt: '将一张黑色牌当作冰魄针使用',
+      check: (card) => 5 - get.value(card),
+      ai: { threaten: 1.1 },
+    },
+    lingwu: {
+      trigger: { player: 'phaseAfter' },
+      frequent: true,
+      filter: ({ skill }, player) => skill !== 'lingwu' && player.countUsed() >= player.hp,
+      content: [({ player }) => player.insertPhase('lingwu')],
+      ai: { order: -10, result: { target: 2 }, threaten: 1.5 },
+    },
+    minjing: {
+      trigger: { player: 'damageBegin' },
+      forced: true,
+      filter: (event, player, name) => !player.getEquip(2) && lib.skill.guangshatianyi?.filter?.(event, player, name),
+      content: [({ trigger }) => void trigger.num--],
+      ai: { threaten: 0.8 },
+    },
+  },
+  texts: {
+    swd_nicole: '妮可',
+    huanjian: '幻箭',
+    huanjian_info: '出牌阶段，若你有黑色手牌，你可以将一张黑色牌当【冰魄针】使用。',
+    lingwu: '灵舞',
+    lingwu_info: '回合结束后，若你本回合使用的牌数不少于你的体力值，你可以进行一个额外的回合（不能连续发动）。',
+    minjing: '明镜',
+    minjing_info: '锁定技，若你没有装备防具，每当你即将受到伤害，有三分之一的概率令此伤害-1。',
+  },
+}

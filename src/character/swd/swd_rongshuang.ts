@@ -1,0 +1,54 @@
+export const swd_rongshuang: Character = {
+  entry: ['female', 'wu', 3, ['suiyan', 'duanxing']],
+  pairs: ['swd_zhuoshanzhu'],
+  intro: '蜀地的铸器女子，爽朗能干，挥得动开山的重锤。她以天外陨星为材锻造兵刃，与浊山铸是一对欢喜冤家。',
+  skills: {
+    suiyan: {
+      trigger: { source: 'damageEnd' },
+      direct: true,
+      filter: ({ player: hurt, _notrigger }, player) =>
+        !_notrigger.includes(hurt) && hurt.countCards('e') > 0 && player.countCards('he') > 0,
+      content: [
+        ({ player, trigger }) =>
+          player
+            .chooseToDiscard('he', get.prompt('suiyan'))
+            .set('logSkill', ['suiyan', trigger.player])
+            .set('$pays', get.attitude(player, trigger.player) < 0)
+            .set('ai', (card) => (_status.event.$pays ? 7 - get.value(card) : -1))
+            .orEnd(),
+        ({ trigger: { player: hurt } }) => {
+          if (hurt.countCards('e')) hurt.discard(hurt.getCards('e'))
+        },
+      ],
+      ai: { expose: 0.3 },
+    },
+    suiyan_old: {
+      enable: 'phaseUse',
+      usable: 1,
+      filterCard: { type: 'basic' },
+      filterTarget: (_card, player, target) => target !== player && target.countCards('e') > 0,
+      content: [
+        ({ player, target }) => {
+          const broken = get.rand(0, 2)
+          if (broken) target.randomDiscard(broken, 'e')
+          else player.draw()
+        },
+      ],
+      ai: { order: 7, threaten: 1.2, result: { target: -1 } },
+    },
+    duanxing: {
+      trigger: { player: 'equipEnd' },
+      direct: true,
+      filter: ({ card }) => lib.inpile.includes(card.name),
+      content: [({ player }) => player.askUse({ name: 'sha' }, { line: false })],
+      ai: { expose: 0.2 },
+    },
+  },
+  texts: {
+    swd_rongshuang: '蓉霜',
+    suiyan: '碎岩',
+    suiyan_info: '每当你造成伤害后，你可以弃置一张牌，令受伤角色弃置装备区里的所有牌。',
+    duanxing: '锻星',
+    duanxing_info: '每当你装备一张未经锻造的装备牌后，你可以视为使用一张无距离限制的【杀】。',
+  },
+}

@@ -1,0 +1,100 @@
+/** The others leave the game, and the two take six turns, the challenged one first. */
+const duel: Steps = [
+  ({ event, player, target }) => {
+    const benched = game.filterPlayer((seat) => seat !== player && seat !== target)
+    for (const seat of benched) seat.out('duijue')
+    const counter = (ui.duijueLoop ??= Object.assign(ui.create.system('六回合', null, true), { round: 6 }))
+    lib.setPopped(
+      counter,
+      () => {
+        const dialog = ui.create.dialog('hidden')
+        dialog.add('对决')
+        dialog.addText(get.cnNumber(counter.round) + '回合后结束')
+        return dialog
+      },
+      180,
+    )
+    event._oncancel = () => {
+      for (const seat of benched) seat.in('duijue')
+      counter.remove()
+      delete ui.duijueLoop
+    }
+  },
+  ({ player, target }) => (ui.duijueLoop!.round % 2 ? player : target).phase('duijue'),
+  ({ event, player, target }) => {
+    const counter = ui.duijueLoop!
+    counter.textContent = get.cnNumber(--counter.round) + '回合'
+    if (counter.round && player.isAlive() && target.isAlive()) event.goto(1)
+    else event._oncancel!()
+  },
+]
+
+declare global {
+  interface Ui {
+    /** The turns that are left of a duel. */
+    duijueLoop?: HTMLDivElement & { round: number }
+  }
+}
+
+export const swd_weida: Character = {
+  entry: ['female', 'qun', 3, ['yueren', 'zhenlie', 'duijue']],
+  intro: '阿拉伯的女将军，刀法凌厉，性情刚烈，言出必行。她与赛特由敌而友，却始终不肯背弃自己效忠的主君。',
+  skills: {
+    duijue: {
+      enable: 'phaseUse',
+      unique: true,
+      forceunique: true,
+      limited: true,
+      $duel: duel,
+      filter: (_event, player) => !player.storage.duijue,
+      filterTarget: (_card, player, target) => target !== player && target.hp > 1,
+      content: [
+        ({ player, target }) => {
+          player.storage.duijue = true
+          player.awakenSkill('duijue')
+          game.endPlayPhase()
+          player.storage.duijue3 = target
+          player.addSkill('duijue3')
+        },
+      ],
+      ai: {
+        order: 1,
+        result: { target: (player, target) => (target.hp < player.hp && target.countCards('h') <= player.countCards('h') ? -1 : 0) },
+      },
+    },
+    duijue3: {
+      trigger: { player: 'phaseAfter' },
+      forced: true,
+      popup: false,
+      priority: -50,
+      onremove: true,
+      content: [
+        ({ player }) => {
+          const target: Player = player.storage.duijue3
+          player.removeSkill('duijue3')
+          // The duel outlives its owner, or those who look on would never return.
+          if (target.isAlive()) player.insertEvent('duijueLoop', lib.skill.duijue.$duel, { target, source: player, forceDie: true })
+        },
+      ],
+    },
+    duijue2: {
+      trigger: { global: 'dieAfter' },
+      forced: true,
+      popup: false,
+      group: 'undist',
+      mark: true,
+      intro: { content: '不计入距离的计算且不能使用牌且不是牌的合法目标' },
+      init: (player) => player.classList.add('transparent'),
+      onremove: (player) => player.classList.remove('transparent'),
+      mod: { cardEnabled: () => false, cardSavable: () => false, targetEnabled: () => false },
+      content: [({ player }) => player.removeSkill('duijue2')],
+    },
+  },
+  texts: {
+    swd_weida: '薇达',
+    duijue: '对决',
+    duijue_info:
+      '限定技，出牌阶段，你可以指定一名体力值大于1的其他角色并结束出牌阶段。回合结束后，其余角色暂时离开游戏，由该角色开始，你们轮流进行回合，直到一方死亡或共进行了六个回合。',
+    duijue_bg: '决',
+  },
+}

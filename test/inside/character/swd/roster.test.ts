@@ -1,0 +1,189 @@
+import { expect, test } from 'vitest'
+import { act, button, choose, deal, fill, fire, lay, names, pile, play, playOlder, sit, stack, takeTurn, wear } from '../table.ts'
+
+const idle = (...seats: Player[]): void => {
+  for (const seat of seats) seat.phaseUse = seat.phaseDiscard = () => game.createEvent('idle', false).setContent([])
+}
+
+test.each([
+  ['six turns, the challenged first', 0, 'foe weida foe weida foe weida'],
+  ['the death of the challenger', 2, 'foe weida'],
+])('对决 ends after %s, and the others return', (_end, fatal, turns) => {
+  const [lord, weida, foe, other] = sit(['xuzhu'], ['swd_weida'], ['zhangfei'], ['xuzhu'])
+  fill(30)
+  idle(weida, foe)
+  const seen: string[] = []
+  for (const [name, seat] of Object.entries({ weida, foe }))
+    seat.phaseUse = () => {
+      seen.push(name)
+      expect([lord.isOut(), other.isOut(), ui.duijueLoop!.round]).toEqual([true, true, 7 - seen.length])
+      return seen.length === fatal ? seat.die() : game.createEvent('idle', false).setContent([])
+    }
+  takeTurn(weida, () => weida.useSkill('duijue', [foe]))
+  expect([seen.join(' '), lord.isIn(), other.isIn(), ui.duijueLoop]).toEqual([turns, true, true, undefined])
+})
+
+test.each([
+  [false, 1],
+  [true, 0],
+])('幻镜 turns the table back (older: %s)', (older, cost) => {
+  if (older) playOlder('kunlunjing')
+  const [tuo, foe] = sit(['swd_yuwentuo', 'tao'], ['xuzhu', 'shan'])
+  wear(foe, 'bagua')
+  fill(3)
+  takeTurn(tuo)
+  play(() => {
+    foe.gain(tuo.getCards('h'), tuo)
+    foe.discard(foe.getCards('e'))
+    tuo.draw(2)
+  })
+  play(() => fire('kunlunjing1', tuo))
+  expect([names(tuo), names(foe), foe.getEquip(2)?.name, 4 - tuo.hp]).toEqual(['tao', 'shan', 'bagua', cost])
+})
+
+test('异闪 takes the two latest losses back from two holders, each once', () => {
+  const [septem, first, second] = sit(['swd_septem', 'tao', 'jiu'], ['xuzhu'], ['xuzhu'])
+  const [tao, jiu] = ['tao', 'jiu'].map((name) => septem.getCards('h', name)[0])
+  for (const [seat, card] of [
+    [first, tao],
+    [second, jiu],
+    [septem, jiu],
+    [second, jiu],
+  ] as const)
+    play(() => seat.gain(card))
+  play(() => septem.damage(first))
+  expect([septem.countCards('h'), first.node.count.textContent, second.node.count.textContent]).toEqual([2, '0', '0'])
+})
+
+test('燎原 turns every dodge that is missing into damage', () => {
+  playOlder('liaoyuan')
+  const [septem, foe] = sit(['swd_septem', 'sha', 'sha', 'sha'], ['zhangfei', 'shan'])
+  play(() => septem.useCard(septem.getCards('h')[0], foe))
+  expect([foe.hp, septem.countCards('h'), septem.storage.liaoyuan]).toEqual([2, 0, 0])
+})
+
+test('移花 throws an attack back at its user', () => {
+  const [foe, chen] = sit(['zhangfei', 'sha'], ['swd_chenjingchou', 'sha', 'sha', 'sha'])
+  play(() => foe.useCard(foe.getCards('h')[0], chen))
+  expect([foe.hp, chen.hp, chen.countCards('h')]).toEqual([foe.maxHp - 1, 3, 1])
+})
+
+test('因果 swaps source and victim once', () => {
+  const [lord, , rebel] = sit(['zhangfei'], ['swd_kangnalishi', 'sha', 'sha'], ['zhangfei'])
+  rebel.hp = 1
+  play(() => rebel.damage(lord))
+  expect([lord.hp, rebel.hp]).toEqual([lord.maxHp - 1, 1])
+})
+
+test('连计 discards its card when there is nothing to compare', () => {
+  const [ningke, first, second] = sit(['swd_duguningke', 'tao'], ['xuzhu', 'sha'], ['xuzhu'])
+  const cards = ningke.getCards('h')
+  act('nlianji', ningke, cards, first, second)
+  expect([get.position(cards[0]), first.hp, second.hp]).toEqual(['d', 4, 4])
+})
+
+test.each(['zhenjiu', 'lmazui', 'sxianjing'])('the card that %s lays is discarded when its holder dies', (skill) => {
+  const [, layer] = sit(['xuzhu'], [skill === 'sxianjing' ? 'swd_shuwaner' : 'swd_linyue', 'shan'], ['xuzhu'])
+  const cards = layer.getCards('h')
+  act(skill, layer, cards, layer)
+  expect(get.position(cards[0])).toBe('s')
+  play(() => layer.die())
+  expect(get.position(cards[0])).toBe('d')
+})
+
+test('麻醉 gives its card also when the damage comes to nothing', () => {
+  const [doctor, foe] = sit(['swd_linyue', 'shan'], ['xuzhu'])
+  act('lmazui', doctor, doctor.getCards('h'), foe)
+  play(() => doctor.damage(foe))
+  expect([doctor.hp, names(foe), foe.getSkills()]).toEqual([3, 'shan', ['luoyi']])
+})
+
+test('护天 keeps hit points at the number of its cards, which return when the protector dies', () => {
+  const [yu, ward] = sit(['swd_sikongyu', 'sha', 'sha'], ['zhangfei'], ['xuzhu'])
+  const [one, two] = yu.getCards('h')
+  ward.hp = 1
+  choose(() => fire('hutian', yu), one, two, ward, '确定')
+  play(() => ward.damage(3, yu))
+  expect(ward.hp).toBe(2)
+  play(() => yu.die())
+  expect([names(ward), ward.hasSkill('hutian2')]).toEqual(['sha sha', false])
+})
+
+test('乐学 leaves a skill that the seat has anyway', () => {
+  const [jiuyou] = sit(['swd_jiuyou'], ['xuzhu'])
+  jiuyou.addSkill(lib.skill.lexue1.$skills)
+  play(() => {
+    fire('lexue1', jiuyou)
+    fire('lexue2', jiuyou)
+  })
+  expect(jiuyou.getSkills()).toHaveLength(6)
+})
+
+test.each([
+  ['选项一', 3, 5, []],
+  ['选项四', 4, 4, ['mailun41', 'mailun42']],
+  ['选项七', 4, 4, ['mailun7']],
+  ['选项八', 4, 4, ['mailun8']],
+  ['cancel2', 4, 4, []],
+])('脉轮: %s', (control, hp, maxHp, skills) => {
+  const [monk] = sit(['swd_jialanduo'], ['xuzhu'])
+  monk.addSkill('mailun5')
+  play(() => {
+    fire('mailun', monk)
+    monk.chooseBlock = () =>
+      Object.assign(game.createEvent('answer', false).setContent([]), {
+        result: { index: control === 'cancel2' ? 8 : '一二三四五六七八'.indexOf(control[2]) },
+      })
+  })
+  expect([monk.hp, monk.maxHp, monk.getSkills().slice(2)]).toEqual([hp, maxHp, skills])
+})
+
+test('极略 uses the very card of the pile, three times in a turn', () => {
+  const [lei] = sit(['swd_huanglei'], ['xuzhu'])
+  lay('tao', 'tao', 'tao', 'tao', 'shan', 'shan')
+  lei.maxHp = 9
+  play(() => lei.phaseUse())
+  expect([lei.hp, pile()]).toEqual([6, ['tao', 'shan', 'shan']])
+})
+
+test('改造 moves a second weapon into a free slot, and tells the replay of it', () => {
+  const [lei] = sit(['swd_huanglei', 'qinggang'], ['xuzhu'])
+  lib.inpile.add('qinggang')
+  wear(lei, 'zhuge')
+  choose(() => lei.useCard(lei.getCards('h')[0], lei), '宝物')
+  expect([lei.getEquip(1)?.name, lei.getEquip(5)?.name]).toEqual(['zhuge', 'qinggang_gaizao_equip5'])
+  expect(lib.video.find(({ type }) => type === 'newcard')).toMatchObject({ content: { subtype: 'equip5' } })
+})
+
+test('倾城 stops at three red cards', () => {
+  const [lilian] = sit(['swd_lilian'], ['xuzhu'])
+  stack(...[1, 2, 3, 4].map((number): PileRow => ['heart', number, 'shan']))
+  play(() => fire('lqingcheng', lilian))
+  expect(lilian.countCards('h')).toBe(3)
+})
+
+test('天轮 lets a lightning decide its own judgement, and it does not pass on', () => {
+  const [ziya, foe] = sit(['swd_jiangziya'], ['xuzhu'])
+  const bolt = game.createCard('shandian', 'heart', 12)
+  play(() => foe.addJudge(bolt))
+  stack(['spade', 5, 'sha'])
+  choose(() => foe.phaseJudge(), button(bolt))
+  expect([foe.hp, ziya.countCards('j'), get.position(bolt)]).toEqual([4, 0, 'd'])
+})
+
+test('箭疾 goes through armour, in the estimate too', () => {
+  const [shaowei, foe] = sit(['swd_shaowei', 'zhuge'], ['xuzhu'])
+  wear(foe, 'tengjia')
+  fill(1)
+  expect([get.effect(foe, { name: 'sha' }, shaowei, shaowei), get.effect(foe, 'jianji', shaowei, shaowei) > 0]).toEqual([0, true])
+  act('jianji', shaowei, shaowei.getCards('h'), foe)
+  expect([foe.hp, shaowei.ignoresArmour(foe)]).toEqual([3, false])
+})
+
+test('幻霞 brings back the card of an attack that was dodged', () => {
+  const [quxian, foe] = sit(['swd_quxian'], ['xuzhu', 'shan'])
+  deal(quxian, ['heart', 3, 'jiu'])
+  quxian.removeSkill('mojian')
+  takeTurn(quxian, () => quxian.useCard({ name: 'sha' }, quxian.getCards('h'), foe, 'huanxia'))
+  expect([foe.hp, names(quxian)]).toEqual([4, 'jiu'])
+})

@@ -1,0 +1,143 @@
+import { expect, test } from 'vitest'
+import { act, fill, lay, play, sit, takeTurn, wear } from '../table.ts'
+
+/** The owner is hurt and holds two attacks; the foe holds two too, and wears a weapon and a horse. */
+const seat = (skill: string): Player[] => {
+  const seats = sit(['zhangfei', 'sha', 'sha'], ['zhangfei', 'sha', 'sha'], ['zhangfei'])
+  const [owner, foe] = seats
+  for (const each of seats) Object.assign(each, { hp: 4, maxHp: 4 })
+  owner.hp = 2
+  owner.addSkill(skill)
+  wear(foe, 'qinggang')
+  wear(foe, 'chitu')
+  fill(20)
+  return seats
+}
+/** Hit points and cards of both. */
+const state = (...seats: Player[]): string => seats.map((each) => `${each.hp}/${each.countCards('he')}`).join(' ')
+
+test.each([
+  ['chuanyue', 2, '1/0 4/3'],
+  ['oldliaoyuan', 2, '2/0 3/3'],
+  ['oldliaoyuan2', 2, '2/0 2/4'],
+  ['yunchou_old', 2, '2/2 4/3'],
+  ['funiao_old', 1, '2/1 4/5'],
+  ['taixu', 0, '2/0 2/4'],
+  ['fengmo', 0, '2/2 4/4'],
+  ['miejing', 0, '2/0 3/4'],
+  ['jingjie', 0, '2/2 4/2'],
+  ['aojian', 1, '2/1 3/4'],
+  ['moyan', 1, '2/1 3/4'],
+  ['xuehuang_old', 1, '2/1 3/4'],
+  ['hjifeng', 1, '2/2 4/4'],
+  ['zaowu_old', 2, '2/2 4/4'],
+  ['xianjiang_old', 1, '2/2 4/4'],
+  ['xianjiang', 1, '2/2 4/4'],
+  ['cyqiaoxie_old', 1, '2/2 4/4'],
+])('%s, paid with %i cards, leaves %s', (skill, paid, after) => {
+  const [owner, foe] = seat(skill)
+  lib.inpile.add('bagua')
+  act(skill, owner, owner.getCards('h').slice(0, paid), foe)
+  expect(state(owner, foe)).toBe(after)
+})
+
+const attacks = (user: Player, target: Player): void => play(() => user.useCard({ name: 'sha' }, target))
+
+test.each([
+  ['bofeng', '2/2 2/4'],
+  ['liexin', '2/1 2/4'],
+  ['luomu', '2/2 3/3'],
+  ['huajin2', '2/2 2/4'],
+  ['kongmo', '2/2 2/4'],
+  ['lanzhi_old', '2/2 3/4'],
+  ['lianji2', '2/2 3/4'],
+  ['mailun41', '2/2 2/4'],
+  ['jufu', '2/2 3/4'],
+])('an attack with %s leaves %s', (skill, after) => {
+  const [owner, foe] = seat(skill)
+  attacks(owner, foe)
+  expect(state(owner, foe)).toBe(after)
+})
+
+test.each([
+  ['guisi', '2/1 4/5'],
+  ['miles_xueyi', '1/2 4/4'],
+  ['tanlin_defence', '1/2 4/3'],
+])('an attack on %s leaves %s', (skill, after) => {
+  const [owner, foe] = seat(skill)
+  attacks(foe, owner)
+  expect(state(owner, foe)).toBe(after)
+})
+
+test.each([
+  ['milesxiehun', '2/2 4/3'],
+  ['liaochen', '2/1 4/3'],
+  ['jumo', '2/3 4/4'],
+  ['cyzhencha_qingling', '2/2 4/3'],
+  ['tianshu_old', '2/1 4/4'],
+])('a turn with %s leaves %s', (skill, after) => {
+  const [owner, foe] = seat(skill)
+  takeTurn(owner)
+  expect(state(owner, foe)).toBe(after)
+})
+
+test('侦察 gilds one piece and grants a skill for it', () => {
+  const [owner, foe] = seat('cyzhencha')
+  wear(owner, 'bagua')
+  act('cyzhencha', owner, owner.getCards('h').slice(1), foe)
+  expect([owner.getEquip(2)!.nopower, owner.getSkills().filter((id) => id.startsWith('cyzhencha_'))]).toEqual([true, ['cyzhencha_shuiyun']])
+})
+
+test('冰封 holds until the seat is face up again', () => {
+  const [owner, foe] = seat('bingfeng')
+  act('bingfeng', owner, [], foe)
+  expect([owner.maxHp, foe.isTurnedOver(), lib.filter.cardEnabled({ name: 'sha' }, foe)]).toEqual([3, true, false])
+  play(() => foe.turnOver())
+  expect(foe.hasSkill('bingfeng2')).toBe(false)
+})
+
+test('凭神 lends a hand for one play phase', () => {
+  const [god, foe] = seat('pingshen')
+  play(() => foe.damage(god))
+  act('pingshen2', foe, foe.getCards('e', 'chitu'), god)
+  expect(state(god, foe)).toBe('2/0 3/5')
+  play(() => void Object.assign(game.createEvent('phaseUse'), { player: foe }).setContent([]))
+  expect(state(god, foe)).toBe('2/2 3/3')
+})
+
+test('恐魔 repeats 借刀杀人 with its second seat', () => {
+  const [owner, foe, victim] = seat('kongmo')
+  foe.identity = 'zhong'
+  play(() => owner.useCard({ name: 'jiedao' }, [foe, victim]))
+  expect([owner.hp, victim.hp]).toEqual([2, 2])
+})
+
+test('the older 极略 uses the cards of the pile', () => {
+  const [owner] = sit(['zhangfei'], ['xuzhu'])
+  owner.addSkill('jilve_old')
+  owner.hp = 1
+  lay('shan', 'tao', 'shan')
+  play(() => owner.phaseUse())
+  expect([owner.hp, ui.cardPile.childElementCount]).toEqual([2, 2])
+})
+
+test('麦尔斯 turns once', () => {
+  const [owner, foe] = seat('mohua2')
+  play(() => owner.damage(2, foe))
+  expect([state(owner), owner.getSkills()]).toEqual(['2/4', ['paoxiao', 'moyan', 'miedao', 'jifeng']])
+})
+
+test('撒旦 becomes the lord, takes the next turn, and can die', () => {
+  const [lord, demon, other] = sit(['zhangfei'], ['zhangfei'], ['zhangfei'])
+  demon.addSkill('mohua')
+  demon.hp = 1
+  fill(9)
+  lord.phase = () => demon.damage(lord)
+  let risen = ''
+  demon.phase = () => {
+    risen = [demon.name, demon.hp, game.zhu === demon, lord.identity, _status.dying.length].join()
+    return demon.damage(3, other)
+  }
+  play(() => game.phaseLoop(lord))
+  expect([risen, demon.isDead(), _status.over]).toEqual(['swd_satan,3,true,fan,0', true, true])
+})
