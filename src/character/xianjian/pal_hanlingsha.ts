@@ -1,0 +1,53 @@
+export const pal_hanlingsha: Character = {
+  entry: ['female', 'shu', 3, ['tannang', 'tuoqiao']],
+  intro: '出身盗墓世家的少女，精通风水机关，伶俐爽朗。为替短寿的族人寻求长生之法而四处奔走，误入青鸾峰，成了望舒剑的宿主。',
+  skills: {
+    tannang: {
+      enable: 'chooseToUse',
+      usable: 1,
+      locked: false,
+      viewAs: { name: 'shunshou' },
+      filterCard: { suit: 'club' },
+      viewAsFilter: (player) => player.hasCard({ suit: 'club' }),
+      prompt: '将一张梅花手牌当顺手牵羊使用',
+      check: (card) => {
+        const { player } = _status.event
+        if (get.subtype(card) && player.countCards('h', { subtype: get.subtype(card) }) > 1) return 11 - get.equipValue(card)
+        return player.countCards('h') < player.hp ? 6 - get.value(card) : 2 - get.equipValue(card)
+      },
+      mod: { targetInRange: (card) => (card.name === 'shunshou' ? true : undefined) },
+      ai: { order: 9.5, threaten: 1.5 },
+    },
+    tuoqiao: {
+      enable: 'chooseToUse',
+      viewAs: { name: 'shihuifen' },
+      filterCard: { color: 'black' },
+      position: 'he',
+      viewAsFilter: (player) => player.hasCard({ color: 'black' }, 'he'),
+      ai: { shihuifen: true, skillTagFilter: (player) => player.hasCard({ color: 'black' }, 'he') },
+    },
+    tuoqiao_old: {
+      changeSeat: true,
+      trigger: { target: 'useCardToBefore' },
+      filter: (event, player) => game.players.length > 3 && player.getNeighbours().includes(event.player),
+      check: (event, player) => get.effect(player, event.card, event.player, player) < 0,
+      content: [
+        ({ player, trigger }) => {
+          game.swapSeat(
+            player,
+            player.getNeighbours().find((seat) => seat !== trigger.player)!,
+          )
+          trigger.cancel()
+        },
+      ],
+      ai: { effect: { target: (_card, player, target) => (target.getNeighbours().includes(player) ? 0.1 : undefined) } },
+    },
+  },
+  texts: {
+    pal_hanlingsha: '韩菱纱',
+    tannang: '探囊',
+    tannang_info: '每回合限一次，你可以将一张梅花手牌当【顺手牵羊】使用；你使用【顺手牵羊】无距离限制。',
+    tuoqiao: '烟瘴',
+    tuoqiao_info: '你可以将一张黑色牌当【石灰粉】使用。',
+  },
+}

@@ -1,0 +1,96 @@
+export const pal_shenqishuang: Character = {
+  entry: ['female', 'wei', 3, ['qixia', 'jianzhen', 'binxin']],
+  intro: '峨眉山仙霞派的弟子，小名七七，“仙霞五奇”中年纪最幼。沉静内敛，以除魔卫道为己任，与王小虎自幼相识，情意深藏心底。',
+  skills: {
+    qixia: {
+      trigger: { player: ['useCardAfter', 'respondAfter'] },
+      silent: true,
+      init: (player) => void (player.storage.qixia = []),
+      content: [({ player, trigger }) => lib.skill.qixia.$gather(player, 'qixia', trigger.card)],
+      /** A card made of several suits has none. */
+      $gather: (player: Player, skill: string, card: CardLike) => {
+        const suit = get.suit(card)
+        if (!lib.suit.includes(suit)) return
+        player.storage[skill].add(suit)
+        player.markSkill(skill, true)
+      },
+      group: 'qixia_phase',
+      subSkill: {
+        phase: {
+          trigger: { global: 'phaseAfter' },
+          forced: true,
+          priority: -50,
+          filter: (_event, player) => player.storage.qixia.length >= 4,
+          content: [
+            ({ player }) => {
+              player.insertPhase()
+              player.storage.qixia = []
+              player.unmarkSkill('qixia').syncStorage('qixia')
+            },
+          ],
+        },
+      },
+      intro: {
+        content: (suits: string[]) =>
+          suits.length ? `已使用过${suits.map((suit) => get.translation(suit + '2')).join('、')}牌` : '未使用或打出过有花色的牌',
+      },
+    },
+    qixia_old: {
+      trigger: { global: 'damageAfter' },
+      direct: true,
+      filter: ({ player: hurt, source }, player) =>
+        !player.hasSkill('qixia2') && source !== player && hurt.isIn() && player.hasCard({ color: 'red' }, 'he'),
+      content: [
+        ({ player, trigger: { player: hurt } }) =>
+          player
+            .chooseToDiscard('he', { color: 'red' }, get.prompt('qixia', hurt))
+            .set('logSkill', ['qixia', hurt])
+            .set('$price', hurt.hp === 1 ? 10 : 8)
+            .set('$willing', get.attitude(player, hurt) > 0)
+            .set('ai', (card) => _status.event.$willing && _status.event.$price - get.value(card))
+            .orEnd(),
+        ({ player, trigger: { player: hurt } }) => {
+          player.addTempSkill('qixia2')
+          hurt.draw(2)
+          if (hurt.hp === 1 && !hurt.hujia) hurt.changeHujia()
+        },
+      ],
+      ai: { threaten: 1.8 },
+    },
+    qixia2: {},
+    jianzhen: {
+      trigger: { player: 'shaAfter' },
+      forced: true,
+      filter: ({ target }, player) => target.isIn() && game.hasPlayer((seat) => seat !== player && seat.canUse('sha', target, false)),
+      content: [
+        ({ event, player, trigger }) => {
+          event.targets = game.filterPlayer((seat) => seat !== player && seat.canUse('sha', trigger.target, false)).sortBySeat(player)
+        },
+        ({ event, targets, trigger: { target } }) => {
+          const seat = targets.shift()
+          if (!seat || !target.isIn()) return
+          if (seat.hasSha()) seat.chooseToUse(`是否对${get.translation(target)}使用一张杀？`, { name: 'sha' }, target, -1)
+          event.redo()
+        },
+      ],
+      ai: { expose: 0.2, threaten: 1.4 },
+    },
+    binxin: {
+      trigger: { global: 'phaseEnd' },
+      logTarget: 'player',
+      filter: (event) => event.player.hp === 1 && event.player.isIn(),
+      check: (event, player) => get.attitude(player, event.player) > 0,
+      content: [({ trigger }) => trigger.player.changeHujia()],
+      ai: { expose: 0.1 },
+    },
+  },
+  texts: {
+    pal_shenqishuang: '沈欺霜',
+    qixia: '绮霞',
+    qixia_info: '锁定技，一名角色的回合结束后，若你累计使用或打出过四种花色的牌，你清除记录并进行一个额外的回合。',
+    jianzhen: '剑阵',
+    jianzhen_info: '锁定技，当你使用的【杀】对一名目标结算后，其他角色可以依次对该目标使用一张无距离限制的【杀】。',
+    binxin: '冰心',
+    binxin_info: '一名角色的结束阶段，若其体力值为1，你可以令其获得1点护甲。',
+  },
+}

@@ -1,0 +1,5 @@
+export default {
+  order: {
+    character: ['nianshou', 'mamian', 'niutou', 'baiwuchang', 'heiwuchang'],
+  },
+} satisfies Order
