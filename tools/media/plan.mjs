@@ -23,6 +23,8 @@ const OTHER_FACES = {
   hs_selajin2: 'hs_selajin',
   hs_pyros1: 'hs_pyros',
   hs_pyros2: 'hs_pyros',
+  pal_longkuigui: 'pal_longkui',
+  yxs_handingdun: 'yxs_luobinhan',
 }
 const UNKNOWN = {
   default_silhouette_male: { sex: 'male', group: 'qun', name: '' },
