@@ -12,7 +12,7 @@ export const pal_hanlingsha: Character = {
       prompt: '将一张梅花手牌当顺手牵羊使用',
       check: (card) => {
         const { player } = _status.event
-        if (get.subtype(card) && player.countCards('h', { subtype: get.subtype(card) }) > 1) return 11 - get.equipValue(card)
+        if (get.subtype(card) && player.countCards('h', { subtype: get.subtype(card)! }) > 1) return 11 - get.equipValue(card)
         return player.countCards('h') < player.hp ? 6 - get.value(card) : 2 - get.equipValue(card)
       },
       mod: { targetInRange: (card) => (card.name === 'shunshou' ? true : undefined) },

@@ -13,7 +13,7 @@ export const pal_jushifang: Character = {
           player.chooseNewCard(names, {
             forced: true,
             prompt: '御甲：选择一张机关牌获得之',
-            ai: (name) => (name === 'jiguanyaoshu' && player.hasSkill('jiguanyaoshu_skill') ? 0 : get.value({ name }, player)),
+            ai: (name) => (name === 'jiguanyaoshu' && _status.event.player.hasSkill('jiguanyaoshu_skill') ? 0 : get.value({ name })),
           })
         },
       ],

@@ -12,7 +12,7 @@ export const yxs_baosi: Character = {
       prompt: '将一张装备区内的牌当南蛮入侵使用',
       check: (card) => {
         const player = _status.currentPhase ?? _status.event.player
-        if (player.countCards('he', { subtype: get.subtype(card) }) > 1) return 11 - get.equipValue(card)
+        if (player.countCards('he', { subtype: get.subtype(card)! }) > 1) return 11 - get.equipValue(card)
         return player.countCards('h') < player.hp ? 6 - get.value(card) : 2 - get.equipValue(card)
       },
       ai: { order: 9, threaten: 1.1 },
