@@ -21,7 +21,7 @@ export const swd_huanglei: Character = {
           selectCard: -1,
           viewAs: card,
           onuse: (result) => {
-            result.card = lib.skill.jilve_backup.viewAs as Card
+            result.card = lib.skill[result.skill!].viewAs as Card
             result.cards = [result.card as Card]
           },
         }),

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { act, button, choose, deal, fill, fire, lay, names, pile, play, playOlder, sit, stack, takeTurn, wear } from '../table.ts'
 
 const idle = (...seats: Player[]): void => {
@@ -150,9 +150,10 @@ test('改造 moves a second weapon into a free slot, and tells the replay of it'
   const [lei] = sit(['swd_huanglei', 'qinggang'], ['xuzhu'])
   lib.inpile.add('qinggang')
   wear(lei, 'zhuge')
+  const record = vi.spyOn(game, 'addVideo')
   choose(() => lei.useCard(lei.getCards('h')[0], lei), '宝物')
   expect([lei.getEquip(1)?.name, lei.getEquip(5)?.name]).toEqual(['zhuge', 'qinggang_gaizao_equip5'])
-  expect(lib.video.find(({ type }) => type === 'newcard')).toMatchObject({ content: { subtype: 'equip5' } })
+  expect(record).toHaveBeenCalledWith('newcard', null, expect.objectContaining({ subtype: 'equip5' }))
 })
 
 test('倾城 stops at three red cards', () => {
