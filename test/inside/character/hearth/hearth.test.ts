@@ -1,0 +1,241 @@
+import { expect, test } from 'vitest'
+import { act, choose, deal, fill, fire, lay, names, pile, play, sit, stack, takeTurn, wear } from '../table.ts'
+
+const discarded = (cards: Card[]): boolean => cards.length > 0 && cards.every((card) => get.position(card) === 'd')
+
+test.each<[string, string, (owner: Player, other: Player) => [Player, Card[]]]>([
+  ['冰甲', 'hs_jaina', (owner) => (act('bingjia', owner, owner.getCards('h')), [owner, owner.stashed('bingjia2')])],
+  ['缚魂', 'hs_medivh', (owner, other) => (act('mdzhoufu', owner, owner.getCards('h'), other), [other, other.stashed('mdzhoufu2')])],
+  ['哀泣', 'hs_aiqinvyao', (owner) => (play(() => fire('nsaiqi', owner)), [owner, owner.stashed('nsaiqi')])],
+  [
+    '育雏',
+    'hs_yelinlonghou',
+    (owner) => (play(() => fire('ylyuchu', owner, { num: 1 })), [owner, owner.storage[owner.storage.ylyuchu[0]].hs.slice()]),
+  ],
+])('the cards that %s keeps aside are discarded with their holder', (_skill, name, keep) => {
+  const [, owner, other] = sit(['xuzhu'], [name, 'shan'], ['xuzhu'], ['xuzhu'])
+  fill(6)
+  const [holder, cards] = keep(owner, other)
+  expect(discarded(cards)).toBe(false)
+  play(() => holder.die())
+  expect(discarded(cards)).toBe(true)
+})
+
+test('熔火 gives each attack its own nature back, also one inside another', () => {
+  const [giant, foe] = sit(['hs_ronghejuren', 'sha', 'sha'], ['xuzhu', 'shan'])
+  wear(giant, 'qinglong')
+  wear(foe, 'tengjia')
+  const attacks = giant.getCards('h')
+  foe.hp = foe.maxHp = 4
+  choose(() => giant.useCard(attacks[0], foe), attacks[1])
+  expect([foe.hp, attacks.map(({ nature }) => nature)]).toEqual([2, [undefined, undefined]])
+})
+
+test('熔火 cools the card when its user dies of the attack', () => {
+  const [, giant, foe] = sit(['xuzhu'], ['hs_ronghejuren', 'sha'], ['xiahoudun'], ['xuzhu'])
+  const [sha] = giant.getCards('h')
+  Object.assign(giant, { hp: 1, identity: 'fan' })
+  foe.identity = 'zhong'
+  fill(6)
+  play(() => giant.useCard(sha, foe))
+  expect([giant.isDead(), sha.nature]).toEqual([true, undefined])
+})
+
+test('a second skill card of a character describes what it offers, and lends for two play phases', () => {
+  const [, barnes] = sit(['xuzhu'], ['hs_barnes'])
+  lib.skill.hsnitai.process!(['xjumo'], 'hs_xuefashi')
+  lib.skill.hsnitai.process!(['liehun'], 'hs_xuefashi')
+  expect(lib.translate.hsnitai_hs_xuefashi_append).toContain('聚魔')
+  play(() => barnes.useCard(game.createCard('hsnitai_hs_xuefashi'), barnes))
+  play(() => fire('hsnitai_card', barnes))
+  expect(barnes.hasSkill('xjumo')).toBe(true)
+  play(() => fire('hsnitai_card', barnes))
+  expect(barnes.hasSkill('xjumo')).toBe(false)
+})
+
+test('炼金 needs three components, and a discarded potion gives one back', () => {
+  const [, alchemist] = sit(['xuzhu'], ['hs_kazhakusi', 'shan'])
+  lib.inpile = ['sha', 'shan', 'nanman']
+  expect(lib.skill.lianjin.filter!(_status.event, alchemist, '')).toBe(false)
+  lib.inpile = ['sha', 'shan', 'nanman', 'juedou']
+  act('lianjin', alchemist, alchemist.getCards('h'))
+  expect(names(alchemist)).toBe('hsyaoshui_juedou_nanman_sha')
+  play(() => alchemist.discard(alchemist.getCards('h')))
+  expect(names(alchemist)).toMatch(/^(juedou|nanman|sha)$/)
+})
+
+test('a potion stops at the first component whose target has died', () => {
+  const [other, alchemist, foe] = sit(['xuzhu'], ['hs_kazhakusi'], ['xuzhu'], ['xuzhu'])
+  fill(6)
+  foe.hp = 1
+  const before = other.hp
+  play(() => alchemist.useCard(game.createCard(lib.skill.lianjin.process!(['juedou', 'nanman', 'sha'])), foe))
+  expect([foe.isDead(), other.hp, alchemist.countUsed('sha')]).toEqual([true, before - 1, 0])
+})
+
+test('a horseman is nobody else’s, and four of them end the game', () => {
+  const [knight, thief] = sit(['hs_heifengqishi', 'sha', 'sha', 'sha', 'sha', 'sha'], ['xuzhu'])
+  const summon = () => act('hstianqi', knight, knight.getCards('h').slice(0, 1))
+  summon()
+  play(() => thief.gain(knight.getCards('e'), knight))
+  expect([knight.countCards('e'), thief.countCards('h')]).toEqual([0, 0])
+  for (let slot = 0; slot < 4; slot++) summon()
+  let won
+  game.over = (result) => void (won = result)
+  takeTurn(knight)
+  expect(won).toBe(true)
+})
+
+test('the golden monkey replaces the hand and itself', () => {
+  const [, elise] = sit(['xuzhu'], ['hs_yelise', 'hsbaowu_huangjinyuanhou', 'sha', 'shan'])
+  play(() => elise.useCard(elise.getCards('h', 'hsbaowu_huangjinyuanhou')[0], elise))
+  expect([elise.getCards('h').map(({ name }) => name.slice(0, 2)), elise.hasSkill('qianxing')]).toEqual([['hs', 'hs', 'hs'], true])
+})
+
+test('a lent 石爪图腾 leaves its seat free for the next totem', () => {
+  const [foe, seat] = sit(['xuzhu'], ['hs_totemic'])
+  seat.addAdditionalSkill('peiyu', ['peiyu2', 'tuteng3'])
+  play(() => seat.damage(foe))
+  expect([seat.hp, seat.hasSkill('tuteng3'), seat.hasSkill('peiyu2')]).toEqual([3, false, true])
+})
+
+test('唤风 trades four totems for the wind lord, whose death is not the seat’s', () => {
+  const [foe, shaman] = sit(['xuzhu'], ['hs_fengjianhuanfengzhe', 'sha'])
+  fill(6)
+  shaman.addSkill(lib.skill.tuteng.$basic)
+  play(() => fire('huanfeng', shaman))
+  expect([shaman.hasSkill('fengnu'), shaman.countCards('h'), shaman.hasSkill('tuteng1')]).toEqual([true, 4, false])
+  play(() => shaman.damage(3, foe))
+  expect([shaman.name, shaman.hp, names(shaman)]).toEqual(['hs_fengjianhuanfengzhe', 3, 'sha'])
+})
+
+test('悲鸣 puts nine cards back, and 哀泣 leaves them there', () => {
+  const [, banshee] = sit(['xuzhu'], ['hs_aiqinvyao'])
+  lay(...Array(9).fill('sha'), 'tao', 'shan')
+  for (let uses = 0; uses < 4; uses++) play(() => banshee.useCard({ name: 'taoyuan' }, banshee))
+  expect([names(banshee), pile().length, banshee.stashed('nsaiqi')]).toEqual(['tao', 10, []])
+})
+
+test('潜伏 outlasts everything but fire', () => {
+  const [foe, plant] = sit(['xuzhu'], ['hs_selajin', 'sha'], ['xuzhu'])
+  fill(6)
+  play(() => plant.damage(3, foe))
+  play(() => plant.damage(foe, 'thunder'))
+  expect([plant.hp, names(plant), plant.hasSkill('qianfu2')]).toEqual([1, '', true])
+  play(() => plant.damage(foe, 'fire'))
+  expect(plant.isDead()).toBe(true)
+})
+
+test('缚魂 decides the next judgement, and the binder takes the revealed card', () => {
+  const [, medivh, bound] = sit(['xuzhu'], ['hs_medivh', 'shan'], ['xuzhu'])
+  const cards = medivh.getCards('h')
+  act('mdzhoufu', medivh, cards, bound)
+  stack(['heart', 3, 'tao'])
+  let judgement!: GameEvent
+  play(() => (judgement = bound.judge()))
+  expect([judgement.result!.card === cards[0], discarded(cards), names(medivh), bound.marks.mdzhoufu2]).toEqual([
+    true,
+    true,
+    'tao',
+    undefined,
+  ])
+})
+
+test('幻觉 shows the one card that there is, and the use goes on with it', () => {
+  const [flower, foe] = sit(['hs_zhihuanhua', 'sha'], ['xuzhu', 'shan'])
+  fill(2)
+  lib.inpile = ['juedou']
+  const before = foe.hp
+  choose(
+    () => flower.useCard(flower.getCards('h')[0], foe),
+    '确定',
+    () => ui.dialog!.buttons[0],
+  )
+  expect([foe.hp, names(foe), names(flower)]).toEqual([before - 1, 'shan', 'shan'])
+})
+
+test('a fiery attack that turns into poison is fiery no more', () => {
+  const [, warlock] = sit(['xuzhu'], ['hs_guldan'])
+  deal(warlock, ['heart', 4, 'sha', 'fire'])
+  takeTurn(warlock)
+  expect(warlock.getCards('h').map(({ name, nature }) => [name, nature])).toEqual([['du', undefined]])
+})
+
+test.each([
+  [3000, 3],
+  [3001, 2],
+  [6000, 1],
+])('时序: a play phase of %i ms leaves %i of three cards', (length, left) => {
+  const [, , slow] = sit(['xuzhu'], ['hs_nozdormu'], ['xuzhu', 'sha', 'sha', 'sha'])
+  slow.storage.shixu = length
+  takeTurn(slow)
+  expect(slow.countCards('h')).toBe(left)
+})
+
+test('寂灭 gives up the lost hit points for a storm', () => {
+  const [foe, storm] = sit(['xuzhu'], ['hs_hallazeal'])
+  storm.hp = 1
+  const before = foe.hp
+  act('yuansu', storm, [], foe)
+  expect([foe.hp < before, storm.maxHp]).toEqual([true, 2])
+})
+
+test('仇火 wakes when every damage card was used, and the new 怒焰 costs a hit point', () => {
+  const [druid, foe] = sit(['hs_fandral'], ['xuzhu'])
+  lib.inpile = ['juedou', 'tao']
+  druid.storage.nuyan = ['juedou']
+  takeTurn(druid)
+  const before = foe.hp
+  choose(
+    () => druid.phaseUse(),
+    '怒焰',
+    () => ui.dialog!.buttons[0],
+    foe,
+  )
+  expect([druid.maxHp, druid.hujia, druid.hp, foe.hp]).toEqual([3, 2, 2, before - 1])
+})
+
+test('the skills that nobody holds last through whole turns', () => {
+  const held = [
+    'hshuanling_old',
+    'hshuanling_old2',
+    'hsxiujian',
+    'qingtian_old',
+    'lianjin_old',
+    'peiyu_old',
+    'kuangluan_old',
+    'kuangluan',
+    'moxue_old',
+    'gfuhun',
+    'maoxian_old',
+    'tanbao_old',
+    'tanbao_old2',
+    'bingdong_old',
+    'yuanzheng_old',
+    'byuhuo',
+    'tuteng_s',
+    'tzhenji',
+    'tzhenji_old',
+    'fenliu',
+    'kuixin_old',
+    'qiaodong',
+    'zuzhou_old',
+    'shengdun_old',
+    'yanshu_old',
+    'mengye_old',
+  ]
+  const seats = sit(['xuzhu'], ['xuzhu', 'guohe', 'sha', 'juedou', 'bagua'], ['xuzhu', 'sha', 'sha', 'sha', 'sha', 'sha'], ['xuzhu', 'sha'])
+  const [, owner] = seats
+  fill(90)
+  lib.inpile = ['sha', 'guohe', 'juedou', 'wuzhong']
+  for (const seat of seats) seat.hp = seat.maxHp = 20
+  owner.hp = 10
+  owner.addSkill(held)
+  play(() => owner.phase())
+  play(() => owner.phase())
+  expect([owner.isIn(), seats.some((seat) => seat.hasSkill('mengye2')), lib.skill.tuteng.$held(owner).length > 0]).toEqual([
+    true,
+    false,
+    true,
+  ])
+})
