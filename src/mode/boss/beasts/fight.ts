@@ -1,0 +1,101 @@
+/** The fight against any of the four fierce beasts: two minions stand by it, and the gods come armed. */
+
+/** The relic of each god, and the card of the pile that it takes the place of. */
+const GODS: Record<string, [relic: string, suit: string, number: number, replaced?: string]> = {
+  shen_caocao: ['juechenjinge', 'spade', 5, 'jueying'],
+  shen_simayi: ['xuwangzhimian', 'diamond', 4],
+  shen_guanyu: ['guilongzhanyuedao', 'spade', 5, 'qinglong'],
+  shen_zhugeliang: ['qimenbagua', 'spade', 2, 'bagua'],
+  shen_zhaoyun: ['chixueqingfeng', 'spade', 6, 'qinggang'],
+  shen_zhouyu: ['chiyanzhenhunqin', 'diamond', 1, 'zhuque'],
+  shen_lvmeng: ['guofengyupao', 'diamond', 3],
+  shen_lvbu: ['xiuluolianyuji', 'diamond', 12, 'fangtian'],
+}
+
+const gods = (): string[] => Object.keys(GODS).filter((id) => get.character(id))
+
+/** Gives cards of the draw pile other names, where they lie. */
+export const renameInPile = (names: Record<string, string>): void => {
+  for (const card of [...ui.cardPile.children] as unknown as Card[])
+    if (names[card.name]) card.init([card.suit, card.number, names[card.name]])
+}
+
+type GodsControl = Control & { fold?(): void }
+
+const toggleGods = (control: GodsControl): void => {
+  if (ui.cheat2?.backup) return
+  if (control.fold) return control.fold()
+  const dialog: Dialog = _status.event.dialog
+  const row = ui.create.div('.buttons.gods')
+  const missing = gods().filter((id) => !dialog.buttons.some(({ link }) => link === id))
+  const buttons = ui.create.buttons(missing, 'character', row)
+  const changed = (lit: boolean): void => {
+    control.classList.toggle('glow', lit)
+    game.uncheck()
+    game.check()
+  }
+  control.fold = () => {
+    delete control.fold
+    row.remove()
+    dialog.buttons.removeArray(buttons)
+    changed(false)
+  }
+  dialog.querySelector('.buttons')!.before(row)
+  dialog.buttons.push(...buttons)
+  changed(true)
+}
+
+const rules: Partial<BossRules> = {
+  chongzheng: 0,
+  loopFirst: () => game.boss.nextSeat.nextSeat,
+  gameDraw: (seat) => (seat === game.boss ? 8 : 4),
+  minion: { 2: 'boss_zhuyin', 8: 'boss_zhuyin' },
+  randchoice: (drawn, chosen) => (Math.random() > 1 / 3 ? drawn : (gods().filter((id) => !chosen.includes(id)).randomGet() ?? drawn)),
+  controlid: 'shenwuzaishi',
+  control(cancel, shown?: GodsControl) {
+    if (cancel) return shown!.fold?.()
+    const control: Control = ui.create.control('神将', () => toggleGods(control))
+    return control
+  },
+  init() {
+    game.addGlobalSkill('boss_shenwuzaishi')
+    for (const name of ['lebu', 'bingliang']) game.removeCard(name)
+    for (const seat of game.filterPlayer(({ name }) => name in GODS)) {
+      const [name, suit, number, replaced] = GODS[seat.name]
+      seat.equip(game.createCard(name, suit, number))
+      if (replaced) game.removeCard(replaced)
+    }
+    renameInPile({ wuzhong: 'sadouchengbing', jiedao: 'yihuajiemu' })
+  },
+}
+
+export default {
+  boss: { boss_hundun: rules, boss_qiongqi: rules, boss_taotie: rules, boss_taowu: rules },
+  skill: {
+    /** What a challenger gets for a minion that it has killed, and for a fallen friend. */
+    boss_shenwuzaishi: {
+      trigger: { global: 'dieAfter' }, silent: true,
+      filter: ({ player: dead, source }, player) => !player.side && (!dead.side || (source === player && dead.name === 'boss_zhuyin')),
+      content: [
+        ({ player, trigger }) => {
+          player.draw(trigger.player.side || player.group === 'shen' ? 3 : 1)
+          player.recover()
+        },
+      ],
+    },
+    /** `<skill>_switch` keeps that skill asleep until half of the hit points are gone. */
+    boss_yinzei_switch: {
+      unique: true, skillAnimation: true, animationColor: 'thunder',
+      init: (player, skill) => player.disableSkill(skill.replace('_switch', '_awake'), skill.replace('_switch', '')),
+      trigger: { player: 'changeHp' }, forced: true,
+      filter: (_event, player) => player.hp <= player.maxHp / 2,
+      content: [
+        ({ event, player }) => {
+          player.enableSkill(event.name.replace('_switch', '_awake'))
+          player.removeSkill(event.name)
+        },
+      ],
+    },
+  },
+  translate: { boss_yinzei_switch: '隐贼' },
+} satisfies Partial<ModeModule>

@@ -1,0 +1,13 @@
+import { relic } from './relic.ts'
+
+export const guilongzhanyuedao: CardFile = {
+  kind: relic('guilongzhanyuedao', 'equip1', { range: 3 }),
+  skills: {
+    guilongzhanyuedao: {
+      trigger: { player: 'shaBegin' }, forced: true,
+      filter: ({ card }) => get.color(card) === 'red',
+      content: [({ trigger }) => void (trigger.directHit = true)],
+    },
+  },
+  texts: { guilongzhanyuedao: '鬼龙斩月刀', guilongzhanyuedao_info: '锁定技，你使用的红色【杀】不能被【闪】响应。' },
+}

@@ -1,0 +1,77 @@
+/** Which seat the person commands, and the system buttons of a fight. */
+
+/** The places round the table from the boss on, by the number of seats: as the boss sees them, and as the challengers do. */
+const PLACES: Record<number, [boss: number[], challengers: number[]]> = {
+  4: [[0, 2, 4, 6], [7, 1, 2, 3]],
+  5: [[0, 1, 3, 4, 5], [6, 7, 1, 2, 3]],
+  6: [[0, 1, 3, 4, 5, 7], [6, 7, 1, 2, 3, 5]],
+  7: [[0, 1, 3, 4, 5, 6, 7], [6, 7, 1, 2, 3, 4, 5]],
+}
+const OFF_TABLE = 8
+
+/** All seats in their order from this one on, the dead too. */
+const ringFrom = (first: Player): Player[] => {
+  const ring = [first]
+  for (let seat = first.nextSeat; seat !== first; seat = seat.nextSeat) ring.push(seat)
+  return ring
+}
+
+const move = (seat: Player, position: number): void => {
+  game.addVideo('changeSeat', seat, position)
+  seat.dataset.position = String(position)
+}
+
+/** A skill has handed the person a seat of the other side. */
+const turnTable = (asBoss: boolean): void => {
+  const ring = ringFrom(game.boss)
+  const places = PLACES[ring.length]?.[asBoss ? 0 : 1]
+  game.showSingleHand(!asBoss)
+  if (!places) return
+  // A replay knows seats by their places: no two may share one on the way.
+  ring.forEach((seat, i) => move(seat, OFF_TABLE + i))
+  ring.forEach((seat, i) => move(seat, places[i]))
+}
+
+const listRegrouping = (): Dialog => {
+  const panel = ui.create.dialog('hidden', '重整')
+  const waiting = game.dead.filter(({ storage }) => typeof storage.boss_chongzheng === 'number')
+  if (!waiting.length) return panel.addText('（无重整角色）')
+  const table = ui.create.div('.regrouping', panel.content)
+  for (const { name, maxHp, storage } of waiting) {
+    ui.create.div('', get.translation(name), table)
+    ui.create.div('', maxHp > 0 ? `剩余${game.bossinfo.chongzheng - storage.boss_chongzheng}回合` : '无法重整', table)
+  }
+  return panel
+}
+
+const passCommand = (): void => {
+  const { me } = game
+  const next = ringFrom(me).find((seat) => seat !== me && seat.side === me.side && seat.isIn())
+  if (!next || _status.over) return
+  if (ui.auto.classList.contains('hidden')) return me.popup('请稍后换人')
+  // The computer answers what the seat that is left has been asked.
+  if (_status.event.isMine()) {
+    ui.click.auto()
+    setTimeout(() => _status.auto && ui.click.auto(), 500)
+  }
+  game.modeSwapPlayer!(next)
+}
+
+export const offerFightButtons = (): void => {
+  const asBoss = game.me === game.boss
+  if (!asBoss && lib.config.show_handcardbutton) ui.create.teamHands(() => [...game.players, ...game.dead])
+  if (game.bossinfo.chongzheng) lib.setPopped(ui.create.system('重整', null, true), listRegrouping, 180)
+  ui.single_swap = ui.create.system('换人', passCommand, true)
+  if (asBoss || get.config('single_control')) ui.single_swap.style.display = 'none'
+}
+
+export default {
+  game: {
+    modeSwapPlayer(seat) {
+      const crosses = (seat === game.boss) !== (game.me === game.boss)
+      game.swapControl(seat)
+      if (crosses) turnTable(seat === game.boss)
+      game.onSwapControl()
+    },
+  },
+} satisfies Partial<ModeModule>

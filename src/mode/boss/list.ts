@@ -1,0 +1,54 @@
+/** The strip of bosses above the choice of challengers. Its tiles are seats that sit nowhere. */
+export interface BossList {
+  strip: HTMLDivElement
+  current: Player
+}
+
+const addTile = (id: string, strip: HTMLDivElement): Player => {
+  const [, , hp, skills, , colour] = lib.character[id]
+  const tile = ui.create.player(strip)
+  tile.init(id, false)
+  // They are there to be read, and hear nothing.
+  tile.skills.push(...skills)
+  tile.classList.add('bossplayer')
+  tile.classList.toggle('switchedoff', id in lib.characterPack.mode_boss && get.config(id + '_boss_config') === false)
+  tile.setIdentity(id).node.identity.dataset.color = String(colour ?? 'zhu')
+  if (hp) ui.create.div('.life', hp === Infinity ? '∞' : String(hp), tile)
+  return tile
+}
+
+const centre = ({ strip, current }: BossList, behavior: ScrollBehavior): void =>
+  strip.scrollTo({ left: current.offsetLeft + current.offsetWidth / 2 - strip.clientWidth / 2, behavior })
+
+export const selectBoss = (list: BossList, tile: Player): void => {
+  list.current.classList.remove('highlight')
+  list.current = tile
+  tile.classList.add('highlight')
+  game.save('current', tile.name)
+  centre(list, 'smooth')
+}
+
+/** Answers nothing when there is no boss. */
+export const showList = (): BossList | undefined => {
+  const ids = Object.keys(lib.character).filter((id) => lib.character[id][4]?.includes('boss'))
+  if (!ids.length) return undefined
+  const strip = Object.assign(ui.create.div('#bosslist', ui.arena), { _scrollnum: 10, _scrollspeed: 30 })
+  lib.setScroll(strip)
+  lib.setMousewheel(strip)
+  const tiles = ids.map((id) => addTile(id, strip))
+  const place = Math.max(0, ids.indexOf(lib.storage.current))
+  const list = { strip, current: tiles[place] }
+  list.current.classList.add('highlight')
+  if (lib.config.test_game) selectBoss(list, tiles[(place + 1) % tiles.length])
+  ui.arena.classList.add('choose-boss')
+  // The mode's sheet may still be on its way, and with it the strip's size.
+  new ResizeObserver(() => centre(list, 'instant')).observe(strip)
+  return list
+}
+
+export const dropList = ({ strip }: BossList): void => {
+  strip.delete()
+  // The trials belong to no kingdom.
+  lib.group.remove('')
+  setTimeout(() => ui.arena.classList.remove('choose-boss'), 300)
+}

@@ -1,0 +1,25 @@
+/** What can be set for boss challenges. The switches of the single bosses come with the mode. */
+import { define } from '../../game/base/define.ts'
+import * as common from '../../game/app/settings/modes.ts'
+
+declare global {
+  interface Ui {
+    /** The system button 换人. */
+    single_swap?: HTMLDivElement
+  }
+}
+
+const showSwap = (single: unknown): void => {
+  // Who plays the boss has nobody to swap to.
+  if (ui.single_swap && !game.me.side) ui.single_swap.style.display = single ? 'none' : ''
+}
+
+const config = {
+  free_choose: { ...common.free_choose, frequent: true },
+  change_choice: { ...common.change_choice, frequent: true },
+  single_control: { name: '单人控制', init: true, frequent: true, intro: '只控制一名角色，其他角色由AI控制', onsave: showSwap },
+  ban_weak: common.ban_weak,
+  ban_strong: common.ban_strong,
+} satisfies Options
+
+define(lib.mode, { boss: { config } })

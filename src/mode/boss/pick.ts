@@ -1,0 +1,116 @@
+/** The person picks three challengers, or takes the boss's side against three drawn by chance. */
+import { type BossList, selectBoss } from './list.ts'
+
+export interface LineUp {
+  /** The person plays the boss. */
+  boss: boolean
+  links: string[]
+}
+
+declare global {
+  interface Game {
+    chooseChallengers(list: BossList): GameEvent
+  }
+  interface Status {
+    /** The control that the selected boss has brought, with that boss's rules and the id under which others share it. */
+    bosschoice?: { control: Control; rules: Partial<BossRules>; link: string }
+  }
+}
+
+const CHALLENGERS = 3
+const OFFERED = 20
+const UNFIT = ['minskin', 'boss', 'hiddenboss', 'forbidai']
+
+const mayChallenge = (id: string): boolean =>
+  !lib.character[id][4]?.some((tag) => UNFIT.includes(tag)) && !lib.config.forbidboss.includes(id) && !lib.filter.characterDisabled(id)
+
+/** The line-up that 再战 has left, if its characters are still there. */
+export const takeLastLineUp = (): LineUp | undefined => {
+  const last: LineUp | undefined = lib.config.continue_name_boss
+  if (!last) return undefined
+  game.saveConfig('continue_name_boss')
+  return last.links?.length === CHALLENGERS && last.links.every((id) => get.character(id)) ? last : undefined
+}
+
+const foldBossControl = (): void => void _status.bosschoice?.rules.control!('cancel', _status.bosschoice.control)
+
+const closeBossControl = (): void => {
+  _status.bosschoice?.control.close()
+  delete _status.bosschoice
+}
+
+const showBossControl = (id: string): void => {
+  const rules = lib.boss[id] ?? {}
+  const link = rules.controlid ?? id
+  if (_status.bosschoice?.link === link) return
+  foldBossControl()
+  closeBossControl()
+  _status.createControl = ui.controls.find((control) => control === ui.control.firstChild)
+  const control = rules.control?.()
+  delete _status.createControl
+  if (!control) return
+  control.classList.add('bosschoice')
+  _status.bosschoice = { control, rules, link }
+}
+
+/** Fills up what the person has selected. */
+const drawChallengers = (chosen: string[], candidates: string[], rules?: Partial<BossRules>): string[] => {
+  while (chosen.length < CHALLENGERS) {
+    const drawn = candidates.filter((id) => !chosen.includes(id)).randomGet()
+    chosen.push(rules?.randchoice?.(drawn, chosen) ?? drawn)
+  }
+  return chosen
+}
+
+const pick = (list: BossList): Steps => {
+  const candidates = Object.keys(lib.character).filter(mayChallenge)
+  let accept: Control
+  let opponents: string[] | undefined
+
+  const takeBossSide = (): void => {
+    const selected = ui.selected.buttons.map(({ link }) => link)
+    opponents = drawChallengers(selected, candidates, lib.boss[list.current.name])
+    game.uncheck()
+    ui.confirm?.close()
+    game.resume()
+  }
+  const pressTile = (tile: Player): void => {
+    selectBoss(list, tile)
+    showBossControl(tile.name)
+  }
+
+  return [
+    ({ event }) => {
+      if (game.lacksCharacters(candidates.length, CHALLENGERS)) return
+      event.reroll = () => {
+        foldBossControl()
+        return candidates.randomGets(OFFERED)
+      }
+      const dialog = ui.create.dialog('选择参战角色', 'hidden', [event.reroll(), 'character'])
+      dialog.classList.add('fixed', 'bosscharacter')
+      const choice = game.me.chooseButton(dialog, true, CHALLENGERS, () => Math.random())
+      choice.onfree = true
+      choice.custom.replace.target = pressTile
+      game.preparePicker(event)
+      showBossControl(list.current.name)
+      game.showCharacterControls()
+      accept = ui.create.control('应战', takeBossSide)
+    },
+    ({ event, result }) => {
+      game.closeCharacterControls()
+      accept.close()
+      closeBossControl()
+      // 再战 meets the same boss, also when no tile was pressed.
+      game.save('current', list.current.name)
+      const lineUp: LineUp = { boss: !!opponents, links: opponents ?? result.links }
+      if (!lineUp.boss) _status.coinCoeff = get.coinCoeff(lineUp.links)
+      event.result = lineUp as unknown as Result
+    },
+  ]
+}
+
+export default {
+  game: {
+    chooseChallengers: (list) => Object.assign(game.createEvent('chooseCharacter', false).setContent(pick(list)), { showConfig: true }),
+  },
+} satisfies Partial<ModeModule>

@@ -1,0 +1,79 @@
+/** Who sits where on the table of eight, and how the boss's side changes during a fight. */
+import type { LineUp } from './pick.ts'
+
+declare global {
+  interface Game {
+    /** Seats a character in the place of the boss, or of one of its fellows, with a new hand. */
+    changeBoss(name: string, old?: Player): Player
+    addBossFellow(position: number, name: string): Player
+  }
+}
+
+const HAND = 4
+
+const enlist = (seat: Player, identity: string): Player => {
+  Object.assign(seat, { identity, side: identity !== 'cai' })
+  seat.setIdentity().node.action.textContent = '行动'
+  return seat
+}
+
+const addSeat = (identity: string, position: number, name: string): Player => {
+  const seat = enlist(ui.create.player(), identity)
+  seat.dataset.position = String(position)
+  if (identity === 'zhu') game.boss = seat
+  seat.init(name)
+  game.players.push(ui.arena.appendChild(seat))
+  return seat
+}
+
+const slideFrom = (tile: Player, seat: Player): void => {
+  const [from, to] = [tile, seat].map((node) => node.getBoundingClientRect())
+  const zoom = to.width / seat.offsetWidth
+  seat.style.setProperty('--from', `${(from.x - to.x) / zoom}px ${(from.y - to.y) / zoom}px`)
+  seat.animate('bossing')
+}
+
+/** The boss's side slides in from the tile, when there is one. */
+export const seatAll = (name: string, { boss: asBoss, links }: LineUp, tile?: Player): void => {
+  const { minion } = game.bossinfo
+  const places = asBoss ? (minion ? [3, 4, 5] : [2, 4, 6]) : [1, 2, 3]
+  links.forEach((id, i) => addSeat('cai', places[i], id))
+  const head = asBoss ? 0 : minion ? 6 : 7
+  addSeat('zhu', head, name)
+  for (const [key, id] of Object.entries(minion ?? {})) {
+    const place = Number(key)
+    addSeat('zhong', asBoss ? place - 1 : place === 2 ? 7 : place - 3, id)
+  }
+  game.arrangePlayers()
+  ui.create.me()
+  if (!asBoss) game.showSingleHand()
+  game.onSwapControl()
+  for (const seat of game.players)
+    if (tile && seat.side) slideFrom(tile, seat)
+    else seat.animate('start')
+}
+
+export default {
+  game: {
+    changeBoss(name, old = game.boss) {
+      const isBoss = old === game.boss
+      const seat = enlist(game.replacePlayer(old), isBoss ? 'zhu' : 'zhong')
+      game.addVideo('bossSwap', old, isBoss ? name : '_' + name)
+      if (isBoss) {
+        ;(game.additionaldead ??= []).push(old)
+        game.boss = seat
+      }
+      seat.init(name)
+      seat.classList.remove('start')
+      seat.animate('zoominanim')
+      game.arrangePlayers()
+      if (old === game.me) game.swapControl(seat)
+      return seat.directgain(get.topCards(HAND))
+    },
+    addBossFellow(position, name) {
+      const seat = enlist(game.addFellow(position, name, 'zoominanim'), 'zhong')
+      game.addVideo('setIdentity', seat, 'zhong')
+      return seat.directgain(get.topCards(HAND))
+    },
+  },
+} satisfies Partial<ModeModule>

@@ -1,0 +1,89 @@
+/** What the fights in stages share: the entry that stands for them in the list, and the skills with which one stage calls the next. */
+
+declare global {
+  interface Skill {
+    /** Of an entry's skill: the first boss is one of these. */
+    $first?: string[]
+  }
+}
+
+const ORDINALS = ['第一关', '第二关', '第三关', '第四关']
+
+/** The boss of an early stage holds this skill; `<id>x` is everybody's, for the dead hear nothing. */
+export const stageSkills = (id: string): Record<string, Skill> => ({
+  [id]: {
+    mode: ['boss'], unique: true, fixed: true, global: id + 'x',
+    trigger: { player: 'dieBegin' }, silent: true,
+    content: [({ player }) => game.bossinfo.hideStage?.(player)],
+  },
+  [id + 'x']: {
+    mode: ['boss'],
+    trigger: { global: 'dieAfter' }, silent: true, priority: -10,
+    filter: ({ player: dead }) => !dead.removed && game.bossinfo.endsStage?.(dead),
+    content: [({ trigger }) => game.bossinfo.nextStage!(trigger.player)],
+  },
+})
+
+export interface Staged {
+  endsStage(dead: Player): boolean
+  /** As the death begins, so that the old side fades together. */
+  hideStage(dying: Player): void
+  nextStage(dead: Player): void
+}
+
+declare global {
+  interface BossRules extends Partial<Staged> {}
+}
+
+export const stagedRules = (rules: Staged & Partial<BossRules>): Partial<BossRules> => ({
+  ...rules,
+  chongzheng: 0,
+  checkResult: (dead) => (dead === game.boss && rules.endsStage(dead) ? false : undefined),
+  init() {
+    _status.additionalReward = () => 500
+    rules.init?.()
+  },
+})
+
+export const hideSeat = (seat: Player): void => {
+  seat.hide()
+  game.addVideo('hidePlayer', seat)
+}
+
+interface Entry {
+  id: string
+  title: string
+  colour: string
+  /** It turns the entry into the first boss; its captions are `<skill>_intro1` and so on. */
+  skill: string
+  first: string[]
+  /** Whom each stage brings. */
+  stages: string[]
+  /** Stands below the last caption. */
+  note?: string
+}
+
+export const stagedEntry = ({ id, title, colour, skill, first, stages, note }: Entry): Character => {
+  const captions = stages.map((_, i) => `${skill}_intro${i + 1}`)
+  const skills: Record<string, Skill> = {
+    [skill]: {
+      unique: true, fixed: true,
+      trigger: { global: 'gameStart' }, silent: true,
+      $first: first,
+      content: [
+        ({ event, player }) => {
+          const name = lib.skill[event.name].$first!.randomGet()
+          player.smoothAvatar()
+          game.addVideo('reinit2', player, name)
+          player.init(name)
+        },
+      ],
+    },
+  }
+  const texts = { [id]: title, ...(note && { [captions.at(-1) + '_append']: note }) }
+  captions.forEach((caption, i) => {
+    skills[caption] = { nobracket: true }
+    Object.assign(texts, { [caption]: '&nbsp;' + ORDINALS[i], [caption + '_info']: '挑战' + stages[i] })
+  })
+  return { entry: ['male', '', 0, [skill, ...captions], ['boss'], colour], skills, texts }
+}

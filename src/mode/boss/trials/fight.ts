@@ -1,0 +1,108 @@
+/** A trial has three stages. Each brings a new side for the boss, and the challengers begin afresh. */
+import { renameInPile } from '../beasts/fight.ts'
+import { hideSeat, stagedRules, stageSkills } from '../stages.ts'
+
+/** Where a fellow sits: before the boss, after it, or two places before it. */
+const PLACES = { before: [5, 7], after: [7, 1], far: [4, 6] }
+type Place = keyof typeof PLACES
+
+interface Stage {
+  boss: string
+  fellows: Partial<Record<Place, string>>
+  /** These have a hit point less. */
+  weakened?: Place[]
+}
+
+/** The stage that follows, by the skill of those whose death calls it. */
+const STAGES: Record<string, Stage> = {
+  boss_qingmu2: { boss: 'boss_mushengoumang', fellows: { before: 'boss_shujing', after: 'boss_shujing' } },
+  boss_qingmu3: { boss: 'boss_taihao', fellows: { before: 'boss_mushengoumang', after: 'boss_shujing' } },
+  boss_chiyan2: { boss: 'boss_huoshenzhurong', fellows: { before: 'boss_yanling', after: 'boss_yanling' } },
+  boss_chiyan3: { boss: 'boss_yandi', fellows: { before: 'boss_huoshenzhurong', after: 'boss_yanling' } },
+  boss_baimang2: { boss: 'boss_jinshenrushou', fellows: { before: 'boss_mingxingzhu', after: 'boss_mingxingzhu' } },
+  boss_baimang3: { boss: 'boss_shaohao', fellows: { before: 'boss_jinshenrushou', after: 'boss_mingxingzhu', far: 'boss_mingxingzhu' }, weakened: ['before'] },
+  boss_xuanlin2: { boss: 'boss_shuishengonggong', fellows: { after: 'boss_shuishenxuanming' } },
+  boss_xuanlin3: { boss: 'boss_zhuanxu', fellows: { before: 'boss_shuishengonggong', after: 'boss_shuishenxuanming' }, weakened: ['before', 'after'] },
+}
+const DISASTERS = ['huoshan', 'hongshui', 'fulei']
+
+/** A fellow ends a stage only when it holds the boss's own stage skill, as the water gods do. */
+const stageAfter = (dead: Player): Stage | undefined =>
+  STAGES[dead.skills.find((id) => id in STAGES && game.boss.skills.includes(id))!]
+
+const seatsOf = (side: boolean): Player[] => [...game.players, ...game.dead].filter((seat) => seat.side === side)
+
+const makeRoomForFellows = (): void => {
+  const { boss } = game
+  if (game.me !== boss) return boss.changeSeat(6)
+  boss.nextSeat.changeSeat(3)
+  boss.previousSeat.changeSeat(5)
+}
+
+const seatFellows = ({ fellows, weakened }: Stage): void => {
+  for (const [place, name] of Object.entries(fellows) as [Place, string][]) {
+    const position = PLACES[place][game.me === game.boss ? 1 : 0]
+    const old = seatsOf(true).find(({ dataset }) => Number(dataset.position) === position)
+    const seat = old ? game.changeBoss(name, old) : game.addBossFellow(position, name)
+    if (!weakened?.includes(place)) continue
+    seat.hp = --seat.maxHp
+    seat.update()
+  }
+}
+
+const startAfresh = (seat: Player, hand: number): void => {
+  const zones = (['h', 'e', 'j'] as const).map((zone) => seat.getCards(zone))
+  seat.removeEquipTrigger()
+  game.addVideo('lose', seat, zones.map((cards) => get.cardsInfo(cards)))
+  for (const card of zones.flat()) {
+    card.beItself()
+    card.discard(false)
+  }
+  Object.assign(seat, { hp: seat.maxHp, hujia: 0 })
+  seat.classList.remove('turnedover')
+  seat.removeLink()
+  for (const state of ['turnOver', 'link']) game.addVideo(state, seat, false)
+  seat.directgain(get.topCards(hand))
+}
+
+const change = (stage: Stage): Steps => [
+  () => game.delay(),
+  () => {
+    if (seatsOf(true).length === 1) makeRoomForFellows()
+    game.changeBoss(stage.boss)
+    game.delay(0.5)
+  },
+  () => {
+    seatFellows(stage)
+    const fallen = game.dead.filter((seat) => !seat.side && seat.maxHp > 0)
+    for (const seat of fallen) seat.revive(seat.maxHp)
+    for (const seat of game.players) if (!seat.side) startAfresh(seat, 4 - fallen.length)
+  },
+  () => {
+    game.restartTurns(game.boss)
+    game.resetSkills()
+    game.endAlternation!(game.boss)
+    game.phaseNumber = game.roundNumber = 0
+  },
+]
+
+const rules = stagedRules({
+  loopType: 2,
+  init() {
+    _status.noswap = true
+    lib.inpile.removeArray(['shandian', ...DISASTERS])
+    lib.inpile.add('honghuangzhili')
+    for (const name of DISASTERS) game.removeCard(name)
+    renameInPile({ shandian: 'honghuangzhili' })
+  },
+  endsStage: (dead) => !!stageAfter(dead),
+  hideStage(dying) {
+    if (stageAfter(dying)) seatsOf(true).forEach(hideSeat)
+  },
+  nextStage: (dead) => void game.createEvent('changeStage', false).setContent(change(stageAfter(dead)!)),
+})
+
+export default {
+  boss: { boss_qingmushilian: rules, boss_chiyanshilian: rules, boss_baimangshilian: rules, boss_xuanlinshilian: rules },
+  skill: Object.assign({}, ...Object.keys(STAGES).map(stageSkills)),
+} satisfies Partial<ModeModule>

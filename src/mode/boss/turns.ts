@@ -1,0 +1,72 @@
+/** The turn goes round all seats, the dead too: they regroup, and come back. */
+declare global {
+  interface Game {
+    bossPhaseLoop(): void
+    /** From now on turns go in seat order, and rounds begin with this seat. Lent skills do not find it. */
+    endAlternation?(first: Player): void
+  }
+  interface Seat {
+    /** Of the boss: it leaves out its next turn, for it has just had one. */
+    chongzheng?: boolean
+  }
+  interface Status {
+    /** The seat after which the boss acts, while it acts between all others. */
+    last?: Player
+  }
+}
+
+const FULL_HAND = 4
+/** As the seat that opens rounds: no turn opens one. */
+const NOBODY = true as unknown as Player
+
+const regroup = (seat: Player): void => {
+  const { chongzheng } = game.bossinfo
+  const visits = ++seat.storage.boss_chongzheng
+  seat.hp = Math.max(0, seat.hp)
+  if (seat.maxHp <= 0 || !chongzheng) return
+  if (seat.hp < seat.maxHp) seat.hp++
+  else if (seat.countCards('h') < FULL_HAND) seat.directgain(get.topCards(1))
+  seat.update()
+  if (visits >= chongzheng) seat.revive(seat.hp)
+}
+
+const nextInAlternation = (seat: Player): Player => {
+  const { boss } = game
+  _status.roundStart = NOBODY
+  if (seat === boss) {
+    const next = _status.last?.nextSeat
+    return next && next !== boss ? next : boss.nextSeat
+  }
+  _status.last = seat
+  if (seat.nextSeat === boss) delete _status.roundStart
+  return boss
+}
+
+const loop: Steps = [
+  ({ player }) => {
+    if (player.chongzheng) player.chongzheng = false
+    else if (player.isDead()) {
+      regroup(player)
+      if (game.bossinfo.loopType === 2) game.boss.chongzheng = true
+    } else {
+      for (const run of lib.onphase) run()
+      ;(player.identity === 'zhu' ? game.boss : player).phase()
+    }
+  },
+  ({ event, player }) => {
+    event.player = game.bossinfo.loopType === 2 ? nextInAlternation(player) : player.nextSeat
+    event.goto(0)
+  },
+]
+
+export default {
+  game: {
+    bossPhaseLoop() {
+      game.createEvent('phaseLoop').setContent(loop).player = game.bossinfo.loopFirst?.() ?? game.boss
+    },
+    endAlternation(first) {
+      game.bossinfo.loopType = 1
+      _status.roundStart = first
+    },
+  },
+} satisfies Partial<ModeModule>

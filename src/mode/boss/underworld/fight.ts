@@ -1,0 +1,30 @@
+/** 捉鬼驱邪: four demons in a row. The challengers keep what they have. */
+import { hideSeat, stagedEntry, stagedRules, stageSkills } from '../stages.ts'
+
+/** Who may follow, by the skill of the one that dies. */
+const SUCCESSORS: Record<string, string[]> = {
+  boss_bianshen2: ['boss_niutou', 'boss_mamian'],
+  boss_bianshen3: ['boss_baiwuchang', 'boss_heiwuchang'],
+  boss_bianshen4: ['boss_luocha', 'boss_yecha'],
+}
+
+const successorsOf = (dead: Player): string[] | undefined => (dead === game.boss ? SUCCESSORS[dead.skills.find((id) => id in SUCCESSORS)!] : undefined)
+
+export const boss_zhuoguiquxie = stagedEntry({
+  id: 'boss_zhuoguiquxie', title: '捉鬼驱邪', colour: 'shu', skill: 'boss_bianshen',
+  first: ['boss_chi', 'boss_mo', 'boss_wang', 'boss_liang'],
+  stages: ['魑、魅、魍、魉', '牛头、马面', '白无常、黑无常', '罗刹、夜叉'].map((demons) => demons + '中的随机一个'),
+})
+
+export default {
+  boss: {
+    boss_zhuoguiquxie: stagedRules({
+      endsStage: (dead) => !!successorsOf(dead),
+      hideStage: hideSeat,
+      nextStage(dead) {
+        game.createEvent('changeStage', false).setContent([() => game.delay(), () => game.changeBoss(successorsOf(dead)!.randomGet())])
+      },
+    }),
+  },
+  skill: Object.assign({}, ...Object.keys(SUCCESSORS).map(stageSkills)),
+} satisfies Partial<ModeModule>

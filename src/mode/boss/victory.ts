@@ -1,0 +1,29 @@
+/** A fight ends with the last boss, or with the last challenger. */
+declare global {
+  interface Game {
+    checkResult(): void
+  }
+}
+
+const endsNothing = (dead: Player): boolean => game.bossinfo.checkResult?.(dead) === false
+
+export default {
+  element: {
+    player: {
+      dieAfter() {
+        if (this !== game.boss) this.storage.boss_chongzheng = 0
+        if (endsNothing(this)) return
+        if (this === game.boss || !game.hasPlayer((seat) => !seat.side)) game.checkResult()
+      },
+    },
+  },
+  game: {
+    reserveDead: true,
+    checkResult() {
+      const { boss, me } = game
+      // The boss of an early stage may take the last challenger with it.
+      const isBeaten = boss.isDead() && !endsNothing(boss)
+      game.over(me === boss ? !isBeaten : isBeaten)
+    },
+  },
+} satisfies Partial<ModeModule>

@@ -1,0 +1,19 @@
+import type { Plan, Variant } from '../../../plan.ts'
+
+/** The seeds take turns among the variants, and each variant goes through all bosses. */
+const side = (asBoss: boolean): Variant => ({
+  prepare(seed) {
+    const roster = lib.characterPack.mode_boss
+    const bosses = Object.keys(roster).filter((id) => roster[id][4]!.includes('boss'))
+    lib.storage.current = bosses[Math.floor(seed / 2) % bosses.length]
+    if (!asBoss) return
+    const challengers = Object.keys(lib.character).filter((id) => !(id in roster) && !lib.filter.characterDisabled(id))
+    lib.config.continue_name_boss = { boss: true, links: challengers.randomGets(3) }
+  },
+})
+
+export default {
+  variants: { challengers: side(false), boss: side(true) },
+  // Challengers who regroup faster than they fall need not ever lose.
+  allows: { endless: (turns) => turns > 400 && game.bossinfo.chongzheng },
+} satisfies Plan
