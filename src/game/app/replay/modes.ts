@@ -20,7 +20,7 @@ showSeat({
     old.delete()
     for (const seats of [game.players, game.dead]) seats.remove(old)
     const seat = seatNew(old.dataset.position!, isMinion ? character.slice(1) : character)
-    if (old === game.me) game.me = seat
+    if (old === game.me) game.swapControl(seat)
     seat.identity = isMinion ? 'zhong' : 'zhu'
     seat.setIdentity()
     if (!isMinion) (game as Game & { boss?: Player }).boss = seat

@@ -70,7 +70,9 @@ showTable({
     ui.arena.show()
     if (game.chess) return game.replayOpening!(records)
     const mode = get.mode()
-    const single = mode === 'versus' ? records.at(-1) === true : mode === 'boss' && !records.boss
+    // An exported list has lost its flag, but only a boss that the person plays has the place at the bottom.
+    const asBoss = records.boss || records[0]?.position === '0'
+    const single = mode === 'versus' ? records.at(-1) === true : mode === 'boss' && !asBoss
     const seats = mode === 'versus' ? records.slice(0, -1) : records
     ui.arena.classList.add('video')
     createSeats(seats.length)
