@@ -2,10 +2,22 @@
 
 /** The places round the table from the boss on, by the number of seats: as the boss sees them, and as the challengers do. */
 const PLACES: Record<number, [boss: number[], challengers: number[]]> = {
-  4: [[0, 2, 4, 6], [7, 1, 2, 3]],
-  5: [[0, 1, 3, 4, 5], [6, 7, 1, 2, 3]],
-  6: [[0, 1, 3, 4, 5, 7], [6, 7, 1, 2, 3, 5]],
-  7: [[0, 1, 3, 4, 5, 6, 7], [6, 7, 1, 2, 3, 4, 5]],
+  4: [
+    [0, 2, 4, 6],
+    [7, 1, 2, 3],
+  ],
+  5: [
+    [0, 1, 3, 4, 5],
+    [6, 7, 1, 2, 3],
+  ],
+  6: [
+    [0, 1, 3, 4, 5, 7],
+    [6, 7, 1, 2, 3, 5],
+  ],
+  7: [
+    [0, 1, 3, 4, 5, 6, 7],
+    [6, 7, 1, 2, 3, 4, 5],
+  ],
 }
 const OFF_TABLE = 8
 

@@ -12,13 +12,19 @@ const ORDINALS = ['第一关', '第二关', '第三关', '第四关']
 /** The boss of an early stage holds this skill; `<id>x` is everybody's, for the dead hear nothing. */
 export const stageSkills = (id: string): Record<string, Skill> => ({
   [id]: {
-    mode: ['boss'], unique: true, fixed: true, global: id + 'x',
-    trigger: { player: 'dieBegin' }, silent: true,
+    mode: ['boss'],
+    unique: true,
+    fixed: true,
+    global: id + 'x',
+    trigger: { player: 'dieBegin' },
+    silent: true,
     content: [({ player }) => game.bossinfo.hideStage?.(player)],
   },
   [id + 'x']: {
     mode: ['boss'],
-    trigger: { global: 'dieAfter' }, silent: true, priority: -10,
+    trigger: { global: 'dieAfter' },
+    silent: true,
+    priority: -10,
     filter: ({ player: dead }) => !dead.removed && game.bossinfo.endsStage?.(dead),
     content: [({ trigger }) => game.bossinfo.nextStage!(trigger.player)],
   },
@@ -67,8 +73,10 @@ export const stagedEntry = ({ id, title, colour, skill, first, stages, note }: E
   const captions = stages.map((_, i) => `${skill}_intro${i + 1}`)
   const skills: Record<string, Skill> = {
     [skill]: {
-      unique: true, fixed: true,
-      trigger: { global: 'gameStart' }, silent: true,
+      unique: true,
+      fixed: true,
+      trigger: { global: 'gameStart' },
+      silent: true,
       $first: first,
       content: [
         ({ event, player }) => {

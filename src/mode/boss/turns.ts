@@ -23,7 +23,7 @@ const regroup = (seat: Player): void => {
   const { chongzheng } = game.bossinfo
   const visits = ++seat.storage.boss_chongzheng
   seat.hp = Math.max(0, seat.hp)
-  if (seat.maxHp <= 0 || !chongzheng) return
+  if (seat.maxHp <= 0 || !chongzheng) return void seat.update()
   if (seat.hp < seat.maxHp) seat.hp++
   else if (seat.countCards('h') < FULL_HAND) seat.directgain(get.topCards(1))
   seat.update()

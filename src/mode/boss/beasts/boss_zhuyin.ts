@@ -7,7 +7,8 @@ export const boss_zhuyin: Character = {
       mod: { globalFrom: (_from, _to, distance) => distance - 1 },
       subSkill: {
         damage: {
-          trigger: { source: 'damageBegin' }, forced: true,
+          trigger: { source: 'damageBegin' },
+          forced: true,
           filter: (event, player) => event.notLink() && event.card?.name === 'sha' && event.player.hp < player.hp,
           content: [({ trigger }) => void trigger.num++],
         },

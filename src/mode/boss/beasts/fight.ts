@@ -50,7 +50,12 @@ const rules: Partial<BossRules> = {
   loopFirst: () => game.boss.nextSeat.nextSeat,
   gameDraw: (seat) => (seat === game.boss ? 8 : 4),
   minion: { 2: 'boss_zhuyin', 8: 'boss_zhuyin' },
-  randchoice: (drawn, chosen) => (Math.random() > 1 / 3 ? drawn : (gods().filter((id) => !chosen.includes(id)).randomGet() ?? drawn)),
+  randchoice: (drawn, chosen) =>
+    Math.random() > 1 / 3
+      ? drawn
+      : (gods()
+          .filter((id) => !chosen.includes(id))
+          .randomGet() ?? drawn),
   controlid: 'shenwuzaishi',
   control(cancel, shown?: GodsControl) {
     if (cancel) return shown!.fold?.()
@@ -74,7 +79,8 @@ export default {
   skill: {
     /** What a challenger gets for a minion that it has killed, and for a fallen friend. */
     boss_shenwuzaishi: {
-      trigger: { global: 'dieAfter' }, silent: true,
+      trigger: { global: 'dieAfter' },
+      silent: true,
       filter: ({ player: dead, source }, player) => !player.side && (!dead.side || (source === player && dead.name === 'boss_zhuyin')),
       content: [
         ({ player, trigger }) => {
@@ -85,9 +91,12 @@ export default {
     },
     /** `<skill>_switch` keeps that skill asleep until half of the hit points are gone. */
     boss_yinzei_switch: {
-      unique: true, skillAnimation: true, animationColor: 'thunder',
+      unique: true,
+      skillAnimation: true,
+      animationColor: 'thunder',
       init: (player, skill) => player.disableSkill(skill.replace('_switch', '_awake'), skill.replace('_switch', '')),
-      trigger: { player: 'changeHp' }, forced: true,
+      trigger: { player: 'changeHp' },
+      forced: true,
       filter: (_event, player) => player.hp <= player.maxHp / 2,
       content: [
         ({ event, player }) => {

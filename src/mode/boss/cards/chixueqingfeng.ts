@@ -4,7 +4,8 @@ export const chixueqingfeng: CardFile = {
   kind: relic('chixueqingfeng', 'equip1', { range: 2 }),
   skills: {
     chixueqingfeng: {
-      trigger: { player: 'shaBegin' }, forced: true,
+      trigger: { player: 'shaBegin' },
+      forced: true,
       content: [({ trigger }) => trigger.target.addTempSkill('chixueqingfeng2', 'shaAfter')],
       ai: { unequip: true, skillTagFilter: (_player, _tag, arg) => arg?.name === 'sha' },
     },

@@ -4,9 +4,10 @@ export const guilongzhanyuedao: CardFile = {
   kind: relic('guilongzhanyuedao', 'equip1', { range: 3 }),
   skills: {
     guilongzhanyuedao: {
-      trigger: { player: 'shaBegin' }, forced: true,
+      trigger: { player: 'shaBegin' },
+      forced: true,
       filter: ({ card }) => get.color(card) === 'red',
-      content: [({ trigger }) => void (trigger.directHit = true)],
+      content: [({ trigger }) => trigger.set('directHit', true)],
     },
   },
   texts: { guilongzhanyuedao: '鬼龙斩月刀', guilongzhanyuedao_info: '锁定技，你使用的红色【杀】不能被【闪】响应。' },

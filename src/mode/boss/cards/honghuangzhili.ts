@@ -1,6 +1,10 @@
 export const honghuangzhili: CardFile = {
   kind: {
-    type: 'trick', fullskin: true, modeimage: 'boss', enable: true, filterTarget: true,
+    type: 'trick',
+    fullskin: true,
+    modeimage: 'boss',
+    enable: true,
+    filterTarget: true,
     content: [
       ({ player, target }) => {
         if (target.group !== 'shen') return void target.turnOver()
@@ -21,7 +25,9 @@ export const honghuangzhili: CardFile = {
   },
   skills: {
     honghuangzhili: {
-      mark: true, marktext: '荒', nopop: true,
+      mark: true,
+      marktext: '荒',
+      nopop: true,
       intro: { content: '【神裔】无效直到下家的回合开始' },
       init: (player, skill) => player.disableSkill(skill, 'boss_shenyi'),
       onremove: (player, skill) => player.enableSkill(skill),

@@ -6,7 +6,8 @@ export const juechenjinge: CardFile = {
     juechenjinge: { global: 'juechenjinge2' },
     juechenjinge2: {
       mod: {
-        globalTo: (_from, to, distance) => distance + game.countPlayer((seat) => seat !== to && seat.side === to.side && seat.hasSkill('juechenjinge')),
+        globalTo: (_from, to, distance) =>
+          distance + game.countPlayer((seat) => seat !== to && seat.side === to.side && seat.hasSkill('juechenjinge')),
       },
     },
   },

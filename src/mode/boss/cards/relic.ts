@@ -1,6 +1,12 @@
 /** The equipment of a god: no skill forges or copies it. It brings the skill of its own name. */
 export const relic = (id: string, subtype: string, { range = 1, equipValue = 9 } = {}): CardKind => ({
-  type: 'equip', subtype, fullimage: true, modeimage: 'boss', nomod: true, nopower: true, unique: true,
+  type: 'equip',
+  subtype,
+  fullimage: true,
+  modeimage: 'boss',
+  nomod: true,
+  nopower: true,
+  unique: true,
   ...(range > 1 && { distance: { attackFrom: 1 - range } }),
   skills: [id],
   ai: { equipValue },

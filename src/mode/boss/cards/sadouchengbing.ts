@@ -1,6 +1,13 @@
 export const sadouchengbing: CardFile = {
   kind: {
-    type: 'trick', fullskin: true, modeimage: 'boss', cardcolor: 'red', enable: true, toself: true, modTarget: true, selectTarget: -1,
+    type: 'trick',
+    fullskin: true,
+    modeimage: 'boss',
+    cardcolor: 'red',
+    enable: true,
+    toself: true,
+    modTarget: true,
+    selectTarget: -1,
     filterTarget: (_card, player, target) => target === player,
     content: [
       ({ target }) => {

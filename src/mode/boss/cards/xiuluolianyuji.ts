@@ -9,7 +9,8 @@ export const xiuluolianyuji: CardFile = {
           if (card.name === 'sha' && range[1] !== -1) range[1] = Infinity
         },
       },
-      trigger: { source: 'damageBegin' }, forced: true,
+      trigger: { source: 'damageBegin' },
+      forced: true,
       filter: ({ card }) => card?.name === 'sha',
       content: [
         ({ trigger }) => {
@@ -19,7 +20,10 @@ export const xiuluolianyuji: CardFile = {
       ],
     },
     xiuluolianyuji2: {
-      trigger: { player: 'damageEnd' }, silent: true, vanish: true, temp: true,
+      trigger: { player: 'damageEnd' },
+      silent: true,
+      vanish: true,
+      temp: true,
       content: [
         ({ player }) => {
           player.recover()

@@ -1,6 +1,9 @@
 export const yihuajiemu: CardFile = {
   kind: {
-    type: 'trick', fullskin: true, modeimage: 'boss', enable: true,
+    type: 'trick',
+    fullskin: true,
+    modeimage: 'boss',
+    enable: true,
     filterTarget: (_card, player, target) => target !== player && target.countCards('he') > 0,
     content: [
       ({ event, player, target }) => {

@@ -3,7 +3,8 @@ export const boss_caiwenji: Character = {
   skills: {
     boss_hujia: {
       unique: true,
-      trigger: { player: 'phaseEnd' }, direct: true,
+      trigger: { player: 'phaseEnd' },
+      direct: true,
       filter: (_event, player) => player.isDamaged() && player.countCards('he') > 0,
       content: [
         ({ player }) =>
@@ -21,7 +22,9 @@ export const boss_caiwenji: Character = {
       ],
     },
     boss_guihan: {
-      unique: true, limited: true, derivation: ['tinqin', 'boss_huixin'],
+      unique: true,
+      limited: true,
+      derivation: ['tinqin', 'boss_huixin'],
       enable: 'chooseToUse',
       filter: ({ type, dying }, player) => type === 'dying' && dying === player,
       content: [
@@ -55,10 +58,14 @@ export const boss_caiwenji: Character = {
   },
   texts: {
     boss_caiwenji: '异乡孤女',
-    boss_hujia: '胡笳', boss_hujia_info: '结束阶段，若你已受伤，你可以弃置一张牌，令一名其他角色的所有技能失效；若其已因此失去技能，改为令其减1点体力上限。',
-    boss_guihan: '归汉', boss_guihan_info: '限定技，濒死时，你可以回复所有体力并摸四张牌，恢复因【胡笳】失效的技能，然后失去【悲歌】和【胡笳】，获得【听琴】和【蕙质】。',
+    boss_hujia: '胡笳',
+    boss_hujia_info: '结束阶段，若你已受伤，你可以弃置一张牌，令一名其他角色的所有技能失效；若其已因此失去技能，改为令其减1点体力上限。',
+    boss_guihan: '归汉',
+    boss_guihan_info:
+      '限定技，濒死时，你可以回复所有体力并摸四张牌，恢复因【胡笳】失效的技能，然后失去【悲歌】和【胡笳】，获得【听琴】和【蕙质】。',
     tinqin: '听琴',
-    boss_huixin: '蕙质', boss_huixin_info: '你于回合外失去牌后，可以进行判定：若为黑色，当前回合角色失去1点体力；否则你回复1点体力并摸一张牌。',
+    boss_huixin: '蕙质',
+    boss_huixin_info: '你于回合外失去牌后，可以进行判定：若为黑色，当前回合角色失去1点体力；否则你回复1点体力并摸一张牌。',
   },
 }
 

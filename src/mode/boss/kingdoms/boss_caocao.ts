@@ -2,7 +2,9 @@ export const boss_caocao: Character = {
   entry: ['male', 'shen', 12, ['boss_guixin', 'xiongcai'], ['wei', 'boss', 'bossallowed'], 'wei'],
   skills: {
     boss_guixin: {
-      trigger: { global: 'drawAfter' }, forced: true, logTarget: 'player',
+      trigger: { global: 'drawAfter' },
+      forced: true,
+      logTarget: 'player',
       filter: ({ player: drawer, result: drawn }, player) =>
         drawer !== player && Array.isArray(drawn) && drawn.length > 1 && drawer.getCards('h').some((card) => drawn.includes(card)),
       content: [
@@ -18,14 +20,20 @@ export const boss_caocao: Character = {
     xiongcai: {
       unique: true,
       intro: { content: 'characters' },
-      trigger: { player: 'phaseAfter' }, direct: true,
+      trigger: { player: 'phaseAfter' },
+      direct: true,
       content: [
         ({ event, player }) => {
           const taken: string[] = (player.storage.xiongcai ??= [])
           const seated = [...game.players, ...game.dead].flatMap(({ name, name1, name2 }) => [name, name1, name2])
           const isFree = (id: string): boolean => {
             const [, group, , , tags = []] = lib.character[id]
-            return group === 'wei' && !tags.some((tag) => ['boss', 'hiddenboss', 'minskin'].includes(tag)) && !taken.includes(id) && !seated.includes(id)
+            return (
+              group === 'wei' &&
+              !tags.some((tag) => ['boss', 'hiddenboss', 'minskin'].includes(tag)) &&
+              !taken.includes(id) &&
+              !seated.includes(id)
+            )
           }
           const id = Object.keys(lib.character).filter(isFree).randomGet()
           if (!id) return event.finish()
@@ -43,7 +51,9 @@ export const boss_caocao: Character = {
   },
   texts: {
     boss_caocao: '魏武大帝',
-    boss_guixin: '归心', boss_guixin_info: '锁定技，其他角色一次摸至少两张牌后，须将其中一张交给你。',
-    xiongcai: '雄才', xiongcai_info: '锁定技，你的回合结束后，随机获得一名未登场的魏势力武将的所有技能。',
+    boss_guixin: '归心',
+    boss_guixin_info: '锁定技，其他角色一次摸至少两张牌后，须将其中一张交给你。',
+    xiongcai: '雄才',
+    xiongcai_info: '锁定技，你的回合结束后，随机获得一名未登场的魏势力武将的所有技能。',
   },
 }

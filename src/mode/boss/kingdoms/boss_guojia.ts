@@ -2,7 +2,8 @@ export const boss_guojia: Character = {
   entry: ['male', 'shen', 4, ['tiandu', 'boss_guimou', 'boss_yuance', 'boss_qizuo'], ['wei', 'boss', 'bossallowed'], 'zhu'],
   skills: {
     boss_guimou: {
-      trigger: { player: 'phaseEnd' }, frequent: true,
+      trigger: { player: 'phaseEnd' },
+      frequent: true,
       filter: (_event, player) => game.hasPlayer((seat) => seat !== player && !seat.isMad()),
       content: [
         ({ player }) => {
@@ -13,7 +14,8 @@ export const boss_guojia: Character = {
       ],
     },
     boss_yuance: {
-      trigger: { global: 'damageEnd' }, direct: true,
+      trigger: { global: 'damageEnd' },
+      direct: true,
       filter: ({ player: hurt, source }) => source?.isAlive() && hurt.isAlive() && source !== hurt,
       /** The computer's option: 0 harms one of the two, 1 heals one, 2 is neither. */
       $prefers: (player: Player, hurt: Player, source: Player): number => {
@@ -30,7 +32,10 @@ export const boss_guojia: Character = {
       content: [
         ({ player, trigger: { player: hurt, source } }) => {
           const [first, second] = [hurt, source].map((seat) => get.translation(seat))
-          const options = [`若判定结果为黑色，${first}失去一点体力，否则${second}失去一点体力`, `若判定结果为红色，${first}回复一点体力，否则${second}回复一点体力`]
+          const options = [
+            `若判定结果为黑色，${first}失去一点体力，否则${second}失去一点体力`,
+            `若判定结果为红色，${first}回复一点体力，否则${second}回复一点体力`,
+          ]
           player
             .chooseControlList(get.prompt('boss_yuance'), options, () => _status.event.$option)
             .set('$option', lib.skill.boss_yuance.$prefers(player, hurt, source))
@@ -52,7 +57,8 @@ export const boss_guojia: Character = {
     },
     boss_qizuo: {
       trigger: { player: 'useCardAfter' },
-      filter: (event) => get.type(event.card) === 'trick' && event.card.name !== 'wuxie' && event.getParent().name !== 'boss_qizuo' && event.isRepeatable(),
+      filter: (event) =>
+        get.type(event.card) === 'trick' && event.card.name !== 'wuxie' && event.getParent().name !== 'boss_qizuo' && event.isRepeatable(),
       check: ({ card }) => card.name !== 'tiesuo',
       content: [({ player, trigger }) => player.useCard(game.createCard(trigger.card), trigger.targets.slice())],
       ai: { threaten: 1.3 },
@@ -60,8 +66,12 @@ export const boss_guojia: Character = {
   },
   texts: {
     boss_guojia: '世之奇士',
-    boss_guimou: '鬼谋', boss_guimou_info: '结束阶段，你可以令随机一名其他角色进入混乱状态，直到其下个回合结束。',
-    boss_yuance: '远策', boss_yuance_info: '一名角色受到其他角色造成的伤害后，你可以选择一项并判定：1. 若为黑色，受伤角色失去1点体力，否则伤害来源失去1点体力；2. 若为红色，受伤角色回复1点体力，否则伤害来源回复1点体力。',
-    boss_qizuo: '奇佐', boss_qizuo_info: '你可以令你的普通锦囊牌额外结算一次。',
+    boss_guimou: '鬼谋',
+    boss_guimou_info: '结束阶段，你可以令随机一名其他角色进入混乱状态，直到其下个回合结束。',
+    boss_yuance: '远策',
+    boss_yuance_info:
+      '一名角色受到其他角色造成的伤害后，你可以选择一项并判定：1. 若为黑色，受伤角色失去1点体力，否则伤害来源失去1点体力；2. 若为红色，受伤角色回复1点体力，否则伤害来源回复1点体力。',
+    boss_qizuo: '奇佐',
+    boss_qizuo_info: '你可以令你的普通锦囊牌额外结算一次。',
   },
 }

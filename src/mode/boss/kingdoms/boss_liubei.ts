@@ -2,13 +2,18 @@ export const boss_liubei: Character = {
   entry: ['male', 'shen', 8, ['xiaoxiong', 'boss_zhangwu'], ['shu', 'boss', 'bossallowed'], 'qun'],
   skills: {
     xiaoxiong: {
-      unique: true, forceunique: true, group: 'xiaoxiong_damage',
-      trigger: { global: 'useCardAfter' }, forced: true,
+      unique: true,
+      forceunique: true,
+      group: 'xiaoxiong_damage',
+      trigger: { global: 'useCardAfter' },
+      forced: true,
       filter: ({ player: user, card }, player) => user !== player && ['basic', 'trick'].includes(get.type(card, 'trick')!),
       content: [({ player, trigger }) => player.gainNew(trigger.card)],
       subSkill: {
         damage: {
-          trigger: { global: 'phaseEnd' }, forced: true, logTarget: 'player',
+          trigger: { global: 'phaseEnd' },
+          forced: true,
+          logTarget: 'player',
           filter: ({ player: seat }, player) => seat !== player && seat.isIn() && !seat.countUsed(),
           content: [({ trigger }) => trigger.player.damage()],
         },
@@ -16,7 +21,8 @@ export const boss_liubei: Character = {
     },
     boss_zhangwu: {
       global: 'boss_zhangwu_ai',
-      trigger: { player: 'damageEnd' }, direct: true,
+      trigger: { player: 'damageEnd' },
+      direct: true,
       filter: ({ source }, player) => source?.isAlive() && player.countCards('he') > 0,
       content: [
         ({ player, trigger: { source } }) =>
@@ -34,13 +40,17 @@ export const boss_liubei: Character = {
             .set('$hurts', get.damageEffect(source, player, source) < 0)
             .set('ai', (card) => (_status.event.$hurts ? 10 - get.value(card) : 0))
         },
-        ({ trigger, num, result }) => { if (!result.bool) trigger.source.damage(num) },
+        ({ trigger, num, result }) => {
+          if (!result.bool) trigger.source.damage(num)
+        },
       ],
       ai: {
-        maixie: true, maixie_hp: true,
+        maixie: true,
+        maixie_hp: true,
         effect: {
           target: (card, player, target) => {
-            if (get.tag(card, 'damage') && get.attitude(player, target) < 0 && player.countCards('he') < target.countCards('he')) return [0, 2]
+            if (get.tag(card, 'damage') && get.attitude(player, target) < 0 && player.countCards('he') < target.countCards('he'))
+              return [0, 2]
           },
         },
       },
@@ -59,7 +69,10 @@ export const boss_liubei: Character = {
   },
   texts: {
     boss_liubei: '蜀汉烈帝',
-    xiaoxiong: '枭雄', xiaoxiong_info: '锁定技，其他角色使用基本牌或锦囊牌后，你获得一张同样的牌；其他角色的结束阶段，若其本回合未使用过牌，你对其造成1点伤害。',
-    boss_zhangwu: '章武', boss_zhangwu_info: '你受到伤害后，可以弃置任意张牌，令伤害来源弃置等量的牌或受到等量的伤害。',
+    xiaoxiong: '枭雄',
+    xiaoxiong_info:
+      '锁定技，其他角色使用基本牌或锦囊牌后，你获得一张同样的牌；其他角色的结束阶段，若其本回合未使用过牌，你对其造成1点伤害。',
+    boss_zhangwu: '章武',
+    boss_zhangwu_info: '你受到伤害后，可以弃置任意张牌，令伤害来源弃置等量的牌或受到等量的伤害。',
   },
 }

@@ -2,7 +2,8 @@ export const boss_zhangjiao: Character = {
   entry: ['male', 'shen', 8, ['boss_leiji', 'tiandao', 'jidian'], ['qun', 'boss', 'bossallowed'], 'shu'],
   skills: {
     boss_leiji: {
-      trigger: { player: 'respond' }, direct: true,
+      trigger: { player: 'respond' },
+      direct: true,
       filter: ({ card }) => card.name === 'shan',
       content: [
         ({ player }) => player.askTarget({ line: 'thunder', ai: (target, player) => get.damageEffect(target, player, player, 'thunder') }),
@@ -32,13 +33,15 @@ export const boss_zhangjiao: Character = {
       },
     },
     tiandao: {
-      trigger: { global: 'judge' }, direct: true,
+      trigger: { global: 'judge' },
+      direct: true,
       filter: (_event, player) => player.countCards('he') > 0,
       content: [({ player }) => player.rejudge('tiandao', 'he', undefined, true)],
       ai: { threaten: 1.5, tag: { rejudge: 1 } },
     },
     jidian: {
-      trigger: { source: 'damageAfter' }, direct: true,
+      trigger: { source: 'damageAfter' },
+      direct: true,
       content: [
         ({ player, trigger: { player: hurt } }) =>
           player.askTarget({
@@ -50,14 +53,19 @@ export const boss_zhangjiao: Character = {
           trigger.player.line(target, 'thunder')
           target.judge((card) => (get.color(card) === 'black' ? -1 : 0))
         },
-        ({ target, result }) => { if (result.color === 'black') target.damage('thunder') },
+        ({ target, result }) => {
+          if (result.color === 'black') target.damage('thunder')
+        },
       ],
     },
   },
   texts: {
     boss_zhangjiao: '天公将军',
-    boss_leiji: '雷击', boss_leiji_info: '每当你打出一张【闪】，你可以令一名角色判定，若结果为黑色，你对其造成1点雷电伤害并摸一张牌。',
-    tiandao: '天道', tiandao_info: '一名角色的判定牌亮出后，你可以打出一张牌替换之。',
-    jidian: '亟电', jidian_info: '你造成伤害后，可以令受伤角色距离1以内的另一名角色判定，若结果为黑色，你对其造成1点雷电伤害。',
+    boss_leiji: '雷击',
+    boss_leiji_info: '每当你打出一张【闪】，你可以令一名角色判定，若结果为黑色，你对其造成1点雷电伤害并摸一张牌。',
+    tiandao: '天道',
+    tiandao_info: '一名角色的判定牌亮出后，你可以打出一张牌替换之。',
+    jidian: '亟电',
+    jidian_info: '你造成伤害后，可以令受伤角色距离1以内的另一名角色判定，若结果为黑色，你对其造成1点雷电伤害。',
   },
 }

@@ -3,12 +3,14 @@ export const boss_zhaoyun: Character = {
   skills: {
     boss_juejing: {
       group: 'boss_juejing2',
-      trigger: { player: 'phaseDrawBefore' }, forced: true,
+      trigger: { player: 'phaseDrawBefore' },
+      forced: true,
       content: [({ trigger }) => trigger.cancel()],
       ai: { noh: true },
     },
     boss_juejing2: {
-      trigger: { player: 'loseEnd' }, forced: true,
+      trigger: { player: 'loseEnd' },
+      forced: true,
       filter: (_event, player) => player.countCards('h') < 4,
       content: [({ player }) => player.draw(4 - player.countCards('h'))],
     },
@@ -27,9 +29,11 @@ export const boss_zhaoyun: Character = {
   },
   texts: {
     boss_zhaoyun: '高达一号',
-    boss_juejing: '绝境', boss_juejing_info: '锁定技，你跳过摸牌阶段；你失去牌后，将手牌补至四张。',
+    boss_juejing: '绝境',
+    boss_juejing_info: '锁定技，你跳过摸牌阶段；你失去牌后，将手牌补至四张。',
     boss_juejing2: '绝境',
-    zhanjiang: '斩将', zhanjiang_info: '回合开始时，你可以获得其他角色装备区里的【青釭剑】。',
+    zhanjiang: '斩将',
+    zhanjiang_info: '回合开始时，你可以获得其他角色装备区里的【青釭剑】。',
   },
 }
 

@@ -3,7 +3,8 @@ export const boss_zhenji: Character = {
   skills: {
     tashui: {
       unique: true,
-      trigger: { player: ['useCard', 'respondAfter'] }, direct: true,
+      trigger: { player: ['useCard', 'respondAfter'] },
+      direct: true,
       filter: ({ card }) => get.color(card) === 'black',
       content: [
         () => game.delay(0.5),
@@ -13,7 +14,8 @@ export const boss_zhenji: Character = {
       ai: { effect: { player: (card) => (get.color(card) === 'black' ? [1, 2] : undefined) } },
     },
     lingbo: {
-      trigger: { player: 'respond' }, frequent: true,
+      trigger: { player: 'respond' },
+      frequent: true,
       filter: ({ card }) => card.name === 'shan',
       content: [({ player }) => player.draw(2)],
       ai: {
@@ -30,24 +32,34 @@ export const boss_zhenji: Character = {
       },
     },
     jiaoxia: {
-      trigger: { target: 'useCardToBegin' }, frequent: true,
+      trigger: { target: 'useCardToBegin' },
+      frequent: true,
       filter: ({ card }) => get.color(card) === 'red',
       content: [({ player }) => player.draw()],
       ai: { effect: { target: (card) => (get.color(card) === 'red' ? [1, 1] : undefined) } },
     },
     fanghua: {
       unique: true,
-      trigger: { player: 'phaseEnd' }, forced: true,
+      trigger: { player: 'phaseEnd' },
+      forced: true,
       filter: () => game.hasPlayer((seat) => seat.isTurnedOver()),
-      content: [({ player }) => { for (const seat of get.players(player)) if (seat.isTurnedOver()) seat.loseHp() }],
+      content: [
+        ({ player }) => {
+          for (const seat of get.players(player)) if (seat.isTurnedOver()) seat.loseHp()
+        },
+      ],
     },
   },
   texts: {
     boss_zhenji: '洛水仙子',
-    tashui: '踏水', tashui_info: '每当你使用或打出一张黑色牌，你可以令一名其他角色翻面。',
-    lingbo: '凌波', lingbo_info: '每当你打出一张【闪】，你可以摸两张牌。',
-    jiaoxia: '皎霞', jiaoxia_info: '每当你成为红色牌的目标，你可以摸一张牌。',
-    fanghua: '芳华', fanghua_info: '锁定技，结束阶段，所有背面朝上的角色各失去1点体力。',
+    tashui: '踏水',
+    tashui_info: '每当你使用或打出一张黑色牌，你可以令一名其他角色翻面。',
+    lingbo: '凌波',
+    lingbo_info: '每当你打出一张【闪】，你可以摸两张牌。',
+    jiaoxia: '皎霞',
+    jiaoxia_info: '每当你成为红色牌的目标，你可以摸一张牌。',
+    fanghua: '芳华',
+    fanghua_info: '锁定技，结束阶段，所有背面朝上的角色各失去1点体力。',
   },
 }
 

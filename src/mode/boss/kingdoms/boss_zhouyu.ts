@@ -3,7 +3,8 @@ export const boss_zhouyu: Character = {
   skills: {
     huoshen: {
       unique: true,
-      trigger: { player: 'damageBefore' }, forced: true,
+      trigger: { player: 'damageBefore' },
+      forced: true,
       filter: ({ nature }) => nature === 'fire',
       content: [
         ({ player, trigger }) => {
@@ -15,7 +16,8 @@ export const boss_zhouyu: Character = {
     },
     boss_honglian: {
       unique: true,
-      trigger: { player: 'phaseEnd' }, forced: true,
+      trigger: { player: 'phaseEnd' },
+      forced: true,
       content: [
         ({ player }) => {
           const others = get.players(player).filter((seat) => seat !== player)
@@ -43,8 +45,11 @@ export const boss_zhouyu: Character = {
   },
   texts: {
     boss_zhouyu: '赤壁火神',
-    huoshen: '火神', huoshen_info: '锁定技，防止你受到的火焰伤害，改为回复1点体力。',
-    boss_honglian: '红莲', boss_honglian_info: '锁定技，结束阶段，你摸两张牌，然后对所有其他角色各造成1点火焰伤害。',
-    boss_xianyin: '仙音', boss_xianyin_info: '你于回合外失去牌后，可以进行判定，若结果为红色，你令一名其他角色失去1点体力。',
+    huoshen: '火神',
+    huoshen_info: '锁定技，防止你受到的火焰伤害，改为回复1点体力。',
+    boss_honglian: '红莲',
+    boss_honglian_info: '锁定技，结束阶段，你摸两张牌，然后对所有其他角色各造成1点火焰伤害。',
+    boss_xianyin: '仙音',
+    boss_xianyin_info: '你于回合外失去牌后，可以进行判定，若结果为红色，你令一名其他角色失去1点体力。',
   },
 }

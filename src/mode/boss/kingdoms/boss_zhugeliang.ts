@@ -2,10 +2,13 @@ export const boss_zhugeliang: Character = {
   entry: ['male', 'shen', Infinity, ['xiangxing', 'yueyin', 'fengqi', 'gaiming'], ['shu', 'boss', 'bossallowed'], 'qun'],
   skills: {
     xiangxing: {
-      unique: true, mark: true,
+      unique: true,
+      mark: true,
       init: ({ storage }) => Object.assign(storage, { xiangxing: 7, xiangxing_count: 0 }),
       intro: { content: (stars = 7) => `当前有${stars}枚星` },
-      trigger: { player: ['damageEnd', 'loseHpEnd'] }, forced: true, popup: false,
+      trigger: { player: ['damageEnd', 'loseHpEnd'] },
+      forced: true,
+      popup: false,
       content: [
         ({ event, player, trigger }) => {
           const { storage } = player
@@ -37,7 +40,8 @@ export const boss_zhugeliang: Character = {
       ],
     },
     yueyin: {
-      unique: true, mark: true,
+      unique: true,
+      mark: true,
       /** By the star that falls. */
       $conditions: {
         7: (_event: GameEvent, player: Player) => !player.countCards('h'),
@@ -55,10 +59,12 @@ export const boss_zhugeliang: Character = {
       },
     },
     fengqi: {
-      trigger: { player: ['phaseBegin', 'phaseEnd'] }, direct: true,
+      trigger: { player: ['phaseBegin', 'phaseEnd'] },
+      direct: true,
       content: [
         ({ player }) => {
-          const isUsable = (name: string): boolean => name !== 'yuansuhuimie' && !lib.card[name].autoViewAs && lib.filter.cardEnabled({ name }, player)
+          const isUsable = (name: string): boolean =>
+            name !== 'yuansuhuimie' && !lib.card[name].autoViewAs && lib.filter.cardEnabled({ name }, player)
           player
             .chooseVCardButton(get.inpile('trick', isUsable).sort(), '风起')
             .set('ai', ({ link: [, , name] }) => {
@@ -79,7 +85,9 @@ export const boss_zhugeliang: Character = {
       ai: { threaten: 1.5 },
     },
     gaiming: {
-      trigger: { player: 'judgeBefore' }, direct: true, priority: 1,
+      trigger: { player: 'judgeBefore' },
+      direct: true,
+      priority: 1,
       content: [
         ({ event, player, trigger }) => {
           event.takeTop(7)
@@ -98,11 +106,21 @@ export const boss_zhugeliang: Character = {
   },
   texts: {
     boss_zhugeliang: '祭风卧龙',
-    xiangxing: '禳星', xiangxing_info: '锁定技，游戏开始时你有7枚星；每累计扣减7点体力，你失去一枚星，并将7点雷电伤害随机分配给其他角色；失去所有星后，你的体力上限变为3。',
-    xiangxing7_info: '你没有手牌', xiangxing6_info: '此次受到的是火属性伤害', xiangxing5_info: '此次受到的是雷属性伤害', xiangxing4_info: '此次为失去体力',
-    xiangxing3_info: '一名其他角色有至少4件装备', xiangxing2_info: '你的判定区内至少有2张牌', xiangxing1_info: '场上只有2名存活角色',
-    yueyin: '月隐', yueyin_info: '锁定技，你的每枚星对应一个条件；失去一枚星时若满足其条件，则不造成伤害。',
-    fengqi: '风起', fengqi_info: '回合开始时和结束阶段，你可以视为使用任意一张普通锦囊牌。',
-    gaiming: '改命', gaiming_info: '锁定技，你判定前，观看牌堆顶的七张牌并选择一张作为判定结果，此结果不可更改。',
+    xiangxing: '禳星',
+    xiangxing_info:
+      '锁定技，游戏开始时你有7枚星；每累计扣减7点体力，你失去一枚星，并将7点雷电伤害随机分配给其他角色；失去所有星后，你的体力上限变为3。',
+    xiangxing7_info: '你没有手牌',
+    xiangxing6_info: '此次受到的是火属性伤害',
+    xiangxing5_info: '此次受到的是雷属性伤害',
+    xiangxing4_info: '此次为失去体力',
+    xiangxing3_info: '一名其他角色有至少4件装备',
+    xiangxing2_info: '你的判定区内至少有2张牌',
+    xiangxing1_info: '场上只有2名存活角色',
+    yueyin: '月隐',
+    yueyin_info: '锁定技，你的每枚星对应一个条件；失去一枚星时若满足其条件，则不造成伤害。',
+    fengqi: '风起',
+    fengqi_info: '回合开始时和结束阶段，你可以视为使用任意一张普通锦囊牌。',
+    gaiming: '改命',
+    gaiming_info: '锁定技，你判定前，观看牌堆顶的七张牌并选择一张作为判定结果，此结果不可更改。',
   },
 }

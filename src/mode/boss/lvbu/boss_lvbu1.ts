@@ -18,11 +18,17 @@ export const boss_lvbu1: Character = {
   entry: ['male', 'shen', 8, ['mashu', 'wushuang', 'boss_baonu'], ['qun', 'boss', 'bossallowed'], 'wei'],
   skills: {
     boss_baonu: {
-      mode: ['identity', 'guozhan', 'boss', 'stone'], unique: true, fixed: true,
-      trigger: { player: 'changeHp', global: 'boss_baonuwash' }, forced: true, priority: 100,
+      mode: ['identity', 'guozhan', 'boss', 'stone'],
+      unique: true,
+      fixed: true,
+      trigger: { player: 'changeHp', global: 'boss_baonuwash' },
+      forced: true,
+      priority: 100,
       filter: (_event, player) => player.hp <= 4 || _status.boss_baonuwash,
       content: [
-        ({ player }) => { if (player.hp > 4) game.delay() },
+        ({ player }) => {
+          if (player.hp > 4) game.delay()
+        },
         ({ player }) =>
           player
             .chooseControl('暴怒战神', '神鬼无前')
@@ -32,7 +38,11 @@ export const boss_lvbu1: Character = {
           const hp = Math.max(4, player.hp)
           player.removeSkill('boss_baonu', true)
           player.hujia = 0
-          player.reinit(player.name2 === 'boss_lvbu1' ? player.name2 : (player.name1 ?? player.name), result.control === '暴怒战神' ? 'boss_lvbu2' : 'boss_lvbu3', [hp, hp])
+          player.reinit(
+            player.name2 === 'boss_lvbu1' ? player.name2 : (player.name1 ?? player.name),
+            result.control === '暴怒战神' ? 'boss_lvbu2' : 'boss_lvbu3',
+            [hp, hp],
+          )
           ui.clear()
           player.link(false)
           player.turnOver(false)
@@ -58,15 +68,19 @@ export const boss_lvbu1: Character = {
       },
     },
     boss_baonuwash: {
-      mode: ['boss'], temp: true,
-      trigger: { player: 'phaseAfter' }, silent: true,
+      mode: ['boss'],
+      temp: true,
+      trigger: { player: 'phaseAfter' },
+      silent: true,
       content: [() => game.over(game.me === game.boss)],
     },
   },
   texts: {
     boss_lvbu1: '最强神话',
-    boss_baonu: '暴怒', boss_baonu_info: '锁定技，当你的体力值降至4或更低时，你变身为暴怒战神或神鬼无前，并立即开始你的回合。',
-    boss_baonu_info_boss: '锁定技，当你的体力值降至4或更低，或牌堆首次洗牌时，你变身为暴怒战神或神鬼无前，并立即开始你的回合；牌堆再次洗牌后，挑战者失败。',
+    boss_baonu: '暴怒',
+    boss_baonu_info: '锁定技，当你的体力值降至4或更低时，你变身为暴怒战神或神鬼无前，并立即开始你的回合。',
+    boss_baonu_info_boss:
+      '锁定技，当你的体力值降至4或更低，或牌堆首次洗牌时，你变身为暴怒战神或神鬼无前，并立即开始你的回合；牌堆再次洗牌后，挑战者失败。',
   },
 }
 
@@ -77,7 +91,7 @@ export default {
       gameDraw: (seat: Player) => (seat === game.boss ? 8 : 4),
       init() {
         lib.onwash.push(hearShuffle)
-        for (const kind of Object.values(lib.card)) if (kind.subtype === 'equip1') kind.chongzhu = true
+        for (const name in lib.card) if (lib.card[name].subtype === 'equip1') lib.card[name].chongzhu = true
       },
     },
   },

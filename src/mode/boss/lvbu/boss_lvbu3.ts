@@ -3,12 +3,14 @@ export const boss_lvbu3: Character = {
   skills: {
     shenqu: {
       group: 'shenqu2',
-      trigger: { global: 'phaseBegin' }, frequent: true,
+      trigger: { global: 'phaseBegin' },
+      frequent: true,
       filter: (_event, player) => player.countCards('h') <= player.maxHp,
       content: [({ player }) => player.draw(2)],
     },
     shenqu2: {
-      trigger: { player: 'damageAfter' }, direct: true,
+      trigger: { player: 'damageAfter' },
+      direct: true,
       filter: (_event, player) => player.countCards('h', 'tao') > 0 || player.hasSkillTag('respondTao'),
       content: [({ player }) => player.chooseToUse({ name: 'tao' }, '神躯：是否使用一张桃？').set('logSkill', 'shenqu')],
     },
@@ -21,7 +23,8 @@ export const boss_lvbu3: Character = {
         const throws = mayStrike && player.hasSkill('qiangxi') && !!player.getEquip(1) && !player.hasSkill('xuanfeng')
         return { throws, kills: mayStrike && game.hasPlayer((seat) => seat.hp === 1 && get.attitude(player, seat) < 0) }
       },
-      enable: 'phaseUse', filterCard: true,
+      enable: 'phaseUse',
+      filterCard: true,
       filter: (_event, player) => player.countCards('h') > 0 && lib.skill.jiwu.$missing(player).length > 0,
       check: (card) => 7 - get.value(card),
       content: [
@@ -29,8 +32,8 @@ export const boss_lvbu3: Character = {
           const missing: string[] = (event.$missing = lib.skill.jiwu.$missing(player))
           if (missing.length < 2) return
           const { throws, kills } = lib.skill.jiwu.$chances(player)
-          const liked = [...(kills && !throws ? ['wansha', 'qiangxi'] : []), 'xuanfeng', 'qiangxi', 'wansha', 'lieren']
-          player.chooseSkill(missing, { prompt: '选择获得一项技能直到回合结束', ai: (id) => -liked.indexOf(id) })
+          event.$liked = [...(kills && !throws ? ['wansha', 'qiangxi'] : []), 'xuanfeng', 'qiangxi', 'wansha', 'lieren']
+          player.chooseSkill(missing, { prompt: '选择获得一项技能直到回合结束', ai: (id) => -_status.event.$liked.indexOf(id) })
         },
         ({ event, player, result }) => {
           const skill = event.$missing.length < 2 ? event.$missing[0] : result.control
@@ -56,7 +59,9 @@ export const boss_lvbu3: Character = {
   },
   texts: {
     boss_lvbu3: '神鬼无前',
-    shenqu: '神躯', shenqu_info: '每名角色的回合开始时，若你的手牌数不大于体力上限，你可以摸两张牌；你受到伤害后，可以使用一张【桃】。',
-    jiwu: '极武', jiwu_info: '出牌阶段，你可以弃置一张手牌，获得【强袭】、【烈刃】、【旋风】、【完杀】中的一项直到回合结束。',
+    shenqu: '神躯',
+    shenqu_info: '每名角色的回合开始时，若你的手牌数不大于体力上限，你可以摸两张牌；你受到伤害后，可以使用一张【桃】。',
+    jiwu: '极武',
+    jiwu_info: '出牌阶段，你可以弃置一张手牌，获得【强袭】、【烈刃】、【旋风】、【完杀】中的一项直到回合结束。',
   },
 }

@@ -4,7 +4,10 @@ export const boss_nianshou_ruizhi: Character = {
   entry: formOf(['boss_ruizhi']),
   skills: {
     boss_ruizhi: {
-      trigger: { global: 'phaseBegin' }, forced: true, logTarget: 'player', line: 'green',
+      trigger: { global: 'phaseBegin' },
+      forced: true,
+      logTarget: 'player',
+      line: 'green',
       /** The zones that hold too much. */
       $crowded: (seat: Player) => ['h', 'e'].filter((zone) => seat.countCards(zone) > 1).join(''),
       filter: (event, player) => event.player !== player && lib.skill.boss_ruizhi.$crowded(event.player),
@@ -18,9 +21,14 @@ export const boss_nianshou_ruizhi: Character = {
             .set('complexCard', true)
             .set('ai', (card) => get.value(card))
         },
-        ({ event, trigger: { player: seat }, result }) => seat.discard(seat.getCards(event.$zones).filter((card) => !result.cards.includes(card))),
+        ({ event, trigger: { player: seat }, result }) =>
+          seat.discard(seat.getCards(event.$zones).filter((card) => !result.cards.includes(card))),
       ],
     },
   },
-  texts: { boss_nianshou_ruizhi: '睿智年兽', boss_ruizhi: '睿智', boss_ruizhi_info: '锁定技，其他角色的回合开始时，其保留一张手牌和一张装备区里的牌，弃置其余的牌。' },
+  texts: {
+    boss_nianshou_ruizhi: '睿智年兽',
+    boss_ruizhi: '睿智',
+    boss_ruizhi_info: '锁定技，其他角色的回合开始时，其保留一张手牌和一张装备区里的牌，弃置其余的牌。',
+  },
 }

@@ -45,7 +45,8 @@ export default {
   skill: {
     boss_damagecount: { mode: ['boss'], global: 'boss_damagecount2' },
     boss_damagecount2: {
-      trigger: { source: 'damageEnd' }, silent: true,
+      trigger: { source: 'damageEnd' },
+      silent: true,
       filter: ({ player: hurt, num }, player) => ui.damageCount && num > 0 && player.side === game.me.side && hurt.side !== player.side,
       content: [({ trigger }) => void (ui.damageCount!.textContent = '伤害: ' + (_status.damageCount += trigger.num))],
     },
@@ -55,7 +56,8 @@ export default {
       ai: { effect: { target: ({ name }) => (name === 'lebu' || name === 'bingliang' ? 0.8 : undefined) } },
     },
     boss_qixiang1: {
-      trigger: { player: 'judge' }, forced: true,
+      trigger: { player: 'judge' },
+      forced: true,
       filter: ({ card }) => card && (card.viewAs ?? card.name) === 'lebu',
       content: [({ player }) => player.addTempSkill('boss_qixiang3', 'judgeAfter')],
     },
@@ -69,7 +71,8 @@ export default {
   },
   translate: {
     boss_nianshou: '年兽',
-    boss_qixiang: '祺祥', boss_qixiang_info: '锁定技，为【乐不思蜀】判定时，你的方片判定牌视为红桃；为【兵粮寸断】判定时，你的黑桃判定牌视为梅花。',
+    boss_qixiang: '祺祥',
+    boss_qixiang_info: '锁定技，为【乐不思蜀】判定时，你的方片判定牌视为红桃；为【兵粮寸断】判定时，你的黑桃判定牌视为梅花。',
     boss_qixiang1: '祺祥',
   },
 } satisfies Partial<ModeModule>

@@ -4,10 +4,16 @@ export const boss_baihu: Character = {
     boss_kuangxiao: {
       mod: {
         targetInRange: () => true,
-        selectTarget: (card, _player, range) => { if (card.name === 'sha') range.fill(-1) },
+        selectTarget: (card, _player, range) => {
+          if (card.name === 'sha') range.fill(-1)
+        },
         playerEnabled: (card, player, target) => (card.name === 'sha' && target.isFriendOf(player) ? false : undefined),
       },
     },
   },
-  texts: { boss_baihu: '白虎', boss_kuangxiao: '狂啸', boss_kuangxiao_info: '锁定技，你使用牌无距离限制；你的【杀】指定所有敌方角色为目标。' },
+  texts: {
+    boss_baihu: '白虎',
+    boss_kuangxiao: '狂啸',
+    boss_kuangxiao_info: '锁定技，你使用牌无距离限制；你的【杀】指定所有敌方角色为目标。',
+  },
 }

@@ -2,7 +2,8 @@ export const boss_mushengoumang: Character = {
   entry: ['male', 'shen', 5, ['boss_shenyi', 'boss_buchun', 'boss_qingmu3'], ['wu', 'hiddenboss', 'bossallowed']],
   skills: {
     boss_buchun: {
-      mode: ['boss'], unique: true,
+      mode: ['boss'],
+      unique: true,
       group: ['boss_buchun_revive', 'boss_buchun_recover'],
       $isReady: ({ storage }: Player) => game.roundNumber - (storage.boss_buchun ?? -2) >= 2,
       $fallen: () => game.dead.filter(({ name }) => name === 'boss_shujing'),
@@ -42,7 +43,9 @@ export const boss_mushengoumang: Character = {
           enable: 'phaseUse',
           prompt: '令一名己方角色回复2点体力',
           filter: (_event, player) =>
-            lib.skill.boss_buchun.$isReady(player) && !lib.skill.boss_buchun.$fallen().length && player.getFriends(true).some((seat) => seat.isDamaged()),
+            lib.skill.boss_buchun.$isReady(player) &&
+            !lib.skill.boss_buchun.$fallen().length &&
+            player.getFriends(true).some((seat) => seat.isDamaged()),
           filterTarget: (_card, player, target) => target.isFriendOf(player) && target.isDamaged(),
           content: [
             ({ player, target }) => {
@@ -57,6 +60,8 @@ export const boss_mushengoumang: Character = {
   },
   texts: {
     boss_mushengoumang: '木神勾芒',
-    boss_buchun: '布春', boss_buchun_info: '每两轮限一次，出牌阶段，若有树精阵亡，你可以失去1点体力，令其以1点体力复活并摸两张牌；否则你可以令一名己方角色回复2点体力。',
+    boss_buchun: '布春',
+    boss_buchun_info:
+      '每两轮限一次，出牌阶段，若有树精阵亡，你可以失去1点体力，令其以1点体力复活并摸两张牌；否则你可以令一名己方角色回复2点体力。',
   },
 }

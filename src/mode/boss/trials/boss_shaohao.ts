@@ -6,18 +6,26 @@ export const boss_shaohao: Character = {
       group: ['boss_baiyi_draw', 'boss_baiyi_discard', 'boss_baiyi_thunder'],
       subSkill: {
         draw: {
-          trigger: { global: 'phaseDrawBegin' }, forced: true, logTarget: 'player',
+          trigger: { global: 'phaseDrawBegin' },
+          forced: true,
+          logTarget: 'player',
           filter: (event, player) => game.roundNumber < 3 && event.player.isEnemyOf(player),
           content: [({ trigger }) => void trigger.num--],
         },
         discard: {
-          trigger: { global: 'roundStart' }, forced: true,
+          trigger: { global: 'roundStart' },
+          forced: true,
           logTarget: (_event, player) => player.getEnemies(),
           filter: () => game.roundNumber === 5,
-          content: [({ player }) => { for (const seat of get.players(player)) if (seat.isEnemyOf(player)) seat.chooseToDiscard('he', 2, true) }],
+          content: [
+            ({ player }) => {
+              for (const seat of get.players(player)) if (seat.isEnemyOf(player)) seat.chooseToDiscard('he', 2, true)
+            },
+          ],
         },
         thunder: {
-          trigger: { player: 'damageBefore' }, forced: true,
+          trigger: { player: 'damageBefore' },
+          forced: true,
           filter: ({ nature }) => nature === 'thunder' && game.roundNumber < 7,
           content: [({ trigger }) => trigger.cancel()],
           ai: {
@@ -31,6 +39,7 @@ export const boss_shaohao: Character = {
   },
   texts: {
     boss_shaohao: '少昊',
-    boss_baiyi: '白仪', boss_baiyi_info: '锁定技，前两轮，敌方角色摸牌阶段少摸一张牌；第五轮开始时，敌方角色各弃置两张牌；第七轮之前，防止你受到的雷电伤害。',
+    boss_baiyi: '白仪',
+    boss_baiyi_info: '锁定技，前两轮，敌方角色摸牌阶段少摸一张牌；第五轮开始时，敌方角色各弃置两张牌；第七轮之前，防止你受到的雷电伤害。',
   },
 }

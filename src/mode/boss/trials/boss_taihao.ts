@@ -3,7 +3,8 @@ export const boss_taihao: Character = {
   skills: {
     boss_qingyi: {
       unique: true,
-      trigger: { player: 'phaseBegin' }, forced: true,
+      trigger: { player: 'phaseBegin' },
+      forced: true,
       filter: () => [3, 5, 7].includes(game.roundNumber),
       content: [
         ({ event, player }) => {
@@ -37,6 +38,8 @@ export const boss_taihao: Character = {
   },
   texts: {
     boss_taihao: '太昊',
-    boss_qingyi: '青仪', boss_qingyi_info: '锁定技，你的回合开始时：第三轮，己方角色各回复1点体力；第五轮，敌方角色各失去1点体力；第七轮，复活木神勾芒和树精，其各增加1点体力上限、回复3点体力并摸三张牌。',
+    boss_qingyi: '青仪',
+    boss_qingyi_info:
+      '锁定技，你的回合开始时：第三轮，己方角色各回复1点体力；第五轮，敌方角色各失去1点体力；第七轮，复活木神勾芒和树精，其各增加1点体力上限、回复3点体力并摸三张牌。',
   },
 }

@@ -4,7 +4,8 @@ export const boss_xuanwu: Character = {
     boss_lingqu: {
       group: 'boss_lingqu_cancel',
       intro: { content: '手牌上限+#' },
-      trigger: { player: 'damageEnd' }, forced: true,
+      trigger: { player: 'damageEnd' },
+      forced: true,
       content: [
         ({ player }) => {
           player.draw()
@@ -15,12 +16,18 @@ export const boss_xuanwu: Character = {
       mod: { maxHandcard: (player, limit) => limit + (player.storage.boss_lingqu ?? 0) },
       subSkill: {
         cancel: {
-          trigger: { player: 'damageBegin' }, priority: -11, forced: true,
+          trigger: { player: 'damageBegin' },
+          priority: -11,
+          forced: true,
           filter: ({ num }) => num > 1,
           content: [({ trigger }) => void (trigger.num = 0)],
         },
       },
     },
   },
-  texts: { boss_xuanwu: '玄武', boss_lingqu: '灵躯', boss_lingqu_info: '锁定技，你受到伤害后，摸一张牌且手牌上限+1；防止你受到的大于1点的伤害。' },
+  texts: {
+    boss_xuanwu: '玄武',
+    boss_lingqu: '灵躯',
+    boss_lingqu_info: '锁定技，你受到伤害后，摸一张牌且手牌上限+1；防止你受到的大于1点的伤害。',
+  },
 }

@@ -10,7 +10,8 @@ export const boss_zhuanxu: Character = {
           if (guard && player.isEnemyOf(target) && game.hasPlayer(({ name }) => name === guard)) return false
         },
       },
-      trigger: { global: 'dieAfter' }, forced: true,
+      trigger: { global: 'dieAfter' },
+      forced: true,
       filter: ({ player: dead }, player) => {
         const isGuard = ({ name }: Player): boolean => Object.values(lib.skill.boss_zaoyi.$guards).includes(name)
         return get.mode() === 'boss' && isGuard(dead) && !game.hasPlayer(isGuard) && !player.hasSkill('boss_zaoyi_hp')
@@ -23,8 +24,10 @@ export const boss_zhuanxu: Character = {
       ],
       subSkill: {
         hp: {
-          mark: true, intro: { content: '每个回合开始时使体力值最少的敌方角色失去所有体力' },
-          trigger: { player: 'phaseBegin' }, forced: true,
+          mark: true,
+          intro: { content: '每个回合开始时使体力值最少的敌方角色失去所有体力' },
+          trigger: { player: 'phaseBegin' },
+          forced: true,
           content: [
             ({ player }) => {
               const enemies = player.getEnemies().sortBySeat(player)
@@ -39,6 +42,8 @@ export const boss_zhuanxu: Character = {
   },
   texts: {
     boss_zhuanxu: '颛顼',
-    boss_zaoyi: '皂仪', boss_zaoyi_info: '锁定技，水神玄冥存活时，你不能成为敌方角色锦囊牌的目标；水神共工存活时，你不能成为敌方角色基本牌的目标。二者均死亡后，你摸四张牌，且此后你的回合开始时，体力值最少的敌方角色失去所有体力。',
+    boss_zaoyi: '皂仪',
+    boss_zaoyi_info:
+      '锁定技，水神玄冥存活时，你不能成为敌方角色锦囊牌的目标；水神共工存活时，你不能成为敌方角色基本牌的目标。二者均死亡后，你摸四张牌，且此后你的回合开始时，体力值最少的敌方角色失去所有体力。',
   },
 }

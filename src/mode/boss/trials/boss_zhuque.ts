@@ -3,7 +3,8 @@ export const boss_zhuque: Character = {
   skills: {
     boss_fentian: {
       global: 'boss_fentian2',
-      trigger: { source: 'damageBegin' }, forced: true,
+      trigger: { source: 'damageBegin' },
+      forced: true,
       // Before those who take more from fire look at it.
       priority: 1,
       filter: ({ nature }) => nature !== 'fire',
@@ -25,6 +26,7 @@ export const boss_zhuque: Character = {
   },
   texts: {
     boss_zhuque: '朱雀',
-    boss_fentian: '焚天', boss_fentian_info: '锁定技，你造成的伤害均视为火焰伤害；你使用红色牌无距离和次数限制，且不能被其他角色响应。',
+    boss_fentian: '焚天',
+    boss_fentian_info: '锁定技，你造成的伤害均视为火焰伤害；你使用红色牌无距离和次数限制，且不能被其他角色响应。',
   },
 }

@@ -20,15 +20,22 @@ const STAGES: Record<string, Stage> = {
   boss_chiyan2: { boss: 'boss_huoshenzhurong', fellows: { before: 'boss_yanling', after: 'boss_yanling' } },
   boss_chiyan3: { boss: 'boss_yandi', fellows: { before: 'boss_huoshenzhurong', after: 'boss_yanling' } },
   boss_baimang2: { boss: 'boss_jinshenrushou', fellows: { before: 'boss_mingxingzhu', after: 'boss_mingxingzhu' } },
-  boss_baimang3: { boss: 'boss_shaohao', fellows: { before: 'boss_jinshenrushou', after: 'boss_mingxingzhu', far: 'boss_mingxingzhu' }, weakened: ['before'] },
+  boss_baimang3: {
+    boss: 'boss_shaohao',
+    fellows: { before: 'boss_jinshenrushou', after: 'boss_mingxingzhu', far: 'boss_mingxingzhu' },
+    weakened: ['before'],
+  },
   boss_xuanlin2: { boss: 'boss_shuishengonggong', fellows: { after: 'boss_shuishenxuanming' } },
-  boss_xuanlin3: { boss: 'boss_zhuanxu', fellows: { before: 'boss_shuishengonggong', after: 'boss_shuishenxuanming' }, weakened: ['before', 'after'] },
+  boss_xuanlin3: {
+    boss: 'boss_zhuanxu',
+    fellows: { before: 'boss_shuishengonggong', after: 'boss_shuishenxuanming' },
+    weakened: ['before', 'after'],
+  },
 }
 const DISASTERS = ['huoshan', 'hongshui', 'fulei']
 
 /** A fellow ends a stage only when it holds the boss's own stage skill, as the water gods do. */
-const stageAfter = (dead: Player): Stage | undefined =>
-  STAGES[dead.skills.find((id) => id in STAGES && game.boss.skills.includes(id))!]
+const stageAfter = (dead: Player): Stage | undefined => STAGES[dead.skills.find((id) => id in STAGES && game.boss.skills.includes(id))!]
 
 const seatsOf = (side: boolean): Player[] => [...game.players, ...game.dead].filter((seat) => seat.side === side)
 
@@ -53,7 +60,11 @@ const seatFellows = ({ fellows, weakened }: Stage): void => {
 const startAfresh = (seat: Player, hand: number): void => {
   const zones = (['h', 'e', 'j'] as const).map((zone) => seat.getCards(zone))
   seat.removeEquipTrigger()
-  game.addVideo('lose', seat, zones.map((cards) => get.cardsInfo(cards)))
+  game.addVideo(
+    'lose',
+    seat,
+    zones.map((cards) => get.cardsInfo(cards)),
+  )
   for (const card of zones.flat()) {
     card.beItself()
     card.discard(false)

@@ -8,7 +8,9 @@ export default {
           if (_status.event.type === 'phase') result.bool = result.bool === false ? undefined : false
         },
       },
-      trigger: { player: 'turnOverBefore' }, priority: 20, forced: true,
+      trigger: { player: 'turnOverBefore' },
+      priority: 20,
+      forced: true,
       filter: (_event, player) => !player.isTurnedOver(),
       content: [
         ({ player, trigger }) => {
@@ -24,14 +26,17 @@ export default {
         targetInRange: (_card, player) => (player.side ? true : undefined),
         maxHandcard: (player, limit) => (player.side ? limit : limit + 1),
       },
-      trigger: { player: 'phaseDrawBegin' }, forced: true,
+      trigger: { player: 'phaseDrawBegin' },
+      forced: true,
       filter: (_event, player) => !player.side,
       content: [({ trigger }) => void trigger.num++],
     },
   },
   translate: {
-    boss_shenyi: '神裔', boss_shenyi_info: '锁定技，你不能被翻面；你判定区内的牌的判定结果反转。',
-    boss_shenen: '神恩', boss_shenen_info: '锁定技，己方角色使用牌无距离限制；敌方角色摸牌阶段多摸一张牌，且手牌上限+1。',
+    boss_shenyi: '神裔',
+    boss_shenyi_info: '锁定技，你不能被翻面；你判定区内的牌的判定结果反转。',
+    boss_shenen: '神恩',
+    boss_shenen_info: '锁定技，己方角色使用牌无距离限制；敌方角色摸牌阶段多摸一张牌，且手牌上限+1。',
     boss_shenen2: '神恩',
   },
 } satisfies Partial<ModeModule>

@@ -9,4 +9,8 @@ const trial = (season: string, title: string, colour: string, first: string, sta
 export const boss_qingmushilian = trial('qingmu', '春之试炼', 'wu', 'boss_qinglong', ['青龙', '木神勾芒、树精', '太昊、木神勾芒、树精'])
 export const boss_chiyanshilian = trial('chiyan', '夏之试炼', 'zhu', 'boss_zhuque', ['朱雀', '火神祝融、焰灵', '炎帝、火神祝融、焰灵'])
 export const boss_baimangshilian = trial('baimang', '秋之试炼', 'qun', 'boss_baihu', ['白虎', '金神蓐收、明刑柱', '少昊、金神蓐收、明刑柱'])
-export const boss_xuanlinshilian = trial('xuanlin', '冬之试炼', 'wei', 'boss_xuanwu', ['玄武', '水神玄冥、水神共工', '颛顼、水神玄冥、水神共工'])
+export const boss_xuanlinshilian = trial('xuanlin', '冬之试炼', 'wei', 'boss_xuanwu', [
+  '玄武',
+  '水神玄冥、水神共工',
+  '颛顼、水神玄冥、水神共工',
+])

@@ -3,7 +3,8 @@ export const boss_chi: Character = {
   skills: {
     boss_guimei: { mod: { targetEnabled: (card) => (get.type(card) === 'delay' ? false : undefined) } },
     boss_didong: {
-      trigger: { player: 'phaseEnd' }, direct: true,
+      trigger: { player: 'phaseEnd' },
+      direct: true,
       content: [
         ({ player }) =>
           player.askTarget({
@@ -20,7 +21,9 @@ export const boss_chi: Character = {
     },
     boss_shanbeng: {
       global: 'boss_shanbeng2',
-      trigger: { player: 'dieBegin' }, forced: true, logv: false,
+      trigger: { player: 'dieBegin' },
+      forced: true,
+      logv: false,
       content: [
         ({ event, player }) => {
           const targets = game.filterPlayer((seat) => seat !== player && seat.countCards('e') > 0)
@@ -31,15 +34,19 @@ export const boss_chi: Character = {
       ],
     },
     boss_shanbeng2: {
-      trigger: { global: 'dieAfter' }, silent: true,
+      trigger: { global: 'dieAfter' },
+      silent: true,
       filter: ({ player: dead }, player) => dead.hasSkill('boss_shanbeng') && player.countCards('e') > 0,
       content: [({ player }) => player.discard(player.getCards('e'))],
     },
   },
   texts: {
     boss_chi: '魑',
-    boss_guimei: '鬼魅', boss_guimei_info: '锁定技，你不能成为延时锦囊牌的目标。',
-    boss_didong: '地动', boss_didong_info: '结束阶段，你可以令一名敌方角色翻面。',
-    boss_shanbeng: '山崩', boss_shanbeng_info: '锁定技，你死亡时，所有其他角色弃置其装备区里的所有牌。',
+    boss_guimei: '鬼魅',
+    boss_guimei_info: '锁定技，你不能成为延时锦囊牌的目标。',
+    boss_didong: '地动',
+    boss_didong_info: '结束阶段，你可以令一名敌方角色翻面。',
+    boss_shanbeng: '山崩',
+    boss_shanbeng_info: '锁定技，你死亡时，所有其他角色弃置其装备区里的所有牌。',
   },
 }

@@ -5,9 +5,11 @@ export const boss_liang: Character = {
     boss_minbao: { locked: true, global: 'boss_minbao2' },
     /** The blow has no source, and is seen to come from the dead seat. */
     boss_minbao2: {
-      trigger: { global: 'dieAfter' }, silent: true,
+      trigger: { global: 'dieAfter' },
+      silent: true,
       filter: ({ player: dead }) => dead.hasSkill('boss_minbao'),
-      $skill: 'boss_minbao', $damage: 1,
+      $skill: 'boss_minbao',
+      $damage: 1,
       content: [
         ({ event, player, trigger }) => {
           const { $skill, $damage } = lib.skill[event.name]
@@ -21,7 +23,9 @@ export const boss_liang: Character = {
   },
   texts: {
     boss_liang: '魉',
-    boss_guihuo: '鬼火', boss_guihuo_info: '结束阶段，你可以对一名其他角色造成1点火焰伤害。',
-    boss_minbao: '冥爆', boss_minbao_info: '锁定技，你死亡后，所有其他角色各受到1点火焰伤害。',
+    boss_guihuo: '鬼火',
+    boss_guihuo_info: '结束阶段，你可以对一名其他角色造成1点火焰伤害。',
+    boss_minbao: '冥爆',
+    boss_minbao_info: '锁定技，你死亡后，所有其他角色各受到1点火焰伤害。',
   },
 }

@@ -2,9 +2,15 @@ export const boss_mo: Character = {
   entry: ['female', 'shen', 5, ['boss_guimei', 'enyuan', 'boss_beiming', 'boss_bianshen2'], ['shu', 'hiddenboss', 'bossallowed']],
   skills: {
     boss_beiming: {
-      trigger: { player: 'dieBegin' }, forced: true, logTarget: 'source',
+      trigger: { player: 'dieBegin' },
+      forced: true,
+      logTarget: 'source',
       filter: ({ source }) => source?.isIn(),
-      content: [({ trigger: { source } }) => { if (source.countCards('h')) source.discard(source.getCards('h')) }],
+      content: [
+        ({ trigger: { source } }) => {
+          if (source.countCards('h')) source.discard(source.getCards('h'))
+        },
+      ],
       ai: { threaten: 0.7 },
     },
   },

@@ -3,8 +3,10 @@ export const boss_wang: Character = {
   skills: {
     /** Its heirs say when they strike, whom, and how hard. */
     boss_luolei: {
-      trigger: { player: 'phaseBegin' }, direct: true,
-      $nature: 'thunder', $damage: 1,
+      trigger: { player: 'phaseBegin' },
+      direct: true,
+      $nature: 'thunder',
+      $damage: 1,
       $reaches: () => true,
       content: [
         ({ event, player }) => {

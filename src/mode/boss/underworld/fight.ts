@@ -8,10 +8,14 @@ const SUCCESSORS: Record<string, string[]> = {
   boss_bianshen4: ['boss_luocha', 'boss_yecha'],
 }
 
-const successorsOf = (dead: Player): string[] | undefined => (dead === game.boss ? SUCCESSORS[dead.skills.find((id) => id in SUCCESSORS)!] : undefined)
+const successorsOf = (dead: Player): string[] | undefined =>
+  dead === game.boss ? SUCCESSORS[dead.skills.find((id) => id in SUCCESSORS)!] : undefined
 
 export const boss_zhuoguiquxie = stagedEntry({
-  id: 'boss_zhuoguiquxie', title: '捉鬼驱邪', colour: 'shu', skill: 'boss_bianshen',
+  id: 'boss_zhuoguiquxie',
+  title: '捉鬼驱邪',
+  colour: 'shu',
+  skill: 'boss_bianshen',
   first: ['boss_chi', 'boss_mo', 'boss_wang', 'boss_liang'],
   stages: ['魑、魅、魍、魉', '牛头、马面', '白无常、黑无常', '罗刹、夜叉'].map((demons) => demons + '中的随机一个'),
 })
