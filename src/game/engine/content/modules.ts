@@ -10,6 +10,7 @@ declare global {
   /** What every kind of pack may hold. */
   interface PackContent {
     card?: Record<string, CardKind>
+    cardType?: Record<string, number>
     skill?: Record<string, Skill>
     translate?: Record<string, string>
     help?: Record<string, string>
@@ -19,7 +20,6 @@ declare global {
     /** May be chosen for online rooms. */
     connect?: boolean
     list?: PileRow[] | (() => PileRow[])
-    cardType?: Record<string, number>
     mode?: string[]
     forbid?: string[]
   }

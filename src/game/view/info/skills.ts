@@ -38,12 +38,23 @@ const addAutoSwitch = (line: HTMLDivElement, skill: string): void => {
   node.listen(ui.click.autoskill2)
 }
 
-const addUseButton = (line: HTMLDivElement, seat: Player, { clickable, clickableFilter }: Skill): void => {
-  const button: SkillButton = Object.assign(ui.create.div('.menubutton.skillbutton', '点击发动', line), { link: seat })
-  if (!_status.gameStarted || (clickableFilter && !clickableFilter(seat))) return button.classList.add('disabled')
-  button.func = clickable
-  button.listen(ui.click.skillbutton)
+const create = {
+  /** The button that uses a `clickable` skill, in the panel of a seat or of a mark. */
+  skillButton(line: HTMLDivElement, seat: Player, skill: string): void {
+    const { clickable, clickableFilter } = lib.skill[skill]
+    const button: SkillButton = Object.assign(ui.create.div('.menubutton.skillbutton', '点击发动', line), { link: seat })
+    const isReady = (): boolean =>
+      !button.classList.toggle('disabled', !_status.gameStarted || (!!clickableFilter && !clickableFilter(seat)))
+    if (!isReady()) return
+    // The panel stays open while the game goes on, and after a press.
+    button.func = () => {
+      if (isReady()) clickable!(seat)
+      isReady()
+    }
+    button.listen(ui.click.skillbutton)
+  },
 }
+define(ui.create, create)
 
 const addOne = (panel: Dialog, seat: Player, skill: string, isActive: boolean): void => {
   const info = lib.skill[skill]
@@ -56,7 +67,7 @@ const addOne = (panel: Dialog, seat: Player, skill: string, isActive: boolean): 
   } else if (!isActive) addSkill(panel, label, rules, 'faint')
   else if (info.temp || !seat.skills.includes(skill) || info.thundertext) addSkill(panel, label, rules, 'thundertext thunderauto')
   else if (info.frequent || info.subfrequent) addAutoSwitch(addSkill(panel, label, rules), skill)
-  else if (info.clickable && seat.isIn() && seat.isUnderControl(true)) addUseButton(addSkill(panel, label, rules), seat, info)
+  else if (info.clickable && seat.isIn() && seat.isUnderControl(true)) create.skillButton(addSkill(panel, label, rules), seat, skill)
   else addSkill(panel, labelOf(skill), rules)
   addAppendix(panel, skill)
 }
@@ -75,6 +86,8 @@ const click = {
 define(ui.click, click)
 
 type Clicks = typeof click
+type Creators = typeof create
 declare global {
+  interface Create extends Creators {}
   interface Click extends Clicks {}
 }
