@@ -1,0 +1,61 @@
+import { expect, test } from 'vitest'
+import { act, deal, fill, fire, names, play, playOlder, sit, stack, takeTurn, use } from '../table.ts'
+
+test('偃甲 makes one card of two, in the slot of the first', () => {
+  const [maker, , far] = sit(['gjqt_yuewuyi', 'bagua', 'chitu'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
+  lib.inpile = ['bagua', 'chitu']
+  act(
+    'yanjia',
+    maker,
+    ['bagua', 'chitu'].map((name) => maker.getCards('h', name)[0]),
+  )
+  const [fused] = maker.getCards('h')
+  play(() => maker.useCard(fused, maker))
+  expect([get.translation(fused.name), get.subtype(fused), maker.getEquip('bagua'), get.distance(maker, far)]).toEqual([
+    '八卦赤兔',
+    'equip2',
+    fused,
+    1,
+  ])
+})
+
+test('流影 discards the card that it shows, and strikes each seat once', () => {
+  const [maker, first, second] = sit(['gjqt_yuewuyi'], ['xuzhu'], ['xuzhu'])
+  stack(['club', 2, 'tao'])
+  use(maker, 'sha', first)
+  expect([first.hp, second.hp, get.cardPile('tao')?.parentNode]).toEqual([3, 3, ui.discardPile])
+})
+
+test.each([
+  [[], 2],
+  [['shahun'], 3],
+])('煞魂 with the older versions of %j lends %i turns', (older, turns) => {
+  playOlder(...older)
+  const [, tusu] = sit(['xuzhu'], ['gjqt_bailitusu'], ['xuzhu'])
+  fill(30)
+  play(() => tusu.loseHp(6))
+  expect([tusu.hp, tusu.hasSkill('juejing'), tusu.hasSkill('fanshi')]).toEqual([1, true, false])
+  tusu.removeSkill('xuelu')
+  for (let left = turns; left > 0; left--) {
+    expect(tusu.isAlive()).toBe(true)
+    takeTurn(tusu)
+  }
+  expect(tusu.isDead()).toBe(true)
+})
+
+test('the older 渡魂 swaps hit points, and leaves the other dying', () => {
+  playOlder('duhun')
+  const [, shaogong, host] = sit(['xuzhu'], ['gjqt_ouyangshaogong'], ['guojia', 'shan'], ['xuzhu'])
+  fill(9)
+  deal(shaogong, ['club', 13, 'shan'])
+  shaogong.hp = -1
+  act('duhun', shaogong, [], host)
+  expect([shaogong.hp, shaogong.maxHp, host.isDead()]).toEqual([2, 2, true])
+})
+
+test('流光 stops at the first seat that does not discard', () => {
+  const [caster, paying, bare, last] = sit(['gjqt_xiayize'], ['xuzhu', 'shan'], ['xuzhu'], ['xuzhu'])
+  caster.storage.xuanning = 1
+  play(() => fire('liuguang', caster))
+  expect([names(paying), paying.hp, bare.hp, last.hp, caster.marks.xuanning]).toEqual(['', 4, 3, 4, undefined])
+})
