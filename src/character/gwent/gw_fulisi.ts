@@ -1,0 +1,38 @@
+export const gw_fulisi: Character = {
+  entry: ['male', 'qun', 3, ['lanquan']],
+  skills: {
+    lanquan: {
+      enable: 'phaseUse',
+      usable: 1,
+      onChooseToUse: (event) => {
+        if (ui.cardPile.childElementCount < 6) for (const card of get.topCards(6)) card.discard()
+        event.lanquancards = Array.from(ui.cardPile.children).slice(0, 6) as unknown as Card[]
+      },
+      filter: ({ lanquancards }) => lanquancards?.length,
+      chooseButton: {
+        dialog: ({ lanquancards }) => ['选择一张牌使用', lanquancards],
+        filter: ({ link }, player) => {
+          const choice = _status.event.getParent()
+          return choice.filterCard(link, player, choice)
+        },
+        check: ({ link }) => get.value(link),
+        backup: ([card]) => ({ filterCard: () => false, selectCard: -1, viewAs: card }),
+        prompt: ([card]) => `选择${get.translation(card)}的目标`,
+      },
+      ai: { order: 12, threaten: 1.5, result: { player: 1 } },
+    },
+  },
+  texts: {
+    gw_fulisi: '符里斯',
+    lanquan: '远略',
+    lanquan_backup: '远略',
+    lanquan_info: '出牌阶段限一次，你可以观看牌堆顶的六张牌，并使用其中一张。',
+  },
+}
+
+declare global {
+  interface GameEvent {
+    /** Of a choice to use: the top of the draw pile, from which 远略 may take the card. */
+    lanquancards?: Card[]
+  }
+}

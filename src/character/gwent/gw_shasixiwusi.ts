@@ -1,0 +1,64 @@
+export const gw_shasixiwusi: Character = {
+  entry: ['male', 'qun', 4, ['gwjingtian']],
+  skills: {
+    gwjingtian: {
+      trigger: { player: 'phaseDrawBefore' },
+      forced: true,
+      group: 'gwjingtian_ai',
+      mark: true,
+      init: (player) => void (player.storage.gwjingtian = 0),
+      $stars: (): Card[] => Array.from(ui.cardPile.children).slice(0, 9) as unknown as Card[],
+      intro: {
+        content: (charges: number, player: Player) =>
+          player.isUnderControl(true) ? get.translation(lib.skill.gwjingtian.$stars()) : `剩余${charges}次`,
+        mark: (dialog, charges: number, player) => {
+          const { $stars, clickableFilter } = lib.skill.gwjingtian
+          if (!player.isUnderControl(true) || _status.video) return `剩余${charges}次`
+          if (_status.gameStarted && clickableFilter!(player))
+            ui.create.skillButton(ui.create.div('.text.center', dialog.content), player, 'gwjingtian')
+          if ($stars().length) dialog.addSmall($stars())
+        },
+      },
+      content: [
+        ({ player, trigger }) => {
+          trigger.cancel()
+          player.storage.gwjingtian += 3
+          player.markSkill('gwjingtian', true)
+        },
+      ],
+      clickableFilter: (player) => !_status.over && player.storage.gwjingtian > 0 && !player.hasSkill('gwjingtian2'),
+      clickable: (player) => {
+        player.addTempSkill('gwjingtian2')
+        player.directgain(get.cards())
+        player.$draw(1)
+        player.storage.gwjingtian--
+        player.markSkill('gwjingtian', true)
+        player.logSkill('gwjingtian')
+        if (!_status.imchoosing) return
+        // The open choice may take the new card at once.
+        _status.event.resume()
+        game.check()
+      },
+      subSkill: {
+        ai: {
+          trigger: { global: 'drawAfter' },
+          silent: true,
+          filter: (_event, player) => {
+            const [next]: Card[] = lib.skill.gwjingtian.$stars()
+            if (!next || (!_status.auto && player.isUnderControl(true)) || !lib.skill.gwjingtian.clickableFilter!(player)) return false
+            const [value, charges] = [get.value(next, player), player.storage.gwjingtian]
+            return value >= 6 || (value >= 5 && get.type(next) !== 'equip' && charges >= 3) || (value > 3 && charges > 3)
+          },
+          content: [({ player }) => lib.skill.gwjingtian.clickable!(player)],
+        },
+      },
+    },
+    gwjingtian2: {},
+  },
+  texts: {
+    gw_shasixiwusi: '沙斯西乌斯',
+    gwjingtian: '经天',
+    gwjingtian_info:
+      '锁定技，你跳过摸牌阶段，改为获得三枚“经天”标记。你可以随时点开标记观看牌堆顶的九张牌；每名角色的回合限一次，你可以随时移去一枚标记，获得牌堆顶的一张牌。',
+  },
+}

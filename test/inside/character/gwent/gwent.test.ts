@@ -1,0 +1,80 @@
+import { expect, test } from 'vitest'
+import { act, befriend, fill, fire, lay, names, pile, play, sit, stack, takeTurn, use, wear } from '../table.ts'
+
+test('巨噬 gives worn equipment back when it is hurt, and drops the card when it dies', () => {
+  const [victim, kraken] = sit(['xuzhu'], ['gw_zhangyujushou'], ['xuzhu'])
+  wear(victim, 'bagua')
+  const [armour] = victim.getCards('e')
+  act('gwjushi', kraken, [], victim)
+  play(() => kraken.damage('nosource'))
+  expect(victim.getCards('e')).toEqual([armour])
+  act('gwjushi', kraken, [], victim)
+  play(() => kraken.die())
+  expect(get.position(armour)).toBe('d')
+})
+
+test('穿心 goes on until a red card, and discards what it shows', () => {
+  const [archer, foe] = sit(['gw_yioufeisi'], ['xuzhu'])
+  stack(['club', 2, 'tao'], ['heart', 2, 'jiu'])
+  use(archer, 'sha', foe)
+  expect([foe.hp, ...['tao', 'jiu'].map((name) => get.cardPile(name)?.parentNode)]).toEqual([2, ui.discardPile, ui.discardPile])
+})
+
+test('冥想 takes no card that needs two targets', () => {
+  const [elf] = sit(['gw_yioufeisisp', 'jiedao', 'sha'], ['xuzhu'], ['xuzhu'])
+  const { filterCard } = lib.skill.gwminxiang
+  expect(elf.getCards('h', (card) => get.filter(filterCard)(card, elf)).map(({ name }) => name)).toEqual(['sha'])
+})
+
+test('the friendly 杜达元帅 stops a card and keeps it', () => {
+  const [foe, dwarf] = sit(['xuzhu'], ['gw_zhuoertan', 'gw_dudayuanshuai1'])
+  use(foe, 'sha', dwarf)
+  expect([dwarf.hp, names(dwarf)]).toEqual([3, 'sha'])
+})
+
+test('沉睡 wakes after three blows, and returns after two quiet turns', () => {
+  const [giant, foe] = sit(['gw_laomaotou'], ['xuzhu'])
+  for (let blows = 3; blows; blows--) play(() => giant.damage(foe))
+  const awake = [1, 2].map(() => {
+    takeTurn(giant)
+    return giant.hasSkill('gwliedi')
+  })
+  takeTurn(giant)
+  expect([giant.hp, foe.hp, awake, giant.storage.gwchenshui]).toEqual([4, 3, [true, true], 0])
+})
+
+test('覆天 transforms at 24', () => {
+  const [rooster] = sit(['gw_kanbi'], ['xuzhu', 'shan'])
+  rooster.storage.gwfutian = 23
+  takeTurn(rooster)
+  expect([rooster.hp, rooster.skills]).toEqual([5, ['gwzhongmo']])
+})
+
+test('整军 counts a name once, and puts back what it does not take', () => {
+  const [king, foe] = sit(['gw_fuertaisite'], ['xuzhu'])
+  for (let uses = 3; uses; uses--) use(king, 'sha', foe)
+  king.storage.zhengjun.push('shan', 'tao')
+  lay('guohe', 'tao', 'sha', 'shan')
+  play(() => fire('zhengjun_draw', king))
+  expect([king.maxHp, names(king), pile()]).toEqual([4, 'tao', ['guohe', 'sha', 'shan']])
+})
+
+test('劫掠 uses a friend’s card, and the friend draws', () => {
+  const [king, friend, foe] = sit(['gw_hengsaite'], ['xuzhu', 'sha'], ['xuzhu'])
+  befriend(friend)
+  fill(1)
+  play(() => fire('jielue', king))
+  expect([foe.hp, names(friend)]).toEqual([3, 'shan'])
+})
+
+test('every adventure can be played, and leaves no card outside the zones', () => {
+  const seats = sit(['xuzhu', 'shan'], ['xuzhu', 'sha'], ['xuzhu', 'sha'], ['xuzhu', 'shan'])
+  const adventures = get.typeCard('gwmaoxian')
+  fill(60)
+  const cards = Array.from(ui.cardPile.children)
+  for (const name of adventures) {
+    for (const seat of seats) seat.hp = seat.maxHp = 9
+    play(() => seats[0].chooseUseTarget(game.createCard(name)))
+  }
+  expect([adventures.length, cards.filter((card) => !card.parentNode)]).toEqual([20, []])
+})
