@@ -65,7 +65,7 @@ const methods = {
     if (kind.global && !this.classList.contains('button')) releaseGlobalSkills(kind)
     if (this.name) clearFace(this)
     this.suit = suit!
-    this.number = Number.parseInt(number as never) || 0
+    this.number = Number(number) || 0
     this.caption = !this.number && typeof number === 'string' ? number : undefined
     this.name = name
     this.nature = nature && lib.nature.includes(nature) ? (nature as Nature) : undefined
