@@ -1,0 +1,117 @@
+import { expect, test } from 'vitest'
+import { play } from '../../../page.ts'
+import { board, duel, use } from './table.ts'
+
+test('every career has twelve minions and twelve spells, and a random deck thirty cards, none thrice', () => {
+  const { me } = duel('rogue')
+  for (const career of lib.careerList) expect([lib.careerMinions[career].length, lib.careerSpells[career].length]).toEqual([12, 12])
+  expect([lib.minions.length, lib.spells.length]).toEqual([24, 12])
+  expect([1, 2, 3, 4, 5, 6].map((cost) => get.minionsCosting(cost).length)).toEqual([24, 28, 37, 27, 15, 1])
+  const names = me.deckCards!.map(({ name }) => name)
+  expect([names.length, names.some((name, i) => name === names[i + 2])]).toEqual([30, false])
+})
+
+test.each([
+  ['inc', [1, 2, 2, 2, 3, 3, 4, 4, 5, 5, 6, 6, 6, 6]],
+  ['inf', [1, 2, 2, 2, 3, 3, 4, 4, 5, 5, 6, 6, 3, 3]],
+])('points by turn with %s: the second side has one more, once', (mode, expected) => {
+  const { me, foe } = duel('mage')
+  lib.config.mode_config.stone.mana_mode = mode
+  me.actcount = 0
+  const points = expected.map((_, turn) => {
+    const leader = turn % 2 ? foe : me
+    leader.renewAct()
+    return leader.getAct()
+  })
+  expect(points).toEqual(expected)
+})
+
+test('cards cost what they say, equipment nothing, and what is not afforded is refused', () => {
+  const { me, foe } = duel('mage')
+  use('spell_huoqiushu', foe)
+  use('bagua', me)
+  expect(me.getAct()).toBe(2)
+  expect(['spell_huoqiushu', 'spell_aoshuzhihui'].map((name) => lib.filter.cardEnabled({ name }, me))).toEqual([false, true])
+})
+
+test('a kill frees the slot for the next minion, and pays a point, a deck card and rage', () => {
+  const { me, foe, foes } = duel('mage', [], ['xinbing', 'shumiao', 'xinbing'])
+  use('spell_hanbingjian', foes[1])
+  expect([me.getAct(), me.countCards('h'), _status.enemyRage, game.dead.length]).toEqual([5, 1, 10, 0])
+  play(() => foe.addFellows('stone_misha', 3))
+  expect(board(foe)).toEqual(['xinbing', 'misha', 'xinbing', 'misha'])
+  expect(foe.actcharacterlist![1]!.dataset.position).toBe('9')
+  expect(
+    foe
+      .getSide()
+      .filter((seat) => me.canUse('sha', seat, false))
+      .map(({ name }) => name),
+  ).toEqual(['stone_misha', 'stone_misha'])
+})
+
+test('a reserve takes over place and minions, with a card from its deck for every enemy minion', () => {
+  const { me } = duel('mage', ['xinbing'], ['xinbing', 'xinbing'])
+  Object.assign(_status, { mylist: ['guanyu'], deck: ['random:druid'] })
+  play(() => me.die())
+  const { name, hp, career, deckCards } = game.me
+  expect([name, hp, career, deckCards!.length, game.me.countCards('h'), board(game.me)]).toEqual(['guanyu', 5, 'druid', 28, 5, ['xinbing']])
+})
+
+test.each([
+  ['a death', 'spell_zhansha', ['kongjuzhanma'], 10],
+  ['a silent death', 'spell_mengun', [undefined], 0],
+])('%s and what a minion leaves behind', (_, spell, left, rage) => {
+  const { foe, foes } = duel('rogue', [], ['kongjuzhanma'])
+  use(spell, foes[0])
+  expect([board(foe), _status.enemyRage]).toEqual([left, rage])
+})
+
+test('a stolen minion changes rows, and a transformed one forgets its skills', () => {
+  const { me, foe, foes } = duel('mage', [], ['misha'])
+  use('spell_jingshenkongzhi', foes[0])
+  use('spell_bianxingshu', foes[0])
+  expect([board(me), foe.hasFellow(), foes[0].dataset.position, foes[0].hasSkill('chaofeng')]).toEqual([['mianyang'], false, '4', false])
+})
+
+test('the ice barrier stops at two hit points, and heals nobody who is below', () => {
+  const { me, foes } = duel('mage', [], ['tuyuansu'])
+  const [held] = foes
+  use('spell_hanbingpingzhang', held)
+  play(() => held.damage(9, me))
+  expect(held.hp).toBe(2)
+  held.hp = 1
+  play(() => held.loseHp())
+  expect(held.hp).toBe(1)
+})
+
+test('a warlock becomes the demon, and a second time its infernals grow', () => {
+  const { me } = duel('warlock')
+  me.init('zhangfei', 'guanyu')
+  use('stone_jialakesi_stonecharacter')
+  expect([me.name, me.name2, me.hp, me.hasFellow(), _status.friendRage]).toEqual(['stone_jialakesix', undefined, 6, false, 0])
+  use('stone_jialakesi_stonecharacter')
+  play(() => me.useSkill('_warlock_skillx'))
+  const [infernal] = me.getFellow()
+  expect([infernal.hp, infernal.countCards('h')]).toEqual([4, 4])
+})
+
+test('minions change a power and hear it', () => {
+  const { me, foe, mine } = duel('priest', ['weilun', 'linghunjisi', 'yurenqishi'])
+  play(() => me.useSkill('_priest_skill', [foe]))
+  expect([foe.hp, me.getAct(), mine[2].countCards('h')]).toEqual([2, 4, 2])
+})
+
+test('skills that computer games seldom reach', () => {
+  const { me, foe, mine, foes } = duel('druid', ['geluomashi', 'xinbing'], ['misha', 'shumiao', 'xinbing'])
+  const [raging, recruit] = mine
+  raging.hp--
+  play(() => raging.phaseDraw())
+  expect(raging.countCards('h')).toBe(3)
+
+  me.directgain(get.topCards(2))
+  use('spell_ziyang', me)
+  recruit.addSkill(['shaman_fali_old', 'stone_yanjingshe_old'])
+  const fire = (name: string): void => play(() => Object.assign(_status.event, { player: me, source: recruit }).trigger(name))
+  for (const name of ['phaseUseBegin', 'phaseEnd', 'fellow']) fire(name)
+  expect([me.getAct(), recruit.countCards('h'), foe.getFellow()]).toEqual([7, 1, [foes[0], foes[2]]])
+})
