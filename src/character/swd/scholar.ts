@@ -38,7 +38,7 @@ const skill: Record<string, Skill> = {
     enable: 'phaseUse',
     delay: 0,
     intro: { nocount: true },
-    filter: (_event, player) => !player.hasSkill('tianshu3') && player.storage.tianshu?.length > 0,
+    filter: (_event, player) => !player.hasSkill('tianshu3') && Array.isArray(player.storage.tianshu) && player.storage.tianshu.length > 0,
     content: [
       ({ player }) => {
         player.removeAdditionalSkill('tianshu')

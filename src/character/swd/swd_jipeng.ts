@@ -38,7 +38,7 @@ export const swd_jipeng: Character = {
           const hand = target.getCards('h')
           player.line(target, 'green')
           target.lose(hand).quiet()
-          target.$throw(hand)
+          target.$throw(hand, 1000)
           game.log(target, '弃置了', hand, '，并获得三张牌')
           target.gain(cards, 'draw').quiet()
         },
