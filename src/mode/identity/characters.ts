@@ -1,5 +1,5 @@
 /** Everybody gets a character: the lord first, then the person, then the other seats. */
-import { dealRoles, dealRoleTo, option, type Wish } from './roles.ts'
+import { dealRoles, dealRoleTo, openRole, option, type Wish } from './roles.ts'
 import { markWishes, wishes } from './wishes.ts'
 
 declare global {
@@ -69,7 +69,7 @@ const fillPool = (event: GameEvent): Pool => {
 
 /** At a large table the seat that everybody knows is stronger. */
 export const strengthenOpen = (player: Player): void => {
-  if (player !== game.zhu || game.players.length <= 4) return
+  if (player !== game.zhu || player.identity !== openRole() || game.players.length <= 4) return
   player.hp++
   player.maxHp++
   player.update()
@@ -117,10 +117,12 @@ const drawOffer = ({ all, lords, others }: Pool, again?: boolean): string[] => {
   return offer.length < perSeat() ? all : offer
 }
 
-const askPerson = (event: GameEvent, pool: Pool): void => {
+/** How many characters of the offer the person takes. */
+const picks = (): number => (_status.brawl?.doubleCharacter ? 2 : perSeat())
+
+const askPerson = (event: GameEvent, offer: string[]): void => {
   const { brawl } = _status
   const { me } = game
-  const offer = drawOffer(pool)
   if (event.dialog) {
     event.dialog.offer(offer)
     markWishes(event.dialog)
@@ -131,7 +133,7 @@ const askPerson = (event: GameEvent, pool: Pool): void => {
   }
   const role = me.special_identity
   event.dialog.setCaption(role ? `选择角色（${get.translation(role)}）` : (brawl?.chooseCharacterStr ?? '选择角色'))
-  const next = me.chooseButton(event.dialog, true, brawl?.doubleCharacter ? 2 : perSeat())
+  const next = me.chooseButton(event.dialog, true, picks())
   next.onfree = true
   if (!brawl?.chooseCharacterFixed) game.showCharacterControls()
 }
@@ -149,15 +151,20 @@ const steps: Steps = [
       pool.others.randomSort()
       return drawOffer(pool, true)
     }
-    if (game.zhu !== me || _status.auto) choose(game.zhu!, pool.all, pool.lords)
-    if (!_status.auto && !event.chosen!.length) askPerson(event, pool)
-    else lib.init.onfree()
+    // A variant makes its offer in hosted play too: the other seats may depend on what is taken of it.
+    const isOffered = !_status.auto || !!_status.brawl?.chooseCharacter
+    if (game.zhu !== me || !isOffered) choose(game.zhu!, pool.all, pool.lords)
+    const offer = isOffered && !event.chosen!.length ? drawOffer(pool) : []
+    // With its offer a variant may have settled the choice.
+    if (!_status.auto && !event.chosen!.length) return askPerson(event, offer)
+    event.$taken = offer.slice(0, picks())
+    lib.init.onfree()
   },
   ({ event, result }) => {
     const { me, players, zhu } = game
     const { all, lords } = event.pool as Pool
     game.closeCharacterControls()
-    const picked: string[] = result.links ?? []
+    const picked: string[] = event.$taken ?? result.links ?? []
     const mine = event.modchosen?.map((id) => (id === 'random' ? (picked[0] ?? all[0]) : id)) ?? picked
     const characters = event.chosen!.length ? event.chosen! : mine
     if (characters.length) {
@@ -165,7 +172,8 @@ const steps: Steps = [
       game.addRecentCharacter(...characters)
       all.remove(characters)
     }
-    for (const player of players) if (!player.name) choose(player, all.splice(0, offerSize(player.identity)), lords, all)
+    for (const player of players)
+      if (player === me ? !me.name : player !== zhu) choose(player, all.splice(0, offerSize(player.identity)), lords, all)
     for (const role of event.special_identity!) zhu!.addSkill(role)
     setTimeout(() => ui.arena.classList.remove('choose-character'), 500)
   },

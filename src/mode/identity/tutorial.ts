@@ -88,7 +88,7 @@ const close = (): void => {
 }
 
 /** Nobody needs it where the computer plays, and it never stands in front of an online room. */
-export const isTutorialPending = (): boolean => !lib.config.new_tutorial && !_status.connectMode && !_status.auto
+export const isTutorialPending = (): boolean => !lib.config.new_tutorial && !_status.connectMode && !_status.auto && !_status.brawl
 
 export const showTutorial = (): void => {
   _status.new_tutorial = true
