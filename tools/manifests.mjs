@@ -77,7 +77,7 @@ export const writeSums = (root) => {
 export const writeManifests = (root, scripts) => {
   const { tavrik_update: update } = readManifest(root, UPDATE_RECORD)
   const lists = ['asset', 'files', 'functions', 'source'].map((name) => `game/${name}.js`)
-  const program = scripts.filter((file) => /^(card|character|game|mode|extension)\//.test(file))
+  const program = scripts.filter((file) => /^(card|character|game|mode|extension|play)\//.test(file))
   const sources = [...program, ...lists, 'index.html', ...walk(root, 'layout/'), ...walk(root, 'theme/')]
   writeUpdate(root, update)
   writeAssets(root, update.version)

@@ -9,8 +9,11 @@ const CONTENT = {
   card: (id) => `card/${id}.js`,
   character: (id) => `character/${id}.js`,
   mode: (id) => `mode/${id}.js`,
-  play: (id) => `extension/${id}/extension.js`,
+  play: (id) => (id === 'strategy' ? `play/${id}.js` : `extension/${id}/extension.js`),
 }
+
+/** Play packs that ship a second time, for replays to load. `strategy` ships only there. */
+const REPLAY_COPIES = ['character', 'coin', 'soldier', 'weather', 'wuxing']
 
 /** Records that the page reads from a global before the engine starts. */
 const DATA = {
@@ -72,6 +75,9 @@ const content = (type, id) => {
   }
 }
 
+/** Without a type: what the pack holds is counted once. */
+const replayCopy = (id) => ({ ...content('play', id), file: `play/${id}.js`, type: undefined })
+
 const data = (file, [name, source]) => ({
   file,
   code: `import value from './${source}'\nwindow.${name} = value`,
@@ -120,6 +126,7 @@ export const listScripts = () => {
   return [
     engine(),
     ...Object.keys(CONTENT).flatMap((type) => ids[type].map((id) => content(type, id))),
+    ...ids.play.filter((id) => REPLAY_COPIES.includes(id)).map(replayCopy),
     packList(ids),
     ...existing(DATA, data),
     ...existing(PROGRAMS, program),

@@ -20,7 +20,7 @@ export const sourceOf = (script, line, column) => {
 /** An error's stack with the positions in `dist` replaced by those in the sources. */
 export const readStack = (stack, dist) =>
   stack.replace(
-    /(?:file|https?):\/\/\S*?\/((?:game|card|character|mode|extension)\/[^\s:?]+\.js)(?:\?[^\s:]*)?:(\d+):(\d+)/g,
+    /(?:file|https?):\/\/\S*?\/((?:game|card|character|mode|extension|play)\/[^\s:?]+\.js)(?:\?[^\s:]*)?:(\d+):(\d+)/g,
     (place, script, line, column) => {
       const source = sourceOf(resolve(dist, script), Number(line), Number(column))
       return source ? `${relative('.', source.file)}:${source.line}:${source.column}` : place

@@ -21,6 +21,9 @@ declare global {
   }
 }
 
+/** The play packs that ship as `play/<id>.js` (tools/scripts.mjs). A replay file never chooses a path. */
+const REPLAY_COPIES = ['character', 'coin', 'soldier', 'strategy', 'weather', 'wuxing']
+
 const LONGEST_WAIT = 2000
 /** What a press changes the pace by. */
 const PACE = 1.5
@@ -59,8 +62,7 @@ const showButtons = (): void => {
 
 /** What a play pack has added to the game; the replay does not wait for it. */
 const loadPack = ({ name, init }: PlayRecord): void => {
-  if (!lib.config.all.plays.includes(name)) return
-  loadModule('extension/' + name, 'extension', () => lib.imported.play?.[name]?.video?.(init))
+  if (REPLAY_COPIES.includes(name)) loadModule('play', name, () => lib.imported.play?.[name]?.video?.(init))
 }
 
 const show = (record: Lib['video'][number]): void => {

@@ -13,6 +13,10 @@ const queries = {
   mode(): string {
     return _status.connectMode ? lib.configOL.mode : lib.config.mode
   },
+  /** This page was loaded for a replay, whether that has begun or still waits. */
+  replaying(): boolean {
+    return !!_status.video || !!_status.playback || localStorage.getItem(lib.configprefix + 'playback') !== null
+  },
   playerNumber(): number {
     return Number.parseInt(_status.brawl?.playerNumber || get.config('player_number')) || 2
   },

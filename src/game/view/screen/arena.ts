@@ -33,8 +33,7 @@ declare global {
 const buildWindow = (): void => {
   ui.window = ui.create.div('#window.hidden', document.body)
   ui.create.div('#statusbg', document.body)
-  const waitsForReplay = localStorage.getItem(lib.configprefix + 'playback') !== null
-  if (waitsForReplay) setTimeout(() => ui.window.show(), 1000)
+  if (get.replaying()) setTimeout(() => ui.window.show(), 1000)
   else ui.window.show()
   ui.window.listen(ui.click.window)
   lib.setPressure(ui.window, ui.click.pressurepause)
@@ -146,7 +145,7 @@ const create = {
     const changeSkins = Number.parseInt(lib.config.change_skin_auto)
     if (changeSkins) _status.skintimeout = setTimeout(() => ui.click.autoskin(), changeSkins)
     if (lib.config.auto_check_update) setTimeout(() => void game.checkForUpdate?.(false), 3000)
-    if (localStorage.getItem(lib.configprefix + 'playback') !== null) setTimeout(() => lib.init.onfree(), 0)
+    if (get.replaying()) setTimeout(() => lib.init.onfree(), 0)
     if (lib.config.test_game) beginTestRun()
   },
 }
