@@ -1,0 +1,87 @@
+/** Picking a card, and the places of a scene that it may be put into. */
+import { button, choice, row } from '../fields.ts'
+import { textNode } from '../launcher.ts'
+import { previewCard } from './previews.ts'
+
+const SUITS = { random: '随机花色', heart: '红桃', diamond: '方片', club: '梅花', spade: '黑桃' }
+const OWN_NAMES: Record<string, string> = { random: '随机卡牌', huosha: '火杀', leisha: '雷杀' }
+
+/** Those of the packs that are switched on, then those of modes and extensions. */
+const listCards = (): string[] => {
+  const { all, cards: enabled } = lib.config
+  const packs = [
+    ...all.cards.filter((pack) => enabled.includes(pack)),
+    ...Object.keys(lib.cardPack).filter((pack) => !all.cards.includes(pack)),
+  ]
+  const names = packs.flatMap((pack) => lib.cardPack[pack] ?? []).flatMap((name) => (name === 'sha' ? [name, 'huosha', 'leisha'] : name))
+  return ['random', ...new Set(names)]
+}
+
+/** The cards of one place. A press takes one out. */
+export class CardArea {
+  #cards = new Map<Card, CardEntry>()
+  #node: HTMLDivElement
+
+  constructor(parent: Element, caption: string) {
+    this.#node = ui.create.div('.cardarea', parent)
+    textNode('.label', caption, this.#node)
+  }
+  get entries(): CardEntry[] {
+    return [...this.#cards.values()]
+  }
+  set entries(entries: CardEntry[]) {
+    for (const card of this.#cards.keys()) this.#take(card)
+    for (const entry of entries) this.add(entry)
+  }
+  add(entry: CardEntry): void {
+    const card = this.#node.appendChild(previewCard(entry))
+    this.#cards.set(card, entry)
+    card.listen(() => this.#take(card))
+  }
+  #take(card: Card): void {
+    this.#node.removeChild(card)
+    this.#cards.delete(card)
+  }
+}
+
+/** An area for one type of card, in which a card takes the place of one with the same slot. */
+interface Restriction {
+  type: string
+  slotOf(name: string): unknown
+}
+
+/** The card that is to be added, and a button for each area. */
+export class CardPicker {
+  #choices: HTMLSelectElement[]
+  #buttons: HTMLDivElement
+  #areas: HTMLDivElement
+
+  constructor(parent: Element) {
+    this.#buttons = row(parent)
+    this.#areas = ui.create.div('.cardareas', parent)
+    const names = listCards().map((name): [string, string] => [name, OWN_NAMES[name] ?? get.translation(name)])
+    const numbers = Array.from({ length: 13 }, (_, i): [string, string] => [`${i + 1}`, `${i + 1}`])
+    this.#choices = [
+      choice(this.#buttons, names),
+      choice(this.#buttons, SUITS),
+      choice(this.#buttons, [['random', '随机点数'], ...numbers]),
+    ]
+  }
+  addArea(caption: string, only?: Restriction): CardArea {
+    const area = new CardArea(this.#areas, caption)
+    const add = button(this.#buttons, '加入' + caption, () => {
+      const entry = this.#choices.map(({ value }) => value) as CardEntry
+      if (only) area.entries = area.entries.filter(([name]) => only.slotOf(name) !== only.slotOf(entry[0]))
+      area.add(entry)
+    })
+    const [card] = this.#choices
+    const offer = (): void => void (add.disabled = !!only && lib.card[card.value]?.type !== only.type)
+    card.addEventListener('change', offer)
+    offer()
+    return area
+  }
+  reset(): void {
+    for (const node of this.#choices) node.value = 'random'
+    this.#choices[0].dispatchEvent(new Event('change'))
+  }
+}

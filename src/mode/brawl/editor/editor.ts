@@ -1,0 +1,96 @@
+/** The scene editor: a name, the seats so far, and in their place one of two panels while that is open. */
+import { button, heading, row } from '../fields.ts'
+import { changeSaved, savedOf } from '../saved.ts'
+import { previewSeat } from './previews.ts'
+import { buildRulesPanel, PLAIN_RULES } from './rules.ts'
+import { buildSeatPanel, MOST_SEATS } from './seat.ts'
+
+declare global {
+  interface Game {
+    /** There once the editor has been shown. */
+    addSceneClear?(): void
+    loadScene?(scene: Scene): void
+  }
+  interface Status {
+    /** The stored scene that is being changed. */
+    currentScene?: string
+  }
+}
+
+const objectionTo = ({ identity, position }: SeatEntry, others: SeatEntry[]): string | void => {
+  if (identity === 'zhu' && others.some((other) => other.identity === 'zhu')) return '不能有两个主公'
+  if (position && others.some((other) => other.position === position)) return '座位与现在角色相同'
+}
+
+const save = (scene: Scene): void => {
+  const { name, players } = scene
+  if (!name) return game.tell('请填写场景名称')
+  if (players.length < 2) return game.tell('请添加至少两名角色')
+  if (get.named(savedOf('scene'), name)) {
+    if (name !== _status.currentScene && !confirm('场景名与现有场景重复，是否覆盖？')) return
+    game.removeScene(name)
+  }
+  changeSaved('scene', (scenes) => (scenes[name] = scene))
+  game.addScene(name, true)
+}
+
+export const buildSceneEditor = (area: Showcase): void => {
+  area.classList.add('editor')
+  const seats = new Map<Player, SeatEntry>()
+  const { name, intro } = heading(area, '场景')
+  const buttons = row(area)
+  const [list, seatPanel, rulesPanel] = ['.seatlist', '.panel', '.panel'].map((spec) => ui.create.div(spec, area))
+  const seat = buildSeatPanel(seatPanel)
+  const rules = buildRulesPanel(rulesPanel)
+
+  const show = (shown: HTMLElement): void => {
+    for (const part of [list, seatPanel, rulesPanel]) part.hidden = part !== shown
+    seatButton.disabled = shown === rulesPanel || seats.size >= MOST_SEATS
+    rulesButton.disabled = shown === seatPanel
+    saveButton.disabled = shown !== list
+  }
+  const closePanels = (): void => {
+    seat.reset()
+    rules.picker.reset()
+    show(list)
+  }
+  const addSeat = (entry: SeatEntry): void => {
+    const preview = list.appendChild(previewSeat(entry))
+    seats.set(preview, entry)
+    preview.listen(() => {
+      if (!confirm('是否删除此角色？')) return
+      list.removeChild(preview)
+      seats.delete(preview)
+      show(list)
+    })
+  }
+  const load = (scene: Scene): void => {
+    name.value = _status.currentScene = scene.name
+    intro.value = scene.intro
+    seats.clear()
+    list.replaceChildren()
+    scene.players.forEach(addSeat)
+    rules.show(scene)
+    closePanels()
+  }
+
+  const seatButton = button(buttons, '添加角色', () => show(seatPanel))
+  const rulesButton = button(buttons, '场景选项', () => show(rulesPanel))
+  const saveButton = button(buttons, '保存场景', () =>
+    save({ name: get.safeName(name.value), intro: intro.value, players: [...seats.values()], ...rules.read() }),
+  )
+  const answers = row(seatPanel)
+  button(answers, '确定', () => {
+    const entry = seat.read()
+    const objection = objectionTo(entry, [...seats.values()])
+    if (objection) return game.tell(objection)
+    addSeat(entry)
+    closePanels()
+  }).classList.add('highlight')
+  button(answers, '取消', closePanels)
+  button(row(rulesPanel), '确定', closePanels).classList.add('highlight')
+  show(list)
+
+  game.loadScene = load
+  game.addSceneClear = () => load({ name: '', intro: '', players: [], ...PLAIN_RULES })
+}

@@ -1,0 +1,53 @@
+/** The cards and seats of a scene as the editor shows them. */
+import { charactersOf, setHitPoints } from '../scene/record.ts'
+import { face, showPortrait, tile } from '../showcase.ts'
+
+/** Who stands in for a main and a second character that is not chosen yet. */
+const OPEN = [
+  ['re_caocao', '自选主将'],
+  ['liubei', '自选副将'],
+]
+
+const writeDown = (node: HTMLElement, text: string): void => void (node.innerText = [...text].join('\n'))
+
+export const previewCard = ([name, suit, number]: CardEntry): Card => {
+  const isKnown = name === 'huosha' || name === 'leisha' || !!get.named(lib.card, name)
+  const card = face(isKnown ? name : 'sha', suit === 'random' ? undefined : suit, number)
+  const { node } = card
+  if (!isKnown) writeDown(node.name, name === 'random' ? '随机卡牌' : name)
+  node.name.classList.toggle('long', !isKnown || node.name.classList.contains('long'))
+  node.info.textContent = `${suit === 'random' ? '?' : get.translation(suit)} ${number === 'random' ? '?' : number}`
+  return card
+}
+
+export const placeName = (position: number): string => (position ? get.cnNumber(position, true) + '号位' : '随机位置')
+
+const stateLine = ({ position, linked, turnedover }: SeatEntry): string => {
+  const states = [linked && '横置', turnedover && '翻面'].filter(Boolean).join(' - ')
+  return placeName(position) + (states && (linked && turnedover ? '\n' : ' - ') + states)
+}
+
+export const previewSeat = (entry: SeatEntry): Player => {
+  const wanted = charactersOf(entry)
+  const [main, second] = wanted.map((id, half) => (id === 'random' ? OPEN[half][0] : id))
+  const seat = tile(main)
+  const { node } = seat
+  if (second) showPortrait(seat, second, true)
+  seat.classList.toggle('fullskin2', !!second)
+  wanted.forEach((id, half) => id === 'random' && writeDown(node[half ? 'name2' : 'name'], OPEN[half][1]))
+  const hp: number = get.character(main, 2) ?? 4
+  Object.assign(seat, { name: main, hp, maxHp: hp })
+  setHitPoints(seat, entry)
+  node.handcards1.append(...entry.handcards.map(() => face()))
+  node.count.show()
+  node.equips.show().append(...entry.equips.map(previewCard))
+  node.judges.append(...entry.judges.map(previewCard))
+  node.nameol.innerText = stateLine(entry)
+  seat.setIdentity(entry.identity).update()
+  const showHand = (panel: Dialog): void => {
+    panel.add('手牌')
+    ui.create.div('.buttons.smallzoom', panel.content).append(...entry.handcards.map(previewCard))
+  }
+  if (entry.handcards.length) lib.setIntro(seat, showHand)
+  return seat
+}

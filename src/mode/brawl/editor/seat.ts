@@ -1,0 +1,62 @@
+/** The panel in which a seat is described. */
+import { checkBox, choice, row, textField } from '../fields.ts'
+import { textNode } from '../launcher.ts'
+import { CardPicker } from './areas.ts'
+import { placeName } from './previews.ts'
+
+export const MOST_SEATS = 8
+
+const ROLES = { zhu: '主公', zhong: '忠臣', nei: '内奸', fan: '反贼' }
+
+const wholeNumber = ({ value }: HTMLInputElement): number | null => Number.parseInt(value) || null
+
+export const buildSeatPanel = (panel: HTMLElement) => {
+  const characters = Object.keys(lib.character)
+    .sort(lib.sort.capt)
+    .map((id): [string, string] => [id, get.translation(id)])
+  const places = Array.from({ length: MOST_SEATS + 1 }, (_, place): [string, string] => [`${place}`, placeName(place)])
+
+  textNode('.caption', '角色信息', panel)
+  const who = row(panel)
+  const identity = choice(who, ROLES)
+  const position = choice(who, places)
+  const name = choice(who, [['random', '自选主将'], ...characters])
+  const name2 = choice(who, [['none', '无副将'], ['random', '自选副将'], ...characters])
+  const state = row(panel)
+  const [hp, maxHp] = ['体力：', '体力上限：'].map((label) => Object.assign(textField(state, label), { inputMode: 'numeric' }))
+  const [linked, turnedover, playercontrol] = ['横置 ', '翻面 ', '玩家 '].map((label) => checkBox(state, label))
+
+  textNode('.caption', '添加卡牌', panel)
+  const picker = new CardPicker(panel)
+  const handcards = picker.addArea('手牌区')
+  const equips = picker.addArea('装备区', { type: 'equip', slotOf: (card) => lib.card[card].subtype })
+  const judges = picker.addArea('判定区', { type: 'delay', slotOf: (card) => card })
+
+  identity.value = 'fan'
+  position.value = '1'
+
+  return {
+    read: (): SeatEntry => ({
+      name: name.value,
+      name2: name2.value,
+      identity: identity.value,
+      position: Number(position.value),
+      hp: wholeNumber(hp),
+      maxHp: wholeNumber(maxHp),
+      linked: linked.checked,
+      turnedover: turnedover.checked,
+      playercontrol: playercontrol.checked,
+      handcards: handcards.entries,
+      equips: equips.entries,
+      judges: judges.entries,
+    }),
+    reset(): void {
+      identity.value = 'fan'
+      for (const node of [position, name, name2]) node.selectedIndex = 0
+      for (const field of [hp, maxHp]) field.value = ''
+      for (const box of [linked, turnedover, playercontrol]) box.checked = false
+      for (const area of [handcards, equips, judges]) area.entries = []
+      picker.reset()
+    },
+  }
+}

@@ -1,0 +1,52 @@
+/** Handing a scene or a stage on as an extension, and getting rid of one. */
+import { button } from './fields.ts'
+import { type Saved, savedOf, type Sort } from './saved.ts'
+
+const LABELS = { scene: '场景', stage: '关卡' }
+
+/** An extension's name is that of a folder, and no pack of the game may have it. */
+const extensionName = (sort: Sort, name: string): string => {
+  const folder = /[/\\]/.test(name) ? name.replace(/[\\/:?"*<>|]/g, '.') : name
+  const { plays, stockextension } = lib.config.all
+  return /^\.*$/.test(folder) || [...plays, ...stockextension].includes(folder) ? folder + LABELS[sort] : folder
+}
+
+const scriptOf = (
+  sort: Sort,
+  name: string,
+  record: Saved[Sort],
+): string => `game.import("extension",function(lib,game,ui,get,ai,_status){return {
+name:${JSON.stringify(extensionName(sort, name))},
+editable:false,
+content:function(){
+    if(lib.config.mode!="brawl") return;
+    var name=${JSON.stringify(name)};
+    if(!lib.storage.${sort}) lib.storage.${sort}={};
+    if(!lib.storage.${sort}[name]){
+        lib.storage.${sort}[name]=${get.stringify(record, 2)};
+        _status.extension${sort}=true;
+    }
+    if(!_status.extensionmade) _status.extensionmade=[];
+    _status.extensionmade.push(name);
+}
+}})`
+
+/** Whoever gets a stage begins at its first level. */
+const exportSaved = (sort: Sort, name: string): void => {
+  const record = { ...savedOf(sort)[name], ...(sort === 'stage' && { level: 0 }) }
+  game.importExtension({ 'extension.js': scriptOf(sort, name, record) }, null, name)
+}
+
+/** What an extension has brought would come back: it goes with that extension. */
+export const addKeeperButtons = (parent: Element, sort: Sort, name: string): void => {
+  const manage = (): void => {
+    ui.click.configMenu!()
+    ui.click.extensionTab!(extensionName(sort, name))
+  }
+  const remove = (): void => {
+    if (confirm(`确定删除${name}？`)) game[sort === 'scene' ? 'removeScene' : 'removeStage'](name)
+  }
+  if (_status.extensionmade!.includes(name)) button(parent, '管理扩展', manage)
+  else button(parent, '删除' + LABELS[sort], remove)
+  button(parent, '导出扩展', () => exportSaved(sort, name))
+}

@@ -1,0 +1,28 @@
+/** What the editors and the pages of scenes and stages are made of. */
+import { textNode } from './launcher.ts'
+
+export type Choices = Record<string, string> | [value: string, text: string][]
+
+export const row = (parent: Element): HTMLDivElement => ui.create.div('.row', parent)
+
+export const button = (parent: Element, text: string, press: () => void): HTMLButtonElement => {
+  const node: HTMLButtonElement = ui.create.node('button.menubutton', parent, press)
+  node.textContent = text
+  return node
+}
+
+const labelled = (parent: Element, text: string, type: string): HTMLInputElement =>
+  Object.assign(ui.create.node('input', textNode('label', text, parent)), { type })
+
+export const textField = (parent: Element, text: string): HTMLInputElement => labelled(parent, text, 'text')
+
+export const checkBox = (parent: Element, text: string): HTMLInputElement => labelled(parent, text, 'checkbox')
+
+export const choice = (parent: Element, choices: Choices): HTMLSelectElement =>
+  ui.create.selectlist(Array.isArray(choices) ? choices : Object.entries(choices), undefined, parent)
+
+/** The name and the description of what is being made. */
+export const heading = (parent: Element, what: string): Record<'name' | 'intro', HTMLInputElement> => {
+  const line = ui.create.div('.row.heading', parent)
+  return { name: textField(line, what + '名称：'), intro: textField(line, what + '描述：') }
+}

@@ -1,0 +1,49 @@
+/** Brawls play no game of their own: the launcher hands over to another mode, and leaves it the hooks that bend it. */
+import { begin } from './begin.ts'
+import { addEntry, buildLauncher, select, selectFirst } from './launcher.ts'
+import { listSaved, readSaved } from './saved.ts'
+
+declare global {
+  /** An entry of the launcher. */
+  interface Brawl {
+    name: string
+    /** The mode that hosts it, and the name of its sub-mode. */
+    mode?: string
+    submode?: string
+    intro?: string | string[]
+    /** Fills the lower part of its page; `init` the first time. */
+    showcase(this: Showcase, init: boolean): void
+    /** Runs while the host is still being loaded. */
+    init?(): void
+    content?: BrawlHooks
+    /** An editor: nothing begins from it, and the whole page is its showcase. */
+    nostart?: boolean
+    fullshow?: boolean
+    /** What the entries of the things that it makes have in common. */
+    template?: Omit<Brawl, 'name'>
+  }
+  interface Lib {
+    brawl: Record<string, Brawl>
+  }
+}
+
+export default {
+  sheets: ['brawl'],
+  game: { syncMenu: true },
+  start: [
+    () => {
+      ui.auto.hide()
+      readSaved()
+      const dialog = buildLauncher(() => begin())
+      for (const id in lib.brawl) if (get.config(id) !== false) addEntry(id)
+      listSaved()
+      const { currentBrawl, directStage } = lib.storage
+      if (!currentBrawl) selectFirst()
+      game.save('lastStage')
+      game.save('directStage')
+      const goesOn = Array.isArray(directStage) && select('stage_' + directStage[0]) && begin(directStage[1])
+      if (!goesOn) dialog.open()
+      lib.init.onfree()
+    },
+  ],
+} satisfies Partial<ModeModule>

@@ -1,0 +1,90 @@
+/** The launcher: a column of entries, and the page of the selected one. Names and rules may be anybody's: they are shown as text. */
+import { stopShowcase } from './showcase.ts'
+
+interface Entry extends HTMLDivElement {
+  link: string
+  /** Its page. The last one is the showcase. */
+  nodes: HTMLElement[]
+}
+
+let dialog: Dialog
+let column: HTMLDivElement
+let page: HTMLDivElement
+let startButton: HTMLDivElement
+
+const entries = (): Entry[] => [...column.children] as Entry[]
+const entryOf = (id: string): Entry | undefined => entries().find(({ link }) => link === id)
+
+export const selected = (): Entry | undefined => entries().find((entry) => entry.classList.contains('active'))
+export const showcaseOf = ({ nodes }: Entry): Showcase => nodes.at(-1) as Showcase
+export const isListed = (id: string): boolean => !!entryOf(id)
+
+export const textNode = (spec: string, text: string, parent?: Element): HTMLDivElement =>
+  Object.assign(ui.create.node(spec, parent), { textContent: text })
+
+/** A list of rules begins with the line about the mode; a single one has it in brackets. */
+export const showRules = (intro: Brawl['intro'] = '', modeLine?: string): HTMLElement => {
+  if (!Array.isArray(intro)) return textNode('.text.center', (modeLine ? `（${modeLine}）` : '') + intro)
+  const list: HTMLElement = ui.create.node('ul.text')
+  for (const line of modeLine ? [modeLine, ...intro] : intro) textNode('li', line, list)
+  return list
+}
+
+const modeLineOf = ({ mode, submode }: Brawl): string | undefined => mode && `${get.translation(mode)}模式${submode ? ' - ' + submode : ''}`
+
+/** False when there is no such entry, or when it cannot be opened. */
+export const select = (id: string): boolean => {
+  const entry = entryOf(id)
+  const last = selected()
+  if (!entry || entry === last) return !!entry
+  if (id === 'stage' && !Object.keys(lib.storage.scene).length) {
+    game.tell('请创建至少1个场景')
+    return false
+  }
+  if (last) stopShowcase(showcaseOf(last))
+  last?.classList.remove('active')
+  entry.classList.add('active')
+  entry.scrollIntoView({ block: 'nearest' })
+  page.replaceChildren(...entry.nodes)
+  const { showcase, nostart } = lib.brawl[id]
+  const area = showcaseOf(entry)
+  showcase.call(area, !area._showcased)
+  area._showcased = true
+  startButton.classList.toggle('hidden', !!nostart)
+  game.save('currentBrawl', id)
+  return true
+}
+
+export const selectFirst = (): void => void select(entries()[0].link)
+
+export const addEntry = (id: string): void => {
+  const brawl = lib.brawl[id]
+  const area = Object.assign(lib.setScroll(ui.create.div('.showcase')), { link: id })
+  const nodes = brawl.fullshow ? [area] : [textNode('.caption', brawl.name), showRules(brawl.intro, modeLineOf(brawl)), area]
+  const entry = Object.assign(textNode('.menubutton.large', brawl.name, column), { link: id, nodes })
+  entry.listen(() => select(id))
+  if (lib.storage.currentBrawl === id) select(id)
+}
+
+/** Where it was selected, the first of `instead` that is listed takes its place. */
+export const removeEntry = (id: string, ...instead: string[]): void => {
+  const entry = entryOf(id)
+  if (entry === selected() && !instead.some(select)) page.replaceChildren()
+  entry?.remove()
+  delete lib.brawl[id]
+}
+
+export const buildLauncher = (start: () => void): Dialog => {
+  dialog = ui.create.dialog('hidden', 'notouchscroll')
+  dialog.classList.add('fixed', 'fullwidth', 'fullheight', 'launcher')
+  column = lib.setScroll(ui.create.div('.entries', dialog.content))
+  page = ui.create.div('.page', dialog.content)
+  startButton = ui.create.div('.menubutton.highlight.fight', '斗', dialog.content, start)
+  return dialog
+}
+
+export const closeLauncher = (): void => {
+  const entry = selected()
+  if (entry) stopShowcase(showcaseOf(entry))
+  dialog.close().remove()
+}

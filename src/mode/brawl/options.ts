@@ -1,0 +1,16 @@
+/** Which brawls the launcher lists. */
+import { define } from '../../game/base/define.ts'
+
+const listed = (name: string): OptionRecord => ({ name, init: true, frequent: true })
+
+const config = {
+  duzhansanguo: listed('毒战三国'),
+  daozhiyueying: listed('导师月英'),
+  weiwoduzun: listed('唯我独尊'),
+  tongxingzhizheng: listed('同姓之争'),
+  tongqueduopao: listed('铜雀夺袍'),
+  tongjiangmoshi: listed('同将模式'),
+  scene: listed('创建场景'),
+} satisfies Options
+
+define(lib.mode, { brawl: { config } })

@@ -1,0 +1,5 @@
+export default {
+  order: {
+    brawl: ['duzhansanguo', 'daozhiyueying', 'weiwoduzun', 'tongxingzhizheng', 'tongqueduopao', 'tongjiangmoshi', 'scene', 'stage'],
+  },
+} satisfies Order

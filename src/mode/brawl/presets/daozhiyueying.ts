@@ -1,0 +1,54 @@
+import { face, fly, known, repeat, setVariables, tile } from '../showcase.ts'
+
+/** With twice as many tricks, these would never stop drawing. */
+const TRICK_DRAWERS = ['jizhi', 'rejizhi', 'lingzhou']
+
+/** From the middle to each of the two who nullify each other. */
+const APART = 220
+
+const seatRivals = (area: Showcase): void => {
+  const [rival = 'huangyueying'] = known(['jsp_huangyueying', 're_huangyueying'])
+  for (const [place, id] of ['huangyueying', rival].entries()) {
+    const seat = area.appendChild(tile(id))
+    seat.classList.add('placed')
+    setVariables(seat, { x: `${place ? APART : -APART}px` })
+    seat.node.count.show().textContent = '2'
+  }
+}
+
+/** One of them plays a card and draws for it. */
+const nullify = (area: Showcase, place: number, time: number): void => {
+  const { count } = (area.children[place] as unknown as Player).node
+  const side = place ? 1 : -1
+  const beam = ui.create.div('.beam', area)
+  setVariables(beam, { side: place ? 'right' : 'left', length: `${2 * APART}px` })
+  beam.delete(time)
+  count.textContent = '1'
+  fly(area, face('wuxie'), [side * APART, 40], [side * 55, 40], time)
+  setTimeout(() => {
+    count.textContent = '2'
+    if (area.showcaseinterval) fly(area, face(), [0, 170], [side * APART, 40], time)
+  }, 300)
+}
+
+const daozhiyueying: Brawl = {
+  name: '导师月英',
+  mode: 'identity',
+  intro: '牌堆中所有非延时锦囊牌数量翻倍；移除拥有集智技能的角色',
+  showcase(init) {
+    if (init) seatRivals(this)
+    const step = (): void => {
+      nullify(this, 0, 1000)
+      setTimeout(() => this.showcaseinterval && nullify(this, 1, 700), 1000)
+    }
+    repeat(this, 2200, step)
+    step()
+  },
+  init() {
+    for (const [id, [, , , skills]] of Object.entries(lib.character))
+      if (skills.some((skill) => TRICK_DRAWERS.includes(skill))) delete lib.character[id]
+  },
+  content: { cardPile: (rows) => rows.flatMap((row) => (lib.card[row[2]]?.type === 'trick' ? [row, [...row]] : [row])) },
+}
+
+export default { brawl: { daozhiyueying } }

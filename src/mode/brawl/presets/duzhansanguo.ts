@@ -1,0 +1,14 @@
+import { randomRows } from '../rows.ts'
+import { face, keepScattering } from '../showcase.ts'
+
+const duzhansanguo: Brawl = {
+  name: '毒战三国',
+  mode: 'identity',
+  intro: '牌堆中额外添加10%的毒',
+  showcase() {
+    keepScattering(this, () => face('du'), 7, 5)
+  },
+  content: { cardPile: (rows) => [...rows, ...randomRows('du', Math.ceil(rows.length / 10))] },
+}
+
+export default { brawl: { duzhansanguo } }

@@ -1,0 +1,68 @@
+import { keepScattering, known, tile } from '../showcase.ts'
+
+declare global {
+  interface BrawlHooks {
+    /** The characters by surname, the surnames that no side has yet, and what is left of each side's family. */
+    map?: Record<string, string[]>
+    map3?: string[]
+    mylist?: string[]
+    enemylist?: string[]
+  }
+}
+
+const FAMILIES = [
+  ['guanyu', 'guanping', 'guansuo', 'guanyinping'],
+  ['caocao', 'caopi', 'caozhi', 'caorui'],
+  ['liubei', 'liushan', 'liuchen'],
+  ['xiahouyuan', 'xiahouba', 'xiahoushi'],
+  ['sunjian', 'sunquan', 'sunce'],
+  ['sp_zhangjiao', 'zhangliang', 'zhangbao'],
+  ['zhugeliang', 'zhugeguo', 'zhugejin', 'zhugeke'],
+  ['mateng', 'machao', 'madai', 'mayunlu'],
+]
+const SMALLEST = 4
+
+/** Marks of a version stand before it. */
+const surnameOf = (name: string): string => /司马|夏侯|诸葛|[^界新大a-z]/iu.exec(name)?.[0] ?? name
+
+const findFamilies = (): Record<string, string[]> => {
+  const named = Object.keys(lib.character).filter((id) => lib.translate[id] && !lib.filter.characterDisabled(id))
+  const families = [...Map.groupBy(named, (id) => surnameOf(lib.translate[id]))]
+  return Object.fromEntries(families.filter(([, ids]) => ids.length >= SMALLEST))
+}
+
+/** Two to choose from. A person who also picks for the mate, with reserves, needs four. */
+const offerSize = (seat: Player): number => (seat === game.me && get.config('two_assign') && get.config('replace_character_two') ? 4 : 2)
+
+const tongxingzhizheng: Brawl = {
+  name: '同姓之争',
+  mode: 'versus',
+  submode: '2v2',
+  intro: '姓氏相同的武将组合一队',
+  showcase() {
+    let waiting: string[] = []
+    const next = (): Player | undefined => {
+      if (!waiting.length) waiting = known(FAMILIES.slice().randomSort().flat())
+      return waiting.length ? tile(waiting.shift()!) : undefined
+    }
+    keepScattering(this, next, 4, 3)
+  },
+  init() {
+    const map = findFamilies()
+    Object.assign(_status.brawl!, { map, map3: Object.keys(map) })
+  },
+  content: {
+    submode: 'two',
+    chooseCharacterFixed: true,
+    /** Where no family is left for a side, the host deals as it always does. */
+    chooseCharacter(_candidates: string[], seat: Player): string[] | undefined {
+      const side = seat.side === game.me.side ? 'mylist' : 'enemylist'
+      if (this[side]) return seat.side === game.me.side && get.config('two_assign') ? undefined : this[side].randomGets(2)
+      if (!this.map3!.length) return undefined
+      const family = (this[side] = this.map![this.map3!.randomRemove()])
+      return family.randomRemove(offerSize(seat))
+    },
+  },
+}
+
+export default { brawl: { tongxingzhizheng } }

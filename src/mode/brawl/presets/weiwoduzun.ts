@@ -1,0 +1,75 @@
+import { openSeat } from '../host.ts'
+import { randomRows } from '../rows.ts'
+import { face, fly, repeat, tile } from '../showcase.ts'
+
+const WAR_GOD: Skill = {
+  mark: true,
+  intro: { content: '杀造成的伤害+1' },
+  group: ['weiwoduzun_damage', 'weiwoduzun_lose'],
+  subSkill: {
+    damage: {
+      trigger: { source: 'damageBegin' },
+      forced: true,
+      filter: (damage) => damage.card?.name === 'sha' && damage.notLink(),
+      content: [({ trigger }) => void trigger.num++],
+    },
+    lose: {
+      trigger: { player: 'damageEnd' },
+      forced: true,
+      filter: ({ source }) => source?.isAlive(),
+      content: [
+        ({ player, trigger }) => {
+          player.removeSkill('weiwoduzun')
+          trigger.source.addSkill('weiwoduzun')
+        },
+      ],
+    },
+  },
+}
+
+/** Where the five attacks of the showcase fly. */
+const FAN = [
+  [-180, 0],
+  [-140, 100],
+  [0, 155],
+  [140, 100],
+  [180, 0],
+]
+
+const withNature = ([suit, number, name]: PileRow): PileRow => {
+  const chance = Math.random()
+  return chance < 0.3 ? [suit, number, name, chance < 0.15 ? 'fire' : 'thunder'] : [suit, number, name]
+}
+
+const weiwoduzun: Brawl = {
+  name: '唯我独尊',
+  mode: 'identity',
+  intro: [
+    '牌堆中杀的数量增加30%',
+    '游戏开始时，主公获得一枚战神标记',
+    '拥有战神标记的角色杀造成的伤害+1',
+    '受到伤害后战神标记将移到伤害来源的武将牌上',
+  ],
+  showcase(init) {
+    if (init) this.appendChild(tile('boss::boss_lvbu2')).classList.add('placed')
+    const strike = (): void => {
+      ;(this.firstChild as HTMLDivElement).animate('striking', 1200)
+      for (const [x, y] of FAN) fly(this, face('sha'), [0, 40], [x, 40 + y], 700)
+    }
+    repeat(this, 3500, strike)
+    strike()
+  },
+  init() {
+    lib.skill.weiwoduzun = WAR_GOD
+    Object.assign(lib.translate, { weiwoduzun: '战神', weiwoduzun_bg: '尊' })
+  },
+  content: {
+    cardPile(rows) {
+      const more = Math.round(0.3 * rows.filter(([, , name]) => name === 'sha').length)
+      return [...rows, ...randomRows('sha', more).map(withNature)]
+    },
+    gameStart: () => void openSeat().addSkill('weiwoduzun'),
+  },
+}
+
+export default { brawl: { weiwoduzun } }

@@ -1,0 +1,6 @@
+/** Rows that brawls add to the pile. */
+export const SUITS = ['heart', 'diamond', 'club', 'spade']
+
+export const randomRow = (name: string): PileRow => [SUITS.randomGet(), get.rand(1, 13), name]
+
+export const randomRows = (name: string, count: number): PileRow[] => Array.from({ length: count }, () => randomRow(name))

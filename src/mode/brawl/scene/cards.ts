@@ -1,0 +1,26 @@
+/** The cards of a scene: in the pile, in the discard pile and with the seats. */
+import { randomRow } from '../rows.ts'
+
+const NATURES: Record<string, string> = { huosha: 'fire', leisha: 'thunder' }
+
+/** A card that this game does not have, or a random one out of nothing, gives no row. */
+const rowsOf = (entries: CardEntry[], pool: string[]): PileRow[] =>
+  entries.flatMap(([card, suit, number]): PileRow[] => {
+    const row = randomRow(card === 'random' ? pool.randomGet() : card)
+    if (suit !== 'random') row[0] = suit
+    if (number !== 'random') row[1] = Number(number)
+    const nature = get.named(NATURES, card)
+    if (nature) return [[row[0], row[1], 'sha', nature]]
+    return get.named(lib.card, row[2]) ? [row] : []
+  })
+
+/** They stay in the game like those of the pile. */
+export const makeCards = (entries: CardEntry[], pool = lib.inpile): Card[] =>
+  rowsOf(entries, pool).map((row) => ui.create.card(ui.special).init(row))
+
+export const layPile = (scene: Scene, rows: PileRow[]): PileRow[] => {
+  const banned: string[] = [...lib.config.bannedcards, ...(game.bannedcards ?? [])]
+  const pool = [...new Set(rows.map(([, , name]) => name))].filter((name) => lib.card[name] && !banned.includes(name))
+  ui.discardPile.append(...makeCards(scene.discardPile, pool))
+  return [...rowsOf(scene.cardPileTop, pool), ...(scene.replacepile ? [] : rows.randomSort()), ...rowsOf(scene.cardPileBottom, pool)]
+}

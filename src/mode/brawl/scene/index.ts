@@ -1,0 +1,49 @@
+/** The entry of the scene editor, and what the entries of saved scenes have in common. */
+import { buildSceneEditor } from '../editor/editor.ts'
+import { previewSeat } from '../editor/previews.ts'
+import { addKeeperButtons } from '../export.ts'
+import { button, row } from '../fields.ts'
+import { overrideOptions } from '../host.ts'
+import { sceneHooks } from './play.ts'
+
+declare global {
+  interface Status {
+    /** The editor takes it up when it is shown next. */
+    sceneToLoad?: Scene
+  }
+}
+
+const buildPage = (area: Showcase, scene: Scene): void => {
+  const buttons = row(area)
+  const edit = (): void => {
+    _status.sceneToLoad = scene
+    game.switchScene!()
+  }
+  if (game.switchScene) button(buttons, '编辑场景', edit)
+  addKeeperButtons(buttons, 'scene', scene.name)
+  ui.create.div('.seatlist', area).append(...scene.players.map(previewSeat))
+}
+
+const scene: Brawl = {
+  name: '创建场景',
+  nostart: true,
+  fullshow: true,
+  showcase(init) {
+    if (init) buildSceneEditor(this)
+    if (_status.sceneToLoad) game.loadScene!(_status.sceneToLoad)
+    delete _status.sceneToLoad
+  },
+  template: {
+    mode: 'identity',
+    init() {
+      overrideOptions({ double_character: false })
+      _status.brawl!.playerNumber = _status.brawl!.scene!.players.length
+    },
+    showcase(init) {
+      if (init) buildPage(this, lib.brawl[this.link].content!.scene!)
+    },
+    content: sceneHooks,
+  },
+}
+
+export default { brawl: { scene }, translate: { zhu: '主', zhong: '忠', nei: '内', fan: '反' } }

@@ -1,0 +1,66 @@
+/** How a scene bends the role game. */
+import { recordSeats } from '../host.ts'
+import { layPile } from './cards.ts'
+import { charactersOf, setHitPoints } from './record.ts'
+import { seatEntries } from './seats.ts'
+
+declare global {
+  interface GameEvent {
+    /** Of the role game's choice: the person's characters, settled, or with "random" for the one that is picked. */
+    chosen?: string[]
+    modchosen?: string[]
+  }
+}
+
+const RESULTS = { win: true, lose: false, tie: '平局' }
+
+/** Ends the game when it is called for the last of so many times. */
+const countDown = (times: number, result: SceneLimit[1]) => (): void => {
+  if (!--times) game.over(RESULTS[result])
+}
+
+export const sceneHooks: BrawlHooks = {
+  submode: 'normal',
+  noAddSetting: true,
+  identityShown: true,
+  orderedPile: true,
+  cardPile(rows) {
+    return layPile(this.scene!, rows)
+  },
+  chooseCharacterBefore() {
+    seatEntries(this.scene!)
+  },
+  chooseCharacterAi(seat, candidates, _lords, others = []) {
+    const wanted = charactersOf(seat.brawlinfo!)
+    if (!wanted.includes('random')) return
+    const offered = [...candidates.slice().randomSort(), ...others].filter((id) => !wanted.includes(id))
+    const [main, second] = wanted.map((id) => (id === 'random' ? offered.shift()! : id))
+    candidates.remove([main, second])
+    seat.init(main, second)
+  },
+  chooseCharacter() {
+    const { me } = game
+    const wanted = charactersOf(me.brawlinfo!)
+    const open = wanted.filter((id) => id === 'random').length
+    if (!open) _status.event.chosen = wanted
+    else if (open === 2) this.doubleCharacter = true
+    else if (wanted.length === 2) {
+      this.chooseCharacterStr = wanted[0] === 'random' ? '选择主将' : '选择副将'
+      _status.event.modchosen = wanted
+    }
+    return me.identity === 'zhu' ? false : 'nozhu'
+  },
+  gameStart() {
+    for (const seat of game.players) {
+      for (const part of ['marks', 'name', 'name2']) seat.node[part].show()
+      setHitPoints(seat, seat.brawlinfo!)
+      // Every role lies open: computer seats need not guess.
+      seat.ai.shown = 1
+      seat.update()
+    }
+    const { turns, washes } = this.scene!
+    if (turns) lib.onphase.push(countDown(Number(turns[0]) + 1, turns[1]))
+    if (washes) lib.onwash.push(countDown(Number(washes[0]), washes[1]))
+    recordSeats()
+  },
+}

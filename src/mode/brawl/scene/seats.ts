@@ -1,0 +1,56 @@
+/** Who sits where in a scene, and with what. */
+import { makeCards } from './cards.ts'
+import { charactersOf } from './record.ts'
+
+declare global {
+  interface Seat {
+    brawlinfo?: SeatEntry
+  }
+}
+
+/** Copies of the entries, each with a place, in the order of the table from the person's on. */
+const arrange = (players: SeatEntry[]): SeatEntry[] => {
+  const taken = players.map(({ position }) => position)
+  const places = Math.max(players.length, ...taken)
+  const free = Array.from({ length: places }, (_, i) => i + 1).filter((place) => !taken.includes(place))
+  const entries = players.map((entry) => ({ ...entry, position: entry.position || free.randomRemove() }))
+  const playable = entries.filter(({ playercontrol }) => playercontrol)
+  const mine = (playable.length ? playable : entries).randomGet()
+  const ahead = ({ position }: SeatEntry): number => (position - mine.position + places) % places
+  return entries.sort((a, b) => ahead(a) - ahead(b))
+}
+
+/** Of two characters the fixed one shows at once; the other half stays empty until it is chosen. */
+const showCharacters = (seat: Player, [main, second]: string[]): void => {
+  const { node } = seat
+  if (main !== 'random' && second !== 'random') return void seat.init(main, second)
+  const fixed = main === 'random' ? second : main
+  if (!fixed || fixed === 'random') return
+  seat.init(fixed, fixed, false)
+  for (const part of fixed === main ? [node.avatar2, node.name2] : [node.avatar, node.name]) part.hide()
+}
+
+const furnish = (seat: Player, entry: SeatEntry): void => {
+  seat.brawlinfo = entry
+  seat.identity = entry.identity
+  seat.setIdentity()
+  seat.node.marks.hide()
+  showCharacters(seat, charactersOf(entry))
+  if (entry.linked) seat.addLink()
+  seat.classList.toggle('turnedover', !!entry.turnedover)
+  seat.directgain(makeCards(entry.handcards))
+  seat.directequip(makeCards(entry.equips))
+  seat.node.judges.append(...makeCards(entry.judges))
+  ui.updatej(seat)
+}
+
+export const seatEntries = ({ players }: Scene): void => {
+  const entries = arrange(players)
+  const first = Math.min(...entries.map(({ position }) => position))
+  let seat = game.me
+  for (const entry of entries) {
+    furnish(seat, entry)
+    if (entry.position === first) _status.firstAct = seat
+    seat = seat.next
+  }
+}

@@ -1,0 +1,77 @@
+/** The stage editor: stored scenes are put in a row. */
+import { button, choice, heading, row } from '../fields.ts'
+import { changeSaved, savedOf } from '../saved.ts'
+import { levelButton } from './levels.ts'
+
+declare global {
+  interface Game {
+    /** There once the editor has been shown. */
+    addStageClear?(): void
+  }
+}
+
+const MODES: Record<Stage['mode'], string> = { normal: '默认模式', sequal: '连续闯关', free: '自由选关' }
+const HOLD = 500
+
+/** A press removes it; holding it, or the other mouse button, moves it one place on. */
+const addLevel = (list: Element, name: string): void => {
+  const level = levelButton(list, name)
+  let timer: ReturnType<typeof setTimeout> | undefined
+  let moved = false
+  const moveOn = (): void => {
+    moved = true
+    level.nextElementSibling?.after(level)
+  }
+  level.addEventListener('pointerdown', ({ button: pressed }) => {
+    moved = false
+    if (!pressed) timer = setTimeout(moveOn, HOLD)
+  })
+  for (const end of ['pointerup', 'pointerleave', 'pointercancel', 'touchmove']) level.addEventListener(end, () => clearTimeout(timer))
+  level.addEventListener('contextmenu', (press) => {
+    press.preventDefault()
+    press.stopPropagation()
+    // A finger that is held asks for this menu, too.
+    if (!lib.config.touchscreen) moveOn()
+  })
+  level.listen(() => {
+    if (!moved && confirm(`是否移除${name}？`)) level.remove()
+  })
+}
+
+const save = (stage: Stage): void => {
+  const { name, scenes } = stage
+  if (!name) return game.tell('请填写关卡名称')
+  if (scenes.length < 2) return game.tell('请添加至少2个场景')
+  if (get.named(savedOf('stage'), name)) {
+    if (!confirm('关卡名与现有关卡重复，是否覆盖？')) return
+    game.removeStage(name)
+  }
+  changeSaved('stage', (stages) => (stages[name] = structuredClone(stage)))
+  game.addStage(name, true)
+}
+
+export const buildStageEditor = (area: Showcase): void => {
+  area.replaceChildren()
+  area.classList.add('editor')
+  const scenes = savedOf('scene')
+  const { name, intro } = heading(area, '关卡')
+  const buttons = row(area)
+  const list = ui.create.div('.levels', area)
+  const scene = ui.create.selectlist(Object.keys(scenes), undefined, buttons)
+  button(buttons, '添加场景', () => addLevel(list, scene.value))
+  const mode = choice(buttons, MODES)
+  button(buttons, '保存关卡', () =>
+    save({
+      name: get.safeName(name.value),
+      intro: intro.value,
+      scenes: [...list.children].map(({ textContent }) => scenes[textContent]),
+      mode: mode.value as Stage['mode'],
+      level: 0,
+    }),
+  )
+  game.addStageClear = () => {
+    scene.selectedIndex = mode.selectedIndex = 0
+    name.value = intro.value = ''
+    list.replaceChildren()
+  }
+}

@@ -1,0 +1,27 @@
+/** The page of a stage: its levels, and which of them is chosen. */
+import { addKeeperButtons } from '../export.ts'
+import { row } from '../fields.ts'
+import { textNode } from '../launcher.ts'
+
+const isOpen = ({ mode, level }: Stage, index: number): boolean => mode === 'free' || (mode === 'sequal' ? index === level : index <= level)
+
+/** -1 for none. */
+export const chosenLevel = (area: Showcase): number =>
+  [...area.querySelectorAll('.level')].findIndex((level) => level.classList.contains('active'))
+
+export const levelButton = (list: Element, name: string): HTMLDivElement => textNode('.menubutton.large.level', name, list)
+
+export const buildLevels = (area: Showcase, stage: Stage): void => {
+  addKeeperButtons(row(area), 'stage', stage.name)
+  const list = ui.create.div('.levels', area)
+  const levels = stage.scenes.map(({ name }) => levelButton(list, name))
+  const choose = (chosen?: HTMLDivElement): void => {
+    for (const level of levels) level.classList.toggle('active', level === chosen)
+  }
+  const open = levels.filter((_, index) => isOpen(stage, index))
+  for (const level of levels) {
+    if (open.includes(level)) level.listen(() => choose(level))
+    else level.classList.add('unselectable')
+  }
+  choose(open.find((level) => level === levels[lib.storage.lastStage]) ?? open[0])
+}

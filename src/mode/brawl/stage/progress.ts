@@ -1,0 +1,44 @@
+/** Playing a level, and what its end means for the stage. By then the host is the running mode, so every write names this one. */
+import { brawlOfScene, changeSaved } from '../saved.ts'
+
+const rememberLevel = (index: number): void => game.save('lastStage', index, 'brawl')
+
+/** The next page begins this level at once. */
+const offerLevel = (label: string, { name }: Stage, index: number): void => {
+  const goOn = (): void => {
+    game.save('directStage', [name, index], 'brawl')
+    game.startMode('brawl')
+  }
+  _status.createControl = ui.controls[0]
+  ui.create.control(label, goOn).rest()
+  delete _status.createControl
+}
+
+const changeLevel = ({ name }: Stage, change: (level: number) => number): void =>
+  changeSaved('stage', (stages) => {
+    const stored = get.named(stages, name)
+    if (stored) stored.level = change(stored.level)
+  })
+
+const endLevel = (stage: Stage, index: number, won: boolean): void => {
+  const isLast = index === stage.scenes.length - 1
+  const isRun = stage.mode === 'sequal'
+  const advances = won && !isLast
+  if (advances) {
+    offerLevel('下一关', stage, index + 1)
+    changeLevel(stage, (level) => Math.max(level, index + 1))
+  } else {
+    offerLevel('重新开始', stage, isRun && won ? 0 : index)
+    if (isRun && isLast) changeLevel(stage, () => 0)
+  }
+  if (!isRun) rememberLevel(advances ? index + 1 : index)
+}
+
+/** The brawl to play, unless there is no such level. */
+export const enterLevel = (stage: Stage, index: number): Brawl | undefined => {
+  const scene = stage.scenes[index]
+  if (!scene) return undefined
+  rememberLevel(index)
+  lib.onover.push((result) => endLevel(stage, index, result === true))
+  return brawlOfScene(scene)
+}

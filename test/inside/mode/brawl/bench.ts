@@ -1,0 +1,37 @@
+import type { Plan, Variant } from '../../../plan.ts'
+import { ANY, pressStart, scene, seat } from './scenes.ts'
+
+const PRESETS = ['duzhansanguo', 'daozhiyueying', 'weiwoduzun', 'tongxingzhizheng', 'tongqueduopao', 'tongjiangmoshi']
+
+/** The role game's two sub-modes take turns. */
+const preset = (currentBrawl: string): Variant => ({
+  saved: { currentBrawl },
+  prepare() {
+    lib.config.mode_config.identity.identity_mode = Math.random() < 0.7 ? 'normal' : 'zhong'
+  },
+})
+
+const ofScene = (test: Scene): Variant => ({ saved: { currentBrawl: 'scene_test', scene: { test } } })
+
+export default {
+  characters: 200,
+  // Replays are the host's.
+  table: false,
+  answer: pressStart,
+  variants: {
+    ...Object.fromEntries(PRESETS.map((id) => [id, preset(id)])),
+    scene: ofScene(
+      scene(
+        [
+          seat('zhu', 'random', { name2: 'guanyu', hp: 6, handcards: [ANY, ANY], judges: [['lebu', 'random', 'random']] }),
+          seat('fan', 'caocao', { name2: 'random', linked: true, equips: [['bagua', 'spade', '2']] }),
+          seat('fan', 'random', { name2: 'random', turnedover: true, position: 7 }),
+          seat('nei', 'random', { maxHp: 2 }),
+          seat('zhong', 'zhenji', { name2: 'huatuo' }),
+        ],
+        { gameDraw: true, cardPileTop: [ANY], discardPile: [ANY] },
+      ),
+    ),
+    lordless: ofScene(scene([seat('zhong', 'random'), seat('fan', 'random'), seat('fan', 'zhangfei')], { washes: [1, 'tie'] })),
+  },
+} satisfies Plan
