@@ -1,0 +1,22 @@
+import { expect, test } from 'vitest'
+import { act, fill, names, play, sit, wear } from '../table.ts'
+
+test.each([
+  [true, 'chuansongmen'],
+  [false, ''],
+])('通悟 on the third card, with the portal defined: %s', (isDefined, hand) => {
+  const [owner] = sit(['xk_fujianhan'], ['xuzhu'])
+  if (!isDefined) delete lib.card.chuansongmen
+  _status.currentPhase = owner
+  for (let uses = 0; uses < 4; uses++) play(() => owner.useCard({ name: 'tao' }, owner))
+  expect(names(owner)).toBe(hand)
+})
+
+test('柔拳 recasts a weapon into the discard pile', () => {
+  const [owner] = sit(['xk_guyuexuan'], ['xuzhu'])
+  wear(owner, 'zhuge')
+  fill(2)
+  const cards = owner.getCards('e')
+  act('rouquan', owner, cards)
+  expect([get.position(cards[0]), names(owner)]).toEqual(['d', 'shan'])
+})

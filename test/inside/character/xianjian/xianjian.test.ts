@@ -1,0 +1,140 @@
+import { expect, test } from 'vitest'
+import { ask, labels, press } from '../../engine/choices/person.ts'
+import { act, deal, fill, fire, lay, names, pile, play, playOlder, sit, takeTurn, wear } from '../table.ts'
+
+const attack = (user: Player, target: Player): void => play(() => user.useCard({ name: 'sha' }, target))
+
+test.each([
+  ['revised', 3, 1],
+  ['older', 3, 2],
+])('雾魂, %s, turns the cards back but not the wounds', (version, hp, turns) => {
+  if (version === 'older') playOlder('ywuhun')
+  const [owner, foe] = sit(['pal_yuejinzhao', 'sha'], ['xuzhu', 'tao'])
+  lay('shan', 'wuxie', 'wuxie', 'shan')
+  let ended = 1
+  lib.skill.witness = { trigger: { player: 'phaseEnd' }, silent: true, forced: true, content: [() => void ended++] }
+  owner.addSkill('witness')
+  play(() => fire('ywuhun', owner))
+  expect([names(owner), names(foe), pile()]).toEqual(['sha', 'tao', ['shan', 'wuxie', 'wuxie', 'shan']])
+  expect([foe.hp, ended, owner.marks.ywuhun, owner.hasSkill('ywuhun_end')]).toEqual([hp, turns, undefined, false])
+})
+
+test.each([
+  ['pal_shenqishuang', 'qixia'],
+  ['pal_xiahoujinxuan', 'danqing'],
+])('%s counts no suit for a card made of two', (character, skill) => {
+  const [owner, foe] = sit([character, 'shan', 'sha'], ['xuzhu'])
+  deal(owner, ['heart', 3, 'shan'])
+  play(() => owner.useCard({ name: 'sha' }, owner.getCards('h', 'shan'), foe))
+  play(() => owner.useCard(owner.getCards('h')[0], foe))
+  expect(owner.storage[skill]).toEqual(['spade'])
+})
+
+test('the older 织梦 hands its card over at the next turn, or discards it at the death of its holder', () => {
+  playOlder('zhimeng')
+  const [, owner, friend] = sit(['xuzhu'], ['pal_liumengli'], ['xuzhu'], ['xuzhu'])
+  lay('tao', 'shan', 'sha', 'sha', 'sha')
+  play(() => fire('zhimeng', owner))
+  const holder = game.players.find((seat) => seat.hasSkill('zhimeng2'))!
+  play(() => fire('zhimeng3', owner, { name: 'phase' }))
+  expect([names(holder), holder.hasSkill('zhimeng2')]).toEqual(['tao', false])
+  game.players.at(-1)!.identity = 'zhong'
+  play(() => fire('zhimeng', owner))
+  const [card] = friend.stashed('zhimeng2')
+  expect(get.position(card)).toBe('s')
+  play(() => friend.die())
+  expect(get.position(card)).toBe('d')
+})
+
+test('风掠 discards the cards that its owner did not live to use', () => {
+  const [foe, owner] = sit(['xiahoudun'], ['pal_luozhaoyan', 'sha', 'sha'], ['xuzhu'])
+  const cards = owner.getCards('h')
+  owner.removeSkill('tanhua')
+  owner.hp = 1
+  fill(9)
+  play(() => owner.phaseUse())
+  expect([owner.isDead(), foe.maxHp - foe.hp, cards.map((card) => get.position(card))]).toEqual([true, 1, ['d', 'd']])
+})
+
+test('龙火 burns on when its owner has died of it', () => {
+  const [lord, owner, last] = sit(['xuzhu'], ['xuzhu'], ['xuzhu'])
+  owner.hp = 1
+  play(() => fire('longhuo', owner))
+  expect([owner.isDead(), lord.hp, last.hp]).toEqual([true, 3, 3])
+})
+
+test('虎煞 offers what holds, and the chosen option pays its own price', () => {
+  const [owner, foe] = sit(['pal_wangxiaohu'], ['zhugeliang'])
+  owner.storage.husha = 3
+  delete lib.card.yuansuhuimie
+  ask(() => fire('husha', owner))
+  expect(labels()).toEqual(['选项一', '取消'])
+  press('选项一')
+  expect([owner.storage.husha, foe.hp]).toEqual([1, 2])
+})
+
+test('蛊 runs out after three turns, and a second one begins anew', () => {
+  const [owner, foe] = sit(['pal_anu'], ['xuzhu'])
+  attack(owner, foe)
+  const left = [0, 1, 2].map(() => (takeTurn(foe), foe.storage.anwugu2))
+  attack(owner, foe)
+  expect([...left, foe.storage.anwugu2]).toEqual([2, 1, undefined, 3])
+})
+
+test('双刃 keeps the skills of the last replaced weapon only', () => {
+  const [owner] = sit(['pal_xuejian'], ['xuzhu'])
+  owner.removeSkill('duci')
+  const weapons = ['zhuge', 'qinggang', 'hanbing'].map((name) => game.createCard(name))
+  for (const weapon of weapons) play(() => owner.equip(weapon))
+  expect(weapons.map((card) => get.position(card))).toEqual(['d', 's', 'e'])
+  expect([owner.hasSkill('zhuge_skill'), owner.hasSkill('qinggang_skill'), owner.marks.xshuangren2.name]).toEqual([false, true, 'qinggang'])
+})
+
+test('three rescues with 水蕴 awaken 神舞', () => {
+  const [foe, owner] = sit(['xuzhu'], ['pal_xiaoman', 'sha', 'guohe', 'bagua'], ['xuzhu'])
+  owner.addSkill('shuiyun')
+  play(() => owner.stash('shuiyun', owner.getCards('h')))
+  play(() => owner.loseHp(5))
+  takeTurn(foe)
+  expect([owner.hp, owner.maxHp, owner.hasSkill('huimeng'), owner.marks.shuiyun]).toEqual([2, 4, true, undefined])
+})
+
+test('破云 spends one mark and 千方 the rest', () => {
+  const [owner, foe] = sit(['pal_murongziying', 'du'], ['xuzhu', 'guohe'])
+  owner.removeSkill('xuanning')
+  owner.storage.xuanning = 3
+  attack(owner, foe)
+  expect([foe.countCards('h'), owner.storage.xuanning]).toEqual([0, 2])
+  play(() => fire('qianfang', owner))
+  expect([foe.hp, owner.storage.xuanning, owner.countCards('h')]).toEqual([2, 0, 0])
+})
+
+test('龙息 finds the wine that saves its owner on top of the pile', () => {
+  const [foe, owner] = sit(['xuzhu'], ['pal_yuntianhe', 'tao'], ['xuzhu'])
+  _status.currentPhase = foe
+  lay('sha', 'jiu', 'sha')
+  play(() => owner.loseHp(5))
+  expect([owner.hp, pile()]).toEqual([1, ['sha', 'sha']])
+})
+
+test('炎斩 is dodged only in its own suit', () => {
+  const [owner, foe] = sit(['pal_jiangcheng'], ['xuzhu', 'shan'])
+  deal(owner, ['heart', 3, 'du'])
+  play(() => owner.phaseUse())
+  expect([foe.hp, names(foe), owner.hasSkill('yanzhan4')]).toEqual([3, 'shan', true])
+})
+
+test('the skills that nobody holds work for whoever is given them', () => {
+  const [owner, next, , last] = sit(['xuzhu', 'shan'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
+  fill(9)
+  owner.addSkill(['huanlei', 'tuoqiao_old'])
+  play(() => owner.damage(next))
+  expect([next.hp, next.countCards('h')]).toEqual([3, 1])
+  attack(next, owner)
+  expect([owner.hp, owner.next]).toEqual([3, last])
+  act('tianjian_old', owner, [], next)
+  expect(owner.next).toBe(next)
+  wear(next, 'bagua')
+  play(() => fire('danqing_old', next))
+  expect(game.players.filter((seat) => seat.hujia)).toHaveLength(1)
+})

@@ -1,0 +1,92 @@
+import { expect, test } from 'vitest'
+import { act, choose, fill, lay, names, play, sit, stack, takeTurn, wear } from '../table.ts'
+
+test.each([
+  [[], 2, 4],
+  [['shan'], 3, 3],
+  [['shan', 'shan'], 4, 3],
+])('三板斧 against %j leaves the target %i and its owner %i', (hand, ...hp) => {
+  const [owner, foe] = sit(['yxs_chengyaojin'], ['xuzhu', ...hand])
+  play(() => owner.useCard({ name: 'sha' }, foe))
+  expect([foe.hp, owner.hp, owner.storage.sanbanfu, owner.storage.sanbanfu2]).toEqual([...hp, undefined, undefined])
+})
+
+test.each([
+  [['jiu'], true],
+  [['sha', 'shan'], true],
+  [['sha'], false],
+])('鸩杀 with %j forestalls the rescue: %s', (hand, dies) => {
+  const [, foe] = sit(['yxs_lvzhi', ...hand], ['xuzhu', 'tao'], ['xuzhu'])
+  play(() => foe.loseHp(4))
+  expect([foe.isDead(), _status.dying]).toEqual([dies, []])
+})
+
+test('太极 answers an attack with one', () => {
+  const [foe, owner] = sit(['xuzhu'], ['yxs_zhangsanfeng', 'shan', 'sha'])
+  play(() => foe.useCard({ name: 'sha' }, owner))
+  expect([owner.hp, foe.hp]).toEqual([4, 3])
+})
+
+test('妙笔 uses a hand card as the discarded one, and leaves nothing in the definitions', () => {
+  const [owner, foe] = sit(['yxs_libai', 'sha'], ['xuzhu', 'wuzhong'])
+  lay('tao', 'tao', 'tao')
+  _status.currentPhase = owner
+  act('miaobi', owner, [], foe)
+  expect([names(owner), lib.skill.miaobix.viewAs]).toEqual(['tao tao', undefined])
+})
+
+test('蛇噬 keeps the cards before the named suit', () => {
+  const [owner, foe] = sit(['yxs_aijiyanhou'], ['xuzhu'])
+  fill(4)
+  stack(['spade', 2, 'sha'], ['heart', 2, 'tao'])
+  choose(() => owner.damage(foe), '红桃')
+  expect([names(owner), ui.discardPile.childElementCount]).toEqual(['sha', 1])
+})
+
+test('独裁 bars the suit for the others until its owner plays again', () => {
+  const [owner, foe] = sit(['yxs_kaisa', 'shan', 'sha'], ['xuzhu', 'sha'])
+  const mayUse = (): boolean[] => [owner, foe].map((seat) => lib.filter.cardEnabled(seat.getCards('h', 'sha')[0], seat))
+  act('ducai', owner, owner.getCards('h', 'shan'))
+  expect(mayUse()).toEqual([true, false])
+  takeTurn(owner)
+  expect(mayUse()).toEqual([true, true])
+})
+
+test('浴血 costs the living a hit point at the death of its owner, who dies only once', () => {
+  const [lord, owner] = sit(['xuzhu'], ['yxs_lanlinwang'], ['xuzhu'], ['xuzhu'])
+  fill(6)
+  play(() => [lord, owner].forEach((seat) => seat.damage(owner)))
+  play(() => owner.damage(3, lord))
+  expect([lord.hp, owner.hp, lord.countCards('h')]).toEqual([2, 0, 3])
+})
+
+test('易装 lends skills until the next damage', () => {
+  const [owner, foe] = sit(['yxs_huamulan', 'sha'], ['zhaoyun'])
+  takeTurn(owner)
+  expect([owner.hasSkill('longdan'), !!owner.marks.yizhuang]).toEqual([true, true])
+  play(() => owner.damage(foe))
+  expect([owner.hasSkill('longdan'), !!owner.marks.yizhuang]).toEqual([false, false])
+})
+
+test('神工 turns a hand card into a copy and leaves the model where it is', () => {
+  const [owner, foe] = sit(['yxs_luban', 'sha'], ['xuzhu'])
+  const cards = owner.getCards('h')
+  wear(foe, 'bagua')
+  act('lshengong', owner, cards, foe)
+  expect([owner.getEquip('bagua'), foe.countCards('e')]).toEqual([cards[0], 1])
+})
+
+test('the skills that nobody holds work for whoever is given them', () => {
+  const [owner, foe] = sit(['yxs_napolun'], ['xuzhu', 'shan'])
+  owner.addSkill(['cike', 'feiming', 'oldbolehuiyan'])
+  stack(['heart', 2, 'tao'])
+  play(() => owner.useCard({ name: 'sha' }, foe))
+  play(() => owner.damage(foe))
+  expect(foe.hp).toBe(2)
+  owner.storage.tongling = 3
+  act('fanpu_old', owner, [], owner)
+  expect([foe.canUse('sha', owner), owner.storage.tongling]).toEqual([false, 0])
+  fill(3)
+  choose(() => foe.judge(), '梅花')
+  expect(owner.countCards('h')).toBe(2)
+})
