@@ -102,7 +102,6 @@ export const mtg_jiesi: Character = {
       content: [
         ({ player }) =>
           player.askTarget({
-            prompt: get.prompt2('mhuanyi'),
             skill: false,
             filter: lib.filter.notMe,
             ai: (target, player) => (get.attitude(player, target) < 0 ? _status.event.getRand() : 0),

@@ -59,3 +59,12 @@ test('流光 stops at the first seat that does not discard', () => {
   play(() => fire('liuguang', caster))
   expect([names(paying), paying.hp, bare.hp, last.hp, caster.marks.xuanning]).toEqual(['', 4, 3, 4, undefined])
 })
+
+test('skills that nobody holds work when they are handed out', () => {
+  const [lord, owner, next, far] = sit(['xuzhu'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
+  act('jizhan', owner, [], far)
+  expect([owner.next, far.hp]).toEqual([far, 3])
+  owner.maxHp = owner.hp = 2
+  act('jiehuo_old', owner, [], far, lord, next)
+  expect([far.hp, lord.hp, next.hp, owner.hasSkill('jiehuo2')]).toEqual([1, 2, 2, true])
+})

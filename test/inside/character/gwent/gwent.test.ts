@@ -78,3 +78,17 @@ test('every adventure can be played, and leaves no card outside the zones', () =
   }
   expect([adventures.length, cards.filter((card) => !card.parentNode)]).toEqual([20, []])
 })
+
+test('skills that nobody holds work when they are handed out', () => {
+  const [owner, next, far] = sit(['xuzhu', 'shan'], ['xuzhu', 'shan'], ['xuzhu', 'shan'])
+  lay(...Array<string>(30).fill('shan'))
+  act('nuhou_old', owner, owner.getCards('h'))
+  expect([names(next), names(far)]).toEqual(['', ''])
+  act('hunmo_old', owner, [], next)
+  play(() => fire('hunmo_old2', owner))
+  expect([owner, next, far].map((seat) => seat.countCards('h'))).toEqual([3, 3, 0])
+  for (const skill of ['jielue_old', 'gwchuanxin_old']) owner.addSkill(skill)
+  owner.storage.gwchuanxin = []
+  use(owner, ['heart', 3, 'sha'], far)
+  expect([far.hp, owner.countCards('h', 'sha')]).toEqual([2, 2])
+})
