@@ -20,6 +20,9 @@ export const FONTS = {
 const OTHER_FACES = {
   gw_laomaotou2: 'gw_laomaotou',
   gw_hanmuduoer: 'gw_nitelila',
+  mtg_qianzhuo: 'mtg_lilianna',
+  mtg_nisha: 'mtg_lilianna',
+  mtg_ayeni: 'mtg_jiding',
   hs_selajin2: 'hs_selajin',
   hs_pyros1: 'hs_pyros',
   hs_pyros2: 'hs_pyros',
