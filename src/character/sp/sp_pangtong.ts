@@ -33,13 +33,13 @@ export const sp_pangtong: Character = {
           const cards = (event.$offered = trigger.cards.filter((card) => get.position(card) === 'd'))
           player
             .chooseToDiscard('he', (card: Card) => !_status.event.$suits.includes(get.suit(card)))
-            .set('dialog', [get.prompt('manjuan'), '<div class="text center">弃置一张花色与这些牌均不同的牌，获得这些牌</div>', cards])
+            .set('dialog', [get.prompt(event.name), '<div class="text center">弃置一张花色与这些牌均不同的牌，获得这些牌</div>', cards])
             .set(
               '$suits',
               cards.map((card) => get.suit(card)),
             )
             .set('$worth', Math.max(...cards.map((card) => get.value(card, player))) + cards.length - 1)
-            .set('logSkill', 'manjuan')
+            .set('logSkill', event.name)
             .set('ai', (card) => _status.event.$worth - get.value(card))
             .orEnd()
         },
