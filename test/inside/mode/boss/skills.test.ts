@@ -1,0 +1,138 @@
+import { expect, test } from 'vitest'
+import { stack } from '../../../page.ts'
+import { fight, hands, happen, kill, lives, passTurns } from './table.ts'
+
+const give = (seat: Player, name: string, suit = 'spade'): Card => {
+  const card = game.createCard(name, suit)
+  seat.directgain([card])
+  return card
+}
+const stage = (trial: string, kills: number): Player[] => {
+  const challengers = fight(trial)
+  for (let i = 0; i < kills; i++) kill(game.boss)
+  for (const seat of game.players) for (const card of seat.getCards('h')) card.init(['spade', 7, 'guohe'])
+  return challengers
+}
+const beginTurn = (round: number): void => {
+  game.roundNumber = round
+  happen(() =>
+    Object.assign(game.createEvent('phaseStub', false), { player: game.boss }).setContent([({ event }) => event.trigger('phaseBegin')]),
+  )
+}
+
+test('a beast wakes its last skill at half of its hit points', () => {
+  const [first] = fight('boss_taotie')
+  happen(() => [game.boss.loseHp(9), first.loseHp(2), first.recover()])
+  expect(hands([first])).toEqual([4])
+  happen(() => [game.boss.loseHp(), first.recover()])
+  expect(hands([first, game.boss])).toEqual([5, 9])
+})
+
+test.each([
+  ['guilongzhanyuedao', undefined, 'shan', 3],
+  ['chixueqingfeng', 'qimenbagua', 'shan', 3],
+  ['chiyanzhenhunqin', 'qimenbagua', 'guohe', 4],
+  ['xiuluolianyuji', undefined, 'guohe', 3],
+])('a red attack with %s against %s and a %s', (weapon, armour, held, hp) => {
+  const [user, target] = fight('boss_dongzhuo')
+  give(target, held)
+  happen(() => [user.equip(game.createCard(weapon)), armour && target.equip(game.createCard(armour))])
+  happen(() => user.useCard(give(user, 'sha', 'heart'), target))
+  expect(target.hp).toBe(hp)
+})
+
+test.each([
+  ['heart', 3],
+  ['club', 4],
+])("the Vermilion Bird's %s attack against a dodge", (suit, hp) => {
+  const [first] = stage('boss_chiyanshilian', 0)
+  give(first, 'shan')
+  happen(() => game.boss.useCard(give(game.boss, 'sha', suit), first))
+  expect(first.hp).toBe(hp)
+})
+
+test.each([
+  ['heart', true],
+  ['club', false],
+])('a god reads a %s for 乐不思蜀 the other way round', (suit, skips) => {
+  stage('boss_qingmushilian', 0)
+  happen(() => game.boss.addJudge(game.createCard('lebu')))
+  stack([suit, 5, 'sha'])
+  happen(() => game.boss.phaseJudge())
+  expect(game.boss.skipList.includes('phaseUse')).toBe(skips)
+})
+
+test('challengers save a flame spirit with a red card, for its death burns them', () => {
+  const challengers = stage('boss_chiyanshilian', 1)
+  const spirit = game.boss.next
+  give(challengers[0], 'shan', 'heart')
+  happen(() => spirit.loseHp(4))
+  expect(spirit.hp).toBe(1)
+  happen(() => spirit.loseHp())
+  expect(lives(challengers)).toEqual([1, 1, 1])
+})
+
+test('the emperor of summer acts by the round', () => {
+  const challengers = stage('boss_chiyanshilian', 2)
+  beginTurn(3)
+  beginTurn(5)
+  expect(lives(challengers)).toEqual([2, 2, 2])
+})
+
+test('in the seventh round the emperor of spring raises the tree spirit', () => {
+  stage('boss_qingmushilian', 2)
+  const spirit = game.boss.next
+  kill(spirit)
+  beginTurn(7)
+  expect([spirit.isAlive(), spirit.hp, spirit.maxHp, spirit.countCards('h')]).toEqual([true, 3, 3, 3])
+})
+
+test('the water gods shield their emperor, who avenges them', () => {
+  const challengers = stage('boss_xuanlinshilian', 2)
+  const reaches = (): boolean[] => ['sha', 'juedou'].map((name) => challengers[0].canUse(name, game.boss, false))
+  expect(reaches()).toEqual([false, false])
+  kill(game.boss.next)
+  expect(reaches()).toEqual([false, true])
+  kill(game.boss.previous)
+  challengers[1].hp = 2
+  beginTurn(2)
+  expect(challengers.map((seat) => seat.isAlive())).toEqual([true, false, true])
+})
+
+test('a star falls for every seven points, and only its own condition spares the challengers', () => {
+  const challengers = fight('boss_zhugeliang')
+  const total = (): number => lives(challengers).reduce((sum, hp) => sum + hp)
+  for (const seat of challengers) seat.hp = seat.maxHp = 20
+  happen(() => game.boss.damage(10, 'nosource'))
+  happen(() => game.boss.damage(7, 'fire', 'nosource'))
+  expect([game.boss.storage.xiangxing, total()]).toEqual([5, 53])
+  for (let star = 5; star; star--) happen(() => game.boss.loseHp(7))
+  expect([game.boss.hp, game.boss.maxHp, total()]).toEqual([3, 3, 25])
+})
+
+test('Cai Wenji comes back once, and the turns go in seat order', () => {
+  const [first] = fight('boss_caiwenji')
+  first.addSkill('wusheng')
+  first.disableSkill('boss_hujia', 'wusheng')
+  happen(() => game.boss.loseHp(5))
+  passTurns(2)
+  expect([game.boss.hp, first.hasSkill('wusheng'), _status.currentPhase!.name]).toEqual([4, true, 'zhangfei'])
+})
+
+test('麻醉 takes a point off the next damage and is gained; a death discards it', () => {
+  const [first, second] = fight('boss_huatuo')
+  const [one, other] = game.boss.getCards('h')
+  happen(() => [game.boss.useSkill('mazui', [one], [first]), game.boss.useSkill('mazui', [other], [second])])
+  happen(() => second.damage(first))
+  expect([second.hp, get.owner(one)]).toEqual([4, first])
+  kill(second)
+  expect(get.position(other)).toBe('d')
+})
+
+test('the card of 连计 is discarded when nobody compares', () => {
+  const [first, second] = fight('boss_diaochan')
+  const [card] = game.boss.getCards('h')
+  happen(() => second.discard(second.getCards('h')))
+  happen(() => game.boss.useSkill('lianji', [card], [first, second]))
+  expect(get.position(card)).toBe('d')
+})
