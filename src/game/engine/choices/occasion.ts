@@ -23,7 +23,7 @@ const methods = {
   mayUse(this: GameEvent, name: string): boolean {
     if (this.name !== 'chooseToUse') return false
     const viewAs = this.skill && lib.skill[this.skill].viewAs
-    return (viewAs as ViewAs)?.name === name || !!this.filterCard({ name }, this.player, this)
+    return (viewAs as ViewAs)?.name === name || !!this.filterCard?.({ name }, this.player, this)
   },
   /** In the choice of an offered card, or below it: the event at which it was offered. */
   getOccasion(this: GameEvent): GameEvent | undefined {

@@ -33,7 +33,8 @@ const rulesFor = (asked: Player, owner: Player | undefined, name: string): strin
 /** Those of the skill or card that asks. */
 export const rulesOfParent = (event: GameEvent): string | undefined => {
   const { name, player } = event.getParent()
-  return rulesFor(event.player, player, name)
+  // Steps that a skill has inserted ask in its name.
+  return rulesFor(event.player, player, name?.replace(/(Inserted)+$/, ''))
 }
 
 /** What a skill does, for a question that only says its name. It may be the skill of another seat. */
@@ -71,10 +72,11 @@ export const openPlainPrompt = (event: GameEvent, title: string): void => {
   openPrompt(event, title)
 }
 
-/** Below a dialog that only has the name of a skill or card for a title: what that does. */
+/** Below a dialog whose title is only the name of a skill or card, or the question whether to use a skill: what that does. */
 export const explainTitle = (event: GameEvent): void => {
-  if (!event.isMine() || event.dialog.querySelector('.caption')?.textContent !== get.translation(event.getParent().name)) return
-  const rules = rulesOfParent(event)
+  if (!event.isMine()) return
+  const title: string = event.dialog.querySelector('.caption')?.textContent ?? ''
+  const rules = title === get.translation(event.getParent().name) ? rulesOfParent(event) : rulesOf(title, event.player)
   if (rules) event.dialog.addText(rules)
 }
 
