@@ -86,7 +86,10 @@ export const caorui: Character = {
         },
         ({ event, player }) => {
           const seat: Player = (event.target = event.$left.shift())
-          seat.chooseBool(`是否令${get.translation(player)}回复一点体力？`).set('choice', get.attitude(seat, player) > 2)
+          seat
+            .chooseBool(`是否令${get.translation(player)}回复一点体力？`)
+            .set('prompt2', '兴衰：若如此做，你随后受到1点伤害')
+            .set('choice', get.attitude(seat, player) > 2)
         },
         ({ event, player, target, targets, result }) => {
           if (result.bool) {

@@ -60,7 +60,9 @@ export const huanghao: Character = {
           game.delay()
           event.num = cards.length
           const mayRefuse = source.countCards('he') >= cards.length
-          const caption = '获得其中一张牌并防止伤害' + (mayRefuse ? `，或取消并弃置${get.cnNumber(cards.length)}张牌` : '')
+          const caption =
+            `${get.translation(player)}的【贿生】：获得其中一张牌并防止伤害` +
+            (mayRefuse ? `，或取消并弃置${get.cnNumber(cards.length)}张牌` : '')
           source
             .chooseButton(!mayRefuse, [caption, cards])
             .set('$least', cards.length > 2 || get.attitude(source, player) >= 0 ? 0 : 8)

@@ -132,3 +132,28 @@ test('毅重 stops black attacks until armour is worn', () => {
   use(foe, 'sha', jin)
   expect(jin.hp).toBe(3)
 })
+
+test.each([
+  ['liaohua', '伏枥', 4],
+  ['caozhi', '酒诗', 1],
+])('a dying person saves %s with %s, and lies face down', (id, skill, hp) => {
+  const [dying] = sit([id], ['xuzhu'], ['xuzhu'])
+  choose(() => dying.loseHp(dying.hp), skill)
+  expect([dying.hp, dying.isTurnedOver()]).toEqual([hp, true])
+})
+
+test.each([
+  ['gaoshun', '禁酒', 'jiu', [3, 'tao']],
+  ['xin_liru', '灭计', 'guohe', [4, '']],
+])('a person plays %s’s %s with %s', (id, skill, card, after) => {
+  const [user, foe, other] = sit([id, card], ['xuzhu', 'tao'], ['xuzhu', 'tao'])
+  choose(() => user.phaseUse(), skill, user.getCards('h')[0], foe)
+  expect([[foe.hp, names(foe)], other.hp]).toEqual([after, 4])
+})
+
+test('伏诛 is offered at the end of a man’s turn when the pile is low', () => {
+  const [xu, foe] = sit(['xushi'], ['huaxiong'])
+  lay('sha', 'tao')
+  choose(() => void Object.assign(game.createEvent('phase'), { player: foe }).setContent([() => {}]), '确定')
+  expect([xu.hp, foe.hp]).toEqual([3, 5])
+})

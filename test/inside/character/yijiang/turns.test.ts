@@ -1,14 +1,32 @@
 import { expect, test } from 'vitest'
 import { ask, labels } from '../../engine/choices/person.ts'
-import { act, befriend, choose, deal, fill, fire, names, play, sit, stack, takeTurn, use, wear } from '../table.ts'
+import { act, befriend, choose, deal, fill, fire, names, play, press, sit, stack, takeTurn, use, wear } from '../table.ts'
 
 const named = (name: string) => (): Button => ui.dialog!.buttons.find(({ link }) => link[2] === name)!
 
-test('the older versions have their names and skills from this pack', () => {
-  for (const id of ['xushu', 'yujin', 'masu', 'fazheng', 'liru', 'old_zhonghui']) {
-    expect(lib.translate[id]).toMatch(/^旧/)
-    for (const skill of lib.characterPack.old[id][3]) expect(lib.translate[skill + '_info']).toBeTruthy()
+test('every character of `old` has its name and skills, many of them from this pack', () => {
+  for (const [id, [, , , skills]] of Object.entries(lib.characterPack.old)) {
+    expect(lib.translate[id], id).toBeTruthy()
+    for (const skill of skills) expect(lib.skill[skill] && lib.translate[skill] && lib.translate[skill + '_info'], skill).toBeTruthy()
   }
+})
+
+test('讨袭 weighs a shown 火攻, although the skill itself takes no card', () => {
+  const [xiu, foe] = sit(['old_caoxiu', 'shan', 'shan'], ['xuzhu', 'huogong', 'tao'])
+  Object.assign(xiu.storage, { taoxi: foe.getCards('h', 'huogong')[0], taoxi2: foe })
+  choose(() => xiu.phaseUse(), '讨袭')
+  expect(get.effect(foe, 'taoxi2', xiu, xiu)).toBeTypeOf('number')
+})
+
+test('questions say which skill asks: one of buttons, and one of inserted steps', () => {
+  const [jie, kang] = sit(['caojie', 'bagua', 'zhuge'], ['jikang'])
+  jie.hp = 1
+  befriend(kang)
+  choose(() => kang.useCard({ name: 'sha' }, jie))
+  expect(ui.dialog!.textContent).toContain(lib.translate.shouxi_info)
+  press(named('tao')())
+  choose(() => kang.damage(jie))
+  expect(ui.dialog!.textContent).toContain('嵇康的【清弦】')
 })
 
 test('落英 has a switch for each of its halves', () => {
