@@ -14,7 +14,7 @@ export const ganfuren: Character = {
       audio: 'shushen',
       trigger: { player: 'recoverAfter' },
       direct: true,
-      $allies: (player: Player): Player[] => game.filterPlayer((seat) => seat !== player && !!seat.sameIdentityAs?.(player)),
+      $allies: (player: Player): Player[] => game.filterPlayer((seat) => seat !== player && !!player.sameIdentityAs?.(seat)),
       filter: (_event, player) => lib.skill.gzshushen.$allies(player).length > 0,
       content: [
         ({ event, trigger }) => void (event.num = trigger.num || 1),

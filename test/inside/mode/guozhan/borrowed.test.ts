@@ -1,0 +1,58 @@
+/** Skills of the pack sp that play by other rules here. */
+import { expect, test } from 'vitest'
+import { act, choose, deal, takeTurn } from '../../character/table.ts'
+import { selectable } from '../../engine/choices/person.ts'
+import { agreeToAll, seat } from './table.ts'
+
+const WEI = '!caocao !xuzhu'
+const SHU = '!guanyu !zhangfei'
+const WU = '!ganning !lvmeng'
+const QUN = '!lvbu !huatuo'
+
+test.each(['!ganfuren', 'ganfuren'])('淑慎 of %s goes to shown allies, and gives no hidden one away', (gan) => {
+  const [owner, ally] = seat(`${gan} zhaoyun`, SHU, 'liubei machao', WEI, WU, QUN)
+  owner.hp = 1
+  choose(() => owner.recover())
+  expect(selectable(game.players)).toEqual([ally])
+})
+
+test.each([
+  ['shown', ['!mateng jiling', QUN, WEI, WU], [0, 1]],
+  ['hidden', ['mateng jiling', QUN, WEI, WU], [0, 1]],
+  ['hidden and one too many', ['mateng jiling', QUN, '!yanwen !diaochan', WU], [0]],
+])('雄异 of a seat that is %s', (_case, seats, places) => {
+  const [owner] = seat(...seats)
+  const admitted = game.players.filter((each) => (lib.skill.xiongyi.filterTarget as TargetFilter)(null!, owner, each))
+  expect(admitted.map((each) => game.players.indexOf(each))).toEqual(places)
+})
+
+test('雄异 heals the smallest kingdom', () => {
+  const [owner] = seat('!mateng !jiling', WEI, '!guojia !zhenji', WU)
+  owner.hp = 1
+  act('xiongyi', owner, [], owner)
+  expect([owner.hp, owner.countCards('h')]).toEqual([2, 3])
+})
+
+test('双刃 aims at the kingdom of the loser', () => {
+  const [owner, loser, ally] = seat('!jiling !mateng', WEI + ' sha', '!guojia !zhenji', WU)
+  deal(owner, ['spade', 13, 'sha'])
+  choose(() => owner.phaseUse(), loser, owner.getCards('h')[0])
+  expect(selectable(game.players)).toEqual([loser, ally])
+})
+
+test('穿心 takes the vice character in place of the damage, and spares the own kingdom', () => {
+  agreeToAll()
+  const [owner, foe, ally] = seat('!zhangren !mateng', WEI, QUN, WU)
+  const [foeHp, allyHp] = [foe.hp, ally.hp]
+  const attack = (target: Player) => () => void owner.useCard({ name: 'sha' }, target)
+  takeTurn(owner, () => Object.assign(game.createEvent('phaseUse'), { player: owner }).setContent([attack(foe), attack(ally)]))
+  expect([foe.hp, foe.hasViceCharacter!(), ally.hp, ally.hasViceCharacter!()]).toEqual([foeHp, false, allyHp - 1, true])
+})
+
+test('戚乱 counts while hidden, and pays three cards for any number of kills', () => {
+  agreeToAll()
+  const [owner, first, second, other] = seat('hetaihou mateng', 'caocao xuzhu', 'ganning lvmeng', SHU, QUN)
+  first.dieAfter = second.dieAfter = () => {}
+  takeTurn(other, ...[first, second].map((victim) => () => victim.die({ source: owner })))
+  expect([owner.name, owner.countCards('h')]).toEqual(['gz_hetaihou', 3])
+})
