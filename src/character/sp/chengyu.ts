@@ -19,7 +19,7 @@ export const chengyu: Character = {
           )
           const weights: Record<string, number> = { sha: 5, shan: 4.5, tao: 4, wuzhong: 4, lebu: 3, shunshou: 3, nanman: 2, wanjian: 2 }
           player
-            .chooseButton([get.prompt('shefu'), [rows, 'vcard']])
+            .chooseButton([get.prompt('shefu'), '<div class="text center">记录一种牌名，然后将一张手牌作为其“伏兵”</div>', [rows, 'vcard']])
             .set('$taken', player.storage.shefu2)
             .set('$worth', Object.fromEntries(rows.map(([, , name]) => [name, (weights[name] ?? 0) + 2 * Math.random()])))
             .set('filterButton', ({ link }) => !_status.event.$taken.includes(link[2]))

@@ -43,6 +43,7 @@ export const wangyun: Character = {
           if (strikes && suffers)
             target
               .chooseControl()
+              .set('prompt', '连计')
               .set('choiceList', [
                 `对除${owner}以外的角色使用${name}，并将装备区里的武器牌交给该牌的一个目标角色`,
                 `视为${owner}对你使用${name}，并将装备区内的武器牌交给${owner}`,

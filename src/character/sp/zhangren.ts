@@ -22,7 +22,10 @@ export const zhangren: Character = {
           trigger.cancel()
           if (!worn) return void (event._result = { index: 1 } as Result)
           const options = ['弃置装备区内的所有牌并失去一点体力', get.mode() === 'guozhan' ? '移除副将牌' : '随机移除武将牌上的一个技能']
-          hurt.chooseControl(Number(hurt.hp === 1 || (hurt.hp === 2 && worn >= 2))).set('choiceList', options)
+          hurt
+            .chooseControl(Number(hurt.hp === 1 || (hurt.hp === 2 && worn >= 2)))
+            .set('prompt', '穿心')
+            .set('choiceList', options)
         },
         ({ target, result }) => {
           if (result.index === 0) {
