@@ -4,7 +4,13 @@ const subMode = (versus_mode: string, options = {}, saved = {}): Variant => ({ o
 
 export default {
   variants: {
-    three: subMode('three'),
+    three: {
+      ...subMode('three'),
+      // With --pack, the bans leave too few of the hand-picked list for a draft.
+      prepare() {
+        if (lib.config.banned.length) lib.config.mode_config.versus.enable_all_three = true
+      },
+    },
     standard: subMode('standard'),
     outnumbered: subMode('standard', {}, { noreplace_end: false, replace_number: 1, seat_order: '交叉' }),
     leaderless: subMode('standard', {}, { zhu: false, single_control: false, number: 2 }),
