@@ -9,6 +9,12 @@ export const boss_liubei: Character = {
       forced: true,
       filter: ({ player: user, card }, player) => user !== player && ['basic', 'trick'].includes(get.type(card, 'trick')!),
       content: [({ player, trigger }) => player.gainNew(trigger.card)],
+      ai: {
+        effect: {
+          // Who steals the copy of their own 顺手牵羊 could go on for ever.
+          target: (card, player) => (get.type(card) === 'trick' && player.countUsed(card) >= 3 ? 'zeroplayertarget' : undefined),
+        },
+      },
       subSkill: {
         damage: {
           trigger: { global: 'phaseEnd' },

@@ -136,3 +136,13 @@ test('the card of 连计 is discarded when nobody compares', () => {
   happen(() => game.boss.useSkill('lianji', [card], [first, second]))
   expect(get.position(card)).toBe('d')
 })
+
+test('the computer stops stealing the copies of its own 顺手牵羊 from Liu Bei', () => {
+  const [first] = fight('boss_liubei')
+  happen(() => [game.boss.discard(game.boss.getCards('h').slice(1)), first.discard(first.getCards('h'))])
+  game.boss.getCards('h')[0].init(['spade', 3, 'shunshou'])
+  give(first, 'shunshou')
+  happen(() => first.phaseUse())
+  expect(first.countUsed('shunshou')).toBeGreaterThanOrEqual(3)
+  expect(first.countUsed('shunshou')).toBeLessThan(6)
+})
