@@ -22,7 +22,7 @@ test.each([
   ['hidden and one too many', ['mateng jiling', QUN, '!yanwen !diaochan', WU], [0]],
 ])('雄异 of a seat that is %s', (_case, seats, places) => {
   const [owner] = seat(...seats)
-  const admitted = game.players.filter((each) => (lib.skill.xiongyi.filterTarget as TargetFilter)(null!, owner, each))
+  const admitted = game.players.filter((each) => (lib.skill.xiongyi.filterTarget as (...args: unknown[]) => unknown)(null, owner, each))
   expect(admitted.map((each) => game.players.indexOf(each))).toEqual(places)
 })
 
