@@ -64,7 +64,7 @@ const compute = (event: GameEvent): void => {
     if (keeps) top.push(bottom.shift()!)
     return keeps
   }
-  const judged = player.hasWuxie() ? [] : player.getCards('j')
+  const judged = player.hasWuxie() ? [] : player.getCards('j', get.judge)
   const passes = judged.every((trick) => keepBest(get.judge(trick), (value) => value >= 0))
   while (
     passes &&

@@ -22,7 +22,7 @@ type Plan = [card?: Card, place?: number]
 /** The worth of a card at a place, where it is judged for a delayed trick or drawn. */
 const worthAt = (event: GameEvent, place: number): ((card: Card) => number) => {
   const { player, sinks } = event
-  const trick = player.getCards('j')[place]
+  const trick = player.getCards('j', get.judge)[place]
   if (trick) return get.judge(trick)
   const next = player.getNext()
   const isEnemys = sinks && event.getParent().triggername === 'phaseEnd' && get.attitude(player, next) <= 0
@@ -31,7 +31,7 @@ const worthAt = (event: GameEvent, place: number): ((card: Card) => number) => {
 
 const plan = (event: GameEvent): Plan => {
   const { player, cards, sinks } = event
-  const judged = player.countCards('j')
+  const judged = player.countCards('j', get.judge)
   const places = sinks ? cards.length : Math.min(cards.length, judged + 2)
   for (let place = 0; place < places; place++) {
     const worth = worthAt(event, place)
@@ -93,7 +93,7 @@ const steps: Record<string, Steps> = {
     ({ event, player, cards }) => {
       const { sunk } = event
       ui.cardPile.prepend(...cards)
-      const [trick, second] = player.getCards('j')
+      const [trick, second] = player.getCards('j', get.judge)
       const [top] = ui.cardPile.children as unknown as Card[]
       if (trick && !second && top && get.judge(trick)(top) < 0) player.addTempSkill('guanxing_fail')
       popOrder(player, cards.length, sunk!)

@@ -42,7 +42,7 @@ const queries = {
     const value = get.info(item)?.ai?.tag?.[tag]
     return typeof value === 'function' ? value(item, extra) : value
   },
-  /** How a delayed trick judges. */
+  /** How a delayed trick judges. Nothing for one that takes effect without a judgement, and so without a card of the pile. */
   judge(card: CardLike): any {
     return lib.card[card.viewAs ?? card.name].judge
   },

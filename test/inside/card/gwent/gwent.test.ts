@@ -117,3 +117,11 @@ test('the computer values 伊格尼印 at nothing without an enemy', () => {
   other.identity = 'zhong'
   expect(get.info({ name: 'gw_yigeniyin' }).ai.result.player(user)).toBe(0)
 })
+
+test.each(['stargaze', 'orderPile'] as const)('a wing takes no card of the pile: %s keeps the heart for the trick behind it', (look) => {
+  const [seer] = sit(['zhugeliang'], ['guanyu'])
+  wear(seer, 'lebu', 'gw_dieyi_judge')
+  stack(['club', 2, 'wuzhong'], ['heart', 3, 'sha'], ['club', 4, 'sha'])
+  play(() => seer[look](3))
+  expect(get.cards(1)[0].suit).toBe('heart')
+})
