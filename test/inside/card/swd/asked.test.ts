@@ -1,0 +1,84 @@
+import { expect, test } from 'vitest'
+import { play, sit, stack } from '../../../page.ts'
+import { ask, press } from '../../engine/choices/person.ts'
+import { names, use, wear } from '../standard/table.ts'
+
+const forge = (base: string, material: string): string => lib.skill.lingjianduanzao.process!([{ name: base }, { name: material }])
+
+/** Presses the button or hand card of each name, or else the control, and confirms what does not confirm itself. */
+const answer = (...items: (string | Player)[]): void => {
+  const choice = _status.event
+  for (const item of items) {
+    if (typeof item !== 'string') press(item)
+    else press(choice.dialog?.buttons?.find(({ link }: Button) => link.name === item) ?? game.me.getCards('h', item)[0] ?? item)
+  }
+  if (_status.event === choice && _status.imchoosing) press('确定')
+}
+
+test('a person swaps a card through 昆仑镜', () => {
+  const [me] = sit(['liubei', 'shan', 'tao'], ['zhangfei'])
+  stack(['club', 2, 'sha'], ['club', 3, 'wuzhong'], ['club', 4, 'juedou'])
+  ask(() => void me.useSkill('kunlunjingc'))
+  answer('juedou')
+  answer('tao')
+  expect([names(me), get.cards(3).map(({ name }: Card) => name)]).toEqual(['juedou shan', ['sha', 'wuzhong', 'tao']])
+})
+
+test('a person who thinks better of 炼化 may still refine in that turn', () => {
+  const [me, foe] = sit(['guanyu'], ['zhangfei', 'sha', 'bagua'])
+  use(me, 'lianyaohu', me)
+  play(() => [me.useSkill('shouna', [foe]), me.useSkill('shouna', [foe])])
+  stack(['club', 2, 'shan'], ['club', 3, 'lebu'])
+  ask(() => void me.phaseUse())
+  answer('炼化')
+  press('取消')
+  answer('炼化')
+  answer('sha', 'bagua')
+  expect(names(me)).toBe('lebu')
+})
+
+test('a club lets a person discard a card with 龙帆', () => {
+  const [me, foe] = sit(['liubei'], ['zhangfei'])
+  wear(foe, 'bagua')
+  stack(['club', 2, 'shan'])
+  ask(() => void me.useSkill('longfan'))
+  answer(foe)
+  if (_status.imchoosing) answer('bagua')
+  expect(names(foe, 'e')).toBe('')
+})
+
+test.each<[string, string, (me: Player, foe: Player) => unknown]>([
+  ['baishouzhihu', 'foe', (_me, foe) => !foe.countCards('h')],
+  ['cangchizhibi', 'foe', (_me, foe) => foe.isLinked()],
+  ['xuanwuzhihuang', 'tao', (me) => me.hp === 3],
+  ['huanglinzhicong', 'shan', (me) => me.hujia === 1],
+])('at the end of a turn a person is asked by a card forged with %s', (relic, pressed, worked) => {
+  const [me, foe] = sit(['liubei', 'shan'], ['zhangfei', 'sha'])
+  me.directgain([game.createCard('tao', 'heart')])
+  me.hp = 2
+  wear(me, forge('dilu', relic))
+  for (const phase of ['phaseDraw', 'phaseUse']) me.skip(phase)
+  ask(() => void me.phase())
+  answer(pressed === 'foe' ? foe : pressed)
+  expect(worked(me, foe)).toBe(true)
+})
+
+test('the earlier 赤龙牙 strikes harder, and pays the victim a card', () => {
+  const [me, foe] = sit(['liubei'], ['zhangfei'])
+  me.addSkill('chilongya2')
+  stack(['club', 2, 'wuxie'])
+  Math.random = () => 0.9
+  use(me, 'sha', foe)
+  expect([foe.maxHp - foe.hp, names(foe), foe.hasSkill('chilongfengxue')]).toEqual([2, 'wuxie', false])
+})
+
+test('the earlier 巧匠 forges with a trick', () => {
+  const [me] = sit(['liubei', 'lebu'], ['zhangfei'])
+  lib.inpile = ['dilu']
+  wear(me, 'dilu')
+  me.addSkill('jiguanyaoshu_skill_old')
+  ask(() => void me.phaseUse())
+  press('巧匠')
+  answer('lebu')
+  expect([names(me), get.info(me.getEquip(3)!).legend]).toEqual(['', true])
+})
