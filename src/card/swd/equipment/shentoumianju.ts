@@ -8,6 +8,7 @@ export const shentoumianju: CardFile = {
       usable: 1,
       filter: (_event, player) => player.countCards('h') > 0 && !player.isMaxHandcard(),
       filterCard: true,
+      prompt: '弃置一张手牌，指定一名手牌比你多的角色并进行判定，若结果不为梅花，你获得其一张随机手牌',
       filterTarget: (_card, player, target) => target.countCards('h') > player.countCards('h'),
       check: (card) => 8 - get.value(card),
       content: [
