@@ -40,6 +40,8 @@ export const loading = new Set<Promise<void>>()
 const noticeScripts = (): void => {
   const { js } = lib.init
   lib.init.js = (...args) => {
+    // This pack ships only as a copy for replays, where no start looks for it.
+    if (args[0].endsWith('extension/strategy')) args.splice(0, 2, lib.assetURL + 'play', 'strategy')
     const script = js(...args)
     if (!script) return
     const arrival: Promise<void> = new Promise((resolve) => ['load', 'error'].forEach((end) => script.addEventListener(end, resolve))).then(

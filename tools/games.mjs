@@ -27,6 +27,7 @@ import { createBuild, recordOf } from './build.mjs'
 import { findChromium } from './chromium.mjs'
 import { foldersOf, readSetup, SETUP_FLAGS } from './order.mjs'
 import { startProfile } from './profile.mjs'
+import { CONTENT } from './scripts.mjs'
 import { readStack } from './source.mjs'
 
 /** So many broken games say enough. */
@@ -60,7 +61,8 @@ const { plans, script } = await readPlans([`mode/${mode}`, ...['character', 'car
 const plan = plans[`mode/${mode}`] ?? {}
 
 const records = named.map((folder) => {
-  const path = `${dist}/${folder.replace(/^play\/(.*)/, 'extension/$1/extension')}.js`
+  const [type, id] = folder.split('/')
+  const path = `${dist}/${CONTENT[type](id)}`
   return recordOf(readFileSync(path, 'utf8'), path)
 })
 const skills = records

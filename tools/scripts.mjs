@@ -5,7 +5,7 @@ import { existsSync, readdirSync } from 'node:fs'
 export const SHARED = ['lib', 'game', 'ui', 'get', 'ai', '_status']
 
 /** Each sub-folder of `src/card` is a card pack, and so on. */
-const CONTENT = {
+export const CONTENT = {
   card: (id) => `card/${id}.js`,
   character: (id) => `character/${id}.js`,
   mode: (id) => `mode/${id}.js`,

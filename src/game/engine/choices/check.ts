@@ -127,6 +127,8 @@ const findCards = (event: GameEvent, [fewest, most]: Range): boolean => {
 const targetsOf = (event: GameEvent, card: Card): Player[] | undefined => {
   if (event.name !== 'chooseToUse' || event.skill || event.getParent().name !== 'phaseUse' || !event.isMine()) return
   if (!event._cardChoice?.includes(card) || lib.card[card.name].complexTarget) return
+  // A skill with this tag makes a target depend on those that are chosen so far.
+  if (event.player.hasSkillTag('complexTarget')) return
   const known: Map<Card, Player[]> = (event._targetChoice ??= new Map())
   if (!known.has(card))
     known.set(
