@@ -1,8 +1,8 @@
 /** How many of the common cards are added to a pile that many packs have made thin. */
 import { define } from '../../game/base/define.ts'
 import { playPack } from '../../game/app/settings/playpacks.ts'
+import { INTRO } from './topup.ts'
 
-const INTRO = '将杀闪等牌在牌堆中的比例维持在与军争牌堆相同，防止开启扩展包后被过多地稀释'
 const SHARES = { 1: '补充全部', 0.5: '补充一半', 0: '不补充' }
 
 const share = (name: string, init: string): OptionRecord => ({ name, init, item: SHARES })

@@ -173,21 +173,24 @@ test('bosses are stored when both modes are read, unless they were switched off 
     translate: { boss_a: '甲', both: '一' },
   })
   scripts['mode/versus'] = pack('mode', { name: 'versus', jiangeboss: boss('boss_c', 'bossallowed'), translate: { both: '二' } })
-  const { onswitch } = lib.extensionMenu.boss.enable
+  const onswitch = (on: boolean): void => {
+    lib.config.plays = on ? ['boss'] : []
+    lib.extensionMenu.boss.enable.onswitch!(on)
+  }
 
-  onswitch!(true)
+  onswitch(true)
   vi.advanceTimersByTime(10)
-  onswitch!(false)
+  onswitch(false)
   vi.advanceTimersByTime(10)
   expect(stored()).toBeNull()
 
-  onswitch!(true)
+  onswitch(true)
   vi.advanceTimersByTime(20)
   expect(JSON.parse(stored()!)).toEqual({
     boss: boss('boss_a', 'bossallowed'),
     versus: boss('boss_c', 'bossallowed'),
     translate: { boss_a: '甲', both: '二' },
   })
-  onswitch!(false)
+  onswitch(false)
   expect(stored()).toBeNull()
 })

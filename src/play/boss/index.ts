@@ -1,0 +1,69 @@
+/** 诸神降临: lends the characters of the boss fights and of 剑阁 to the other modes. Their skills follow when the table stands. */
+import { type Characters, fillStore, type Lender, readStore } from './store.ts'
+
+/** Whose biography each general of 剑阁 has. */
+const MODELS = {
+  boss_liedixuande: 'liubei',
+  boss_gongshenyueying: 'huangyueying',
+  boss_tianhoukongming: 'shen_zhugeliang',
+  boss_yuhuoshiyuan: 'pangtong',
+  boss_qiaokuijunyi: 'zhanghe',
+  boss_jiarenzidan: 'caozhen',
+  boss_duanyuzhongda: 'simayi',
+  boss_juechenmiaocai: 'xiahouyuan',
+}
+const PACK_NAMES = { mode_extension_boss_character_config: '挑战武将', mode_extension_jiange_character_config: '剑阁武将' }
+
+const admit = (characters: Characters): void => {
+  Object.assign(lib.character, characters)
+  if (!lib.config.boss_enableai_playpackconfig) lib.config.forbidai.addArray(Object.keys(characters))
+}
+
+const lend = (pack: string, mode: string, characters: Characters = {}): void => {
+  for (const entry of Object.values(characters)) {
+    // Stored text has no infinity.
+    if (typeof entry[2] !== 'number') entry[2] = Infinity
+    ;(entry[4] ??= []).push('mode:' + mode)
+  }
+  admit((lib.characterPack['mode_extension_' + pack] = characters))
+}
+
+const addTexts = (texts: Record<string, string> = {}): void => {
+  for (const id in texts) lib.translate[id] ??= texts[id]
+}
+
+/** All are filed before any is readied: they inherit from each other. */
+const addSkills = ({ skill: { versus_ladder: _ladder, ...skills } = {} }: Lender): void => {
+  const ids = Object.keys(skills)
+  const fresh = ids.filter((id) => !lib.skill[id])
+  for (const id of ids) if (lib.skill[id]) console.log(id)
+  Object.assign(lib.skill, skills)
+  for (const id of ids) game.finishSkill(id)
+  // Whoever has sat down meanwhile was given none of them.
+  for (const seat of game.players)
+    for (const name of [seat.name, seat.name2]) seat.addSkill((lib.character[name!]?.[3] ?? []).filter((id) => fresh.includes(id)))
+}
+
+export default {
+  init() {
+    const { mode } = lib.config
+    if (mode === 'tafang') return
+    const { boss, versus = {}, translate } = readStore()
+    if (mode !== 'boss') lend('boss', 'boss', boss)
+    if (mode === 'versus' && get.config('versus_mode') === 'jiange') admit(versus)
+    else {
+      lend('jiange', 'versus', versus)
+      for (const [id, model] of Object.entries(MODELS)) lib.characterIntro[id] = lib.characterIntro[model]
+    }
+    addTexts({ ...translate, ...PACK_NAMES })
+  },
+  arenaReady() {
+    const { mode } = lib.config
+    if (mode === 'tafang') return
+    const lenders = (['boss', 'versus'] as const).filter((lender) => lender !== mode)
+    fillStore(readStore(), lenders, (record) => {
+      addTexts(record.translate)
+      addSkills(record)
+    })
+  },
+} satisfies Partial<PlayPack>

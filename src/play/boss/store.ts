@@ -1,0 +1,41 @@
+/** The lent characters and their texts are kept from start to start: they must be there before their modes can be loaded. */
+const STORE = 'boss_storage_playpackconfig'
+
+export type Characters = Record<string, CharacterEntry>
+export type Lender = Omit<ModeModule, 'name'>
+
+export interface Store {
+  boss?: Characters
+  versus?: Characters
+  translate?: Record<string, string>
+}
+
+export const readStore = (): Store => {
+  try {
+    const store: unknown = JSON.parse(localStorage.getItem(STORE) ?? '')
+    if (get.is.object(store)) return store
+  } catch {}
+  return {}
+}
+
+export const clearStore = (): void => localStorage.removeItem(STORE)
+
+const allowed = (characters: Characters): Characters =>
+  Object.fromEntries(Object.entries(characters).filter(([, [, , , , tags]]) => tags?.includes('bossallowed')))
+
+/** Loads these modes one after the other, shows each record to `take`, and stores what they lend. */
+export const fillStore = (store: Store, [mode, ...rest]: ('boss' | 'versus')[], take?: (record: Lender) => void): void => {
+  if (mode)
+    return game.loadModeAsync(mode, (record) => {
+      take?.(record)
+      const lent = allowed(mode === 'boss' ? record.characterPack!.mode_boss : record.jiangeboss)
+      fillStore({ ...store, [mode]: lent, translate: { ...store.translate, ...record.translate } }, rest, take)
+    })
+  // The pack may have been switched off meanwhile.
+  if (!lib.config.plays.includes('boss')) return
+  try {
+    localStorage.setItem(STORE, JSON.stringify(store))
+  } catch (error) {
+    console.warn(error)
+  }
+}

@@ -1,0 +1,3 @@
+import { topUp } from './topup.ts'
+
+export default { arenaReady: topUp } satisfies Partial<PlayPack>

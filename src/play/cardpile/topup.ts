@@ -1,0 +1,36 @@
+/** Adds common cards to the pile until they have the share again that they have in the pile of the first two packs. */
+const REFERENCE_SIZE = 160
+const REFERENCE: Record<string, Record<string, number>> = {
+  sha: { diamond: 6, club: 14, heart: 3, spade: 7 },
+  huosha: { diamond: 2, heart: 3 },
+  leisha: { spade: 5, club: 4 },
+  shan: { heart: 6, diamond: 18 },
+  jiu: { diamond: 1, spade: 2, club: 2 },
+  tao: { heart: 9, diamond: 3 },
+  wanjian: { heart: 1 },
+  nanman: { spade: 2, club: 1 },
+  guohe: { spade: 3, club: 2, heart: 1 },
+  shunshou: { spade: 3, diamond: 2 },
+  wuxie: { heart: 2, diamond: 1, spade: 2, club: 2 },
+  tiesuo: { spade: 2, club: 4 },
+}
+const NATURES: Record<string, string> = { huosha: 'fire', leisha: 'thunder' }
+const MOST = 1000
+
+export const INTRO = '将杀闪等牌在牌堆中的比例维持在与军争牌堆相同，防止开启扩展包后被过多地稀释'
+
+const rowOf = (name: string, suit: string): PileRow =>
+  name in NATURES ? [suit, get.rand(1, 13), 'sha', NATURES[name]] : [suit, get.rand(1, 13), name]
+
+export const topUp = (): void => {
+  const { list } = lib.card
+  const wanted = Object.entries(REFERENCE).flatMap(([name, suits]) => {
+    const share = Number.parseFloat(lib.config[`cardpile_${name}_playpackconfig`])
+    return Object.entries(suits).map(([suit, count]) => ({ name, suit, count: Math.round(count * share) }))
+  })
+  const total = wanted.reduce((sum, { count }) => sum + count, 0)
+  const extra = Math.min(MOST, (total * (list.length - REFERENCE_SIZE)) / (REFERENCE_SIZE - total))
+  if (!(extra > 0)) return
+  for (const { name, suit, count } of wanted)
+    for (let left = Math.round((extra * count) / total); left; left--) list.push(rowOf(name, suit))
+}

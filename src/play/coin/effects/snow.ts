@@ -1,0 +1,33 @@
+/** Flakes that sway as they fall. One that leaves begins again at the top, in the size that the snow has by then. */
+import { between, type Effect, glow } from './canvas.ts'
+
+const SIZES = {
+  large: { maxFlake: 200, flakeSize: 10, fallSpeed: 2 },
+  small: { maxFlake: 80, flakeSize: 3, fallSpeed: 1 },
+}
+
+export const snow = (canvas: HTMLCanvasElement, ware: { size?: keyof typeof SIZES }): ReturnType<Effect> => {
+  canvas.id = 'snowfall'
+  const atTop = () => {
+    const { flakeSize, fallSpeed } = SIZES[ware.size!]
+    return { x: Math.floor(between(0, canvas.width)), y: 0, size: between(2, flakeSize + 2), dx: 0, dy: between(fallSpeed, fallSpeed + 1) }
+  }
+  const flakes = Array.from({ length: SIZES.large.maxFlake }, () => ({
+    ...atTop(),
+    y: Math.floor(between(0, canvas.height)),
+    sway: between(0, 1 / 30),
+    phase: 0,
+  }))
+  return (pen) => {
+    const { width, height } = canvas
+    pen.clearRect(0, 0, width, height)
+    for (const flake of flakes.slice(0, SIZES[ware.size!].maxFlake)) {
+      flake.phase += 0.05
+      flake.dx = 0.98 * flake.dx + Math.cos(flake.phase) * flake.sway
+      flake.x += flake.dx
+      flake.y += flake.dy
+      if (flake.x <= 0 || flake.x >= width || flake.y >= height) Object.assign(flake, atTop())
+      glow(pen, flake, flake.size, '255,255,255', [0.9, 0.5, 0])
+    }
+  }
+}

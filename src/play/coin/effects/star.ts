@@ -1,0 +1,140 @@
+/** Two streams of glowing particles circle a heavy middle, pull at each other and merge. */
+import { between, type Effect, type Spot } from './canvas.ts'
+
+/** Units of the simulation to a pixel. */
+const SCALE = 1.3
+const MOST = 500
+const GRAVITY = 0.00674
+/** Heavier than this, a particle bursts when it hits another, and its mass is emitted again. */
+const BURSTS = 40
+
+interface Body extends Spot {
+  mass: number
+}
+interface Particle extends Body {
+  dx: number
+  dy: number
+  rgb: string
+  alive: boolean
+  opacity: number
+  /** By its mass when it last swallowed another. */
+  size: number
+  /** How far it came in the last frame, and whether that was more than in the one before. */
+  step: number
+  quickens?: boolean
+  /** For one frame. */
+  nova?: boolean
+  doubled?: boolean
+}
+
+const colourOf = (count: number): string => {
+  if (count % 10 === 0 && Math.random() < 0.2) return '255,64,32'
+  return ['255,255,255', '255,255,255', '0,150,255', '255,255,128'].randomGet()
+}
+
+const emit = ({ x, y }: Spot, angle: number, count: number): Particle => {
+  const direction = angle + between(-1, 1)
+  const speed = 5 * Math.abs(Math.cos(angle) + Math.sin(angle))
+  const near = (place: number): number => place + Math.trunc(between(-50, 50)) * SCALE
+  const [dx, dy] = [speed * Math.cos(direction), speed * Math.sin(direction)]
+  return {
+    x: near(x),
+    y: near(y),
+    dx,
+    dy,
+    mass: Math.trunc(between(0, 5)),
+    rgb: colourOf(count),
+    alive: true,
+    opacity: 0.05,
+    size: 0,
+    step: 0,
+  }
+}
+
+const pull = (particle: Particle, body: Body, strength: number, squared: number): void => {
+  const force = squared && (strength * particle.mass * body.mass) / squared
+  particle.dx += (body.x - particle.x) * force
+  particle.dy += (body.y - particle.y) * force
+}
+
+const squaredWay = (a: Spot, b: Spot): number => (a.x - b.x) ** 2 + (a.y - b.y) ** 2
+
+/** Six discs, each painted over all the smaller ones. */
+const paint = (size: number, opacity: number, rgb: string): HTMLCanvasElement => {
+  const image = Object.assign(document.createElement('canvas'), { width: 32 * size, height: 32 * size })
+  const pen = image.getContext('2d')!
+  for (const [ring, alpha] of [1, opacity, opacity / 2, opacity / 3, opacity / 5, opacity / 16].entries()) {
+    pen.arc(16 * size, 16 * size, size * 2 ** (ring - 1), 0, 2 * Math.PI)
+    pen.fillStyle = `rgba(${rgb},${alpha})`
+    pen.fill()
+  }
+  return image
+}
+
+export const star: Effect = (canvas) => {
+  const middle: Body = { x: (canvas.width / 2) * SCALE, y: (canvas.height / 2) * SCALE, mass: 1800 }
+  const particles: Particle[] = []
+  const images = new Map<string, HTMLCanvasElement>()
+  let collidedMass = 0
+
+  /** Answers the mass of the two new ones. */
+  const emitBoth = (): number => {
+    const right = emit({ x: middle.x + 400, y: middle.y }, 2, particles.length)
+    const left = emit({ x: middle.x - 400, y: middle.y }, 5, particles.length + 1)
+    particles.push(right, left)
+    return right.mass + left.mass
+  }
+  const collide = (particle: Particle, other: Particle): void => {
+    if (particle.mass < other.mass) return void (particle.alive = false)
+    particle.nova = true
+    if (particles.length <= MOST && particle.mass > BURSTS) {
+      particle.alive = false
+      collidedMass += particle.mass
+    } else {
+      other.alive = false
+      particle.mass += other.mass
+      particle.size = Math.trunc(particle.mass / 100)
+    }
+  }
+  const move = (particle: Particle): void => {
+    const step = Math.hypot(particle.dx, particle.dy)
+    particle.quickens = particle.step > 0 && step > particle.step
+    particle.step = step
+    const toMiddle = squaredWay(particle, middle)
+    if (toMiddle < 1) {
+      middle.mass += particle.mass
+      particle.alive = false
+    }
+    particle.doubled = toMiddle < 100 ** 2
+    pull(particle, middle, GRAVITY, toMiddle)
+    for (const other of particles) {
+      if (other === particle || !other.alive) continue
+      const squared = squaredWay(particle, other)
+      if (squared < 1) collide(particle, other)
+      if (particle.alive) pull(particle, other, GRAVITY ** 2, squared)
+    }
+    particle.x += particle.dx
+    particle.y += particle.dy
+  }
+  const imageOf = (particle: Particle): HTMLCanvasElement => {
+    const { quickens, mass, nova, doubled, rgb } = particle
+    let { opacity } = particle
+    if (quickens && opacity <= 0.18) opacity += 0.04
+    if (opacity > 0.08) opacity -= 0.02
+    // Sums that drift would each get an image of their own.
+    opacity = Math.round(opacity * 100) / 100
+    Object.assign(particle, { opacity, nova: false })
+    const size = Math.max(2, particle.size / SCALE) * (mass > 8 ? 2 : 1) * (nova ? 4 : 1) * (doubled ? 2 : 1)
+    const key = [size, opacity, rgb].join()
+    if (!images.has(key)) images.set(key, paint(size, opacity, rgb))
+    return images.get(key)!
+  }
+
+  return (pen) => {
+    pen.clearRect(0, 0, canvas.width, canvas.height)
+    while (collidedMass) collidedMass = Math.max(0, collidedMass - emitBoth())
+    if (particles.length <= MOST) emitBoth()
+    particles.forEach(move)
+    for (const particle of particles) pen.drawImage(imageOf(particle), particle.x / SCALE, particle.y / SCALE)
+  }
+}

@@ -1,0 +1,50 @@
+/** The panel under the balance: effects to buy, and before the first turn a bet. */
+import type { Fun, Ware } from './fun.ts'
+
+const STAKE = 20
+
+const addRow = (panel: Dialog, label: string): HTMLDivElement => {
+  const row = ui.create.div('.coin_buy', panel.content)
+  ui.create.div('', label, row)
+  return row
+}
+
+const addWare = (panel: Dialog, id: Fun, ware: Ware): void => {
+  const { name, cost, bought, running, control } = ware
+  const isTooDear = (): boolean => !ware.bought && lib.config.coin < cost
+  const press = (): void => {
+    if (isTooDear()) return
+    game.haveFun[ware.running ? (`${id}Stop` as const) : id]()
+    if (!ware.bought) {
+      ware.bought = true
+      game.changeCoin!(-cost)
+      ware.onbuy?.(button)
+    }
+    game.closePopped()
+  }
+  const row = addRow(panel, name)
+  if (running && control) row.append(control())
+  const button = ui.create.div('.menubutton', bought ? (running ? '停止' : '开始') : cost + '金', row, press)
+  button.classList.toggle('disabled', isTooDear())
+}
+
+const addBet = (panel: Dialog): void => {
+  const isOpen = (): boolean => !game.phaseNumber && !game.online && !_status.betWin
+  if (!isOpen() && !_status.betWin) return
+  panel.add('下注')
+  const button = ui.create.div('.menubutton', _status.betWin ? '已下注' : STAKE + '金', addRow(panel, '本局获胜'), () => {
+    if (!isOpen()) return
+    _status.betWin = true
+    game.changeCoin!(-STAKE)
+    button.textContent = '已下注'
+  })
+}
+
+export const buildShop = (): Dialog => {
+  const panel = ui.create.dialog('hidden', '商店')
+  panel.classList.add('coin_menu', 'noleave')
+  panel.listen((press: Event) => press.stopPropagation())
+  for (const [id, ware] of Object.entries(game.haveFun.list)) addWare(panel, id as Fun, ware)
+  addBet(panel)
+  return panel
+}

@@ -1,0 +1,5 @@
+/** The dormant twin of `cardpile`, whose options it reads. */
+import { INTRO, topUp } from '../cardpile/topup.ts'
+import { helpPage } from '../help.ts'
+
+export default { arenaReady: topUp, help: { 牌堆补充: helpPage([INTRO]) } } satisfies Partial<PlayPack>

@@ -1,0 +1,62 @@
+/** Dormant. In the role game the dying may be bought over, and may only pretend to be. */
+declare global {
+  interface Seat {
+    /** The real role of one who feigns a surrender. */
+    spy?: string
+  }
+  interface Player {
+    /** Takes this role, openly. */
+    changeSide(role: string): void
+    /** Takes back the role that it had before its surrender. */
+    returnToSide(): void
+  }
+  interface Game {
+    checkResult?(): void
+  }
+}
+
+const LOYAL = ['zhong', 'mingzhong']
+
+const alive = (...roles: string[]): boolean => roles.some((role) => get.population(role) > 0)
+
+const recallSpies = (role: string): void => {
+  for (const seat of game.players.filter(({ spy }) => spy === role)) {
+    seat.returnToSide()
+    seat.draw(2)
+  }
+}
+
+const hasWon = ({ identity }: Player, lordLives: boolean): boolean => {
+  if (identity === 'nei') return !alive('fan', 'zhu', ...LOYAL)
+  return identity === 'fan' ? !lordLives && alive('fan', ...LOYAL) : lordLives
+}
+
+export default {
+  mode: ['identity'],
+  element: {
+    player: {
+      changeSide(role) {
+        this.identity = role
+        this.showIdentity!()
+      },
+      returnToSide() {
+        this.changeSide(this.storage._zhaoxiang)
+        this.unmarkSkill('_zhaoxiang')
+        this.removeSkill('strategy_zhaxiang')
+        delete this.storage._zhaoxiang
+        delete this.spy
+      },
+    },
+  },
+  game: {
+    checkResult() {
+      const lordLives = game.zhu!.isAlive()
+      if (!alive(...LOYAL) || !alive('fan', 'nei')) recallSpies('zhong')
+      if (!alive('fan') || !lordLives) recallSpies('fan')
+      if (!alive('fan', ...LOYAL) && lordLives) recallSpies('nei')
+      if (lordLives && alive('fan', 'nei')) return
+      game.showIdentity!()
+      game.over(hasWon(game.me, lordLives))
+    },
+  },
+} satisfies Partial<PlayPack>

@@ -1,0 +1,14 @@
+import type { Plan } from '../../../plan.ts'
+
+export default {
+  // A first page finds the store empty: it is filled by now, and half of the table comes out of it.
+  prepare() {
+    const { boss, versus } = JSON.parse(localStorage.getItem('boss_storage_playpackconfig')!)
+    const lent: Record<string, CharacterEntry> = { ...boss, ...versus }
+    for (const entry of Object.values(lent)) entry[2] ??= Infinity
+    lib.config.banned = Object.keys(lib.character).randomSort().slice(Object.keys(lent).length)
+    Object.assign(lib.character, lent)
+  },
+  // Bosses who heal faster than they are hurt need not ever fall.
+  allows: { endless: (turns) => turns > 300 && game.players.some(({ name }) => name.startsWith('boss_')) },
+} satisfies Plan
