@@ -1,0 +1,17 @@
+import { expect, test } from 'vitest'
+import { topUp } from '../../../../src/play/cardpile/topup.ts'
+import '../../../page.ts'
+
+const added = (size: number): PileRow[] => {
+  lib.card.list = Array.from({ length: size }, () => ['heart', 1, 'wuzhong'])
+  topUp()
+  return lib.card.list.slice(size)
+}
+
+test('a thinned pile gets common cards in their old shares, and never too many', () => {
+  expect([160, 200, 240].map((size) => added(size).length)).toEqual([0, 30, 66])
+  expect(added(240).filter(([suit, , , nature]) => suit === 'spade' && nature === 'thunder')).toHaveLength(5)
+  expect(added(9000).length).toBeLessThan(1010)
+  lib.config.cardpile_tao_playpackconfig = undefined
+  expect(added(240)).toEqual([])
+})

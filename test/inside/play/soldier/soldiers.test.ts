@@ -1,0 +1,48 @@
+import { expect, test } from 'vitest'
+import { play, sit } from '../../../page.ts'
+import { ask, press, selectable } from '../../engine/choices/person.ts'
+
+const table = (count: number, ...hand: string[]): Player[] =>
+  sit(['sunquan', ...hand], ...Array.from({ length: count - 1 }, (): [string] => ['zhangfei']))
+
+test('eight seats share all soldiers, and each soldier spares one damage', () => {
+  const [me, foe] = table(8)
+  play(() => _status.event.trigger('gameStart'))
+  expect(new Set(game.players.flatMap((seat) => seat.storage.soldier)).size).toBe(24)
+  foe.storage.soldier = ['qingqibing', 'junyi']
+  foe.addSkill('qingqibing')
+  play(() => [1, 2, 3].forEach(() => foe.damage(me)))
+  expect([foe.hp, foe.hasSkill('qingqibing')]).toEqual([3, false])
+})
+
+test('of the spearman’s targets only one may be far', () => {
+  const seats = table(8, 'sha')
+  const [me] = seats
+  me.addSkill('changqiangbing')
+  me.$equip(game.createCard('qilin'))
+  ask(() => me.phaseUse())
+  press(me.getCards('h')[0])
+  press(seats[4])
+  press(seats[1])
+  expect(selectable(seats).filter((seat) => !ui.selected.targets.includes(seat))).toEqual([seats[2], seats[6], seats[7]])
+})
+
+test.each([
+  ['shuijun', undefined, 4],
+  ['shuijun', 'fire', 2],
+] as const)('%s, hit by damage of the nature %s, has %i hit points', (soldier, nature, hp) => {
+  const [me, foe] = table(2)
+  foe.addSkill(soldier)
+  play(() => foe.damage(me, nature))
+  expect(foe.hp).toBe(hp)
+})
+
+test('the axeman strips the armour and then hits harder; the engineer keeps a weapon that only replaces another', () => {
+  const [me, foe] = table(2, 'zhuge')
+  me.addSkill(['fubing', 'qixiebing'])
+  me.$equip(game.createCard('qinggang'))
+  foe.directequip([game.createCard('renwang'), game.createCard('qilin')])
+  play(() => me.useCard({ name: 'sha' }, foe))
+  play(() => me.equip(me.getCards('h')[0]))
+  expect([foe.hp, me.getCards('e').map(({ name }) => name)]).toEqual([2, ['zhuge']])
+})
