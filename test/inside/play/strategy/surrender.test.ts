@@ -1,0 +1,35 @@
+import { expect, test, vi } from 'vitest'
+import { play, sit, stack } from '../../../page.ts'
+import { ask, press } from '../../engine/choices/person.ts'
+
+/** The lord offers a card to the first rebel, who is dying and answers as chance has it. */
+const recruit = (worth: number, chance: number): Player[] => {
+  const seats = sit(['sunquan', 'shan'], ['zhangfei'], ['guanyu'])
+  const [lord, rebel] = seats
+  rebel.hp = 1
+  stack(...Array.from({ length: 8 }, (): PileRow => ['club', 2, 'wuxie']))
+  ask(() => rebel.damage(lord))
+  press('招降')
+  vi.spyOn(get, 'value').mockReturnValue(worth)
+  vi.spyOn(Math, 'random').mockReturnValue(chance)
+  press(lord.getCards('h')[0])
+  return seats
+}
+
+test('a rebel who surrenders lives on as a loyalist with the card, and his former side draws', () => {
+  const [, rebel, other] = recruit(15, 0.5)
+  expect([rebel.identity, rebel.hp, rebel.countCards('h'), other.countCards('h'), rebel.spy]).toEqual(['zhong', 1, 1, 1, undefined])
+})
+
+test('one who refuses is not asked again, and the card goes back', () => {
+  const [lord, rebel] = recruit(0, 0.9)
+  expect([rebel.identity, lord.countCards('h', 'shan') > 0, rebel.isDead()]).toEqual(['fan', true, true])
+})
+
+test('a spy is a rebel again when the last rebel falls, and the game goes on', () => {
+  const [, spy, other] = recruit(0, 0.1)
+  expect([spy.identity, spy.spy]).toEqual(['zhong', 'fan'])
+  _status.auto = true
+  play(() => other.die())
+  expect([spy.identity, !!_status.over]).toEqual(['fan', false])
+})

@@ -1,0 +1,25 @@
+import { expect, test } from 'vitest'
+import { play, sit } from '../../../page.ts'
+import { ask, press } from '../../engine/choices/person.ts'
+
+test('a card lets the seat that it generates draw, and the one that it overcomes discard', () => {
+  const [user, ...others] = sit(['sunquan', 'taoyuan'], ['guanyu'], ['zhangfei', 'shan'], ['machao', 'shan'], ['zhaoyun'])
+  const [card] = user.getCards('h')
+  game.setWunature(card, 'metal')
+  ;['water', 'wood', 'metal', 'wood'].forEach((element, i) => game.setWunature(others[i], element))
+  play(() => user.useCard(card, others))
+  expect(others.map((seat) => seat.countCards('h'))).toEqual([1, 0, 1, 0])
+})
+
+test('the disc changes the element of a card that stays in the hand; a new character has one mark', () => {
+  const [me] = sit(['guanyu', 'shan'], ['zhangfei'])
+  const [card] = me.getCards('h')
+  me.$equip(game.createCard('wuxingpan'))
+  ask(() => me.phaseUse())
+  press('五行')
+  press(card)
+  press('土')
+  expect([card.wunature, card.querySelector('.wunature')!.textContent, get.position(card)]).toEqual(['soil', '土', 'h'])
+  me.init('machao')
+  expect(me.querySelectorAll(':scope > .wunature')).toHaveLength(1)
+})
