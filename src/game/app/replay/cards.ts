@@ -7,8 +7,10 @@ import { seatAt, showSeat, showTable } from './handlers.ts'
 /** For each face the first card that shows it. No card is taken twice. */
 const findCards = (cards: Card[], faces: PileRow[]): (Card | undefined)[] => {
   const left = cards.slice()
-  return faces.map(([suit, number, name]) => {
-    const card = left.find((card) => card.name === name && card.suit === suit && card.number === number)
+  return faces.map(([suit, number, name, nature]) => {
+    const alike = left.filter((card) => card.name === name && card.suit === suit && card.number === number)
+    // A skill may have changed its nature on the way.
+    const card = alike.find((card) => (card.nature ?? '') === (nature ?? '')) ?? alike.at(0)
     if (card) left.remove(card)
     return card
   })

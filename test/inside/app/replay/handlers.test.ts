@@ -24,6 +24,13 @@ test.each([
   if ('player' in record) expect([game.me, get.cardsInfo(game.me.getCards('h'))]).toEqual([before[2], [[...sha, undefined]]])
 })
 
+test('of two cards that differ only in their nature, the right one leaves', () => {
+  const thunder = [...sha, 'thunder']
+  watch([seats(2), { type: 'gain12', player: '0', content: [[thunder, sha], []] }, { type: 'lose', player: '0', content: [[sha], [], []] }])
+
+  expect(get.cardsInfo(game.me.getCards('h'))).toEqual([thunder])
+})
+
 test('cards leave and arrive by their faces, each once', () => {
   watch([
     seats(2),
