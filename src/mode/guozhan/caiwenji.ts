@@ -7,6 +7,7 @@ export const gz_caiwenji: Character = {
       silent: true,
       popup: '断肠',
       filter: ({ source }, player) => source?.isIn() && source !== player && (source.hasMainCharacter!() || source.hasViceCharacter!()),
+      video: ({ node }, place: number) => node[place ? 'avatar2' : 'avatar'].classList.add('disabled'),
       content: [
         ({ event, player, trigger: { source } }) => {
           if (!source.hasViceCharacter!()) event.$place = 0
@@ -17,11 +18,8 @@ export const gz_caiwenji: Character = {
         ({ event, player, trigger: { source }, result }) => {
           const place: number = event.$place ?? result.index
           source.showCharacter!(place)
-          game.broadcastAll(
-            (seat: Player, place: number) => seat.node[place ? 'avatar2' : 'avatar'].classList.add('disabled'),
-            source,
-            place,
-          )
+          game.broadcastAll((seat: Player, place: number) => lib.skill.gzduanchang.video!(seat, place), source, place)
+          game.addVideo('skill', source, ['gzduanchang', place])
           game.log(source, place ? '失去了副将技能' : '失去了主将技能')
           source.disableSkill(
             'gzduanchang_disable',

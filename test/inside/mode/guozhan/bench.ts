@@ -17,5 +17,9 @@ export default {
     },
     ...Object.fromEntries([3, 4, 5, 6, 7].map((seats) => [`seats${seats}`, { options: { player_number: String(seats) } }])),
   },
-  allows: { hp: (seat) => seat.nodying && seat.hasSkill('gzbuqu') },
+  allows: {
+    hp: (seat) => seat.nodying && seat.hasSkill('gzbuqu'),
+    // The last seat of a kingdom may deal no more damage than a physician heals.
+    endless: (turns) => turns > 900 && game.players.length <= 3 && game.hasPlayer((seat) => seat.hasSkill('qingnang')),
+  },
 } satisfies Plan
