@@ -20,7 +20,8 @@ export const heldBy = (seat: Player): number => seat.storage.longchuanzhibao ?? 
 
 const change = (seat: Player, by: number): void => {
   seat.storage.longchuanzhibao = heldBy(seat) + by
-  if (heldBy(seat)) seat.markSkill('longchuanzhibao', true)
+  seat.syncStorage('longchuanzhibao')
+  if (heldBy(seat)) seat.markSkill('longchuanzhibao')
   else seat.unmarkSkill('longchuanzhibao')
 }
 
@@ -31,7 +32,10 @@ const listKingdoms = (): Dialog => {
 }
 
 export const placeTreasures = (): void => {
-  for (const seat of game.players) seat.addSkill('longchuanzhibao')
+  for (const seat of game.players) {
+    seat.addSkill('longchuanzhibao')
+    game.addVideo('skill', seat, ['longchuanzhibao', seat.side])
+  }
   for (const kingdom of KINGDOMS) livingOf(kingdom).randomGet().gainZhibao()
   _status.firstAct!.gainZhibao()
   lib.setPopped(ui.create.system('龙船至宝', null, true), listKingdoms, 150)
@@ -86,6 +90,8 @@ export default {
       silent: true,
       filter: ({ player: hurt }, player) => hurt !== player && hurt.storage.longchuanzhibao > 0,
       content: [({ player, trigger }) => player.gainZhibao(1, trigger.player), () => game.delay()],
+      // The mark counts by kingdoms, of which a replay knows only the badges.
+      video: (player, kingdom: string) => void (player.side = kingdom),
       marktext: '船',
       intro: {
         content: (count: number, { side }: Player) =>

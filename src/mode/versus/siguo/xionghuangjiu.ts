@@ -6,6 +6,7 @@ export const xionghuangjiu: CardFile = {
   kind: {
     ...jiu.kind,
     audio: undefined,
+    modeimage: 'versus',
     enable: (_card, player) => !player.hasSkill('jiu') && !player.hasSkill('xionghuangjiu'),
     content: [
       ({ target, targets, cards: [card] }) => {

@@ -2,6 +2,7 @@ export const zong: CardFile = {
   kind: {
     type: 'basic',
     fullskin: true,
+    modeimage: 'versus',
     cardcolor: 'red',
     toself: true,
     enable: (_card, player) => player.isDamaged(),
