@@ -20,6 +20,7 @@ export const swd_chenjingchou: Character = {
       direct: true,
       popup: false,
       filter: (event, player) =>
+        !event.finished &&
         event.target === player &&
         !event.addedTargets &&
         event.targets.length === 1 &&

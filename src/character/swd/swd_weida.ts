@@ -14,17 +14,20 @@ const duel: Steps = [
       },
       180,
     )
+    event.targets = [target, player]
     event._oncancel = () => {
       for (const seat of benched) seat.in('duijue')
       counter.remove()
       delete ui.duijueLoop
     }
   },
-  ({ player, target }) => (ui.duijueLoop!.round % 2 ? player : target).phase('duijue'),
-  ({ event, player, target }) => {
-    const counter = ui.duijueLoop!
-    counter.textContent = get.cnNumber(--counter.round) + '回合'
-    if (counter.round && player.isAlive() && target.isAlive()) event.goto(1)
+  ({ targets }) => targets[0].phase('duijue'),
+  ({ event, targets }) => {
+    // A duel that was declared within this one has used the counter up.
+    const counter = ui.duijueLoop
+    if (counter) counter.textContent = get.cnNumber(--counter.round) + '回合'
+    targets.reverse()
+    if (counter?.round && targets.every((seat) => seat.isAlive())) event.goto(1)
     else event._oncancel!()
   },
 ]

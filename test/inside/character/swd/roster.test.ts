@@ -23,6 +23,16 @@ test.each([
   expect([seen.join(' '), lord.isIn(), other.isIn(), ui.duijueLoop]).toEqual([turns, true, true, undefined])
 })
 
+test('对决 declared within a duel ends both', () => {
+  const [lord, weida, twin] = sit(['xuzhu'], ['swd_weida'], ['swd_weida'])
+  fill(30)
+  idle(weida, twin)
+  const rest = twin.phaseUse
+  twin.phaseUse = () => (twin.storage.duijue ? rest.call(twin) : twin.useSkill('duijue', [weida]))
+  takeTurn(weida, () => weida.useSkill('duijue', [twin]))
+  expect([twin.storage.duijue, lord.isIn(), ui.duijueLoop]).toEqual([true, true, undefined])
+})
+
 test.each([
   [false, 1],
   [true, 0],

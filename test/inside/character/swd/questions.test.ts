@@ -1,0 +1,86 @@
+/** The questions that a whole game seldom puts to a person. */
+import { expect, test } from 'vitest'
+import { choose, deal, fill, play, sit, wear } from '../table.ts'
+
+const card = (seat: Player, place: number) => (): Card => seat.getCards('h')[place]
+const hurt = (...seats: Player[]): void => {
+  for (const seat of seats) seat.hp = 1
+}
+
+test('谐率 heals and clears the judgement zones', () => {
+  const [sage, other] = sit(['swd_huzhongxian', 'sha', 'sha'], ['xuzhu'])
+  play(() => other.addJudge(game.createCard('lebu')))
+  sage.hp = 2
+  choose(() => sage.phaseDiscard(), '确定')
+  expect([sage.hp, other.countCards('j')]).toEqual([3, 0])
+})
+
+test('轩辕 takes the sword from whoever wears it', () => {
+  const [spirit, other] = sit(['swd_xuanyuanjianxian'], ['xuzhu'])
+  wear(other, 'xuanyuanjian')
+  choose(() => void Object.assign(game.createEvent('phase'), { player: spirit }).setContent([]), '确定')
+  expect([spirit.countCards('h', 'xuanyuanjian'), other.countCards('e')]).toEqual([1, 0])
+})
+
+test('神炎 spreads to the neighbours, but not to its owner', () => {
+  const seats = sit(['swd_yeyaxi'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
+  choose(() => seats[1].damage('fire', seats[0]), '确定')
+  expect(seats.map(({ hp, maxHp }) => maxHp - hp)).toEqual([0, 2, 1, 0])
+})
+
+test('守印 heals everybody when somebody is dying', () => {
+  const [muyue, other] = sit(['swd_muyue'], ['xuzhu'])
+  hurt(muyue, other)
+  choose(() => other.loseHp(), '守印')
+  expect([muyue.hp, other.hp, muyue.isTurnedOver()]).toEqual([3, 2, true])
+})
+
+test('殉志 kills at the end of the play phase', () => {
+  const [, monk] = sit(['xuzhu'], ['swd_huiyan'], ['xuzhu'])
+  game.me = monk
+  choose(() => monk.phaseUse(), '殉志', '结束回合')
+  expect(monk.isDead()).toBe(true)
+})
+
+test('血凰 attacks once for each red card', () => {
+  const [zhiyin, foe] = sit(['swd_zhiyin'], ['xuzhu'])
+  deal(zhiyin, ['heart', 2, 'shan'], ['heart', 3, 'shan'])
+  choose(() => zhiyin.phaseUse(), '血凰')
+  expect([zhiyin.countCards('h'), foe.hp]).toEqual([0, 2])
+})
+
+test('天火 burns for the tricks that it clears', () => {
+  const [qiner, foe] = sit(['swd_qiner'], ['xuzhu'])
+  for (const name of ['lebu', 'shandian']) play(() => foe.addJudge(game.createCard(name)))
+  choose(() => qiner.phaseUse(), '天火')
+  expect([foe.countCards('j'), foe.hp]).toEqual([0, 2])
+})
+
+test('黑火 doubles a hand of four, and burns', () => {
+  const [qi] = sit(['swd_qi', 'zhuge', 'shan', 'shan', 'shan', 'shan'], ['xuzhu'])
+  qi.hp = qi.maxHp = 4
+  fill(4)
+  choose(() => qi.phaseUse(), '黑火', card(qi, 0))
+  expect([qi.countCards('h'), qi.hp]).toEqual([8, 1])
+})
+
+test('断意 pays two attacks for a damage', () => {
+  const [shi, foe] = sit(['swd_murongshi', 'sha', 'sha'], ['xuzhu'])
+  choose(() => shi.phaseUse(), '断意', card(shi, 0), card(shi, 1), foe, '确定')
+  expect([shi.countCards('h'), foe.hp]).toEqual([0, 3])
+})
+
+test('风泽 heals everybody, and 兰芷 those who are no stronger', () => {
+  const [qiang, other] = sit(['swd_situqiang'], ['xuzhu'])
+  qiang.addSkill('lanzhi')
+  deal(qiang, ['club', 2, 'shan'])
+  hurt(qiang, other)
+  choose(() => qiang.phaseUse(), '风泽', card(qiang, 0), '确定')
+  expect([qiang.hp, other.hp]).toEqual([3, 3])
+})
+
+test('凌月 takes the dodge before it is asked for', () => {
+  const [qiang, foe] = sit(['swd_situqiang'], ['xuzhu', 'shan'])
+  choose(() => qiang.useCard({ name: 'sha' }, foe), '确定')
+  expect([foe.hp, foe.countCards('h')]).toEqual([3, 0])
+})
