@@ -42,7 +42,7 @@ export const diy_yangyi: Character = {
             cards: [gained],
           },
         }) => {
-          const [worn] = gainer.getCards('e', (card) => get.subtype(card) === get.subtype(gained))
+          const [worn] = gainer.getCards('e', (card: Card) => get.subtype(card) === get.subtype(gained))
           const isFriend = get.attitude(gainer, player) > 0
           const limit = !worn ? 0 : isFriend ? 8 : get.value(worn, gainer) > get.value(gained, gainer) ? 4 : 0
           gainer

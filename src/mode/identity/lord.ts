@@ -1,4 +1,6 @@
 /** A lord against many rebels may be given a skill more. It is lost again when few of them are left. */
+import { jg_liubei } from '../../character/jiange/jg_liubei.ts'
+
 const SKILLS: Record<string, string> = {
   liubei: 'jizhen',
   dongzhuo: 'hengzheng',
@@ -12,6 +14,13 @@ const SKILLS: Record<string, string> = {
   liuxie: 'moukui',
 }
 const REBELS = 3
+
+/** 激阵 is at home in a pack that the page does not load, so the mode brings it along. */
+const { skills, texts } = jg_liubei
+export default {
+  skill: { jizhen: skills!.jizhen },
+  translate: { jizhen: texts.jizhen, jizhen_info: texts.jizhen_info },
+} satisfies Partial<ModeModule>
 
 export const strengthenLord = (wanted: unknown): void => {
   const { zhu: lord } = game
