@@ -56,9 +56,6 @@ test.each([
 })
 
 test('a lord against many rebels has a skill more, until fewer than three are left', () => {
-  // Stands in for the skills, which come with other packs.
-  for (const skill of ['jizhen', 'hengzheng', 'batu', 'tiangong', 'shengxi', 'ciqiu', 'geju', 'dangping', 'junxing', 'tianming'])
-    lib.skill[skill] ??= {}
   const players = begin({ enhance_zhu: true })
   const { enhance_zhu: skill } = game.zhu!.storage
   const rebels = players.filter((seat) => seat.identity === 'fan')

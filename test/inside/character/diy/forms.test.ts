@@ -1,0 +1,77 @@
+import { expect, test, vi } from 'vitest'
+import { fill, play, sit, takeTurn } from '../table.ts'
+
+const gameStart = (): void => play(() => _status.event.trigger('gameStart'))
+
+test('南华 plays left, himself and right, and meets his neighbours with his halves', () => {
+  const [sage, next, far, previous] = sit(['ns_nanhua'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
+  fill(40)
+  gameStart()
+  play(() => sage.damage(far))
+  const forms: string[] = []
+  lib.skill._form = {
+    trigger: { player: 'phaseUseBefore' },
+    silent: true,
+    forced: true,
+    content: [
+      ({ trigger }) => {
+        forms.push(get.translation(sage.name))
+        trigger.cancel()
+      },
+    ],
+  }
+  game.addGlobalSkill('_form')
+  for (const seat of [sage, next, far, previous]) play(() => seat.phase())
+  expect(forms).toEqual(['幻身·左', '南华', '幻身·右', '幻身·右', '南华', '幻身·左'])
+})
+
+test('with both halves gone 南华 learns 雷击 and 鬼道', () => {
+  const [sage, foe] = sit(['ns_nanhua'], ['xuzhu'])
+  fill(4)
+  gameStart()
+  play(() => sage.damage(foe))
+  const learnt = sage.getSubPlayers().map((id) => {
+    play(() => sage.callSubPlayer(id))
+    play(() => sage.damage(2, foe))
+    return sage.hasSkill('guidao')
+  })
+  expect([learnt, sage.name, sage.hp]).toEqual([[false, true], 'ns_nanhua', 2])
+})
+
+test('花木兰 begins as a man, and her reveal leaves her a maximum', () => {
+  const [soldier, foe] = sit(['ns_huamulan'], ['xuzhu'])
+  const disguise = soldier.name
+  expect(soldier.sex).toBe('male')
+  soldier.removeSkill(lib.character[disguise][3])
+  soldier.hp = soldier.maxHp = 1
+  const before = foe.hp
+  vi.spyOn(lib.element.event, 'getRand').mockReturnValue(0)
+  play(() => Object.assign(_status.event, { player: foe, card: { name: 'wuxie' }, cards: [], targets: [] }).trigger('useCard'))
+  expect([soldier.name, soldier.maxHp > 0, before - foe.hp]).toEqual(['ns_huamulan', true, 2])
+})
+
+test('文丑 turns back into 颜良 for a duel', () => {
+  const [brothers, foe] = sit(['ns_yanliang', 'shan'], ['xuzhu'])
+  gameStart()
+  play(() => brothers.turnOver())
+  play(() => foe.useCard({ name: 'nanman' }, brothers))
+  expect([brothers.name, brothers.hp, brothers.countCards('h')]).toEqual(['ns_wenchou', 2, 0])
+  play(() => foe.useCard({ name: 'juedou' }, brothers))
+  expect([brothers.name, brothers.hp]).toEqual(['ns_yanliang', 3])
+})
+
+test('段珪 takes the throne at the third wound', () => {
+  const [lord, eunuch, foe] = sit(['xuzhu'], ['ns_duangui'], ['xuzhu'])
+  Object.assign(eunuch, { identity: 'zhong', hp: 4, maxHp: 4 })
+  Object.assign(lord, { hp: 5, maxHp: 5 })
+  for (let wounds = 0; wounds < 3; wounds++) play(() => eunuch.damage(foe))
+  expect([game.zhu === eunuch, eunuch.maxHp, lord.identity, lord.hp]).toEqual([true, 5, 'zhong', 4])
+})
+
+test('a skill that 百鸣 lends stays with a seat that owns it', () => {
+  const [general, foe] = sit(['ns_zhangxiu'], ['xuzhu'])
+  general.addSkill('wushuang')
+  general.storage.nsbaiming = ['wushuang']
+  takeTurn(general, () => general.useCard({ name: 'sha' }, foe))
+  expect([general.storage.nsbaiming, general.hasSkill('wushuang')]).toEqual([[], true])
+})

@@ -1,0 +1,42 @@
+import { expect, test } from 'vitest'
+import { act, choose, fill, names, play, sit, stack, takeTurn } from '../table.ts'
+
+test('环计 adds a second card to the first, and both come with the draw', () => {
+  const [minister, friend] = sit(['ns_wangyun', 'tao', 'tao'], ['xuzhu'])
+  fill(2)
+  act('liangji', minister, [], friend)
+  act('liangji', minister, [], friend)
+  friend.removeSkill('luoyi')
+  play(() => friend.phaseDraw())
+  expect([friend.countCards('h', 'tao'), friend.hasSkill('wushuang'), friend.hasSkill('liangji_1')]).toEqual([2, true, false])
+})
+
+test('a talisman burns who plays a 闪, and returns to its layer', () => {
+  const [sorcerer, bearer] = sit(['ns_zhangbao', 'tao'], ['xuzhu', 'shan'])
+  act('nsfuhuo', sorcerer, sorcerer.getCards('h'), bearer)
+  stack(['heart', 3, 'sha'])
+  const before = bearer.hp
+  play(() => bearer.respond(bearer.getCards('h')))
+  takeTurn(sorcerer)
+  expect([before - bearer.hp, names(sorcerer), bearer.hasSkill('nsfuhuo2')]).toEqual([2, 'tao', false])
+})
+
+test.each(['diy_liufu', 'ns_nanhua'])('what %s keeps aside is discarded at his death', (name) => {
+  const [, seat] = sit(['xuzhu'], [name], ['xuzhu'], ['xuzhu'])
+  fill(6)
+  play(() => _status.event.trigger('gameStart'))
+  if (name === 'diy_liufu') takeTurn(seat)
+  const kept = Array.from(ui.special.children) as unknown as Card[]
+  play(() => seat.die())
+  expect(new Set(kept.map((card) => get.position(card)))).toEqual(new Set(['d']))
+})
+
+test('武烈 lays cards of the discard pile on top, the first chosen uppermost', () => {
+  const [lord, foe] = sit(['ns_sunjian'], ['xuzhu', 'tao', 'sha'])
+  const [tao, sha] = ['tao', 'sha'].map((name) => foe.getCards('h', name)[0])
+  for (const card of [tao, sha]) card.discard(false)
+  const button = (card: Card) => () => ui.dialog!.buttons.find(({ link }) => link === card)!
+  const turn = (): void => void Object.assign(game.createEvent('phase'), { player: lord }).setContent([() => {}])
+  choose(turn, '确定', button(sha), button(tao), '确定')
+  expect([game.peekPile(2), lord.maxHp]).toEqual([[sha, tao], 3])
+})

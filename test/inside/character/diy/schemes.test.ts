@@ -1,0 +1,92 @@
+import { expect, test, vi } from 'vitest'
+import { act, befriend, choose, deal, fill, lay, names, pile, play, sit, stack, takeTurn } from '../table.ts'
+
+test('刺酋 kills at once only the first time', () => {
+  const [assassin, first, second] = sit(['xuzhu'], ['xuzhu', 'tao'], ['xuzhu', 'tao'], ['xuzhu'])
+  fill(3)
+  assassin.addSkill('ciqiu')
+  for (const seat of [first, second]) {
+    seat.hp = seat.maxHp = 2
+    play(() => assassin.useCard({ name: 'sha' }, seat))
+  }
+  expect([first.isAlive(), second.hp]).toEqual([false, 1])
+})
+
+test('two who have 毒妇 blame each other once', () => {
+  const [one, other, victim] = sit(['ns_lvzhi'], ['ns_lvzhi'], ['simayi'])
+  vi.spyOn(get, 'attitude').mockImplementation((_from, to) => (to === victim ? 0 : -1))
+  play(() => victim.damage(one))
+  expect([victim.hp, one.getStat().damage, other.getStat().damage]).toEqual([2, 1, undefined])
+})
+
+test('卜卦 finds the trick that the die names, and five cards go back', () => {
+  const [diviner] = sit(['ns_guanlu', 'shan'], ['xuzhu'])
+  lay('sha', 'sha', 'sha', 'sha', 'sha', 'sha', 'tao', 'jiedao')
+  act('nsbugua_use', diviner, diviner.getCards('h'))
+  expect([names(diviner), pile()]).toEqual(['jiedao', ['sha', 'sha', 'sha', 'sha', 'sha', 'tao']])
+})
+
+test('推演 draws for rising numbers until one does not rise', () => {
+  const [diviner] = sit(['ns_guanlu'], ['xuzhu'])
+  fill(4)
+  _status.currentPhase = diviner
+  const uses = [3, 4, 4, 9].map((number) => () => void diviner.useCard({ name: 'bagua', number }, []))
+  play(() => Object.assign(game.createEvent('phaseUse'), { player: diviner }).setContent(uses))
+  expect([diviner.countCards('h'), diviner.storage.nstuiyan]).toEqual([1, undefined])
+})
+
+test('who wins the gamble of 狷戾 recovers and moves away', () => {
+  const [clerk, rival] = sit(['ns_yangyi'], ['xuzhu', 'sha'])
+  deal(clerk, ['heart', 2, 'shan'])
+  stack(['club', 2, 'sha'], ['diamond', 2, 'sha'], ['spade', 2, 'sha'], ['heart', 2, 'sha'])
+  rival.hp = 1
+  act('nsjuanli', clerk, [], rival)
+  expect([rival.hp, get.distance(rival, clerk), get.distance(clerk, rival)]).toEqual([2, 2, 1])
+})
+
+test('开城 uses a card that nobody named, and draws one', () => {
+  const [lord, vassal] = sit(['ns_liuzhang', 'sha'], ['huatuo'])
+  fill(1)
+  choose(() => lord.phaseUse(), '开城', lord.getCards('h')[0], vassal, '确定', vassal)
+  expect([vassal.hp, names(lord)]).toEqual([2, 'shan'])
+})
+
+test('循善 lets a hidden 杀 take both neighbours', () => {
+  const [lord, ...foes] = sit(['ns_liuzhang', 'sha'], ['xuzhu'], ['xuzhu'])
+  choose(() => lord.phaseUse(), lord.getCards('h')[0], ...foes, '确定')
+  expect(foes.map((foe) => foe.isDamaged())).toEqual([true, true])
+})
+
+test('藏玺 lets a subject favour the lord after a large discard', () => {
+  const [lord, subject] = sit(['ns_sunjian'], ['ganning', 'sha', 'sha', 'sha'], ['xuzhu'])
+  befriend(subject)
+  fill(2)
+  subject.hp = 1
+  play(() => subject.phaseDiscard())
+  expect(names(lord)).toBe('shan')
+})
+
+test('奸佞 swaps hands and strikes', () => {
+  const [, eunuch, victim] = sit(['xuzhu'], ['ns_duangui', 'sha', 'sha'], ['xuzhu', 'shan'])
+  act('nsjianning', eunuch, [], victim)
+  expect([names(eunuch), victim.countCards('h'), victim.isDamaged()]).toEqual(['shan', 2, true])
+})
+
+test('奸雄 strikes first, and the attack comes to nothing', () => {
+  const [warlord, foe] = sit(['ns_caocaosp', 'sha'], ['xuzhu', 'sha'])
+  fill(1)
+  _status.currentPhase = foe
+  play(() => foe.useCard(foe.getCards('h')[0], warlord))
+  expect([warlord.isHealthy(), foe.isDamaged(), names(warlord)]).toEqual([true, true, 'shan'])
+})
+
+test.each([
+  ['batu', 2],
+  ['geju', 0],
+])('a lord with %s among two groups draws %i', (skill, drawn) => {
+  const [lord] = sit(['xuzhu'], ['guanyu'])
+  fill(2)
+  lord.addSkill(skill)
+  takeTurn(lord)
+  expect(lord.countCards('h')).toBe(drawn)
+})

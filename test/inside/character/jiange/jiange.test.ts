@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest'
+import { fill, lay, names, play, sit, stack, takeTurn } from '../table.ts'
+
+test('智囊 hands out tricks and equipment, and the rest is discarded', () => {
+  const [lady] = sit(['jg_huangyueying'], ['xuzhu'])
+  lay('wuzhong', 'lebu', 'bagua')
+  takeTurn(lady)
+  expect([lady.countCards('h'), lady.countCards('h', 'lebu'), (ui.discardPile.lastChild as Card).name]).toEqual([2, 0, 'lebu'])
+})
+
+test('the fog of 变天 lets only thunder through', () => {
+  const [sage, foe] = sit(['jg_zhugeliang'], ['xuzhu'])
+  stack(['spade', 3, 'sha'])
+  takeTurn(sage)
+  play(() => [sage.damage(foe), sage.damage('fire', foe), sage.damage('thunder', foe)])
+  expect(sage.hp).toBe(2)
+})
+
+test('持盈 leaves one point, and a card for the source', () => {
+  const [general, foe] = sit(['jg_caozhen'], ['xuzhu'])
+  stack(['club', 2, 'shan'])
+  play(() => general.damage(3, foe))
+  expect([general.hp, names(foe), foe.hasSkill('chiying2')]).toEqual([3, 'shan', false])
+})
+
+test('控魂 takes half of the others and heals by their number', () => {
+  const [minister, ...foes] = sit(['jg_simayi'], ['xuzhu'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
+  fill(2)
+  minister.hp = 1
+  play(() => minister.phaseUse())
+  expect([minister.hp, foes.filter((foe) => foe.isDamaged()).length]).toEqual([3, 2])
+})
