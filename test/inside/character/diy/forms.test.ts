@@ -51,7 +51,7 @@ test('花木兰 begins as a man, and her reveal leaves her a maximum', () => {
 })
 
 test('文丑 turns back into 颜良 for a duel', () => {
-  const [brothers, foe] = sit(['ns_yanliang', 'shan'], ['xuzhu'])
+  const [brothers, foe] = sit(['ns_yanliang', 'shandian'], ['xuzhu'])
   gameStart()
   play(() => brothers.turnOver())
   play(() => foe.useCard({ name: 'nanman' }, brothers))

@@ -34,7 +34,7 @@ test.each(['diy_liufu', 'ns_nanhua'])('what %s keeps aside is discarded at his d
 test('武烈 lays cards of the discard pile on top, the first chosen uppermost', () => {
   const [lord, foe] = sit(['ns_sunjian'], ['xuzhu', 'tao', 'sha'])
   const [tao, sha] = ['tao', 'sha'].map((name) => foe.getCards('h', name)[0])
-  for (const card of [tao, sha]) card.discard(false)
+  for (const card of [tao, sha]) card.discard()
   const button = (card: Card) => () => ui.dialog!.buttons.find(({ link }) => link === card)!
   const turn = (): void => void Object.assign(game.createEvent('phase'), { player: lord }).setContent([() => {}])
   choose(turn, '确定', button(sha), button(tao), '确定')

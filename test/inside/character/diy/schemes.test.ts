@@ -90,3 +90,23 @@ test.each([
   takeTurn(lord)
   expect(lord.countCards('h')).toBe(drawn)
 })
+
+test('狂骨 gives back the point that 强袭 costs', () => {
+  const [seat, foe] = sit(['xuzhu', 'bagua'], ['xuzhu', 'shan'])
+  seat.addSkill(['diyqiangxi', 'diykuanggu'])
+  fill(2)
+  const before = [seat.hp, foe.hp - 1]
+  act('diyqiangxi', seat, [], foe)
+  expect([seat.hp, foe.hp]).toEqual(before)
+})
+
+test('再起 heals by the hearts and takes the rest; 断粮 reaches two seats far', () => {
+  const [seat, , far] = sit(['guanyu'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
+  seat.addSkill(['zaiqix', 'diyduanliang'])
+  seat.hp = 2
+  stack(['heart', 2, 'tao'], ['club', 2, 'sha'], ['heart', 3, 'tao'], ['club', 3, 'shan'])
+  play(() => seat.phaseDraw())
+  expect([seat.hp, names(seat), seat.canUse('bingliang', far)]).toEqual([4, 'sha', true])
+  act('diyduanliang1', seat, seat.getCards('h'), far)
+  expect([far.hasJudge('bingliang'), names(seat)]).toEqual([true, 'shan'])
+})
