@@ -44,6 +44,8 @@ export default {
       const goesOn = Array.isArray(directStage) && select('stage_' + directStage[0]) && begin(directStage[1])
       if (!goesOn) dialog.open()
       lib.init.onfree()
+      // The start runs for as long as the launcher shows: the switch to the host replaces it.
+      game.pause()
     },
   ],
 } satisfies Partial<ModeModule>
