@@ -11,24 +11,22 @@ export const hs_kalimosi: Character = {
       content: [
         ({ player }) => {
           delete player.storage.kqizhou
-          player
-            .chooseNewCard(['hsqizhou_feng', 'hsqizhou_shui', 'hsqizhou_huo', 'hsqizhou_tu'], {
-              ai: (name) => {
-                const { player } = _status.event
-                if (name === 'hsqizhou_tu') {
-                  if (!player.hasFriend()) return 0
-                  if (game.hasPlayer((seat) => seat.hp === 1 && get.attitude(player, seat) > 0)) return 2
-                }
-                if (name === 'hsqizhou_shui') {
-                  if (player.isHealthy()) return 0
-                  if (player.hp <= 1 && player.maxHp >= 3) return 3
-                }
-                return Math.random()
-              },
-            })
-            .orEnd()
+          player.chooseNewCard(['hsqizhou_feng', 'hsqizhou_shui', 'hsqizhou_huo', 'hsqizhou_tu'], {
+            skill: 'kqizhou',
+            ai: (name) => {
+              const { player } = _status.event
+              if (name === 'hsqizhou_tu') {
+                if (!player.hasFriend()) return 0
+                if (game.hasPlayer((seat) => seat.hp === 1 && get.attitude(player, seat) > 0)) return 2
+              }
+              if (name === 'hsqizhou_shui') {
+                if (player.isHealthy()) return 0
+                if (player.hp <= 1 && player.maxHp >= 3) return 3
+              }
+              return Math.random()
+            },
+          })
         },
-        ({ player }) => player.logSkill('kqizhou'),
       ],
       subSkill: {
         add: {

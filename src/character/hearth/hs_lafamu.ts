@@ -9,12 +9,10 @@ export const hs_lafamu: Character = {
       direct: true,
       content: [
         ({ player }) =>
-          player
-            .chooseNewCard(['hsshenqi_morijingxiang', 'hsshenqi_kongbusangzhong', 'hsshenqi_nengliangzhiguang'], {
-              ai: () => 1 - Math.random(),
-            })
-            .orEnd(),
-        ({ player }) => player.logSkill('xieneng'),
+          player.chooseNewCard(['hsshenqi_morijingxiang', 'hsshenqi_kongbusangzhong', 'hsshenqi_nengliangzhiguang'], {
+            skill: 'xieneng',
+            ai: () => 1 - Math.random(),
+          }),
       ],
       ai: { threaten: 1.3, effect: { target: ({ name }) => (name === 'guiyoujie' ? [0, 1] : undefined) } },
     },

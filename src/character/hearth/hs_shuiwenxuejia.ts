@@ -7,13 +7,11 @@ export const hs_shuiwenxuejia: Character = {
       content: [
         ({ player }) => {
           const tricks = Object.keys(lib.card).filter((name) => lib.card[name].type === 'delay' && !game.bannedcards?.includes(name))
-          player
-            .chooseNewCard(tricks.randomGets(3), {
-              ai: (name) => (Math.random() * get.value({ name }, _status.event.player)) / (lib.card[name].selectTarget === -1 ? 10 : 1),
-            })
-            .orEnd()
+          player.chooseNewCard(tricks.randomGets(3), {
+            skill: 'kekao',
+            ai: (name) => (Math.random() * get.value({ name }, _status.event.player)) / (lib.card[name].selectTarget === -1 ? 10 : 1),
+          })
         },
-        ({ player }) => player.logSkill('kekao'),
       ],
       ai: { threaten: 1.6 },
     },

@@ -11,6 +11,8 @@ interface NewCardChoice {
   /** How gladly the computer takes a name: only above 0, unless it must. The value of such a card, unless this says otherwise. */
   ai?(name: string): number
   arrival?: Arrival
+  /** A skill that asks by itself: it is announced on a yes, before the card comes. */
+  skill?: string
 }
 
 const nameOf = (model: string | CardLike): string => (typeof model === 'string' ? model : model.name)
@@ -27,7 +29,11 @@ const gains = {
     if (names.length) this.equip(game.createCard(names.randomGet()), true)
   },
   /** Shows card faces, and gains a new card of the chosen one. `result.bool` and `result.cards` tell what came of it. */
-  chooseNewCard(this: Player, names: string[], { prompt, forced = false, ai: worth, arrival = 'draw' }: NewCardChoice = {}): GameEvent {
+  chooseNewCard(
+    this: Player,
+    names: string[],
+    { prompt, forced = false, ai: worth, arrival = 'draw', skill }: NewCardChoice = {},
+  ): GameEvent {
     const offered = names.filter((name) => lib.card[name])
     const next = game.createEvent('chooseNewCard', false)
     next.player = this
@@ -42,7 +48,9 @@ const gains = {
           .set('ai', ({ link }: Button) => _status.event.$values[link[2]])
       },
       ({ event, result }) => {
-        if (result.bool) event.result = { bool: true, cards: this.gainNew(result.links[0][2], arrival) }
+        if (!result.bool) return
+        if (skill) this.logSkill(skill)
+        event.result = { bool: true, cards: this.gainNew(result.links[0][2], arrival) }
       },
     ])
   },
