@@ -39,6 +39,7 @@ export const hs_guldan: Character = {
           const submits = get.attitude(target, player) > 0 || (target.hp <= 1 && !target.hasSha())
           target
             .chooseControl()
+            .set('prompt', `${name}对你发动了【腐化】，请选择一项`)
             .set('choiceList', [
               `获得技能魔血，每个出牌阶段开始时需交给${name}一张牌`,
               `视为${name}对你使用一张决斗，若你赢，本局不能再成为腐化目标`,

@@ -6,7 +6,11 @@ export const hs_lreno: Character = {
       trigger: { global: 'phaseEnd' },
       frequent: true,
       filter: (event, player) => event.player !== player && !player.countCards('h'),
-      content: [({ player }) => player.draw(2), ({ player }) => player.chooseToUse().orEnd(), ({ player }) => player.chooseToUse()],
+      content: [
+        ({ player }) => player.draw(2),
+        ({ player }) => player.chooseToUse('探秘：你可以使用一张牌').orEnd(),
+        ({ player }) => player.chooseToUse('探秘：你可以再使用一张牌'),
+      ],
       ai: { noh: true, skillTagFilter: (player) => player.countCards('h') === 1 },
     },
     tanbao_old: {

@@ -38,9 +38,14 @@ export const hs_ysera: Character = {
       selectTarget: -1,
       filterTarget: (_card, player, target) => target !== player,
       content: [
-        ({ target }) => {
+        ({ event, target }) => {
+          event.$doomed = target.getCards('he').randomGets(2)
           target.loseHp()
-          target.randomDiscard(2)
+        },
+        ({ event, target }) => {
+          // A seat that fell dying may have spent one of them on its rescue.
+          const left = target.getCards('he', (card) => event.$doomed.includes(card))
+          if (left.length) target.discard(left)
         },
       ],
       ai: { order: 6, value: 10, useful: 5, result: { target: -1 } },

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { act, choose, deal, fill, fire, lay, names, pile, play, sit, stack, takeTurn, wear } from '../table.ts'
 
 const discarded = (cards: Card[]): boolean => cards.length > 0 && cards.every((card) => get.position(card) === 'd')
@@ -90,6 +90,14 @@ test('the golden monkey replaces the hand and itself', () => {
   const [, elise] = sit(['xuzhu'], ['hs_yelise', 'hsbaowu_huangjinyuanhou', 'sha', 'shan'])
   play(() => elise.useCard(elise.getCards('h', 'hsbaowu_huangjinyuanhou')[0], elise))
   expect([elise.getCards('h').map(({ name }) => name.slice(0, 2)), elise.hasSkill('qianxing')]).toEqual([['hs', 'hs', 'hs'], true])
+})
+
+test('苏醒 does not discard the peach that its victim has eaten meanwhile', () => {
+  const [dreamer, victim] = sit(['xuzhu'], ['xuzhu', 'tao', 'sha'])
+  victim.hp = 1
+  const discard = vi.spyOn(victim, 'discard')
+  play(() => dreamer.useCard({ name: 'hsmengjing_suxing' }, victim))
+  expect([victim.hp, discard.mock.calls.flat(2)]).toMatchObject([1, [{ name: 'sha' }]])
 })
 
 test('a lent 石爪图腾 leaves its seat free for the next totem', () => {

@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest'
-import { choose, fill, names, sit, wear } from '../table.ts'
+import { expect, test, vi } from 'vitest'
+import { proceed } from '../../engine/choices/person.ts'
+import { choose, deal, fill, fire, lay, names, pile, sit, takeTurn, wear } from '../table.ts'
 
 const firstButton = (): Button => ui.dialog!.buttons[0]
 
@@ -55,4 +56,80 @@ test('who submits to 腐化 gets the poison and the blood', () => {
   const [seat, warlock] = sit(['xuzhu'], ['hs_guldan', 'du'])
   choose(() => warlock.useSkill('fuhua', warlock.getCards('h'), [seat]), '选项一')
   expect([names(seat), seat.hasSkill('moxie'), seat.storage.fuhua2 === warlock]).toEqual(['du', true, true])
+})
+
+test('战吼 turns worn armour into a point of armour, and 晶簇 a maximum into cards', () => {
+  const [seat] = sit(['hs_jgarrosh'], ['xuzhu'])
+  seat.addSkill('jingcu')
+  wear(seat, 'bagua')
+  fill(2)
+  choose(() => seat.phaseUse(), '战吼', seat.getCards('e')[0], '晶簇')
+  expect([seat.hujia, seat.maxHp, seat.countCards('e'), seat.countCards('h')]).toEqual([1, 3, 0, 2])
+})
+
+test('月露 saves another seat for a black card', () => {
+  const [priestess, dying] = sit(['hs_tyrande', 'sha'], ['xuzhu'], ['xuzhu'])
+  choose(() => dying.loseHp(dying.hp), '月露', priestess.getCards('h')[0])
+  expect([dying.hp, dying.hujia, names(priestess)]).toEqual([1, 0, ''])
+})
+
+test.each<[string, string, (owner: Player, other: Player) => unknown, number, number, boolean]>([
+  ['血刃', 'hs_liadrin', (owner, other) => owner.useCard({ name: 'sha' }, other), 0, 0, false],
+  ['冰枪', 'hs_antonidas', (owner, other) => owner.useCard({ name: 'juedou' }, other), 1, 2, true],
+  ['圣言', 'hs_wvelen', (_owner, other) => other.recover(), 4, 0, false],
+])('a yes to %s', (_skill, name, begin, hp, hand, isTurned) => {
+  const [owner, other] = sit([name], ['xuzhu'], ['xuzhu'])
+  fill(6)
+  Object.assign(other, { hp: 12, maxHp: 20 })
+  choose(() => begin(owner, other), '确定')
+  expect([other.hp - 10, other.countCards('h'), other.isTurnedOver()]).toEqual([hp, hand, isTurned])
+})
+
+test('the map of 寻宝 is bought with a card of its number', () => {
+  const [elise] = sit(['hs_yelise'], ['xuzhu'])
+  takeTurn(elise)
+  deal(elise, ['club', elise.storage.xunbao2.number, 'sha'])
+  choose(() => fire('xunbao2', elise), elise.getCards('h')[0])
+  expect([names(elise), elise.hasSkill('xunbao2')]).toEqual(['hsbaowu_cangbaotu', false])
+})
+
+test.each<[string, string, (me: Player, other: Player) => Parameters<typeof choose>[1][], (me: Player, other: Player) => unknown]>([
+  ['圣光', 'hs_anduin', (me, other) => [me.getCards('h')[1], other], (_me, other) => other.hp === 3],
+  ['魔爆', 'hs_anomalus', (me) => [me.getCards('h')[0], '确定'], (_me, other) => other.hp === 1],
+  ['引弹', 'hs_pengpeng', (me) => [me.getCards('h')[0]], (me) => me.countCards('h', 'hsjixie_zhadan') === 2],
+  ['普照', 'hs_yangyanwageli', (me) => [me.getCards('h')[1]], (me) => me.countCards('h') === 3],
+  ['造物', 'hs_amala', (me, other) => [firstButton, me.getCards('h')[1], other], (_me, other) => other.hp === 1],
+])('a person plays %s', (skill, name, presses, hasWorked) => {
+  const [me, other] = sit([name], ['xuzhu'])
+  deal(me, ['spade', 2, 'shan'], ['heart', 2, 'shan'])
+  fill(4)
+  other.hp = 2
+  me.storage.mobao = [other]
+  choose(() => me.phaseUse(), skill, ...presses(me, other))
+  expect(hasWorked(me, other)).toBe(true)
+})
+
+test('变身 takes the chosen shape at full health, and is not offered without one', () => {
+  const [turtle] = sit(['hs_shizugui'], ['xuzhu'])
+  choose(() => fire('szbianshen', turtle), firstButton)
+  expect([turtle.name === 'hs_shizugui', turtle.hp >= 5, turtle.isHealthy()]).toEqual([false, true, true])
+  game.roundNumber = 3
+  vi.spyOn(get, 'gainableCharacters').mockReturnValueOnce([])
+  expect(lib.skill.szbianshen.filter!(_status.event, turtle, '')).toBe(false)
+})
+
+test('追猎 throws away the basic cards among the top six', () => {
+  const [hunter] = sit(['hs_hemite', 'sha'], ['xuzhu'])
+  lay('sha', 'sha', 'guohe', 'tao', 'shan', 'juedou', 'jiu')
+  choose(() => fire('zhuilie', hunter), hunter.getCards('h')[0])
+  expect([names(hunter), pile()]).toEqual(['guohe', ['juedou', 'jiu']])
+})
+
+test('a skill card lets the person pick among its skills', () => {
+  const [seat] = sit(['xuzhu'], ['xuzhu'])
+  lib.skill.hsnitai.process!(['midian', 'fuwen'], 'hs_khadgar')
+  choose(() => seat.useCard(game.createCard('hsnitai_hs_khadgar'), seat))
+  ui.dialog!.querySelectorAll<HTMLElement>('.textblock')[1].click()
+  proceed()
+  expect([seat.hasSkill('midian'), seat.hasSkill('fuwen')]).toEqual([false, true])
 })
