@@ -1,8 +1,9 @@
-import { mkdtempSync, readFileSync, rmSync, statSync } from 'node:fs'
+import { mkdtempSync, rmSync, statSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { compileArts, produce } from '../../tools/media/build.mjs'
+import { glyphsOf } from '../../tools/media/glyphs.mjs'
 import { planMedia } from '../../tools/media/plan.mjs'
 import { lookOf } from '../../tools/media/paint/portrait/looks.ts'
 import { loudness, peak, RATE, SOUNDS } from '../../tools/media/sound/index.ts'
@@ -14,7 +15,7 @@ afterAll(() => rmSync(folder, { recursive: true }))
 
 /** Makes the files that `wanted` picks, for a game with these characters. */
 async function make(characters: Record<string, object>, wanted: RegExp, texts = '') {
-  const cards = { sha: { type: 'basic', name: '杀' }, yixi: { type: 'trick', name: '逸' } }
+  const cards = { sha: { type: 'basic', name: '杀', fullskin: true }, yixi: { type: 'trick', name: '逸', fullskin: true } }
   const plan = await planMedia({ characters, cards, texts } as Parameters<typeof planMedia>[0], arts)
   return produce(
     plan.filter(({ path }) => wanted.test(path)),
@@ -44,27 +45,14 @@ test('versions of one person share the face and dress differently', () => {
   expect(later).not.toEqual(plain)
 })
 
-/** The characters that a font file has glyphs for. */
-function glyphsOf(file: string) {
-  const font = readFileSync(file)
-  const view = new DataView(font.buffer, font.byteOffset, font.length)
-  const tables = Array.from({ length: view.getUint16(4) }, (_, i) => 12 + i * 16)
-  const cmap = view.getUint32(tables.find((at) => font.toString('latin1', at, at + 4) === 'cmap')! + 8)
-  const found = new Set<string>()
-  for (let i = 0; i < view.getUint16(cmap + 2); i++) {
-    const at = cmap + view.getUint32(cmap + 8 + i * 8)
-    if (view.getUint16(at) === 12)
-      for (let group = 0; group < view.getUint32(at + 12); group++)
-        for (let code = view.getUint32(at + 16 + group * 12); code <= view.getUint32(at + 20 + group * 12); code++)
-          found.add(String.fromCodePoint(code))
-    if (view.getUint16(at) !== 4) continue
-    const segments = view.getUint16(at + 6) / 2
-    for (let s = 0; s < segments; s++)
-      for (let code = view.getUint16(at + 16 + (segments + s) * 2); code <= view.getUint16(at + 14 + s * 2) && code < 0xffff; code++)
-        found.add(String.fromCharCode(code))
-  }
-  return found
-}
+test('a cast holds over chance, word by word, and a misspelt word is refused', () => {
+  const look = (cast: string, sex = 'male') => lookOf({ id: 'yxs_yujix', name: '虞姬', sex, cast })
+  expect(look('dwarf knight hammer horns wings')).toMatchObject({ garb: 'plate', arm: 'hammer', beard: 'full', extras: ['horns', 'wings'] })
+  expect(look('dwarf royal', 'female')).toMatchObject({ garb: 'gown', beard: 'none' })
+  // She is no version of the old priest 于吉.
+  expect(look('', 'female').role).not.toBe('priest')
+  expect(() => look('knigth')).toThrow('knigth')
+})
 
 test('the fonts hold every character that the game writes', async () => {
   const texts = '荀彧张郃夏侯惇费祎对一名角色使用【杀】'

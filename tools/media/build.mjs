@@ -13,14 +13,16 @@ import { NOTICES, planMedia } from './plan.mjs'
 
 const here = dirname(fileURLToPath(import.meta.url))
 const root = join(here, '../..')
-/** What draws each kind of file. A change redraws only the kinds that use the changed code. */
+/** What draws each kind of file. A change redraws only the kinds that use the changed code; the casting draws nothing itself. */
 const ARTS = {
   portrait: 'paint/portrait/index.ts',
+  casting: 'paint/casting/index.ts',
   card: 'paint/card.ts',
   landscape: 'paint/landscape.ts',
   ornament: 'paint/ornament.ts',
   sound: 'sound/index.ts',
 }
+export const CACHE = join(root, 'node_modules/.cache/velkar-media')
 const DAY = 24 * 3600 * 1000
 
 const hash = (...texts) =>
@@ -58,17 +60,22 @@ export async function compileArts(cache) {
 }
 
 /** Shares the work among threads, which ask for more as they finish; the longest work begins first. */
-async function make(jobs, arts) {
+async function make(jobs, arts, onprogress) {
   // Loading the fonts takes longer than writing with them, so one thread does all of that.
   const [writing, plain] = [true, false].map((writes) => jobs.filter((job) => !!job.writes === writes))
   const queue = plain.sort((a, b) => (b.effort ?? 1) - (a.effort ?? 1)).map((job) => [job])
   if (writing.length) queue.unshift(writing)
+  const all = queue.length
+  let finished = 0
   const threads = Math.min(availableParallelism(), Math.ceil(queue.length / 4))
   const work = () =>
     new Promise((done, fail) => {
       const thread = new Worker(join(here, 'worker.mjs'), { workerData: arts })
       const next = () => (queue.length ? thread.postMessage(queue.shift()) : thread.terminate().then(done))
-      thread.on('message', next)
+      thread.on('message', () => {
+        onprogress?.(++finished / all)
+        void next()
+      })
       thread.on('error', (error) => {
         queue.length = 0
         fail(error)
@@ -97,8 +104,11 @@ function lay(source, target) {
   utimesSync(target, time, time)
 }
 
-/** Makes the planned files that the cache lacks and lays all of them into `dist`. Gives the paths that were made. */
-export async function produce(plan, { arts, cache, dist }) {
+/**
+ * Makes the planned files that the cache lacks and lays all of them into `dist`. Gives the paths that were made.
+ * @param {{ arts: object, cache: string, dist: string, onprogress?: (share: number) => void }} order
+ */
+export async function produce(plan, { arts, cache, dist, onprogress }) {
   const jobs = plan.map((job) => ({
     ...job,
     kept: join(cache, hash(arts[job.art].key, JSON.stringify([job.entry, job.width, job.height])) + extname(job.path)),
@@ -107,10 +117,20 @@ export async function produce(plan, { arts, cache, dist }) {
   const different = new Map(missing.map((job) => [job.kept, job]))
   if (missing.length) {
     sweep(cache)
-    await make([...different.values()], arts)
+    await make([...different.values()], arts, onprogress)
   }
   for (const { path, kept } of jobs) lay(kept, join(dist, path))
   return missing.map(({ path }) => path)
+}
+
+/** Says how far the work is, every few seconds: a build that has little to draw stays silent. */
+function reporter() {
+  let last = Date.now()
+  return (share) => {
+    if (Date.now() - last < 3000) return
+    last = Date.now()
+    console.log(`Drawing the pictures, which takes so long only once: ${Math.floor(share * 100)}%`)
+  }
 }
 
 /**
@@ -118,10 +138,9 @@ export async function produce(plan, { arts, cache, dist }) {
  * @returns {Promise<{ files: string[], made: string[] }>} all paths in the shipped folder, and those made anew
  */
 export const buildMedia = async ({ dist, content }) => {
-  const cache = join(root, 'node_modules/.cache/velkar-media')
-  const arts = await compileArts(cache)
+  const arts = await compileArts(CACHE)
   const plan = await planMedia(content, arts)
-  const made = await produce(plan, { arts, cache, dist })
+  const made = await produce(plan, { arts, cache: CACHE, dist, onprogress: reporter() })
   for (const [path, source] of Object.entries(NOTICES)) lay(join(root, source), join(dist, path))
   return { files: [...plan.map(({ path }) => path), ...Object.keys(NOTICES)], made }
 }

@@ -3,7 +3,7 @@ import { pathToFileURL } from 'node:url'
 
 /**
  * @typedef {{ sex: string, group: string, name: string, pack?: string, mode?: string }} Character `mode`: of a mode's own pack
- * @typedef {{ type?: string, subtype?: string, name: string, pack?: string, mode?: string, fullskin?: boolean,
+ * @typedef {{ type?: string, name: string, pack?: string, mode?: string, fullskin?: boolean,
  *   fullimage?: boolean, fullborder?: string, modeimage?: string, cardimage?: string, image?: string }} Card the members of the card's definition that say where its picture lies
  * @typedef {{ characters: Record<string, Character>, cards: Record<string, Card>, texts: string }} Content
  */
@@ -16,23 +16,27 @@ export const FONTS = {
   lishu: 'lxgw-wenkai/files/lxgw-wenkai-latin-500-normal.woff2',
 }
 
-/** Pictures that a character takes on during play, without being a character of their own. */
+/** Pictures that a character takes on during play, without being a character of their own, and whose sex and kingdom they have. */
 const OTHER_FACES = {
   gw_laomaotou2: 'gw_laomaotou',
   gw_hanmuduoer: 'gw_nitelila',
-  mtg_qianzhuo: 'mtg_lilianna',
-  mtg_nisha: 'mtg_lilianna',
-  mtg_ayeni: 'mtg_jiding',
   hs_selajin2: 'hs_selajin',
   hs_pyros1: 'hs_pyros',
   hs_pyros2: 'hs_pyros',
   pal_longkuigui: 'pal_longkui',
   yxs_handingdun: 'yxs_luobinhan',
+  swd_satan: 'swd_septem',
+  mtg_qianzhuo: 'mtg_lilianna',
+  mtg_nisha: 'mtg_lilianna',
+  mtg_ayeni: 'mtg_jiding',
 }
 const UNKNOWN = {
   default_silhouette_male: { sex: 'male', group: 'qun', name: '' },
   default_silhouette_female: { sex: 'female', group: 'qun', name: '' },
 }
+
+/** Those who speak in the story. */
+const SPEAKERS = ['player', 'nanhua', 'zuoci', 'yuji'].map((id) => [id, { sex: 'male', group: 'qun', name: '', mode: 'story' }])
 
 /** Who stands before which landscape where a mode is chosen. */
 const STARTS = {
@@ -40,10 +44,10 @@ const STARTS = {
   guozhan: ['huangtian_bg', ['sunquan', '孙权', 'male', 'wu']],
   versus: ['zhanhuo_bg', ['lvbu', '吕布', 'male', 'qun']],
   connect: ['taoyuan_bg', ['daqiao', '大乔', 'female', 'wu']],
-  boss: ['ol_bg', ['shen_zhugeliang', '神诸葛亮', 'male', 'shen']],
+  boss: ['ol_bg', ['boss_luocha', '罗刹', 'male', 'shen']],
   chess: ['yinxiang_bg', ['guojia', '郭嘉', 'male', 'wei']],
   tafang: ['september_bg', ['huangyueying', '黄月英', 'female', 'shu']],
-  stone: ['zhulin_bg', ['zuoci', '左慈', 'male', 'qun']],
+  stone: ['zhulin_bg', ['hs_antonidas', '安东尼达斯', 'male', 'qun']],
   brawl: ['zhanhuo_bg', ['zhangfei', '张飞', 'male', 'shu']],
 }
 
@@ -53,34 +57,42 @@ const picturePath = (id, mode) => {
   return mode ? `image/mode/${mode}/character/${id}.jpg` : `image/character/${id}.jpg`
 }
 
-function* portraits({ characters }, skinsOf) {
+function* portraits({ characters }, skinsOf, castOf) {
   const others = Object.entries(OTHER_FACES).flatMap(([id, base]) => (characters[base] ? [[id, characters[base]]] : []))
   // The modes' own characters come last: where two share a picture, it shows the ordinary one.
-  const everyone = [...Object.entries({ ...characters, ...UNKNOWN }), ...others].sort(([, a], [, b]) => Number(!!a.mode) - Number(!!b.mode))
+  const everyone = [...Object.entries({ ...characters, ...UNKNOWN }), ...others, ...SPEAKERS].sort(
+    ([, a], [, b]) => Number(!!a.mode) - Number(!!b.mode),
+  )
   for (const [id, { sex, group, name, pack, mode }] of everyone) {
     const path = picturePath(id, mode)
     const shown = mode === 'guozhan' ? path.slice('image/character/'.length, -4) : id
-    const entry = { id: shown, name, sex, group, pack: mode ? `mode_${mode}` : pack }
+    const entry = { id: shown, name, sex, group, pack: mode ? `mode_${mode}` : pack, cast: castOf(shown) }
     yield { path, art: 'portrait', entry, width: 360, height: 432 }
     for (let skin = 1; skin <= skinsOf(id); skin++)
       yield { path: `image/skin/${id}/${skin}.jpg`, art: 'portrait', entry: { ...entry, skin }, width: 360, height: 432 }
   }
 }
 
-/** Cards that are defined during a game, under the id of the picture that they share. */
-const BREWED = { hsyaoshui: { type: 'hsyaoshui', name: '药水', fullimage: true } }
+/** Pictures that no definition names: the natures of 杀, and what the potions share that are brewed during a game. */
+const OTHER_CARDS = {
+  sha_fire: { type: 'basic', name: '火杀', fullskin: true },
+  sha_thunder: { type: 'basic', name: '雷杀', fullskin: true },
+  hsyaoshui: { type: 'hsyaoshui', name: '药水', fullimage: true },
+}
 
 function* cards({ cards }, emblemOfCard) {
-  for (const [id, { type, subtype, name, mode, fullimage, fullborder, modeimage, cardimage, image }] of Object.entries({
+  for (const [id, { type, name, mode, fullskin, fullimage, fullborder, modeimage, cardimage, image }] of Object.entries({
     ...cards,
-    ...BREWED,
+    ...OTHER_CARDS,
   })) {
     // These borrow their picture.
     if (!name || cardimage || /^(ext|db|character):/.test(image ?? '')) continue
     const framed = !fullimage && !fullborder && !image
+    // And these show a glyph.
+    if (framed && !fullskin) continue
     const place = image ?? (modeimage || mode ? `mode/${modeimage || mode}/card/${id}` : `card/${id}`)
-    const entry = { id, name, type, subtype, framed }
-    yield { path: `image/${place}.${framed ? 'png' : 'jpg'}`, art: 'card', entry, width: 208, height: 208, writes: !emblemOfCard(entry) }
+    const entry = { id, name, type, framed, ...emblemOfCard(place.split('/').at(-1)) }
+    yield { path: `image/${place}.${framed ? 'png' : 'jpg'}`, art: 'card', entry, width: 208, height: 208, writes: !entry.emblem }
   }
 }
 
@@ -94,15 +106,15 @@ const ALWAYS = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i))
  * @param {Record<string, { file: string }>} arts the compiled drawing code, which knows its own views, ornaments and sounds
  */
 export async function planMedia(content, arts) {
-  const [{ skinsOf }, { emblemOfCard }, { VIEWS }, { ORNAMENTS }, { SOUNDS }] = await Promise.all(
-    ['portrait', 'card', 'landscape', 'ornament', 'sound'].map((art) => import(pathToFileURL(arts[art].file).href)),
+  const [{ skinsOf }, { castOf, emblemOfCard, PLACES }, { VIEWS }, { ORNAMENTS }, { SOUNDS }] = await Promise.all(
+    ['portrait', 'casting', 'landscape', 'ornament', 'sound'].map((art) => import(pathToFileURL(arts[art].file).href)),
   )
   const glyphs = [...new Set(ALWAYS + content.texts)]
     .filter((glyph) => glyph >= ' ')
     .sort()
     .join('')
   const jobs = [
-    ...portraits(content, skinsOf),
+    ...portraits(content, skinsOf, castOf),
     ...cards(content, emblemOfCard),
     ...Object.keys(VIEWS).map((view) => ({
       path: `image/background/${view}.jpg`,
@@ -115,10 +127,18 @@ export async function planMedia(content, arts) {
     ...Object.entries(STARTS).map(([mode, [view, [id, name, sex, group]]]) => ({
       path: `image/splash/${mode}.jpg`,
       art: 'landscape',
-      entry: { view, people: [{ id, name, sex, group }] },
+      entry: { view, people: [{ id, name, sex, group, cast: castOf(id) }] },
       width: 400,
       height: 600,
       effort: 10,
+    })),
+    ...Object.entries(PLACES).map(([id, [view, landmark]]) => ({
+      path: `image/mode/story/scene/${id}.jpg`,
+      art: 'landscape',
+      entry: { view, place: { id, landmark } },
+      width: 340,
+      height: 520,
+      effort: 5,
     })),
     ...Object.entries(ORNAMENTS).map(([ornament, { size }]) => ({
       path: ornament,

@@ -1,14 +1,17 @@
 /** Card pictures: an emblem in ink over a wash in the colour of the card's kind. The page writes suit, number and name. */
 import { area, blot, type Canvas, dot, glow, stroke, TURN } from './brush.ts'
-import { alpha, cardColours, GOLD, INK, mix } from './colours.ts'
-import { type Card, emblemOfCard, TINTS } from './emblems.ts'
+import { alpha, cardColours, type Dye, DYES, GOLD, INK, mix } from './colours.ts'
 import { age, grain } from './paper.ts'
 import type { Emblems } from './portrait/index.ts'
 import { random } from './random.ts'
 
-export { emblemOfCard } from './emblems.ts'
-
-export interface CardPicture extends Card {
+export interface Card {
+  id: string
+  name: string
+  type?: string
+  /** From `casting/cards.ts`. */
+  emblem?: string
+  dye?: Dye
   /** Transparent over the card's paper; otherwise a picture that covers the whole card. */
   framed: boolean
 }
@@ -16,10 +19,13 @@ export interface CardPicture extends Card {
 /** The field in which cards are drawn. */
 const S = 208
 
-const NATURES: [RegExp, string][] = [
-  [/火|炎|焰|焚|燃|朱雀|炽/, 'fire'],
-  [/雷|电/, 'thunder'],
-]
+/** Things that have a colour of their own, whatever their kind. */
+const TINTS: Record<string, [light: string, dark: string]> = {
+  chitu: ['#c2452e', '#6e1a10'], zixin: ['#7d5a9c', '#40265c'], jueying: ['#5a6068', '#1d2126'], dilu: ['#8d9aa6', '#46525e'], zhuahuang: ['#d0a23c', '#6e5012'], hualiu: ['#96522c', '#4c2310'], jingfanma: ['#4e7d96', '#1f4356'],
+  qinglong: ['#3f7d5a', '#173d28'], hanbing: ['#5f9fbe', '#1f5272'], zhuque: ['#d9572b', '#861d10'], qinggang: ['#4a7f92', '#1b4250'], guding: ['#7c7a70', '#33322c'], yinyueqiang: ['#8a93a4', '#3a4352'], zhangba: ['#6f6a3c', '#34310f'],
+  bagua: ['#5f5a52', '#211d18'], tengjia: ['#6f8a3e', '#34481a'], baiyin: ['#8f969c', '#40474e'], renwang: ['#b08a3a', '#5c420e'], yuxi: ['#b8432d', '#6a160e'], muniu: ['#8a6238', '#452b10'], dinglanyemingzhu: ['#4f93a0', '#1a4a56'],
+  tao: ['#d0627a', '#7c2238'], du: ['#5f8a4a', '#233f16'], jiu: ['#b8602d', '#6a2c0e'],
+}
 
 /** The emblem in ink that took on the colour, with dry streaks. */
 function ink(card: Card, emblem: Path2D | undefined, [light, dark]: [string, string], scale: number) {
@@ -55,10 +61,10 @@ function ink(card: Card, emblem: Path2D | undefined, [light, dark]: [string, str
   return layer
 }
 
-export function paint(canvas: Canvas, card: CardPicture, width: number, height: number, emblems: Emblems) {
+export function paint(canvas: Canvas, card: Card, width: number, height: number, emblems: Emblems) {
   const chance = random(`${card.id}/card`)
-  const nature = /^(equip|basic|trick|delay)/.test(card.type ?? '') ? undefined : NATURES.find(([words]) => words.test(card.name))?.[1]
-  const colours = TINTS[card.id] ?? cardColours(nature ?? (card.framed ? card.type : chance.pick(['basic', 'trick', 'delay', 'equip', 'other'])))
+  const dye = card.dye && DYES[card.dye]
+  const colours: [string, string] = dye ? [dye.main, dye.dark] : (TINTS[card.id] ?? cardColours(card.type))
   const [light, dark] = colours
   canvas.save()
   canvas.scale(width / S, height / S)
@@ -77,7 +83,7 @@ export function paint(canvas: Canvas, card: CardPicture, width: number, height: 
     const away = chance.range(66, 84)
     dot(canvas, 120 + Math.cos(angle) * away, 122 + Math.sin(angle) * away, chance.range(0.8, 3), alpha(light, 0.55))
   }
-  const picture = ink(card, emblems(emblemOfCard(card) ?? ''), colours, (width / S) * 1.5)
+  const picture = ink(card, emblems(card.emblem ?? ''), colours, (width / S) * 1.5)
   canvas.globalAlpha = 0.3
   canvas.drawImage(picture, 2.4, 3, S, S)
   canvas.globalAlpha = 1

@@ -3,6 +3,8 @@ export const INK = '#241d18'
 export const SEAL = '#a8281e'
 export const GOLD = '#c39a4a'
 export const STEEL = '#c4c2b8'
+/** Of lamps in machines, and of the eyes of the dead. */
+export const LIGHT = '#6fd8e6'
 
 /** A six-digit colour made transparent. */
 export const alpha = (colour: string, opacity: number) =>
@@ -23,6 +25,13 @@ export const mix = (from: string, to: string, share: number) =>
     })
     .join('')
 
+/** A colour on something round that is lit from the left. */
+export function sheen(canvas: CanvasRenderingContext2D, colour: string, left: number, right: number) {
+  const light = canvas.createLinearGradient(left, 0, right, 0)
+  for (const [at, shade] of [[0, colour], [0.25, mix(colour, '#ffffff', 0.32)], [0.55, colour], [1, mix(colour, INK, 0.4)]] as const) light.addColorStop(at, shade)
+  return light
+}
+
 export interface Cloth {
   main: string
   dark: string
@@ -35,6 +44,28 @@ export interface Kingdom {
 }
 
 const cloth = (main: string, dark: string, trim: string): Cloth => ({ main, dark, trim })
+
+/** Colours that a casting or an emblem may ask for by name. */
+export const DYES = {
+  red: cloth('#b5382a', '#691a14', '#e8c46c'),
+  wine: cloth('#7c2238', '#40101e', '#d9b06a'),
+  pink: cloth('#d67f98', '#8a3f58', '#fbe8dc'),
+  orange: cloth('#d97a2c', '#853c12', '#f6e0a0'),
+  gold: cloth('#cfa238', '#75531a', '#f8ecc0'),
+  sand: cloth('#c4a878', '#77603c', '#f3e8cc'),
+  brown: cloth('#80573a', '#452b19', '#d9bd86'),
+  moss: cloth('#72873e', '#3a4a1c', '#e3d69a'),
+  green: cloth('#358256', '#17442b', '#e0cc80'),
+  teal: cloth('#2f8c8c', '#14484c', '#e6dcb0'),
+  sky: cloth('#74aed2', '#35648a', '#f3f3ea'),
+  blue: cloth('#3563a8', '#19315e', '#e0c478'),
+  navy: cloth('#2b3558', '#141a30', '#c9a45c'),
+  purple: cloth('#74489c', '#3a2056', '#e6c878'),
+  black: cloth('#3a363e', '#18161b', '#b8a070'),
+  grey: cloth('#858a90', '#44484e', '#dcd8c8'),
+  white: cloth('#ebe6d8', '#9a9484', '#cfa448'),
+}
+export type Dye = keyof typeof DYES
 
 const KINGDOMS: Record<string, Kingdom> = {
   wei: {

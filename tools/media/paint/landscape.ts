@@ -282,9 +282,9 @@ function range({ canvas, view, random, width, height }: Omit<Stage, 'ridge'>, la
 }
 
 /** Views are 900 high; their width follows the picture. */
-function view(canvas: Canvas, id: string, width: number, emblems: Emblems) {
+function view(canvas: Canvas, id: string, seed: string, width: number, emblems: Emblems) {
   const view = VIEWS[id]
-  const chance = random(id)
+  const chance = random(seed)
   const height = 900
   const stage = { canvas, view, random: chance, width, height, emblems }
   const sky = canvas.createLinearGradient(0, 0, 0, height * 0.8)
@@ -303,18 +303,35 @@ function view(canvas: Canvas, id: string, width: number, emblems: Emblems) {
   }
 }
 
-export interface Start {
-  /** The background behind the people. */
-  view: string
-  people: Person[]
+/** What a place is known by, dark before the mist. */
+function landmark(canvas: Canvas, emblem: Path2D, { ink, sky }: View, middle: number) {
+  glow(canvas, middle, 560, 300, sky[2], 0.85)
+  canvas.save()
+  canvas.translate(middle - 195, 370)
+  canvas.scale(390 / 512, 390 / 512)
+  const fade = canvas.createLinearGradient(0, 0, 0, 512)
+  fade.addColorStop(0.6, ink)
+  fade.addColorStop(1, alpha(ink, 0.55))
+  canvas.fillStyle = fade
+  canvas.fill(emblem)
+  canvas.restore()
+  glow(canvas, middle, 760, 330, sky[2], 0.7, 0.16)
 }
 
-/** A background, or a start picture with people before it. */
-export function paint(canvas: Canvas, { view: id, people = [] }: Partial<Start> & { view: string }, width: number, height: number, emblems: Emblems) {
+export interface Picture {
+  view: string
+  people?: Person[]
+  /** A place has mountains of its own, and an emblem before them. */
+  place?: { id: string; landmark: string }
+}
+
+/** A background, a start picture with people before it, or a place of the story. */
+export function paint(canvas: Canvas, { view: id, people = [], place }: Picture, width: number, height: number, emblems: Emblems) {
   canvas.save()
   canvas.scale(height / 900, height / 900)
   const wide = (width / height) * 900
-  view(canvas, id, wide, emblems)
+  view(canvas, id, place?.id ?? id, wide, emblems)
+  if (place) landmark(canvas, emblems(place.landmark)!, VIEWS[id], wide / 2)
   people.forEach((person, i) => {
     canvas.save()
     const size = people.length > 1 ? 1.5 : 2
@@ -322,10 +339,10 @@ export function paint(canvas: Canvas, { view: id, people = [] }: Partial<Start> 
     canvas.scale(size, size)
     canvas.translate(-150, -360)
     glow(canvas, 150, 150, 150, '#fbf4e2', 0.5)
-    figure(canvas, lookOf(person), person.id)
+    figure(canvas, lookOf(person), person.id, emblems)
     canvas.restore()
   })
-  age(canvas, wide, 900, people.length ? 0.5 : 0.66, mix(VIEWS[id].ink, INK, 0.5))
+  age(canvas, wide, 900, people.length || place ? 0.5 : 0.66, mix(VIEWS[id].ink, INK, 0.5))
   canvas.restore()
   grain(canvas, width, height)
 }

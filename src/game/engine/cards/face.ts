@@ -79,6 +79,9 @@ const showFrame = (card: Card, name: string, { fullborder, image }: CardKind): v
   showLarge(node.avatar, name, image)
 }
 
+/** These have a name and a picture of their own. */
+const isNaturedSha = (name: string, nature?: string | null): boolean => name === 'sha' && (nature === 'fire' || nature === 'thunder')
+
 const showPicture = (card: Card, name: string, nature?: string | null): void => {
   const { node, classList } = card
   const kind = lib.card[name] ?? {}
@@ -87,7 +90,8 @@ const showPicture = (card: Card, name: string, nature?: string | null): void => 
   if (fullskin && !lib.config.hide_card_image) {
     classList.add('fullskin')
     if (isOwn(image)) showOwn(node.image, image!)
-    else node.image.setBackgroundImage(`image/${modeimage ? `mode/${modeimage}/` : ''}card/${name}.png`)
+    else
+      node.image.setBackgroundImage(`image/${modeimage ? `mode/${modeimage}/` : ''}card/${isNaturedSha(name, nature) ? natured : name}.png`)
   } else if (image === 'background') node.background.setBackground(natured, 'card')
   else if (fullimage) {
     classList.add('fullimage')
@@ -111,7 +115,7 @@ const showWords = (card: Card, kind: CardKind): void => {
     node.addinfo ??= ui.create.div('.range', card)
     node.addinfo.innerHTML = kind.addinfo
   }
-  const prefix = name === 'sha' && (nature === 'fire' || nature === 'thunder') ? nature : undefined
+  const prefix = isNaturedSha(name, nature) ? nature : undefined
   if (prefix) node.image.classList.add(prefix)
   const text = (prefix ? get.translation(prefix) : '') + get.translation(name)
   const letters = [...text]

@@ -1,6 +1,6 @@
 /** Weapons behind the shoulder, and things held before the robe. */
 import { type Canvas, type Point, area, dot, stroke } from '../brush.ts'
-import { alpha, GOLD, INK, SEAL, STEEL } from '../colours.ts'
+import { alpha, GOLD, INK, SEAL, sheen, STEEL } from '../colours.ts'
 import type { Arm, Look } from './looks.ts'
 
 const WOOD = '#54321f'
@@ -14,7 +14,7 @@ const tassel = (canvas: Canvas, x: number, y: number) => {
 }
 const steel = (canvas: Canvas, points: Point[], sharp = false) => area(canvas, points, { fill: STEEL, line: 2, sharp })
 
-const ARMS: Partial<Record<Arm, (canvas: Canvas) => void>> = {
+export const ARMS: Partial<Record<Arm, (canvas: Canvas) => void>> = {
   spear(canvas) {
     shaft(canvas)
     steel(canvas, [[197, 30], [187, -6], [198, -46], [213, -8], [211, 28]], true)
@@ -43,6 +43,22 @@ const ARMS: Partial<Record<Arm, (canvas: Canvas) => void>> = {
     shaft(canvas)
     area(canvas, [[190, 60], [184, 10], [196, -22], [212, 8], [216, 56], [203, 66]], { fill: '#7a7468', line: 2.2 })
     for (const [x, y] of [[194, 0], [206, 8], [192, 22], [210, 30], [196, 44], [209, 52]]) dot(canvas, x, y, 3.2, GOLD)
+  },
+  hammer(canvas) {
+    shaft(canvas)
+    area(canvas, [[170, 14], [238, 4], [244, 48], [176, 58]], { fill: sheen(canvas, STEEL, 170, 244), line: 2.4, sharp: true })
+    for (const x of [184, 226]) stroke(canvas, [[x - 2, 12 - (x - 184) / 7], [x + 4, 56 - (x - 184) / 7]], 6, { colour: GOLD, head: 1, tail: 1 })
+  },
+  scythe(canvas) {
+    shaft(canvas, '#3a3438')
+    steel(canvas, [[200, 24], [236, 2], [280, 20], [298, 84], [270, 42], [238, 30], [206, 48]])
+  },
+  rifle(canvas) {
+    canvas.translate(238, 260)
+    canvas.rotate(0.14)
+    for (const [half, from, to, fill] of [[4, -190, -100, '#5a5e66'], [7, -200, -182, '#34363c'], [11, -120, 20, '#44474f'], [12, -84, -40, '#7a5a38']] as const)
+      area(canvas, [[-half, from], [half, from], [half, to], [-half, to]], { fill: sheen(canvas, fill, -half, half), line: 2, sharp: true })
+    area(canvas, [[-24, -112], [-13, -112], [-13, -52], [-24, -52]], { fill: '#34363c', line: 2, sharp: true })
   },
   staff(canvas) {
     shaft(canvas, '#7a5230')
@@ -75,7 +91,7 @@ const ARMS: Partial<Record<Arm, (canvas: Canvas) => void>> = {
 
 export function weapon(canvas: Canvas, { arm }: Look) {
   canvas.save()
-  if (/spear|glaive|halberd|axe|mace|staff/.test(arm)) {
+  if (/spear|glaive|halberd|axe|mace|staff|hammer|scythe/.test(arm)) {
     canvas.translate(256, 372)
     canvas.scale(0.88, 0.88)
     canvas.translate(-248, -372)

@@ -29,7 +29,7 @@ function brocade(canvas: Canvas, { motif, cloth }: Look) {
 }
 
 /** Places a point of the broad figure on this one's shoulders. */
-const shoulders = ({ female, role }: Look) => {
+export const shoulders = ({ female, role }: Look) => {
   const breadth = female ? 0.84 : role === 'scholar' || role === 'official' ? 0.95 : 1.02
   return (x: number, y: number): Point => [150 + (x - 150) * breadth, y]
 }
@@ -205,7 +205,7 @@ function shawl(canvas: Canvas, { cloth }: Look) {
 }
 
 /** A broad collar of fur: soft tufts along its edges, smooth between. */
-function fur(canvas: Canvas, { female }: Look, random: Random) {
+export function fur(canvas: Canvas, { female }: Look, random: Random) {
   const coat = random.pick([['#f6efe0', '#d9ccb4'], ['#b9a184', '#7d6449'], ['#6d6762', '#3d3835']])
   for (const side of [-1, 1]) {
     const on = (x: number, y: number): Point => [150 + side * x * (female ? 0.86 : 1), y]

@@ -74,6 +74,6 @@ export const FAMOUS: Record<string, Partial<Look>> = {
   libai: { role: 'scholar', hat: 2, beard: 'goatee', arm: 'sword', scene: 'moon' },
   jiangziya: { role: 'priest', hat: 1, beard: 'long', hair: '#d5cfc4', age: 0.98, arm: 'staff' },
   luzhishen: { role: 'monk', beard: 'wild', wide: 1.14, arm: 'staff' },
-  lanlinwang: { role: 'general', hat: 3, mask: true, arm: 'spear', beard: 'none' },
+  lanlinwang: { role: 'general', hat: 3, extras: ['mask'], arm: 'spear', beard: 'none' },
   huamulan: { role: 'fighter', arm: 'spear' },
 }

@@ -9,8 +9,9 @@ const SKIN_LINE = '#53301f'
 
 /** Hair that hangs behind the neck and over the shoulders; painted before the body. */
 export function hairBehind(canvas: Canvas, look: Look) {
-  if (!look.female && look.role !== 'swordsman' && look.folk !== 'elf') return
-  const long = look.loose || look.role === 'swordsman'
+  const { female, role, hairdo } = look
+  if (hairdo ? !/flowing|bob/.test(hairdo) : !female && role !== 'swordsman') return
+  const long = hairdo ? hairdo === 'flowing' && (female || look.folk === 'elf') : look.loose || role === 'swordsman'
   const points: Point[] = long
     ? [[106, 118], [98, 170], [88, 232], [82, 300], [96, 350], [128, 330], [170, 320], [198, 300], [204, 240], [196, 170], [190, 120], [150, 92]]
     : [[106, 120], [101, 168], [108, 208], [130, 212], [172, 210], [192, 196], [194, 150], [190, 120], [150, 92]]
@@ -92,7 +93,7 @@ export function face(canvas: Canvas, look: Look, random: Random) {
     area(canvas, [[123, 142], [140, 137], [155, 145], [152, 160], [138, 166], [125, 158]], { fill: '#2a211c', line: 1.6 })
     stroke(canvas, [[128, 150], [140, 146], [150, 151]], 1.4, { colour: GOLD, tail: 0.4 })
   }
-  if (/lady|noble/.test(look.role) && look.folk === 'human' && look.hat % 2 === 0)
+  if (/lady|noble/.test(look.role) && !look.garb && look.hat % 2 === 0)
     for (const turn of [-0.5, 0, 0.5]) stroke(canvas, [[161, 129], [161 + turn * 7, 124], [161 + turn * 9, 119 + Math.abs(turn) * 4]], 3.6, { colour: SEAL, head: 0.6, peak: 0.6 })
   if (female)
     for (const [i, [colour, size]] of ([[GOLD, 2.2], ['#7fb8a4', 3.8], [SEAL, 2.5]] as const).entries()) dot(canvas, 104, 174 + i * 7, size, colour)
@@ -133,7 +134,7 @@ function brows(canvas: Canvas, look: Look) {
   const { brow, female } = look
   const [tilt, width] = [[0.5, 2.6], [-1.5, 2.8], [2.5, 4.6], [5.5, 6.4], [8, 8.4]][brow]
   const y = female ? 136 : 138.5
-  const colour = alpha(look.hair, female ? 0.85 : 1)
+  const colour = alpha(look.hairdo ? mix(look.hair, INK, 0.3) : look.hair, female ? 0.85 : 1)
   stroke(canvas, [[121, y - tilt * 0.5 + 2], [135, y - 5 - tilt * 0.25], [153, y + tilt * 0.55]], width, { colour, head: 0.15, tail: 0.5, peak: 0.6 })
   stroke(canvas, [[166, y + tilt * 0.5], [177, y - 4.5 - tilt * 0.1], [190, y - tilt * 0.4]], width * 0.9, { colour, head: 0.55, tail: 0.1 })
   if (brow === 4) stroke(canvas, [[159, 132], [160, 139], [158, 144]], 1.6, { colour: alpha(SKIN_LINE, 0.6) })
@@ -203,16 +204,6 @@ export function beard(canvas: Canvas, look: Look, random: Random) {
   }
   hair([[163, 181], [151, 183], [141, 187 + droop * 0.5], [136, 189 + droop]], whisker)
   hair([[167, 181], [176, 183], [183, 187 + droop * 0.4], [187, 188 + droop]], whisker)
-}
-
-/** A demon's horns; painted over hair and hat. */
-export function horns(canvas: Canvas) {
-  for (const [x, side] of [[124, -1], [180, 1]] as const) {
-    const horn: Point[] = [[x, 98], [x + side * 26, 78], [x + side * 34, 44], [x + side * 16, 18]]
-    stroke(canvas, horn, 19, { head: 0.9, peak: 0.1 })
-    stroke(canvas, horn, 14, { head: 0.9, peak: 0.1, colour: '#6f4a44' })
-    for (let i = 1; i < 5; i++) stroke(canvas, [[x + side * i * 6 - 6, 100 - i * 10], [x + side * i * 7 + 7, 98 - i * 11]], 1.6, { colour: INK })
-  }
 }
 
 /** The hair on top of the head, with its shine. */

@@ -1,7 +1,9 @@
-/** What people wear on their heads, one function for each role. */
+/** What the people of the Han wear on their heads, one function for each role. */
 import { type Canvas, type Point, area, blossom, dot, stroke } from '../brush.ts'
 import { alpha, GOLD, INK, mix, SEAL, STEEL } from '../colours.ts'
 import type { Random } from '../random.ts'
+import { HAIRDOS } from './hairdos.ts'
+import { HATS } from './hats.ts'
 import { crownOfHair } from './head.ts'
 import type { Look, Role } from './looks.ts'
 
@@ -217,9 +219,7 @@ const swordsman: Hat = (canvas, look) => {
 }
 
 const monk: Hat = (canvas, look) => {
-  area(canvas, [[108, 130], [107, 106], [120, 84], [150, 74], [181, 84], [193, 106], [191, 128], [150, 118]], { fill: look.skin })
-  stroke(canvas, [[110, 142], [106, 106], [120, 84], [150, 74], [181, 84], [194, 106], [190, 140]], 2.4, { colour: '#53301f', head: 0.8, tail: 0.8 })
-  stroke(canvas, [[128, 94], [146, 84], [162, 86]], 7, { colour: '#ffffff40' })
+  HAIRDOS.bald(canvas, look)
   for (const [x, y] of [[151, 95], [162, 94], [172, 97], [152, 105], [163, 104], [172, 107]]) dot(canvas, x, y, 2, '#9a5a42')
 }
 
@@ -299,62 +299,10 @@ const fighter: Hat = (canvas, look) => {
   area(canvas, [[150, 103], [160, 93], [170, 102], [161, 110]], { fill: GOLD, line: 1.5 })
 }
 
-/** Hair that falls freely, as in other lands. */
-const flowing = (canvas: Canvas, look: Look) => {
-  crownOfHair(canvas, look)
-  const { hair, female } = look
-  const dark = mix(hair, '#1c0f08', 0.45)
-  const light = mix(hair, '#ffffff', 0.2)
-  const fall = female ? 270 : 204
-  const lock = (points: Point[], width: number, colour: string) => {
-    stroke(canvas, points, width + 2.6, { colour: dark, head: 0.5, tail: 0.12 })
-    stroke(canvas, points, width, { colour, head: 0.5 })
-  }
-  for (let i = 4; i >= 0; i--) lock([[156, 80], [132 - i * 3, 80 + i * 2], [109 - i * 3, 116], [102 - i * 2, 160], [101 + i * 3, fall - i * 14]], 12, i % 2 ? hair : light)
-  for (let i = 2; i >= 0; i--) lock([[152, 80], [174 + i * 3, 82 + i * 2], [191 + i * 2, 114], [195 + i, 150], [192 - i * 3, fall - 34 - i * 10]], 10, i % 2 ? light : hair)
-  lock([[158, 84], [140, 100], [124, 128]], 9, light)
-  lock([[156, 84], [174, 98], [186, 122]], 7, hair)
+const HEADGEAR: Record<Role, Hat> = { lord, general, warrior, scholar, official, priest, swordsman, monk, lady, noble, fighter }
+
+/** Who has a hairdo of their own does not wear what their role does. */
+export const headgear: Hat = (canvas, look, random) => {
+  ;(look.hairdo ? HAIRDOS[look.hairdo] : HEADGEAR[look.role])(canvas, look, random)
+  if (look.wears) HATS[look.wears](canvas, look)
 }
-
-const mage: Hat = (canvas, look) => {
-  const { cloth, hat } = look
-  flowing(canvas, look)
-  if (hat < 2) {
-    stroke(canvas, [[109, 116], [150, 100], [192, 114]], 4, { colour: GOLD, head: 0.8, tail: 0.8 })
-    area(canvas, [[146, 104], [155, 90], [164, 103], [155, 114]], { fill: hat ? JADE : SEAL, line: 1.5 })
-  } else if (hat < 4) hood(canvas, look)
-  else {
-    area(canvas, [[104, 108], [124, 74], [138, 34], [112, 10], [152, 14], [172, 62], [194, 104], [150, 92]], { fill: cloth.main, line: 2.3 })
-    area(canvas, [[78, 124], [104, 104], [150, 92], [196, 100], [220, 116], [196, 124], [150, 112], [104, 126]], { fill: cloth.dark, line: 2.2 })
-    stroke(canvas, [[106, 104], [150, 91], [194, 100]], 4, { colour: cloth.trim, head: 0.9, tail: 0.9 })
-  }
-}
-
-const hood = (canvas: Canvas, { cloth }: Look) =>
-  area(canvas, [[100, 220], [84, 170], [86, 108], [112, 66], [152, 48], [190, 66], [210, 108], [208, 170], [196, 206], [196, 140], [178, 102], [152, 90], [124, 102], [110, 142], [112, 210]], {
-    fill: cloth.main,
-    line: 2.4,
-    inside: () => {
-      stroke(canvas, [[114, 214], [108, 146], [126, 102], [152, 88], [180, 102], [196, 142], [196, 206]], 9, { colour: cloth.dark, head: 0.8, tail: 0.8 })
-      stroke(canvas, [[146, 52], [110, 80], [94, 130]], 6, { colour: '#ffffff26', head: 0.4 })
-    },
-  })
-
-const knight: Hat = (canvas, look, random) => {
-  if (look.hat < 2) return flowing(canvas, look)
-  if (look.hat < 4) {
-    general(canvas, { ...look, hat: look.hat === 2 ? 1 : 3 }, random)
-    return
-  }
-  // A horned helmet.
-  crownOfHair(canvas, look)
-  for (const side of [-1, 1])
-    area(canvas, [[150 + side * 40, 98], [150 + side * 70, 84], [150 + side * 80, 40], [150 + side * 62, 60], [150 + side * 36, 76]], { fill: '#efe3c6', line: 2 })
-  area(canvas, [[102, 130], [102, 98], [124, 68], [150, 60], [180, 68], [198, 98], [197, 126], [150, 106]], { fill: '#8d8f90', line: 2.5 })
-  stroke(canvas, [[151, 60], [153, 90], [158, 136]], 9, { colour: GOLD, head: 0.8, tail: 0.5 })
-}
-
-const rogue: Hat = (canvas, look) => (look.hat < 3 ? hood(canvas, look) : flowing(canvas, look))
-
-const HATS: Record<Role, Hat> = { lord, general, warrior, scholar, official, priest, swordsman, monk, lady, noble, fighter, mage, knight, rogue }
-export const headgear: Hat = (canvas, look, random) => HATS[look.role](canvas, look, random)

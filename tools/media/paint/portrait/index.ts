@@ -1,5 +1,5 @@
 /**
- * The portrait of a character, drawn from its id, name, sex, kingdom and pack alone. Needs nothing but a canvas, so it
+ * The portrait of a character, drawn from its id, name, sex, kingdom, pack and casting alone. Needs nothing but a canvas, so it
  * runs at build time and in the page.
  */
 import type { Canvas } from '../brush.ts'
@@ -8,8 +8,10 @@ import { age, grain } from '../paper.ts'
 import { random } from '../random.ts'
 import { held, weapon } from './arms.ts'
 import { mantle, robe } from './clothes.ts'
-import { creature, emblemOf, type Emblems } from './creatures.ts'
-import { beard, face, hairBehind, horns, neck } from './head.ts'
+import { beastHead, creature, type Emblems, heldThing } from './creatures.ts'
+import { BEHIND, extras, ON_THE_HEAD } from './extras.ts'
+import { GARBS } from './garbs.ts'
+import { beard, face, hairBehind, neck } from './head.ts'
 import { headgear } from './headgear.ts'
 import { lookOf, type Look, type Person } from './looks.ts'
 import { scenery } from './scenes.ts'
@@ -22,13 +24,16 @@ const W = 300
 const H = 360
 
 /** The figure alone: it stands on the lower edge of a 300 by 360 field. */
-export function figure(canvas: Canvas, look: Look, id: string) {
+export function figure(canvas: Canvas, look: Look, id: string, emblems?: Emblems) {
+  const [muzzle, thing] = [look.head, look.holds].map((name) => emblems?.(name ?? ''))
   const chance = random(`${id}/ink`)
   canvas.save()
   if (look.facing < 0) {
     canvas.translate(W, 0)
     canvas.scale(-1, 1)
   }
+  if (look.small) canvas.transform(0.86, 0, 0, 0.86, 21, 54)
+  extras(canvas, look, BEHIND)
   weapon(canvas, look)
   const head = (paint: () => void) => {
     canvas.save()
@@ -39,17 +44,20 @@ export function figure(canvas: Canvas, look: Look, id: string) {
     canvas.restore()
   }
   canvas.translate(0, 6)
-  head(() => hairBehind(canvas, look))
+  if (!muzzle) head(() => hairBehind(canvas, look))
   robe(canvas, look, chance)
   head(() => neck(canvas, look))
-  mantle(canvas, look, chance)
-  head(() => {
-    face(canvas, look, chance)
-    beard(canvas, look, chance)
-    headgear(canvas, look, chance)
-    if (look.folk === 'demon') horns(canvas)
-  })
+  ;(look.garb ? GARBS[look.garb] : mantle)(canvas, look, chance)
+  if (muzzle) beastHead(canvas, muzzle, look)
+  else
+    head(() => {
+      face(canvas, look, chance)
+      beard(canvas, look, chance)
+      headgear(canvas, look, chance)
+      extras(canvas, look, ON_THE_HEAD)
+    })
   held(canvas, look)
+  if (thing) heldThing(canvas, thing, look)
   canvas.restore()
 }
 
@@ -70,13 +78,13 @@ function silhouette(canvas: Canvas, look: Look, id: string) {
 /** Without the emblems (as in the page) beasts get a human face. */
 export function paint(canvas: Canvas, person: Person, width: number, height: number, emblems?: Emblems) {
   const look = lookOf(person)
-  const beast = emblems?.(emblemOf(person) ?? '')
+  const beast = emblems?.(look.beast ?? '')
   canvas.save()
   canvas.scale(width / W, height / H)
   scenery(canvas, look, kingdom(person.group), random(`${person.id}/scene`))
-  if (beast) creature(canvas, beast, kingdom(person.group), look.wash, person.id)
+  if (beast) creature(canvas, beast, look, random(`${person.id}/beast`))
   else if (UNKNOWN.test(person.id)) silhouette(canvas, look, person.id)
-  else figure(canvas, look, person.id)
+  else figure(canvas, look, person.id, emblems)
   age(canvas, W, H, 0.4)
   canvas.restore()
   grain(canvas, width, height)

@@ -4,8 +4,12 @@
  */
 import { type Cloth, kingdom } from '../colours.ts'
 import { random } from '../random.ts'
-import { folkOf } from './creatures.ts'
+import type { Extra } from './extras.ts'
 import { FAMOUS } from './famous.ts'
+import type { Garb } from './garbs.ts'
+import type { Hairdo } from './hairdos.ts'
+import type { Hat } from './hats.ts'
+import { readCast } from './words.ts'
 
 export interface Person {
   id: string
@@ -14,27 +18,15 @@ export interface Person {
   group?: string
   /** The character pack; packs of other worlds dress their people differently. */
   pack?: string
+  /** What a casting table says of them (`words.ts`); the rest is left to chance. */
+  cast?: string
   /** Another set of clothes, counted from 1. */
   skin?: number
 }
 
-export type Role =
-  | 'lord'
-  | 'general'
-  | 'warrior'
-  | 'scholar'
-  | 'official'
-  | 'priest'
-  | 'swordsman'
-  | 'monk'
-  | 'lady'
-  | 'noble'
-  | 'fighter'
-  | 'mage'
-  | 'knight'
-  | 'rogue'
-export type Arm = 'none' | 'spear' | 'glaive' | 'halberd' | 'sword' | 'bow' | 'fan' | 'brush' | 'axe' | 'staff' | 'mace'
-export type Scene = 'sun' | 'peaks' | 'bamboo' | 'clouds' | 'plum' | 'waves' | 'willow' | 'moon' | 'banners' | 'fire' | 'snow'
+export type Role = 'lord' | 'general' | 'warrior' | 'scholar' | 'official' | 'priest' | 'swordsman' | 'monk' | 'lady' | 'noble' | 'fighter'
+export type Arm = 'none' | 'spear' | 'glaive' | 'halberd' | 'sword' | 'bow' | 'fan' | 'brush' | 'axe' | 'staff' | 'mace' | 'hammer' | 'scythe' | 'rifle'
+export type Scene = 'sun' | 'peaks' | 'bamboo' | 'clouds' | 'plum' | 'waves' | 'willow' | 'moon' | 'banners' | 'fire' | 'snow' | 'castle' | 'forest' | 'city' | 'stars'
 export type Folk = 'human' | 'elf' | 'orc' | 'goblin' | 'demon' | 'undead' | 'dwarf'
 export type Beard = 'none' | 'moustache' | 'goatee' | 'long' | 'full' | 'wild' | 'stubble'
 
@@ -72,14 +64,26 @@ export interface Look {
   /** A god: light behind the head, eyes that shine. */
   divine: boolean
   eyepatch: boolean
-  mask: boolean
+  extras: Extra[]
+  /** These take the place of what the role wears. */
+  hairdo?: Hairdo
+  wears?: Hat
+  garb?: Garb
+  /** Children and small folk fill less of the picture. */
+  small?: boolean
+  /** Emblems: of the whole being, of a head on a human body, of a thing before the chest. */
+  beast?: string
+  head?: string
+  holds?: string
+  /** Whose face this is, when the id does not tell. */
+  who?: string
 }
 
-const VERSIONS = /^(re|sp|shen|jsp|xin|old|gz|ol|jg|diy|ns|boss|chess|jun|tw|yxs)_/
+const VERSIONS = /^(re|sp|shen|jsp|xin|old|gz|ol|jg|diy|ns|boss|chess|leader|jun|tw|yxs)_/
 /** The id of the person behind all versions of them. */
 export function personOf(id: string): string {
   const plain = id.replace(VERSIONS, '')
-  return plain === id ? id.replace(/[0-9x]+$/, '') || id : personOf(plain)
+  return plain === id ? id.replace(/(\d+|sp)$/, '') || id : personOf(plain)
 }
 
 /** Packs whose people come from the west of the world, and those of wandering swordsmen. */
@@ -90,36 +94,31 @@ const ROLES_BY_NAME: [RegExp, Role, Role][] = [
   [/[后妃姬]$|夫人|公主|女王|太后|皇后|娘娘/, 'lord', 'noble'],
   [/[帝皇王]$|大帝|君主|国王/, 'lord', 'noble'],
   [/道|仙$|真人|天师|左慈|于吉|张角|南华/, 'priest', 'lady'],
-  [/僧|禅师|和尚|智深|禅雅塔/, 'monk', 'lady'],
-  [/法师|术士|巫|祭司|牧师|德鲁伊|萨满|术$/, 'mage', 'mage'],
-  [/骑士|卫士|守卫|战士|勇士|将军|将$|兵/, 'general', 'fighter'],
-  [/刺客|盗|贼|猎人|射手|特工|商贩/, 'rogue', 'rogue'],
+  [/僧|禅师|和尚/, 'monk', 'lady'],
 ]
 
 export function lookOf(person: Person): Look {
-  const who = personOf(person.id)
+  const west = WEST.test(person.pack ?? '')
+  const cast = readCast(person.cast ?? (west ? random(person.id).pick(['knight', 'mage', 'rogue']) : ''), person.sex === 'female')
+  const who = cast.who ?? personOf(person.id)
   const face = random(who)
   const dress = random(`${person.id}/dress`)
-  const female = person.sex === 'female'
-  const west = WEST.test(person.pack ?? '')
+  const female = cast.female ?? person.sex === 'female'
   const wanderer = WANDERERS.test(person.pack ?? '')
-  const known = FAMOUS[who] ?? {}
-  const named = ROLES_BY_NAME.find(([words]) => words.test(person.name) && (west || wanderer || !words.source.includes('骑士')))
-  const usual: Role[] = west
+  const known = { ...FAMOUS[who], ...cast }
+  const named = ROLES_BY_NAME.find(([words]) => words.test(person.name))
+  const usual: Role[] = wanderer
     ? female
-      ? ['mage', 'rogue', 'knight', 'lady']
-      : ['mage', 'knight', 'rogue', 'warrior', 'knight']
-    : wanderer
-      ? female
-        ? ['lady', 'fighter', 'lady']
-        : ['swordsman', 'swordsman', 'scholar', 'priest', 'warrior']
-      : female
-        ? ['lady', 'lady', 'lady', 'fighter', 'noble']
-        : ['general', 'general', 'general', 'warrior', 'scholar', 'scholar', 'official', 'official', 'lord']
+      ? ['lady', 'fighter', 'lady']
+      : ['swordsman', 'swordsman', 'scholar', 'priest', 'warrior']
+    : female
+      ? ['lady', 'lady', 'lady', 'fighter', 'noble']
+      : ['general', 'general', 'general', 'warrior', 'scholar', 'scholar', 'official', 'official', 'lord']
   const picked = face.pick(usual)
   const role = known.role ?? (named ? named[female ? 2 : 1] : picked)
-  const fights = /general|warrior|fighter|knight/.test(role)
-  const age = known.age ?? face()
+  const fights = /general|warrior|fighter/.test(role)
+  // Nobody who is cast turns grey by chance.
+  const age = known.age ?? face() * (person.cast ? 0.8 : 1)
   const old = age > 0.88
   const hair = west
     ? face.pick(['#2a1c16', '#5b3420', '#8a4a22', '#b98a48', '#d9c79a', '#7c2f1c', '#3a2a22'])
@@ -138,12 +137,9 @@ export function lookOf(person: Person): Look {
     lady: ['none', 'none', 'none', 'fan'],
     noble: ['none'],
     fighter: ['spear', 'sword', 'bow'],
-    mage: ['staff'],
-    knight: ['sword', 'axe', 'mace', 'spear'],
-    rogue: ['bow', 'sword', 'none'],
   }
   const look: Look = {
-    folk: folkOf(person),
+    folk: 'human',
     role,
     female,
     facing: dress() < 0.5 ? 1 : -1,
@@ -162,7 +158,7 @@ export function lookOf(person: Person): Look {
       : face.pick<Beard>(
           /scholar|official|lord/.test(role)
             ? ['none', 'moustache', 'goatee', 'long', 'goatee']
-            : /swordsman|rogue|monk/.test(role)
+            : /swordsman|monk/.test(role)
               ? ['none', 'none', 'none', 'stubble']
               : ['none', 'none', 'moustache', 'stubble', 'full', 'wild', 'goatee'],
         ),
@@ -174,13 +170,14 @@ export function lookOf(person: Person): Look {
     cut: dress.pick([0, 1, 2, 3]),
     armour: fights,
     arm: face.pick(arms[role]),
-    scene: dress.pick<Scene>(['sun', 'peaks', 'bamboo', 'clouds', 'plum', 'waves', 'willow', 'moon', ...(fights ? (['banners', 'fire', 'sun'] as const) : [])]),
+    scene: dress.pick<Scene>(
+      west ? ['castle', 'castle', 'forest', 'peaks', 'moon', 'stars'] : ['sun', 'peaks', 'bamboo', 'clouds', 'plum', 'waves', 'willow', 'moon', ...(fights ? (['banners', 'fire', 'sun'] as const) : [])],
+    ),
     divine: person.group === 'shen' && !west,
     eyepatch: false,
-    mask: false,
+    extras: [],
   }
-  Object.assign(look, known, { role }, person.skin && SKINS[person.skin - 1])
-  return Object.assign(look, FOLK[look.folk](look))
+  return Object.assign(look, known, person.skin && SKINS[person.skin - 1])
 }
 
 /** The clothes that famous people may change into: for a winter feast, and for the night. */
@@ -191,14 +188,3 @@ const SKINS: Partial<Look>[] = [
 
 /** How many sets of clothes a character has besides its own. */
 export const skinsOf = (id: string) => (FAMOUS[id] ? SKINS.length : 0)
-
-/** What sets the other folk apart from people. */
-const FOLK: Record<Folk, (look: Look) => Partial<Look>> = {
-  human: () => ({}),
-  elf: ({ female }) => ({ skin: female ? '#ecdcd2' : '#dcc6b8', beard: 'none', hair: '#cfc3d8', iris: '#5c8f5a' }),
-  orc: ({ female }) => ({ skin: female ? '#9db07c' : '#84995f', beard: 'none', brow: female ? 1 : 4, wide: 1.08 }),
-  goblin: () => ({ skin: '#93ab62', beard: 'none', wide: 1.1, tall: 0.92 }),
-  demon: () => ({ skin: '#b5667a', hair: '#2a1220', beard: 'none' }),
-  undead: () => ({ skin: '#b9c3c6', hair: '#d8d8d6' }),
-  dwarf: ({ female }) => ({ wide: 1.12, tall: 0.93, beard: female ? 'none' : 'full', hair: '#8a4a26' }),
-}

@@ -7,7 +7,7 @@ import type { Look, Scene } from './looks.ts'
 const W = 300
 const H = 360
 
-const SCENES: Record<Scene, (canvas: Canvas, kingdom: Kingdom, random: Random, wash: string) => void> = {
+export const SCENES: Record<Scene, (canvas: Canvas, kingdom: Kingdom, random: Random, wash: string) => void> = {
   sun(canvas) {
     glow(canvas, 222, 76, 110, '#d9603c', 0.4)
     const disc = canvas.createLinearGradient(0, 20, 0, 132)
@@ -104,6 +104,38 @@ const SCENES: Record<Scene, (canvas: Canvas, kingdom: Kingdom, random: Random, w
       stroke(canvas, [[x, 380], [x - sway, 300], [x + sway * 0.4, 296 - tall * 0.6], [x + sway, 286 - tall]], random.range(7, 17), { colour, head: 0.5, peak: 0.25 })
     }
     for (let i = 0; i < 40; i++) dot(canvas, random() * W, random() * 240, random.range(0.7, 2), alpha('#f0a040', 0.9))
+  },
+  castle(canvas, _, random, wash) {
+    for (const x of [-6, 34, 226, 266]) {
+      const [top, fill] = [random.range(70, 150), alpha(mix(wash, INK, 0.45), 0.55)]
+      area(canvas, [[x, H], [x, top], [x - 5, top], [x + 19, top - 52], [x + 43, top], [x + 38, top], [x + 38, H]], { fill, sharp: true })
+      for (const y of [18, 58]) stroke(canvas, [[x + 19, top + y], [x + 19, top + y + 16]], 7, { colour: '#f8e2a0', head: 0.5, tail: 1 })
+    }
+  },
+  forest(canvas, _, random) {
+    for (const x of [8, 52, 250, 294, 28, 272]) {
+      const top = random.range(10, 110)
+      for (let y = top; y < 280; y += 30) {
+        const half = 16 + (y - top) * 0.14
+        area(canvas, [[x, y], [x + half, y + 48], [x - half, y + 48]], { fill: alpha('#2d4a34', 0.3), sharp: true })
+      }
+    }
+  },
+  city(canvas, _, random, wash) {
+    for (let x = -8; x < W; x += 34) {
+      const top = random.range(30, 170)
+      canvas.fillStyle = alpha(mix(wash, INK, 0.4), random.range(0.3, 0.55))
+      canvas.fillRect(x, top, 31, H)
+      canvas.fillStyle = alpha('#fbeab0', 0.8)
+      for (let y = top + 8; y < 280; y += 14) for (const dx of [5, 18]) if (random() < 0.6) canvas.fillRect(x + dx, y, 7, 6)
+    }
+  },
+  stars(canvas, _, random, wash) {
+    glow(canvas, 150, 0, 300, mix(wash, '#141a40', 0.7), 0.9)
+    for (let i = 0; i < 34; i++) {
+      const [x, y, size] = [random() * W, random() * 230, random.range(2, 8)]
+      for (const [dx, dy] of [[size, 0], [0, size]]) stroke(canvas, [[x - dx, y - dy], [x + dx, y + dy]], 2, { colour: '#fff4c8', head: 0.05, peak: 0.5 })
+    }
   },
   snow(canvas, _, random) {
     for (let i = 0; i < 90; i++) dot(canvas, random() * W, random() * H, random.range(1, 3.4), alpha('#ffffff', random.range(0.5, 0.95)))

@@ -1,0 +1,61 @@
+// What the built game cannot show: npm run pictures [-- boss stone]. Build first.
+// The page itself says which picture it would take for each character and card, so this also finds a file in the wrong folder.
+import { existsSync, readdirSync, readFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { pathToFileURL } from 'node:url'
+import { look } from './look.mjs'
+import { CACHE, compileArts } from './media/build.mjs'
+import { glyphsOf } from './media/glyphs.mjs'
+import { foldersOf } from './order.mjs'
+
+const dist = process.env.DIST ?? 'dist'
+const MODES = ['identity', 'guozhan', 'versus', 'boss', 'chess', 'tafang', 'stone', 'brawl']
+
+/** Runs in the page: every character and card with the path of its picture. Nodes outside the document load nothing. */
+const listPictures = () => {
+  const pathIn = (node) => [node, ...node.children].map(({ style }) => style.backgroundImage.match(/image\/[^"]+/)?.[0]).find(Boolean)
+  const ofCard = (name, nature) => {
+    const card = ui.create.card().init(['spade', 1, name, nature])
+    void card.node
+    return [`card ${name}`, pathIn(card)]
+  }
+  const characters = Object.keys(Object.assign({}, lib.character, ...Object.values(lib.characterPack)))
+  // The others, such as the formations, are meant to show a glyph.
+  const cards = Object.keys(lib.card).filter((name) => ['fullskin', 'fullimage', 'fullborder', 'image'].some((key) => lib.card[name][key]))
+  return [
+    ...characters.map((id) => [`character ${id}`, pathIn(ui.create.div().setBackground(id, 'character'))]),
+    ...cards.map((name) => ofCard(name)),
+    ...['fire', 'thunder'].map((nature) => ofCard('sha', nature)),
+  ]
+}
+
+const faults = new Set()
+const seen = new Set()
+for (const mode of process.argv.length > 2 ? process.argv.slice(2) : MODES) {
+  const { page, close } = await look({ mode, packs: ['character', 'card'].flatMap(foldersOf) })
+  // Some modes make their characters and cards in their first steps.
+  await page.waitForTimeout(1500)
+  for (const [what, path] of await page.evaluate(listPictures).finally(close)) {
+    seen.add(what)
+    if (!path) faults.add(`${what} shows no picture`)
+    else if (!existsSync(join(dist, path))) faults.add(`${what}: ${path} is missing`)
+  }
+}
+
+const { emblemOfCard } = await import(pathToFileURL((await compileArts(CACHE)).casting.file).href)
+const files = readdirSync(dist, { recursive: true }).map((path) => path.replaceAll('\\', '/'))
+for (const path of files) {
+  const id = path.match(/^image\/(?:mode\/\w+\/)?card\/(\w+)\./)?.[1]
+  if (seen.has(`card ${id}`) && !emblemOfCard(id).emblem) faults.add(`card ${id} has no emblem in tools/media/paint/casting/cards.ts`)
+}
+
+// The other fonts have this one behind them.
+const glyphs = glyphsOf(join(dist, 'font/lishu.ttf'))
+for (const path of files.filter((path) => /^(game\/game|(character|card|mode|play)\/\w+)\.js$|\.css$/.test(path))) {
+  const lacking = [...new Set(readFileSync(join(dist, path), 'utf8').match(/\p{sc=Han}/gu))].filter((letter) => !glyphs.has(letter))
+  if (lacking.length) faults.add(`${path}: the fonts lack ${lacking.join('')}`)
+}
+
+for (const fault of faults) console.log(fault)
+console.log(`${seen.size} characters and cards, ${faults.size} faults`)
+process.exitCode = faults.size ? 1 : 0
