@@ -25,9 +25,8 @@ const along = ([x1, y1]: string[], [x2, y2]: string[], length: number): string[]
 
 const CENTRE = ['50cqw', '50cqh']
 
-/** Away from the middle of the table, but not beyond its edges; the portraits at its lower edge only a little aside. */
+/** Away from the middle of the table, but not beyond its edges. */
 const outwards = (seat: Player): string[] => {
-  if (get.is.mobileMe(seat)) return [`${-between(10, 15)}px`, `${between(10, 15)}px`]
   const place = middleOf(seat)
   const room = ['100cqw', '100cqh']
   // Who lies tilted needs more of it.
@@ -64,7 +63,8 @@ const bodies = {
   $dieflip(this: Player, type?: string): void {
     const flip = type === 'flip' ? axis() : ''
     const turn = flip && ` rotate${flip}(180deg)`
-    const pose = `translate(${outwards(this).join(', ')}) rotate(${between(-10, 10)}deg)${turn}`
+    // The portrait in the strip has no room to fall.
+    const pose = get.is.mobileMe(this) ? turn : `translate(${outwards(this).join(', ')}) rotate(${between(-10, 10)}deg)${turn}`
     this.queue(false)
     for (const node of [this, this.node.avatar, this.node.avatar2]) node.style.transform = ''
     for (const { style, dataset } of bodyOf(this)) {
