@@ -21,7 +21,7 @@ const S = 208
 
 /** Things that have a colour of their own, whatever their kind. */
 const TINTS: Record<string, [light: string, dark: string]> = {
-  chitu: ['#c2452e', '#6e1a10'], zixin: ['#7d5a9c', '#40265c'], jueying: ['#5a6068', '#1d2126'], dilu: ['#8d9aa6', '#46525e'], zhuahuang: ['#d0a23c', '#6e5012'], hualiu: ['#96522c', '#4c2310'], jingfanma: ['#4e7d96', '#1f4356'],
+  chitu: ['#c2452e', '#6e1a10'], jueying: ['#5a6068', '#1d2126'], dilu: ['#8d9aa6', '#46525e'], zhuahuang: ['#d0a23c', '#6e5012'], hualiu: ['#96522c', '#4c2310'],
   qinglong: ['#3f7d5a', '#173d28'], hanbing: ['#5f9fbe', '#1f5272'], zhuque: ['#d9572b', '#861d10'], qinggang: ['#4a7f92', '#1b4250'], guding: ['#7c7a70', '#33322c'], yinyueqiang: ['#8a93a4', '#3a4352'], zhangba: ['#6f6a3c', '#34310f'],
   bagua: ['#5f5a52', '#211d18'], tengjia: ['#6f8a3e', '#34481a'], baiyin: ['#8f969c', '#40474e'], renwang: ['#b08a3a', '#5c420e'], yuxi: ['#b8432d', '#6a160e'], muniu: ['#8a6238', '#452b10'], dinglanyemingzhu: ['#4f93a0', '#1a4a56'],
   tao: ['#d0627a', '#7c2238'], du: ['#5f8a4a', '#233f16'], jiu: ['#b8602d', '#6a2c0e'],
@@ -77,7 +77,7 @@ export function paint(canvas: Canvas, card: Card, width: number, height: number,
   if (!card.framed) canvas.translate(-16, -18)
   blot(canvas, 120, 122, 62, light, 0.6, chance)
   blot(canvas, 100 + chance() * 42, 98 + chance() * 42, 40, light, 0.45, chance)
-  glow(canvas, 120, 122, 58, '#fff6e0', 0.3)
+  glow(canvas, 120, 122, card.framed ? 58 : 104, '#fff6e0', card.framed ? 0.3 : 0.85)
   for (let i = 0; i < 12; i++) {
     const angle = chance() * TURN
     const away = chance.range(66, 84)
