@@ -59,13 +59,24 @@ export async function compileArts(cache) {
   return arts
 }
 
+/** Says how far the work is, every few seconds: a build that has little to draw stays silent. */
+function reporter() {
+  let last = Date.now()
+  return (share) => {
+    if (Date.now() - last < 3000) return
+    last = Date.now()
+    console.log(`Drawing the pictures, which takes so long only once: ${Math.floor(share * 100)}%`)
+  }
+}
+
 /** Shares the work among threads, which ask for more as they finish; the longest work begins first. */
-async function make(jobs, arts, onprogress) {
+async function make(jobs, arts) {
   // Loading the fonts takes longer than writing with them, so one thread does all of that.
   const [writing, plain] = [true, false].map((writes) => jobs.filter((job) => !!job.writes === writes))
   const queue = plain.sort((a, b) => (b.effort ?? 1) - (a.effort ?? 1)).map((job) => [job])
   if (writing.length) queue.unshift(writing)
   const all = queue.length
+  const report = reporter()
   let finished = 0
   const threads = Math.min(availableParallelism(), Math.ceil(queue.length / 4))
   const work = () =>
@@ -73,7 +84,7 @@ async function make(jobs, arts, onprogress) {
       const thread = new Worker(join(here, 'worker.mjs'), { workerData: arts })
       const next = () => (queue.length ? thread.postMessage(queue.shift()) : thread.terminate().then(done))
       thread.on('message', () => {
-        onprogress?.(++finished / all)
+        report(++finished / all)
         void next()
       })
       thread.on('error', (error) => {
@@ -104,11 +115,8 @@ function lay(source, target) {
   utimesSync(target, time, time)
 }
 
-/**
- * Makes the planned files that the cache lacks and lays all of them into `dist`. Gives the paths that were made.
- * @param {{ arts: object, cache: string, dist: string, onprogress?: (share: number) => void }} order
- */
-export async function produce(plan, { arts, cache, dist, onprogress }) {
+/** Makes the planned files that the cache lacks and lays all of them into `dist`. Gives the paths that were made. */
+export async function produce(plan, { arts, cache, dist }) {
   const jobs = plan.map((job) => ({
     ...job,
     kept: join(cache, hash(arts[job.art].key, JSON.stringify([job.entry, job.width, job.height])) + extname(job.path)),
@@ -117,20 +125,10 @@ export async function produce(plan, { arts, cache, dist, onprogress }) {
   const different = new Map(missing.map((job) => [job.kept, job]))
   if (missing.length) {
     sweep(cache)
-    await make([...different.values()], arts, onprogress)
+    await make([...different.values()], arts)
   }
   for (const { path, kept } of jobs) lay(kept, join(dist, path))
   return missing.map(({ path }) => path)
-}
-
-/** Says how far the work is, every few seconds: a build that has little to draw stays silent. */
-function reporter() {
-  let last = Date.now()
-  return (share) => {
-    if (Date.now() - last < 3000) return
-    last = Date.now()
-    console.log(`Drawing the pictures, which takes so long only once: ${Math.floor(share * 100)}%`)
-  }
 }
 
 /**
@@ -140,7 +138,7 @@ function reporter() {
 export const buildMedia = async ({ dist, content }) => {
   const arts = await compileArts(CACHE)
   const plan = await planMedia(content, arts)
-  const made = await produce(plan, { arts, cache: CACHE, dist, onprogress: reporter() })
+  const made = await produce(plan, { arts, cache: CACHE, dist })
   for (const [path, source] of Object.entries(NOTICES)) lay(join(root, source), join(dist, path))
   return { files: [...plan.map(({ path }) => path), ...Object.keys(NOTICES)], made }
 }
