@@ -14,6 +14,12 @@ interface Offer {
 /** All that may be offered. */
 export const roster = (): string[] => Object.keys(lib.character).filter((id) => !lib.filter.characterDisabled(id))
 
+/** Where bans or packs that are off leave too few of a sub-mode's own list, others stand in. */
+export const filledUp = (listed: string[], needed: number): string[] => {
+  const others = roster().filter((id) => !listed.includes(id))
+  return listed.length < needed ? [...listed, ...others.randomGets(needed - listed.length)] : listed
+}
+
 export const beginChoice = (steps: Steps): void => {
   ui.arena.classList.add('choose-character')
   game.createEvent('chooseCharacter', false).setContent(steps).showConfig = true

@@ -1,5 +1,6 @@
 /** 统率: a leader between two vanguards on each side, drafted on the board. The person commands all three. */
 import { askWhoActs, commandSide, endRound, formSides, layTable, passCommand, readyOf, takeLastLineUp, takeTurn } from './command.ts'
+import { filledUp, roster } from './offer.ts'
 import { cardsThree, fixPile } from './piles.ts'
 import { defeat, isOurs, strengthen } from './sides.ts'
 
@@ -17,17 +18,19 @@ const choiceThree = `sunquan re_ganning re_huanggai re_zhouyu re_daqiao re_luxun
 
 const SIZE = 3
 const LEADER = 1
+/** How many each side drafts. */
+const DRAFTED = 8
 
 /** The list is chosen by hand: of all that keeps a character out, only the player's bans count. */
-const isCandidate = (id: string): boolean =>
-  get.config('enable_all_three') ? !lib.filter.characterDisabled(id) : lib.choiceThree.includes(id) && !lib.config.banned.includes(id)
+const isListed = (id: string): boolean => id in lib.character && !lib.config.banned.includes(id)
+const candidates = (): string[] => (get.config('enable_all_three') ? roster() : filledUp(lib.choiceThree.filter(isListed), 2 * DRAFTED))
 
 const titleOf = (place: number): string => ['前锋', '主帅', '前锋'][place]
 
 const choice: Steps = [
   ({ event }) => {
     event.$last = takeLastLineUp('continue_name_versus_three', SIZE)
-    if (!event.$last) game.chooseCharacterDouble(isCandidate, titleOf)
+    if (!event.$last) game.chooseCharacterDouble(candidates(), { width: DRAFTED, update: titleOf })
   },
   ({ event, result }) => {
     const lineUp = event.$last ?? { friend: result.friend, enemy: result.enemy, color: _status.color }

@@ -1,5 +1,5 @@
 /** The seats pick one after another from one open picker. Until the person has picked, they may change their seat or the formation. */
-import { roster } from '../offer.ts'
+import { filledUp, roster } from '../offer.ts'
 import { isOurs, numberSeats, seatCharacter, seatsFrom, strengthen } from '../sides.ts'
 import { alternatingOrder, dealFormation, FORMATIONS, leaderOf } from './formation.ts'
 
@@ -74,9 +74,10 @@ const seatButtons = {
 }
 
 /** It opens with the recent characters, where there are any. */
-const buildPicker = (): Dialog => {
-  const showsAll = get.config('expand_dialog') || !get.config('recentCharacter')?.some(isListed)
-  const picker = ui.create.characterDialog('heightset', showsAll ? 'expandall' : 'precharacter', (id: string) => !isListed(id))
+const buildPicker = (pool: string[]): Dialog => {
+  const isShown = (id: string): boolean => isListed(id) || pool.includes(id)
+  const showsAll = get.config('expand_dialog') || !get.config('recentCharacter')?.some(isShown)
+  const picker = ui.create.characterDialog('heightset', showsAll ? 'expandall' : 'precharacter', (id: string) => !isShown(id))
   picker.classList.add('among-seats')
   return picker
 }
@@ -88,7 +89,7 @@ const nextFormation = (): void => {
 
 export const choice: Steps = [
   ({ event }) => {
-    const listed = roster().filter(isListed)
+    const listed = filledUp(roster().filter(isListed), game.players.length)
     event.$pool = _status.brawl?.chooseCharacterFilter?.(listed) ?? listed
     if (game.lacksCharacters(event.$pool.length, game.players.length)) return
     Object.assign(event, seatButtons, { without: ['cheat', 'cheat2'] })
@@ -107,7 +108,7 @@ export const choice: Steps = [
       event._result = { links: [computerPick(seat, event.list)] } as Result
       return
     }
-    event.dialog ??= buildPicker()
+    event.dialog ??= buildPicker(event.$pool)
     seat.classList.add('selectedx')
     const next = game.me
       .chooseButton(event.dialog, true, () => Math.random())

@@ -27,6 +27,15 @@ test('three: the draft passes over bans, goes two by two, and the second one fie
   expect([names(game.friend!), game.friendZhu!.maxHp]).toEqual([[b.link, c.link, d.link], lib.character[c.link][2] + 1])
 })
 
+test.each([
+  ['three', 'choiceThree', '.draft > .button', 16],
+  ['four', 'choiceFour', '.dialog .button.character', 8],
+] as const)('%s: others stand in when bans leave too few of its list', (subMode, list, portraits, count) => {
+  lib.config.banned = lib[list].slice(1)
+  open(subMode)
+  expect(all(portraits)).toHaveLength(count)
+})
+
 test.each(['three', 'two', 'four', 'jiange'])('%s says so when bans leave too few', (subMode) => {
   lib.config.banned = Object.keys(lib.character).slice(1)
   open(subMode)
