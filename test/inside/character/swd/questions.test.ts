@@ -1,6 +1,6 @@
 /** The questions that a whole game seldom puts to a person. */
 import { expect, test } from 'vitest'
-import { choose, deal, fill, play, sit, wear } from '../table.ts'
+import { choose, deal, fill, lay, pile, play, sit, wear } from '../table.ts'
 
 const card = (seat: Player, place: number) => (): Card => seat.getCards('h')[place]
 const hurt = (...seats: Player[]): void => {
@@ -83,4 +83,16 @@ test('凌月 takes the dodge before it is asked for', () => {
   const [qiang, foe] = sit(['swd_situqiang'], ['xuzhu', 'shan'])
   choose(() => qiang.useCard({ name: 'sha' }, foe), '确定')
   expect([foe.hp, foe.countCards('h')]).toEqual([3, 0])
+})
+
+test('极略 aims a card of the pile', () => {
+  const [lei, foe] = sit(['swd_huanglei'], ['xuzhu'])
+  lay('shan', 'sha', 'shan')
+  choose(
+    () => lei.phaseUse(),
+    '极略',
+    () => ui.dialog!.buttons[1],
+    foe,
+  )
+  expect([foe.hp, pile()]).toEqual([3, ['shan', 'shan']])
 })
