@@ -87,7 +87,8 @@ showSeat({
     leaveBoard(seat)
     setTimeout(() => seat.delete(), 500)
   },
-  revive: (seat) => seat.revive(undefined, false),
+  /** On a board somebody else may stand by now where the dead one fell. */
+  revive: (seat) => game.dead.findLast(({ dataset }) => dataset.position === seat.dataset.position)?.revive(undefined, false),
 
   markCharacter: (seat, { id, name, content, target }: CharacterMark) => {
     const shown = seatAt(target) ?? target

@@ -29,6 +29,7 @@ const effects = {
     this.next.previous = this
     game.players.push(this)
     game.dead.remove(this)
+    game.afterRevive?.(this)
     if (this === game.me) {
       ui.auto.show()
       ui.wuxie.show()
@@ -62,6 +63,10 @@ type Clicks = typeof clicks
 declare global {
   interface Player extends Effects {}
   interface Click extends Clicks {}
+  interface Game {
+    /** Supplied by modes whose dead have left their place. */
+    afterRevive?(seat: Player): void
+  }
   interface Ui {
     /** A dead person's control that hands them another seat. */
     swap?: Control

@@ -6,7 +6,7 @@ import { _tempobstacle, beside, obstacles, pressObstacle } from './obstacles.ts'
 import { overlay } from './overlay.ts'
 import { _phasequeue, pressEntry, queue } from './queue.ts'
 import { createCell, createRangeShadow, pressCell } from './reach.ts'
-import { modeSwapPlayer, units } from './units.ts'
+import { afterRevive, modeSwapPlayer, units } from './units.ts'
 import { _chesscenter, focus, view } from './view.ts'
 
 export default {
@@ -22,6 +22,7 @@ export default {
     singleHandcard: true,
     chess: true,
     modeSwapPlayer,
+    afterRevive,
     ...neighbours,
     ...obstacles,
     ...units,

@@ -1,5 +1,5 @@
 /** Units and treasures come onto the board and leave it, and the person turns from one unit to another. */
-import { cellOf, freeCell, freeCells, putOn } from './cells.ts'
+import { cellOf, chessDistance, freeCell, freeCells, putOn } from './cells.ts'
 import { leaveQueue } from './queue.ts'
 
 type Units = typeof units
@@ -49,7 +49,7 @@ export const takeOff = (piece: Player): void => {
   freeCell(piece)
   leaveQueue(piece)
   game.treasures.remove(piece)
-  setTimeout(() => piece.delete(), FADE)
+  setTimeout(() => lib.posmap[cellOf(piece)] === piece || piece.delete(), FADE)
 }
 
 /** The same for one that has died: a replay has seen that, unless it died without a fall. */
@@ -68,6 +68,18 @@ const findCell = (wanted?: number | string | null): number => {
   if (wanted != null && wanted !== '' && !lib.posmap[wanted]) return Number(wanted)
   if (!freeCells().length) game.removeObstacle(game.obstacles.randomGet())
   return freeCells().randomGet()
+}
+
+/** A unit that lives again stands where it fell, or as near as there is room. */
+export const afterRevive = (unit: Player): void => {
+  const [nearest] = freeCells().sort((a, b) => chessDistance(a, unit) - chessDistance(b, unit))
+  putOn(unit, findCell(nearest))
+  unit.fix()
+  ui.chess.append(unit)
+  _status[unit.identity === 'enemy' ? 'enemies' : 'friends']?.add(unit)
+  game.arrangePlayers()
+  game.setChessInfo()
+  if (unit.side === game.me.side && !game.players.includes(game.me)) game.modeSwapPlayer!(unit)
 }
 
 export const units = {

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { boardSize } from '../../../../src/mode/chess/opening.ts'
 import { play } from '../../../page.ts'
 import { ask, press, proceed } from '../../engine/choices/person.ts'
-import { lay } from './table.ts'
+import { drawn, lay } from './table.ts'
 
 const set = (mode: string, rules: object = {}): void => {
   _status.mode = mode
@@ -84,4 +84,16 @@ test('"应战" gives the person the bosses, against three units for each', () =>
   press('应战')
   proceed()
   expect([_status.mylist, _status.enemylist.length]).toEqual([['chess_jinchidiao', 'chess_beimingjukun'], 6])
+})
+
+test('a unit that is revived comes back onto the board, beside whoever has taken its cell', () => {
+  const units = lay(['aB..C'])
+  const [me, fallen] = units
+  set('combat')
+  play(() => fallen.die())
+  me.moveRight()
+  vi.advanceTimersByTime(2000)
+  fallen.revive(2)
+  vi.advanceTimersByTime(2000)
+  expect([drawn(units), fallen.parentNode === ui.chess, ui.phasequeue.length]).toEqual([['Ba..C'], true, 3])
 })
