@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { fill, play, sit, takeTurn } from '../table.ts'
+import { choose, fill, play, sit, takeTurn } from '../table.ts'
 
 const gameStart = (): void => play(() => _status.event.trigger('gameStart'))
 
@@ -50,14 +50,11 @@ test('花木兰 begins as a man, and her reveal leaves her a maximum', () => {
   expect([soldier.name, soldier.maxHp > 0, before - foe.hp]).toEqual(['ns_huamulan', true, 2])
 })
 
-test('文丑 turns back into 颜良 for a duel', () => {
+test('颜良 turns into 文丑 for a duel, who answers with any card', () => {
   const [brothers, foe] = sit(['ns_yanliang', 'shandian'], ['xuzhu'])
   gameStart()
-  play(() => brothers.turnOver())
-  play(() => foe.useCard({ name: 'nanman' }, brothers))
-  expect([brothers.name, brothers.hp, brothers.countCards('h')]).toEqual(['ns_wenchou', 2, 0])
-  play(() => foe.useCard({ name: 'juedou' }, brothers))
-  expect([brothers.name, brothers.hp]).toEqual(['ns_yanliang', 3])
+  choose(() => foe.useCard({ name: 'juedou' }, brothers), '确定', '冠勇', brothers.getCards('h')[0])
+  expect([brothers.name, brothers.hp, foe.isDamaged()]).toEqual(['ns_wenchou', 2, true])
 })
 
 test('段珪 takes the throne at the third wound', () => {

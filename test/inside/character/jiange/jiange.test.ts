@@ -5,7 +5,7 @@ test('智囊 hands out tricks and equipment, and the rest is discarded', () => {
   const [lady] = sit(['jg_huangyueying'], ['xuzhu'])
   lay('wuzhong', 'lebu', 'bagua')
   takeTurn(lady)
-  expect([lady.countCards('h'), lady.countCards('h', 'lebu'), (ui.discardPile.lastChild as Card).name]).toEqual([2, 0, 'lebu'])
+  expect([lady.countCards('h'), lady.countCards('h', 'lebu'), (ui.discardPile.lastChild as unknown as Card).name]).toEqual([2, 0, 'lebu'])
 })
 
 test('the fog of 变天 lets only thunder through', () => {
