@@ -96,7 +96,11 @@ export const ns_guanlu: Character = {
                 storage.nstuiyan2_done = true
                 player.addTempSkill('nstuiyan_bugua')
               }
-              for (const key of ['nstuiyan2', 'nstuiyan_done', 'nstuiyan2_done']) player.syncStorage(key)
+              for (const key of ['nstuiyan2', 'nstuiyan_done', 'nstuiyan2_done']) {
+                // Guests and replays still have the values of the last turn.
+                storage[key] ??= false
+                player.syncStorage(key)
+              }
               player.markSkill('nstuiyan', true)
             },
           ],
