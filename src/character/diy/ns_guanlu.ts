@@ -97,7 +97,7 @@ export const ns_guanlu: Character = {
                 player.addTempSkill('nstuiyan_bugua')
               }
               for (const key of ['nstuiyan2', 'nstuiyan_done', 'nstuiyan2_done']) {
-                // Guests and replays still have the values of the last turn.
+                // A replay still has the values of the last turn.
                 storage[key] ??= false
                 player.syncStorage(key)
               }
