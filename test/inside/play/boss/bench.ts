@@ -6,7 +6,7 @@ export default {
     const { boss, versus } = JSON.parse(localStorage.getItem('boss_storage_playpackconfig')!)
     const lent: Record<string, CharacterEntry> = { ...boss, ...versus }
     for (const entry of Object.values(lent)) entry[2] ??= Infinity
-    lib.config.banned = Object.keys(lib.character).randomSort().slice(Object.keys(lent).length)
+    if (get.mode() === 'identity') lib.config.banned = Object.keys(lib.character).randomSort().slice(Object.keys(lent).length)
     Object.assign(lib.character, lent)
   },
   // Bosses who heal faster than they are hurt need not ever fall.
