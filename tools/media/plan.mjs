@@ -86,12 +86,12 @@ function* cards({ cards }, emblemOfCard) {
     ...OTHER_CARDS,
   })) {
     // These borrow their picture.
-    if (!name || cardimage || /^(ext|db|character):/.test(image ?? '')) continue
+    if (cardimage || /^(ext|db|character):/.test(image ?? '')) continue
     const framed = !fullimage && !fullborder && !image
     // And these show a glyph.
     if (framed && !fullskin) continue
     const place = image ?? (modeimage || mode ? `mode/${modeimage || mode}/card/${id}` : `card/${id}`)
-    const entry = { id, name, type, framed, ...emblemOfCard(place.split('/').at(-1)) }
+    const entry = { id, name: name ?? id, type, framed, ...emblemOfCard(place.split('/').at(-1)) }
     yield { path: `image/${place}.${framed ? 'png' : 'jpg'}`, art: 'card', entry, width: 208, height: 208, writes: !entry.emblem }
   }
 }
