@@ -44,6 +44,9 @@ const state = (player: Player): Resting => ({
   es: player.getCards('e'),
 })
 
+/** The character in the follower's place: a card may have turned it into another meanwhile. */
+const standIn = (player: Player): string => (player.storage.subplayer.isVice ? player.name2! : player.name)
+
 /** Moves cards without any skill hearing it. */
 const setAside = (player: Player, { hs, es }: Resting, zone: HTMLDivElement = ui.special): void => {
   player.lose([...hs, ...es], zone).quiet()
@@ -76,7 +79,14 @@ const steps: Record<string, Steps> = {
       const name = follower.source ?? player.name
       const own = state(player)
       game.log(player, '调遣了随从', '#g' + id)
-      player.storage.subplayer = { ...own, name, name2: id, skills: event.list.slice(), intro2: follower.intro2 }
+      player.storage.subplayer = {
+        ...own,
+        name,
+        name2: id,
+        isVice: name === player.name2,
+        skills: event.list.slice(),
+        intro2: follower.intro2,
+      }
       player.removeSkill(event.list)
       player.reinit(name, id, [follower.hp, follower.maxHp])
       player.addSkill('subplayer')
@@ -103,7 +113,7 @@ const steps: Record<string, Steps> = {
       Object.assign(player.storage[out.name2], last)
       setAside(player, last)
       const follower = player.storage[id]
-      player.reinit(out.name2, id, [follower.hp, follower.maxHp])
+      player.reinit(standIn(player), id, [follower.hp, follower.maxHp])
       out.name2 = id
       giveBack(player, follower)
     },
@@ -117,7 +127,7 @@ const steps: Record<string, Steps> = {
       const last = state(player)
       if (!event.remove) Object.assign(follower, last)
       setAside(player, last, event.remove ? ui.discardPile : ui.special)
-      player.reinit(id, out.name, [out.hp, out.maxHp])
+      player.reinit(standIn(player), out.name, [out.hp, out.maxHp])
       player.update()
       if (event.remove) {
         follower.onremove?.(player)
