@@ -18,6 +18,7 @@ export const gjqt_xiayize: Character = {
       usable: 1,
       filter: (_event, player) => player.storage.xuanning !== 3 && player.countCards('h', { type: 'basic' }) > 0,
       filterCard: { type: 'basic' },
+      prompt: '弃置一张基本牌，将“玄凝”标记补至三枚',
       check: (card) => 7 - get.useful(card),
       content: [
         ({ player }) => {

@@ -22,6 +22,7 @@ export const gw_aigeleisi: Character = {
           const safe = target.hp >= 3 ? !target.needsToDiscard() : target.hp === 2 && target.hasShan() && target.countCards('h') <= 1
           target
             .chooseControl()
+            .set('prompt', '神愈：选择一项')
             .set('choiceList', ['回复一点体力', '从弃牌堆中获得一张非金法术'])
             .set('choice', safe ? 1 : 0)
         },

@@ -35,6 +35,7 @@ export const gw_nvyemo: Character = {
           if (suited || others)
             target
               .chooseControl()
+              .set('prompt', '勾魂：选择一项')
               .set('choiceList', Object.values(options))
               .set('choice', event.$options.indexOf(lib.skill.gwgouhun.$choice(suited, others)))
         },

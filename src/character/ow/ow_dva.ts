@@ -71,6 +71,8 @@ export const ow_dva: Character = {
           // An earlier target may have hit back and wrecked the mech already.
           const points = Math.max(1, player.storage.jijia)
           const count = get.is.altered('zihui') ? Math.max(1, Math.min(points, target.countCards('he'))) : points
+          event.$canPay = target.countCards('he') >= count
+          if (!event.$canPay) return
           const endures = target.hp > 4 || (target.hp >= 3 && count >= 7 - target.hp)
           target
             .chooseToDiscard('he', count, `弃置${get.cnNumber(count)}张牌，或受到2点火焰伤害`)
@@ -81,7 +83,7 @@ export const ow_dva: Character = {
             })
         },
         ({ event, player, target, targets, result }) => {
-          if (!result.bool) target.damage(2, 'fire', player)
+          if (!event.$canPay || !result.bool) target.damage(2, 'fire', player)
           if (target === targets.at(-1)) lib.skill.zihui.$wreck(player, event.getParent())
         },
       ],

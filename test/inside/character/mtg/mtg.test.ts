@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { fill, fire, names, play, sit, use } from '../table.ts'
+import { choose, fill, fire, names, play, sit, use } from '../table.ts'
 
 test('a substitute of 通念 is played as the enemy’s own card, and is gone', () => {
   const [jiesi, foe] = sit(['mtg_jiesi'], ['xuzhu', 'sha'])
@@ -44,4 +44,40 @@ test.each([
   [[2, 3, 4], 10, true],
 ])('the older 塑灵 makes of %j a %i: %s', (numbers, goal, holds) => {
   expect(lib.skill.msuoling_old.$calc(numbers, goal)).toBe(holds)
+})
+
+test('塑灵 takes over a trick', () => {
+  const [jiesi, foe] = sit(['mtg_jiesi', 'shan'], ['xuzhu', 'wuzhong'])
+  fill(2)
+  game.roundNumber = 1
+  choose(() => foe.useCard(foe.getCards('h')[0], foe), ...jiesi.getCards('h'))
+  expect([names(jiesi), names(foe)]).toEqual(['shan shan', ''])
+})
+
+test('a 无懈可击 that 塑灵 has taken stops nothing', () => {
+  const [jiesi, foe] = sit(['mtg_jiesi', 'shan'], ['xuzhu', 'wuxie'])
+  game.roundNumber = 1
+  choose(() => jiesi.useCard({ name: 'juedou' }, foe), ...jiesi.getCards('h'))
+  expect([names(foe), foe.hp]).toEqual(['', 3])
+})
+
+test('a person picks one of two followers', () => {
+  const [witch, ...others] = sit(['mtg_lilianna'], ['xuzhu'], ['guanyu'], ['xuzhu'])
+  fill(10)
+  for (const seat of others.slice(0, 2)) play(() => seat.die())
+  choose(
+    () => witch.useSkill('lingyong'),
+    () => ui.dialog!.buttons[1],
+  )
+  expect([witch.hp, witch.hasSkill('wusheng'), names(witch)]).toEqual([1, true, 'shan shan'])
+})
+
+test('a follower that was turned into somebody else still gives the seat back', () => {
+  const [, witch, dead] = sit(['xuzhu'], ['mtg_lilianna'], ['xuzhu'], ['xuzhu'])
+  fill(2)
+  play(() => dead.die())
+  play(() => witch.useSkill('lingyong'))
+  witch.reinit(witch.name, 'guanyu')
+  play(() => witch.loseHp(witch.hp))
+  expect([witch.name, witch.hp, witch.hasSkill('wusheng')]).toEqual(['mtg_lilianna', 3, false])
 })

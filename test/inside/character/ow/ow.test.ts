@@ -133,3 +133,21 @@ test('乐动 reaches three seats after 扩音', () => {
   choose(() => lucio.phaseUse(), '结束回合', ...seats, '确定')
   expect(seats.map((seat) => seat.countCards('h'))).toEqual([1, 1, 1])
 })
+
+test('a person is asked for 斩龙 and 榴弹', () => {
+  const [me, foe] = sit(['ow_yuanshi', 'shan'], ['xuzhu'], ['xuzhu'])
+  me.hp = 1
+  choose(() => Object.assign(game.createEvent('phase'), { player: me }).setContent([() => {}]), '确定')
+  me.addSkill('liudan')
+  choose(() => me.useCard({ name: 'sha' }, foe), '确定')
+  expect([me.countCards('h'), me.countCards('h', 'sha'), foe.hp]).toEqual([3, 3, 3])
+})
+
+test('the older 冰墙 changes a distance, and 霜枪 freezes in place of a wound', () => {
+  const [me, foe] = sit(['xuzhu', 'shan'], ['xuzhu'])
+  me.addSkill(['bingqiang_old', 'shuangqiang'])
+  fill(1)
+  choose(() => Object.assign(game.createEvent('phase'), { player: foe }).setContent([() => {}]), ...me.getCards('h'), '选项一')
+  choose(() => foe.damage(me), '确定')
+  expect([get.distance(me, foe), foe.hp, foe.isTurnedOver()]).toEqual([2, 4, true])
+})

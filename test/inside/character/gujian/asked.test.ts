@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest'
+import { choose, fill, lay, names, sit } from '../table.ts'
+
+const first = (seat: Player, name?: string) => (): Card => seat.getCards('h', name)[0]
+const turn = (player: Player) => (): void => void Object.assign(game.createEvent('phase'), { player }).setContent([() => {}])
+
+test('煞魂 is offered to the dying seat', () => {
+  const [me] = sit(['gjqt_bailitusu', 'sha'], ['xuzhu'])
+  fill(6)
+  choose(() => me.loseHp(6), '煞魂')
+  expect([me.hp, me.storage.shahun, me.hasSkill('fanshi'), me.hasSkill('juejing')]).toEqual([1, 2, false, true])
+})
+
+test('云音 turns a card into a trick', () => {
+  const [me] = sit(['gjqt_ouyangshaogong', 'sha'], ['xuzhu'])
+  lib.inpile.add('wuzhong')
+  fill(2)
+  choose(turn(me), first(me), () => ui.dialog!.buttons.find(({ link }) => link[2] === 'wuzhong')!)
+  expect(names(me)).toBe('shan shan')
+})
+
+test('流光 spends a mark of 玄凝', () => {
+  const [me, foe] = sit(['gjqt_xiayize'], ['xuzhu'])
+  me.storage.xuanning = 1
+  choose(turn(me), foe, '确定')
+  expect([me.storage.xuanning, foe.hp]).toEqual([0, 3])
+})
+
+test('乱斩, 千军 and 流影 each add a seat', () => {
+  const [me, ...foes] = sit(['gjqt_yinqianshang'], ['xuzhu'], ['xuzhu'])
+  lay('tao', 'shan')
+  choose(() => me.useCard({ name: 'sha' }, foes[0]), '确定')
+  me.removeSkill('zuizhan')
+  me.addSkill('qianjun')
+  choose(() => me.useCard({ name: 'sha' }, foes[0]), first(me))
+  me.addSkill('liuying')
+  choose(() => me.useCard({ name: 'sha' }, foes[0]), foes[1])
+  expect(foes.map(({ hp }) => hp)).toEqual([1, 1])
+})

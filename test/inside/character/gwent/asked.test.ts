@@ -1,0 +1,146 @@
+import { expect, test } from 'vitest'
+import { act, button, choose, deal, fill, lay, names, pile, play, sit, takeTurn, use } from '../table.ts'
+
+const first = (seat: Player, name?: string) => (): Card => seat.getCards('h', name)[0]
+const turn = (player: Player) => (): void => void Object.assign(game.createEvent('phase'), { player }).setContent([() => {}])
+
+test('法印 takes a card for a sign', () => {
+  const [me, foe] = sit(['gw_jieluote', 'tao'], ['xuzhu'])
+  fill(2)
+  choose(() => me.useCard({ name: 'sha' }, foe), first(me))
+  expect([names(me), foe.hp === 2 || foe.isTurnedOver() || foe.isMad() || me.hujia === 1 || !foe.countCards('h')]).toEqual(['', true])
+})
+
+test('穿心 asks before each card that it shows', () => {
+  const [me, foe] = sit(['gw_yioufeisi'], ['xuzhu'])
+  fill(3)
+  choose(() => me.useCard({ name: 'sha' }, foe), '确定', '取消')
+  expect(foe.hp).toBe(2)
+})
+
+test('骏驰 follows a 杀 at any range, and draws', () => {
+  const [me, user, far] = sit(['gw_luobo', 'sha'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
+  lay('jiu')
+  choose(() => user.useCard({ name: 'sha' }, far), first(me))
+  expect([far.hp, names(me)]).toEqual([2, 'jiu'])
+})
+
+test('灵计 gives two spells for a pair of one suit and number', () => {
+  const [me] = sit(['gw_mieren'], ['xuzhu'])
+  fill(2)
+  choose(
+    () => me.useSkill('lingji'),
+    first(me),
+    () => me.getCards('h')[1],
+  )
+  expect(
+    me
+      .getCards('h')
+      .map((card) => get.subtype(card))
+      .sort(),
+  ).toEqual(['spell_bronze', 'spell_silver'])
+})
+
+test('复生 is offered in a rescue', () => {
+  const [me, dying] = sit(['gw_xigedelifa'], ['xuzhu'])
+  fill(2)
+  choose(() => dying.loseHp(4), '复生')
+  expect([dying.hp, dying.isTurnedOver(), names(me), names(dying)]).toEqual([1, true, 'shan', 'shan'])
+})
+
+test('斩将 lets its owner strike too, and draw', () => {
+  const [me, , prey] = sit(['gw_luoqi', 'tao', 'sha'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
+  lay('jiu')
+  choose(turn(prey), first(me, 'tao'), first(me, 'sha'))
+  expect([prey.hp, names(me)]).toEqual([3, 'jiu'])
+})
+
+test('远略 plays a card out of the pile', () => {
+  const [me, foe] = sit(['gw_fulisi'], ['xuzhu'])
+  lay('shan', 'sha', 'shan', 'shan', 'shan', 'shan', 'shan')
+  choose(() => me.phaseUse(), '远略', button(game.peekPile(2)[1]), foe)
+  expect([foe.hp, pile().length]).toEqual([3, 6])
+})
+
+test('勾魂 lets its target give up the suit', () => {
+  const [me, foe] = sit(['xuzhu', 'shan'], ['gw_nvyemo'])
+  deal(foe, ['heart', 2, 'tao'])
+  choose(() => foe.useSkill('gwgouhun', foe.getCards('h'), [me]), '选项一')
+  expect([names(me), names(foe)]).toEqual(['shan', 'tao'])
+})
+
+test('风剑 strikes beside a trick, and 狼噬 passes the wound on', () => {
+  const [me, one, other] = sit(['gw_xili'], ['xuzhu'], ['xuzhu'])
+  me.addSkill('gwlangshi')
+  fill(2)
+  choose(() => me.useCard({ name: 'wuzhong' }, me), one, other)
+  expect([one.hp, other.hp, me.hasSkill('qianxing')]).toEqual([3, 3, true])
+})
+
+test('the adventure 盖尔 offers no cancel', () => {
+  const [me, foe] = sit(['xuzhu'], ['xuzhu'])
+  expect(() => choose(() => me.useCard(game.createCard('gwmaoxian_gaier'), foe), '取消')).toThrow('among 选项一, 选项二')
+})
+
+test('the adventure 符里斯 discards from two hands', () => {
+  const [me, ...foes] = sit(['xuzhu'], ['xuzhu', 'sha', 'tao'], ['xuzhu', 'jiu'])
+  choose(
+    () => me.useCard(game.createCard('gwmaoxian_fulisi'), foes),
+    ...foes.map((foe) => button(foe.getCards('h').find(({ name }) => name !== 'sha')!)),
+    '确定',
+  )
+  expect(foes.map((foe) => names(foe))).toEqual(['sha', ''])
+})
+
+test('the adventure 霍格 plays two of six cards', () => {
+  const [me, foe] = sit(['xuzhu'], ['xuzhu'])
+  lay('sha', 'shan', 'bagua', 'shan', 'shan', 'shan', 'tao')
+  const [attack, , armour] = game.peekPile(3)
+  choose(() => me.useCard(game.createCard('gwmaoxian_huoge')), button(attack), button(armour), '确定', foe)
+  expect([foe.hp, names(me, 'e'), pile()]).toEqual([3, 'bagua', ['tao']])
+})
+
+test('the adventure 霍格 drops its second card when the first kills its user', () => {
+  const [, me] = sit(['xuzhu', 'sha'], ['xuzhu'], ['xuzhu', 'sha'])
+  me.hp = 1
+  lay('juedou', 'juedou', 'shan', 'shan', 'shan', 'shan')
+  const cards = game.peekPile(6)
+  play(() => me.useCard(game.createCard('gwmaoxian_huoge')))
+  expect([me.isDead(), cards.filter((card) => !card.parentNode)]).toEqual([true, []])
+})
+
+test('the older 冥想 and 骏驰 ask their questions', () => {
+  const [me, one, other] = sit(['xuzhu'], ['xuzhu'], ['xuzhu'])
+  me.addSkill('gwminxiang_old')
+  choose(
+    () => Object.assign(game.createEvent('phase'), { player: me }).setContent([() => void me.useCard({ name: 'sha' }, one)]),
+    () => ui.dialog!.buttons[0],
+    one,
+    other,
+    '确定',
+  )
+  expect([one.hp, other.hp]).toEqual([2, 3])
+  deal(me, ['club', 2, 'tao'])
+  deal(one, ['club', 2, 'sha'])
+  one.addSkill('junchi_old')
+  one.hp = 2
+  fill(1)
+  choose(() => me.useCard({ name: 'sha' }, other), first(me))
+  expect(one.countCards('h', 'tao')).toBe(1)
+})
+
+test('without the spells, the skills that name one are not offered', () => {
+  const [me] = sit(['xuzhu'], ['xuzhu', 'shan'])
+  const spells = Object.keys(lib.card).flatMap((name) => (lib.card[name].type === 'spell' ? [[name, lib.card[name]] as const] : []))
+  for (const [name] of spells) delete lib.card[name]
+  try {
+    me.addSkill(['shuangxi', 'gwjieyin', 'gwxuezhan', 'gwhuanshuang', 'gwjinyan', 'yinzhang'])
+    takeTurn(me)
+    act('yinzhang', me, [])
+    for (const name of ['gwmaoxian_aisinie', 'gwmaoxian_falanxisika']) use(me, name)
+    const offered = ['shuangxi', 'gwjieyin'].filter((skill) => lib.skill[skill].filter!(_status.event, me, ''))
+    expect([names(me), offered, lib.filter.cardEnabled({ name: 'gwmaoxian_dagong' }, me)]).toEqual(['', [], false])
+  } finally {
+    Object.assign(lib.card, Object.fromEntries(spells))
+  }
+})
