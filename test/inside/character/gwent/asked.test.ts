@@ -144,3 +144,10 @@ test('without the spells, the skills that name one are not offered', () => {
     Object.assign(lib.card, Object.fromEntries(spells))
   }
 })
+
+test('a 雾妖 is played as a 杀, by a person and by the computer', () => {
+  const [me, foe] = sit(['xuzhu', 'gw_wuyao'], ['xuzhu', 'gw_wuyao'])
+  play(() => foe.phaseUse())
+  choose(() => me.phaseUse(), first(me), foe)
+  expect([me.hp, foe.hp]).toEqual([3, 3])
+})
