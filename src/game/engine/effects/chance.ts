@@ -20,7 +20,8 @@ const methods = {
   isRepeatable(this: GameEvent): boolean {
     const { player, card, targets } = this
     const { type, complexTarget } = lib.card[card.name]
-    if (!targets.length || complexTarget || (type !== 'basic' && type !== 'trick')) return false
+    // An added target stands apart from `targets`: a repeat would go without it.
+    if (!targets.length || complexTarget || this.addedTarget || (type !== 'basic' && type !== 'trick')) return false
     return targets.every((target) => target.isIn() && player.canUse(card, target, false))
   },
 }
