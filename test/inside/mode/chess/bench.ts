@@ -20,7 +20,19 @@ export default {
   table: boardNow,
   variants: {
     combat: {},
-    ordered: { options: { seat_order: '指定', zhu: true, main_zhu: true, replace_number: 2, battle_number: 4, punish: '弃牌' } },
+    // Who presses at random would start over on "更换" before six are picked.
+    ordered: {
+      options: {
+        change_choice: false,
+        free_choose: false,
+        seat_order: '指定',
+        zhu: true,
+        main_zhu: true,
+        replace_number: 2,
+        battle_number: 4,
+        punish: '弃牌',
+      },
+    },
     endless: {
       options: { additional_player: true, single_control: false, battle_number: 2, chess_obstacle: '0.5' },
       prepare: () => void lib.onphase.push(() => _status.friendDied + _status.enemyDied > 5 && ui.finishGame!.click()),
