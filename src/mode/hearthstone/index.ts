@@ -70,6 +70,8 @@ export default {
       game.initStone()
       ui.arena.classList.add('stone')
       if (game.playWaitingReplay()) return event.finish()
+      // Its choice of leaders does not end the loading, for which the pile and the menu wait.
+      lib.init.onfree()
       offerBuilder(SHELVES)
       if (lib.storage.test) playHosted()
       prepareTable()

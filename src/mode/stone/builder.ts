@@ -128,7 +128,7 @@ const createCardDialog = ({ excluded, seperate, label }: Shelves): void => {
   }
 
   for (const button of browser.buttons) {
-    lib.setIntro(button)
+    lib.manners.explain(button)
     button.listen(() => {
       if (!editing || button.classList.contains('unselectable')) return
       cards.prepend(createCard(button.link[2]))

@@ -1,6 +1,5 @@
 /** A leader's deck: thirty cards of a career, stored or made by chance, and filled again when it runs short. */
 import { createBadge } from './careers.ts'
-import { isStoneCard } from './catalogue.ts'
 
 export interface Deck {
   career: Career
@@ -28,7 +27,7 @@ export const isReserved = (name: string): boolean => name === RANDOM || name.sta
 export const storedDecks = (): [string, Deck][] =>
   Object.entries<Deck>(lib.storage.deckList ?? {})
     .filter(([, entry]) => lib.careerList.includes(entry?.career) && Array.isArray(entry.deck))
-    .map(([name, { career, deck }]) => [name, { career, deck: deck.filter(isStoneCard) }])
+    .map(([name, { career, deck }]) => [name, { career, deck: deck.filter(lib.manners.fitsDeck) }])
 
 export const playableDecks = (): [string, Deck][] =>
   storedDecks().filter(([name, { deck }]) => deck.length === DECK_SIZE && !isReserved(name))
@@ -57,7 +56,8 @@ const fill = (leader: Player, name: string): void => {
   if (name === RANDOM) name += ':' + lib.careerList.randomGet()
   // Another tab may have changed the stored decks since the game began.
   const stored = isReserved(name) ? undefined : new Map(storedDecks()).get(name)
-  const { career, deck } = stored ?? randomDeck(leader.career ?? name.slice(RANDOM.length + 1))
+  const named = lib.careerList.find((each) => name === `${RANDOM}:${each}`)
+  const { career, deck } = stored ?? randomDeck(leader.career ?? named ?? lib.careerList.randomGet())
   Object.assign(leader, { deck: name, career })
   leader.showCareer(career)
   ;(leader.deckCards ??= []).push(...deck.sort().map((id) => game.createCard(id)))
@@ -67,7 +67,7 @@ const methods = {
   showCareer(this: Player, career: Career): void {
     if (this.node.career) return
     this.node.career = createBadge(career, this)
-    lib.setIntro(this.node.career, undefined, true)
+    lib.manners.explain(this.node.career, true)
   },
   /** Takes random cards out of the deck. A minion has none, and takes them from the pile. */
   getDeckCards(this: Player, count = 1): Card[] {

@@ -17,6 +17,7 @@ declare global {
 const leaders = (): number => Number(get.config('battle_number'))
 const needed = (): number => leaders() * (get.config('double_character') ? 2 : 1)
 const perLeader = (): number => (_status.double_character ? 2 : 1)
+const staged = (mark: string): string[] => (lib.manners.stagesChoice ? [mark] : [])
 
 const isCandidate = (id: string): boolean =>
   !lib.character[id][4]?.some((tag) => tag === 'minskin' || tag === 'stonehidden') &&
@@ -45,7 +46,7 @@ const offerCharacters = (event: GameEvent, candidates: string[]): void => {
   }
   count()
   const choice = game.me.chooseButton(dialog, true, needed(), () => 1)
-  Object.assign(choice, { onfree: true, selectButton: needed })
+  Object.assign(choice, { onfree: lib.manners.stagesChoice, selectButton: needed })
   choice.custom.add.button = count
   event.reroll = reroll
   // The options call this when they change.
@@ -58,12 +59,16 @@ const offerCharacters = (event: GameEvent, candidates: string[]): void => {
     game.check()
     count()
   }
-  game.preparePicker(event, 'heightset')
+  game.preparePicker(event, ...staged('heightset'))
   game.showCharacterControls()
 }
 
 const askDeck = (characters: string[]): void => {
-  const dialog = ui.create.dialog('hidden', 'forcebutton', `为${characters.map((id) => get.translation(id)).join('/')}选择一个卡组`)
+  const dialog = ui.create.dialog(
+    'hidden',
+    ...staged('forcebutton'),
+    `为${characters.map((id) => get.translation(id)).join('/')}选择一个卡组`,
+  )
   dialog.classList.add('deckchooser')
   const row = ui.create.div('.choice', dialog.content)
   const portrait = ui.create.div('.portrait', row)
@@ -87,7 +92,7 @@ const steps: Steps = [
   ({ event }) => {
     const candidates = (event.$candidates = Object.keys(lib.character).filter(isCandidate))
     if (game.lacksCharacters(candidates.length, needed() * 2)) return
-    ui.arena.classList.add('choose-character')
+    ui.arena.classList.add(...staged('choose-character'))
     offerCharacters(event, candidates)
   },
   ({ event, result }) => {

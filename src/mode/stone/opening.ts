@@ -39,7 +39,7 @@ export const opening: Steps = [
   },
   ({ event, result }) => {
     event.$anew = result.bool
-    if (result.bool) game.me.lose(game.me.getCards('h')).quiet()
+    if (result.bool) lib.manners.dropHand(game.me)
   },
   ({ event }) => {
     if (event.$anew) {

@@ -18,7 +18,8 @@ const drawPips = (leader: Player, spent: number, used?: false | 'outphase' | nul
   const { actcount, node } = leader
   const row = node.actcount
   const left = used === 'outphase' ? actcount : actcount - spent
-  const wanted = _status.video || _status.currentPhase === leader ? Math.max(actcount, left) : actcount
+  const showsBonus = lib.manners.layout() !== 'default' && (_status.video || _status.currentPhase === leader)
+  const wanted = showsBonus ? Math.max(actcount, left) : actcount
   const pips = wanted > MOST_PIPS ? actcount + 1 : wanted
   row.classList.toggle('overflow2', wanted > MOST_PIPS)
   while (row.childElementCount < pips) ui.create.div(row)
