@@ -25,7 +25,7 @@ const hurry = (): void => {
 
 /** What everybody must see alike, a line for each part of each seat. */
 const describeTable = (): Record<string, string> => {
-  const lines: Record<string, string> = {}
+  const lines: Record<string, string> = { 'table round': String(game.roundNumber), 'table dying': String(_status.dying.length) }
   for (const [id, seat] of Object.entries(lib.playerOL!)) {
     const cards = (zone: Zones): string[] => seat.getCards(zone).map(({ cardid, name, viewAs }) => `${name}/${viewAs ?? ''}/${cardid}`)
     const living = {
@@ -36,6 +36,7 @@ const describeTable = (): Record<string, string> => {
       marks: Object.keys(seat.marks).sort(),
       posture: [seat.isLinked(), seat.isTurnedOver(), seat.isUnseen(0), seat.isUnseen(1)],
       next: seat.next?.playerid,
+      kind: [seat.sex, seat.group],
     }
     const parts = { dead: seat.isDead(), characters: [seat.name1 ?? seat.name, seat.name2], ...(seat.isAlive() && living) }
     for (const [part, value] of Object.entries(parts)) lines[`${id} ${part}`] = String(value)
@@ -100,11 +101,12 @@ const watchRoom = (): void => {
   lib.message.client.log = (items) => {
     if (items[0] !== TABLE) return log(items)
     const own = describeTable()
+    for (const { textContent } of ui.dialogs) window.remark(`A guest's dialog outlasts its turn: ${textContent.slice(0, 30)}`)
     for (const [part, line] of Object.entries(items[1])) {
       if (own[part] === line || known.has(part)) continue
       known.add(part)
       const [id, what] = part.split(' ')
-      window.complain(`Turn ${game.phaseNumber}: ${what} of ${lib.playerOL![id]?.name} is "${own[part]}" here, "${line}" at the host`)
+      window.complain(`Turn ${game.phaseNumber}: ${what} of ${lib.playerOL![id]?.name ?? id} is "${own[part]}" here, "${line}" at the host`)
     }
   }
   watchAnswers()

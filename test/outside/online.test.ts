@@ -46,22 +46,40 @@ test('friends meet, talk and play; one comes back, one looks on, and all return 
 
   // The host holds the game, so that there is one to come back to.
   await host.run(({ _status }) => (_status.paused2 = true))
+  const shown = await host.run(({ game, get }) => {
+    const cards = get.topCards(3)
+    const dialog = game.openCardDialog('五谷丰登', cards)
+    game.pickFromDialog(dialog, cards[1], game.me)
+    return dialog
+  })
   await enterRoom(third)
   await third.sees(({ game }) => game.me?.name)
   await guest.restart(() => guest.page.reload())
   await guest.sees(({ game }) => game.me?.name)
   expect(await guest.run(({ game }) => [game.me.playerid, game.me.dataset.position])).toEqual([id, '0'])
   expect(await handOf(guest, id)).toEqual(await handOf(host, id))
+  const middleOf = ({ run }: Person): Promise<unknown> =>
+    run(
+      ({ game, get }, shown) => [
+        game.roundNumber,
+        get.idDialog(shown)?.buttons.map((card) => [card.textContent, card.matches('.unselectable')]),
+      ],
+      shown,
+    )
+  for (const late of [guest, third]) await expect.poll(() => middleOf(late)).toEqual(await middleOf(host))
+  await host.run(({ game }, shown) => game.closeCardDialog(shown), shown)
   await host.press('移除旁观')
   await third.sees(({ ui }) => ui.rooms?.[0].roomgaming)
 
-  await guest.page.click('#autobutton')
+  await host.run(({ lib }, id) => lib.playerOL![id].showGiveup(), id)
+  await guest.press('投降')
+  await host.sees(({ _status }) => _status.event.next.some(({ name }) => name === 'giveup'))
   await host.run(({ game, _status }) => {
     _status.paused2 = false
     game.zhu!.die()
     game.loop()
   })
-  await guest.sees(({ _status }) => _status.over)
+  await guest.sees(({ game, _status }) => _status.over && game.me.isDead())
   expect(await guest.page.innerText('.dialog .caption')).toMatch(/战斗(胜利|失败)/)
   await host.sees(({ ui }) => ui.restart?.matches(':not(.disabled)'))
   await host.restart(() => host.press('重新开始'))

@@ -133,12 +133,12 @@ export const caorui: Character = {
       silent: true,
       content: [
         ({ player }) => {
-          if (lib.config.glow_phase) {
+          game.broadcastAll((seat: Player) => {
             _status.currentPhase?.classList.remove('glow_phase')
-            player.classList.add('glow_phase')
-          }
+            if (lib.config.glow_phase) seat.classList.add('glow_phase')
+            _status.currentPhase = seat
+          }, player)
           game.addVideo('phaseChange', player)
-          _status.currentPhase = player
           player.ai.tempIgnore = []
           player.stat.push({ card: {}, skill: {} })
           player.removeSkill('mingjian2_old')

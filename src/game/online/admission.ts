@@ -1,6 +1,7 @@
 /** Who asks to come in is given their seat back, a free one, leave to look on, or a reason why not. */
 import { define } from '../base/define.ts'
 import { type Settings, handlerOf, isRecord, nicknameOf, textOf } from '../base/frames.ts'
+import { sendCardDialogs } from '../engine/effects/dialogs.ts'
 import { label, transmit } from './connections.ts'
 import { buildMark } from './guard.ts'
 import { message } from './messages.ts'
@@ -26,13 +27,14 @@ const marksOf = (seat: Player): Marks => Object.entries(seat.marks).map(([id, { 
 /** What a table's picture leaves out, and is otherwise told only when it changes. */
 const sendDetails = (guest: Connection): void => {
   guest.send(
-    (skills: SkillState, marks: Marks, current: Player | undefined, turn: number, pile: number, tags: Status['cardtag']) => {
+    (skills: SkillState, marks: Marks, current: Player | undefined, counts: object, pile: number, tags: Status['cardtag']) => {
       game.me.applySkills(skills)
       for (const [seat, id, info, character] of marks)
         seat.marks[id] ??= character ? seat.markCharacter(character, info) : seat.mark(id, info)
       if (lib.config.glow_phase) current?.classList.add('glow_phase')
-      Object.assign(_status, { currentPhase: current, cardPileNum: pile, cardtag: tags })
-      game.phaseNumber = turn
+      Object.assign(_status, { currentPhase: current, cardtag: tags })
+      Object.assign(game, counts)
+      ui.updatePile(pile)
       // The cards on the table were made before their tags were known.
       for (const id of Object.values(tags ?? {}).flat()) {
         const card = lib.cardOL![id]
@@ -42,7 +44,7 @@ const sendDetails = (guest: Connection): void => {
     get.skillState(),
     Object.values(lib.playerOL!).flatMap(marksOf),
     _status.currentPhase,
-    game.phaseNumber,
+    { phaseNumber: game.phaseNumber, roundNumber: game.roundNumber },
     ui.cardPile.childElementCount,
     _status.cardtag,
   )
@@ -54,6 +56,7 @@ const sendTable = (guest: Connection, watched?: Player): void => {
   guest.send('reinit', lib.configOL, get.arenaState(), game.getState?.() ?? {}, game.ip, watched?.playerid, action)
   Object.assign(guest, { admitted: true, backlog: [] })
   sendDetails(guest)
+  sendCardDialogs(guest)
   setTimeout(() => guest.inited || guest.close(), PATIENCE)
 }
 

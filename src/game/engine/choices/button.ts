@@ -109,7 +109,7 @@ const steps: Record<string, Steps> = {
     ({ event }) => {
       if (typeof event.dialog === 'number') {
         event.dialog = get.idDialog(event.dialog)
-        // A guest who has just come back missed its opening: the host answers.
+        // A guest who has just come back may have missed its opening: the host answers.
         if (!event.dialog && game.online) {
           event.result = COMPUTER
           return event.finish()

@@ -10,6 +10,34 @@ export const closeAbandonedDialogs = (): void => {
   })
 }
 
+const showCards = (caption: string, cards: Card[], id: number, viewers?: Player[]): void => {
+  const hidden = viewers && !viewers.some((seat) => seat.isUnderControl(true))
+  const dialog = ui.create.dialog(caption, hidden ? [cards, 'blank'] : cards, true)
+  dialog.videoId = id
+  dialog.opening = [caption, cards.slice(), id, viewers]
+  _status.dieClose.push(dialog)
+}
+
+/** For a guest who has missed their opening: the dialogs that are open now, and who has taken which card. */
+export const sendCardDialogs = (guest: Connection): void => {
+  for (const { opening, videoId, buttons } of _status.dieClose) {
+    guest.send(showCards, ...opening!)
+    const taken = buttons.filter(({ classList }) => classList.contains('unselectable'))
+    guest.send(
+      (id: number, takers: [Card, string?][]) => {
+        for (const [card, taker = ''] of takers) {
+          const button = get.idDialog(id)!.buttons.find(({ link }) => link === card)!
+          button.classList.add('unselectable')
+          // Face down it has no label.
+          if (button.node?.info) button.node.info.textContent = taker
+        }
+      },
+      videoId,
+      taken.map(({ link, node }) => [link, node?.info?.textContent]),
+    )
+  }
+}
+
 const dialogs = {
   /**
    * Shows cards to the whole table, and answers the dialog's number. It closes by itself when somebody dies who is choosing.
@@ -17,18 +45,7 @@ const dialogs = {
    */
   openCardDialog(caption: string, cards: Card[], viewers?: Player[]): number {
     const id = lib.status.videoId++
-    game.broadcastAll(
-      (caption: string, cards: Card[], id: number, viewers?: Player[]) => {
-        const hidden = viewers && !viewers.some((seat) => seat.isUnderControl(true))
-        const dialog = ui.create.dialog(caption, hidden ? [cards, 'blank'] : cards, true)
-        dialog.videoId = id
-        _status.dieClose.push(dialog)
-      },
-      caption,
-      cards,
-      id,
-      viewers,
-    )
+    game.broadcastAll(showCards, caption, cards, id, viewers)
     game.addVideo('cardDialog', null, [caption, get.cardsInfo(cards), id])
     return id
   },
@@ -73,4 +90,8 @@ define(game, dialogs)
 type Dialogs = typeof dialogs
 declare global {
   interface Game extends Dialogs {}
+  interface Dialog {
+    /** How a dialog of cards for the whole table was made. */
+    opening?: Parameters<typeof showCards>
+  }
 }

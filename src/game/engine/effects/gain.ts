@@ -127,7 +127,7 @@ const putIntoHand = (player: Player, rows: Rows): void => {
   game.broadcast(
     (player: Player, cards: Card[], left: number) => {
       player.directgain(cards)
-      _status.cardPileNum = left
+      ui.updatePile(left)
     },
     player,
     rows.flat(),

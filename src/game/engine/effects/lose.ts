@@ -47,7 +47,7 @@ const showLoss = (player: Player, cards: Card[]): void => {
       }
       if (player === game.me) ui.updatehl()
       ui.updatej(player)
-      _status.cardPileNum = left
+      ui.updatePile(left)
     },
     player,
     cards,

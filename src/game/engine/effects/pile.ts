@@ -25,7 +25,7 @@ const lay = (cards: Card[], end: 'top' | 'bottom'): void => {
   for (const card of free) card.fix().beItself()
   if (end === 'top') ui.cardPile.prepend(...free)
   else ui.cardPile.append(...free)
-  game.broadcast((left: number) => (_status.cardPileNum = left), pileLeft())
+  game.broadcast((left: number) => ui.updatePile(left), pileLeft())
   ui.updatePile()
 }
 

@@ -23,8 +23,10 @@ const skills: Record<string, Skill> = {
         // Also a turn that is missed opens the round; one that a skill gave never does.
         if (trigger.skill || (player !== _status.roundStart && !_status.roundSkipped)) return
         _status.roundSkipped = false
-        game.roundNumber++
-        ui.updatePile()
+        game.broadcastAll((round: number) => {
+          game.roundNumber = round
+          ui.updatePile()
+        }, game.roundNumber + 1)
         for (const seat of game.players) {
           if (!seat.isOut() || seat.outCount <= 0) continue
           seat.outCount--

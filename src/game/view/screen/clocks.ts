@@ -37,13 +37,19 @@ export const showTime = (): void => {
   if (ui.roundmenu.classList.contains('clock')) turnHands(now.getHours(), now.getMinutes())
 }
 
+/** A guest has no pile: it is told how many cards are left. */
+export const shownPile = (): number => (game.online ? (_status.cardPileNum ?? 0) : ui.cardPile.childElementCount)
+
 const drawPile = (): void => {
-  if (ui.cardPileNumber) ui.cardPileNumber.textContent = `${game.roundNumber}轮 剩余牌: ${ui.cardPile.childElementCount}`
+  if (ui.cardPileNumber) ui.cardPileNumber.textContent = `${game.roundNumber}轮 剩余牌: ${shownPile()}`
 }
 
 const pile = {
-  /** Shows the round, and what is left of the draw pile. */
-  updatePile: (): void => inNextFrame(drawPile),
+  /** Shows the round, and what is left of the draw pile. A guest has the number from its host. */
+  updatePile(left?: number): void {
+    if (left !== undefined) _status.cardPileNum = left
+    inNextFrame(drawPile)
+  },
 }
 define(ui, pile)
 

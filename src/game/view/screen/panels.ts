@@ -1,6 +1,7 @@
 /** The panels that hang under the buttons of the system: other modes, the piles, the volume, the online room. */
 import { define } from '../../base/define.ts'
 import { LOUDEST, setVolume, type Volume } from '../sound/volume.ts'
+import { shownPile } from './clocks.ts'
 
 declare global {
   interface Game {
@@ -57,7 +58,7 @@ const click = {
   },
   cardPileButton(): Dialog {
     const panel = openPanel()
-    panel.add(`剩余 ${game.online ? (_status.cardPileNum ?? 0) : ui.cardPile.childElementCount}`)
+    panel.add(`剩余 ${shownPile()}`)
     if (_status.connectMode) return panel
     panel.addText(`轮数 ${game.roundNumber}${'&nbsp;'.repeat(4)}洗牌 ${game.shuffleNumber}`)
     panel.addText('弃牌堆')
