@@ -67,6 +67,8 @@ export default {
     endAlternation(first) {
       game.bossinfo.loopType = 1
       _status.roundStart = first
+      // The card of a seat that regroups may be what ends the alternation.
+      first.chongzheng = false
     },
   },
 } satisfies Partial<ModeModule>

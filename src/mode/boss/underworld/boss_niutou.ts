@@ -9,31 +9,8 @@ export const boss_niutou: Character = {
   skills: {
     boss_baolian: { trigger: { player: 'phaseEnd' }, forced: true, content: [({ player }) => player.draw(2)] },
     boss_manjia: { locked: true, group: ['boss_manjia1', 'boss_manjia2'] },
-    boss_manjia1: {
-      trigger: { target: 'useCardToBefore' },
-      forced: true,
-      priority: 6,
-      filter: ({ player: user, card }, player) => lib.skill.boss_manjia1.$stops(card, user, player),
-      $stops: (card: CardLike, user: Player, player: Player) =>
-        (['nanman', 'wanjian'].includes(card.name) || (card.name === 'sha' && !card.nature)) &&
-        !player.getEquip(2) &&
-        !user.ignoresArmour(player, card),
-      content: [({ trigger }) => trigger.cancel()],
-      ai: {
-        effect: { target: (card, player, target) => (lib.skill.boss_manjia1.$stops(card, player, target) ? 'zerotarget' : undefined) },
-      },
-    },
-    boss_manjia2: {
-      trigger: { player: 'damageBegin' },
-      forced: true,
-      filter: ({ nature }, player) => nature === 'fire' && !player.getEquip(2),
-      content: [({ trigger }) => void trigger.num++],
-      ai: {
-        effect: {
-          target: (card, _player, target, current) => (get.tag(card, 'fireDamage') && current < 0 && !target.getEquip(2) ? 2 : undefined),
-        },
-      },
-    },
+    boss_manjia1: { inherit: 'manjia1' },
+    boss_manjia2: { inherit: 'manjia2' },
     boss_xiaoshou: { inherit: 'boss_guihuo', $damage: 3, $reaches: (seat: Player, player: Player) => seat.hp >= player.hp },
   },
   texts: {

@@ -1,0 +1,165 @@
+/** What whole games seldom reach, or never. */
+import { expect, test } from 'vitest'
+import { stack } from '../../../page.ts'
+import { fight, hands, happen, kill, lives, passTurns, seating, turns } from './table.ts'
+
+const make = (name: string, suit = 'spade', nature?: string): Card => game.createCard(name, suit, 7, nature)
+const fire = (trigger: string, player = game.boss): void =>
+  happen(() => Object.assign(game.createEvent('stub', false), { player }).setContent([({ event }) => event.trigger(trigger)]))
+const wear = (seat: Player, name: string): void => happen(() => seat.equip(make(name)))
+const total = (numbers: number[]): number => numbers.reduce((sum, number) => sum + number)
+
+/** The boss holds nothing but the skill; the case answers what came of it. */
+const CASES: [skill: string, act: (seats: Player[], boss: Player) => unknown, expected: unknown][] = [
+  [
+    'boss_manjia',
+    ([first], boss) => {
+      happen(() => [first.useCard(make('sha'), boss), boss.damage('fire')])
+      wear(boss, 'renwang')
+      happen(() => first.useCard(make('sha', 'heart', 'fire'), boss))
+      return boss.hp
+    },
+    17,
+  ],
+  [
+    'boss_xiaoshou',
+    (seats, boss) => {
+      boss.hp = seats[1].hp = 5
+      fire('phaseEnd')
+      return lives(seats)
+    },
+    [4, 2, 4],
+  ],
+  [
+    'boss_xixing',
+    (seats, boss) => {
+      happen(() => [seats[2].link(), boss.loseHp()])
+      fire('phaseBegin')
+      return lives([...seats, boss])
+    },
+    [4, 4, 3, 20],
+  ],
+  ['boss_suoming', (seats) => (fire('phaseEnd'), seats.every((seat) => seat.isLinked())), true],
+  ['boss_zuijiu', ([first], boss) => (happen(() => boss.useCard(make('juedou'), first)), first.hp), 2],
+  ['boss_yushou', (seats) => (fire('phaseUseBegin'), lives(seats)), [3, 3, 3]],
+  ['boss_mojian', (seats) => (fire('phaseUseBegin'), lives(seats)), [3, 3, 3]],
+  [
+    'boss_moyany',
+    (seats, boss) => {
+      passTurns(1)
+      stack(['heart', 5, 'sha'])
+      happen(() => boss.randomDiscard())
+      return total(lives(seats))
+    },
+    10,
+  ],
+  [
+    'boss_qixiang',
+    (_seats, boss) => {
+      happen(() => [boss.addJudge(make('lebu')), boss.addJudge(make('bingliang'))])
+      stack(['spade', 5, 'sha'], ['diamond', 5, 'sha'])
+      happen(() => boss.phaseJudge())
+      return [boss.skipList, boss.countCards('j')]
+    },
+    [[], 0],
+  ],
+  [
+    'boss_konghun',
+    (seats) => {
+      const mad = (): number => seats.filter((seat) => seat.isMad()).length
+      fire('phaseEnd')
+      const before = mad()
+      fire('phaseBegin')
+      return [before, mad()]
+    },
+    [1, 0],
+  ],
+  [
+    'jizhen',
+    ([first], boss) => {
+      Object.assign(first, { hp: 2, side: boss.side })
+      fire('phaseEnd')
+      return hands([first])
+    },
+    [5],
+  ],
+  [
+    'lingbo',
+    ([first], boss) => {
+      boss.directgain([make('shan')])
+      happen(() => first.useCard(make('sha'), boss))
+      return [boss.hp, boss.countCards('h')]
+    },
+    [20, 6],
+  ],
+  [
+    'boss_danshu',
+    (_seats, boss) => {
+      passTurns(1)
+      stack(['heart', 5, 'sha'])
+      happen(() => [boss.loseHp(2), boss.randomDiscard()])
+      return boss.hp
+    },
+    19,
+  ],
+  ['boss_modao', (_seats, boss) => (fire('phaseBegin'), hands([boss])), [6]],
+  ['boss_taiping', (_seats, boss) => (happen(() => boss.phaseDraw()), hands([boss])), [8]],
+  ['boss_shenyi', (_seats, boss) => (happen(() => boss.turnOver()), boss.isTurnedOver()), false],
+  ['boss_xiongshou', (_seats, boss) => (happen(() => boss.turnOver()), boss.isTurnedOver()), false],
+  ['boss_baiyi', (_seats, boss) => (happen(() => [boss.damage(2, 'thunder'), boss.damage('fire')]), boss.hp), 19],
+  ['huanhua2', (_seats, boss) => (happen(() => boss.phaseDraw()), hands([boss])), [4]],
+  [
+    'fengqi2',
+    ([first], boss) => {
+      first.directgain([make('wuxie')])
+      happen(() => boss.useCard(make('juedou'), first))
+      return [first.hp, first.countCards('h', 'wuxie')]
+    },
+    [3, 1],
+  ],
+  ['guofengyupao', ([first], boss) => ['juedou', 'lebu'].map((name) => first.canUse(name, boss)), [false, true]],
+  ['xuwangzhimian', (_seats, boss) => (happen(() => boss.phaseDraw()), [boss.countCards('h'), boss.getHandcardLimit()]), [8, 19]],
+]
+
+test.each(CASES)('%s', (skill, act, expected) => {
+  const seats = fight('boss_dongzhuo')
+  game.boss.clearSkills()
+  game.boss.addSkill(skill)
+  expect(act(seats, game.boss)).toEqual(expected)
+})
+
+test('绝尘金戈 puts the friends of its owner further off', () => {
+  const seats = fight('boss_dongzhuo')
+  wear(seats[0], 'juechenjinge')
+  expect(seats.map((seat) => get.distance(game.boss, seat))).toEqual([1, 3, 2])
+})
+
+test('a command that crosses sides turns the table, and turns it back', () => {
+  const [first] = fight('boss_hundun')
+  const before = seating()
+  game.modeSwapPlayer!(game.boss)
+  expect([
+    seating()
+      .map((seat) => seat[0])
+      .join(''),
+    game.boss.dataset.position,
+    !!game.singleHandcard,
+  ]).toEqual(['013457', '0', false])
+  game.modeSwapPlayer!(first)
+  expect([seating(), game.singleHandcard]).toEqual([before, true])
+})
+
+test('Lü Bu acts at once when the card of a regrouping seat brings the first shuffle', () => {
+  const [first] = fight('boss_lvbu1')
+  kill(first)
+  first.hp = first.maxHp
+  ui.discardPile.append(...ui.cardPile.children)
+  passTurns(1)
+  expect(turns.at(-1)).toMatch(/^boss_lvbu[23] 2$/)
+})
+
+test('a stage that ends in a rescue leaves nobody dying', () => {
+  const [first] = fight('boss_qingmushilian')
+  happen(() => game.boss.damage(9, first))
+  expect([game.boss.name, _status.dying]).toEqual(['boss_mushengoumang', []])
+})
