@@ -88,7 +88,8 @@ export class Maker implements Board {
     this.#savedLine.hidden = true
     const files = await writeExtension(name, info, this.#editors)
     if (!exporting) return void game.importExtension(files, () => this.#stored(name))
-    this.currentExtension = name
+    // An installed extension that merely bears this name must not go with the next renaming.
+    if (!lib.config.extensions.includes(name)) this.currentExtension = name
     const { intro, author, diskURL: netdisk, forumURL: forum, version } = info
     const _filelist = await new Promise<string[]>((resolve) => {
       if (game.getFileList) game.getFileList('extension/' + name, (_folders, names) => resolve(names))
