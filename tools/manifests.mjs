@@ -58,8 +58,10 @@ export const writeUpdate = (root, { version, update = '', ...lists }) => {
 /** Of every file that an installation or an update may fetch. It is written last. */
 export const writeSums = (root) => {
   const { tavrik_source_list: sources = [] } = readManifest(root, 'game/source.js')
-  const { files = [] } = readManifest(root, UPDATE_RECORD).tavrik_update
-  const paths = [...new Set([...sources, ...files, UPDATE_RECORD])].filter((path) => existsSync(join(root, path)))
+  const { files = [], dev } = readManifest(root, UPDATE_RECORD).tavrik_update
+  const paths = [...new Set([...sources, ...files, ...(Array.isArray(dev) ? dev : []), UPDATE_RECORD])].filter((path) =>
+    existsSync(join(root, path)),
+  )
   const sumOf = (path) =>
     createHash('sha256')
       .update(readFileSync(join(root, path)))
