@@ -29,6 +29,25 @@ test.each([
   expect(await run(won)).toEqual([2, ['deck0', 'deck1']])
 })
 
+test('favourites, skins and switches of another tab stay, and a stored list that does not fit can be begun again', async () => {
+  const { run, restart } = await openTable()
+  await run(({ game }) => game.putDB('config', 'autoskilllist', [5]))
+  await restart()
+  await run(({ game, ui }) => {
+    game.putDB('config', 'favouriteCharacter', ['liubei'])
+    game.putDB('config', 'guozhan_banned', ['liubei'])
+    game.putDB('config', 'skin', { liubei: 1 })
+    ui.click.charactercard('caocao', undefined, 'guozhan')
+    for (const button of document.querySelectorAll<HTMLElement>('.charactercard :is(.fav, .ban)')) button.click()
+    ui.click.autoskill(false, { link: 'biyue' } as never)
+    return new Promise((resolve) => ui.click.skin(ui.create.div(ui.create.player()), 'nobody', resolve))
+  })
+  await restart()
+  const both = ['liubei', 'caocao']
+  const kept = { favouriteCharacter: both, guozhan_banned: both, skin: { liubei: 1 }, autoskilllist: ['biyue'] }
+  expect(await run(({ lib }) => lib.config)).toMatchObject(kept)
+})
+
 test('a refused write is undone and told, and settings that cannot be read are not written over', async () => {
   const failOnce = (): void => {
     if (!sessionStorage.getItem('fail')) return

@@ -64,7 +64,8 @@ export const forgetRoom = (): void => {
 }
 
 export const rememberAddress = (): void => {
-  game.saveConfig('recentIP', [...new Set([_status.ip, ...lib.config.recentIP])].slice(0, RECENT))
+  const ip = _status.ip!
+  void game.changeConfig<string[]>('recentIP', [], (known) => [...new Set([ip, ...known])].slice(0, RECENT))
 }
 
 const handlers = {

@@ -1,4 +1,5 @@
 /** The page of the characters: packs, which version of a skill they use, and who is banned where. */
+import { chooseVersion } from '../../view/info/charactercard.ts'
 import type { Menu, Entry, Page } from './frame.ts'
 import { type BanButton, type Packs, createPacks } from './packs.ts'
 import { createConfig } from './rows.ts'
@@ -36,12 +37,7 @@ const addVersionRow = (characters: Characters, pane: Element): void => {
       intro: `以下武将将被修改：${get.translation(Object.keys(owners))}`,
       init: !skills.some((skill) => older.includes(skill)),
       onclick(on: boolean) {
-        for (const skill of skills) {
-          if (on) older.remove(skill)
-          else older.add(skill)
-          lib.translate[skill + '_info'] = lib.translate[skill + (on ? '_info_alter' : '_info_origin')]
-        }
-        game.saveConfigValue('vintageSkills')
+        chooseVersion(skills, on)
       },
     },
     pane,

@@ -7,10 +7,7 @@ const nameOf = (skill: string): string | undefined => lib.translate[skill + '_no
 /** A row is on while its key is not in the list. */
 const switchOff = (setting: 'autoskilllist' | 'forbidlist'): OptionRecord['onclick'] =>
   function (on: boolean) {
-    const list = lib.config[setting]
-    if (on) list.remove(this.option._name!)
-    else list.add(this.option._name!)
-    game.saveConfig(setting, list)
+    void game.changeList(setting, this.option._name!, !on)
   }
 
 const rulesOf = (skills: string[]): string =>
@@ -41,6 +38,12 @@ export const listSkills = (): void => {
 
 const isSame = (a: string[], b: string[]): boolean => a.length === b.length && a.every((skill) => b.includes(skill))
 
+const storeGroup = (group: string[], listed: boolean): void =>
+  void game.changeConfig<string[][]>('customforbid', [], (groups) => {
+    const others = groups.filter((other) => !isSame(other, group))
+    return listed ? [...others, group] : others
+  })
+
 /** Two lists: a character, and its skills. Answers the skill that is chosen. */
 const addSkillChoice = (position: Element): (() => string) => {
   const owners = Object.keys(lib.character)
@@ -57,17 +60,11 @@ const addSkillChoice = (position: Element): (() => string) => {
 
 /** The player's own groups, the newest one on top, and the form that adds one. */
 const addOwnGroups = (pane: Element): void => {
-  const { customforbid } = lib.config
-  const store = (): void => game.saveConfig('customforbid', customforbid)
   const addGroup = (group: string[]): void => {
     const row = ui.create.div('.config')
     ui.create.div('.label', group.map((skill) => get.translation(skill)).join('+'), row)
     ui.create.div('.label.pointerdiv', '删除', row, () => {
-      customforbid.splice(
-        customforbid.findIndex((other) => isSame(other, group)),
-        1,
-      )
-      store()
+      storeGroup(group, false)
       row.remove()
     })
     form.after(row)
@@ -78,13 +75,12 @@ const addOwnGroups = (pane: Element): void => {
     first.append('＋')
     ui.create.node('button', '确定', second, () => {
       const group = [...new Set(choices.map((choice) => choice()))]
-      if (customforbid.some((other) => isSame(other, group))) return
-      customforbid.push(group)
-      store()
+      if (lib.config.customforbid.some((other) => isSame(other, group))) return
+      storeGroup(group, true)
       addGroup(group)
     })
   })
-  customforbid.forEach(addGroup)
+  lib.config.customforbid.forEach(addGroup)
 }
 
 /** The rows that `listSkills` has brought about, and what belongs to them. */

@@ -45,6 +45,7 @@ const SHAPES: [RegExp, Test][] = [
   [/^customcardpile$/, recordOf(shaped([bannedRows, addedRows]))],
   [/^(forbid|customforbid)$/, listOf(listOf(isId))],
   [/^(translate|replacecharacter)$/, recordOf(isText)],
+  [/^skin$/, recordOf(isNumber)],
   [/^(dialog|roundmenu)_transform$/, shaped([isNumber, isNumber])],
   [/^(?!extension_)\w+_banned(cards)?$|^(hidden|custom)[A-Z]\w+Pack$|^(connect_)?(characters|cards)$/, listOf(isId)],
   [/^(plays|banned|bannedcards|forbid(ai_user|[a-z]+)|autoskilllist|vintageSkills|brokenFile|continue_name)$/, listOf(isId)],

@@ -3,7 +3,7 @@ import { evaluate } from '../extensions/evaluate.ts'
 import { completeSettings, storedOptions } from '../settings/catalogue.ts'
 import { fitting } from '../settings/check.ts'
 import { styleSheet } from '../settings/styles.ts'
-import { completeOptions, overlaySettings } from '../storage/config.ts'
+import { completeOptions, overlaySettings, passedOver } from '../storage/config.ts'
 import { leaveKey } from '../storage/keys.ts'
 import { layoutSheet, phoneSheet, type Sheet } from './layout.ts'
 import { listPacks } from './packages.ts'
@@ -115,6 +115,7 @@ export const beginWithSettings = async (stored: Record<string, any>): Promise<vo
   // What is hidden or added decides which choices the options have: those are checked after the pack list is read.
   const early = fitting(stored)
   const options = storedOptions()
+  for (const name of Object.keys(stored)) if (!Object.hasOwn(early, name) && !options.has(name)) passedOver.add(name)
   overlaySettings(Object.fromEntries(Object.entries(early).filter(([name]) => !options.has(name))))
   Object.assign(lib.translate, early.translate)
   listPacks(window.tavrik_package!)

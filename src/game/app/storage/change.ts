@@ -67,9 +67,12 @@ const changing = {
       records[mode] = applied(change, isLike(records[mode]?.data, {}) ? records[mode] : { data: {} })
     })
   },
-  /** Puts an item into a setting that is a list, or takes it out. */
-  changeList(key: string, item: string, listed: boolean): Promise<boolean> {
-    return game.changeConfig<string[]>(key, [], (list) => void (listed ? list.add(item) : list.remove(item)))
+  /** Puts one or more items into a setting that is a list, or takes them out. */
+  changeList(key: string, items: string | string[], listed: boolean): Promise<boolean> {
+    const named = [items].flat()
+    return game.changeConfig<string[]>(key, [], (list) =>
+      listed ? [...new Set([...list, ...named])] : list.filter((item) => !named.includes(item)),
+    )
   },
 }
 define(game, changing)

@@ -46,9 +46,13 @@ export const completeOptions = (mode: string): void => {
   for (const [key, value] of Object.entries(mode_config.global)) options[key] ??= value
 }
 
+/** Settings whose stored value did not fit at the start. A change begins afresh: built on that value, it would be passed over again. */
+export const passedOver = new Set<string>()
+
 /** Replaces stored settings by what their functions make of them: all or none. */
 export const updateSettings = (makers: Record<string, (stored: any) => unknown>, done: (stored: boolean) => void): void => {
   if (_status.unsaved) return done(true)
+  for (const [name, make] of Object.entries(makers)) if (passedOver.delete(name)) makers = { ...makers, [name]: () => make(undefined) }
   if (lib.db) return updateEntries('config', makers, done)
   const stored = readKey('config')
   for (const [name, make] of Object.entries(makers)) assign(stored, name, make(stored[name]))

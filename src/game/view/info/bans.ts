@@ -11,15 +11,15 @@ const modesOf = (online: boolean): string[] => {
   return [...ordered].filter((mode) => all.mode.includes(mode) && (online ? lib.mode[mode]?.connect : !NEVER_BANNED.includes(mode)))
 }
 
-/** Puts an id into a stored list, or takes it out. */
-const store = (setting: string, id: string, listed: boolean): void => {
-  const ids: string[] = (lib.config[setting] ??= [])
-  if (listed) ids.add(id)
-  else ids.remove(id)
-  game.saveConfig(setting, ids)
+type Kind = 'banned' | 'bannedcards'
+
+/** A ban in the running mode holds at once: also for the characters that are offered next. */
+export const storeBan = (mode: string, kind: Kind, id: string, banned: boolean): void => {
+  void game.changeList(`${mode}_${kind}`, id, banned)
+  if (mode === lib.config.mode && !_status.connectMode) lib.config[kind] = lib.config[`${mode}_${kind}`]
 }
 
-export const addBans = (panel: Dialog, node: BanNode, id: string, kind: 'banned' | 'bannedcards', where: 'online' | 'offline'): void => {
+export const addBans = (panel: Dialog, node: BanNode, id: string, kind: Kind, where: 'online' | 'offline'): void => {
   const online = where === 'online'
   // The panel stays open for the next press.
   panel.contentContainer.listen((press: Event) => {
@@ -28,15 +28,15 @@ export const addBans = (panel: Dialog, node: BanNode, id: string, kind: 'banned'
   })
   const page = ui.create.div('.menu-buttons.configpopped', panel.content)
   const switches = modesOf(online).map((mode) => {
-    const setting = `${online ? 'connect_' : ''}${mode}_${kind}`
-    return addSwitch(page, `${get.translation(mode)}模式`, !lib.config[setting]?.includes(id), (on) => {
-      store(setting, id, !on)
+    const place = online ? 'connect_' + mode : mode
+    return addSwitch(page, `${get.translation(mode)}模式`, !lib.config[`${place}_${kind}`]?.includes(id), (on) => {
+      storeBan(place, kind, id, !on)
       node.updateBanned?.()
       label()
     })
   })
   if (!online && kind === 'banned')
-    addSwitch(page, 'AI可选', !lib.config.forbidai_user?.includes(id), (on) => store('forbidai_user', id, !on))
+    addSwitch(page, 'AI可选', !lib.config.forbidai_user?.includes(id), (on) => void game.changeList('forbidai_user', id, !on))
   const all = ui.create.div('.menubutton.large', ui.create.div('.caption', panel.content))
   const label = (): void => {
     all.textContent = switches.some(({ isOn }) => isOn()) ? '全部禁用' : '全部启用'

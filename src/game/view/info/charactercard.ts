@@ -1,6 +1,7 @@
 /** The large card of a character: its portrait and skins, its story, and its skills, which speak when they are pressed. */
 import { define } from '../../base/define.ts'
 import { speak } from '../sound/voices.ts'
+import { storeBan } from './bans.ts'
 import { countSkins, fillSkins, hasSkin } from './skins.ts'
 
 type Ban = HTMLDivElement & { link: string; _banning: 'offline'; updateBanned(): void }
@@ -54,10 +55,7 @@ const addBan = (card: HTMLDivElement, id: string, source?: MenuButton, noedit?: 
   if (noedit === true) return button.classList.add('unselectable')
   button.listen((press: MouseEvent | TouchEvent) => {
     if (typeof noedit === 'string') {
-      const banned: string[] = (lib.config[`${noedit}_banned`] ??= [])
-      if (button.classList.toggle('active')) banned.add(id)
-      else banned.remove(id)
-      game.saveConfig(`${noedit}_banned`, banned)
+      storeBan(noedit, 'banned', id, button.classList.toggle('active'))
       return button.updateBanned()
     }
     ui.click.touchpop()
@@ -68,27 +66,18 @@ const addBan = (card: HTMLDivElement, id: string, source?: MenuButton, noedit?: 
 }
 
 const addFavourite = (card: HTMLDivElement, id: string, noedit?: boolean | string): void => {
-  const { favouriteCharacter: favourites } = lib.config
   const button = ui.create.div('.menubutton.large.fav', '收藏', card)
   if (noedit === true) return button.classList.add('unselectable')
-  button.classList.toggle('active', favourites.includes(id))
-  button.listen(() => {
-    if (button.classList.toggle('active')) favourites.add(id)
-    else favourites.remove(id)
-    game.saveConfig('favouriteCharacter', favourites)
-  })
+  button.classList.toggle('active', lib.config.favouriteCharacter.includes(id))
+  button.listen(() => void game.changeList('favouriteCharacter', id, button.classList.toggle('active')))
 }
 
 const paragraph = (skill: string): string => `<b>${get.translation(skill)}</b>&ensp;${get.skillInfoTranslation(skill)}`
 
-/** Goes from the revised version of a skill to the older one, and back. */
-const switchVersion = (skill: string): void => {
-  const { vintageSkills: older } = lib.config
-  const toNew = older.includes(skill)
-  if (toNew) older.remove(skill)
-  else older.add(skill)
-  lib.translate[skill + '_info'] = lib.translate[skill + (toNew ? '_info_alter' : '_info_origin')]
-  game.saveConfig('vintageSkills', older)
+/** These skills are played in their revised version from now on, or in the older one. */
+export const chooseVersion = (skills: string[], revised: boolean): void => {
+  for (const skill of skills) lib.translate[skill + '_info'] = lib.translate[skill + (revised ? '_info_alter' : '_info_origin')]
+  void game.changeList('vintageSkills', skills, !revised)
 }
 
 const showSkill = (area: HTMLDivElement, skill: string): void => {
@@ -96,10 +85,11 @@ const showSkill = (area: HTMLDivElement, skill: string): void => {
   area.innerHTML = [skill, ...[derivation].flat()].map(paragraph).join('<br><br>')
   area.scrollTop = 0
   if (!alter) return
-  const label = lib.config.vintageSkills.includes(skill) ? '切换至新版' : '切换至旧版'
+  const isOlder = lib.config.vintageSkills.includes(skill)
+  const label = isOlder ? '切换至新版' : '切换至旧版'
   area.append(document.createElement('br'), document.createElement('br'))
   ui.create.div('.hrefnode.skillversion', label, area).listen(() => {
-    switchVersion(skill)
+    chooseVersion([skill], isOlder)
     showSkill(area, skill)
   })
 }

@@ -23,6 +23,12 @@ export const countSkins = async (id: string): Promise<number> => {
   return count
 }
 
+export const wearSkin = (id: string, number = 0): void =>
+  void game.changeConfig<Config['skin']>('skin', {}, (skins) => {
+    if (number) skins[folderOf(id)] = number
+    else delete skins[folderOf(id)]
+  })
+
 const show = (node: HTMLDivElement, id: string, number: number): void => {
   if (number) node.setBackgroundImage(pathOf(id, number))
   else node.setBackground(id, 'character', 'noskin')
@@ -30,12 +36,9 @@ const show = (node: HTMLDivElement, id: string, number: number): void => {
 
 /** Fills a row with the pictures. The pressed one is stored, and shown on the given nodes. */
 export const fillSkins = (row: HTMLDivElement, id: string, count: number, portraits: HTMLDivElement[], chosen?: () => void): void => {
-  const { skin } = lib.config
   for (let number = 0; number <= count; number++) {
     const choose = (): void => {
-      if (number) skin[folderOf(id)] = number
-      else delete skin[folderOf(id)]
-      game.saveConfig('skin', skin)
+      wearSkin(id, number)
       for (const portrait of portraits) show(portrait, id, number)
       chosen?.()
     }

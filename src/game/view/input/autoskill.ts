@@ -10,14 +10,7 @@ declare global {
 
 type Switch = HTMLDivElement & { link: string }
 
-const store = (fires: boolean, skills: string[]): void => {
-  const { autoskilllist: asking } = lib.config
-  for (const skill of skills) {
-    if (fires) asking.remove(skill)
-    else asking.add(skill)
-  }
-  game.saveConfig('autoskilllist', asking)
-}
+const store = (fires: boolean, skills: string[]): void => void game.changeList('autoskilllist', skills, !fires)
 
 const click = {
   autoskill(fires: boolean, { link }: Switch): void {

@@ -38,14 +38,11 @@ const click = {
   favouriteCharacter(this: HTMLElement & { link: string }, press: Event): void {
     // The panel with the words stays open.
     press.stopPropagation()
-    const { favouriteCharacter: favourites } = lib.config
     if (!lib.character[this.link]) return
     const isFavourite = this.textContent === ADD
     this.textContent = isFavourite ? REMOVE : ADD
-    if (isFavourite) favourites.add(this.link)
-    else favourites.remove(this.link)
+    void game.changeList('favouriteCharacter', this.link, isFavourite)
     updatePage(this.link, isFavourite)
-    game.saveConfig('favouriteCharacter', favourites)
   },
 }
 
@@ -55,9 +52,9 @@ const RECENT = 12
 const recent = {
   /** The characters last played, newest first. */
   addRecentCharacter(...ids: string[]): void {
-    let list: string[] = get.config('recentCharacter') ?? []
-    for (const id of ids) if (lib.character[id]) list = [id, ...list.filter((other) => other !== id)]
-    game.saveConfig('recentCharacter', list.slice(0, Number.parseInt(lib.config.recent_character_number) || RECENT), true)
+    const newest = ids.filter((id) => lib.character[id]).reverse()
+    const most = Number.parseInt(lib.config.recent_character_number) || RECENT
+    void game.changeConfig<string[]>('recentCharacter', [], (list) => [...new Set([...newest, ...list])].slice(0, most), true)
   },
 }
 define(ui.click, click)

@@ -1,6 +1,6 @@
 /** Other pictures of a character: step by step, or by themselves every now and then. */
 import { define } from '../../base/define.ts'
-import { hasSkin } from '../info/skins.ts'
+import { hasSkin, wearSkin } from '../info/skins.ts'
 
 /** The old picture fades over the new one for so long. */
 const FADE = 100
@@ -27,14 +27,11 @@ const celebrate = (portrait: HTMLDivElement, old: HTMLDivElement): void => {
 const click = {
   /** Shows the next picture of a character, after the last one the plain one. Tells whether there was another. */
   skin(portrait: HTMLDivElement, character: string, callback?: (changed: boolean) => void): void {
-    const { skin } = lib.config
     const id = character.replace(/^gz_/, '')
-    const before = skin[id]
+    const before = lib.config.skin[id]
     const old = portrait.cloneNode(true) as HTMLDivElement
     const show = (number: number | undefined): void => {
-      if (number) skin[id] = number
-      else delete skin[id]
-      game.saveConfig('skin', skin)
+      wearSkin(id, number)
       portrait.setBackground(id, 'character')
       const changed = before !== number
       if (changed) celebrate(portrait, old)

@@ -12,7 +12,7 @@ const importSettings = async (record: unknown): Promise<void> => {
   items.add(new File([lib.init.encode(JSON.stringify(record))], 'data'))
   input.files = files
   press(ui.import_data_button!.querySelector('button'))
-  await vi.waitFor(() => expect(told).toHaveLength(1))
+  await expect.poll(() => told).toHaveLength(1)
 }
 
 let before: Record<string, string>
