@@ -16,9 +16,11 @@ export const openSeat = (): Player => (_status.mode === 'zhong' ? game.zhong : g
 /** For this page only: the player's own options stay as they are stored. */
 export const overrideOptions = (options: Record<string, unknown>): void => void Object.assign(lib.config.mode_config.identity, options)
 
-/** The recording begins after `gameStart`: what the seats have by then is told to the replay afterwards. */
-export const recordSeats = (): void => {
-  const tell = (): void => {
+/** The recording begins after `gameStart`: what has happened by then is told to the replay afterwards. */
+export const onceRecording = (tell: () => void): void => void game.createEvent('recordSeats', false).setContent([tell])
+
+export const recordSeats = (): void =>
+  onceRecording(() => {
     for (const seat of game.players) {
       game.addVideo('directgain', seat, get.cardsInfo(seat.getCards('h')))
       game.addVideo('directequip', seat, get.cardsInfo(seat.getCards('e')))
@@ -27,6 +29,4 @@ export const recordSeats = (): void => {
       game.addVideo('turnOver', seat, seat.isTurnedOver())
       seat.update()
     }
-  }
-  game.createEvent('recordSeats', false).setContent([tell])
-}
+  })

@@ -125,6 +125,12 @@ showTable({
     game.addFellow(position, character, animation)
     mapSeats()
   },
+  /** The mark of a skill that only this game had. */
+  newmark: ({ id, name, glyph, content }: Record<string, string>) => {
+    if (id in lib.skill) return
+    lib.skill[id] = { intro: { content } }
+    Object.assign(lib.translate, { [id]: name, [id + '_bg']: glyph })
+  },
   /** A card that was forged in the game. It shows the picture of the one that it is based on. */
   newcard: ({ name, translate, info, card, subtype, ...rarities }: Record<string, any>) => {
     if (Object.hasOwn(lib.card, name) && !lib.card[name].cardimage) return

@@ -1,10 +1,12 @@
-import { openSeat } from '../host.ts'
+import { onceRecording, openSeat } from '../host.ts'
 import { randomRows } from '../rows.ts'
 import { face, fly, repeat, tile } from '../showcase.ts'
 
+const MARK = { id: 'weiwoduzun', name: '战神', glyph: '尊', content: '杀造成的伤害+1' }
+
 const WAR_GOD: Skill = {
   mark: true,
-  intro: { content: '杀造成的伤害+1' },
+  intro: { content: MARK.content },
   group: ['weiwoduzun_damage', 'weiwoduzun_lose'],
   subSkill: {
     damage: {
@@ -61,14 +63,21 @@ const weiwoduzun: Brawl = {
   },
   init() {
     lib.skill.weiwoduzun = WAR_GOD
-    Object.assign(lib.translate, { weiwoduzun: '战神', weiwoduzun_bg: '尊' })
+    Object.assign(lib.translate, { weiwoduzun: MARK.name, weiwoduzun_bg: MARK.glyph })
   },
   content: {
     cardPile(rows) {
       const more = Math.round(0.3 * rows.filter(([, , name]) => name === 'sha').length)
       return [...rows, ...randomRows('sha', more).map(withNature)]
     },
-    gameStart: () => void openSeat().addSkill('weiwoduzun'),
+    gameStart() {
+      openSeat().addSkill('weiwoduzun')
+      // A replay is the host's, which does not know this skill.
+      onceRecording(() => {
+        game.addVideo('newmark', null, MARK)
+        for (const seat of game.players) if (seat.marks.weiwoduzun) seat.markSkill('weiwoduzun')
+      })
+    },
   },
 }
 
