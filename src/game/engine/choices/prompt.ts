@@ -1,4 +1,6 @@
 /** The words above a question, and the line that counts what is selected. */
+import { kinOf } from '../queries/texts.ts'
+
 declare global {
   interface GameEvent {
     /** The line that counts, as in "1/2". */
@@ -27,7 +29,10 @@ const rulesFor = (asked: Player, owner: Player | undefined, name: string): strin
   const rules = get.translation(name, 'info')
   // Without rules that is only the name.
   if (typeof rules !== 'string' || rules === get.translation(name)) return undefined
-  return owner && owner !== asked ? `${get.translation(owner)}的【${get.translation(name)}】：${rules}` : rules
+  if (!owner || owner === asked) return rules
+  // A companion without a name asks in that of its skill.
+  const title = get.translation(kinOf(name).find((id) => lib.translate[id]))
+  return `${get.translation(owner)}${title && `的【${title}】`}：${rules}`
 }
 
 /** Those of the skill or card that asks. */

@@ -21,12 +21,20 @@ const named = (item: any, mode?: string): string => {
   return `${text}【${get.translation(item.suit)}${item.number}】`
 }
 
+/** A skill, and those that it may belong to by its id. */
+export const kinOf = (id: string): string[] => {
+  const end = id.lastIndexOf('_')
+  return [id, id.slice(0, -1), end > 0 ? id.slice(0, end) : id, id.slice(0, -2)]
+}
+
 /** A skill's rules text; that of the skill it belongs to when it has none. */
 const rulesOf = (id: string): string | undefined => {
   const { translate, skill } = lib
-  const end = id.lastIndexOf('_')
-  const ids = [id, id.slice(0, -1), end > 0 ? id.slice(0, end) : id, id.slice(0, -2)]
-  return ids.map((each) => translate[each + '_info']).find(Boolean) || (skill[id]?.prompt as string | undefined)
+  return (
+    kinOf(id)
+      .map((each) => translate[each + '_info'])
+      .find(Boolean) || (skill[id]?.prompt as string | undefined)
+  )
 }
 
 const queries = {

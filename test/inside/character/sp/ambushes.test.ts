@@ -54,6 +54,14 @@ test('昭烈: the cards in between are discarded when 刚烈 kills the owner', (
   expect([liu.isDead(), shown.map(get.position)]).toEqual([true, ['d', 'd', 'd']])
 })
 
+test('昭烈: the question who gains the cards names the skill, though its companion asks', () => {
+  const [me, liu] = sit(['xuzhu'], ['sp_liubei'])
+  lay('sha', 'shan', 'sha')
+  liu.storage.zhaolie = me
+  choose(() => fire('zhaolie2', liu))
+  expect(ui.dialog!.textContent).toContain('sp刘备的【昭烈】')
+})
+
 test('军威: the equipment of a seat without 闪 is away until the end of its own turn', () => {
   const [gan, foe] = sit(['sp_ganning', 'sha', 'sha', 'sha'], ['xuzhu'])
   wear(foe, 'bagua')
