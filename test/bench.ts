@@ -74,6 +74,7 @@ export const openBench = async (plans: Plan[], allowances: Allowances[], { featu
     const played = look()
     const video = JSON.parse(JSON.stringify(lib.video))
     freshen()
+    for (const plan of plans) plan.prepareReplay?.()
     beginReplay(video)
     await playOut()
     const differs = difference(played, look())

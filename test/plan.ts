@@ -7,6 +7,8 @@ import type { Setup } from './setup.ts'
 export interface Variant extends Setup {
   /** Runs before each game, in a page as fresh as a player's: the place to choose a boss by the seed, or to store a line-up. */
   prepare?(seed: number): void
+  /** The same before each replay. */
+  prepareReplay?(): void
   /** Runs again and again while the game stands and waits: the place to press what hosted play does not. True when it did something. */
   answer?(): boolean | void
   /** What a pack allows holds in every game, since others may meet its cards and characters. */

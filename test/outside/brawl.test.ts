@@ -66,3 +66,16 @@ test('a scene is made, played as the levels of a stage, exported and installed e
   await other.page.locator('.menu-container .active', { hasText: 'coin关卡' }).waitFor()
   expect([...problems, ...other.problems]).toEqual([])
 })
+
+test('the replay of a brawl knows the mark that only the brawl had', { timeout: 120_000 }, async () => {
+  const { page, run, restart, problems } = await openTable({ mode: 'brawl' })
+  for (const text of ['唯我独尊', '斗']) await handsOn(page).press(text)
+  await page.waitForFunction(() => window.shared._status.imchoosing)
+  await run(({ ui }) => ui.click.auto('forced'))
+  await page.waitForFunction(() => window.shared.game.phaseNumber)
+  await run(({ game }) => game.over(true))
+  await page.waitForFunction(() => window.shared.lib.videos?.length)
+  await restart(() => run(({ game, lib }) => game.playVideo(lib.videos![0].time, lib.videos![0].mode)))
+  await page.locator('.mark', { hasText: '尊' }).waitFor()
+  expect(problems).toEqual([])
+})

@@ -58,7 +58,9 @@ const skill: Record<string, Skill> = {
         const lost = player.maxHp - player.hp
         if (!lost) player.viewCards('运输兵', event.cards)
         else
-          player.chooseCardButton(event.cards, [1, lost], `获得其中至多${get.cnNumber(lost)}张牌`).set('ai', ({ link }) => get.value(link))
+          player
+            .chooseCardButton(event.cards, [1, lost], `运输兵：获得其中至多${get.cnNumber(lost)}张牌`)
+            .set('ai', ({ link }) => get.value(link))
         event.$mayKeep = lost > 0
       },
       ({ event, player, cards, result }) => {

@@ -26,7 +26,7 @@ const waiting = {
     if (!leaveKey(stored('playback'), String(time))) return tellNotStored()
     // From one replay to the next, the way back stays the same.
     if (_status.video) _status.replayvideo = true
-    else leaveKey(stored('playbackmode'), lib.config.mode)
+    else leaveKey(stored('playbackmode'), _status.brawl ? 'brawl' : lib.config.mode)
     game.saveConfig('mode', mode)
     game.reload()
   },

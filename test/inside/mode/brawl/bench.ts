@@ -18,6 +18,8 @@ export default {
   // Replays are the host's.
   table: false,
   answer: pressStart,
+  // Two of the same character may hold each other off for ever.
+  allows: { endless: (turns) => turns > 500 && !!_status.brawl && game.players.every(({ name }) => name === game.me.name) },
   variants: {
     ...Object.fromEntries(PRESETS.map((id) => [id, preset(id)])),
     scene: ofScene(
