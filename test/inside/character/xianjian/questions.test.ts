@@ -1,0 +1,105 @@
+/** The questions that a whole game seldom puts to a person. */
+import { expect, test } from 'vitest'
+import { button, choose, deal, fill, fire, names, play, press, sit, takeTurn, wear } from '../table.ts'
+
+const question = (): string => ui.dialog!.textContent!
+
+test('双刃 lays the replaced weapon aside', () => {
+  const [owner] = sit(['pal_xuejian'], ['xuzhu'])
+  owner.removeSkill('duci')
+  wear(owner, 'zhuge')
+  choose(() => owner.equip(game.createCard('qinggang')), '确定')
+  expect(owner.hasSkill('zhuge_skill')).toBe(true)
+  owner.removeSkill('xshuangren')
+  expect([owner.hasSkill('zhuge_skill'), owner.stashed('xshuangren2'), owner.marks.xshuangren2]).toEqual([false, [], undefined])
+})
+
+test('障目 dodges without spending the card, and a no keeps its one use', () => {
+  const [owner, foe] = sit(['pal_nangonghuang', 'shan'], ['xuzhu'])
+  const attack = (): unknown => foe.useCard({ name: 'sha' }, owner)
+  choose(attack, '取消', '取消')
+  choose(attack, owner.getCards('h')[0])
+  expect([owner.hp, names(owner)]).toEqual([2, 'shan'])
+  choose(attack)
+  expect(question()).not.toContain('障目')
+})
+
+test('乱剑 makes one attack of two, on anybody', () => {
+  const [owner, ...others] = sit(['pal_changqing', 'sha', 'sha'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
+  choose(() => owner.phaseUse(), '乱剑', ...owner.getCards('h'), others[0], others[1], '确定')
+  expect([names(owner), ...others.map((seat) => seat.isDamaged())]).toEqual(['', true, true, false])
+})
+
+test('雷狱 strikes those whom the turn has aimed at', () => {
+  const [owner, aimed, spared] = sit(['pal_xingxuan', 'shan'], ['xuzhu'], ['xuzhu'])
+  _status.currentPhase = owner
+  play(() => fire('leiyu2', owner))
+  play(() => owner.useCard({ name: 'juedou' }, aimed))
+  choose(() => fire('leiyu', owner), owner.getCards('h')[0])
+  expect([aimed.hp, spared.hp]).toEqual([2, 4])
+})
+
+test('破云 keeps its mark on a no, and 千方 asks no price for three', () => {
+  const [owner, foe] = sit(['pal_murongziying'], ['xuzhu', 'guohe'])
+  owner.removeSkill('xuanning')
+  owner.storage.xuanning = 3
+  choose(() => foe.damage(owner), '取消')
+  choose(() => fire('qianfang', owner), '确定')
+  expect([foe.hp, owner.storage.xuanning, names(foe)]).toEqual([2, 0, 'guohe'])
+  owner.storage.xuanning = 1
+  choose(() => foe.damage(owner), button(foe.getCards('h')[0]))
+  expect([owner.storage.xuanning, names(foe)]).toEqual([0, ''])
+})
+
+test('澄心 rescues from any depth, wards off damage, and then rests', () => {
+  const [owner, friend] = sit(['pal_mingxiu'], ['xuzhu'], ['xuzhu'])
+  game.roundNumber = 1
+  choose(() => friend.loseHp(6), '澄心')
+  play(() => friend.damage(owner))
+  expect([friend.hp, owner.hasSkillTag('save')]).toEqual([1, false])
+})
+
+test('御甲 offers as many machines as were used', () => {
+  const [owner] = sit(['pal_jushifang'], ['xuzhu'])
+  owner.storage.yujia = 3
+  lib.inpile.add('bagua')
+  choose(() => owner.useCard(game.createCard('bagua'), owner))
+  expect(ui.dialog!.buttons).toHaveLength(3)
+  press(ui.dialog!.buttons[0])
+  expect(owner.getCards('h').map((card) => get.type(card))).toEqual(['jiguan'])
+})
+
+test('逝影 takes a seat out of its dying, and both begin anew', () => {
+  const [owner, friend] = sit(['pal_yueqi', 'sha'], ['xuzhu', 'shan'], ['xuzhu'])
+  fill(6)
+  choose(() => friend.loseHp(4), '确定')
+  expect([owner, friend].map((seat) => [seat.hp, seat.maxHp, seat.countCards('h'), seat.skills])).toEqual(Array(2).fill([3, 3, 3, []]))
+  expect(_status.dying).toEqual([])
+})
+
+test('虎袭 at the last hit point kills its owner before the attack', () => {
+  const [, owner, foe] = sit(['xuzhu'], ['pal_wenhui'], ['xuzhu'])
+  game.me = owner
+  owner.hp = 1
+  choose(() => owner.phaseUse(), '虎袭', foe)
+  expect([owner.isDead(), foe.hp]).toEqual([true, 4])
+})
+
+test('鬼降 lets no card save the seat until the next turn of its owner', () => {
+  const [owner, ...foes] = sit(['xuzhu', 'sha', 'sha'], ['xuzhu', 'tao', 'jiu'], ['xuzhu', 'tao'], ['xuzhu'])
+  owner.addSkill('guijiang')
+  for (const foe of foes.slice(0, 2)) play(() => owner.useSkill('guijiang', [owner.getCards('h')[0]], [foe]))
+  play(() => foes[0].loseHp(4))
+  takeTurn(owner)
+  play(() => foes[1].loseHp(4))
+  expect(foes.map((foe) => foe.isAlive())).toEqual([false, true, true])
+})
+
+test('the former 绮霞 comforts one wounded seat a turn', () => {
+  const [owner, friend] = sit(['xuzhu'], ['xuzhu'])
+  owner.addSkill('qixia_old')
+  deal(owner, ['heart', 2, 'shan'], ['heart', 3, 'shan'])
+  fill(2)
+  choose(() => friend.damage(3, 'nosource'), owner.getCards('h')[0])
+  expect([friend.countCards('h'), friend.hujia, owner.hasSkill('qixia2')]).toEqual([2, 1, true])
+})

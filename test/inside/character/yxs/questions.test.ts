@@ -1,0 +1,34 @@
+/** The questions that a whole game seldom puts to a person. */
+import { expect, test } from 'vitest'
+import { button, choose, deal, names, sit, wear } from '../table.ts'
+
+test('节用 buys the used card back, and 兼爱 heals friend and foe', () => {
+  const [owner, ...others] = sit(['yxs_mozi', 'shan'], ['xuzhu'], ['xuzhu'])
+  deal(owner, ['heart', 2, 'tao'])
+  for (const seat of game.players) seat.hp = 1
+  const [shan, tao] = ['shan', 'tao'].map((name) => owner.getCards('h', name)[0])
+  choose(() => owner.useCard(tao, owner), '确定', shan)
+  expect([names(owner), ...others.map(({ hp }) => hp)]).toEqual(['tao', 2, 2])
+})
+
+test('太极 lets a person strike back', () => {
+  const [owner, foe] = sit(['yxs_zhangsanfeng', 'shan', 'sha'], ['xuzhu'])
+  const [shan, sha] = ['shan', 'sha'].map((name) => owner.getCards('h', name)[0])
+  choose(() => foe.useCard({ name: 'sha' }, owner), shan, sha, foe)
+  expect([owner.hp, foe.hp]).toEqual([4, 3])
+})
+
+test('连环 pays a piece of equipment for more damage', () => {
+  const [owner, foe] = sit(['yxs_weizhongxian'], ['xuzhu'])
+  wear(owner, 'bagua')
+  choose(() => owner.useCard({ name: 'sha' }, foe), owner.getCards('e')[0])
+  expect([owner.countCards('e'), foe.hp]).toEqual([0, 2])
+})
+
+test('挟令 moves a card that stands for a trick as that trick', () => {
+  const [owner, from, to] = sit(['yxs_caocao', 'shan', 'shan'], ['xuzhu'], ['xuzhu'])
+  const card = game.createCard('sha')
+  choose(() => from.addJudge('lebu', card))
+  choose(() => owner.useSkill('xieling', owner.getCards('h'), [from, to]), button(card))
+  expect([from.countCards('j'), to.getJudge('lebu')]).toEqual([0, card])
+})
