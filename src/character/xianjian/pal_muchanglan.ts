@@ -28,6 +28,7 @@ export const pal_muchanglan: Character = {
             among: trigger.target.isIn() ? lib.skill.lueying.$bystanders(trigger) : [],
             skill: false,
             prompt: `选择一名角色并令${get.translation(player)}弃置其一张牌`,
+            prompt2: `${get.translation(player)}以【掠影】获得了你的一张牌`,
             ai: (target, player) => -get.attitude(player, target),
           }),
         ({ player, target, trigger }) => {

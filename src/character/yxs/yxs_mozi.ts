@@ -15,6 +15,7 @@ export const yxs_mozi: Character = {
         ({ player, trigger: { card } }) =>
           player
             .chooseToDiscard('he', { color: 'black' }, `是否弃置一张黑色牌并收回${get.translation(card)}？`)
+            .set('prompt2', '节用：每回合限一次')
             .set('logSkill', 'jieyong')
             .set('$prize', get.value(card))
             .set('ai', (card) => _status.event.$prize - get.value(card))

@@ -13,7 +13,11 @@ export const yxs_tangbohu: Character = {
         },
         ({ event, player, cards }) => {
           const left = player.getCards('h', (card) => cards.includes(card))
-          if (left.length) lib.skill.luobi.$offer(player, left, { selectCard: [1, left.length] })
+          if (left.length)
+            lib.skill.luobi.$offer(player, left, {
+              selectCard: [1, left.length],
+              prompt2: `${get.translation(event.name)}：可以将摸到的牌交给其他角色，取消则留给自己`,
+            })
           else event.finish()
         },
         ({

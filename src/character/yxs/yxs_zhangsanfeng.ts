@@ -19,7 +19,8 @@ export const yxs_zhangsanfeng: Character = {
       silent: true,
       filter: ({ cards }, player) => player.hasCard((card) => cards?.includes(card)),
       content: [
-        ({ player, trigger }) => lib.skill.luobi.$offer(player, trigger.cards, { forced: true }),
+        ({ player, trigger }) =>
+          lib.skill.luobi.$offer(player, trigger.cards, { forced: true, prompt2: '布道：须将摸到的一张牌交给一名其他角色' }),
         ({
           player,
           result: {

@@ -12,6 +12,7 @@ export const baiwuchang: Character = {
           player.askTarget({
             forced: true,
             prompt: '获得一名角色的一张手牌',
+            prompt2: '强征：随机获得，不能取消',
             filter: (_card, player, target) => target !== player && target.countCards('h') > 0,
             ai: (target, player) => -get.attitude(player, target),
           }),

@@ -103,3 +103,32 @@ test('the former 绮霞 comforts one wounded seat a turn', () => {
   choose(() => friend.damage(3, 'nosource'), owner.getCards('h')[0])
   expect([friend.countCards('h'), friend.hujia, owner.hasSkill('qixia2')]).toEqual([2, 1, true])
 })
+
+test('神木 trades the red hand for a rescue and as many cards', () => {
+  const [owner, friend] = sit(['pal_xuejian', 'sha'], ['xuzhu'], ['xuzhu'])
+  deal(owner, ['heart', 2, 'shan'], ['diamond', 3, 'shan'])
+  fill(2)
+  choose(() => friend.loseHp(4), '确定')
+  expect([names(owner), friend.hp, friend.countCards('h')]).toEqual(['sha', 1, 2])
+})
+
+test('蝶舞 draws for the first gift of a turn only', () => {
+  const [owner, friend] = sit(['pal_longkui', 'sha', 'sha'], ['xuzhu'])
+  const [first, second] = owner.getCards('h')
+  fill(2)
+  choose(() => owner.phaseUse(), '蝶舞', first, friend, '蝶舞', second, friend)
+  expect([names(owner), names(friend)]).toEqual(['shan', 'sha sha'])
+})
+
+test('龙翔 levels the hands before the attack lands', () => {
+  const [owner, foe] = sit(['pal_wenhui', 'shan'], ['xuzhu', 'sha', 'sha', 'sha'])
+  choose(() => owner.useCard({ name: 'sha' }, foe), '确定')
+  expect(names(foe)).toBe('sha')
+})
+
+test('蛇影 takes back the card that hurt on a black judgement', () => {
+  const [owner, foe] = sit(['pal_sumei', 'sha'], ['xuzhu'])
+  fill(1)
+  choose(() => owner.useCard(owner.getCards('h')[0], foe), '确定')
+  expect(names(owner)).toBe('sha')
+})

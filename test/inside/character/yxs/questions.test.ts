@@ -32,3 +32,9 @@ test('挟令 moves a card that stands for a trick as that trick', () => {
   choose(() => owner.useSkill('xieling', owner.getCards('h'), [from, to]), button(card))
   expect([from.countCards('j'), to.getJudge('lebu')]).toEqual([0, card])
 })
+
+test('非攻 calls off an attack on all its targets', () => {
+  const [owner, user, ...targets] = sit(['yxs_mozi', 'sha'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
+  choose(() => user.useCard({ name: 'sha' }, targets), owner.getCards('h')[0])
+  expect([names(owner), ...targets.map(({ hp }) => hp)]).toEqual(['', 4, 4])
+})
