@@ -33,12 +33,19 @@ const skills: Record<string, Skill> = {
       turn: {
         trigger: { player: ['turnOverAfter', 'dieBefore'] },
         silent: true,
-        filter: (_event, player) => Array.isArray(player.storage.dualside) && !player.storage.dualside_over,
+        filter: (event, player) => {
+          const { dualside: sides, dualside_over } = player.storage
+          if (!Array.isArray(sides) || dualside_over) return false
+          // The seat says which side is up: it may have been turned unheard, or given another character.
+          const own = [player.name, player.name1, player.name2]
+          if (event.name === 'die') return !event.finished && (own.includes(sides[0]) || own.includes(sides[3]))
+          return own.includes(sides[player.isTurnedOver() ? 0 : 3])
+        },
         content: [
           ({ player, trigger }) => {
             const sides = player.storage.dualside
             const dies = trigger.name === 'die'
-            const toBack = player.isTurnedOver() !== dies
+            const toBack = [player.name, player.name1, player.name2].includes(sides[0])
             const [from, to] = toBack ? [0, 3] : [3, 0]
             sides[from + 1] = player.hp
             sides[from + 2] = player.maxHp
@@ -52,6 +59,8 @@ const skills: Record<string, Skill> = {
               const text = `当前体力：${sides[from + 1]}/${sides[from + 2]}`
               player.markSkillCharacter('dualside', sides[from], toBack ? '正面' : '背面', text)
             }
+            // This side was turned away while it was dying.
+            if (player.hp <= 0) player.dying(trigger)
           },
         ],
       },

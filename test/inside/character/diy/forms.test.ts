@@ -72,3 +72,21 @@ test('a skill that 百鸣 lends stays with a seat that owns it', () => {
   takeTurn(general, () => general.useCard({ name: 'sha' }, foe))
   expect([general.storage.nsbaiming, general.hasSkill('wushuang')]).toEqual([[], true])
 })
+
+test('文丑 who lies face up still dies into 颜良', () => {
+  const [brothers] = sit(['ns_yanliang'], ['xuzhu'])
+  gameStart()
+  play(() => brothers.turnOver())
+  play(() => brothers.turnOver()!.quiet())
+  play(() => brothers.loseHp(2))
+  expect([brothers.name, brothers.hp]).toEqual(['ns_yanliang', 4])
+})
+
+test('a side that was turned away at 0 is dying when it comes back', () => {
+  const [brothers] = sit(['ns_yanliang'], ['xuzhu'])
+  gameStart()
+  brothers.hp = 0
+  play(() => brothers.turnOver())
+  play(() => brothers.turnOver())
+  expect([brothers.name, brothers.hp, brothers.storage.dualside_over]).toEqual(['ns_wenchou', 2, true])
+})
