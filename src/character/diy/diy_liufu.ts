@@ -45,8 +45,10 @@ export const diy_liufu: Character = {
       content: [
         ({ player, trigger }) =>
           player
-            .chooseCardButton(get.prompt('zhucheng', _status.currentPhase), player.stashed('zhucheng'))
-            .set('prompt2', '夺气：移去一张“筑”，令此出牌阶段结束')
+            .chooseCardButton(
+              get.prompt('zhucheng', _status.currentPhase) + '（夺气：移去一张“筑”，令此出牌阶段结束）',
+              player.stashed('zhucheng'),
+            )
             .set('$pays', get.attitude(player, trigger.player) < 0 && trigger.player.needsToDiscard() > 0)
             .set('ai', () => (_status.event.$pays ? 1 : 0))
             .orEnd(),

@@ -19,7 +19,7 @@ export const diy_zaozhirenjun: Character = {
       content: [
         ({ event, player, trigger }) => {
           const left = trigger.remained!
-          event.videoId = game.openCardDialog(get.prompt('liangce'), left.slice())
+          event.videoId = game.openCardDialog(get.prompt('liangce') + '（令一名角色获得这些牌）', left.slice())
           player
             .chooseTarget()
             .set('prompt', false)

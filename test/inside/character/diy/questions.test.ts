@@ -1,0 +1,119 @@
+import { expect, test, vi } from 'vitest'
+import { choose, deal, fill, names, play, sit, stack } from '../table.ts'
+
+const firstButton = (): Button => ui.dialog!.buttons[0]
+const discarded = (name: string): Card => ui.create.card(ui.discardPile).init(['club', 3, name])
+
+test('绝道 chains, and moves everybody away', () => {
+  const [governor, other] = sit(['diy_liuyan', 'shan'], ['xuzhu'])
+  choose(() => governor.phaseUse(), '绝道', governor.getCards('h')[0])
+  expect([get.distance(governor, other), get.distance(other, governor)]).toEqual([2, 2])
+})
+
+test('归汉 saves her and gives a man two cards', () => {
+  const [poet, man] = sit(['diy_caiwenji'], ['xuzhu'])
+  fill(4)
+  choose(() => poet.loseHp(poet.hp), '归汉', man)
+  expect([poet.hp, poet.countCards('h'), man.countCards('h')]).toEqual([1, 2, 2])
+})
+
+test('under 噤言 a black trick is only a 杀', () => {
+  const [brothers, foe] = sit(['diy_xizhenxihong', 'guohe'], ['xuzhu'])
+  const [trick] = brothers.getCards('h')
+  brothers.hp = 2
+  expect(lib.filter.cardEnabled(trick, brothers)).toBe(false)
+  choose(() => brothers.phaseUse(), '噤言', trick, foe)
+  expect(foe.isDamaged()).toBe(true)
+})
+
+test('弄权 makes two cards of the last', () => {
+  const [empress] = sit(['ns_lvzhi', 'sha'], ['xuzhu'])
+  fill(2)
+  choose(() => empress.phaseUse(), '弄权')
+  expect([empress.countCards('h'), empress.countCards('h', 'sha')]).toEqual([2, 0])
+})
+
+test('雄略 trades a black card for a trick', () => {
+  const [warlord] = sit(['ns_caocaosp', 'sha'], ['xuzhu'])
+  vi.spyOn(get, 'inpile').mockReturnValue(['guohe', 'juedou', 'wuzhong'])
+  choose(() => warlord.phaseUse(), '雄略', warlord.getCards('h')[0], firstButton)
+  expect(warlord.getCards('h').map((card) => get.type(card))).toEqual(['trick'])
+})
+
+test('魂佑 finds a trick for him and armour for another', () => {
+  const [lord, friend] = sit(['ns_sunjian', 'sha'], ['xuzhu'])
+  for (const name of ['guohe', 'juedou', 'bagua', 'wuzhong']) discarded(name)
+  choose(() => lord.phaseUse(), '魂佑', lord.getCards('h')[0], friend)
+  expect([names(lord), friend.getEquip(2)?.name]).toEqual(['juedou', 'bagua'])
+})
+
+test('恭俭 hands the discards to a healthier seat', () => {
+  const [lady, friend] = sit(['ns_xinxianying', 'sha', 'shan'], ['xuzhu'])
+  lady.hp = 1
+  choose(() => lady.phaseDiscard(), lady.getCards('h', 'sha')[0], friend)
+  expect(names(friend)).toBe('sha')
+})
+
+test('常仕 swaps hit points one apart for one of his own', () => {
+  const [eunuch, one, other] = sit(['ns_duangui'], ['guanyu'], ['guanyu'])
+  eunuch.identity = 'fan'
+  eunuch.hp = one.hp = 3
+  other.hp = 2
+  choose(() => eunuch.phaseUse(), '常仕', one, other, '确定')
+  expect([eunuch.hp, one.hp, other.hp]).toEqual([2, 2, 3])
+})
+
+test('a subject raises the hand limit by 藏玺', () => {
+  const [subject, lord] = sit(['ganning', 'sha', 'sha', 'sha'], ['ns_sunjian'])
+  Object.assign(lord, { identity: 'zhu', isZhu: true })
+  game.zhu = lord
+  subject.hp = 1
+  fill(1)
+  choose(() => subject.phaseDiscard(), ...subject.getCards('h').slice(1), '确定', '确定', '选项二')
+  expect(lord.getHandcardLimit()).toBe(lord.hp + 1)
+})
+
+test.each([
+  ['xiongzi', 3],
+  ['diyzaiqi', 4],
+])('with %s a seat that lacks two points draws %i', (skill, drawn) => {
+  const [seat] = sit(['guanyu'], ['xuzhu'])
+  seat.addSkill(skill)
+  seat.hp -= 2
+  fill(5)
+  play(() => seat.phaseDraw())
+  expect(seat.countCards('h')).toBe(drawn)
+})
+
+test('天公 is spared by thunder and draws for its own', () => {
+  const [seat, foe] = sit(['guanyu'], ['xuzhu'])
+  seat.addSkill('tiangong')
+  fill(1)
+  play(() => [seat.damage('thunder', foe), foe.damage('thunder', seat)])
+  expect([seat.isHealthy(), names(seat)]).toEqual([true, 'shan'])
+})
+
+test('伺机 draws two for a discarded 杀', () => {
+  const [seat] = sit(['guanyu', 'sha', 'sha'], ['xuzhu'])
+  seat.addSkill('siji')
+  seat.hp = 1
+  fill(2)
+  play(() => seat.phaseDiscard())
+  expect(seat.countCards('h')).toBe(3)
+})
+
+test('纵火 makes fire, and 烧营 spreads it on a red card', () => {
+  const [seat, foe, next] = sit(['guanyu', 'shan'], ['xuzhu'], ['xuzhu'])
+  seat.addSkill(['zonghuo', 'shaoying'])
+  stack(['heart', 2, 'tao'])
+  choose(() => foe.damage(seat), seat.getCards('h')[0], next)
+  expect(next.isDamaged()).toBe(true)
+})
+
+test('红莲 burns the red cards of the source', () => {
+  const [seat, foe] = sit(['guanyu'], ['xuzhu', 'sha'])
+  seat.addSkill('honglian')
+  deal(foe, ['heart', 2, 'shan'])
+  choose(() => seat.damage(foe), '确定')
+  expect(names(foe)).toBe('sha')
+})
