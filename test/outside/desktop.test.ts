@@ -7,9 +7,9 @@ import { chromium } from 'playwright'
 import { expect, onTestFinished, test } from 'vitest'
 import { WebSocket } from 'ws'
 import { findWindowed } from '../../tools/chromium.mjs'
-import { copyGame, temporaryFolder } from './phone.ts'
+import { copyGame, publish, temporaryFolder } from './phone.ts'
 
-test('the desktop program serves its page with its own folder and with guests, and ends with it', async () => {
+test('the desktop program serves its page with its own folder and with guests, downloads the game again, and ends with it', async () => {
   const folder = copyGame(join(temporaryFolder(), '游戏'))
   const program = spawn(process.execPath, [join(folder, 'main.js'), '--headless', '--remote-debugging-port=0'], {
     env: { ...process.env, CHROMIUM: findWindowed() },
@@ -36,6 +36,19 @@ test('the desktop program serves its page with its own folder and with guests, a
   })
   expect(results).toEqual([200, expect.stringMatching('outside'), expect.stringMatching('outside'), expect.stringMatching('not secure')])
 
+  const source = await publish()
+  source.release({ version: '0.2', update: '0.1', files: ['game/game.js'] })
+  await page.evaluate((site) => localStorage.setItem('tavrik_download_source', site), source.address + 'master/')
+  const press = (within: string, text: string | RegExp): Promise<void> =>
+    page.locator(within).getByText(text).first().dispatchEvent('click')
+  await press('.menu > .tabs', '选项')
+  await press('.page > .left', /^其它$/)
+  await press('.menu', '重新下载游戏')
+  await press('.menu', '单击以确认')
+  await page.getByText('下载Velkar').click()
+  await page.locator('#arena, #splash').first().waitFor()
+  expect(readFileSync(join(folder, 'game/game.js'), 'utf8').endsWith('/* 0.2 */')).toBe(true)
+
   const taken = createServer().listen(0)
   const { port } = taken.address() as AddressInfo
   const listen = (): Promise<unknown> =>
@@ -49,4 +62,4 @@ test('the desktop program serves its page with its own folder and with guests, a
 
   await page.evaluate(() => void setTimeout(() => window.shell!.exit!()))
   expect(await ended).toEqual([0, null])
-})
+}, 120_000)

@@ -28,7 +28,9 @@ const resetTutorial = (): void => {
 
 const downloadAgain = (): void => {
   localStorage.removeItem('tavrik_inited')
-  game.reload()
+  // A desktop opens the game's own page, not the one with the installer.
+  if (lib.node) location.replace('start.html')
+  else game.reload()
 }
 
 export const others = {
