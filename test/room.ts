@@ -101,7 +101,9 @@ const watchRoom = (): void => {
   lib.message.client.log = (items) => {
     if (items[0] !== TABLE) return log(items)
     const own = describeTable()
-    for (const { textContent } of ui.dialogs) window.remark(`A guest's dialog outlasts its turn: ${textContent.slice(0, 30)}`)
+    // A notice in the middle closes by itself.
+    for (const { textContent } of ui.dialogs.filter((dialog) => !dialog.matches('.center')))
+      window.remark(`A guest's dialog outlasts its turn: ${textContent.slice(0, 30)}`)
     for (const [part, line] of Object.entries(items[1])) {
       if (own[part] === line || known.has(part)) continue
       known.add(part)
