@@ -87,7 +87,8 @@ const steps: Record<string, Steps> = {
     ({ event, player }) => {
       const isMe = player === game.me
       if (!isMe && !event.isOnline()) return event.finish()
-      if (isMe) event.dialog = ui.create.dialog(event.str, event.cards)
+      // Handed to the computer, the step runs again.
+      if (isMe) event.dialog ??= ui.create.dialog(event.str, event.cards)
       if (ask(event)) {
         ui.create.confirm('o')
         game.countChoose()

@@ -50,3 +50,13 @@ test('a card that its chooser may look at is seen until they have seen it', () =
   press('确定')
   expect(view! && view.result).toBe('viewed')
 })
+
+test('handed to the computer, a look at cards leaves no dialog behind', () => {
+  const [me, other] = sit(['guanyu'], ['guanyu', 'sha'])
+  ask(() => void me.viewHandcards(other))
+  ui.click.auto('forced')
+  proceed()
+  later(10_000)
+  ui.click.auto('forced')
+  expect(ui.dialogs.length).toBe(0)
+})
