@@ -37,7 +37,9 @@ const skills: Record<string, Skill> = {
             const answer = game.checkMod<unknown>(card, player, 'unchanged', 'cardSavable', player)
             if (answer !== 'unchanged') return answer
             const { savable } = lib.card[card.name]
-            return typeof savable === 'function' ? savable(card, player, _status.event.dying) : savable
+            // A skill's buttons ask from a choice of their own, below this one.
+            const dying = _status.event.dying ?? _status.event.getParent().dying
+            return typeof savable === 'function' ? savable(card, player, dying) : savable
           },
           filterTarget: (_card: CardLike, _player: Player, target: Player) => target === _status.event.dying,
           prompt: get.translation(dying.name) + '濒死，是否帮助？',
