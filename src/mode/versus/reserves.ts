@@ -20,6 +20,12 @@ type Whose = keyof typeof COUNTERS
 const whose = (seat: Player): Whose => (isOurs(seat) ? 'friend' : 'enemy')
 export const reservesOf = (seat: Player): string[] => _status[whose(seat)]!
 
+/** How many of a list are called and not yet chosen: a second seat may die before the first has its newcomer. */
+const called = new WeakMap<string[], number>()
+const call = (characters: string[], count: number): void => void called.set(characters, (called.get(characters) ?? 0) + count)
+
+export const hasReserve = (seat: Player): boolean => reservesOf(seat).length > (called.get(reservesOf(seat)) ?? 0)
+
 const listSide = (side: Whose): Dialog => {
   const [fallen, waiting] = [_status[`${side}Died`]!, _status[side]!]
   const panel = ui.create.dialog('hidden')
@@ -73,6 +79,7 @@ const steps: Steps = [
   ({ event, source: seat, result }) => {
     const [character] = result.links
     event.$characters.remove(character)
+    call(event.$characters, -1)
     ;(game.additionaldead ??= []).push({ name: seat.name, stat: seat.stat })
     seat.revive(undefined, false)
     game.addVideo('reinit', seat, [character, seat.node.identity.dataset.color])
@@ -98,5 +105,6 @@ const steps: Steps = [
 
 /** One of these characters leaves the list and takes the seat: by chance, unless somebody chooses. */
 export const sendReserve = (dead: Player, characters: string[], chooser?: Player): void => {
+  call(characters, 1)
   Object.assign(game.createEvent('replacePlayer').setContent(steps), { source: dead, $characters: characters, $chooser: chooser })
 }

@@ -1,7 +1,7 @@
 /** Online rooms: the host deals sides and characters, and the guests follow its state. */
 import { dealFormation, FORMATIONS, showRoles } from '../four/formation.ts'
 import { avenge, dealHands } from '../four/index.ts'
-import { countDeath, reservesOf, sendReserve, showCounters } from '../reserves.ts'
+import { countDeath, hasReserve, reservesOf, sendReserve, showCounters } from '../reserves.ts'
 import { coin, defeat, livingOf, showFriends, showRank } from '../sides.ts'
 import { consoleMate, pairUp } from '../two.ts'
 import { duelPool, draftDuel, picksOfDuel } from './duel.ts'
@@ -22,8 +22,7 @@ interface Format {
 
 const replace = (dead: Player): void => {
   countDeath(dead)
-  const reserves = reservesOf(dead)
-  if (reserves.length) sendReserve(dead, reserves, dead)
+  if (hasReserve(dead)) sendReserve(dead, reservesOf(dead), dead)
   else defeat(dead)
 }
 

@@ -1,6 +1,6 @@
 /** 自由: up to three a side with reserves, by rules of the person's own. With leaders the sides act in turn. */
 import { askWhoActs, commandSide, endRound, passCommand, readyOf, takeTurn } from '../command.ts'
-import { countDeath, reservesOf, sendReserve } from '../reserves.ts'
+import { countDeath, hasReserve, reservesOf, sendReserve } from '../reserves.ts'
 import { coin, defeat, discardAll, isOurs, showRank } from '../sides.ts'
 import { leaderDecides, rule, storeDefaults } from './rules.ts'
 import { choice } from './seating.ts'
@@ -89,12 +89,11 @@ export const standard: SubMode = {
   },
   afterDeath(dead, source) {
     countDeath(dead)
-    const reserves = reservesOf(dead)
     const side = isOurs(dead) ? game.friend! : game.enemy!
-    const isLast = !reserves.length && (rule('noreplace_end') || side.length === 1)
+    const isLast = !hasReserve(dead) && (rule('noreplace_end') || side.length === 1)
     if (isLast || (leaderDecides() && dead.identity === 'zhu' && game.players.length > 2)) return defeat(dead)
     if (source) reward(dead, source)
-    if (reserves.length) sendReserve(dead, reserves, isOurs(dead) && givesOrders() ? game.me : undefined)
+    if (hasReserve(dead)) sendReserve(dead, reservesOf(dead), isOurs(dead) && givesOrders() ? game.me : undefined)
     else leaveSide(dead, side)
   },
 }

@@ -46,6 +46,20 @@ test('a reserve does not go on with what the dead one was doing', () => {
   expect([foe.isAlive(), wentOn, _status.enemy!.length, _status.enemyCount!.textContent]).toEqual([true, false, 2, '杀敌: 一'])
 })
 
+test('two seats that die together do not share the last reserve', () => {
+  table('standard')
+  const end = watchEnd()
+  const [first, second] = foes()
+  _status.enemy!.length = 1
+  const { dieAfter } = first
+  first.dieAfter = () => {
+    second.die()
+    dieAfter!.call(first)
+  }
+  kill(first)
+  expect(end.won).toBe(true)
+})
+
 test.each<[rules: object, won: unknown]>([
   [{ replace_number: 0 }, false],
   [{ main_zhu: true }, false],
