@@ -46,7 +46,9 @@ export const zhoutai: Character = {
       intro: { content: 'cards' },
       group: ['gzbuqu_recover', 'gzbuqu_die'],
       content: [
-        ({ player }) => {
+        ({ event, player }) => {
+          // Showing himself for this may have completed a perfect pair, which heals.
+          if (player.hp > 0) return event.finish()
           const wounds: Card[] = player.storage.gzbuqu
           const missing = (wounds.length ? 0 : 1) - player.hp
           player.stash('gzbuqu', get.topCards(missing))
