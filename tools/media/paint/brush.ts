@@ -158,6 +158,19 @@ export function blot(canvas: Canvas, x: number, y: number, radius: number, colou
   }
 }
 
+/** A sweep of a broad, half-dry brush: its hairs part, and paper shows between them. */
+export function sweep(canvas: Canvas, points: Point[], width: number, colour: string, opacity: number, random: Random) {
+  const line = smooth(points)
+  for (let off = -width / 2; off < width / 2; off += 3.4) {
+    const [from, to] = [random() * 0.12, 1 - random() * random() * 0.5].map((share) => Math.round(share * (line.length - 1)))
+    const hair = [from, from * 0.6 + to * 0.4, from * 0.3 + to * 0.7, to].map((at): Point => {
+      const [x, y] = line[Math.round(at)]
+      return [x + off * 0.35, y + off]
+    })
+    stroke(canvas, hair, random.range(2, 6.5), { colour: alpha(colour, opacity * random.range(0.35, 1)), head: 0.8, tail: 0.15 })
+  }
+}
+
 /** A blossom of five petals. */
 export function blossom(canvas: Canvas, x: number, y: number, radius: number, colour: string, heart = '#f6e2a0', petals = 5) {
   for (let i = 0; i < petals; i++)

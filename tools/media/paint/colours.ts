@@ -69,7 +69,7 @@ export type Dye = keyof typeof DYES
 
 const KINGDOMS: Record<string, Kingdom> = {
   wei: {
-    washes: ['#5a80a6', '#6d93a8'],
+    washes: ['#5a80a6', '#86a9b4', '#34507c', '#7d86ac', '#4b7f8e'],
     cloths: [
       cloth('#2f5583', '#1a3050', '#d3b878'),
       cloth('#4f7a9c', '#2a4a66', '#eadfc0'),
@@ -78,7 +78,7 @@ const KINGDOMS: Record<string, Kingdom> = {
     ],
   },
   shu: {
-    washes: ['#c9744a', '#cf9152'],
+    washes: ['#c9744a', '#d6a052', '#8f3f30', '#c58a6c', '#a8683a'],
     cloths: [
       cloth('#a83a26', '#691f15', '#e4bf6c'),
       cloth('#bf6a31', '#7a3a18', '#f0e0b6'),
@@ -87,7 +87,7 @@ const KINGDOMS: Record<string, Kingdom> = {
     ],
   },
   wu: {
-    washes: ['#5f9a78', '#84a566'],
+    washes: ['#5f9a78', '#9db56a', '#2f6a5c', '#6aa5a0', '#7c8c4a'],
     cloths: [
       cloth('#2a6b4d', '#174230', '#dfc47a'),
       cloth('#5f9160', '#33583a', '#f0e5c2'),
@@ -96,7 +96,7 @@ const KINGDOMS: Record<string, Kingdom> = {
     ],
   },
   qun: {
-    washes: ['#a98f56', '#8f7796', '#7d9390'],
+    washes: ['#a98f56', '#8f7796', '#7d9390', '#5c5560', '#a87c6a', '#6d7a58'],
     cloths: [
       cloth('#6d5a47', '#3d3127', '#d6bb80'),
       cloth('#585c63', '#2f3238', '#d3c8aa'),
@@ -105,7 +105,7 @@ const KINGDOMS: Record<string, Kingdom> = {
     ],
   },
   shen: {
-    washes: ['#84689f', '#a06a92'],
+    washes: ['#84689f', '#a06a92', '#4a3f78', '#b08a4a'],
     cloths: [
       cloth('#5d3d7c', '#34224b', '#ecc661'),
       cloth('#812f50', '#4a192f', '#f0d06f'),

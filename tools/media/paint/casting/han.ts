@@ -20,7 +20,7 @@ export default {
   guanyinping: 'fighter braids green glaive', zhangxingcai: 'fighter bob spear', mayunlu: 'general hat:3 white spear', zhaoxiang: 'fighter flowers sword plum',
   ganfuren: 'lady hat:1 white moon', mifuren: 'lady hat:2', jsp_zhaoyun: 'hat:0 navy', daxiaoqiao: 'hat:3 pink',
   caochong: 'scholar child hat:1', zhangsong: 'scholar goatee stout with:tied-scroll', liru: 'official goatee grim', caiyong: 'scholar old long brush',
-  jikang: 'scholar flowing white unarmed bamboo with:harp', miheng: 'scholar spiky stubble unarmed with:drum', zhoucang: 'warrior wild skin:dark glaive', panfeng: 'general stout full axe',
+  jikang: 'scholar flowing white zither bamboo', miheng: 'scholar spiky stubble unarmed with:drum', zhoucang: 'warrior wild skin:dark glaive', panfeng: 'general stout full axe',
   wutugu: 'savage skin:dark paint moss mace', shamoke: 'warrior hat:3 furs skin:tan paint mace', tadun: 'furs furcap full bow',
   zhugeguo: 'lady white flowers clouds', lingju: 'lady veil with:stiletto', beimihu: 'lady flowing circlet white sun with:shinto-shrine-mirror', hanba: 'lady demon skin:tan hair:red orange aura fire',
   jinke: 'swordsman stubble unarmed with:broad-dagger', wangyue: 'swordsman goatee sword',

@@ -28,7 +28,7 @@ export default {
 
   gjqt_bailitusu: 'swordsman young black thirdeye sword', gjqt_fengqingxue: 'lady braids blue scythe', gjqt_xiangling: 'lady child hat:3 ears orange hair:ginger fan', gjqt_fanglansheng: 'scholar hat:4 young sky unarmed with:prayer-beads',
   gjqt_yinqianshang: 'swordsman stubble brown with:jug', gjqt_hongyu: 'lady hat:1 red sword', gjqt_yuewuyi: 'swordsman young blue hair:brown with:gears', gjqt_wenrenyu: 'fighter red spear', gjqt_xiayize: 'priest hat:0 young grey sword',
-  gjqt_aruan: 'lady braids flowers green with:flute', gjqt_xunfang: 'noble pink', gjqt_ouyangshaogong: 'scholar flowing young gold unarmed with:harp',
+  gjqt_aruan: 'lady braids flowers green flute', gjqt_xunfang: 'noble pink', gjqt_ouyangshaogong: 'scholar flowing young gold zither',
 
   xk_guyuexuan: 'scholar hat:1 young teal unarmed', xk_jinji: 'swordsman spiky young grim wine sword', xk_fujianhan: 'warrior hat:2 young merry sword with:jug',
 }

@@ -1,4 +1,4 @@
-/** Weapons behind the shoulder, and things held before the robe. */
+/** Weapons and the things of a scholar. Each is drawn as it hangs on the back; `PIVOTS` says where a hand takes it. */
 import { type Canvas, type Point, area, dot, stroke } from '../brush.ts'
 import { alpha, GOLD, INK, SEAL, sheen, STEEL } from '../colours.ts'
 import type { Arm, Look } from './looks.ts'
@@ -14,11 +14,18 @@ const tassel = (canvas: Canvas, x: number, y: number) => {
 }
 const steel = (canvas: Canvas, points: Point[], sharp = false) => area(canvas, points, { fill: STEEL, line: 2, sharp })
 
-export const ARMS: Partial<Record<Arm, (canvas: Canvas) => void>> = {
+export const ARMS: Partial<Record<Arm, (canvas: Canvas, look: Look) => void>> = {
   spear(canvas) {
     shaft(canvas)
     steel(canvas, [[197, 30], [187, -6], [198, -46], [213, -8], [211, 28]], true)
     stroke(canvas, [[198, -38], [203, 26]], 1.6, { head: 0.8, tail: 0.8, colour: alpha(INK, 0.5) })
+    tassel(canvas, 205, 32)
+  },
+  /** Eighteen feet long, with a blade that winds like a snake. */
+  serpent(canvas) {
+    shaft(canvas)
+    steel(canvas, [[198, 34], [190, 14], [204, -4], [190, -24], [203, -42], [192, -66], [214, -46], [204, -24], [218, -4], [206, 14], [212, 32]])
+    stroke(canvas, [[204, 26], [199, 12], [211, -4], [198, -24], [208, -44]], 1.6, { colour: alpha(INK, 0.5), head: 0.8, tail: 0.8 })
     tassel(canvas, 205, 32)
   },
   glaive(canvas) {
@@ -87,44 +94,56 @@ export const ARMS: Partial<Record<Arm, (canvas: Canvas) => void>> = {
         for (const side of [-1, 1]) stroke(canvas, [[x + 1 + i * 1.6, y + 2 + i * 5], [x + 1 + i * 1.6 + side * 7.5, y - 5 + i * 5]], 4.6, { colour: light ? '#f5ecd8' : '#cdbf9f', head: 0.9 })
     }
   },
-}
-
-export function weapon(canvas: Canvas, { arm }: Look) {
-  canvas.save()
-  if (/spear|glaive|halberd|axe|mace|staff|hammer|scythe/.test(arm)) {
-    canvas.translate(256, 372)
-    canvas.scale(0.88, 0.88)
-    canvas.translate(-248, -372)
-  }
-  ARMS[arm]?.(canvas)
-  canvas.restore()
-}
-
-export function held(canvas: Canvas, { arm, female, cloth }: Look) {
-  if (arm === 'brush') {
+  brush(canvas) {
     stroke(canvas, [[238, 262], [208, 362]], 8, { head: 0.9, tail: 0.9 })
     stroke(canvas, [[238, 262], [208, 362]], 5, { colour: '#a5713d', head: 0.9, tail: 0.9 })
     stroke(canvas, [[244, 238], [240, 254], [237, 268]], 12, { head: 0.05, tail: 0.7, peak: 0.7 })
-  }
-  if (arm !== 'fan') return
-  const [x, y] = [216, 364]
-  if (female) {
-    // A round silk fan.
-    stroke(canvas, [[222, 306], [206, 372]], 6, { colour: '#7a5230', head: 0.9, tail: 0.9 })
-    dot(canvas, 230, 272, 37, INK)
-    dot(canvas, 230, 272, 35, cloth.trim)
-    dot(canvas, 230, 272, 31.5, '#f8efdc')
-    stroke(canvas, [[206, 290], [226, 276], [250, 264]], 3, { colour: alpha(INK, 0.7), head: 0.9 })
-    for (const [dx, dy] of [[216, 282], [228, 270], [240, 272], [246, 260], [224, 284]]) dot(canvas, dx, dy, 4, '#d0604c')
-    return
-  }
-  for (let i = -6; i <= 6; i++) {
-    const angle = -Math.PI / 2 + i * 0.135 - 0.12
-    const reach = (length: number): Point => [x + Math.cos(angle) * length, y + Math.sin(angle) * length]
-    stroke(canvas, [reach(0), reach(58), reach(114)], 20, { colour: alpha(INK, 0.8), head: 0.2, tail: 0.25, peak: 0.7 })
-    stroke(canvas, [reach(0), reach(58), reach(112)], 17, { colour: i % 2 ? '#fbf5e8' : '#e9dfc8', head: 0.2, tail: 0.25, peak: 0.7 })
-    stroke(canvas, [reach(0), reach(100)], 1.3, { colour: alpha(INK, 0.6) })
-  }
-  dot(canvas, x - 3, y - 24, 8, SEAL)
-  dot(canvas, x - 3, y - 24, 4, GOLD)
+  },
+  fan(canvas, { female, cloth }) {
+    if (female) {
+      // A round silk fan.
+      stroke(canvas, [[222, 306], [206, 372]], 6, { colour: '#7a5230', head: 0.9, tail: 0.9 })
+      dot(canvas, 230, 272, 37, INK)
+      dot(canvas, 230, 272, 35, cloth.trim)
+      dot(canvas, 230, 272, 31.5, '#f8efdc')
+      stroke(canvas, [[206, 290], [226, 276], [250, 264]], 3, { colour: alpha(INK, 0.7), head: 0.9 })
+      for (const [dx, dy] of [[216, 282], [228, 270], [240, 272], [246, 260], [224, 284]]) dot(canvas, dx, dy, 4, '#d0604c')
+      return
+    }
+    // White feathers on a short handle.
+    stroke(canvas, [[216, 372], [216, 330]], 9, { head: 0.9, tail: 0.9 })
+    stroke(canvas, [[216, 372], [216, 330]], 6, { colour: '#7a5230', head: 0.9, tail: 0.9 })
+    for (let i = -6; i <= 6; i++) {
+      const angle = -Math.PI / 2 + i * 0.135 - 0.12
+      const reach = (length: number): Point => [216 + Math.cos(angle) * length, 346 + Math.sin(angle) * length]
+      stroke(canvas, [reach(0), reach(58), reach(114)], 20, { colour: alpha(INK, 0.8), head: 0.2, tail: 0.25, peak: 0.7 })
+      stroke(canvas, [reach(0), reach(58), reach(112)], 17, { colour: i % 2 ? '#fbf5e8' : '#e9dfc8', head: 0.2, tail: 0.25, peak: 0.7 })
+      stroke(canvas, [reach(0), reach(100)], 1.3, { colour: alpha(INK, 0.6) })
+    }
+    dot(canvas, 214, 322, 8, SEAL)
+    dot(canvas, 214, 322, 4, GOLD)
+  },
+}
+
+const PIVOTS: Partial<Record<Arm, Point>> = { bow: [273, 208], rifle: [238, 262], fan: [215, 352], brush: [230, 288] }
+const ON_A_SHAFT: Point = [239, 280]
+
+/** On the back, its head beside the wearer's. */
+export function worn(canvas: Canvas, look: Look) {
+  canvas.save()
+  if (/spear|serpent|glaive|halberd|axe|mace|staff|hammer|scythe/.test(look.arm)) canvas.transform(0.88, 0, 0, 0.88, 37.8, 44.6)
+  ARMS[look.arm]?.(canvas, look)
+  canvas.restore()
+}
+
+/** In the hand at this place. */
+export function taken(canvas: Canvas, look: Look, [x, y]: Point, turn: number) {
+  const [px, py] = PIVOTS[look.arm] ?? ON_A_SHAFT
+  canvas.save()
+  canvas.translate(x, y)
+  canvas.rotate(turn)
+  if (!PIVOTS[look.arm]) canvas.scale(0.88, 0.88)
+  canvas.translate(-px, -py)
+  ARMS[look.arm]?.(canvas, look)
+  canvas.restore()
 }

@@ -1,6 +1,6 @@
 /** Robes, armour and what lies over the shoulders. */
 import { type Canvas, type Point, area, cloud, dot, glow, stroke, TURN } from '../brush.ts'
-import { alpha, GOLD, INK, mix, SEAL } from '../colours.ts'
+import { alpha, GOLD, INK, mix, SEAL, sheen, STEEL } from '../colours.ts'
 import type { Random } from '../random.ts'
 import type { Look } from './looks.ts'
 
@@ -65,33 +65,36 @@ export function mantle(canvas: Canvas, look: Look, random: Random) {
   else if (role === 'official' && cut > 0) roundCollar(canvas, look)
   else if (female && !armour && cut % 2 === 0) highSkirt(canvas, look)
   else collar(canvas, look)
-  if (armour) pauldrons(canvas, look, shoulders(look))
+  if (armour) pauldrons(canvas, look)
   else if (female && look.cut % 2) shawl(canvas, look)
   else if (look.cut === 2) fur(canvas, look, random)
   if (role === 'monk') beads(canvas)
 }
 
-function collar(canvas: Canvas, { cloth }: Look) {
+function collar(canvas: Canvas, { cloth, motif }: Look) {
   area(canvas, [[126, 226], [150, 262], [178, 226], [176, 262], [150, 296], [122, 256]], { fill: '#f8efdc' })
   stroke(canvas, [[127, 230], [140, 252], [154, 268]], 1.4, { colour: alpha(INK, 0.4) })
-  area(canvas, [[184, 212], [194, 232], [154, 296], [112, 364], [88, 356], [138, 284], [166, 246]], { fill: cloth.dark, line: 1.9 })
-  area(canvas, [[119, 212], [108, 232], [144, 294], [196, 380], [224, 374], [168, 286], [137, 246]], {
-    fill: cloth.trim,
-    line: 1.9,
-    inside: () => {
-      for (let i = 0; i < 9; i++) {
-        const along = i / 9
-        canvas.save()
-        canvas.translate(124 + along * 90, 236 + along * 138)
-        canvas.rotate(1.02)
-        canvas.strokeStyle = canvas.fillStyle = alpha(cloth.dark, 0.75)
-        canvas.lineWidth = 1.5
-        canvas.strokeRect(-5, -4.5, 10, 9)
-        canvas.fillRect(-1.5, -1.5, 3, 3)
-        canvas.restore()
-      }
-    },
-  })
+  const [band, thread] = [[cloth.trim, cloth.dark], [cloth.dark, cloth.trim], [cloth.trim, cloth.main], ['#f3ead4', cloth.main], [mix(cloth.main, INK, 0.55), GOLD]][motif]
+  area(canvas, [[184, 212], [194, 232], [154, 296], [112, 364], [88, 356], [138, 284], [166, 246]], { fill: mix(band, cloth.dark, 0.6), line: 1.9 })
+  area(canvas, [[119, 212], [108, 232], [144, 294], [196, 380], [224, 374], [168, 286], [137, 246]], { fill: band, line: 1.9, inside: () => border(canvas, motif, thread) })
+}
+
+/** What is woven into the edge of a robe. */
+function border(canvas: Canvas, motif: number, thread: string) {
+  canvas.strokeStyle = canvas.fillStyle = alpha(thread, 0.75)
+  canvas.lineWidth = 1.5
+  if (motif > 2) for (const side of [-7, 7]) stroke(canvas, [[114 + side, 222 - side * 0.5], [154 + side, 286 - side * 0.5], [214 + side, 384 - side * 0.5]], 2.6, { colour: thread, head: 1, tail: 1 })
+  for (let i = 0; i < 9; i++) {
+    canvas.save()
+    canvas.translate(124 + i * 10, 236 + i * 15.3)
+    canvas.rotate(1.02)
+    if (motif === 0 || motif === 2) {
+      canvas.strokeRect(-5, -4.5, 10, 9)
+      canvas.fillRect(-1.5, -1.5, 3, 3)
+    } else if (motif === 1) cloud(canvas, 0, 4, 0.22, alpha(thread, 0.8), 1.3)
+    else if (motif === 4) dot(canvas, 0, 0, 2.6, thread)
+    canvas.restore()
+  }
 }
 
 /** Iron over the chest, with two mirrors that turn blows and evil away. */
@@ -165,11 +168,18 @@ function highSkirt(canvas: Canvas, { cloth }: Look) {
   dot(canvas, 150, 304, 4.4, GOLD)
 }
 
-/** Scales of lacquered leather on the shoulders, and a red scarf. */
-function pauldrons(canvas: Canvas, { cloth, cut }: Look, at: (x: number, y: number) => Point) {
-  for (const side of [-1, 1]) {
-    const on = (x: number, y: number) => at(150 + side * x, y)
-    area(canvas, [on(50, 238), on(94, 234), on(134, 264), on(147, 320), on(108, 334), on(70, 298)], {
+type On = (x: number, y: number) => Point
+const plate = (on: On): Point[] => [on(50, 238), on(94, 234), on(134, 264), on(147, 320), on(108, 334), on(70, 298)]
+/** Light from above and the shadow under the arm. */
+function rounded(canvas: Canvas, on: On) {
+  glow(canvas, ...on(128, 316), 60, '#1a0f0a', 0.6)
+  glow(canvas, ...on(80, 244), 34, '#fff6d8', 0.5)
+}
+
+/** What lies on the shoulders of those who fight. `on` counts from the middle of the chest outwards. */
+export const MAILS = {
+  scales(canvas, { cloth }, on) {
+    area(canvas, plate(on), {
       fill: cloth.dark,
       line: 2.8,
       inside: () => {
@@ -184,16 +194,90 @@ function pauldrons(canvas: Canvas, { cloth, cut }: Look, at: (x: number, y: numb
             canvas.lineWidth = 1.2
             canvas.stroke()
           }
-        const [x, y] = on(128, 316)
-        glow(canvas, x, y, 60, '#1a0f0a', 0.6)
-        glow(canvas, ...on(80, 244), 34, '#fff6d8', 0.5)
+        rounded(canvas, on)
       },
     })
-    if (cut > 1) stroke(canvas, [on(50, 240), on(94, 236), on(134, 266), on(146, 318)], 6, { colour: GOLD, head: 0.7, tail: 0.7 })
+  },
+  /** Upright slips of lacquered leather, laced in rows. */
+  laced(canvas, { cloth }, on) {
+    const leather = mix(cloth.dark, '#6b3a22', 0.55)
+    area(canvas, plate(on), {
+      fill: leather,
+      line: 2.8,
+      inside: () => {
+        for (let row = 0; row < 4; row++) {
+          const rim = (lift: number): Point[] => [on(40, 256 + row * 24 - lift), on(90, 250 + row * 24 - lift), on(152, 276 + row * 24 - lift)]
+          for (let i = 0; i < 12; i++) stroke(canvas, [on(44 + i * 10, 230 + row * 24 + i), on(46 + i * 10, 256 + row * 24 + i * 2)], 1.6, { colour: alpha(INK, 0.7), head: 1, tail: 1 })
+          stroke(canvas, rim(0), 5, { head: 1, tail: 1 })
+          stroke(canvas, rim(1), 3, { colour: cloth.trim, head: 1, tail: 1 })
+        }
+        rounded(canvas, on)
+      },
+    })
+  },
+  /** Three bands of iron. */
+  bands(canvas, { cloth }, on) {
+    const metal = mix(STEEL, cloth.main, 0.3)
+    const [from, to] = [on(52, 0)[0], on(146, 0)[0]].sort((a, b) => a - b)
+    for (const drop of [52, 27, 0]) {
+      area(canvas, [on(54 + drop * 0.5, 236 + drop), on(96, 228 + drop), on(132, 250 + drop), on(148, 290 + drop), on(106, 286 + drop), on(68 + drop * 0.4, 270 + drop)], { fill: sheen(canvas, metal, from, to), line: 2.5 })
+      stroke(canvas, [on(68 + drop * 0.4, 265 + drop), on(106, 281 + drop), on(145, 285 + drop)], 4, { colour: cloth.trim, head: 1, tail: 1 })
+    }
+  },
+  /** A bronze lion with a curled mane bites into each shoulder. */
+  lions(canvas, look, on) {
+    MAILS.bands(canvas, look, on)
+    for (let i = 0; i < 9; i++) {
+      const [x, y] = on(92 + Math.cos(i * 0.62 + 2.6) * 33, 252 + Math.sin(i * 0.62 + 2.6) * 25)
+      dot(canvas, x, y, 10, INK)
+      dot(canvas, x, y, 8, i % 2 ? '#9a6f2a' : '#7d5520')
+      dot(canvas, x, y, 3, '#d8b25c')
+    }
+    area(canvas, [on(66, 252), on(74, 236), on(94, 231), on(114, 238), on(120, 254), on(112, 274), on(94, 280), on(74, 272)], { fill: '#b98a3a', line: 2 })
+    for (const side of [-1, 1]) {
+      stroke(canvas, [on(94 + side * 22, 238), on(94 + side * 12, 243), on(94 + side * 4, 249)], 6, { colour: '#4a2c10' })
+      dot(canvas, ...on(94 + side * 12, 250), 3.4, '#f8ecc0')
+      dot(canvas, ...on(94 + side * 11, 250.5), 1.8, INK)
+    }
+    area(canvas, [on(87, 254), on(101, 254), on(98, 262), on(90, 262)], { fill: '#7a4a1c', line: 1.3 })
+    area(canvas, [on(74, 264), on(94, 268), on(114, 264), on(108, 288), on(94, 294), on(80, 288)], { fill: '#3d0f0c', line: 1.8 })
+    for (const x of [79, 109]) area(canvas, [on(x - 3.5, 265), on(x + 3.5, 266), on(x, 280)], { fill: '#f6ecd2', sharp: true })
+  },
+  /** The skin of a tiger, thrown over a coat of scales. */
+  tiger(canvas, look, on) {
+    MAILS.laced(canvas, look, on)
+    area(canvas, [on(20, 226), on(56, 226), on(102, 226), on(140, 256), on(150, 296), on(128, 290), on(118, 312), on(98, 286), on(76, 300), on(62, 268), on(26, 262)], {
+      fill: '#d9913e',
+      line: 2.6,
+      inside: () => {
+        for (let i = 0; i < 8; i++) stroke(canvas, [on(26 + i * 16, 222 + i * 3), on(34 + i * 15, 246 + i * 4), on(28 + i * 17, 270 + i * 5)], 7, { head: 0.2, peak: 0.5 })
+        stroke(canvas, [on(22, 262), on(62, 270), on(98, 288), on(148, 294)], 9, { colour: '#f6e6c4' })
+      },
+    })
+  },
+} satisfies Record<string, (canvas: Canvas, look: Look, on: On) => void>
+export type Mail = keyof typeof MAILS
+
+function pauldrons(canvas: Canvas, look: Look) {
+  const { cloth, cut, motif } = look
+  const at = shoulders(look)
+  for (const side of [-1, 1]) {
+    const on: On = (x, y) => at(150 + side * x, y)
+    MAILS[look.mail](canvas, look, on)
+    if (cut > 1 && /scales|laced/.test(look.mail)) stroke(canvas, [on(50, 240), on(94, 236), on(134, 266), on(146, 318)], 6, { colour: GOLD, head: 0.7, tail: 0.7 })
   }
-  area(canvas, [[110, 222], [150, 246], [194, 222], [200, 238], [152, 270], [104, 240]], { fill: SEAL, line: 2 })
-  stroke(canvas, [[114, 234], [150, 257], [192, 234]], 3, { colour: '#7d1c14' })
-  stroke(canvas, [[118, 228], [150, 248], [186, 228]], 1.8, { colour: '#e0705c' })
+  // A scarf keeps the iron off the neck.
+  const scarf = [SEAL, cloth.main, SEAL, '#ece2cc', cloth.dark][motif]
+  area(canvas, [[110, 222], [150, 246], [194, 222], [200, 238], [152, 270], [104, 240]], { fill: scarf, line: 2 })
+  stroke(canvas, [[114, 234], [150, 257], [192, 234]], 3, { colour: mix(scarf, INK, 0.35) })
+  stroke(canvas, [[118, 228], [150, 248], [186, 228]], 1.8, { colour: mix(scarf, '#ffffff', 0.35) })
+}
+
+/** A cape, seen on both sides of the body; painted before it. */
+export function cape(canvas: Canvas, { cloth }: Look) {
+  const fill = mix(cloth.trim, SEAL, 0.75)
+  area(canvas, [[100, 232], [44, 238], [6, 270], [-16, 330], [-34, 400], [334, 400], [318, 330], [294, 270], [256, 238], [200, 232]], { fill, line: 2.6 })
+  for (const side of [-1, 1]) for (const x of [126, 142, 158]) stroke(canvas, [[150 + side * (x - 30), 250], [150 + side * x, 310], [150 + side * (x + 16), 390]], 6, { colour: mix(fill, INK, 0.45) })
 }
 
 function shawl(canvas: Canvas, { cloth }: Look) {

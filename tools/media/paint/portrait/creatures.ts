@@ -26,7 +26,7 @@ function inked(canvas: Canvas, emblem: Path2D, colour: string, [x, y, size]: num
 }
 
 /** A being without a human body, over a pool of its own colour. */
-export function creature(canvas: Canvas, emblem: Path2D, { cloth, wash, facing, small }: Look, chance: Random) {
+export function creature(canvas: Canvas, emblem: Path2D, { cloth, wash, facing, size }: Look, chance: Random) {
   blot(canvas, 150, 190, 150, mix(wash, cloth.main, 0.6), 0.55, chance)
   glow(canvas, 150, 180, 130, '#fbf1da', 0.55)
   for (let i = 0; i < 26; i++) {
@@ -37,7 +37,7 @@ export function creature(canvas: Canvas, emblem: Path2D, { cloth, wash, facing, 
   glow(canvas, 150, 322, 130, cloth.dark, 0.6, 0.2)
   canvas.save()
   if (facing < 0) canvas.transform(-1, 0, 0, 1, 300, 0)
-  inked(canvas, emblem, cloth.main, [150, 184, small ? 210 : 268], () => {
+  inked(canvas, emblem, cloth.main, [150, 184, size < 0.85 ? 210 : 268], () => {
     for (let i = 0; i < 110; i++) {
       const [x, y, length] = [chance() * 512, chance() * 512, chance.range(30, 90)]
       stroke(canvas, [[x, y], [x + length * 0.3, y + length * 0.4], [x + length * 0.4, y + length]], chance.range(2, 7), { colour: alpha(i % 2 ? cloth.dark : cloth.trim, 0.22) })

@@ -50,9 +50,11 @@ export function face(canvas: Canvas, look: Look, random: Random) {
   area(canvas, [[112, 143], [103, 138], [100, 152], [105, 168], [114, 172]], { fill: mix(skin, '#a8593a', 0.12), line: 1.8, colour: SKIN_LINE })
   stroke(canvas, [[106, 145], [107, 155], [110, 162]], 1.6, { colour: SKIN_LINE })
 
-  const outline: Point[] = female
+  const { jaw, chin } = look.features
+  const outline = (female
     ? [[112, 112], [111.5, 146], [115, 172], [128, 193], [150, 208.5], [165, 202], [180, 181], [187.5, 160], [185.5, 144], [188, 112], [150, 88]]
     : [[110, 110], [109.5, 148], [112, 178 + heavy], [129, 202 + heavy], [152, 215 + heavy], [170, 207 + heavy], [184, 183], [190, 161], [186, 145], [190, 112], [150, 86]]
+  ).map(([x, y]): Point => (y < 168 ? [x, y] : [150 + (x - 150) * (female ? 1 : jaw), 168 + (y - 168) * (female ? 1 : chin)]))
   area(canvas, outline, {
     fill: skin,
     line: 2.1,
@@ -102,8 +104,8 @@ export function face(canvas: Canvas, look: Look, random: Random) {
 
 function eye(canvas: Canvas, look: Look, x: number, y: number, width: number, far: boolean) {
   const { female } = look
-  const open = (female ? 7.8 : [5.6, 6.4, 4.8][look.eye]) * look.features.eyes * (look.age > 0.85 ? 0.86 : 1)
-  const slant = [2.4, 1.2, 3.6][look.eye] * (far ? 0.7 : 1)
+  const open = (female ? 7.8 : [5.6, 6.4, 4.8, 8.2, 3.9][look.eye]) * look.features.eyes * (look.age > 0.85 ? 0.86 : 1)
+  const slant = [2.4, 1.2, 3.6, 0.4, 5][look.eye] * (far ? 0.7 : 1)
   const [left, right] = [x - width / 2, x + width / 2]
   const [leftY, rightY] = far ? [y + 1, y - slant] : [y - slant * 0.6, y + 1.4]
   const shape = new Path2D()
@@ -178,7 +180,7 @@ export function beard(canvas: Canvas, look: Look, random: Random) {
     hair([[150, 183], [163, 181], [177, 183]], 2, alpha(look.hair, 0.5))
     return
   }
-  const droop = { moustache: 6, goatee: 10, long: 12, full: 12, wild: 14 }[look.beard]
+  const droop = { moustache: 6, goatee: 10, long: 12, full: 12, wild: 14, whiskers: 44, trim: 5, forked: 20 }[look.beard]
   const whisker = look.beard === 'wild' ? 6.4 : 4.2
   if (look.beard === 'full' || look.beard === 'wild') {
     const wild = look.beard === 'wild'
@@ -194,6 +196,15 @@ export function beard(canvas: Canvas, look: Look, random: Random) {
       if (i % 3 === 1) hair([[x, y], [x + (along - 0.5) * 8, y + length * 0.3], [tip[0], tip[1] - 8]], 1.1, light)
     }
   }
+  if (look.beard === 'trim')
+    for (let i = 0; i <= 30; i++) {
+      const along = i / 30
+      const [x, y] = [111 + along * 74, 172 + Math.sin(along * Math.PI) * 36]
+      hair([[x, y - 10], [x + 1, y], [x + (along - 0.4) * 3, y + 9]], 5)
+    }
+  if (look.beard === 'forked')
+    for (const [x, y, reach, spread] of [[140, 192, 256, 1], [164, 203, 280, 2.2], [183, 190, 246, 0.8]])
+      for (let i = -2; i <= 2; i++) hair([[x + i * spread, y], [x + i * spread * 1.5 - (164 - x) * 0.16, y + 28], [x - (164 - x) * 0.1 + i * 0.4, reach - Math.abs(i) * 6]], 3)
   if (look.beard === 'goatee')
     for (let i = -3; i <= 3; i++) hair([[163.5 + i * 2.4, 203], [164.5 + i * 2.8, 216], [166 + i * 0.8, 238 - Math.abs(i) * 3]], 3.6)
   if (look.beard === 'long') {

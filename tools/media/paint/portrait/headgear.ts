@@ -1,6 +1,6 @@
 /** What the people of the Han wear on their heads, one function for each role. */
 import { type Canvas, type Point, area, blossom, dot, stroke } from '../brush.ts'
-import { alpha, GOLD, INK, mix, SEAL, STEEL } from '../colours.ts'
+import { alpha, GOLD, INK, mix, SEAL, sheen, STEEL } from '../colours.ts'
 import type { Random } from '../random.ts'
 import { HAIRDOS } from './hairdos.ts'
 import { HATS } from './hats.ts'
@@ -49,11 +49,67 @@ const lord: Hat = (canvas, look) => {
   for (const x of [131, 169]) dot(canvas, x, 79, 3, JADE)
 }
 
-const HELMETS = ['main', STEEL, 'dark', '#b48f48', '#6f4e35', 'main'] as const
-const general: Hat = (canvas, look, random) => {
-  const { cloth, hat } = look
-  crownOfHair(canvas, look)
-  if (hat === 5) {
+/** A helmet of ribbed iron with a flap over the neck; `flap` false leaves the ears free. */
+function helmet(canvas: Canvas, { cloth }: Look, colour: string, flap = true) {
+  area(canvas, [[102, 132], [101, 102], [121, 70], [150, 59], [181, 70], [199, 102], [198, 128], [172, 112], [150, 107], [124, 114]], {
+    fill: colour,
+    line: 2.6,
+    inside: () => {
+      for (let i = -3; i <= 3; i++) stroke(canvas, [[150 + i * 5, 58], [150 + i * 15, 92], [150 + i * 17, 134]], 1.8, { colour: alpha(INK, 0.5), head: 1, tail: 1 })
+      stroke(canvas, [[132, 68], [122, 84], [119, 104]], 9, { colour: '#ffffff40', head: 0.4 })
+      stroke(canvas, [[184, 78], [194, 100], [196, 126]], 14, { colour: alpha(INK, 0.25), head: 0.4, tail: 0.6 })
+    },
+  })
+  if (flap)
+    area(canvas, [[103, 128], [91, 160], [94, 206], [113, 218], [115, 180], [112, 150]], {
+      fill: cloth.dark,
+      line: 2.2,
+      inside: () => {
+        for (let i = 0; i < 5; i++) stroke(canvas, [[90, 150 + i * 14], [116, 153 + i * 14]], 2.6, { colour: cloth.trim, head: 1, tail: 1 })
+      },
+    })
+  area(canvas, [[99, 136], [121, 115], [150, 106], [179, 113], [201, 132], [199, 120], [179, 100], [150, 94], [121, 101], [100, 122]], { fill: cloth.trim, line: 1.9 })
+  area(canvas, [[140, 105], [143, 92], [151, 78], [159, 92], [162, 105], [151, 112]], { fill: GOLD, line: 1.8 })
+  dot(canvas, 151, 98, 4.4, SEAL)
+  stroke(canvas, [[150, 64], [150, 40]], 6, { head: 1, tail: 0.9, colour: GOLD })
+}
+const horsehair = (canvas: Canvas) => {
+  for (let i = -6; i <= 6; i++)
+    stroke(canvas, [[150, 42], [146 + i * 4, 24 - Math.abs(i)], [134 + i * 7, 50 + Math.abs(i) * 3]], 6, { colour: i % 2 ? SEAL : '#cf5540' })
+}
+/** The tail feathers of two pheasants. */
+const pheasant = (canvas: Canvas, [x, y]: Point) => {
+  for (const side of [-1, 1]) {
+    const feather: Point[] = [[x + side * 10, y], [x + side * 40, y - 50], [x + side * 84, y - 62], [x + side * 122, y - 14], [x + side * 136, y + 46]]
+    stroke(canvas, feather, 12, { colour: '#3a1a14', head: 0.4 })
+    stroke(canvas, feather, 9, { colour: side > 0 ? '#b8502f' : '#9c4026', head: 0.4 })
+    stroke(canvas, feather, 2, { colour: '#f0c98a', head: 0.6 })
+    for (let i = 1; i < 6; i++) dot(canvas, x + side * (18 + i * 17), y - [0, 34, 52, 58, 50, 32][i], 2, '#2a1410')
+  }
+}
+
+const generals: Hat[] = [
+  (canvas, look) => (helmet(canvas, look, look.cloth.main), horsehair(canvas)),
+  (canvas, look) => (helmet(canvas, look, STEEL), horsehair(canvas)),
+  (canvas, look) => (pheasant(canvas, [150, 64]), helmet(canvas, look, look.cloth.dark)),
+  (canvas, look) => {
+    helmet(canvas, look, '#b48f48')
+    for (const side of [-1, 1])
+      for (let i = 0; i < 6; i++) {
+        const quill: Point[] = [[150 + side * 42, 106 - i * 3], [150 + side * (62 + i * 4), 84 - i * 8], [150 + side * (64 + i * 5), 48 - i * 6]]
+        stroke(canvas, quill, 12, { head: 0.7 })
+        stroke(canvas, quill, 8.4, { colour: i % 2 ? '#f0e6cc' : '#d6b768', head: 0.7 })
+      }
+  },
+  (canvas, look, random) => {
+    helmet(canvas, look, '#6f4e35')
+    for (let i = 0; i < 44; i++) {
+      const along = i / 43
+      const [x, y] = [99 + along * 102, 124 - Math.sin(along * Math.PI) * 22]
+      stroke(canvas, [[x, y - 9], [x + random.range(-5, 5), y + 2], [x + random.range(-7, 7), y + 13]], 9, { colour: random.pick(['#d9c8a6', '#b9a27c', '#efe4cc', '#9b8562']), head: 0.6 })
+    }
+  },
+  (canvas, { cloth }) => {
     // A soft cap with a knot: the headcloth of an old warrior.
     area(canvas, [[102, 128], [98, 92], [112, 60], [148, 46], [186, 58], [201, 92], [197, 122], [172, 108], [140, 107]], {
       fill: cloth.main,
@@ -64,56 +120,82 @@ const general: Hat = (canvas, look, random) => {
     })
     area(canvas, [[100, 130], [138, 111], [172, 110], [199, 124], [198, 112], [172, 98], [138, 98], [101, 116]], { fill: cloth.trim, line: 2 })
     for (const drop of [0, 14]) stroke(canvas, [[103, 118], [80 - drop, 134 + drop], [70 - drop, 182 + drop]], 10, { colour: cloth.main })
-    return
-  }
-  const metal = HELMETS[hat]
-  const colour = metal === 'main' || metal === 'dark' ? cloth[metal] : metal
-  area(canvas, [[102, 132], [101, 102], [121, 70], [150, 59], [181, 70], [199, 102], [198, 128], [172, 112], [150, 107], [124, 114]], {
-    fill: colour,
-    line: 2.6,
-    inside: () => {
-      for (let i = -3; i <= 3; i++) stroke(canvas, [[150 + i * 5, 58], [150 + i * 15, 92], [150 + i * 17, 134]], 1.8, { colour: alpha(INK, 0.5), head: 1, tail: 1 })
-      stroke(canvas, [[132, 68], [122, 84], [119, 104]], 9, { colour: '#ffffff40', head: 0.4 })
-      stroke(canvas, [[184, 78], [194, 100], [196, 126]], 14, { colour: alpha(INK, 0.25), head: 0.4, tail: 0.6 })
-    },
-  })
-  area(canvas, [[103, 128], [91, 160], [94, 206], [113, 218], [115, 180], [112, 150]], {
-    fill: cloth.dark,
-    line: 2.2,
-    inside: () => {
-      for (let i = 0; i < 5; i++) stroke(canvas, [[90, 150 + i * 14], [116, 153 + i * 14]], 2.6, { colour: cloth.trim, head: 1, tail: 1 })
-    },
-  })
-  area(canvas, [[99, 136], [121, 115], [150, 106], [179, 113], [201, 132], [199, 120], [179, 100], [150, 94], [121, 101], [100, 122]], { fill: cloth.trim, line: 1.9 })
-  area(canvas, [[140, 105], [143, 92], [151, 78], [159, 92], [162, 105], [151, 112]], { fill: GOLD, line: 1.8 })
-  dot(canvas, 151, 98, 4.4, SEAL)
-  stroke(canvas, [[150, 64], [150, 40]], 6, { head: 1, tail: 0.9, colour: GOLD })
-  if (hat === 2)
-    for (const side of [-1, 1]) {
-      const feather: Point[] = [[150 + side * 10, 64], [150 + side * 44, 22], [150 + side * 96, 10], [150 + side * 136, 54]]
-      stroke(canvas, feather, 9, { colour: side > 0 ? '#a8472f' : '#8c3524', head: 0.4 })
-      stroke(canvas, feather, 2, { colour: '#f0c98a', head: 0.6 })
+  },
+  (canvas, look) => {
+    // Young heroes leave the helmet at home: a crown on the knot, a band on the brow.
+    topknot(canvas, look)
+    for (const drop of [0, 12]) stroke(canvas, [[134, 76], [98 - drop, 70 + drop], [66 - drop, 118 + drop]], 8, { colour: drop ? look.cloth.trim : SEAL })
+    area(canvas, [[126, 90], [118, 58], [136, 70], [150, 34], [165, 70], [183, 58], [175, 90], [150, 83]], { fill: GOLD, line: 2.1 })
+    dot(canvas, 150, 70, 4.6, SEAL)
+    stroke(canvas, [[106, 126], [150, 106], [195, 122]], 8, { colour: look.cloth.main, head: 0.9, tail: 0.9 })
+    area(canvas, [[150, 109], [161, 99], [172, 108], [161, 118]], { fill: JADE, line: 1.6 })
+  },
+  (canvas) => {
+    // The head of a tiger over the helmet, its teeth on the brow.
+    for (const x of [112, 186]) {
+      dot(canvas, x, 72, 14, INK)
+      dot(canvas, x, 72, 12, '#d9913e')
+      dot(canvas, x, 73, 6, '#4a2418')
     }
-  else if (hat === 3)
-    for (const side of [-1, 1])
-      for (let i = 0; i < 6; i++) {
-        const quill: Point[] = [[150 + side * 42, 106 - i * 3], [150 + side * (62 + i * 4), 84 - i * 8], [150 + side * (64 + i * 5), 48 - i * 6]]
-        stroke(canvas, quill, 12, { head: 0.7 })
-        stroke(canvas, quill, 8.4, { colour: i % 2 ? '#f0e6cc' : '#d6b768', head: 0.7 })
-      }
-  else if (hat === 4)
-    for (let i = 0; i < 44; i++) {
-      const along = i / 43
-      const [x, y] = [99 + along * 102, 124 - Math.sin(along * Math.PI) * 22]
-      stroke(canvas, [[x, y - 9], [x + random.range(-5, 5), y + 2], [x + random.range(-7, 7), y + 13]], 9, { colour: random.pick(['#d9c8a6', '#b9a27c', '#efe4cc', '#9b8562']), head: 0.6 })
-    }
-  else
-    for (let i = -6; i <= 6; i++)
-      stroke(canvas, [[150, 42], [146 + i * 4, 24 - Math.abs(i)], [134 + i * 7, 50 + Math.abs(i) * 3]], 6, { colour: i % 2 ? SEAL : '#cf5540' })
+    area(canvas, [[98, 210], [90, 150], [97, 98], [118, 66], [150, 54], [182, 66], [204, 98], [204, 128], [174, 112], [150, 106], [122, 114], [112, 150], [114, 204]], {
+      fill: '#d9913e',
+      line: 2.6,
+      inside: () => {
+        for (const [x, y, lean] of [[150, 56, 0], [136, 58, -6], [164, 58, 6]]) stroke(canvas, [[x, y], [x + lean, y + 12], [x + lean * 1.4, y + 22]], 6)
+        for (let i = 0; i < 5; i++) stroke(canvas, [[88, 118 + i * 20], [104, 122 + i * 20], [116, 118 + i * 20]], 6)
+        for (const [x, side] of [[130, -1], [174, 1]] as const) {
+          area(canvas, [[x - 11, 88 - side * 4], [x, 83], [x + 11, 88 + side * 4], [x, 94]], { fill: '#f6cf4a', line: 2 })
+          stroke(canvas, [[x, 84], [x, 93]], 3.4, { head: 0.8, tail: 0.8 })
+          stroke(canvas, [[x + side * 17, 76], [x, 80], [x - side * 12, 91]], 6)
+        }
+        area(canvas, [[142, 92], [162, 92], [157, 102], [147, 102]], { fill: '#4a2418' })
+      },
+    })
+    for (let i = 0; i < 7; i++) area(canvas, [[116 + i * 11, 112 - Math.sin(i / 1.9) * 7], [125 + i * 11, 112 - Math.sin(i / 1.9) * 7], [121 + i * 11, 126 - Math.sin(i / 1.9) * 7]], { fill: '#f6ecd2', line: 1.3, sharp: true })
+  },
+  (canvas, look) => {
+    // Two golden horns and a tail of white hair.
+    for (let i = 0; i < 7; i++) stroke(canvas, [[150, 44], [112 - i * 3, 34 + i * 4], [78 - i, 96 + i * 6], [84 + i * 2, 156 + i * 8]], 9, { colour: i % 2 ? '#efe6d2' : '#c9bda2' })
+    helmet(canvas, look, mix(look.cloth.main, INK, 0.35), false)
+    for (const side of [-1, 1]) area(canvas, [[150 + side * 10, 98], [150 + side * 34, 84], [150 + side * 50, 44], [150 + side * 58, 70], [150 + side * 48, 98], [150 + side * 22, 110]], { fill: '#dcb350', line: 2 })
+  },
+  (canvas, { cloth }) => {
+    // A flat hat of felt with a tassel, for long marches.
+    area(canvas, [[58, 112], [100, 92], [152, 84], [206, 90], [246, 108], [206, 124], [152, 120], [98, 126]], { fill: sheen(canvas, mix(cloth.dark, '#6a5a48', 0.4), 58, 246), line: 2.5 })
+    area(canvas, [[114, 100], [120, 74], [152, 62], [184, 74], [192, 98], [152, 106]], { fill: sheen(canvas, mix(cloth.main, '#6a5a48', 0.4), 114, 192), line: 2.2 })
+    for (let i = -7; i <= 7; i++) stroke(canvas, [[152, 60], [152 + i * 4, 64 + Math.abs(i)], [152 + i * 6.4, 96 - Math.abs(i)]], 5, { colour: i % 2 ? SEAL : '#cf5540' })
+    dot(canvas, 152, 60, 5, GOLD)
+  },
+]
+const general: Hat = (canvas, look, random) => {
+  crownOfHair(canvas, look)
+  generals[look.hat % generals.length](canvas, look, random)
 }
 
+const brawlers: Hat[] = [
+  (canvas, look) => {
+    crownOfHair(canvas, look)
+    HATS.bandana(canvas, look)
+  },
+  (canvas, look) => {
+    // Loose hair under an iron ring.
+    HAIRDOS.flowing(canvas, look)
+    stroke(canvas, [[104, 124], [150, 104], [197, 120]], 8, { head: 0.9, tail: 0.9 })
+    stroke(canvas, [[104, 124], [150, 104], [197, 120]], 5, { colour: GOLD, head: 0.9, tail: 0.9 })
+    area(canvas, [[146, 106], [160, 88], [172, 106], [160, 114]], { fill: GOLD, line: 1.8 })
+  },
+  (canvas, look) => {
+    // A tight knot, tied with rope.
+    crownOfHair(canvas, look)
+    topknot(canvas, look)
+    for (const y of [70, 76, 82]) stroke(canvas, [[131, y], [150, y - 4], [170, y]], 5, { colour: '#c7a56a', head: 1, tail: 1 })
+    for (let i = 0; i < 5; i++) stroke(canvas, [[150, 46], [140 + i * 5, 30], [122 + i * 14, 26 + Math.abs(i - 2) * 5]], 7, { colour: look.hair })
+    stroke(canvas, [[112, 112], [104, 140], [110, 176]], 8, { colour: look.hair })
+  },
+]
 const warrior: Hat = (canvas, look, random) => {
   const { cloth, hat } = look
+  if (hat > 5) return brawlers[hat % brawlers.length](canvas, look, random)
   crownOfHair(canvas, look)
   const rim = mix(look.hair, '#ffffff', 0.12)
   for (let i = 0; i < 17; i++) {
@@ -150,6 +232,19 @@ const scholar: Hat = (canvas, look) => {
     dot(canvas, 158, 102, 4, JADE)
     stroke(canvas, [[106, 114], [84, 150], [88, 212]], 10, { colour: silk })
     stroke(canvas, [[106, 114], [81, 150], [82, 206]], 1.6)
+  } else if (hat === 6) {
+    // A square cap of stiff black gauze.
+    area(canvas, [[106, 118], [100, 54], [150, 40], [196, 52], [194, 114], [152, 104]], { fill: GAUZE, line: 2.3, sharp: true })
+    stroke(canvas, [[150, 42], [152, 104]], 2, { colour: '#ffffff30', head: 1, tail: 1 })
+    area(canvas, [[104, 128], [140, 110], [172, 109], [197, 122], [196, 110], [172, 97], [140, 97], [104, 114]], { fill: cloth.main, line: 1.9 })
+  } else if (hat === 7) {
+    // Half of the hair is up, the rest falls free.
+    for (const x of [0, 7, 14]) stroke(canvas, [[116 - x * 0.4, 100], [102 - x * 0.6, 150], [104 - x, 226 - x]], 11, { colour: x === 7 ? mix(look.hair, '#ffffff', 0.15) : look.hair, tail: 0.2 })
+    topknot(canvas, look)
+    stroke(canvas, [[112, 84], [190, 60]], 5, { colour: JADE, head: 0.4, tail: 0.9 })
+    dot(canvas, 190, 60, 5, JADE)
+  } else if (hat === 8) {
+    HATS.straw(canvas)
   } else if (hat === 2 || hat === 4) {
     const soft = hat === 2 ? cloth.dark : cloth.main
     area(canvas, [[102, 126], [99, 92], [118, 58], [150, 49], [183, 57], [199, 92], [198, 120], [172, 106], [150, 104], [126, 108]], {
@@ -171,6 +266,15 @@ const scholar: Hat = (canvas, look) => {
 const official: Hat = (canvas, look) => {
   const { cloth, hat } = look
   crownOfHair(canvas, look)
+  if (hat > 5) {
+    // The ridged crown of a learned minister; its cords are tied under the chin.
+    topknot(canvas, look)
+    area(canvas, [[112, 100], [108, 74], [134, 34], [186, 30], [182, 60], [190, 96], [150, 88]], { fill: hat % 2 ? cloth.dark : GAUZE, line: 2.3, sharp: true })
+    for (let i = 0; i < (hat % 2 ? 3 : 5); i++) stroke(canvas, [[122 + i * 12, 88], [136 + i * 10, 38]], 3.4, { colour: GOLD, head: 1, tail: 1 })
+    stroke(canvas, [[108, 102], [150, 90], [192, 98]], 7, { colour: cloth.trim, head: 0.9, tail: 0.9 })
+    stroke(canvas, [[111, 106], [106, 160], [126, 212], [150, 224]], 3, { colour: SEAL, head: 0.9, tail: 0.9 })
+    return
+  }
   if (hat % 2)
     for (const side of [-1, 1])
       area(canvas, [[150 + side * 44, 100], [150 + side * 70, 86], [150 + side * 106, 89], [150 + side * 109, 102], [150 + side * 74, 107]], { fill: GAUZE, line: 1.8 })
@@ -271,10 +375,44 @@ const buns: Record<number, Hat> = {
       stroke(canvas, [[x, y + 17], [x - 5, y + 36], [x - 2, y + 56]], 5, { colour: SEAL, head: 0.7 })
     }
   },
+  4: (canvas, look) => {
+    // The knot that slipped when she fell from her horse.
+    area(canvas, [[150, 84], [176, 66], [212, 72], [226, 100], [212, 128], [190, 124], [182, 100]], { fill: look.hair })
+    for (const y of [0, 9, 18]) stroke(canvas, [[178, 78 + y * 0.8], [202, 82 + y], [214, 100 + y]], 1.3, { colour: alpha(mix(look.hair, '#ffffff', 0.5), 0.45), head: 0.2 })
+    for (const [x, y, size] of [[186, 78, 9], [200, 72, 6], [176, 90, 5]]) blossom(canvas, x, y, size, mix(look.cloth.main, '#ffffff', 0.55), SEAL)
+    pearls(canvas, 214, 124, 6, 7)
+  },
+  5: (canvas, look) => {
+    // A golden phoenix spreads its wings over one high coil.
+    area(canvas, [[128, 90], [120, 54], [138, 30], [164, 30], [182, 52], [174, 88]], { fill: look.hair })
+    for (const side of [-1, 1])
+      for (let i = 0; i < 5; i++) stroke(canvas, [[150, 82], [150 + side * (30 + i * 4), 72 - i * 5], [150 + side * (52 + i * 3), 62 - i * 11]], 6, { colour: i % 2 ? '#f1d88e' : GOLD, head: 0.4, peak: 0.6 })
+    stroke(canvas, [[150, 88], [146, 70], [154, 58], [162, 60]], 7, { colour: GOLD, head: 0.9 })
+    dot(canvas, 156, 59, 2.4, SEAL)
+    for (const side of [-1, 1]) pearls(canvas, 150 + side * 50, 74, 6, 7)
+  },
+  6: (canvas, look) => {
+    // A braid laid around the head, and ribbons.
+    for (let i = 0; i <= 12; i++) {
+      const angle = Math.PI * (1 + i / 12)
+      const [x, y] = [150 + Math.cos(angle) * 44, 106 + Math.sin(angle) * 36]
+      dot(canvas, x, y, 11, INK)
+      dot(canvas, x, y, 9.4, i % 2 ? look.hair : mix(look.hair, '#ffffff', 0.18))
+    }
+    for (const drop of [0, 12]) stroke(canvas, [[106, 108], [84 - drop, 140 + drop], [92 - drop, 210 + drop]], 8, { colour: drop ? look.cloth.trim : look.cloth.main })
+    for (const x of [128, 150, 172]) blossom(canvas, x, 72 + Math.abs(x - 150) * 0.3, 5.4, '#f6ead0', SEAL)
+  },
+  7: (canvas, look) => {
+    // A thin veil falls from the crown of the head.
+    area(canvas, [[124, 92], [120, 62], [150, 44], [180, 62], [176, 92]], { fill: look.hair })
+    area(canvas, [[128, 74], [152, 58], [182, 72], [214, 130], [224, 246], [196, 236], [196, 130], [152, 92], [106, 134], [104, 240], [76, 250], [86, 132]], { fill: alpha(mix(look.cloth.trim, '#ffffff', 0.5), 0.62), line: 1.4, colour: alpha(INK, 0.5) })
+    stroke(canvas, [[118, 92], [151, 78], [184, 90]], 5, { colour: GOLD, head: 0.8, tail: 0.8 })
+    area(canvas, [[143, 84], [152, 66], [161, 83], [152, 92]], { fill: SEAL, line: 1.5 })
+  },
 }
 const lady: Hat = (canvas, look, random) => {
   crownOfHair(canvas, look)
-  buns[look.hat % 4](canvas, look, random)
+  buns[look.hat % 8](canvas, look, random)
 }
 
 const noble: Hat = (canvas, look) => {

@@ -6,11 +6,12 @@ import type { Canvas } from '../brush.ts'
 import { kingdom } from '../colours.ts'
 import { age, grain } from '../paper.ts'
 import { random } from '../random.ts'
-import { held, weapon } from './arms.ts'
-import { mantle, robe } from './clothes.ts'
+import { worn } from './arms.ts'
+import { cape, mantle, robe } from './clothes.ts'
 import { beastHead, creature, type Emblems, heldThing } from './creatures.ts'
 import { BEHIND, extras, ON_THE_HEAD } from './extras.ts'
 import { GARBS } from './garbs.ts'
+import { hands, TAKEN } from './hands.ts'
 import { beard, face, hairBehind, neck } from './head.ts'
 import { headgear } from './headgear.ts'
 import { lookOf, type Look, type Person } from './looks.ts'
@@ -32,18 +33,22 @@ export function figure(canvas: Canvas, look: Look, id: string, emblems?: Emblems
     canvas.translate(W, 0)
     canvas.scale(-1, 1)
   }
-  if (look.small) canvas.transform(0.86, 0, 0, 0.86, 21, 54)
+  canvas.translate(W / 2, H)
+  canvas.scale(look.size, look.size)
+  canvas.translate(-W / 2, -H)
   extras(canvas, look, BEHIND)
-  weapon(canvas, look)
+  if (!TAKEN.test(look.hands)) worn(canvas, look)
   const head = (paint: () => void) => {
     canvas.save()
     canvas.translate(150, 232)
+    canvas.rotate(look.lean)
     canvas.scale(1.16 * look.wide, 1.16 * look.tall)
     canvas.translate(-148, -224)
     paint()
     canvas.restore()
   }
   canvas.translate(0, 6)
+  if (look.cape) cape(canvas, look)
   if (!muzzle) head(() => hairBehind(canvas, look))
   robe(canvas, look, chance)
   head(() => neck(canvas, look))
@@ -56,8 +61,8 @@ export function figure(canvas: Canvas, look: Look, id: string, emblems?: Emblems
       headgear(canvas, look, chance)
       extras(canvas, look, ON_THE_HEAD)
     })
-  held(canvas, look)
   if (thing) heldThing(canvas, thing, look)
+  hands(canvas, look)
   canvas.restore()
 }
 

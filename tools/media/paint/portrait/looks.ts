@@ -4,9 +4,11 @@
  */
 import { type Cloth, kingdom } from '../colours.ts'
 import { random } from '../random.ts'
+import type { Mail } from './clothes.ts'
 import type { Extra } from './extras.ts'
 import { FAMOUS } from './famous.ts'
 import type { Garb } from './garbs.ts'
+import type { Gesture } from './hands.ts'
 import type { Hairdo } from './hairdos.ts'
 import type { Hat } from './hats.ts'
 import { readCast } from './words.ts'
@@ -25,10 +27,10 @@ export interface Person {
 }
 
 export type Role = 'lord' | 'general' | 'warrior' | 'scholar' | 'official' | 'priest' | 'swordsman' | 'monk' | 'lady' | 'noble' | 'fighter'
-export type Arm = 'none' | 'spear' | 'glaive' | 'halberd' | 'sword' | 'bow' | 'fan' | 'brush' | 'axe' | 'staff' | 'mace' | 'hammer' | 'scythe' | 'rifle'
+export type Arm = 'none' | 'spear' | 'serpent' | 'glaive' | 'halberd' | 'sword' | 'bow' | 'fan' | 'brush' | 'axe' | 'staff' | 'mace' | 'hammer' | 'scythe' | 'rifle'
 export type Scene = 'sun' | 'peaks' | 'bamboo' | 'clouds' | 'plum' | 'waves' | 'willow' | 'moon' | 'banners' | 'fire' | 'snow' | 'castle' | 'forest' | 'city' | 'stars'
 export type Folk = 'human' | 'elf' | 'orc' | 'goblin' | 'demon' | 'undead' | 'dwarf'
-export type Beard = 'none' | 'moustache' | 'goatee' | 'long' | 'full' | 'wild' | 'stubble'
+export type Beard = 'none' | 'moustache' | 'goatee' | 'long' | 'full' | 'wild' | 'stubble' | 'whiskers' | 'trim' | 'forked'
 
 export interface Look {
   folk: Folk
@@ -42,12 +44,13 @@ export interface Look {
   /** 0 young, 1 old. */
   age: number
   brow: 0 | 1 | 2 | 3 | 4
-  eye: 0 | 1 | 2
+  /** Calm, open, slanting, round, or as narrow as a phoenix's. */
+  eye: 0 | 1 | 2 | 3 | 4
   mouth: 0 | 1 | 2
   wide: number
   tall: number
   /** Where the features sit: small shifts that make a face one's own. */
-  features: { eyes: number; nose: number; mouth: number }
+  features: { eyes: number; nose: number; mouth: number; jaw: number; chin: number }
   beard: Beard
   hat: number
   /** Hair over the shoulders. */
@@ -55,10 +58,14 @@ export interface Look {
   cloth: Cloth
   /** The tint of the paper behind. */
   wash: string
+  /** How dark it is around the figure: 0 broad day, 1 night. */
+  dusk: number
   motif: number
   /** Variants of the clothes: shawl, fur, cape. */
   cut: number
   armour: boolean
+  mail: Mail
+  cape: boolean
   arm: Arm
   scene: Scene
   /** A god: light behind the head, eyes that shine. */
@@ -69,14 +76,15 @@ export interface Look {
   hairdo?: Hairdo
   wears?: Hat
   garb?: Garb
-  /** Children and small folk fill less of the picture. */
-  small?: boolean
+  /** How much of the picture the figure fills: children and small folk less. */
+  size: number
+  /** How far the head leans, in radians. */
+  lean: number
+  hands: Gesture
   /** Emblems: of the whole being, of a head on a human body, of a thing before the chest. */
   beast?: string
   head?: string
   holds?: string
-  /** Whose face this is, when the id does not tell. */
-  who?: string
 }
 
 const VERSIONS = /^(re|sp|shen|jsp|xin|old|gz|ol|jg|diy|ns|boss|chess|leader|jun|tw|yxs)_/
@@ -99,13 +107,13 @@ const ROLES_BY_NAME: [RegExp, Role, Role][] = [
 
 export function lookOf(person: Person): Look {
   const west = WEST.test(person.pack ?? '')
-  const cast = readCast(person.cast ?? (west ? random(person.id).pick(['knight', 'mage', 'rogue']) : ''), person.sex === 'female')
-  const who = cast.who ?? personOf(person.id)
+  const cast = person.cast ?? (west ? random(person.id).pick(['knight', 'mage', 'rogue']) : '')
+  const who = cast.match(/\bas:(\w+)/)?.[1] ?? personOf(person.id)
+  const known = readCast(`${FAMOUS[who] ?? ''} ${cast}`, person.sex === 'female')
   const face = random(who)
   const dress = random(`${person.id}/dress`)
-  const female = cast.female ?? person.sex === 'female'
+  const female = known.female ?? person.sex === 'female'
   const wanderer = WANDERERS.test(person.pack ?? '')
-  const known = { ...FAMOUS[who], ...cast }
   const named = ROLES_BY_NAME.find(([words]) => words.test(person.name))
   const usual: Role[] = wanderer
     ? female
@@ -118,7 +126,7 @@ export function lookOf(person: Person): Look {
   const role = known.role ?? (named ? named[female ? 2 : 1] : picked)
   const fights = /general|warrior|fighter/.test(role)
   // Nobody who is cast turns grey by chance.
-  const age = known.age ?? face() * (person.cast ? 0.8 : 1)
+  const age = known.age ?? face() * (person.cast || FAMOUS[who] ? 0.8 : 1)
   const old = age > 0.88
   const hair = west
     ? face.pick(['#2a1c16', '#5b3420', '#8a4a22', '#b98a48', '#d9c79a', '#7c2f1c', '#3a2a22'])
@@ -148,27 +156,30 @@ export function lookOf(person: Person): Look {
     iris: west ? face.pick(['#2e5a78', '#3f6b3a', '#5a3a1c', '#4a2c18']) : '#3a2214',
     age,
     brow: female ? face.pick([0, 1]) : face.pick([2, 3, 3, 4]),
-    eye: face.pick([0, 1, 2]),
+    eye: face.pick(female ? [0, 1, 2] : [0, 1, 2, 0, 1, 2, 3, 4]),
     mouth: face.pick([0, 1, 2]),
     wide: female ? face.range(0.96, 1.02) : face.range(0.95, 1.08),
     tall: female ? face.range(0.95, 0.985) : face.range(0.97, 1.03),
-    features: { eyes: face.range(0.9, 1.12), nose: face.range(-2.5, 2.5), mouth: face.range(0.86, 1.12) },
+    features: { eyes: face.range(0.9, 1.12), nose: face.range(-2.5, 2.5), mouth: face.range(0.86, 1.12), jaw: face.range(0.88, 1.1), chin: face.range(0.86, 1.14) },
     beard: female
       ? 'none'
       : face.pick<Beard>(
           /scholar|official|lord/.test(role)
-            ? ['none', 'moustache', 'goatee', 'long', 'goatee']
+            ? ['none', 'moustache', 'goatee', 'long', 'whiskers', 'forked', 'trim']
             : /swordsman|monk/.test(role)
               ? ['none', 'none', 'none', 'stubble']
-              : ['none', 'none', 'moustache', 'stubble', 'full', 'wild', 'goatee'],
+              : ['none', 'none', 'moustache', 'stubble', 'full', 'wild', 'goatee', 'trim', 'whiskers', 'forked'],
         ),
-    hat: face.pick([0, 1, 2, 3, 4, 5]),
+    hat: face.pick([0, 1, 2, 3, 4, 5, 6, 7, 8, 9]),
     loose: face() < 0.6,
     cloth: dress.pick(kingdom(person.group).cloths),
     wash: dress.pick(kingdom(person.group).washes),
+    dusk: dress.pick([0, 0, 0.15, 0.3, 0.5, 0.7]),
     motif: dress.pick([0, 1, 2, 3, 4]),
     cut: dress.pick([0, 1, 2, 3]),
     armour: fights,
+    mail: face.pick<Mail>(role === 'warrior' ? ['tiger', 'laced', 'scales', 'bands'] : ['scales', 'laced', 'bands', 'lions']),
+    cape: fights && !known.garb && dress() < 0.45,
     arm: face.pick(arms[role]),
     scene: dress.pick<Scene>(
       west ? ['castle', 'castle', 'forest', 'peaks', 'moon', 'stars'] : ['sun', 'peaks', 'bamboo', 'clouds', 'plum', 'waves', 'willow', 'moon', ...(fights ? (['banners', 'fire', 'sun'] as const) : [])],
@@ -176,8 +187,39 @@ export function lookOf(person: Person): Look {
     divine: person.group === 'shen' && !west,
     eyepatch: false,
     extras: [],
+    size: dress.range(0.88, 0.98),
+    lean: dress.range(-0.07, 0.05),
+    hands: 'idle',
   }
-  return Object.assign(look, known, person.skin && SKINS[person.skin - 1])
+  Object.assign(look, known, person.skin && SKINS[person.skin - 1])
+  look.hands = known.hands ?? dress.pick(gesturesOf(look, west))
+  return look
+}
+
+/** What somebody's hands may be doing. */
+function gesturesOf({ role, arm, beard, holds }: Look, west: boolean): Gesture[] {
+  if (holds) return ['offer']
+  if (arm !== 'none') return USES[arm] ?? ['grip', 'grip', 'grip', 'idle']
+  if (west) return ['idle', 'crossed', 'thinking', 'idle']
+  return /long|full|forked/.test(beard) && !/general|warrior/.test(role) ? ['stroking', 'folded', 'stroking'] : RESTING[role]
+}
+const USES: Partial<Record<Arm, Gesture[]>> = {
+  sword: ['draw', 'draw', 'rest', 'idle'],
+  fan: ['fan'],
+  brush: ['write'],
+}
+const RESTING: Record<Role, Gesture[]> = {
+  lord: ['folded', 'toast', 'idle'],
+  general: ['salute', 'crossed'],
+  warrior: ['crossed', 'toast', 'salute'],
+  scholar: ['reading', 'folded', 'thinking', 'toast'],
+  official: ['folded', 'reading', 'folded', 'thinking'],
+  priest: ['sign', 'folded'],
+  swordsman: ['crossed', 'toast', 'idle'],
+  monk: ['salute', 'sign'],
+  lady: ['folded', 'flower', 'flute', 'thinking', 'idle'],
+  noble: ['folded', 'flower', 'idle'],
+  fighter: ['crossed', 'salute'],
 }
 
 /** The clothes that famous people may change into: for a winter feast, and for the night. */

@@ -1,5 +1,5 @@
 /** What is painted behind a person, in the colours of their kingdom. */
-import { type Canvas, type Point, area, blossom, blot, cloud, dot, glow, stroke } from '../brush.ts'
+import { type Canvas, type Point, area, blossom, blot, cloud, dot, glow, stroke, sweep } from '../brush.ts'
 import { alpha, INK, type Kingdom, mix, SEAL } from '../colours.ts'
 import type { Random } from '../random.ts'
 import type { Look, Scene } from './looks.ts'
@@ -142,17 +142,22 @@ export const SCENES: Record<Scene, (canvas: Canvas, kingdom: Kingdom, random: Ra
   },
 }
 
+/** Paper, a wash, some sweeps of the brush and the scene; `dusk` says how dark all of it is. */
 export function scenery(canvas: Canvas, look: Look, kingdom: Kingdom, random: Random) {
+  const { wash, dusk } = look
+  const deep = mix(wash, INK, 0.45)
   const paper = canvas.createLinearGradient(0, 0, 0, H)
-  paper.addColorStop(0, '#f6edd8')
-  paper.addColorStop(1, '#e8d7b2')
+  paper.addColorStop(0, mix('#f6edd8', deep, dusk))
+  paper.addColorStop(1, mix('#e8d7b2', deep, dusk * 0.7))
   canvas.fillStyle = paper
   canvas.fillRect(0, 0, W, H)
-  blot(canvas, W / 2, H * 0.38, W * 0.64, look.wash, 0.6, random)
-  blot(canvas, random() < 0.5 ? 20 : W - 20, 40, W * 0.42, look.wash, 0.45, random)
-  SCENES[look.scene](canvas, kingdom, random, look.wash)
+  blot(canvas, W / 2, H * 0.38, W * 0.64, wash, 0.6, random)
+  blot(canvas, random() < 0.5 ? 20 : W - 20, 40, W * 0.42, mix(wash, deep, dusk), 0.45, random)
+  const [left, rise, hue] = [random.range(60, 150), random.range(-70, 70), mix(wash, INK, 0.3)]
+  sweep(canvas, [[-30, left + 80], [90, left + 40 - rise * 0.3], [200, left + 50 + rise * 0.4], [330, left + 60 + rise]], random.range(70, 130), hue, 0.24, random)
+  SCENES[look.scene](canvas, kingdom, random, wash)
   // Bare paper around the head lets it stand out.
-  glow(canvas, 150, 150, 120, '#fbf4e2', 0.62)
+  glow(canvas, 150, 170, 130, '#fbf4e2', 0.62 - dusk * 0.1)
   if (look.divine) halo(canvas)
 }
 

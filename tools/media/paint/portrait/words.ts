@@ -4,11 +4,13 @@
  */
 import { DYES } from '../colours.ts'
 import { ARMS } from './arms.ts'
+import { MAILS } from './clothes.ts'
 import { BEHIND, type Extra, ON_THE_HEAD } from './extras.ts'
 import { GARBS } from './garbs.ts'
+import { GESTURES } from './hands.ts'
 import { HAIRDOS } from './hairdos.ts'
 import { HATS } from './hats.ts'
-import type { Look } from './looks.ts'
+import type { Arm, Look } from './looks.ts'
 import { SCENES } from './scenes.ts'
 
 type Traits = Partial<Look>
@@ -20,27 +22,32 @@ const WORDS: Record<string, Traits> = {
   ...each('hairdo', Object.keys(HAIRDOS)),
   ...each('wears', Object.keys(HATS)),
   ...each('garb', Object.keys(GARBS)),
-  ...each('arm', [...Object.keys(ARMS), 'fan', 'brush']),
+  ...Object.fromEntries([...Object.keys(ARMS), 'unarmed'].map((arm) => [arm, { arm: arm === 'unarmed' ? 'none' : (arm as Arm), hands: undefined }])),
+  ...each('hands', Object.keys(GESTURES).filter((gesture) => !ARMS[gesture as Arm])),
+  ...each('mail', Object.keys(MAILS)),
   ...each('scene', Object.keys(SCENES)),
-  ...each('beard', ['moustache', 'goatee', 'long', 'full', 'wild', 'stubble']),
+  ...each('beard', ['moustache', 'goatee', 'long', 'full', 'wild', 'stubble', 'whiskers', 'trim', 'forked']),
   ...Object.fromEntries(Object.entries(DYES).map(([dye, cloth]) => [dye, { cloth }])),
   ...Object.fromEntries(Object.keys({ ...BEHIND, ...ON_THE_HEAD }).map((extra) => [extra, { extras: [extra as Extra] }])),
-  unarmed: { arm: 'none' },
   shaven: { beard: 'none' },
   young: { age: 0.1, beard: 'none' },
   old: { age: 0.95, hair: '#c9c3b8' },
-  child: { age: 0, beard: 'none', small: true, wide: 1.1, tall: 0.94, eye: 1, brow: 1, mouth: 1, arm: 'none' },
-  small: { small: true },
+  child: { age: 0, beard: 'none', size: 0.8, wide: 1.1, tall: 0.94, eye: 1, brow: 1, mouth: 1, arm: 'none' },
+  small: { size: 0.8 },
   stout: { wide: 1.15 },
   grim: { brow: 4, eye: 2, mouth: 2 },
   merry: { mouth: 1, eye: 1 },
+  fierce: { brow: 4 },
+  narrow: { eye: 4 },
+  round: { eye: 3 },
   eyepatch: { eyepatch: true },
+  caped: { cape: true },
   divine: { divine: true },
   mortal: { divine: false },
   she: { female: true },
   elf: { folk: 'elf', skin: '#ecdcd2', beard: 'none', hair: '#d9c79a', iris: '#5c8f5a', age: 0.2 },
   orc: { folk: 'orc', skin: '#84995f', beard: 'none', hair: '#241d18', brow: 4, wide: 1.1 },
-  goblin: { folk: 'goblin', skin: '#93ab62', beard: 'none', wide: 1.12, tall: 0.92, small: true },
+  goblin: { folk: 'goblin', skin: '#93ab62', beard: 'none', wide: 1.12, tall: 0.92, size: 0.8 },
   demon: { folk: 'demon', skin: '#b5667a', hair: '#2a1220', beard: 'none', extras: ['horns'] },
   undead: { folk: 'undead', skin: '#b9c3c6', hair: '#d8d8d6', beard: 'none' },
   dwarf: { folk: 'dwarf', wide: 1.14, tall: 0.93, beard: 'full', hair: '#8a4a26' },
@@ -61,18 +68,20 @@ const CALLINGS: Record<string, [man: string, woman: string]> = {
 
 const TINTS: Record<string, string> = {
   ...Object.fromEntries(Object.entries(DYES).map(([dye, { main }]) => [dye, main])),
-  black: '#1c1715', blond: '#d9b968', ginger: '#b0501f', pale: '#eee4dc', tan: '#c48d62', dark: '#8a5a3c', lilac: '#b39ccc',
+  black: '#1c1715', blond: '#d9b968', ginger: '#b0501f', auburn: '#6a2f1c', pale: '#eee4dc', tan: '#c48d62', dark: '#8a5a3c', lilac: '#b39ccc', crimson: '#b9593c',
 }
 
-/** Words with a value: `hair:blond`, `skin:blue`, `hat:3` (of the role), `as:caocao`, and the emblems `is:`, `head:` and `with:`. */
+/** Words with a value: `hair:blond`, `skin:blue`, `iris:green`, `hat:3` (of the role), `as:caocao`, and the emblems `is:`, `head:` and `with:`. */
 const VALUED: Record<string, (value: string) => Traits | undefined> = {
   hair: (tint) => (TINTS[tint] ? { hair: TINTS[tint] } : undefined),
   skin: (tint) => (TINTS[tint] ? { skin: TINTS[tint] } : undefined),
+  iris: (tint) => (TINTS[tint] ? { iris: TINTS[tint] } : undefined),
   hat: (number) => ({ hat: Number(number) }),
-  as: (who) => ({ who }),
+  // Whose face this is, when the id does not tell: `lookOf` reads it first.
+  as: () => ({}),
   is: (beast) => ({ beast }),
   head: (head) => ({ head }),
-  with: (holds) => ({ holds }),
+  with: (holds) => ({ holds, hands: undefined }),
 }
 
 export function readCast(cast: string, female: boolean): Traits {
