@@ -40,6 +40,13 @@ const difference = (played: any, shown: any, path = ''): string | undefined => {
     .find(Boolean)
 }
 
+/** What the log said last. It tells what a broken game was doing. */
+export const lastLines = (): string[] =>
+  lib.video
+    .filter(({ type }) => type === 'log')
+    .slice(-12)
+    .map(({ content }) => String(content).replace(/<[^>]*>/g, ''))
+
 /** `plans` add to each other: the mode's, its variant, those of the packs, and what the command line says. */
 export const openBench = async (plans: Plan[], allowances: Allowances[], { featured, own, counted, person, replay }: Order) => {
   const { characters = 40, table = tableNow } = Object.assign({}, ...plans) as Plan
@@ -106,7 +113,7 @@ export const openBench = async (plans: Plan[], allowances: Allowances[], { featu
       freshen()
     } catch (error) {
       complain(thrown ?? error)
-      Object.assign(result, { broken: true })
+      Object.assign(result, { broken: true, log: lastLines() })
     }
     const found = [...new Set(faults)]
     faults = []

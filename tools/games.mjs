@@ -111,21 +111,22 @@ const asked = {}
 /** The seeds of each fault: it is told once. */
 const faults = new Map()
 
-const report = (seed, variant, fault) => {
+const report = (seed, variant, fault, log = []) => {
   const lines = readStack(fault, dist)
     .split('\n')
     .filter((line) => !/^ +at .*<anonymous>:\d/.test(line))
   const key = `${lines[0].replace(/\d+/g, 'N')} ${lines[1]?.match(/src\/[^)]*/)?.[0] ?? ''}`.trim()
-  if (!faults.has(key)) console.error(`Seed ${seed}${variant ? ` (${variant})` : ''}: ${lines.slice(0, STACK_LINES).join('\n')}\n`)
+  if (!faults.has(key))
+    console.error(`Seed ${seed}${variant ? ` (${variant})` : ''}: ${[...lines.slice(0, STACK_LINES), ...log].join('\n')}\n`)
   faults.set(key, [...(faults.get(key) ?? []), seed])
 }
 
-const take = (seed, variant, { course = {}, faults, ...result }) => {
+const take = (seed, variant, { course = {}, faults, log, ...result }) => {
   const figures = { ...result, ...course, games: 1, errors: faults.length }
   for (const key in total) total[key] += Number(figures[key] ?? 0)
   for (const id in result.fired) fired[id] += result.fired[id]
   for (const id in result.asked) asked[id] = new Set([...(asked[id] ?? []), ...result.asked[id]])
-  for (const fault of faults) report(seed, variant, fault)
+  for (const fault of faults) report(seed, variant, fault, log)
 }
 
 const seeds = Array.from({ length: Number(positionals[0] ?? 50) }, (_, i) => Number(values.seed) + i)

@@ -13,7 +13,7 @@ export const hs_zhanzhenggushu: Character = {
         targets.length === 1 &&
         targets[0] !== player &&
         get.distance(player, targets[0]) <= 1 &&
-        player.hasCard('shan'),
+        player.countCards('h', 'shan') > 0,
       content: [
         ({ player, trigger: { player: user, targets, card } }) =>
           player

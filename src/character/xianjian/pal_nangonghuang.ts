@@ -37,7 +37,8 @@ export const pal_nangonghuang: Character = {
       trigger: { player: 'chooseToRespondBegin' },
       direct: true,
       usable: 1,
-      filter: (event, player) => !event.responded && event.filterCard({ name: 'shan' }, player, event) && player.hasCard('shan'),
+      filter: (event, player) =>
+        !event.responded && event.filterCard({ name: 'shan' }, player, event) && player.countCards('h', 'shan') > 0,
       content: [
         ({ player }) =>
           player

@@ -26,7 +26,7 @@ export const pal_xianqing: Character = {
     xiaoyue: {
       trigger: { global: 'roundStart' },
       forced: true,
-      filter: (_event, player) => player.hasCard('sha'),
+      filter: (_event, player) => player.countCards('h', 'sha') > 0,
       content: [
         ({ player }) => {
           const [enemy] = player.pickEnemies(1, { line: false, expose: 0.1 })

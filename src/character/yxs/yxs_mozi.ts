@@ -47,7 +47,7 @@ export const yxs_mozi: Character = {
       direct: true,
       priority: 15,
       filter: ({ card, player: user, targets, finished }, player) =>
-        card.name === 'sha' && !finished && user !== player && !targets.includes(player) && player.hasCard('sha'),
+        card.name === 'sha' && !finished && user !== player && !targets.includes(player) && player.countCards('h', 'sha') > 0,
       content: [
         ({ player, trigger: { card, player: user, targets } }) => {
           const aim = targets.length ? `对${get.translation(targets)}` : ''

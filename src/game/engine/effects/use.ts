@@ -36,7 +36,8 @@ const uses = {
     event.targets ??= []
     event.card ??= event.cards?.[0]
     event.cards ??= get.itemtype(event.card) === 'card' ? [event.card as Card] : []
-    if (!event.card) return event
+    // Skills that hear of a use read its card.
+    if (!event.card) return event.quiet()
     const card = (event.card = get.autoViewAs(event.card, false))
     const { changeTarget, singleCard, postAi } = lib.card[card.name]
     changeTarget?.(this, event.targets)

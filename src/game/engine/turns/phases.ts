@@ -2,6 +2,9 @@
 import { define } from '../../base/define.ts'
 import { begin } from '../../base/arguments.ts'
 
+/** Two computer seats may hand each other the same cards for ever. After so many uses the play phase of a computer seat ends. */
+const MOST_CARDS = 100
+
 const phases = {
   phaseJudge(this: Player): GameEvent {
     return begin(this, 'phaseJudge')
@@ -85,7 +88,8 @@ const steps: Record<string, Steps> = {
       if (!lib.config.show_phaseuse_prompt) choice.set('prompt', false)
     },
     ({ event, player, result }) => {
-      if (result.bool && !event.skipped) event.goto(0)
+      const isEndless = player.countUsed() >= MOST_CARDS && !event.isMine() && !event.isOnline()
+      if (result.bool && !event.skipped && !isEndless) event.goto(0)
       game.closeTempControl()
       player.using = undefined
     },

@@ -11,8 +11,12 @@ export const revealsRoles = (): boolean => {
   return game.phaseNumber > game.players.length * rounds
 }
 
-/** What holds the events that come after the running turn: the loop of turns. */
-const turnOwner = (): GameEvent | undefined => _status.event.getParent('phase').parent
+/** What holds the events that come after the running turn, however deep in it this is asked: the loop of turns. */
+const turnOwner = (): GameEvent | undefined => {
+  let event: GameEvent | undefined = _status.event
+  while (event && event.name !== 'phase') event = event.parent
+  return event?.parent
+}
 
 const loop = {
   /** Gives every seat a turn, from this one on, for as long as the game runs. */

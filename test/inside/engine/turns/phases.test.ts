@@ -111,3 +111,22 @@ test('the discard phase trims the hand; skills are heard in it, also when there 
   })
   expect([seat.countCards(), asked]).toEqual([4, [2, 0]])
 })
+
+test('a computer seat whose cards always come back ends its play phase', () => {
+  lib.skill.probe_return = {
+    trigger: { player: 'useCardAfter' },
+    silent: true,
+    content: [
+      ({ player }) => {
+        player.hp = 1
+        player.gainNew('taoyuan')
+      },
+    ],
+  }
+  const [, other] = game.players
+  other.addSkill('probe_return')
+  other.gainNew('taoyuan')
+  other.hp = 1
+  play(() => void other.phaseUse())
+  expect([other.countUsed() >= 100, other.countCards('h', 'taoyuan')]).toEqual([true, 1])
+})

@@ -53,6 +53,19 @@ test('extra turns come in the order in which they were given, a pushed one first
   expect(follow(6, ['roundStart'])).toBe('roundStart 0 2 0 1 1 2')
 })
 
+test('an extra turn waits for the end of the running one, however deep in it a skill gives it', () => {
+  const [first, second] = seats
+  inTurn(first, () => {
+    let left = 25
+    const deepen = (): void => {
+      if (left--) game.createEvent('probe').setContent([deepen])
+      else second.insertPhase()
+    }
+    deepen()
+  })
+  expect(follow(4, ['phaseAfter'])).toBe('0 phaseAfter 1 phaseAfter 1 phaseAfter 2 phaseAfter')
+})
+
 test('turns go on after a death, and without a seat that is out of the game', () => {
   const [first, second, third] = seats
   second.out('probe')
