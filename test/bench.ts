@@ -43,9 +43,8 @@ const difference = (played: any, shown: any, path = ''): string | undefined => {
 /** What the log said last. It tells what a broken game was doing. */
 export const lastLines = (): string[] =>
   lib.video
-    .filter(({ type }) => type === 'log')
+    .flatMap((record) => (record.type === 'log' && 'content' in record ? String(record.content).replace(/<[^>]*>/g, '') : []))
     .slice(-12)
-    .map(({ content }) => String(content).replace(/<[^>]*>/g, ''))
 
 /** `plans` add to each other: the mode's, its variant, those of the packs, and what the command line says. */
 export const openBench = async (plans: Plan[], allowances: Allowances[], { featured, own, counted, person, replay }: Order) => {
