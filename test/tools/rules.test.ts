@@ -57,3 +57,16 @@ tester.run('browser-globals', plugin.rules['browser-globals'], {
   valid: ['const steps = [({ event }) => event.finish()]', 'window.parent.focus()', 'const card = { name: 1, status: 2 }'],
   invalid: wrong('browser', 'const steps = [({ player }) => event.finish()]', 'const card = { name }', 'if (status) game.over()'),
 })
+
+const from = (filename: string, code: string) => ({ filename, code })
+tester.run('one-way', plugin.rules['one-way'], {
+  valid: [
+    from('src/game/view/screen/nodes.ts', 'import { define } from "../../base/define.ts"; import { seal } from "./seal.ts"'),
+    from('src/game/engine/seats/marks.ts', 'import { view } from "view"; import "../../../shell/addresses.ts"'),
+  ],
+  invalid: [
+    from('src/game/engine/seats/marks.ts', 'import "../../view/info/mark.ts"'),
+    from('src/game/app/menu/row.ts', 'export * from "../../online/host.ts"'),
+    from('src/game/base/define.ts', 'import type { Skill } from "../engine/content/skill.ts"'),
+  ].map((test) => ({ ...test, errors: [{ messageId: 'up' }] })),
+})

@@ -1,4 +1,5 @@
 // Our own lint rules: mistakes that only show on another player's page, or in a game that somebody else plays.
+import { dirname, resolve } from 'node:path'
 import { SHARED } from '../scripts.mjs'
 
 /** Builders of choices: the functions they are given also judge on the page of whoever chooses. */
@@ -118,7 +119,26 @@ const browserGlobals = {
   }),
 }
 
+/** The wings of src/game: each may import from itself and from those behind it. */
+const WINGS = ['online', 'app', 'view', 'engine', 'base']
+const wingOf = (path) => WINGS.indexOf(/src\/game\/(\w+)\//.exec(path.replaceAll('\\', '/'))?.[1])
+
+const oneWay = {
+  meta: {
+    messages: { up: "Imports run one way: {{wings}}. '{{from}}' reaches what '{{to}}' offers through the shared objects." },
+  },
+  createOnce(context) {
+    const check = ({ source }) => {
+      if (!source?.value.startsWith('.')) return
+      const [from, to] = [wingOf(context.filename), wingOf(resolve(dirname(context.filename), source.value))]
+      if (to >= 0 && to < from)
+        context.report({ node: source, messageId: 'up', data: { wings: WINGS.join(' → '), from: WINGS[from], to: WINGS[to] } })
+    }
+    return { ImportDeclaration: check, ExportNamedDeclaration: check, ExportAllDeclaration: check }
+  },
+}
+
 export default {
   meta: { name: 'velkar' },
-  rules: { 'closed-functions': closedFunctions, 'shared-names': sharedNames, 'browser-globals': browserGlobals },
+  rules: { 'closed-functions': closedFunctions, 'shared-names': sharedNames, 'browser-globals': browserGlobals, 'one-way': oneWay },
 }
