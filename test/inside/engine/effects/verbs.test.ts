@@ -47,10 +47,18 @@ describe('cards beside a seat', () => {
   })
 })
 
-test('cards put on the pile stay there, the first uppermost', () => {
-  const [lord] = sit(['caocao', 'tao', 'shan'], ['guanyu'])
-  play(() => game.putOnPile(lord.getCards('h')))
-  expect([names(get.cards(2)), lord.countCards('h')]).toEqual([['tao', 'shan'], 0])
+test('cards put on the pile or under it stay there, the first uppermost', () => {
+  const [lord, other] = sit(['caocao', 'tao', 'shan'], ['guanyu', 'sha', 'jiu'])
+  play(() => {
+    game.putOnPile(lord.getCards('h'))
+    game.putOnPile(other.getCards('h'), 'bottom')
+  })
+  const pile = names(Array.from(ui.cardPile.children) as unknown as Card[])
+  expect([pile.slice(0, 2), pile.slice(-2)]).toEqual([
+    ['tao', 'shan'],
+    ['sha', 'jiu'],
+  ])
+  expect([lord, other].map((seat) => seat.countCards('h'))).toEqual([0, 0])
 })
 
 test('a stage that is fired again is heard once by those that waited', () => {
@@ -144,6 +152,24 @@ test('a use gets another target, and is given back', () => {
   give(lord, 'widens', { trigger: { player: 'useCard' }, forced: true, content: [widen] })
   play(() => lord.useCard(lord.getCards('h')[0], second))
   expect([lord.hp, second.hp, third.hp, lord.countUsed('sha')]).toEqual([4, 3, 3, 0])
+})
+
+test('a skill that gives its use back is there again, and one that does not is spent', () => {
+  const [lord, foe] = sit(['caocao'], ['guanyu'])
+  const heard: string[] = []
+  const limited = (id: string, back: boolean): void => {
+    const content: Steps = [() => void (heard.push(id), back && lord.refundSkill(id))]
+    give(lord, id, { trigger: { source: 'damageEnd' }, forced: true, usable: 1, content })
+    give(lord, 'active_' + id, { enable: 'phaseUse', usable: 1, content: [() => back && lord.refundSkill('active_' + id)] })
+  }
+  limited('spent', false)
+  limited('back', true)
+  play(() => {
+    for (let i = 0; i < 2; i++) foe.damage(lord)
+    for (const id of ['active_spent', 'active_back']) lord.useSkill(id)
+  })
+  expect(heard).toEqual(['spent', 'back', 'back'])
+  expect(['active_spent', 'active_back'].map((id) => get.skillCount(id, lord))).toEqual([1, 0])
 })
 
 test('new cards: names that no pack defines are passed over', () => {
