@@ -148,6 +148,22 @@ test('an update whose settings cannot be stored leaves the old version; a mere t
   expect(await opened.run(({ lib }) => [(lib as any).level, !!lib.extensionPack.甲.code.content])).toEqual(['old', false])
 })
 
+test('a choice that an extension adds to an option holds as long as the extension is there', async () => {
+  const opened = await openGame()
+  const { run, restart } = opened
+  const content = `function () { lib.seen = lib.config.game_speed; lib.configMenu.general.config.game_speed.item.warp = '飞快' }`
+  expect(await install(opened, { 'extension.js': `game.import('extension', { name: '甲', content: ${content} })` })).toBe(true)
+  await restart()
+  const speeds = ({ lib }: Window['shared']): unknown[] => [(lib as any).seen, lib.config.game_speed]
+  const usual = await run(speeds)
+  await run(({ game }) => game.saveConfig('game_speed', 'warp'))
+  await restart()
+  expect(await run(speeds)).toEqual(['warp', 'warp'])
+  await run(({ game }) => game.removeExtension('甲'))
+  await restart()
+  expect(await run(speeds)).toEqual([undefined, usual[1]])
+})
+
 test('a download that fails leaves the good old file, also after the next start', async () => {
   const { page, run, restart, folder } = await openOnDesktop()
   await writeFile(join(folder, 'good.txt'), 'good')

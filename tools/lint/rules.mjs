@@ -128,7 +128,8 @@ const oneWay = {
     messages: { up: "Imports run one way: {{wings}}. '{{from}}' reaches what '{{to}}' offers through the shared objects." },
   },
   createOnce(context) {
-    const check = ({ source }) => {
+    const check = (node) => {
+      const { source } = node
       if (!source?.value.startsWith('.')) return
       const [from, to] = [wingOf(context.filename), wingOf(resolve(dirname(context.filename), source.value))]
       if (to >= 0 && to < from)

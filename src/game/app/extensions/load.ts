@@ -94,14 +94,7 @@ const run = (extension: ExtensionModule): void => {
   const { name, precontent, content } = extension
   const settings = settingsOf(name)
   const pack = filePackage(extension)
-  if (precontent) {
-    _status.extension = name
-    try {
-      precontent(settings)
-    } finally {
-      delete _status.extension
-    }
-  }
+  if (precontent) lib.init.asExtension(name, () => precontent(settings))
   if (content) lib.extensions!.push([name, content, settings, !!_status.evaluatingExtension, pack])
 }
 

@@ -4,7 +4,7 @@
  */
 import { isFolderName } from '../extensions/settings.ts'
 import { isLike } from '../storage/change.ts'
-import { OF_MODE } from '../storage/config.ts'
+import { OF_MODE, settingOf } from '../storage/config.ts'
 import { storedOptions } from './catalogue.ts'
 
 type Test = (value: any) => boolean
@@ -63,11 +63,6 @@ const fitsOption = (value: unknown, { init, item, input }: OptionRecord): boolea
 
 let defaults: Settings
 
-const defaultOf = (name: string): unknown => {
-  const [key, mode] = name.split(OF_MODE)
-  return mode ? defaults.mode_config[mode]?.[key] : defaults[name]
-}
-
 /** A default that is a table, such as the roles by number of seats, shows how many rows there are and how long each is. */
 const resembles = (value: any, model: any): boolean =>
   isLike(value, model) &&
@@ -82,7 +77,7 @@ export const fitting = (settings: Settings): Settings => {
     const option = options.get(name)
     if (option) return fitsOption(value, option)
     const shape = SHAPES.find(([names]) => names.test(name))
-    const model = defaultOf(name)
+    const model = settingOf(defaults, name)
     return shape ? shape[1](value) : model === undefined || resembles(value, model)
   }
   return Object.fromEntries(Object.entries(settings).filter(fits))

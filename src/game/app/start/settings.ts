@@ -115,12 +115,15 @@ export const beginWithSettings = async (stored: Record<string, any>): Promise<vo
   // What is hidden or added decides which choices the options have: those are checked after the pack list is read.
   const early = fitting(stored)
   const options = storedOptions()
-  for (const name of Object.keys(stored)) if (!Object.hasOwn(early, name) && !options.has(name)) passedOver.add(name)
-  overlaySettings(Object.fromEntries(Object.entries(early).filter(([name]) => !options.has(name))))
+  const others = Object.fromEntries(Object.entries(early).filter(([name]) => !options.has(name)))
+  overlaySettings(others)
   Object.assign(lib.translate, early.translate)
   listPacks(window.tavrik_package!)
   delete window.tavrik_package
-  overlaySettings(Object.fromEntries(Object.entries(fitting(stored)).filter(([name]) => options.has(name))))
+  const chosen = Object.fromEntries(Object.entries(fitting(stored)).filter(([name]) => options.has(name)))
+  overlaySettings(chosen)
+  for (const [name, value] of Object.entries(stored))
+    if (!Object.hasOwn(options.has(name) ? chosen : others, name)) passedOver.set(name, value)
   if (config.debug) loadAssetList()
   if (window.isTavrikServer) config.mode = 'connect'
   completeSettings()

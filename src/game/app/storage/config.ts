@@ -46,8 +46,14 @@ export const completeOptions = (mode: string): void => {
   for (const [key, value] of Object.entries(mode_config.global)) options[key] ??= value
 }
 
-/** Settings whose stored value did not fit at the start. A change begins afresh: built on that value, it would be passed over again. */
-export const passedOver = new Set<string>()
+/** The value of a setting by the name under which it is stored. */
+export const settingOf = (settings: Record<string, any>, name: string): unknown => {
+  const [key, mode] = name.split(OF_MODE)
+  return mode ? settings.mode_config[mode]?.[key] : settings[name]
+}
+
+/** Stored values that did not fit at the start. A change begins afresh: built on such a value, it would be passed over again. */
+export const passedOver = new Map<string, unknown>()
 
 /** Replaces stored settings by what their functions make of them: all or none. */
 export const updateSettings = (makers: Record<string, (stored: any) => unknown>, done: (stored: boolean) => void): void => {

@@ -57,17 +57,17 @@ const listAvatars = (): void => {
 
 const runExtension = ([name, content, config, stored, pack]: LoadedExtension): void => {
   const { character, card, skill } = pack
-  _status.extension = name
   _status.evaluatingExtension = stored
   try {
-    content(config, pack)
-    if (character?.character && Object.keys(character.character).length) game.addCharacterPack(get.copy(character), name)
-    if (card?.card && Object.keys(card.card).length) game.addCardPack(get.copy(card), name)
-    for (const id in skill?.skill) game.addSkill(id, get.copy(skill.skill[id]), skill.translate?.[id], skill.translate?.[id + '_info'])
+    lib.init.asExtension(name, () => {
+      content(config, pack)
+      if (character?.character && Object.keys(character.character).length) game.addCharacterPack(get.copy(character), name)
+      if (card?.card && Object.keys(card.card).length) game.addCardPack(get.copy(card), name)
+      for (const id in skill?.skill) game.addSkill(id, get.copy(skill.skill[id]), skill.translate?.[id], skill.translate?.[id + '_info'])
+    })
   } catch (error) {
     console.log(error)
   } finally {
-    delete _status.extension
     delete _status.evaluatingExtension
   }
 }
