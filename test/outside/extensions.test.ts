@@ -139,13 +139,22 @@ test('an archive that is no extension, or would reach beyond its own folder, cha
 
 test('an update whose settings cannot be stored leaves the old version; a mere text among its options is passed over', async () => {
   const opened = await openGame()
-  const version = (config: string): Record<string, string> => ({
+  const version = (config: string, picture: string): Record<string, string> => ({
+    '甲.jpg': picture,
     'extension.js': `game.import('extension', { name: '甲', config: ${config}, precontent: function (set) { lib.level = set.level } })`,
   })
-  expect(await install(opened, version(`{ odd: '1', none: null, level: { name: '级', init: 'old' } }`))).toBe(true)
-  expect(await install(opened, version(`{ level: { name: '级', init: 'new' }, odd: { init: function () {} } }, content: 5`))).toBe(false)
+  expect(await install(opened, version(`{ odd: '1', none: null, level: { name: '级', init: 'old' } }`, 'old'))).toBe(true)
+  expect(await install(opened, version(`{ level: { name: '级', init: 'new' }, odd: { init: function () {} } }, content: 5`, 'new'))).toBe(
+    false,
+  )
   await opened.restart()
-  expect(await opened.run(({ lib }) => [(lib as any).level, !!lib.extensionPack.甲.code.content])).toEqual(['old', false])
+  const left = opened.run(({ lib, game }) => {
+    const { level, extensionPack } = lib as any
+    return new Promise((resolve) =>
+      game.getDB('image', 'extension-甲:甲.jpg', (data) => resolve([level, !!extensionPack.甲.code.content, data])),
+    )
+  })
+  expect(await left).toEqual(['old', false, `data:image/jpeg;base64,${btoa('old')}`])
 })
 
 test('a choice that an extension adds to an option holds as long as the extension is there', async () => {

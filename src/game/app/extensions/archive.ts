@@ -3,6 +3,7 @@ import { define } from '../../base/define.ts'
 import { tell } from '../../view/screen/ask.ts'
 import { Archive } from '../storage/archive.ts'
 import { assign, updateSettings } from '../storage/config.ts'
+import type { Makers } from '../storage/database.ts'
 import { fileName, saveFile } from '../storage/export.ts'
 import { evaluate } from './evaluate.ts'
 import { storeExtension } from './install.ts'
@@ -46,20 +47,22 @@ const examine = (archive: Archive): ExtensionModule => {
 }
 
 /** From the next start on this version takes part, with its options as they come. All of that is stored, or nothing. */
-const switchTo = async ({ name, config }: ExtensionModule, pictures: string[]): Promise<void> => {
+const switchTo = async ({ name, config }: ExtensionModule, pictures: Record<string, string>): Promise<void> => {
+  const image = Object.keys(pictures)
   const old = lib.config.extensionInfo[name]
   const values = new Map<string, unknown>(Object.keys(settingsOf(name)).map((key) => [key, undefined])).set('enable', true)
   for (const [key, option] of Object.entries(config ?? {})) if (option?.init !== undefined) values.set(key, option.init)
-  const makers: Record<string, (stored: any) => unknown> = {
+  const makers: Makers = {
     ...Object.fromEntries([...values].map(([key, value]) => [`extension_${name}_${key}`, () => value])),
     extensions: (names) => [...new Set([...(Array.isArray(names) ? names : []), name])],
     extensionInfo({ [name]: _old, ...others } = {}) {
-      return pictures.length ? { ...others, [name]: { image: pictures } } : others
+      return image.length ? { ...others, [name]: { image } } : others
     },
   }
-  if (!(await new Promise((resolve) => updateSettings(makers, resolve)))) throw new Error('Its settings were not stored')
+  const stored = Object.fromEntries(image.map((file) => [`extension-${name}:${file}`, () => pictures[file]]))
+  if (!(await new Promise((resolve) => updateSettings(makers, resolve, stored)))) throw new Error('It was not stored')
   for (const [key, make] of Object.entries(makers)) assign(lib.config, key, make(lib.config[key]))
-  forgetBelongings(name, { ...old, image: old?.image?.filter((file) => !pictures.includes(file)) })
+  forgetBelongings(name, { ...old, image: old?.image?.filter((file) => !image.includes(file)) })
 }
 
 /** A refused one leaves no page behind: the menu would store its options. */

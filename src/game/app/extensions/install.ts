@@ -1,13 +1,12 @@
 /** Storing the files of an extension. Until all of them are there, an older version of it stays as it was. */
 import { folderOf } from '../../../shell/draft.ts'
 import type { Files } from '../../../shell/shell.ts'
-import { putAll } from '../storage/database.ts'
 import { keysLast } from '../storage/keys.ts'
 
 type Entries = Record<string, Uint8Array>
 
-/** Enters the extension in the settings, with the pictures that the database keeps. When it fails, the old version stays. */
-type Commit = (pictures: string[]) => Promise<void>
+/** Enters the extension in the settings, with the pictures that the database keeps, by file. When it fails, the old version stays. */
+type Commit = (pictures: Record<string, string>) => Promise<void>
 
 const MAIN = 'extension.js'
 
@@ -22,7 +21,7 @@ const writeFiles = async (files: Files, name: string, entries: Entries, commit: 
       const written = await files.read(`${draft}/${path}`)
       if (written.length !== entries[path].length) throw new Error(`${path} was not written whole`)
     }
-    await commit([])
+    await commit({})
     for (const path of paths) {
       await files.makeFolder(folderOf(`extension/${name}/${path}`))
       await files.move(`${draft}/${path}`, `extension/${name}/${path}`)
@@ -46,11 +45,10 @@ const storeHere = async (name: string, entries: Entries, commit: Commit): Promis
   const key = `${lib.configprefix}extension_${name}`
   const before = localStorage.getItem(key)
   const pictures = lib.db ? Object.keys(entries).filter((path) => /\.(jpg|png)/.test(path)) : []
-  const stored = await Promise.all(pictures.map(async (path) => [`extension-${name}:${path}`, await dataAddress(path, entries[path])]))
+  const stored = await Promise.all(pictures.map(async (path) => [path, await dataAddress(path, entries[path])]))
   localStorage.setItem(key, new TextDecoder().decode(entries[MAIN]))
   try {
-    if (pictures.length) await putAll('image', Object.fromEntries(stored))
-    await commit(pictures)
+    await commit(Object.fromEntries(stored))
   } catch (error) {
     if (before === null) localStorage.removeItem(key)
     else localStorage.setItem(key, before)

@@ -2,7 +2,7 @@
 import type defaults from '../../../page/config.ts'
 import { define } from '../../base/define.ts'
 import type { Place } from './change.ts'
-import { updateEntries } from './database.ts'
+import { type Makers, updateEntries } from './database.ts'
 import { readKey, writeKey } from './keys.ts'
 
 type Defaults = typeof defaults
@@ -55,11 +55,11 @@ export const settingOf = (settings: Record<string, any>, name: string): unknown 
 /** Stored values that did not fit at the start. A change begins afresh: built on such a value, it would be passed over again. */
 export const passedOver = new Map<string, unknown>()
 
-/** Replaces stored settings by what their functions make of them: all or none. */
-export const updateSettings = (makers: Record<string, (stored: any) => unknown>, done: (stored: boolean) => void): void => {
+/** Replaces stored settings by what their functions make of them, and pictures that belong to these: all or none. */
+export const updateSettings = (makers: Makers, done: (stored: boolean) => void, image?: Makers): void => {
   if (_status.unsaved) return done(true)
   for (const [name, make] of Object.entries(makers)) if (passedOver.delete(name)) makers = { ...makers, [name]: () => make(undefined) }
-  if (lib.db) return updateEntries('config', makers, done)
+  if (lib.db) return updateEntries({ config: makers, ...(image && { image }) }, done)
   const stored = readKey('config')
   for (const [name, make] of Object.entries(makers)) assign(stored, name, make(stored[name]))
   done(writeKey('config', stored))

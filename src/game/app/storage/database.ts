@@ -100,39 +100,28 @@ const write: typeof operate = (stores, start, end, urgent) =>
     urgent,
   )
 
-/** Replaces entries by what their functions make of them, with no other page in between: all or none. Nothing made deletes one. */
-export const updateEntries = (store: Store, makers: Record<string, (stored: any) => unknown>, done: (stored: boolean) => void): void =>
-  write(
-    [store],
-    (open) => {
-      for (const [id, make] of Object.entries(makers)) {
-        const read = open.get(id)
-        read.onsuccess = () => {
-          try {
-            const item = make(read.result)
-            if (item == null) open.delete(id)
-            else open.put(item, id)
-          } catch (error) {
-            console.error(error)
-            open.transaction.abort()
-          }
-        }
-      }
-    },
-    done,
-  )
+/** What becomes of stored entries, by their ids. Nothing made deletes one. */
+export type Makers = Record<string, (stored: any) => unknown>
 
-/** Stores several entries, or none of them when one fails. */
-export const putAll = (store: Store, entries: Record<string, unknown>): Promise<void> =>
-  new Promise((resolve, reject) => {
-    operate(
-      [store],
-      (open) => {
-        for (const [id, item] of Object.entries(entries)) open.put(item, id)
-      },
-      (stored) => (stored ? resolve() : reject(new Error('Not stored: ' + Object.keys(entries).join()))),
-    )
-  })
+const update = (store: IDBObjectStore, makers: Makers): void => {
+  for (const [id, make] of Object.entries(makers)) {
+    const read = store.get(id)
+    read.onsuccess = () => {
+      try {
+        const item = make(read.result)
+        if (item == null) store.delete(id)
+        else store.put(item, id)
+      } catch (error) {
+        console.error(error)
+        store.transaction.abort()
+      }
+    }
+  }
+}
+
+/** Replaces entries of one or more stores, with no other page in between: all or none. */
+export const updateEntries = (changes: Partial<Record<Store, Makers>>, done: (stored: boolean) => void): void =>
+  write(Object.keys(changes), (...stores) => stores.forEach((store) => update(store, changes[store.name as Store]!)), done)
 
 /** Stores settings and saved data, or nothing at all when something fails. What else is stored stays. */
 export const putSettings = (settings: Record<string, unknown>, saved: Record<string, unknown>, done: (stored: boolean) => void): void =>

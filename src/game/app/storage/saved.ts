@@ -32,7 +32,7 @@ export const readSavedData = (then: () => void): void => {
 const updateRecord = (mode: string, change: (record: Record<string, any>) => object, done: (stored: boolean) => void): void => {
   const make = (stored: unknown): object => change(get.is.object(stored) ? stored : {})
   if (_status.unsaved) done(true)
-  else if (lib.db) updateEntries('data', { [mode]: make }, done)
+  else if (lib.db) updateEntries({ data: { [mode]: make } }, done)
   else done(writeKey(mode, make(readKey(mode))))
 }
 
