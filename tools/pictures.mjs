@@ -9,6 +9,8 @@ import { glyphsOf } from './media/glyphs.mjs'
 import { foldersOf } from './order.mjs'
 
 const dist = process.env.DIST ?? 'dist'
+/** The play packs that bring cards or characters. */
+const PLAYS = ['play/boss', 'play/wuxing']
 const MODES = ['identity', 'guozhan', 'versus', 'boss', 'chess', 'tafang', 'stone', 'brawl']
 
 /** Runs in the page: every character and card with the path of its picture. Nodes outside the document load nothing. */
@@ -32,7 +34,7 @@ const listPictures = () => {
 const faults = new Set()
 const seen = new Set()
 for (const mode of process.argv.length > 2 ? process.argv.slice(2) : MODES) {
-  const { page, close } = await look({ mode, packs: ['character', 'card'].flatMap(foldersOf) })
+  const { page, close } = await look({ mode, packs: [...['character', 'card'].flatMap(foldersOf), ...PLAYS] })
   // Some modes make their characters and cards in their first steps.
   await page.waitForTimeout(1500)
   for (const [what, path] of await page.evaluate(listPictures).finally(close)) {
@@ -52,8 +54,13 @@ for (const path of files) {
 // The other fonts have this one behind them.
 const glyphs = glyphsOf(join(dist, 'font/lishu.ttf'))
 for (const path of files.filter((path) => /^(game\/game|(character|card|mode|play)\/\w+)\.js$|\.css$/.test(path))) {
-  const lacking = [...new Set(readFileSync(join(dist, path), 'utf8').match(/\p{sc=Han}/gu))].filter((letter) => !glyphs.has(letter))
+  const text = readFileSync(join(dist, path), 'utf8')
+  const lacking = [...new Set(text.match(/\p{sc=Han}/gu))].filter((letter) => !glyphs.has(letter))
   if (lacking.length) faults.add(`${path}: the fonts lack ${lacking.join('')}`)
+  // The forms that a character takes on by a skill.
+  for (const [call] of text.matchAll(/\.setAvatar\([^)]*\)/g))
+    for (const [, id] of call.matchAll(/["'`](\w+)["'`]/g))
+      if (!existsSync(join(dist, `image/character/${id}.jpg`))) faults.add(`${path}: the form ${id} has no picture`)
 }
 
 for (const fault of faults) console.log(fault)

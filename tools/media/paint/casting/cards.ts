@@ -8,7 +8,7 @@ const EMBLEMS: Record<string, string> = {
   jueying: 'cloaked-figure-on-horseback', dilu: 'cavalry', zhuahuang: 'pegasus', hualiu: 'mounted-knight', chitu: 'horse-head', dawan: 'chess-knight', zixin: 'horse-head purple', muniu: 'bull',
   shengdong: 'megaphone', zengbin: 'campfire', qijia: 'armor-downgrade', jinchan: 'cigale', ly_piliche: 'catapult', wy_meirenji: 'handheld-fan pink', wy_xiaolicangdao: 'cloak-dagger',
   // guozhan, yunchou
-  jingfanma: 'cavalry teal', huxinjing: 'mirror-mirror', wuliu: 'two-handed-sword', sanjian: 'trident', feilongduofeng: 'double-dragon', dinglanyemingzhu: 'oyster-pearl', taipingyaoshu: 'scroll-unfurled', yuxi: 'wax-seal',
+  wuxingpan: 'pentagram-rose', jingfanma: 'cavalry teal', huxinjing: 'mirror-mirror', wuliu: 'two-handed-sword', sanjian: 'trident', feilongduofeng: 'double-dragon', dinglanyemingzhu: 'oyster-pearl', taipingyaoshu: 'scroll-unfurled', yuxi: 'wax-seal',
   xietianzi: 'throne-king', shuiyanqijunx: 'drowning', lulitongxin: 'all-for-one', lianjunshengyan: 'hot-meal', chiling: 'scroll-quill', diaohulishan: 'tiger-head', huoshaolianying: 'burning-forest', yuanjiao: 'shaking-hands', zhibi: 'all-seeing-eye', yiyi: 'meditation',
   diaobingqianjiang: 'rally-the-troops', caochuanjiejian: 'arrows-shield', shezhanqunru: 'discussion', youdishenru: 'mantrap', suolianjia: 'mail-shirt', geanguanhuo: 'spyglass', toulianghuanzhu: 'wood-beam', fudichouxin: 'cauldron', shuiyanqijun: 'big-wave', wangmeizhike: 'plum', chenhuodajie: 'robber', huoshan: 'volcano', hongshui: 'flood',
   // swd

@@ -7,21 +7,33 @@ import type { Look } from './looks.ts'
 /** Finds an emblem's outline (in a field of 512 by 512) by its name. */
 export type Emblems = (name: string) => Path2D | undefined
 
-/** The contour is broad enough to fill the emblem's own cuts, which become its inner lines. */
+/** Ink around it fills the emblem's own cuts, which become its inner lines; light from the upper left makes it round. */
 function inked(canvas: Canvas, emblem: Path2D, colour: string, [x, y, size]: number[], texture?: () => void) {
+  const rim = (tint: string, opacity: number, width: number, shift = 0) => {
+    canvas.save()
+    canvas.translate(shift, shift * 1.2)
+    canvas.lineWidth = width
+    canvas.strokeStyle = alpha(tint, opacity)
+    canvas.stroke(emblem)
+    canvas.restore()
+  }
+  const [light, dark] = [mix(colour, '#fff4d8', 0.6), mix(colour, INK, 0.6)]
   canvas.save()
   canvas.translate(x - size / 2, y - size / 2)
   canvas.scale(size / 512, size / 512)
   canvas.lineJoin = 'round'
-  canvas.lineWidth = 12 + 2200 / size
-  canvas.strokeStyle = mix(colour, INK, 0.88)
-  canvas.stroke(emblem)
-  const shade = canvas.createLinearGradient(140, 0, 340, 512)
-  for (const [at, tint] of [[0, mix(colour, '#fff4d8', 0.55)], [0.45, mix(colour, '#fff4d8', 0.12)], [1, mix(colour, INK, 0.35)]] as const) shade.addColorStop(at, tint)
+  rim(dark, 0.22, 36, 4)
+  rim(mix(colour, INK, 0.86), 1, 8 + 2000 / size, 2)
+  const shade = canvas.createLinearGradient(120, 0, 360, 512)
+  for (const [at, tint] of [[0, mix(colour, '#fff4d8', 0.45)], [0.4, colour], [1, mix(colour, INK, 0.45)]] as const) shade.addColorStop(at, tint)
   canvas.fillStyle = shade
   canvas.fill(emblem)
   canvas.clip(emblem)
   texture?.()
+  for (const width of [34, 16]) {
+    rim(dark, 0.3, width, -6)
+    rim(light, 0.34, width, 7)
+  }
   canvas.restore()
 }
 
@@ -37,10 +49,11 @@ export function creature(canvas: Canvas, emblem: Path2D, { cloth, wash, facing, 
   glow(canvas, 150, 322, 130, cloth.dark, 0.6, 0.2)
   canvas.save()
   if (facing < 0) canvas.transform(-1, 0, 0, 1, 300, 0)
-  inked(canvas, emblem, cloth.main, [150, 184, size < 0.85 ? 210 : 268], () => {
-    for (let i = 0; i < 110; i++) {
-      const [x, y, length] = [chance() * 512, chance() * 512, chance.range(30, 90)]
-      stroke(canvas, [[x, y], [x + length * 0.3, y + length * 0.4], [x + length * 0.4, y + length]], chance.range(2, 7), { colour: alpha(i % 2 ? cloth.dark : cloth.trim, 0.22) })
+  inked(canvas, emblem, cloth.main, [150, 178, size < 0.85 ? 200 : 250], () => {
+    for (const tint of [cloth.trim, cloth.dark, wash]) blot(canvas, chance() * 512, chance() * 512, 190, tint, 0.5, chance)
+    for (let i = 0; i < 150; i++) {
+      const [x, y, length] = [chance() * 512, chance() * 512, chance.range(20, 80)]
+      stroke(canvas, [[x, y], [x + length * 0.3, y + length * 0.4], [x + length * 0.4, y + length]], chance.range(2, 8), { colour: alpha(i % 2 ? cloth.dark : cloth.trim, 0.28) })
     }
   })
   canvas.restore()

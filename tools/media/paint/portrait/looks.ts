@@ -109,7 +109,8 @@ export function lookOf(person: Person): Look {
   const west = WEST.test(person.pack ?? '')
   const cast = person.cast ?? (west ? random(person.id).pick(['knight', 'mage', 'rogue']) : '')
   const who = cast.match(/\bas:(\w+)/)?.[1] ?? personOf(person.id)
-  const known = readCast(`${FAMOUS[who] ?? ''} ${cast}`, person.sex === 'female')
+  const [always = '', atFirst = ''] = FAMOUS[who]?.split('|') ?? []
+  const known = readCast(`${always} ${person.id === who ? atFirst : ''} ${cast}`, person.sex === 'female')
   const face = random(who)
   const dress = random(`${person.id}/dress`)
   const female = known.female ?? person.sex === 'female'
