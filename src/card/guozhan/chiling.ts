@@ -55,10 +55,10 @@ export const chiling: CardFile = {
       trigger: { player: 'discardAfter' },
       forced: true,
       popup: false,
-      filter: ({ cards }) => cards.some((card) => card.name === 'chiling' && get.position(card) === 'd'),
+      filter: ({ cards }) => get.spent(cards).some((card) => card.name === 'chiling'),
       content: [
         ({ player, trigger }) => {
-          for (const card of trigger.cards) if (card.name === 'chiling' && get.position(card) === 'd') lib.skill._chiling1.$remove(card)
+          for (const card of get.spent(trigger.cards)) if (card.name === 'chiling') lib.skill._chiling1.$remove(card)
           player.popup('chiling')
         },
       ],

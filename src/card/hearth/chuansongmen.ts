@@ -21,7 +21,7 @@ export const chuansongmen: CardFile = {
           inPlayPhase && target === player && player.getCards('h').includes($drawn) && lib.filter.filterCard($drawn, player, choice)
         if (!isUsable) return event.finish()
         // Aside, so that no reshuffle takes the portal meanwhile.
-        const portal = (event.$portal = cards.filter((card) => get.position(card) === 'd'))
+        const portal = (event.$portal = get.spent(cards))
         ui.special.append(...portal.map((card) => card.fix()))
         event._oncancel = () => portal.forEach((card) => card.discard())
         player

@@ -65,7 +65,7 @@ export const ns_xinxianying: Character = {
     nsgongjian: {
       trigger: { player: 'phaseDiscardEnd' },
       forced: true,
-      filter: ({ cards }, player) => cards?.some((card) => get.position(card) === 'd') && game.hasPlayer(({ hp }) => hp > player.hp),
+      filter: ({ cards }, player) => get.spent(cards).length > 0 && game.hasPlayer(({ hp }) => hp > player.hp),
       content: [
         ({ player }) =>
           player.askTarget({
@@ -75,7 +75,7 @@ export const ns_xinxianying: Character = {
             ai: (target, player) => get.attitude(player, target) / Math.sqrt(1 + target.countCards('h')),
           }),
         ({ player, target, trigger }) => {
-          const discarded = trigger.cards.filter((card) => get.position(card) === 'd')
+          const discarded = get.spent(trigger.cards)
           player.line(target, 'green')
           target.gain(discarded, 'gain2')
         },

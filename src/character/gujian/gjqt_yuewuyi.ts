@@ -79,7 +79,7 @@ export const gjqt_yuewuyi: Character = {
     xiuhua: {
       trigger: { global: ['loseEnd', 'discardAfter'] },
       frequent: true,
-      $scrap: ({ cards }: GameEvent): Card[] => cards.filter((card) => get.type(card) === 'equip' && get.position(card) === 'd'),
+      $scrap: ({ cards }: GameEvent): Card[] => get.spent(cards).filter((card) => get.type(card) === 'equip'),
       filter: (event, player) =>
         event.player !== player &&
         (event.name === 'discard' || event.getParent().name === 'equip') &&

@@ -6,9 +6,8 @@ export const gw_aisinie: Character = {
       trigger: { player: 'phaseEnd' },
       frequent: true,
       group: ['huihun_count', 'huihun_count2'],
-      $spent: (player: Player): Card[] => player.storage.huihun?.filter((card: Card) => get.position(card) === 'd') ?? [],
-      filter: (_event, player) => lib.skill.huihun.$spent(player).length > 0,
-      content: [({ player }) => player.gain(lib.skill.huihun.$spent(player).slice(0, 2), 'gain2')],
+      filter: (_event, player) => get.spent(player.storage.huihun).length > 0,
+      content: [({ player }) => player.gain(get.spent(player.storage.huihun).slice(0, 2), 'gain2')],
       subSkill: {
         count: {
           trigger: { player: 'useCard' },

@@ -5,8 +5,7 @@ export const gw_bulanwang: Character = {
       trigger: { player: 'phaseBegin' },
       frequent: true,
       group: 'bolang_gain',
-      $sunk: (player: Player): Card[] =>
-        player.storage.bolang?.filter((card: Card) => card.vanishtag.includes('bolang') && get.position(card) === 'd') ?? [],
+      $sunk: (player: Player): Card[] => get.spent(player.storage.bolang).filter((card) => card.vanishtag.includes('bolang')),
       content: [
         ({ event, player }) => {
           const top = Array.from(ui.cardPile.children).slice(0, 6) as unknown as Card[]

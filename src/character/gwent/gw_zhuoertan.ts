@@ -88,7 +88,7 @@ export const gw_zhuoertan: Character = {
           const incoming: GameEvent | undefined = event.getParent('hupeng4').$incoming
           if (!incoming) return
           incoming.cancel()
-          const spent = incoming.cards?.filter((card) => get.position(card) === 'd')
+          const spent = get.spent(incoming.cards)
           if (spent?.length) player.gain(spent, 'gain2')
         },
       ],

@@ -41,9 +41,7 @@ export const hs_tyrande: Character = {
             .map((seat) => seat.chooseToDiscard(true))
         },
         ({ event, player }) => {
-          const cards = (event.$discards as GameEvent[])
-            .flatMap(({ result }) => result?.cards ?? [])
-            .filter((card) => get.position(card) === 'd')
+          const cards = get.spent((event.$discards as GameEvent[]).flatMap(({ result }) => result?.cards ?? []))
           if (cards.length)
             player
               .chooseCardButton(cards, '选择一张加入手牌')

@@ -20,7 +20,7 @@ export const pangde: Character = {
           if (get.type(result.cards[0]) === 'equip') trigger.directHit = true
           else {
             // Another target may have taken the attack's card already.
-            const cards = trigger.cards.filter((card) => get.position(card) === 'd')
+            const cards = get.spent(trigger.cards)
             if (cards.length) trigger.target.gain(cards, 'gain2')
           }
         },

@@ -29,10 +29,7 @@ export const zhangzhang: Character = {
       trigger: { global: 'discardAfter' },
       direct: true,
       filter: (event, player) =>
-        event.player !== player &&
-        event.player.isIn() &&
-        event.getParent(2).name === 'phaseDiscard' &&
-        event.cards.some((card) => get.position(card) === 'd'),
+        event.player !== player && event.player.isIn() && event.getParent(2).name === 'phaseDiscard' && get.spent(event.cards).length > 0,
       /** Whether the computer gives a card back to have the others. */
       $pays: (player: Player, owner: Player, cards: Card[]): boolean => {
         const hasPoison = cards.some((card) => card.name === 'du')
@@ -41,7 +38,7 @@ export const zhangzhang: Character = {
       content: [
         ({ event, player, trigger }) => {
           const { player: owner } = trigger
-          event.cards = trigger.cards.filter((card) => get.position(card) === 'd')
+          event.cards = get.spent(trigger.cards)
           if (!event.cards.length) return event.finish()
           player
             .chooseCardButton(`固政：选择令${get.translation(owner)}收回的牌`, event.cards)

@@ -7,7 +7,7 @@ export const kongrong: Character = {
       trigger: { player: 'discardAfter' },
       direct: true,
       popup: false,
-      filter: ({ cards }) => cards.some((card) => get.position(card) === 'd'),
+      filter: ({ cards }) => get.spent(cards).length > 0,
       content: [
         ({ event, trigger }) => {
           event.$left = trigger.cards.slice()
@@ -15,7 +15,7 @@ export const kongrong: Character = {
         },
         // What is not given away yet waits in the discard pile.
         ({ event, player }) => {
-          const left: Card[] = event.$left.filter((card: Card) => get.position(card) === 'd')
+          const left: Card[] = get.spent(event.$left)
           if (!left.length) return event.finish()
           const gives =
             left.some(({ name }) => name === 'du') || game.hasPlayer((seat) => seat !== player && get.attitude(player, seat) > 1)

@@ -98,15 +98,8 @@ export const maliang: Character = {
       trigger: { global: 'respondEnd' },
       frequent: true,
       autodelay: 0.5,
-      filter: ({ card, cards, player: seat }, player) =>
-        card.name === 'sha' && seat !== player && cards.some((each) => get.position(each) === 'd'),
-      content: [
-        ({ player, trigger }) =>
-          player.gain(
-            trigger.cards.filter((card) => get.position(card) === 'd'),
-            'gain2',
-          ),
-      ],
+      filter: ({ card, cards, player: seat }, player) => card.name === 'sha' && seat !== player && get.spent(cards).length > 0,
+      content: [({ player, trigger }) => player.gain(get.spent(trigger.cards), 'gain2')],
     },
   },
   texts: {

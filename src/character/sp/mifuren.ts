@@ -51,14 +51,8 @@ export const mifuren: Character = {
       frequent: true,
       usable: 1,
       filter: ({ card, cards, targets, player: user }, player) =>
-        card.name === 'sha' && user !== player && !targets.includes(player) && cards.some((each) => get.position(each) === 'd'),
-      content: [
-        ({ player, trigger }) =>
-          player.gain(
-            trigger.cards.filter((card) => get.position(card) === 'd'),
-            'gain2',
-          ),
-      ],
+        card.name === 'sha' && user !== player && !targets.includes(player) && get.spent(cards).length > 0,
+      content: [({ player, trigger }) => player.gain(get.spent(trigger.cards), 'gain2')],
     },
   },
   texts: {

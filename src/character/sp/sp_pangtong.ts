@@ -23,14 +23,13 @@ export const sp_pangtong: Character = {
       gainable: true,
       trigger: { global: 'discardAfter' },
       direct: true,
-      filter: (event, player) =>
-        event.player !== player && player.countCards('he') > 0 && event.cards.some((card) => get.position(card) === 'd'),
+      filter: (event, player) => event.player !== player && player.countCards('he') > 0 && get.spent(event.cards).length > 0,
       content: [
         ({ trigger }) => {
           if (trigger.delay === false) game.delay()
         },
         ({ event, player, trigger }) => {
-          const cards = (event.$offered = trigger.cards.filter((card) => get.position(card) === 'd'))
+          const cards = (event.$offered = get.spent(trigger.cards))
           player
             .chooseToDiscard('he', (card: Card) => !_status.event.$suits.includes(get.suit(card)))
             .set('dialog', [get.prompt(event.name), '<div class="text center">弃置一张花色与这些牌均不同的牌，获得这些牌</div>', cards])
@@ -43,11 +42,7 @@ export const sp_pangtong: Character = {
             .set('ai', (card) => _status.event.$worth - get.value(card))
             .orEnd()
         },
-        ({ event, player }) =>
-          player.gain(
-            event.$offered.filter((card: Card) => get.position(card) === 'd'),
-            'gain2',
-          ),
+        ({ event, player }) => player.gain(get.spent(event.$offered), 'gain2'),
       ],
       ai: { threaten: 1.3 },
     },

@@ -6,8 +6,7 @@ export const swd_fengyu: Character = {
     fzhenwei: {
       trigger: { global: 'respondEnd' },
       direct: true,
-      filter: (event, player) =>
-        _status.currentPhase === player && event.player !== player && event.cards?.some((card) => get.position(card) === 'd'),
+      filter: (event, player) => _status.currentPhase === player && event.player !== player && get.spent(event.cards).length > 0,
       content: [
         ({ player, trigger }) =>
           player
@@ -19,11 +18,7 @@ export const swd_fengyu: Character = {
               },
             })
             .set('autodelay', 0.5),
-        ({ trigger, target }) =>
-          target.gain(
-            trigger.cards.filter((card) => get.position(card) === 'd'),
-            'gain2',
-          ),
+        ({ trigger, target }) => target.gain(get.spent(trigger.cards), 'gain2'),
       ],
       ai: { expose: 0.1, threaten: 1.6 },
     },

@@ -44,11 +44,7 @@ export const swd_luchengxuan: Character = {
             ai: (target, player) => get.effect(target, { name: 'sha' }, player, player),
           }),
         ({ player, trigger, target }) => {
-          player.useCard(
-            { name: 'sha' },
-            trigger.cards.filter((card) => get.position(card) === 'd'),
-            target,
-          ).animate = false
+          player.useCard({ name: 'sha' }, get.spent(trigger.cards), target).animate = false
           game.delay()
         },
       ],

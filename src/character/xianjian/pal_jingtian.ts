@@ -40,7 +40,7 @@ export const pal_jingtian: Character = {
           player.addTempSkill('jtjubao2')
         },
       ],
-      $treasures: ({ cards }: GameEvent) => cards.filter((card) => get.type(card) !== 'basic' && get.position(card) === 'd'),
+      $treasures: ({ cards }: GameEvent) => get.spent(cards).filter((card) => get.type(card) !== 'basic'),
       ai: { threaten: 1.5 },
     },
     jtjubao2: {},

@@ -28,10 +28,9 @@ export const pal_nangonghuang: Character = {
       trigger: { global: ['useCardAfter', 'respondAfter', 'discardAfter'] },
       usable: 3,
       frequent: 'check',
-      filter: (event, player) => _status.currentPhase === player && event.player !== player && lib.skill.sheling.$spent(event).length > 0,
-      check: (event) => !lib.skill.sheling.$spent(event).some((card: Card) => card.name === 'du'),
-      content: [({ player, trigger }) => player.gain(lib.skill.sheling.$spent(trigger), 'gain2')],
-      $spent: ({ cards = [] }: GameEvent) => cards.filter((card) => get.position(card) === 'd'),
+      filter: (event, player) => _status.currentPhase === player && event.player !== player && get.spent(event.cards).length > 0,
+      check: (event) => !get.spent(event.cards).some((card) => card.name === 'du'),
+      content: [({ player, trigger }) => player.gain(get.spent(trigger.cards), 'gain2')],
     },
     zhangmu: {
       trigger: { player: 'chooseToRespondBegin' },

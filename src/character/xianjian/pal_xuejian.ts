@@ -14,8 +14,7 @@ export const pal_xuejian: Character = {
           player.addAdditionalSkill('xshuangren', lib.card[weapon.name].skills ?? [])
         },
       ],
-      $replaced: ({ cards }: GameEvent) =>
-        cards.find((card) => card.original === 'e' && get.subtype(card) === 'equip1' && get.position(card) === 'd'),
+      $replaced: ({ cards }: GameEvent) => get.spent(cards).find((card) => card.original === 'e' && get.subtype(card) === 'equip1'),
       onremove: (player) => player.discardStash('xshuangren2'),
       group: 'xshuangren2',
       ai: { effect: { target: (card) => (get.subtype(card) === 'equip1' ? [1, 3] : undefined) } },

@@ -9,7 +9,7 @@ export const caozhi: Character = {
       gainable: true,
       group: ['luoying_discard', 'luoying_judge'],
       subfrequent: ['discard', 'judge'],
-      $fallen: (cards: Card[]) => cards.filter((card) => get.suit(card) === 'club' && get.position(card) === 'd'),
+      $fallen: (cards: Card[]) => get.spent(cards).filter((card) => get.suit(card) === 'club'),
       subSkill: {
         discard: {
           audio: 2,

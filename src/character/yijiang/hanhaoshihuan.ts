@@ -6,8 +6,7 @@ export const hanhaoshihuan: Character = {
     shenduan: {
       trigger: { player: 'discardAfter' },
       direct: true,
-      $fitting: (cards: Card[]) =>
-        cards.filter((card) => get.color(card) === 'black' && get.type(card) === 'basic' && get.position(card) === 'd'),
+      $fitting: (cards: Card[]) => get.spent(cards).filter((card) => get.color(card) === 'black' && get.type(card) === 'basic'),
       filter: ({ cards }) => lib.skill.shenduan.$fitting(cards).length > 0,
       content: [
         ({ event, player, trigger }) => {

@@ -20,11 +20,7 @@ export const xuezong: Character = {
           answering.addTempSkill('funan_use')
           ;(answering.storage.funan_use ??= []).push(respondTo![1])
         },
-        ({ player, trigger }) =>
-          player.gain(
-            trigger.cards.filter((card) => get.position(card) === 'd'),
-            'gain2',
-          ),
+        ({ player, trigger }) => player.gain(get.spent(trigger.cards), 'gain2'),
       ],
       subSkill: {
         use: { onremove: true, mod: { cardEnabled: (card, player) => (player.storage.funan_use?.includes(card) ? false : undefined) } },

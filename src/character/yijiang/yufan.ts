@@ -24,10 +24,10 @@ export const yufan: Character = {
       trigger: { player: 'discardAfter' },
       frequent: true,
       popup: false,
-      filter: ({ cards }) => cards.some((card) => get.position(card) === 'd'),
+      filter: ({ cards }) => get.spent(cards).length > 0,
       content: [
         ({ player, trigger }) => {
-          const cards = trigger.cards.filter((card) => get.position(card) === 'd')
+          const cards = get.spent(trigger.cards)
           player
             .chooseCardButton(cards, [1, cards.length], '纵玄：将弃置的牌按任意顺序置于牌堆顶（先选择的在上）')
             .set('ai', () => -1)

@@ -8,14 +8,13 @@ export const zhoucang: Character = {
       trigger: { player: 'shaAfter' },
       direct: true,
       /** The cards of the attack and of its answer, as far as nobody has taken them. */
-      $spent: ({ cards, responded }: GameEvent) =>
-        [cards, (responded as Result | undefined)?.cards].map((spent = []) => spent.filter((card) => get.position(card) === 'd')),
-      filter: (event) => lib.skill.xinzhongyong.$spent(event).flat().length > 0,
+      $left: ({ cards, responded }: GameEvent) => [cards, (responded as Result | undefined)?.cards].map((cards) => get.spent(cards)),
+      filter: (event) => lib.skill.xinzhongyong.$left(event).flat().length > 0,
       content: [
         ({ player, trigger }) =>
           player.askTarget({ among: game.filterPlayer((seat) => seat !== player && seat !== trigger.target), skill: 'zhongyong' }),
         ({ event, player, trigger, target }) => {
-          const [attack, answer]: Card[][] = (event.$spent = lib.skill.xinzhongyong.$spent(trigger))
+          const [attack, answer]: Card[][] = (event.$left = lib.skill.xinzhongyong.$left(trigger))
           if (!attack.length || !answer.length) return void (event._result = { index: attack.length ? 0 : 1 } as Result)
           player
             .chooseControl('杀', '闪')
@@ -23,7 +22,7 @@ export const zhoucang: Character = {
             .set('choice', attack.length === 1 && get.color(attack[0]) === 'red' ? 0 : 1)
         },
         ({ event, target, result }) => {
-          const cards: Card[] = event.$spent[result.index]
+          const cards: Card[] = event.$left[result.index]
           target.gain(cards, 'gain2')
           if (!cards.every((card) => get.color(card) === 'red')) event.finish()
         },
@@ -39,10 +38,10 @@ export const zhoucang: Character = {
     zhongyong: {
       trigger: { player: 'shaMiss' },
       direct: true,
-      filter: (event) => lib.skill.xinzhongyong.$spent(event)[1].length > 0,
+      filter: (event) => lib.skill.xinzhongyong.$left(event)[1].length > 0,
       content: [
         ({ event, player, trigger }) => {
-          event.$answer = lib.skill.xinzhongyong.$spent(trigger)[1]
+          event.$answer = lib.skill.xinzhongyong.$left(trigger)[1]
           player.askTarget({
             among: game.filterPlayer((seat) => seat !== trigger.target),
             prompt: `忠勇：将${get.translation(event.$answer)}交给一名角色`,

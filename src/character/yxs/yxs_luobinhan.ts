@@ -91,7 +91,7 @@ export const yxs_luobinhan: Character = {
       trigger: { player: 'discardAfter' },
       direct: true,
       popup: false,
-      filter: ({ cards }) => cards.some((card) => get.position(card) === 'd'),
+      filter: ({ cards }) => get.spent(cards).length > 0,
       content: [
         ({ trigger }) => {
           if (trigger.delay === false) game.delay()
@@ -101,10 +101,7 @@ export const yxs_luobinhan: Character = {
             .askTarget({ filter: lib.filter.notMe, ai: (target, player) => get.attitude(player, target) * _status.event.$weight })
             .set('$weight', !cards.some(({ name }) => name === 'du') ? 1 : cards.length > 2 ? 0 : -1),
         ({ target, trigger }) => {
-          target.gain(
-            trigger.cards.filter((card) => get.position(card) === 'd'),
-            'gain2',
-          )
+          target.gain(get.spent(trigger.cards), 'gain2')
           if (target === game.me) game.delay()
         },
       ],

@@ -44,14 +44,8 @@ export const gz_mifuren: Character = {
     },
     gzyongjue: {
       trigger: { global: 'useCardAfter' },
-      filter: ({ $opensFor, cards }, player) => $opensFor?.includes(player) && cards.some((card) => get.position(card) === 'd'),
-      content: [
-        ({ player, trigger }) =>
-          player.gain(
-            trigger.cards.filter((card) => get.position(card) === 'd'),
-            'gain2',
-          ),
-      ],
+      filter: ({ $opensFor, cards }, player) => $opensFor?.includes(player) && get.spent(cards).length > 0,
+      content: [({ player, trigger }) => player.gain(get.spent(trigger.cards), 'gain2')],
       mark: true,
       intro: { content: () => lib.translate.gzyongjue_info },
       group: 'gzyongjue_count',

@@ -44,7 +44,7 @@ export default {
     },
     inDiscardPile(name) {
       const cards = new Set([...(ui.discardPile.children as unknown as Card[]), ...get.discarded()])
-      return [...cards].filter((card) => card.name === name && get.position(card) === 'd')
+      return get.spent([...cards]).filter((card) => card.name === name)
     },
   },
 } satisfies Partial<ModeModule>

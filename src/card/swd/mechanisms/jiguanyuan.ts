@@ -13,7 +13,7 @@ export const jiguanyuan: CardFile = {
         player.chooseCard('he', true).set('prompt2', rules)
       },
       ({ player, target, cards, result }) => {
-        const sent = [...cards.filter((card) => get.position(card) === 'd'), ...result.cards]
+        const sent = [...get.spent(cards), ...result.cards]
         player.$give(sent, target, false)
         target.addSkill('jiguanyuan')
         target.stash('jiguanyuan', sent)

@@ -64,10 +64,10 @@ export default {
         owner !== _status.currentPhase &&
         !player.hasSkill('shouna2') &&
         player.getEquip('lianyaohu') &&
-        cards.some((card) => get.position(card) === 'd'),
+        get.spent(cards).length > 0,
       content: [
         ({ player, trigger }) => {
-          const cards = trigger.cards.filter((card) => get.position(card) === 'd')
+          const cards = get.spent(trigger.cards)
           player.$gain2(cards)
           lib.card.lianyaohu.$store(player, cards)
           game.log(player, '将', cards, '收入炼妖壶')

@@ -84,7 +84,11 @@ const queries = {
   },
   /** What was discarded in this turn and still lies in the discard pile. */
   discarded(): Card[] {
-    return (_status.discarded ?? []).filter((card) => get.position(card) === 'd')
+    return get.spent(_status.discarded)
+  },
+  /** Those of the cards that lie in the discard pile: what nobody has taken yet. */
+  spent(cards: Card[] = []): Card[] {
+    return cards.filter((card) => get.position(card) === 'd')
   },
 }
 define(get, queries)

@@ -24,7 +24,7 @@ export const spell_weijisifu: CardFile = {
       filter: (event) => event.cards.some(({ name }) => name === 'spell_zhumo'),
       content: [
         ({ player, trigger }) => {
-          const spiders = trigger.cards.filter((lost) => lost.name === 'spell_zhumo' && get.position(lost) === 'd')
+          const spiders = get.spent(trigger.cards).filter((lost) => lost.name === 'spell_zhumo')
           player.getEnemy().addFellows('stone_zhumo', spiders.length)
         },
       ],
