@@ -1,48 +1,22 @@
-import { onSelf } from '../self.ts'
+import { drunk, wine } from '../wine.ts'
 
 export const tianxianjiu: CardFile = {
   kind: {
-    ...onSelf,
+    ...wine,
     type: 'basic',
     fullskin: true,
-    toself: true,
     logv: false,
-    usable: 1,
-    enable: (_card, player) => !player.hasSkill('tianxianjiu'),
-    savable: (_card, player, dying) => player === dying,
-    content: [
-      ({ target, targets, cards }) => {
-        if (target.isDying()) return target.recover()
-        target.addTempSkill('tianxianjiu', ['phaseAfter', 'shaAfter'])
-        if (target === targets[0] && cards[0]?.clone?.isConnected) target.$gain2(cards[0])
-      },
-    ],
     ai: {
+      ...wine.ai,
       useful: (_card, index) => (_status.event.player.hp > 1 ? [5, 1] : [7.3, 3])[Math.min(index, 1)],
       value: (_card, player, index) => (player.hp > 1 ? [5, 1] : [7.3, 3])[Math.min(index, 1)],
-      order: () => get.order({ name: 'sha' }) + 0.2,
-      result: {
-        target: (player, target) => {
-          if (target.isDying()) return 2
-          if (get.mode() === 'stone' && !player.isMin() && player.getActCount!() + 1 >= player.actcount!) return 0
-          const held = player.getCards('h', 'sha')
-          if (held.length > 1 && player.getCardUsable('sha') > 1) return 0
-          const attack = !held.length && player.hasSha() ? { name: 'sha' } : held.find((card) => lib.filter.filterCard(card, player))
-          if (!attack) return 0
-          const isOpen = (seat: Player): boolean => !seat.getEquip(2) && get.attitude(target, seat) < 0
-          return Number(
-            game.hasPlayer((seat) => isOpen(seat) && target.canUse(attack, seat, true, true) && get.effect(seat, attack, target) > 0),
-          )
-        },
-      },
+      result: { target: (player, target) => lib.card.tianxianjiu.$worth(player, target, (seat: Player) => !seat.getEquip(2)) },
     },
   },
   skills: {
     tianxianjiu: {
+      ...drunk,
       trigger: { source: 'damageEnd' },
-      forced: true,
-      temp: true,
-      vanish: true,
       filter: ({ card }) => card?.name === 'sha',
       content: [
         ({ player }) => {
@@ -50,13 +24,6 @@ export const tianxianjiu: CardFile = {
           player.removeSkill('tianxianjiu')
         },
       ],
-      // The glow is that of plain wine.
-      init: (player, skill) => lib.skill.jiu?.init?.(player, skill),
-      onremove: (player, skill) => {
-        const sober = lib.skill.jiu?.onremove
-        if (typeof sober === 'function' && !player.hasSkill('jiu')) sober(player, skill)
-      },
-      ai: { damageBonus: true },
     },
   },
   texts: {

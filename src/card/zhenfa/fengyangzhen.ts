@@ -9,8 +9,7 @@ export const fengyangzhen: CardFile = {
     content: [
       ({ target }) => {
         target.addTempSkill('feiying', { player: 'damageAfter' })
-        target.popup('feiying')
-        game.log(target, '获得了技能', '【飞影】')
+        target.announceSkill('feiying')
       },
     ],
     ai: { order: 7, result: { target: 2 } },

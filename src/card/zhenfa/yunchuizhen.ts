@@ -9,8 +9,7 @@ export const yunchuizhen: CardFile = {
     content: [
       ({ target }) => {
         target.addTempSkill('wushuang', { source: 'damageAfter' })
-        target.popup('wushuang')
-        game.log(target, '获得了技能', '【无双】')
+        target.announceSkill('wushuang')
       },
     ],
     ai: { order: 7, result: { target: 2 } },

@@ -20,8 +20,7 @@ export const ns_zhangxiu: Character = {
         ({ player, trigger, result: { control: skill } }) => {
           player.logSkill('nsbaiming')
           player.addAdditionalSkill('nsbaiming', skill)
-          player.popup(skill)
-          game.log(player, '获得了技能', `【${get.translation(skill)}】`)
+          player.announceSkill(skill)
           player.storage.nsbaiming.remove(skill)
           trigger.$baiming = player
           game.delay()

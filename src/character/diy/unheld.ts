@@ -97,13 +97,7 @@ export default {
       ],
     },
     diyqiangxi: {
-      enable: 'phaseUse',
-      usable: 1,
-      position: 'he',
-      filterCard: { subtype: 'equip1' },
-      selectCard: [0, 1],
-      filterTarget: (_card, player, target) => target !== player && get.distance(player, target, 'attack') <= 1,
-      check: (card) => 10 - get.value(card),
+      inherit: 'qiangxi',
       content: [
         ({ player, cards }) => {
           if (!cards.length) player.loseHp()

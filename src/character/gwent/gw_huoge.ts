@@ -1,3 +1,5 @@
+import { drunk, wine } from '../../card/wine.ts'
+
 export const gw_huoge: Character = {
   entry: ['male', 'qun', 3, ['gwjinli']],
   intro: '玛哈坎的矮人长老，脾气和山里的铁一样硬，最看重的是祖宗的规矩与麦酒。',
@@ -32,71 +34,31 @@ export const gw_huoge: Character = {
       ai: { order: 2, threaten: 1.5, result: { target: (_player, target) => 1 / (1 + target.hp) / Math.sqrt(1 + target.countCards('h')) } },
     },
     gw_xianzumaijiu: {
-      temp: true,
-      vanish: true,
+      ...drunk,
       trigger: { source: 'damageEnd' },
-      forced: true,
       filter: ({ card }) => card?.name === 'sha',
-      // The portrait blushes as from any drink.
-      init: (player, skill) => lib.skill.jiu?.init!(player, skill),
-      onremove: (player, skill) => {
-        const sober = lib.skill.jiu?.onremove
-        if (typeof sober === 'function' && !player.hasSkill('jiu')) sober(player, skill)
-      },
       content: [
         ({ player }) => {
           game.asyncDraw(player.getFriends(true).sortBySeat(player))
           player.removeSkill('gw_xianzumaijiu')
         },
       ],
-      ai: { damageBonus: true },
     },
   },
   cards: {
     gw_xianzumaijiu: {
+      ...wine,
       type: 'special',
       fullborder: 'gold',
       derivation: 'gw_huoge',
       vanish: true,
-      toself: true,
-      usable: 1,
-      enable: (_card, player) => !player.hasSkill('gw_xianzumaijiu'),
-      savable: (_card, player, dying) => player === dying,
-      selectTarget: -1,
-      filterTarget: (_card, player, target) => target === player,
-      modTarget: true,
-      content: [
-        ({ target, targets, cards: [card] }) => {
-          if (target.isDying()) return target.recover()
-          target.addTempSkill('gw_xianzumaijiu', ['phaseAfter', 'shaAfter'])
-          if (target === targets[0] && card?.clone?.isConnected) target.$gain2(card)
-        },
-      ],
       ai: {
+        ...wine.ai,
         basic: {
           useful: (_card, index) => (_status.event.player.hp > 1 ? [5, 1] : [7.3, 4])[Math.min(index, 1)],
           value: (_card, player, index) => (player.hp > 1 ? [5, 1] : [7.3, 4])[Math.min(index, 1)],
         },
-        order: () => get.order({ name: 'sha' }) + 0.2,
-        result: {
-          target: (player, target) => {
-            if (target.isDying()) return 2
-            if (get.mode() === 'stone' && !player.isMin() && player.getActCount!() + 1 >= player.actcount!) return 0
-            const held = player.getCards('h', 'sha')
-            if (held.length > 1 && player.getCardUsable('sha') > 1) return 0
-            const attack = !held.length && player.hasSha() ? { name: 'sha' } : held.find((card) => lib.filter.filterCard(card, player))
-            return attack &&
-              game.hasPlayer(
-                (seat) =>
-                  !seat.hujia &&
-                  get.attitude(target, seat) < 0 &&
-                  target.canUse(attack, seat, true, true) &&
-                  get.effect(seat, attack, target) > 0,
-              )
-              ? 1
-              : 0
-          },
-        },
+        result: { target: (player, target) => lib.card.gw_xianzumaijiu.$worth(player, target, (seat: Player) => !seat.hujia) },
       },
     },
     /** Only the picture of the mark. */

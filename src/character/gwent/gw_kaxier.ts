@@ -11,9 +11,8 @@ export const gw_kaxier: Character = {
         },
         ({ player, result: { control: skill } }) => {
           player.addTempSkill(skill, 'phaseUseAfter')
-          player.popup(skill)
+          player.announceSkill(skill)
           player.flashAvatar('gwfengchi', skill)
-          game.log(player, '获得了技能', `【${get.translation(skill)}】`)
           game.delay()
         },
       ],

@@ -14,8 +14,7 @@ export const hs_finley: Character = {
         ({ player, result: { control: skill } }) => {
           player.addAdditionalSkill('maoxian', skill)
           player.storage.maoxian = skill
-          player.popup(skill)
-          game.log(player, '获得了技能', `【${get.translation(skill)}】`)
+          player.announceSkill(skill)
           player.markSkill('maoxian', true)
           game.delay()
         },
@@ -50,8 +49,7 @@ export const hs_finley: Character = {
         ({ event, player, result: { control: skill } }) => {
           const [lender, name]: [Player, string] = event.$lenders[skill]
           player.addAdditionalSkill('maoxian', skill)
-          player.popup(skill)
-          game.log(player, '获得了技能', `【${get.translation(skill)}】`)
+          player.announceSkill(skill)
           if (lender.name !== name && (lender.name2 !== name || lender.isUnseen(1))) return
           player.line(lender, 'green')
           player.markSkillCharacter('maoxian', name, get.translation(skill), get.skillInfoTranslation(skill))

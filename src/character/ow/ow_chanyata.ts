@@ -11,11 +11,12 @@ export const ow_chanyata: Character = {
       filterTarget: (_card, player, target) => target !== player && !target.hasSkill('xie2'),
       check: (card) => 7 - get.value(card),
       content: [
-        ({ player, target }) => {
-          game.findPlayer((seat) => seat.hasSkill('xie2'))?.removeSkill('xie2')
-          target.storage.xie = 'now'
-          target.storage.xie2 = player
-          target.addSkill('xie2')
+        // The orb, of which there is one, is the skill `<id>2` of its holder.
+        ({ event, player, target }) => {
+          const orb = event.name + '2'
+          game.findPlayer((seat) => seat.hasSkill(orb))?.removeSkill(orb)
+          target.storage[orb] = player
+          target.addSkill(orb)
         },
       ],
       // An orb acts at the end of its holder's next turn, and then after every sixth turn: `since` is "now", then that first turn.
@@ -41,6 +42,7 @@ export const ow_chanyata: Character = {
     },
     xie2: {
       mark: true,
+      init: (player) => void (player.storage.xie = 'now'),
       intro: { content: (giver: Player, player: Player) => lib.skill.xie.$describe('回复', giver, player.storage.xie) },
       onremove: ['xie', 'xie2', 'xie2_markcount'],
       group: ['xie3', 'xie4'],
@@ -76,19 +78,10 @@ export const ow_chanyata: Character = {
       ],
     },
     luan: {
-      unique: true,
-      enable: 'phaseUse',
+      inherit: 'xie',
       filter: (_event, player) => player.countCards('h', { suit: 'spade' }) > 0,
       filterCard: { suit: 'spade' },
       filterTarget: (_card, player, target) => target !== player && !target.hasSkill('luan2'),
-      check: (card) => 7 - get.value(card),
-      content: [
-        ({ player, target }) => {
-          game.findPlayer((seat) => seat.hasSkill('luan2'))?.removeSkill('luan2')
-          target.storage.luan2 = player
-          target.addSkill('luan2')
-        },
-      ],
       ai: {
         expose: 0.2,
         order: 9.1,

@@ -18,16 +18,22 @@ export const yuejin: Character = {
             .orEnd(),
         ({ event, player, trigger: { player: victim } }) => {
           if (!victim.isIn()) return event.finish()
+          const price = lib.skill[event.name].$draws ? `弃置一张装备牌并令${get.translation(player)}摸一张牌` : '弃置一张装备牌'
           victim
-            .chooseToDiscard('he', { type: 'equip' }, `弃置一张装备牌并令${get.translation(player)}摸一张牌，或受到一点伤害`)
+            .chooseToDiscard('he', { type: 'equip' }, price + '，或受到一点伤害')
             .set('$hurts', get.damageEffect(victim, player, victim) < 0)
             .set('ai', (card) => {
               const { $hurts, player } = _status.event
               return $hurts ? (player.hp === 1 ? 10 : 9) - get.value(card) : 0
             })
         },
-        ({ player, trigger, result }) => (result.bool ? player.draw() : trigger.player.damage()),
+        ({ event, player, trigger, result }) => {
+          if (!result.bool) trigger.player.damage()
+          else if (lib.skill[event.name].$draws) player.draw()
+        },
       ],
+      /** Whether a paid ransom brings the owner a card. */
+      $draws: true,
       ai: { expose: 0.3, threaten: 1.3 },
     },
   },

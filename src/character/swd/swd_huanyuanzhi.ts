@@ -17,10 +17,9 @@ export const swd_huanyuanzhi: Character = {
       /** The skill takes the place of the one learnt before; the mark shows whose it is. */
       $learn: (player: Player, skill: string, teacher: Player | string, mark: string): void => {
         player.addAdditionalSkill('tianshu', skill)
-        player.popup(skill)
+        player.announceSkill(skill)
         player.markSkillCharacter(mark, teacher, get.translation(skill), get.skillInfoTranslation(skill))
         player.checkMarks()
-        game.log(player, '获得了技能', `【${get.translation(skill)}】`)
       },
       filter: (_event, player) => player.hasCard((card) => get.type(card, 'trick') === 'trick'),
       filterCard: (card) => get.type(card, 'trick') === 'trick',

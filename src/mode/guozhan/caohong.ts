@@ -2,10 +2,7 @@ export const gz_caohong: Character = {
   entry: ['male', 'wei', 4, ['huyuan', 'heyi']],
   skills: {
     huyuan: {
-      audio: 'yuanhu',
-      trigger: { player: 'phaseEnd' },
-      direct: true,
-      filter: (_event, player) => player.countCards('he', { type: 'equip' }) > 0,
+      inherit: 'yuanhu',
       content: [
         ({ player }) =>
           player

@@ -73,6 +73,10 @@ const skills = {
   },
   addSkillLog(this: Player, skill: string): void {
     this.addSkill(skill)
+    this.announceSkill(skill)
+  },
+  /** Tells the table that the seat has a new skill. */
+  announceSkill(this: Player, skill: string): void {
     this.popup(skill)
     game.log(this, '获得了技能', `【${get.translation(skill)}】`)
   },

@@ -1,24 +1,8 @@
+import { boss_chi } from '../../boss/underworld/boss_chi.ts'
+
 export const boss_fudibian: Character = {
   entry: ['male', 'wei', 4, ['boss_jiguan', 'boss_didongjg'], ['jiangemech', 'hiddenboss', 'bossallowed'], 'wei'],
-  skills: {
-    boss_didongjg: {
-      trigger: { player: 'phaseEnd' },
-      direct: true,
-      content: [
-        ({ player }) =>
-          player.askTarget({
-            filter: (_card, player, target) => target.isEnemyOf(player),
-            ai: (target, player) => {
-              const attitude = get.attitude(player, target)
-              if (target.isTurnedOver()) return attitude > 0 ? attitude + 5 : -1
-              return (player.isTurnedOver() ? 5 : 0) - attitude
-            },
-          }),
-        ({ target }) => target.turnOver(),
-      ],
-      ai: { threaten: 1.7 },
-    },
-  },
+  skills: { boss_didongjg: boss_chi.skills!.boss_didong },
   texts: {
     boss_fudibian: '缚地狴犴',
     boss_didongjg: '地动',

@@ -1,6 +1,5 @@
 import { jiu } from '../../../card/extra/jiu.ts'
-
-const { init, onremove } = jiu.skills!.jiu
+import { drunk } from '../../../card/wine.ts'
 
 export const xionghuangjiu: CardFile = {
   kind: {
@@ -29,14 +28,10 @@ export const xionghuangjiu: CardFile = {
   skills: {
     /** Drunk alone: for the next card, whichever it is. */
     xionghuangjiu: {
-      temp: true,
-      vanish: true,
+      ...drunk,
       trigger: { source: 'damageBegin' },
-      forced: true,
       filter: (event, player) => !!event.card && event.card === player.storage.xionghuangjiu3 && event.notLink(),
       content: [({ trigger }) => void trigger.num++],
-      init,
-      onremove,
       group: ['xionghuangjiu2', 'xionghuangjiu3'],
     },
     xionghuangjiu2: {

@@ -1,0 +1,61 @@
+import { onSelf } from './self.ts'
+
+/** A drink for the next attack, which also saves its owner from dying. Who has drunk it holds the skill of the card's name. */
+export const wine: CardKind = {
+  ...onSelf,
+  toself: true,
+  usable: 1,
+  enable: (card, player) => !player.hasSkill(card.name),
+  savable: (_card, player, dying) => player === dying,
+  content: [
+    ({ card, cards: [bottle], target, targets }) => {
+      if (target.isDying()) return target.recover()
+      target.addTempSkill(card.name, ['phaseAfter', 'shaAfter'])
+      if (target === targets[0] && bottle?.clone?.isConnected) target.$gain2(bottle)
+    },
+  ],
+  ai: { order: () => get.order({ name: 'sha' }) + 0.2 },
+  /** What a drink is worth: it wants an attack, and a foe who is open to its effect. */
+  $worth: (player: Player, target: Player, isOpen: (seat: Player) => boolean): number => {
+    if (target.isDying()) return 2
+    if (get.mode() === 'stone' && !player.isMin() && player.getActCount!() + 1 >= player.actcount!) return 0
+    const held = player.getCards('h', 'sha')
+    if (held.length > 1 && player.getCardUsable('sha') > 1) return 0
+    const attack = !held.length && player.hasSha() ? { name: 'sha' } : held.find((card) => lib.filter.filterCard(card, player))
+    const isFoe = (seat: Player): boolean =>
+      get.attitude(target, seat) < 0 && target.canUse(attack!, seat, true, true) && isOpen(seat) && get.effect(seat, attack, target) > 0
+    return attack && game.hasPlayer(isFoe) ? 1 : 0
+  },
+}
+
+/** The state of who has drunk: the portrait blushes. */
+export const drunk: Skill = {
+  temp: true,
+  vanish: true,
+  forced: true,
+  init: ({ node }) => {
+    if (!lib.config.jiu_effect || node.jiu) return
+    node.jiu = ui.create.div('.playerjiu', node.avatar)
+    node.jiu2 = ui.create.div('.playerjiu', node.avatar2)
+  },
+  onremove: (player) => {
+    // Plain wine may still work.
+    if (player.hasSkill('jiu')) return
+    for (const part of ['jiu', 'jiu2']) {
+      player.node[part]?.delete()
+      delete player.node[part]
+    }
+  },
+  ai: { damageBonus: true },
+}
+
+declare global {
+  interface Seat {
+    /** Supplied by the stone duel: how many actions a leader has in this turn. */
+    actcount?: number
+  }
+  interface Player {
+    /** Supplied by the stone duel: how many of them it has taken. */
+    getActCount?(): number
+  }
+}
