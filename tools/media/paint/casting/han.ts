@@ -24,6 +24,9 @@ export default {
   wutugu: 'savage skin:dark paint moss mace', shamoke: 'warrior hat:3 furs skin:tan paint mace', tadun: 'furs furcap full bow',
   zhugeguo: 'lady white flowers clouds', lingju: 'lady veil with:stiletto', beimihu: 'lady flowing circlet white sun with:shinto-shrine-mirror', hanba: 'lady demon skin:tan hair:red orange aura fire',
   jinke: 'swordsman stubble unarmed with:broad-dagger', wangyue: 'swordsman goatee sword',
+  zhangbao: 'priest hat:0 gold staff', zhangliang: 'priest hat:1 full gold sword draw', simalang: 'official hat:7 trim reading', wanglang: 'official hat:1 old long folded',
+  yangxiu: 'scholar young hat:7 fan', zhugeke: 'scholar young hat:6 toast', chenlin: 'official whiskers brush', yufan: 'scholar goatee hat:3 thinking',
   nanhua: 'priest old long white staff clouds', ns_nanhua_left: 'priest young sky aura hair:white', ns_nanhua_right: 'lady pink aura hair:white',
+  default_silhouette_male: 'scholar hat:1 unarmed idle', default_silhouette_female: 'lady hat:1 unarmed idle',
   shibing1: 'general hat:0 spear young', shibing2: 'fighter spear',
 }

@@ -11,7 +11,7 @@ export default {
   swd_duopeng: 'is:parrot-head green', swd_fengtianling: 'swordsman spiky young red', swd_huyue: 'lady flowing ears hair:orange pink', swd_jialanduo: 'monk orange skin:dark staff', swd_rongshuang: 'lady hat:2 white',
   swd_zhuoshanzhu: 'warrior bare stubble hammer', swd_jiting: 'lady hat:0 gold', swd_sikongyu: 'swordsman ponytail young brown', swd_muyue: 'lady flowing circlet sky hair:sky moon', swd_ziqiao: 'fighter bun merry orange hammer',
   swd_fengyu: 'lord hat:1 young red spear', swd_huanglei: 'warrior gold full', swd_kendi: 'cloak turban teal full skin:tan unarmed with:open-book', swd_lilian: 'citizen circlet sky hair:blond castle',
-  swd_kangnalishi: 'cleric mitre purple old long castle', swd_xuanyuanjiantong: 'swordsman child gold sword', swd_huiyan: 'monk gold stout staff', swd_shanxiaoxiao: 'lady hat:3 merry moss', swd_yuchiyanhong: 'fighter red',
+  swd_kangnalishi: 'cleric mitre purple old long castle', swd_xuanyuanjiantong: 'swordsman child gold sword', swd_huiyan: 'monk gold stout staff', swd_shanxiaoxiao: 'lady hat:3 merry moss flower unarmed forest', swd_yuchiyanhong: 'fighter red',
   swd_hanluo: 'swordsman sky hair:navy snow', swd_fu: 'head:monkey skin:sand furs staff', swd_linyue: 'scholar young navy moon', swd_zidashu: 'warrior stout wild orange', swd_maixing: 'warrior young sand bow',
   swd_fuyan: 'priest goatee', swd_haidapang: 'lady hat:3 stout merry blue waves', swd_shaowei: 'lady purple stars', swd_youzhao: 'general young navy spear', swd_shangzhang: 'swordsman young moss',
   swd_situqiang: 'lady hat:1 red flowers', swd_chunyuheng: 'scholar old goatee', swd_hanlong: 'rogue veil black sword', swd_yuli: 'lady flowing antlers teal waves', swd_zhanggao: 'general young bow', swd_shuwaner: 'lady hat:0 pink',

@@ -130,6 +130,7 @@ const ON_A_SHAFT: Point = [239, 280]
 
 /** On the back, its head beside the wearer's. */
 export function worn(canvas: Canvas, look: Look) {
+  if (/fan|brush/.test(look.arm)) return
   canvas.save()
   if (/spear|serpent|glaive|halberd|axe|mace|staff|hammer|scythe/.test(look.arm)) canvas.transform(0.88, 0, 0, 0.88, 37.8, 44.6)
   ARMS[look.arm]?.(canvas, look)

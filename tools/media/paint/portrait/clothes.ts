@@ -1,7 +1,8 @@
-/** Robes, armour and what lies over the shoulders. */
+/** Robes, and what lies over the shoulders. */
 import { type Canvas, type Point, area, cloud, dot, glow, stroke, TURN } from '../brush.ts'
-import { alpha, GOLD, INK, mix, SEAL, sheen, STEEL } from '../colours.ts'
+import { alpha, GOLD, INK, mix, SEAL } from '../colours.ts'
 import type { Random } from '../random.ts'
+import { breastplate, pauldrons, shoulders } from './armour.ts'
 import type { Look } from './looks.ts'
 
 /** The woven pattern of the cloth. */
@@ -26,12 +27,6 @@ function brocade(canvas: Canvas, { motif, cloth }: Look) {
       } else if (motif === 3) cloud(canvas, x, y, 0.28, alpha(cloth.trim, 0.4), 1.1)
       else for (let petal = 0; petal < 5; petal++) dot(canvas, x + Math.cos(petal * 1.257) * 4, y + Math.sin(petal * 1.257) * 4, 2, alpha(cloth.trim, 0.28))
     }
-}
-
-/** Places a point of the broad figure on this one's shoulders. */
-export const shoulders = ({ female, role }: Look) => {
-  const breadth = female ? 0.84 : role === 'scholar' || role === 'official' ? 0.95 : 1.02
-  return (x: number, y: number): Point => [150 + (x - 150) * breadth, y]
 }
 
 export function robe(canvas: Canvas, look: Look, random: Random) {
@@ -97,35 +92,6 @@ function border(canvas: Canvas, motif: number, thread: string) {
   }
 }
 
-/** Iron over the chest, with two mirrors that turn blows and evil away. */
-function breastplate(canvas: Canvas, { cloth, motif }: Look) {
-  area(canvas, [[92, 246], [150, 268], [208, 246], [222, 300], [216, 384], [84, 384], [78, 300]], {
-    fill: mix(cloth.dark, '#6a6a66', 0.25),
-    line: 2.4,
-    inside: () => {
-      for (let row = 0; row < 5; row++)
-        for (let i = 0; i < 13; i++) {
-          canvas.strokeStyle = alpha(cloth.trim, 0.5)
-          canvas.lineWidth = 1.2
-          canvas.beginPath()
-          canvas.arc(78 + i * 12 + (row % 2) * 6, 340 + row * 9, 6, 0, Math.PI)
-          canvas.stroke()
-        }
-      glow(canvas, 120, 290, 60, '#ffffff', 0.25)
-    },
-  })
-  stroke(canvas, [[150, 262], [151, 320], [150, 384]], 9, { colour: cloth.trim, head: 1, tail: 1 })
-  stroke(canvas, [[82, 340], [150, 346], [218, 340]], 7, { colour: cloth.trim, head: 1, tail: 1 })
-  for (const x of [116, 185]) {
-    dot(canvas, x, 306, 25, INK)
-    dot(canvas, x, 306, 23, motif % 2 ? GOLD : cloth.trim)
-    dot(canvas, x, 306, 18, INK)
-    const mirror = canvas.createLinearGradient(x - 16, 290, x + 16, 322)
-    for (const [at, colour] of [[0, '#ffffff'], [0.45, '#aeb3b4'], [0.6, '#6f777b'], [1, '#d5d8d6']] as const) mirror.addColorStop(at, colour)
-    dot(canvas, x, 306, 16.6, mirror)
-  }
-}
-
 /** A robe closed around the neck, with the badge of an office. */
 function roundCollar(canvas: Canvas, { cloth }: Look) {
   area(canvas, [[119, 214], [106, 230], [118, 254], [150, 266], [184, 254], [196, 230], [184, 214], [176, 240], [150, 250], [126, 240]], { fill: cloth.trim, line: 1.9 })
@@ -166,118 +132,6 @@ function highSkirt(canvas: Canvas, { cloth }: Look) {
     stroke(canvas, [[150, 306], [150 + side * 8, 336], [150 + side * 5, 374]], 6, { colour: SEAL, head: 0.7, tail: 0.5 })
   }
   dot(canvas, 150, 304, 4.4, GOLD)
-}
-
-type On = (x: number, y: number) => Point
-const plate = (on: On): Point[] => [on(50, 238), on(94, 234), on(134, 264), on(147, 320), on(108, 334), on(70, 298)]
-/** Light from above and the shadow under the arm. */
-function rounded(canvas: Canvas, on: On) {
-  glow(canvas, ...on(128, 316), 60, '#1a0f0a', 0.6)
-  glow(canvas, ...on(80, 244), 34, '#fff6d8', 0.5)
-}
-
-/** What lies on the shoulders of those who fight. `on` counts from the middle of the chest outwards. */
-export const MAILS = {
-  scales(canvas, { cloth }, on) {
-    area(canvas, plate(on), {
-      fill: cloth.dark,
-      line: 2.8,
-      inside: () => {
-        for (let row = 0; row < 7; row++)
-          for (let i = 0; i < 10; i++) {
-            const [x, y] = on(42 + i * 13 + (row % 2) * 6.5, 234 + row * 15)
-            canvas.fillStyle = (row + i) % 2 ? cloth.trim : mix(cloth.trim, cloth.dark, 0.2)
-            canvas.beginPath()
-            canvas.arc(x, y, 8, 0, Math.PI)
-            canvas.fill()
-            canvas.strokeStyle = alpha(INK, 0.85)
-            canvas.lineWidth = 1.2
-            canvas.stroke()
-          }
-        rounded(canvas, on)
-      },
-    })
-  },
-  /** Upright slips of lacquered leather, laced in rows. */
-  laced(canvas, { cloth }, on) {
-    const leather = mix(cloth.dark, '#6b3a22', 0.55)
-    area(canvas, plate(on), {
-      fill: leather,
-      line: 2.8,
-      inside: () => {
-        for (let row = 0; row < 4; row++) {
-          const rim = (lift: number): Point[] => [on(40, 256 + row * 24 - lift), on(90, 250 + row * 24 - lift), on(152, 276 + row * 24 - lift)]
-          for (let i = 0; i < 12; i++) stroke(canvas, [on(44 + i * 10, 230 + row * 24 + i), on(46 + i * 10, 256 + row * 24 + i * 2)], 1.6, { colour: alpha(INK, 0.7), head: 1, tail: 1 })
-          stroke(canvas, rim(0), 5, { head: 1, tail: 1 })
-          stroke(canvas, rim(1), 3, { colour: cloth.trim, head: 1, tail: 1 })
-        }
-        rounded(canvas, on)
-      },
-    })
-  },
-  /** Three bands of iron. */
-  bands(canvas, { cloth }, on) {
-    const metal = mix(STEEL, cloth.main, 0.3)
-    const [from, to] = [on(52, 0)[0], on(146, 0)[0]].sort((a, b) => a - b)
-    for (const drop of [52, 27, 0]) {
-      area(canvas, [on(54 + drop * 0.5, 236 + drop), on(96, 228 + drop), on(132, 250 + drop), on(148, 290 + drop), on(106, 286 + drop), on(68 + drop * 0.4, 270 + drop)], { fill: sheen(canvas, metal, from, to), line: 2.5 })
-      stroke(canvas, [on(68 + drop * 0.4, 265 + drop), on(106, 281 + drop), on(145, 285 + drop)], 4, { colour: cloth.trim, head: 1, tail: 1 })
-    }
-  },
-  /** A bronze lion with a curled mane bites into each shoulder. */
-  lions(canvas, look, on) {
-    MAILS.bands(canvas, look, on)
-    for (let i = 0; i < 9; i++) {
-      const [x, y] = on(92 + Math.cos(i * 0.62 + 2.6) * 33, 252 + Math.sin(i * 0.62 + 2.6) * 25)
-      dot(canvas, x, y, 10, INK)
-      dot(canvas, x, y, 8, i % 2 ? '#9a6f2a' : '#7d5520')
-      dot(canvas, x, y, 3, '#d8b25c')
-    }
-    area(canvas, [on(66, 252), on(74, 236), on(94, 231), on(114, 238), on(120, 254), on(112, 274), on(94, 280), on(74, 272)], { fill: '#b98a3a', line: 2 })
-    for (const side of [-1, 1]) {
-      stroke(canvas, [on(94 + side * 22, 238), on(94 + side * 12, 243), on(94 + side * 4, 249)], 6, { colour: '#4a2c10' })
-      dot(canvas, ...on(94 + side * 12, 250), 3.4, '#f8ecc0')
-      dot(canvas, ...on(94 + side * 11, 250.5), 1.8, INK)
-    }
-    area(canvas, [on(87, 254), on(101, 254), on(98, 262), on(90, 262)], { fill: '#7a4a1c', line: 1.3 })
-    area(canvas, [on(74, 264), on(94, 268), on(114, 264), on(108, 288), on(94, 294), on(80, 288)], { fill: '#3d0f0c', line: 1.8 })
-    for (const x of [79, 109]) area(canvas, [on(x - 3.5, 265), on(x + 3.5, 266), on(x, 280)], { fill: '#f6ecd2', sharp: true })
-  },
-  /** The skin of a tiger, thrown over a coat of scales. */
-  tiger(canvas, look, on) {
-    MAILS.laced(canvas, look, on)
-    area(canvas, [on(20, 226), on(56, 226), on(102, 226), on(140, 256), on(150, 296), on(128, 290), on(118, 312), on(98, 286), on(76, 300), on(62, 268), on(26, 262)], {
-      fill: '#d9913e',
-      line: 2.6,
-      inside: () => {
-        for (let i = 0; i < 8; i++) stroke(canvas, [on(26 + i * 16, 222 + i * 3), on(34 + i * 15, 246 + i * 4), on(28 + i * 17, 270 + i * 5)], 7, { head: 0.2, peak: 0.5 })
-        stroke(canvas, [on(22, 262), on(62, 270), on(98, 288), on(148, 294)], 9, { colour: '#f6e6c4' })
-      },
-    })
-  },
-} satisfies Record<string, (canvas: Canvas, look: Look, on: On) => void>
-export type Mail = keyof typeof MAILS
-
-function pauldrons(canvas: Canvas, look: Look) {
-  const { cloth, cut, motif } = look
-  const at = shoulders(look)
-  for (const side of [-1, 1]) {
-    const on: On = (x, y) => at(150 + side * x, y)
-    MAILS[look.mail](canvas, look, on)
-    if (cut > 1 && /scales|laced/.test(look.mail)) stroke(canvas, [on(50, 240), on(94, 236), on(134, 266), on(146, 318)], 6, { colour: GOLD, head: 0.7, tail: 0.7 })
-  }
-  // A scarf keeps the iron off the neck.
-  const scarf = [SEAL, cloth.main, SEAL, '#ece2cc', cloth.dark][motif]
-  area(canvas, [[110, 222], [150, 246], [194, 222], [200, 238], [152, 270], [104, 240]], { fill: scarf, line: 2 })
-  stroke(canvas, [[114, 234], [150, 257], [192, 234]], 3, { colour: mix(scarf, INK, 0.35) })
-  stroke(canvas, [[118, 228], [150, 248], [186, 228]], 1.8, { colour: mix(scarf, '#ffffff', 0.35) })
-}
-
-/** A cape, seen on both sides of the body; painted before it. */
-export function cape(canvas: Canvas, { cloth }: Look) {
-  const fill = mix(cloth.trim, SEAL, 0.75)
-  area(canvas, [[100, 232], [44, 238], [6, 270], [-16, 330], [-34, 400], [334, 400], [318, 330], [294, 270], [256, 238], [200, 232]], { fill, line: 2.6 })
-  for (const side of [-1, 1]) for (const x of [126, 142, 158]) stroke(canvas, [[150 + side * (x - 30), 250], [150 + side * x, 310], [150 + side * (x + 16), 390]], 6, { colour: mix(fill, INK, 0.45) })
 }
 
 function shawl(canvas: Canvas, { cloth }: Look) {

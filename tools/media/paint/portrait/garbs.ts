@@ -2,7 +2,8 @@
 import { type Canvas, type Point, area, dot, glow, stroke } from '../brush.ts'
 import { alpha, GOLD, INK, LIGHT, mix, SEAL, sheen, STEEL } from '../colours.ts'
 import type { Random } from '../random.ts'
-import { fur, shoulders } from './clothes.ts'
+import { shoulders } from './armour.ts'
+import { fur } from './clothes.ts'
 import type { Look } from './looks.ts'
 
 const LINEN = '#f3ecda'

@@ -127,7 +127,7 @@ export const GESTURES = {
   idle() {},
   /** The weapon stands upright beside the head. */
   grip(canvas, look) {
-    taken(canvas, look, look.arm === 'bow' ? [246, 300] : [232, 300], 0.24)
+    taken(canvas, look, [232, 300], look.arm === 'bow' ? 0.5 : 0.24)
     reaching(canvas, look, [252, 308])
     fist(canvas, look, [232, 300], 0.1)
   },

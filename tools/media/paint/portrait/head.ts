@@ -134,7 +134,7 @@ function eye(canvas: Canvas, look: Look, x: number, y: number, width: number, fa
 
 function brows(canvas: Canvas, look: Look) {
   const { brow, female } = look
-  const [tilt, width] = [[0.5, 2.6], [-1.5, 2.8], [2.5, 4.6], [5.5, 6.4], [8, 8.4]][brow]
+  const [tilt, width] = [[1.6, 2.6], [3.6, 3], [2.5, 4.6], [5.5, 6.4], [8, 8.4]][brow]
   const y = female ? 136 : 138.5
   const colour = alpha(look.hairdo ? mix(look.hair, INK, 0.3) : look.hair, female ? 0.85 : 1)
   stroke(canvas, [[121, y - tilt * 0.5 + 2], [135, y - 5 - tilt * 0.25], [153, y + tilt * 0.55]], width, { colour, head: 0.15, tail: 0.5, peak: 0.6 })
@@ -154,11 +154,11 @@ function nose(canvas: Canvas, { female, age }: Look) {
 }
 
 function mouth(canvas: Canvas, look: Look) {
-  const smile = [0, 2.4, -1.4][look.mouth]
+  const smile = [0, 2.4, -1.4][look.mouth] + (look.female ? 1.4 : 0)
   if (look.female) {
-    area(canvas, [[154, 187.5 - smile * 0.4], [160, 184.6], [164.5, 186], [169, 184.6], [174, 187.4 - smile * 0.4], [165, 193.5]], { fill: '#bf3a36' })
+    area(canvas, [[154, 187.5 - smile * 0.7], [160, 184.6], [164.5, 186], [169, 184.6], [174, 187.4 - smile * 0.7], [165, 193.8]], { fill: '#bf3a36' })
     glow(canvas, 165, 190.5, 4, '#ffd0c0', 0.55, 0.5)
-    stroke(canvas, [[152.5, 187.6 - smile * 0.6], [160, 188], [164.5, 188.6], [175.5, 187.2 - smile * 0.6]], 1.5, { colour: '#6b1a1c', tail: 0.3 })
+    stroke(canvas, [[152, 187.6 - smile], [159, 188], [164.5, 189], [170, 188], [176, 187.2 - smile]], 1.5, { colour: '#6b1a1c', tail: 0.3 })
     return
   }
   stroke(canvas, [[148, 190 - smile], [157, 188.6], [163.5, 189.8], [177, 188 - smile]], 2.7, { colour: '#67291f', head: 0.3, tail: 0.25 })

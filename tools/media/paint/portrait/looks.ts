@@ -4,7 +4,7 @@
  */
 import { type Cloth, kingdom } from '../colours.ts'
 import { random } from '../random.ts'
-import type { Mail } from './clothes.ts'
+import type { Mail } from './armour.ts'
 import type { Extra } from './extras.ts'
 import { FAMOUS } from './famous.ts'
 import type { Garb } from './garbs.ts'
@@ -105,14 +105,19 @@ const ROLES_BY_NAME: [RegExp, Role, Role][] = [
   [/僧|禅师|和尚/, 'monk', 'lady'],
 ]
 
+/** All that is said of a person: by the stories, by the casting, and of the clothes that they change into. */
+function wordsOf({ id, cast, skin }: Person, who: string) {
+  const [always, atFirst] = FAMOUS[who]?.split('|') ?? []
+  return [always, id === who && atFirst, cast, skin && random(`${who}/skins`).pick(SKINS[skin - 1])].filter(Boolean).join(' ')
+}
+
 export function lookOf(person: Person): Look {
   const west = WEST.test(person.pack ?? '')
   const cast = person.cast ?? (west ? random(person.id).pick(['knight', 'mage', 'rogue']) : '')
   const who = cast.match(/\bas:(\w+)/)?.[1] ?? personOf(person.id)
-  const [always = '', atFirst = ''] = FAMOUS[who]?.split('|') ?? []
-  const known = readCast(`${always} ${person.id === who ? atFirst : ''} ${cast}`, person.sex === 'female')
+  const known = readCast(wordsOf({ ...person, cast }, who), person.sex === 'female')
   const face = random(who)
-  const dress = random(`${person.id}/dress`)
+  const dress = random(`${person.id}/dress${person.skin ?? ''}`)
   const female = known.female ?? person.sex === 'female'
   const wanderer = WANDERERS.test(person.pack ?? '')
   const named = ROLES_BY_NAME.find(([words]) => words.test(person.name))
@@ -143,7 +148,7 @@ export function lookOf(person: Person): Look {
     priest: ['staff', 'fan', 'none'],
     swordsman: ['sword', 'sword', 'sword', 'none'],
     monk: ['staff', 'none'],
-    lady: ['none', 'none', 'none', 'fan'],
+    lady: ['none', 'none', 'none', 'none', 'none', 'fan'],
     noble: ['none'],
     fighter: ['spear', 'sword', 'bow'],
   }
@@ -192,7 +197,7 @@ export function lookOf(person: Person): Look {
     lean: dress.range(-0.07, 0.05),
     hands: 'idle',
   }
-  Object.assign(look, known, person.skin && SKINS[person.skin - 1])
+  Object.assign(look, known)
   look.hands = known.hands ?? dress.pick(gesturesOf(look, west))
   return look
 }
@@ -223,10 +228,10 @@ const RESTING: Record<Role, Gesture[]> = {
   fighter: ['crossed', 'salute'],
 }
 
-/** The clothes that famous people may change into: for a winter feast, and for the night. */
-const SKINS: Partial<Look>[] = [
-  { cloth: { main: '#ece5d4', dark: '#9a8c74', trim: '#c4933c' }, wash: '#7f9fb4', scene: 'snow', cut: 2, motif: 4 },
-  { cloth: { main: '#33303c', dark: '#131118', trim: '#c8973f' }, wash: '#5a5f86', scene: 'moon', cut: 3, motif: 2 },
+/** The clothes that famous people may change into: for a feast, and for the night. One of each by chance. */
+const SKINS = [
+  ['white caped snow', 'red lions plum', 'gold scales clouds'],
+  ['black caped moon', 'navy bands stars', 'purple laced fire'],
 ]
 
 /** How many sets of clothes a character has besides its own. */

@@ -1,10 +1,11 @@
 /**
  * The words of the casting tables. A cast is some of them in a row, and a later one holds over an earlier one:
- * `'dwarf knight horned hammer red hair:ginger'`. Besides those below, every hairdo, hat, garb, extra, weapon, scene and dye is a word.
+ * `'dwarf knight horned hammer red hair:ginger'`. Besides those below, every hairdo, hat, garb, armour, extra, weapon,
+ * gesture, scene and dye is a word.
  */
 import { DYES } from '../colours.ts'
 import { ARMS } from './arms.ts'
-import { MAILS } from './clothes.ts'
+import { MAILS } from './armour.ts'
 import { BEHIND, type Extra, ON_THE_HEAD } from './extras.ts'
 import { GARBS } from './garbs.ts'
 import { GESTURES } from './hands.ts'
