@@ -88,6 +88,7 @@ const pick = (list: BossList): Steps => {
       }
       const dialog = ui.create.dialog('选择参战角色', 'hidden', [event.reroll(), 'character'])
       dialog.classList.add('fixed', 'bosscharacter')
+      ui.create.div('.rule', '三名，或点“应战”来扮演BOSS', dialog.querySelector('.caption')!)
       const choice = game.me.chooseButton(dialog, true, CHALLENGERS, () => Math.random())
       choice.onfree = true
       choice.custom.replace.target = pressTile

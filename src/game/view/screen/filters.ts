@@ -96,8 +96,8 @@ const openLarge = (rows: Choice[][], press: (control: Choice) => void): void => 
 const initialsOf = (picker: Picker, cards?: boolean): string[] =>
   [...new Set(picker.buttons.map(({ capt }) => capt))].sort().filter((capt) => cards || capt !== OTHER)
 
-const groups = (): string[] => {
-  const hasGods = Object.values(lib.character).some(([, group]) => group === 'shen')
+const groups = (picker: Picker): string[] => {
+  const hasGods = picker.buttons.some(({ group }) => group === 'shen')
   return ['wei', 'shu', 'wu', 'qun', ...(hasGods ? ['shen'] : [])]
 }
 
@@ -154,7 +154,7 @@ export const addFilters = (picker: Picker, bar: HTMLDivElement, { cards, expanda
   else {
     const lists = Object.keys(lib.characterDialogGroup).map((name) => add('list', middle, name, name))
     ui.create.div('.spacer', middle)
-    for (const group of groups()) add('group', middle, group, get.translation(group))
+    for (const group of groups(picker)) add('group', middle, group, get.translation(group))
     if (!pack) {
       ui.create.div('.spacer', middle)
       for (const id of packs()) entries.push(add('list', packRow, id, get.translation(id + '_character_config')))
