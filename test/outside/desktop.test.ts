@@ -1,15 +1,16 @@
 import { spawn } from 'node:child_process'
 import { once } from 'node:events'
-import { readFileSync } from 'node:fs'
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { type AddressInfo, createServer } from 'node:net'
 import { join } from 'node:path'
 import { chromium } from 'playwright'
 import { expect, onTestFinished, test } from 'vitest'
 import { WebSocket } from 'ws'
+import { ADDRESSES } from '../../src/shell/addresses.ts'
 import { findWindowed } from '../../tools/chromium.mjs'
 import { copyGame, publish, temporaryFolder } from './phone.ts'
 
-test('the desktop program serves its page with its own folder and with guests, downloads the game again, and ends with it', async () => {
+test('the desktop program serves its page with its own folder and with guests, gets the game, updates and extensions, and ends with it', async () => {
   const folder = copyGame(join(temporaryFolder(), '游戏'))
   const program = spawn(process.execPath, [join(folder, 'main.js'), '--headless', '--remote-debugging-port=0'], {
     env: { ...process.env, CHROMIUM: findWindowed() },
@@ -37,6 +38,8 @@ test('the desktop program serves its page with its own folder and with guests, d
   expect(results).toEqual([200, expect.stringMatching('outside'), expect.stringMatching('outside'), expect.stringMatching('not secure')])
 
   const source = await publish()
+  const game = join(source.master, 'game/game.js')
+  writeFileSync(game, readFileSync(game, 'utf8').replaceAll(ADDRESSES.updates, source.address))
   source.release({ version: '0.2', update: '0.1', files: ['game/game.js'] })
   await page.evaluate((site) => localStorage.setItem('tavrik_download_source', site), source.address + 'master/')
   const press = (within: string, text: string | RegExp): Promise<void> =>
@@ -46,8 +49,28 @@ test('the desktop program serves its page with its own folder and with guests, d
   await press('.menu', '重新下载游戏')
   await press('.menu', '单击以确认')
   await page.getByText('下载Velkar').click()
-  await page.locator('#arena, #splash').first().waitFor()
+  await page.locator('#splash > div').first().click()
   expect(readFileSync(join(folder, 'game/game.js'), 'utf8').endsWith('/* 0.2 */')).toBe(true)
+
+  source.release({ version: '0.3', update: '0.2', files: ['game/game.js'] })
+  await press('.menu > .tabs', '其它')
+  await press('.page > .left', /^更新$/)
+  const question = page.waitForEvent('dialog')
+  await press('.menu', '检查游戏更新')
+  expect((await question).message()).toBe('有新版本0.3可用，是否下载？')
+  await (await question).accept()
+  await page.getByText('游戏更新完毕（2/2）').waitFor()
+  expect(readFileSync(join(folder, 'game/game.js'), 'utf8').endsWith('/* 0.3 */')).toBe(true)
+
+  const catalogue = join(source.root, 'tavrik-extension/master')
+  mkdirSync(join(catalogue, '甲'), { recursive: true })
+  writeFileSync(join(catalogue, 'catalog.js'), `extension["甲"]={version:'1'};`)
+  writeFileSync(join(catalogue, '甲/extension.js'), `game.import('extension', { name: '甲' })`)
+  await press('.menu > .tabs', '扩展')
+  await press('.page > .left', '获取扩展')
+  await press('.offer', '下载扩展')
+  await page.getByText('安装成功').waitFor()
+  expect(readFileSync(join(folder, 'extension/甲/extension.js'), 'utf8')).toContain('甲')
 
   const taken = createServer().listen(0)
   const { port } = taken.address() as AddressInfo

@@ -63,6 +63,8 @@ const changes = {
     const { items, players, cards } = readChanges(updated ? lib.changeLog : [])
     game.saveConfig('version', version)
     for (const [name, text] of Object.entries(extensionChangeLog)) items.push(`${name}：${text}`)
+    // A version need not say what is new.
+    if (!items.length && !players.length && !cards.length) return
 
     const dialog = ui.create.dialog(updated ? version + '更新内容' : '扩展更新', 'hidden')
     const list: HTMLUListElement = ui.create.node('ul.changes', dialog.content)

@@ -69,7 +69,7 @@ const paintBackground = (): void => {
 const takeUpdate = (): void => {
   const { tavrik_update: record } = window
   if (!record) return
-  const { version, changeLog, players, cards } = record
+  const { version, changeLog = [], players, cards } = record
   lib.version = version
   lib.changeLog = changeLog
   if (players) changeLog.push('players://' + JSON.stringify(players))
