@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
 import { COMPUTER, ask, computeButtons, createChoice, exactly, settle } from './ask.ts'
-import { closeDialog, explainTitle } from './prompt.ts'
+import { PLAIN_TITLE, closeDialog, explainTitle } from './prompt.ts'
 
 declare global {
   interface GameEvent {
@@ -72,7 +72,7 @@ const builders = {
     const {
       cards,
       forced,
-      prompt = '请选择卡牌',
+      prompt = PLAIN_TITLE,
       select,
     } = readArguments<Record<string, any>>({}, args, {
       cards: (cards) => ({ cards }),
@@ -89,7 +89,7 @@ const builders = {
       names,
       notype,
       forced,
-      prompt = '请选择卡牌',
+      prompt = PLAIN_TITLE,
       select,
     } = readArguments<Record<string, any>>({}, args, {
       list: (names) => ({ names }),

@@ -35,11 +35,15 @@ const rulesFor = (asked: Player, owner: Player | undefined, name: string): strin
   return `${get.translation(owner)}${title && `的【${title}】`}：${rules}`
 }
 
+/** The skill or card that asks. A skill's own buttons are chosen before it begins, and steps that it has inserted ask in its name. */
+const askerOf = (event: GameEvent): string => {
+  const { name, buttoned } = event.getParent()
+  return buttoned ?? name?.replace(/(Inserted)+$/, '')
+}
+
 /** Those of the skill or card that asks. */
 export const rulesOfParent = (event: GameEvent): string | undefined => {
-  const { name, player } = event.getParent()
-  // Steps that a skill has inserted ask in its name.
-  return rulesFor(event.player, player, name?.replace(/(Inserted)+$/, ''))
+  return rulesFor(event.player, event.getParent().player, askerOf(event))
 }
 
 /** What a skill does, for a question that only says its name. It may be the skill of another seat. */
@@ -77,11 +81,18 @@ export const openPlainPrompt = (event: GameEvent, title: string): void => {
   openPrompt(event, title)
 }
 
-/** Below a dialog whose title is only the name of a skill or card, or the question whether to use a skill: what that does. */
+/** The title of buttons whose chooser needs no word of its own. */
+export const PLAIN_TITLE = '请选择卡牌'
+
+/**
+ * Below a dialog whose title is only the name of a skill or card, the question whether to use a skill, or says nothing of what the
+ * buttons are for: what that skill or card does.
+ */
 export const explainTitle = (event: GameEvent): void => {
   if (!event.isMine()) return
   const title: string = event.dialog.querySelector('.caption')?.textContent ?? ''
-  const rules = title === get.translation(event.getParent().name) ? rulesOfParent(event) : rulesOf(title, event.player)
+  const isPlain = title === PLAIN_TITLE && !event.dialog.querySelector('.text')
+  const rules = isPlain || title === get.translation(askerOf(event)) ? rulesOfParent(event) : rulesOf(title, event.player)
   if (rules) event.dialog.addText(rules)
 }
 

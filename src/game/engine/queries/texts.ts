@@ -47,9 +47,9 @@ const queries = {
     const rules = mode === 'info' && typeof item === 'string' ? rulesOf(item) : undefined
     return rules || translate[item] || (typeof item === 'object' ? '' : String(item ?? ''))
   },
-  /** Marks the newer version of a skill for a seat that has both. */
+  /** A companion without a name has that of its skill. The newer version is marked for a seat that has both. */
   skillTranslation(skill: string, player: Player): string {
-    const text = get.translation(skill)
+    const text = get.translation(kinOf(skill).find((id) => lib.translate[id]) ?? skill)
     for (const [prefix, mark] of [
       ['re', '界'],
       ['xin', '新'],

@@ -61,7 +61,6 @@ const showSkills = (name: 'skills' | 'skills2' | 'skills3', skills: string[] = [
   if (!skills.length) return undefined
   const { event } = _status
   const row = event.isMine() ? ui.create.control(...skills, ui.click.skill) : blank()
-  for (const entry of row.childNodes as NodeListOf<ControlEntry>) entry.innerHTML = get.skillTranslation(entry.link, event.player)
   row.skills = skills
   return (ui[name] = row)
 }
@@ -121,7 +120,7 @@ const methods = {
     const entry = ui.create.div(this) as ControlEntry
     entry.link = item
     entry.dataset.link = String(item)
-    entry.innerHTML = get.translation(item)
+    entry.innerHTML = lib.skill[item] ? get.skillTranslation(item, _status.event.player) : get.translation(item)
     entry.listen(ui.click.control)
   },
   close(this: Control): void {

@@ -75,6 +75,18 @@ test('a skill that offers something without a question shows its rules', () => {
   expect([me.maxHp, ui.dialog]).toEqual([7, undefined])
 })
 
+test('skills to choose from bear their names, a companion that of its skill; the buttons of one come with its rules', () => {
+  const [me] = sit(['xunyou', 'sha'], ['caocao'])
+  ask(() => {
+    me.chooseControl(['mouduan2', 'ganglie'])
+    me.chooseToUse().type = 'phase'
+  })
+  expect(labels()).toEqual(['谋断', '刚烈'])
+  press('刚烈')
+  press('奇策')
+  expect(ui.dialog!.innerText).toContain(lib.translate.qice_info)
+})
+
 test('several cards are counted while they are chosen; one that may not be discarded stays', () => {
   const [me] = sit(['caocao', 'sha', 'shan', 'tao', 'sha'])
   lib.skill.probe_keep = { mod: { cardDiscardable: (card) => (card.name === 'tao' ? false : undefined) } }
