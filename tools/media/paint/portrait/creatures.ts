@@ -2,6 +2,7 @@
 import { type Canvas, blot, dot, glow, stroke } from '../brush.ts'
 import { alpha, GOLD, INK, mix } from '../colours.ts'
 import type { Random } from '../random.ts'
+import { BEHIND, extras } from './extras.ts'
 import type { Look } from './looks.ts'
 
 /** Finds an emblem's outline (in a field of 512 by 512) by its name. */
@@ -38,7 +39,8 @@ function inked(canvas: Canvas, emblem: Path2D, colour: string, [x, y, size]: num
 }
 
 /** A being without a human body, over a pool of its own colour. */
-export function creature(canvas: Canvas, emblem: Path2D, { cloth, wash, facing, size }: Look, chance: Random) {
+export function creature(canvas: Canvas, emblem: Path2D, look: Look, chance: Random) {
+  const { cloth, wash, facing, size } = look
   blot(canvas, 150, 190, 150, mix(wash, cloth.main, 0.6), 0.55, chance)
   glow(canvas, 150, 180, 130, '#fbf1da', 0.55)
   for (let i = 0; i < 26; i++) {
@@ -49,7 +51,8 @@ export function creature(canvas: Canvas, emblem: Path2D, { cloth, wash, facing, 
   glow(canvas, 150, 322, 130, cloth.dark, 0.6, 0.2)
   canvas.save()
   if (facing < 0) canvas.transform(-1, 0, 0, 1, 300, 0)
-  inked(canvas, emblem, cloth.main, [150, 178, size < 0.85 ? 200 : 250], () => {
+  extras(canvas, look, BEHIND)
+  inked(canvas, emblem, cloth.main, [150, 178, size < 0.85 || look.extras.length ? 200 : 250], () => {
     for (const tint of [cloth.trim, cloth.dark, wash]) blot(canvas, chance() * 512, chance() * 512, 190, tint, 0.5, chance)
     for (let i = 0; i < 150; i++) {
       const [x, y, length] = [chance() * 512, chance() * 512, chance.range(20, 80)]
