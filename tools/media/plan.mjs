@@ -127,7 +127,7 @@ export async function planMedia(content, arts) {
     ...Object.entries(STARTS).map(([mode, [view, [id, name, sex, group]]]) => ({
       path: `image/splash/${mode}.jpg`,
       art: 'landscape',
-      entry: { view, people: [{ id, name, sex, group, cast: castOf(id) }] },
+      entry: { view, person: { id, name, sex, group, cast: castOf(id) } },
       width: 400,
       height: 600,
       effort: 10,

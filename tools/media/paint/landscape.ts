@@ -320,30 +320,31 @@ function landmark(canvas: Canvas, emblem: Path2D, { ink, sky }: View, middle: nu
 
 export interface Picture {
   view: string
-  people?: Person[]
+  person?: Person
   /** A place has mountains of its own, and an emblem before them. */
   place?: { id: string; landmark: string }
 }
 
-/** A background, a start picture with people before it, or a place of the story. */
-export function paint(canvas: Canvas, { view: id, people = [], place }: Picture, width: number, height: number, emblems: Emblems) {
+/** How much larger than in a portrait somebody stands before a landscape: a narrow tile shows the hands, too. */
+const NEAR = 1.66
+
+/** A background, a start picture with a person before it, or a place of the story. */
+export function paint(canvas: Canvas, { view: id, person, place }: Picture, width: number, height: number, emblems: Emblems) {
   canvas.save()
   canvas.scale(height / 900, height / 900)
   const wide = (width / height) * 900
   view(canvas, id, place?.id ?? id, wide, emblems)
   if (place) landmark(canvas, emblems(place.landmark)!, VIEWS[id], wide / 2)
-  people.forEach((person, i) => {
+  if (person) {
     canvas.save()
-    const size = people.length > 1 ? 1.5 : 2
-    canvas.translate(wide / 2 + (people.length > 1 ? (i ? 78 : -78) : 0), 900 - (people.length > 1 && !i ? 250 : 0))
-    canvas.scale(size, size)
+    canvas.translate(wide / 2, 900)
+    canvas.scale(NEAR, NEAR)
     canvas.translate(-150, -360)
     glow(canvas, 150, 150, 150, '#fbf4e2', 0.5)
     figure(canvas, lookOf(person), person.id, emblems)
     canvas.restore()
-  })
-  age(canvas, wide, 900, people.length || place ? 0.5 : 0.66, mix(VIEWS[id].ink, INK, 0.5))
+  }
+  age(canvas, wide, 900, person || place ? 0.5 : 0.66, mix(VIEWS[id].ink, INK, 0.5))
   canvas.restore()
   grain(canvas, width, height)
 }
-
