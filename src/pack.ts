@@ -32,7 +32,7 @@ declare global {
   }
   /**
    * The ids of a table in the order in which it holds them, by the table's name: `character`, `card`, `brawl`, or a path such as
-   * `ui.create`. An id that no file defines is passed over; one that is not named comes last.
+   * `ui.create`. One that is not named comes last.
    */
   interface Order {
     order: Record<string, string[]>
@@ -81,10 +81,12 @@ const read = (exports: Table, roster: string[]): Member[] =>
 
 const tableAt = (record: Table, path: string[]): Table => path.reduce((table, key) => (table[key] ??= {}), record)
 
-const arrange = (table: Table, ids: string[]): void => {
+const arrange = (table: Table, ids: string[], name: string): void => {
   const entries = { ...table }
+  const unknown = ids.find((id) => !Object.hasOwn(entries, id))
+  if (unknown) throw new Error(`order.ts names ${name}.${unknown}, which no file defines: write it, or take it out of the order.`)
   for (const id in entries) delete table[id]
-  for (const id of [...ids, ...Object.keys(entries)]) if (id in entries) table[id] = entries[id]
+  for (const id of [...ids, ...Object.keys(entries)]) table[id] = entries[id]
 }
 
 export const joinPack = (type: string, name: string, files: Record<string, Table>): Table => {
@@ -107,6 +109,6 @@ export const joinPack = (type: string, name: string, files: Record<string, Table
       table[last] = value
     }
   const { order = {}, ...record } = joined as Table & Partial<Order>
-  for (const [table, ids] of Object.entries(order)) arrange(tableAt(record, table === 'character' ? roster : table.split('.')), ids)
+  for (const [table, ids] of Object.entries(order)) arrange(tableAt(record, table === 'character' ? roster : table.split('.')), ids, table)
   return { ...record, name }
 }

@@ -58,7 +58,7 @@ test('a mode keeps its empty tables and both kinds of characters, in the order t
     'mode/boss/a.ts': `export const a = { entry: ['male'], texts: {} }`,
     'mode/boss/b.ts': `export const b = { entry: ['male'], texts: {} }\nexport default { boss: { b: {}, c: {} } }`,
     'mode/boss/index.ts': `export default { posmap: {}, boss: {}, characterPack: { mode_boss: { c: ['female'] } } }`,
-    'mode/boss/order.ts': `export default { order: { character: ['c', 'unwritten', 'b'], boss: ['c', 'b'] } }`,
+    'mode/boss/order.ts': `export default { order: { character: ['c', 'b'], boss: ['c', 'b'] } }`,
   })
   expect(output).toBe('')
 
@@ -75,6 +75,7 @@ test.each([
     `export default { skill: { sha_skill: {} } }`,
     /src\/card\/standard\/more\.ts and src\/card\/standard\/sha\.ts both define skill\.sha_skill/,
   ],
+  ['an order of what nobody wrote', `export default { order: { card: ['shaa'] } }`, /order\.ts names card\.shaa/],
   ['a missing file', `import { worth } from './worth.ts'\nexport default { list: worth }`, /Could not resolve ".\/worth.ts"/],
   [
     'a name of a shared object',
