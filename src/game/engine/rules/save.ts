@@ -12,6 +12,8 @@ const skills: Record<string, Skill> = {
       ({ event, trigger }) => {
         event.dying = trigger.player
         event.helpers ??= []
+        // A helper may die of it: the others are asked all the same.
+        event.forceDie = true
       },
       ({ event, player }) => {
         const dying: Player = event.dying
@@ -28,7 +30,7 @@ const skills: Record<string, Skill> = {
           (_status.connectMode && player === game.me) ||
           player.hasSkillTag('save', true, undefined, true) ||
           player.hasCard(savable)
-        if (!wouldHelp || !mayHelp) {
+        if (!wouldHelp || !mayHelp || player.isDead()) {
           event._result = { bool: false } as Result
           return
         }

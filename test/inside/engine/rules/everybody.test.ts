@@ -57,6 +57,25 @@ test('help for a dying seat is asked for round the table, from who did it, and a
   expect([asked.join(''), victim.hp, seats.map((seat) => seat.countCards())]).toEqual(['123', 1, [2, 2, 0, 1]])
 })
 
+test('when a helper dies of helping, the others are asked all the same', () => {
+  const [watcher, killer, victim, friend] = seats
+  for (const seat of seats) seat.identity = seat === watcher ? 'fan' : 'zhong'
+  for (const seat of [killer, friend]) ui.create.card(seat.node.handcards1).init(['heart', 5, 'tao'])
+  victim.hp = 1
+  lib.skill.probe_deadly = {
+    trigger: { global: 'useCard' },
+    forced: true,
+    filter: ({ player }) => player === killer,
+    content: [() => killer.die()],
+  }
+  watcher.addSkill('probe_deadly')
+  const { rawAttitude } = get
+  get.rawAttitude = () => 6
+  play(() => victim.damage(killer))
+  get.rawAttitude = rawAttitude
+  expect([killer.isDead(), victim.hp, friend.countCards()]).toEqual([true, 1, 0])
+})
+
 test('a person who could help is asked, and may decline', () => {
   const [me, victim] = seats
   ui.create.card(me.node.handcards1).init(['heart', 5, 'tao'])
