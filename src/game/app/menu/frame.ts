@@ -67,12 +67,14 @@ export const activeEntry = ({ left }: Page): Entry | null => left.querySelector<
 /** Shows what an entry brings, or nothing. */
 export const openEntry = (page: Page, entry?: Entry | null): void => {
   if (entry?.classList.contains('active') && entry.link.isConnected) return
-  activeEntry(page)?.classList.remove('active')
+  const last = activeEntry(page)
+  last?.classList.remove('active')
   entry?.classList.add('active')
   entry?.fill?.()
   delete entry?.fill
   page.right.replaceChildren(...(entry ? [entry.link] : []))
-  page.right.scrollTop = 0
+  // The browser lays out the page for this: the first entry needs no scrolling.
+  if (last) page.right.scrollTop = 0
 }
 
 const isShown = (node: HTMLElement): boolean => node.style.display !== 'none'

@@ -183,8 +183,13 @@ const drawFace = (card: Card, nature?: string | null): void => {
   showRange(card, kind)
 }
 
+/** In one frame: those on the table first, then those in the pile, of which there are hundreds. */
+const MOST_AT_ONCE = 24
+
 const drawFaces = (): void => {
-  for (const card of unseen.keys()) void card.node
+  const cards = [...unseen.keys()].sort((a, b) => Number(b.isConnected) - Number(a.isConnected))
+  for (const card of cards.slice(0, MOST_AT_ONCE)) void card.node
+  if (unseen.size) inNextFrame(drawFaces)
 }
 
 /** Shows a card as what its fields say that it is, when somebody looks. A nature that deals no damage of its own shows all the same. */

@@ -80,6 +80,28 @@ const faceOfSeat = (button: Button, seat: Player): void => {
   } else button.setBackground(seat.name1!, 'character')
 }
 
+/** More buttons than a list shows at a time. */
+const VIEW = 40
+
+/** Buttons further down a long list get their faces when somebody scrolls to them, or asks for their parts. */
+const faceless = new IntersectionObserver((entries) => {
+  for (const { isIntersecting, target } of entries) if (isIntersecting) void (target as unknown as Button).node
+})
+
+const showFaceLater = (button: Button, id: string): void => {
+  const place = button as unknown as Element
+  Object.defineProperty(button, 'node', {
+    configurable: true,
+    get() {
+      faceless.unobserve(place)
+      delete (button as Partial<Button>).node
+      faceOfCharacter(button, id)
+      return button.node
+    },
+  })
+  faceless.observe(place)
+}
+
 /** An empty button, or a placeholder that becomes one where it stands. */
 const blank = (className: string, position?: Element, placeholder?: HTMLDivElement): Button => {
   const node = placeholder ?? ui.create.div(position)
@@ -110,7 +132,8 @@ const kinds: Record<ButtonType, (item: any, position?: Element, noclick?: boolea
   },
   character: (id, position, noclick, node) => {
     const button = blank('character', position, node)
-    faceOfCharacter(button, id)
+    if (position && position.childElementCount > VIEW) showFaceLater(button, id)
+    else faceOfCharacter(button, id)
     if (!noclick) lib.setIntro(button)
     return button
   },

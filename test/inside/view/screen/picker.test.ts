@@ -65,3 +65,13 @@ test('cards come in sections, which go with their last card', () => {
   control(picker, '锦囊').click()
   expect([shown(picker).map(([, , name]) => name), captions()]).toEqual([['guohe'], ['其它']])
 })
+
+test('far down a long list faces wait until somebody scrolls to them, or asks for their parts', async () => {
+  sit(['caocao'])
+  const dialog = ui.create.dialog([Array.from({ length: 200 }, () => 'guanyu'), 'character'])
+  const [last, other] = [dialog.buttons.at(-1)!, dialog.buttons.at(-10)!]
+  expect([other.textContent, other.node.name.textContent]).toEqual(['', '关羽'])
+  expect(last.textContent).toBe('')
+  last.scrollIntoView()
+  await expect.poll(() => last.textContent).toContain('关羽')
+})
