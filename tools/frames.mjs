@@ -1,25 +1,33 @@
-// What the moving table costs: node tools/frames.mjs
-// Eight seats, ten cards in flight and a burst of sparks: the script, style and layout of the slowest frame; then the longest task of a game at its usual pace.
+// What a player would feel: node tools/frames.mjs [--all]
+// Eight seats, ten cards in flight and a burst of sparks: the script, style and layout of the slowest frame; then the longest task of a game at its
+// usual pace, and of opening the picker of all characters and every page of the menu. It takes --pack, --play and --config as `npm run games` does.
 // The game is built before, into `dist/` or $DIST. Times are those of the processor, and the calmest of some runs counts: other programs disturb.
 import { pathToFileURL } from 'node:url'
+import { parseArgs } from 'node:util'
 import { build } from 'esbuild'
 import { chromium } from 'playwright'
 import { findChromium } from './chromium.mjs'
+import { look } from './look.mjs'
+import { readSetup, SETUP_FLAGS } from './order.mjs'
 
 const FRAME = 8
 const TASK = 50
+const OPENING = 100
 const RUNS = 8
+const OPENINGS = 3
 const dist = process.env.DIST ?? 'dist'
 const WORK = new Set(['FunctionCall', 'EvaluateScript', 'FireAnimationFrame', 'TimerFire', 'RunMicrotasks', 'UpdateLayoutTree', 'Layout'])
+const { setup } = readSetup(parseArgs({ options: SETUP_FLAGS }).values)
 
 /** Tests use the same code to take over the page. */
 const harness = await build({
   stdin: {
     contents: `
       import { opening, takeOver } from './open.ts'
+      import { setUp } from './setup.ts'
       import { clearTable, sit } from './table.ts'
       window.nodb = true
-      localStorage.setItem('tavrik_0.9_config', '{"mode":"identity","show_splash":"off","background_music":"music_off"}')
+      setUp(${JSON.stringify(setup)})
       window.ready = takeOver()
       const cards = ['sha', 'shan', 'tao', 'wuzhong', 'juedou']
       const characters = ['guanyu', 'guojia', 'zhenji', 'zhouyu', 'lvbu', 'sunshangxiang', 'simayi', 'huangyueying']
@@ -63,8 +71,11 @@ await page.goto(pathToFileURL(`${dist}/index.html`).href)
 await page.evaluate(() => window.ready)
 
 /** What the page's main thread did meanwhile, in order. */
-const record = async (work) => {
-  await browser.startTracing(page, { categories: ['devtools.timeline', 'disabled-by-default-devtools.timeline', 'toplevel'] })
+const record = async (page, work) => {
+  const browser = page.context().browser()
+  await browser.startTracing(page, {
+    categories: ['devtools.timeline', 'disabled-by-default-devtools.timeline', 'toplevel', 'blink.user_timing'],
+  })
   await work()
   const { traceEvents } = JSON.parse(await browser.stopTracing())
   const { pid, tid } = traceEvents.find(({ name }) => name === 'FireAnimationFrame' || name === 'TimerFire')
@@ -84,6 +95,38 @@ const measureFrames = (events) => {
   return frames
 }
 
+const measureTask = ({ name, dur = 0, tdur = dur }) => (name.endsWith('RunTask') ? tdur / 1000 : 0)
+
+/** Runs in the page: opens one thing after the other, and leaves its name before each. */
+const openAll = async () => {
+  const press = async (node, name = node.textContent) => {
+    performance.mark(`opens ${name}`)
+    node.click()
+    await new Promise((resolve) => setTimeout(resolve, 200))
+  }
+  await press(ui.cheat2.firstChild)
+  ui.click.configMenu()
+  for (const tab of ui.menuContainer.querySelectorAll('.tabs > div')) {
+    await press(tab)
+    for (const entry of ui.menuContainer.querySelectorAll('.left > .menubutton'))
+      await press(entry, `${tab.textContent} ${entry.textContent}`)
+  }
+}
+
+/** The longest task of opening each thing, by its name. */
+const measureOpening = async () => {
+  const { page, close } = await look(setup, { viewport: { width: 1280, height: 720 } })
+  await page.waitForFunction('ui.click.configMenu && ui.cheat2?.matches(":not(.disabled)")')
+  const tasks = {}
+  let opened
+  for (const event of await record(page, () => page.evaluate(openAll))) {
+    if (event.name.startsWith('opens ')) opened = event.name
+    if (opened) tasks[opened] = Math.max(tasks[opened] ?? 0, measureTask(event))
+  }
+  await close()
+  return tasks
+}
+
 const report = (what, slowest, most) => {
   console.log(`${what}: ${slowest.toFixed(1)} ms at most, ${most} are allowed`)
   return slowest <= most
@@ -92,12 +135,19 @@ const report = (what, slowest, most) => {
 // The first flights compile the code and read the pictures.
 await page.evaluate(() => window.flyCards(6))
 const slowest = []
-for (let run = 0; run < RUNS; run++) slowest.push(Math.max(...measureFrames(await record(() => page.evaluate(() => window.flyCards(2))))))
-const tasks = (await record(() => page.evaluate(() => window.playOn(10_000)))).filter(({ name }) => name.endsWith('RunTask'))
+for (let run = 0; run < RUNS; run++)
+  slowest.push(Math.max(...measureFrames(await record(page, () => page.evaluate(() => window.flyCards(2))))))
+const tasks = (await record(page, () => page.evaluate(() => window.playOn(10_000)))).map(measureTask)
 await browser.close()
+
+const openings = []
+for (let run = 0; run < OPENINGS; run++) openings.push(await measureOpening())
+const calmest = Object.keys(openings[0]).map((name) => [name, Math.min(...openings.map((tasks) => tasks[name]))])
+const [longest, time] = calmest.reduce((a, b) => (b[1] > a[1] ? b : a))
 
 const passed = [
   report('Script, style and layout of a frame with ten cards and a burst in flight', Math.min(...slowest), FRAME),
-  report('A task of a game', Math.max(...tasks.map(({ dur = 0, tdur = dur }) => tdur / 1000)), TASK),
+  report('A task of a game', Math.max(...tasks), TASK),
+  report(`A task as the player ${longest}`, time, OPENING),
 ]
 process.exitCode = passed.includes(false) ? 1 : 0

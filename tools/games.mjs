@@ -105,7 +105,7 @@ const wishes = {
   },
 }
 
-const total = { games: 0, errors: 0, broken: 0, givenUp: 0, turns: 0, events: 0, time: 0, fingerprint: 0 }
+const total = { games: 0, errors: 0, broken: 0, givenUp: 0, turns: 0, events: 0, time: 0, fingerprint: 0, memory: 0 }
 const fired = Object.fromEntries(counted.map((id) => [id, 0]))
 const asked = {}
 /** The seeds of each fault: it is told once. */
@@ -147,6 +147,7 @@ const work = async () => {
     page.spent = result.broken || values.fresh || plan.fresh
     take(seed, variant, result)
   }
+  if (page) total.memory = Math.max(total.memory, await page.weigh())
   if (!endProfile) return
   const { text, seconds } = await endProfile()
   console.log(`${text}\n\n${((1000 * seconds) / total.turns).toFixed(2)} ms of its own time a turn`)
@@ -188,7 +189,7 @@ list(
   never.filter((id) => cards.includes(id)),
 )
 for (const [fault, seeds] of faults) console.log(`${seeds.length} × ${fault} (seeds ${seeds.slice(0, 6).join(' ')})`)
-const { games, errors, givenUp, turns, events, time, fingerprint } = total
+const { games, errors, givenUp, turns, events, time, fingerprint, memory } = total
 console.log(`${Math.round(turns / games)} turns and ${Math.round(events / games)} events a game, fingerprint ${fingerprint.toString(36)}`)
-console.log(`${games} games, ${errors} errors, ${givenUp ? `${givenUp} given up as endless, ` : ''}${Math.round(time / games)} ms a game`)
+console.log(`${games} games, ${errors} errors, ${givenUp ? `${givenUp} given up as endless, ` : ''}${Math.round(time / games)} ms a game, ${Math.round(memory / 1e6)} MB in use after the last one`)
 process.exitCode = errors ? 1 : 0

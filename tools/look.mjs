@@ -11,20 +11,22 @@ import { findChromium } from './chromium.mjs'
 import { readSetup, SETUP_FLAGS } from './order.mjs'
 import { readStack } from './source.mjs'
 
-/** Opens the page with a setup (test/setup.ts) and waits for its first event. What goes wrong in it is printed. */
+/** The script that gives a page its setup (test/setup.ts), without the words for newcomers and about new versions. */
+export const setUpScript = (setup) =>
+  bundle(`
+    import { share } from './open.ts'
+    import { setUp } from './setup.ts'
+    setUp({ settings: { new_tutorial: true } }, ${JSON.stringify(setup)})
+    share(() => (lib.config.version = lib.version))`)
+
+/** Opens the page with a setup and waits for its first event. What goes wrong in it is printed. */
 export const look = async (setup = {}, device = {}) => {
   const dist = resolve(process.env.DIST ?? 'dist')
   const browser = await chromium.launch({ executablePath: findChromium() })
   const page = await browser.newPage(device)
   page.on('pageerror', ({ stack }) => console.error(readStack(stack, dist)))
   page.on('console', (message) => message.type() === 'error' && console.error(message.text(), message.location().url))
-  await page.addInitScript(
-    await bundle(`
-      import { share } from './open.ts'
-      import { setUp } from './setup.ts'
-      setUp({ settings: { new_tutorial: true } }, ${JSON.stringify(setup)})
-      share(() => (lib.config.version = lib.version))`),
-  )
+  await page.addInitScript(await setUpScript(setup))
   await page.goto(pathToFileURL(`${dist}/index.html`).href)
   await page.waitForFunction('window._status?.event.name')
   return { page, close: () => browser.close() }
