@@ -191,5 +191,7 @@ list(
 for (const [fault, seeds] of faults) console.log(`${seeds.length} × ${fault} (seeds ${seeds.slice(0, 6).join(' ')})`)
 const { games, errors, givenUp, turns, events, time, fingerprint, memory } = total
 console.log(`${Math.round(turns / games)} turns and ${Math.round(events / games)} events a game, fingerprint ${fingerprint.toString(36)}`)
-console.log(`${games} games, ${errors} errors, ${givenUp ? `${givenUp} given up as endless, ` : ''}${Math.round(time / games)} ms a game, ${Math.round(memory / 1e6)} MB in use after the last one`)
+console.log(
+  `${games} games, ${errors} errors, ${givenUp ? `${givenUp} given up as endless, ` : ''}${Math.round(time / games)} ms a game, ${Math.round(memory / 1e6)} MB in use after the last one`,
+)
 process.exitCode = errors ? 1 : 0
