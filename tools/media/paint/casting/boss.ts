@@ -1,6 +1,6 @@
 /** Gods, ghosts and great beasts, and the guardians of the pass. */
 export default {
-  boss_hundun: 'is:fleshy-mass gold wings clouds', boss_qiongqi: 'is:saber-toothed-cat-head red batwings peaks', boss_taotie: 'is:ogre teal aura fire', boss_taowu: 'is:boar brown aura forest', boss_zhuyin: 'is:sea-serpent wine moon',
+  boss_hundun: 'is:fleshy-mass gold wings clouds', boss_qiongqi: 'is:saber-toothed-cat-head red batwings peaks', boss_taotie: 'is:ogre teal aura fire', boss_taowu: 'is:boar black fire', boss_zhuyin: 'is:sea-serpent wine moon',
   boss_qingmushilian: 'is:willow-tree green willow', boss_qinglong: 'is:sea-dragon green clouds', boss_mushengoumang: 'priest flowing young antlers wings green hair:green', boss_shujing: 'is:tree-face moss', boss_taihao: 'lord hat:0 green long with:yin-yang',
   boss_chiyanshilian: 'is:heraldic-sun red fire', boss_zhuque: 'is:condor-emblem red fire', boss_huoshenzhurong: 'as:huoshen warrior bare spiky red skin:tan hair:red wild aura fire', boss_yanling: 'is:fire-silhouette orange fire', boss_yandi: 'lord flowing horns red full with:grain-bundle',
   boss_baimangshilian: 'is:maple-leaf gold moon', boss_baihu: 'is:tiger-head white peaks', boss_jinshenrushou: 'general hat:3 gold hair:white full grim axe', boss_mingxingzhu: 'is:ionic-column gold', boss_shaohao: 'lord hat:1 white goatee wings',

@@ -8,7 +8,7 @@ export default {
   swd_qi: 'swordsman young black hair:grey', swd_luchengxuan: 'scholar hat:2 young blue brush', swd_xiarou: 'lady hat:2 green', swd_moye: 'lady flowing flowers sand', swd_zhaoyun: 'as:huangfuzhaoyun swordsman young white halberd',
   swd_hengai: 'lady hat:0 teal with:pan-flute', swd_duanmeng: 'fighter black veil', swd_jiangwu: 'warrior full stout axe', swd_tuwei: 'priest hood young moss staff', swd_yeyaxi: 'lady bob flowers orange',
   swd_muyun: 'swordsman young white hair:white sword', swd_lanyin: 'fighter sky sword', swd_zhiyin: 'lady hat:1 wine', swd_qiner: 'lady hat:3 gold', swd_jiuyou: 'scholar flowing young purple hair:lilac',
-  swd_duopeng: 'is:parrot-head green', swd_fengtianling: 'swordsman spiky young red', swd_huyue: 'lady flowing ears hair:orange pink', swd_jialanduo: 'monk orange skin:dark staff', swd_rongshuang: 'lady hat:2 white',
+  swd_duopeng: 'is:hummingbird green', swd_fengtianling: 'swordsman spiky young red', swd_huyue: 'lady flowing ears hair:orange pink', swd_jialanduo: 'monk orange skin:dark staff', swd_rongshuang: 'lady hat:2 white',
   swd_zhuoshanzhu: 'warrior bare stubble hammer', swd_jiting: 'lady hat:0 gold', swd_sikongyu: 'swordsman ponytail young brown', swd_muyue: 'lady flowing circlet sky hair:sky moon', swd_ziqiao: 'fighter bun merry orange hammer',
   swd_fengyu: 'lord hat:1 young red spear', swd_huanglei: 'warrior gold full', swd_kendi: 'cloak turban teal full skin:tan unarmed with:open-book', swd_lilian: 'citizen circlet sky hair:blond castle',
   swd_kangnalishi: 'cleric mitre purple old long castle', swd_xuanyuanjiantong: 'swordsman child gold sword', swd_huiyan: 'monk gold stout staff', swd_shanxiaoxiao: 'lady hat:3 merry moss flower unarmed forest', swd_yuchiyanhong: 'fighter red',

@@ -1,7 +1,7 @@
 /** Heroes of all ages. */
 export default {
   yxs_wuzetian: 'gold sun', yxs_mozi: 'scholar hat:2 black goatee unarmed with:gears', yxs_bole: 'scholar straw old goatee unarmed with:horse-head',
-  yxs_aijiyanhou: 'beads bob nemes blue skin:tan hair:black unarmed sun', yxs_yangyuhuan: 'lady hat:2 stout gold flowers plum', yxs_baosi: 'lady hat:2 grim wine fire',
+  yxs_aijiyanhou: 'beads bob nemes blue skin:tan hair:black unarmed idle sun', yxs_yangyuhuan: 'lady hat:2 stout gold flowers plum', yxs_baosi: 'lady hat:2 grim wine fire',
   yxs_napolun: 'uniform bicorne navy hair:brown unarmed banners', yxs_kaisa: 'toga laurel wine shaven hair:grey unarmed with:gladius', yxs_zhuyuanzhang: 'official hat:1 gold long grim',
   yxs_libai: 'white with:jug', yxs_luban: 'apron bandana brown full unarmed with:hand-saw', yxs_lvzhi: 'noble grim black', yxs_goujian: 'lord hat:1 goatee grim sword moss', yxs_lishimin: 'official hat:0 gold moustache bow',
   yxs_luobinhan: 'ranger hood green goatee hair:ginger', yxs_handingdun: 'as:luobinhan ermine short beret wine goatee hair:ginger sword castle', yxs_chengjisihan: 'furs furcap white long stout bow peaks',

@@ -23,8 +23,8 @@ function inked(canvas: Canvas, emblem: Path2D, colour: string, [x, y, size]: num
   canvas.translate(x - size / 2, y - size / 2)
   canvas.scale(size / 512, size / 512)
   canvas.lineJoin = 'round'
-  rim(dark, 0.22, 36, 4)
-  rim(mix(colour, INK, 0.86), 1, 8 + 2000 / size, 2)
+  rim(dark, 0.16, 44, 4)
+  rim(mix(colour, INK, 0.88), 1, 12 + 2200 / size, 2)
   const shade = canvas.createLinearGradient(120, 0, 360, 512)
   for (const [at, tint] of [[0, mix(colour, '#fff4d8', 0.45)], [0.4, colour], [1, mix(colour, INK, 0.45)]] as const) shade.addColorStop(at, tint)
   canvas.fillStyle = shade
@@ -53,7 +53,7 @@ export function creature(canvas: Canvas, emblem: Path2D, look: Look, chance: Ran
   if (facing < 0) canvas.transform(-1, 0, 0, 1, 300, 0)
   extras(canvas, look, BEHIND)
   inked(canvas, emblem, cloth.main, [150, 178, size < 0.85 || look.extras.length ? 200 : 250], () => {
-    for (const tint of [cloth.trim, cloth.dark, wash]) blot(canvas, chance() * 512, chance() * 512, 190, tint, 0.5, chance)
+    for (const tint of [cloth.trim, cloth.dark, wash]) blot(canvas, chance() * 512, chance() * 512, 190, tint, 0.36, chance)
     for (let i = 0; i < 150; i++) {
       const [x, y, length] = [chance() * 512, chance() * 512, chance.range(20, 80)]
       stroke(canvas, [[x, y], [x + length * 0.3, y + length * 0.4], [x + length * 0.4, y + length]], chance.range(2, 8), { colour: alpha(i % 2 ? cloth.dark : cloth.trim, 0.28) })
