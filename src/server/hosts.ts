@@ -3,7 +3,7 @@ import { join } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import type { Browser, Page } from 'playwright'
 
-export interface HostsOptions {
+interface HostsOptions {
   browser: Browser
   /** The built game. */
   root: string

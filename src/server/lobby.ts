@@ -4,7 +4,7 @@ import type { ClientEntry, Handlers, Match, RoomEntry, Settings } from '../game/
 import { AVATAR, NICKNAME, ROOMS, handlerOf, isBetween, isRecord, nicknameOf, readFrame, textOf } from '../game/base/frames.ts'
 
 /** The way to a page. */
-export interface Line {
+interface Line {
   send(text: string): void
   close(): void
   /** The page has said who it is. False when that is somebody who may not come. */

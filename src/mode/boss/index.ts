@@ -37,8 +37,7 @@ declare global {
 
 const recordOpening = (): void => {
   const seats = game.players.map(({ name, identity, dataset }) => ({ name, identity, position: dataset.position }))
-  _status.videoInited = true
-  game.addVideo('init', null, Object.assign(seats, { boss: game.me === game.boss }))
+  game.startRecording(Object.assign(seats, { boss: game.me === game.boss }))
 }
 
 /** The set-ups change the pile: it cannot wait for the first draw. */

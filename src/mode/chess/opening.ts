@@ -88,8 +88,7 @@ const record = (): void => {
     const { name, identity, side } = unit
     return { name, identity, side, position: cellOf(unit), lord: identity === 'friend' && name === _status.lord, me: unit === game.me }
   })
-  _status.videoInited = true
-  game.addVideo('init', null, stands)
+  game.startRecording(stands)
   for (const { leader, deputy, marks } of Object.values(RANKS))
     [game[leader], game[deputy]].forEach((unit, i) => unit && showRank(unit, marks[i]))
   game.addVideo(

@@ -33,12 +33,7 @@ const numberSeats = (first: Player): void => {
 
 const recordOpening = (): void => {
   const seats = [...game.players].sort(lib.sort.position)
-  _status.videoInited = true
-  game.addVideo(
-    'init',
-    null,
-    seats.map(({ name, name1, name2 }) => ({ name, translate: lib.translate[name], name1, name2 })),
-  )
+  game.startRecording(seats.map(({ name, name1, name2 }) => ({ name, translate: lib.translate[name], name1, name2 })))
 }
 
 export default {

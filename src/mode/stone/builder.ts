@@ -47,7 +47,7 @@ const showBuilder = (shown: boolean): void => {
   else ui.deckBuilder!.remove()
 }
 
-const createCardDialog = ({ excluded, seperate, label }: Shelves): void => {
+const createBuilder = ({ excluded, seperate, label }: Shelves): void => {
   const { div } = ui.create
   const layer = (ui.deckBuilder = div('.deckbuilder'))
   const browser = ui.create.cardDialog(excluded, true, {
@@ -167,6 +167,6 @@ const createCardDialog = ({ excluded, seperate, label }: Shelves): void => {
 export const offerBuilder = (shelves: Shelves, queue?: (() => void)[]): void => {
   ui.deckcontrol = ui.create.system('卡组管理', () => ui.deckBuilder && showBuilder(true), true)
   ui.deckcontrol.hide()
-  if (queue) queue.push(() => createCardDialog(shelves))
-  else createCardDialog(shelves)
+  if (queue) queue.push(() => createBuilder(shelves))
+  else createBuilder(shelves)
 }

@@ -14,12 +14,7 @@ export const prepareTable = (): void => {
 
 const recordOpening = (): void => {
   const leaders = [game.me, game.enemy]
-  _status.videoInited = true
-  game.addVideo(
-    'init',
-    null,
-    leaders.map(({ name, name2, actcount }) => ({ name, name2, count: actcount })),
-  )
+  game.startRecording(leaders.map(({ name, name2, actcount }) => ({ name, name2, count: actcount })))
   leaders.forEach(recordCareer)
 }
 

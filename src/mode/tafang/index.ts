@@ -49,8 +49,7 @@ export default {
       buildMap('basic_medium')
       const walls = buildWalls()
       if (lib.config.show_handcardbutton) ui.create.teamHands()
-      _status.videoInited = true
-      game.addVideo('init', null, _status.mapname)
+      game.startRecording(_status.mapname)
       game.addVideo('initobs', null, walls)
       Object.assign(_status, {
         characterList: Object.keys(lib.character).filter(mayCome).randomSort(),

@@ -38,8 +38,7 @@ const recordOpening = (): void => {
   const seats = [...game.players].sort(lib.sort.position).map(({ name, name2, node: { identity: badge } }) => {
     return { name, name2, identity: badge.textContent, color: badge.dataset.color }
   })
-  _status.videoInited = true
-  game.addVideo('init', null, [...seats, !!game.singleHandcard])
+  game.startRecording([...seats, !!game.singleHandcard])
 }
 
 export default {

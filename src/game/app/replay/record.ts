@@ -67,6 +67,11 @@ const recordFirstMarks = (): void => {
 }
 
 const recording = {
+  /** A mode calls it when its table stands: everything is recorded from then on. A replay lays the table again by `replayOpening`. */
+  startRecording(opening: unknown): void {
+    _status.videoInited = true
+    game.addVideo('init', null, opening)
+  },
   addVideo(type: string, player?: Player | null, content?: any): void {
     if (_status.video || game.online || !_status.videoInited) return
     const isSeat = get.itemtype(player) === 'player'
