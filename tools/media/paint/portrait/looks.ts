@@ -111,6 +111,21 @@ function wordsOf({ id, cast, skin }: Person, who: string) {
   return [always, id === who && atFirst, cast, skin && random(`${who}/skins`).pick(SKINS[skin - 1])].filter(Boolean).join(' ')
 }
 
+/** What somebody carries, by their role. */
+const CARRIES: Record<Role, Arm[]> = {
+  lord: ['none', 'sword', 'none'],
+  general: ['spear', 'glaive', 'halberd', 'sword', 'spear'],
+  warrior: ['glaive', 'axe', 'halberd', 'bow', 'mace'],
+  scholar: ['fan', 'none', 'brush', 'fan'],
+  official: ['none', 'none', 'brush'],
+  priest: ['staff', 'fan', 'none'],
+  swordsman: ['sword', 'sword', 'sword', 'none'],
+  monk: ['staff', 'none'],
+  lady: ['none', 'none', 'none', 'none', 'none', 'fan'],
+  noble: ['none'],
+  fighter: ['spear', 'sword', 'bow'],
+}
+
 export function lookOf(person: Person): Look {
   const west = WEST.test(person.pack ?? '')
   const cast = person.cast ?? (west ? random(person.id).pick(['knight', 'mage', 'rogue']) : '')
@@ -139,19 +154,6 @@ export function lookOf(person: Person): Look {
     : wanderer
       ? face.pick(['#1c1816', '#1c1816', '#2c2338', '#3a2a20', '#5a4030', '#20303c'])
       : '#1c1715'
-  const arms: Record<Role, Arm[]> = {
-    lord: ['none', 'sword', 'none'],
-    general: ['spear', 'glaive', 'halberd', 'sword', 'spear'],
-    warrior: ['glaive', 'axe', 'halberd', 'bow', 'mace'],
-    scholar: ['fan', 'none', 'brush', 'fan'],
-    official: ['none', 'none', 'brush'],
-    priest: ['staff', 'fan', 'none'],
-    swordsman: ['sword', 'sword', 'sword', 'none'],
-    monk: ['staff', 'none'],
-    lady: ['none', 'none', 'none', 'none', 'none', 'fan'],
-    noble: ['none'],
-    fighter: ['spear', 'sword', 'bow'],
-  }
   const look: Look = {
     folk: 'human',
     role,
@@ -186,7 +188,7 @@ export function lookOf(person: Person): Look {
     armour: fights,
     mail: face.pick<Mail>(role === 'warrior' ? ['tiger', 'laced', 'scales', 'bands'] : ['scales', 'laced', 'bands', 'lions']),
     cape: fights && !known.garb && dress() < 0.45,
-    arm: face.pick(arms[role]),
+    arm: face.pick(CARRIES[role]),
     scene: dress.pick<Scene>(
       west ? ['castle', 'castle', 'forest', 'peaks', 'moon', 'stars'] : ['sun', 'peaks', 'bamboo', 'clouds', 'plum', 'waves', 'willow', 'moon', ...(fights ? (['banners', 'fire', 'sun'] as const) : [])],
     ),
@@ -209,11 +211,13 @@ function gesturesOf({ role, arm, beard, holds }: Look, west: boolean): Gesture[]
   if (west) return ['idle', 'crossed', 'thinking', 'idle']
   return /long|full|forked/.test(beard) && !/general|warrior/.test(role) ? ['stroking', 'folded', 'stroking'] : RESTING[role]
 }
+/** How things are held; whatever has a shaft is gripped. */
 const USES: Partial<Record<Arm, Gesture[]>> = {
   sword: ['draw', 'draw', 'rest', 'idle'],
   fan: ['fan'],
   brush: ['write'],
 }
+/** What empty hands do. */
 const RESTING: Record<Role, Gesture[]> = {
   lord: ['folded', 'toast', 'idle'],
   general: ['salute', 'crossed'],
