@@ -31,8 +31,6 @@ export default {
     const button = (ui.coin = ui.create.system('', null, true))
     showBalance()
     lib.setPopped(button, buildShop, 220, 400)
-    // The mouse has opened the shop already: a press must not close it again.
-    if (!lib.config.touchscreen) button.listen(() => (_status.clicked = _status.tempunpop = true))
     ui.window.classList.toggle('canvas_top', !!lib.config.coin_canvas_playpackconfig)
     if (!lib.config.snowFall) return
     game.haveFun.list.snow.bought = true

@@ -2,6 +2,7 @@
 import { define } from '../../base/define.ts'
 import { LOUDEST, setVolume, type Volume } from '../sound/volume.ts'
 import { shownPile } from './clocks.ts'
+import { keepPanel } from './system.ts'
 
 declare global {
   interface Game {
@@ -86,6 +87,7 @@ const create = {
   roomInfo(): void {
     const press = (): void => {
       if (!game.online || game.onlinezhu) ui.click.connectMenu?.()
+      else keepPanel()
     }
     ui.roomInfo = ui.create.system(game.online ? '房间信息' : '房间设置', press, true)
     const build = (): Dialog | undefined => {

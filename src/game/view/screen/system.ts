@@ -58,7 +58,7 @@ const create = {
   system(label: string, press?: ((this: any, event: any) => unknown) | null, right?: boolean): HTMLDivElement {
     const button = ui.create.div(right ? ui.system2 : ui.system1)
     button.innerHTML = label
-    if (press) button.listen(press)
+    button.listen(press ?? keepPanel)
     bindPressed(button, 'pressdown')
     return button
   },
@@ -74,13 +74,13 @@ const create = {
     ui.pause = system(_status.connectMode ? '记录' : '暂停', ui.click.pause)
     ui.pause.id = 'pausebutton'
     if (!_status.video) ui.pause.hide()
-    ui.cardPileButton = system('牌堆', keepPanel, true)
+    ui.cardPileButton = system('牌堆', null, true)
     ui.wuxie = system('不询问无懈', ui.click.wuxie, true)
     ui.auto = system('托管', ui.click.auto)
     ui.auto.id = 'autobutton'
     if (online) for (const button of [ui.pause, ui.auto]) button.hide()
     ui.autonode = ui.create.div('#autonode', ui.arena, '托管中...', ui.click.auto)
-    ui.volumn = system('♫', keepPanel)
+    ui.volumn = system('♫')
     if (game.showIdentity && !_status.connectMode)
       ui.playerids = system(
         '显示身份',

@@ -1,6 +1,5 @@
 /** What a person sees of their own side: the commanded seat in the corner, and the hands of the others. */
 import { define } from '../../base/define.ts'
-import { keepPanel } from './system.ts'
 
 const listHands = (seats: Player[]): Dialog | undefined => {
   const mates = seats.filter((seat) => seat !== game.me && seat.side === game.me.side && seat.name)
@@ -24,7 +23,7 @@ const create = {
   },
   /** The system button "手牌". Its panel lists those of `seats` who are on the person's side. */
   teamHands(seats = (): Player[] => game.players): HTMLDivElement {
-    const button = ui.create.system('手牌', keepPanel, true)
+    const button = ui.create.system('手牌', null, true)
     lib.setPopped(button, () => listHands(seats()), 220)
     return button
   },

@@ -1,11 +1,10 @@
 /** One against one: both draft a team from one board, and then say who begins. */
 import { keepReserves } from '../reserves.ts'
 import { isOurs } from '../sides.ts'
-import { askPick, closeBoard, shareBoard, sharePick } from './board.ts'
+import { askPick, closeBoard, picksOfDuel, shareBoard, sharePick } from './board.ts'
 import { askAll, seatAll } from './together.ts'
 
 export const duelPool = (): string[] => get.charactersOL((id) => id === 'huatuo' || id === 'sunquan')
-export const picksOfDuel = (): number => 2 * (Number(lib.configOL.replace_number) + 1)
 
 const drafter = ({ first, picks }: SharedBoard): Player => (picks.length % 2 ? first : first.next)
 

@@ -28,11 +28,15 @@ test('a panel hangs under its button until the mouse leaves it, and not again at
 test('a press on a button that has only a panel leaves it open', () => {
   sit(['caocao'])
   start(() => game.pause())
-  enter(ui.volumn)
-  ui.volumn.click()
-  expect(panels()).toHaveLength(1)
-  ui.arena.click()
-  expect(panels()).toHaveLength(0)
+  ui.create.chat()
+  for (const button of [ui.volumn, ui.chatButton!]) {
+    enter(button)
+    button.click()
+    expect(panels()).toHaveLength(1)
+    ui.arena.click()
+    expect(panels()).toHaveLength(0)
+  }
+  ui.chatButton!.remove()
 })
 
 test('the game waits for the history under the pause button, however that is closed', () => {
