@@ -28,7 +28,7 @@ export interface Person {
 
 export type Role = 'lord' | 'general' | 'warrior' | 'scholar' | 'official' | 'priest' | 'swordsman' | 'monk' | 'lady' | 'noble' | 'fighter'
 export type Arm = 'none' | 'spear' | 'serpent' | 'glaive' | 'halberd' | 'sword' | 'bow' | 'fan' | 'brush' | 'axe' | 'staff' | 'mace' | 'hammer' | 'scythe' | 'rifle'
-export type Scene = 'sun' | 'peaks' | 'bamboo' | 'clouds' | 'plum' | 'waves' | 'willow' | 'moon' | 'banners' | 'fire' | 'snow' | 'castle' | 'forest' | 'city' | 'stars'
+export type Scene = 'sun' | 'peaks' | 'bamboo' | 'clouds' | 'plum' | 'waves' | 'willow' | 'moon' | 'banners' | 'fire' | 'snow' | 'palace' | 'window' | 'cranes' | 'camp' | 'gate' | 'lotus' | 'lanterns' | 'castle' | 'forest' | 'city' | 'stars'
 export type Folk = 'human' | 'elf' | 'orc' | 'goblin' | 'demon' | 'undead' | 'dwarf'
 export type Beard = 'none' | 'moustache' | 'goatee' | 'long' | 'full' | 'wild' | 'stubble' | 'whiskers' | 'trim' | 'forked'
 
@@ -104,6 +104,23 @@ const ROLES_BY_NAME: [RegExp, Role, Role][] = [
   [/道|仙$|真人|天师|左慈|于吉|张角|南华/, 'priest', 'lady'],
   [/僧|禅师|和尚/, 'monk', 'lady'],
 ]
+
+/** Where people are met: anywhere, or twice as often where their role has its place. */
+const ANYWHERE: Scene[] = ['sun', 'peaks', 'bamboo', 'clouds', 'plum', 'waves', 'willow', 'moon']
+const WESTERN: Scene[] = ['castle', 'castle', 'forest', 'peaks', 'moon', 'stars']
+const SETTINGS: Record<Role, Scene[]> = {
+  lord: ['palace', 'banners', 'palace', 'lanterns'],
+  general: ['banners', 'camp', 'gate', 'fire'],
+  warrior: ['camp', 'fire', 'gate', 'banners'],
+  scholar: ['window', 'cranes', 'window', 'bamboo'],
+  official: ['palace', 'window', 'cranes', 'gate'],
+  priest: ['cranes', 'clouds', 'stars'],
+  swordsman: ['bamboo', 'gate', 'moon'],
+  monk: ['lotus', 'peaks'],
+  lady: ['lotus', 'lanterns', 'window', 'plum'],
+  noble: ['palace', 'lanterns', 'lotus', 'window'],
+  fighter: ['camp', 'banners', 'gate', 'plum'],
+}
 
 /** All that is said of a person: by the stories, by the casting, and of the clothes that they change into. */
 function wordsOf({ id, cast, skin }: Person, who: string) {
@@ -189,9 +206,7 @@ export function lookOf(person: Person): Look {
     mail: face.pick<Mail>(role === 'warrior' ? ['tiger', 'laced', 'scales', 'bands'] : ['scales', 'laced', 'bands', 'lions']),
     cape: fights && !known.garb && dress() < 0.45,
     arm: face.pick(CARRIES[role]),
-    scene: dress.pick<Scene>(
-      west ? ['castle', 'castle', 'forest', 'peaks', 'moon', 'stars'] : ['sun', 'peaks', 'bamboo', 'clouds', 'plum', 'waves', 'willow', 'moon', ...(fights ? (['banners', 'fire', 'sun'] as const) : [])],
-    ),
+    scene: dress.pick(west ? WESTERN : [...ANYWHERE, ...SETTINGS[role], ...SETTINGS[role]]),
     divine: person.group === 'shen' && !west,
     eyepatch: false,
     extras: [],

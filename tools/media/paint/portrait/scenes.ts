@@ -105,6 +105,96 @@ export const SCENES: Record<Scene, (canvas: Canvas, kingdom: Kingdom, random: Ra
     }
     for (let i = 0; i < 40; i++) dot(canvas, random() * W, random() * 240, random.range(0.7, 2), alpha('#f0a040', 0.9))
   },
+  palace(canvas, { cloths }, _, wash) {
+    const dark = mix(wash, INK, 0.6)
+    for (const x of [14, 66, 234, 286]) stroke(canvas, [[x, 96], [x, 380]], 17, { colour: alpha(mix(SEAL, dark, 0.35), 0.75), head: 1, tail: 1 })
+    area(canvas, [[-20, 104], [320, 104], [320, 126], [-20, 126]], { fill: alpha(mix(cloths[0].main, dark, 0.3), 0.8), sharp: true })
+    for (let x = 0; x < 310; x += 26) dot(canvas, x, 115, 5, alpha('#d9b25c', 0.85))
+    area(canvas, [[-30, 84], [24, 70], [62, 24], [238, 24], [276, 70], [330, 84], [320, 104], [-20, 104]], {
+      fill: alpha(dark, 0.8),
+      inside: () => {
+        for (let i = -13; i <= 13; i++) stroke(canvas, [[150 + i * 7, 22], [150 + i * 10.5, 66], [150 + i * 14, 106]], 2.6, { colour: alpha(wash, 0.5), head: 1, tail: 1 })
+      },
+    })
+  },
+  /** A round window in a garden wall, and what the garden shows of itself. */
+  window(canvas, kingdom, random, wash) {
+    const wall = new Path2D()
+    wall.rect(0, 0, W, H)
+    wall.arc(150, 152, 122, 0, 7)
+    SCENES[random.pick(['plum', 'willow', 'bamboo', 'peaks'] as const)](canvas, kingdom, random, wash)
+    canvas.fillStyle = mix(wash, '#4a3a30', 0.45)
+    canvas.fill(wall, 'evenodd')
+    for (const [radius, width, colour] of [[127, 12, '#5b3a26'], [127, 2, '#c89a5a'], [140, 2, alpha('#f4e6c8', 0.4)]] as const) {
+      canvas.strokeStyle = colour
+      canvas.lineWidth = width
+      canvas.beginPath()
+      canvas.arc(150, 152, radius, 0, 7)
+      canvas.stroke()
+    }
+  },
+  cranes(canvas, { cloths }, random) {
+    for (const [x, y] of [[46, 210], [262, 196]]) cloud(canvas, x, y, 1, alpha(cloths[0].main, 0.4))
+    for (const [x, y, size, side] of [[58, 76, 1, 1], [248, 46, 0.75, -1], [262, 138, 0.6, -1]]) {
+      const on = (dx: number, dy: number): Point => [x + dx * size * side, y + dy * size]
+      const lift = random.range(-8, 6)
+      for (const [tip, colour, width] of [[44, '#2a2422', 13], [34, '#fbf6ea', 15]] as const)
+        for (const way of [-1, 1]) stroke(canvas, [on(0, 0), on(way * 14 - 4, -16 + lift), on(way * tip - 6, -30 + lift * way)], width * size, { colour, head: 0.7, tail: 0.3 })
+      stroke(canvas, [on(-24, 10), on(0, 0), on(22, -4), on(38, -12)], 10 * size, { colour: '#fbf6ea', head: 0.2, peak: 0.35, tail: 0.3 })
+      stroke(canvas, [on(-22, 9), on(-52, 16)], 2.4 * size, { colour: '#2a2422' })
+      stroke(canvas, [on(38, -12), on(52, -14)], 3 * size, { colour: '#2a2422' })
+      dot(canvas, ...on(37, -14), 3 * size, SEAL)
+    }
+  },
+  camp(canvas, { cloths }, random, wash) {
+    for (const x of [-14, 62, 240, 306, 24, 274]) {
+      const [top, half] = [random.range(112, 170), random.range(40, 56)]
+      const cloth = mix(random.pick(['#e9dcc0', cloths[0].main, '#c9b48a']), wash, 0.3)
+      stroke(canvas, [[x, top + 8], [x, top - 34]], 3, { colour: alpha(INK, 0.7), head: 1, tail: 1 })
+      area(canvas, [[x, top - 34], [x + 24, top - 28], [x, top - 18]], { fill: alpha(SEAL, 0.85), sharp: true })
+      area(canvas, [[x, top], [x + half, 290], [x - half, 290]], { fill: cloth, line: 1.6, colour: alpha(INK, 0.5), sharp: true })
+      area(canvas, [[x, top + 34], [x + 14, 290], [x - 14, 290]], { fill: alpha(INK, 0.45), sharp: true })
+    }
+  },
+  /** The wall of a city, with a tower over its gate. */
+  gate(canvas, _, random, wash) {
+    const [stone, side] = [mix(wash, '#4a4038', 0.55), random() < 0.5 ? 58 : 242]
+    for (const [half, y] of [[46, 62], [62, 108]]) {
+      area(canvas, [[side - half * 0.7, y], [side + half * 0.7, y], [side + half * 0.7, y + 40], [side - half * 0.7, y + 40]], { fill: alpha(mix(SEAL, stone, 0.5), 0.85), sharp: true })
+      area(canvas, [[side - half - 12, y + 4], [side - half * 0.5, y - 22], [side + half * 0.5, y - 22], [side + half + 12, y + 4], [side, y]], { fill: stone })
+    }
+    const wall: Point[] = [[-10, H]]
+    for (let x = -10; x < 310; x += 24) wall.push([x, 146], [x + 13, 146], [x + 13, 158], [x + 24, 158])
+    area(canvas, [...wall, [310, H]], {
+      fill: alpha(stone, 0.9),
+      sharp: true,
+      inside: () => {
+        for (let row = 0; row < 9; row++) for (let x = (row % 2) * 17 - 10; x < 310; x += 34) stroke(canvas, [[x, 164 + row * 16], [x + 30, 164 + row * 16]], 1.6, { colour: alpha(INK, 0.35), head: 1, tail: 1 })
+      },
+    })
+  },
+  lotus(canvas, _, random) {
+    for (let i = 0; i < 12; i++) {
+      const x = (i % 2 ? 226 : 4) + random() * 70
+      const y = 190 + random() * 130
+      stroke(canvas, [[x, y], [x + 6, 370]], 4, { colour: alpha('#3f6b46', 0.7), head: 1, tail: 1 })
+      area(canvas, [[x - 44, y], [x - 20, y - 14], [x + 18, y - 14], [x + 42, y + 2], [x + 12, y + 13], [x - 22, y + 13]], { fill: alpha(random.pick(['#4f8558', '#6b9a5c', '#386b4c']), 0.85), line: 1.3, colour: alpha(INK, 0.4) })
+    }
+    for (const [x, y] of [[38, 128], [70, 176], [262, 104], [236, 168]]) {
+      stroke(canvas, [[x, y], [x + 5, 330]], 3.4, { colour: alpha('#3f6b46', 0.8), head: 1, tail: 1 })
+      for (const lean of [-1, 1, -0.55, 0.55, 0]) stroke(canvas, [[x, y + 12], [x + lean * 20, y], [x + lean * 24, y - 20 + Math.abs(lean) * 10]], 15, { colour: lean % 1 ? '#f3b9bd' : '#e48d9a', head: 0.5, peak: 0.5 })
+    }
+  },
+  lanterns(canvas) {
+    for (const [x, y, size] of [[32, 60, 1], [80, 24, 0.7], [228, 40, 0.8], [272, 92, 1.05], [20, 168, 0.7]]) {
+      glow(canvas, x, y, 60 * size, '#ffb04a', 0.7)
+      stroke(canvas, [[x, -10], [x, y - 24 * size]], 1.8, { head: 1, tail: 1 })
+      area(canvas, [[x - 20 * size, y - 18 * size], [x + 20 * size, y - 18 * size], [x + 28 * size, y], [x + 20 * size, y + 18 * size], [x - 20 * size, y + 18 * size], [x - 28 * size, y]], { fill: '#c8382a', line: 1.6 })
+      for (const rib of [-14, 0, 14]) stroke(canvas, [[x + rib * size * 0.7, y - 19 * size], [x + rib * size * 1.2, y], [x + rib * size * 0.7, y + 19 * size]], 1.6, { colour: '#f2a65a', head: 1, tail: 1 })
+      for (const cap of [-20, 20]) stroke(canvas, [[x - 12 * size, y + cap * size], [x + 12 * size, y + cap * size]], 6 * size, { colour: '#d9b25c', head: 1, tail: 1 })
+      for (const sway of [-3, 0, 3]) stroke(canvas, [[x, y + 22 * size], [x + sway, y + 48 * size]], 2, { colour: '#d9b25c' })
+    }
+  },
   castle(canvas, _, random, wash) {
     for (const x of [-6, 34, 226, 266]) {
       const [top, fill] = [random.range(70, 150), alpha(mix(wash, INK, 0.45), 0.55)]
