@@ -19,7 +19,7 @@ const runs = Number(positionals[0] ?? 5)
 const types = { '.html': 'text/html', '.js': 'text/javascript', '.css': 'text/css' }
 const sizes = []
 const server = createServer(({ url }, response) => {
-  const path = join(dist, decodeURI(url.split('?')[0]))
+  const path = join(dist, decodeURIComponent(url.split('?')[0]))
   response.setHeader('Content-Type', types[extname(path)] ?? 'application/octet-stream')
   response.setHeader('Cache-Control', 'max-age=3600')
   sizes.push(statSync(path, { throwIfNoEntry: false })?.size ?? 0)

@@ -19,7 +19,7 @@ const TYPES: Record<string, string> = {
 const serve = async (installed?: string): Promise<{ address: string; close(): void }> => {
   const folders = [installed, process.env.DIST ?? 'dist'].filter((folder) => folder !== undefined)
   const server = createServer(async ({ url = '' }, response) => {
-    const path = decodeURI(url.split('?')[0]).replace(/\/$/, '/index.html')
+    const path = decodeURIComponent(url.split('?')[0]).replace(/\/$/, '/index.html')
     response.setHeader('Content-Type', TYPES[extname(path)] ?? 'application/octet-stream')
     for (const folder of folders) {
       const data = await readFile(join(folder, path)).catch(() => undefined)

@@ -27,6 +27,8 @@ const install = ({ page }: OpenedGame, entries: Record<string, string>): Promise
   )
 }
 
+const registering = (name: string): string => `game.import('extension', { name: ${JSON.stringify(name)} })`
+
 /** What the example brings, and the values of its options. */
 const seen = ({ lib }: Window['shared']): unknown[] => [
   lib.character.haoyun_zhaoyun?.[2],
@@ -114,9 +116,11 @@ test('on a desktop its files lie in a folder of their own, and an update that fa
 
   await run(({ game }) => game.removeExtension('好运'))
   await expect.poll(() => readdir(join(folder, 'extension'))).toEqual([])
-})
 
-const registering = (name: string): string => `game.import('extension', { name: ${JSON.stringify(name)} })`
+  expect(await install(opened, { 'extension.js': registering('真的100%?#1') })).toBe(true)
+  await restart()
+  expect(await run(({ lib }) => Object.keys(lib.extensionPack))).toEqual(['真的100%?#1'])
+})
 
 test('an archive that is no extension, or would reach beyond its own folder, changes nothing', async () => {
   const opened = await openGame()

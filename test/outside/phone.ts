@@ -37,7 +37,7 @@ export const publish = async (): Promise<Source> => {
   const root = temporaryFolder()
   const master = copyGame(join(root, 'tavrik/master'))
   const server = createServer(({ url = '' }, response) => {
-    const path = decodeURI(url.split('?')[0])
+    const path = decodeURIComponent(url.split('?')[0])
     try {
       const data = readFileSync(join(root, path))
       response.writeHead(200, { 'Content-Length': data.length, 'Access-Control-Allow-Origin': '*' })

@@ -1,4 +1,5 @@
 /** The list of an installed folder: files to look at, to hear, to add and to delete. */
+import { addressOf } from '../../base/address.ts'
 import { ask } from '../../view/screen/ask.ts'
 import { volumeOf } from '../../view/sound/volume.ts'
 import { openList } from './choices.ts'
@@ -17,7 +18,6 @@ const OWN = ['app', 'app.html', 'main.js', 'package.json']
 
 const join = (folder: string, name: string): string => (folder ? `${folder}/${name}` : name)
 const parentOf = (folder: string): string => folder.slice(0, Math.max(0, folder.lastIndexOf('/')))
-const addressOf = (path: string): string => lib.assetURL + path.split('/').map(encodeURIComponent).join('/')
 
 type EndPreview = () => void
 

@@ -9,7 +9,7 @@ export const tellLeftOut = (name: string): void =>
 
 /** An extension whose script is missing or broken takes no part this time. Its files and settings stay. */
 const loadExtension = async (name: string): Promise<void> => {
-  await load('extension/' + name, 'extension')
+  await load('extension/' + encodeURIComponent(name), 'extension')
   if (!lib.extensionMenu['extension_' + name] && !lib.imported.play?.[name]) tellLeftOut(name)
 }
 

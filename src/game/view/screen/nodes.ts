@@ -1,4 +1,5 @@
 /** Small helpers on every div: moves and removals that take time, pictures by id, and presses. */
+import { addressOf } from '../../base/address.ts'
 import { seen } from '../../base/seen.ts'
 import { install } from '../../base/install.ts'
 
@@ -140,7 +141,7 @@ const nodes = {
     })
   },
   setBackgroundImage(this: Div, path: string): void {
-    this.style.backgroundImage = `url("${lib.assetURL}${encodeURI(path)}")`
+    this.style.backgroundImage = `url("${addressOf(path)}")`
   },
   /** Runs a handler when the node is pressed: at touch end on touch screens, else at a click. */
   listen(this: Div, handler: (this: any, event: any) => unknown): any {

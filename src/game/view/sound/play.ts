@@ -1,4 +1,5 @@
 /** Sounds and voices by their paths. Each has a player of its own, which goes when it has ended. */
+import { addressOf } from '../../base/address.ts'
 import { define } from '../../base/define.ts'
 import { between } from '../../base/chance.ts'
 import { mayExist } from '../../base/shipped.ts'
@@ -49,7 +50,7 @@ const start = (files: string[], onmissing?: () => void): HTMLAudioElement | unde
       end()
       return onmissing?.()
     }
-    player.src = `${lib.assetURL}audio/${encodeURI(file)}`
+    player.src = addressOf('audio/' + file)
     // Pages are silent until the first press.
     player.play().catch(({ name }: DOMException) => name === 'NotAllowedError' && end())
   }
