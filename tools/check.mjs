@@ -7,7 +7,9 @@ import { readdirSync } from 'node:fs'
 const AT_ONCE = 3
 
 /** Modes type the same member differently, so each has a type check, and a tsconfig.json, of its own. */
-const modes = readdirSync('src/mode').filter((name) => !name.endsWith('.ts'))
+const modes = readdirSync('src/mode', { withFileTypes: true })
+  .filter((entry) => entry.isDirectory())
+  .map(({ name }) => name)
 
 const TSC = 'node_modules/typescript/bin/tsc'
 const TYPES = {
