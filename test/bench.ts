@@ -5,7 +5,7 @@ import { beginGame, beginReplay, fingerprint, playOut, rememberPage, tableNow } 
 import { createMonkey, noticeListeners } from './monkey.ts'
 import { clock, loading, takeOver } from './open.ts'
 import type { Allowances, Plan } from './plan.ts'
-import { referee } from './referee.ts'
+import { after, referee } from './referee.ts'
 import { setUp } from './setup.ts'
 import { seeded } from './table.ts'
 
@@ -15,8 +15,25 @@ export interface Order {
   own: string[]
   /** Skills and cards to count. */
   counted: string[]
+  /** Skills that the seats hold besides their own. */
+  lent: string[]
   person?: boolean
   replay?: boolean
+}
+
+const LENT_EACH = 6
+
+/** Gives every seat of the next game some skills more. Each seed goes on where the one before has ended. */
+const lend = (skills: string[], seed: number): void => {
+  let begun = !skills.length
+  after(game, 'createEvent', (_, name) => {
+    if (begun || name !== 'phasing') return
+    begun = true
+    game.players.forEach((seat, i) => {
+      const first = (seed * game.players.length + i) * LENT_EACH
+      seat.addSkill(Array.from({ length: LENT_EACH }, (_, j) => skills[(first + j) % skills.length]))
+    })
+  })
 }
 
 /** Bans all but the characters of these packs, and as many others as the mode needs, standard ones first. Answers the former. */
@@ -47,7 +64,7 @@ export const lastLines = (): string[] =>
     .slice(-12)
 
 /** `plans` add to each other: the mode's, its variant, those of the packs, and what the command line says. */
-export const openBench = async (plans: Plan[], allowances: Allowances[], { featured, own, counted, person, replay }: Order) => {
+export const openBench = async (plans: Plan[], allowances: Allowances[], { featured, own, counted, lent, person, replay }: Order) => {
   const { characters = 40, table = tableNow } = Object.assign({}, ...plans) as Plan
   let faults: string[] = []
   const complain = (fault: unknown): void => void faults.push(fault instanceof Error ? fault.stack! : String(fault))
@@ -99,6 +116,7 @@ export const openBench = async (plans: Plan[], allowances: Allowances[], { featu
       watched = !!person
       for (const plan of plans) plan.prepare?.(seed)
       const course = referee([...allowances, ...plans.flatMap(({ allows }) => allows ?? [])])
+      lend(lent, seed)
       const monkey = person ? createMonkey(complain) : undefined
       Object.assign(result, { course, fired: counted.length ? countFired(counted) : {}, asked: monkey?.asked })
       beginGame()

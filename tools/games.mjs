@@ -13,6 +13,7 @@
 //   --replay            each game's replay must end on the same table
 //   --person            the page's own seat is a person who presses at random, with each character of the pack in turn;
 //                       --prompts prints the questions
+//   --lend              every seat also holds some skills of the packs, others in each game: a few games go through them all
 //   --pages 3  --fresh  how many pages share the games; a new page for every game
 //   --profile           in one page, which says where the time goes
 //   --built             plays what is in dist/ without building
@@ -35,7 +36,7 @@ const MOST_BROKEN = 20
 const STACK_LINES = 8
 const PROMPTS_EACH = 4
 
-const SWITCHES = ['older', 'counts', 'replay', 'person', 'prompts', 'fresh', 'profile', 'built']
+const SWITCHES = ['older', 'counts', 'replay', 'person', 'prompts', 'lend', 'fresh', 'profile', 'built']
 const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: {
@@ -74,6 +75,16 @@ const held = records
   .flatMap(({ character = {}, characterPack = {} }) => [character, ...Object.values(characterPack)].flatMap(Object.values))
   .flatMap((entry) => entry[3])
 
+/** Whether a skill, or a companion named after it, has a question for a person. */
+const asks = (id) =>
+  records.some(({ skill = {} }) =>
+    Object.entries(skill).some(([each, { trigger, forced, direct, silent, frequent, content, ...rest }]) => {
+      const offers = trigger && !forced && !direct && !silent && !frequent
+      const selects = ['filterCard', 'filterTarget', 'viewAs', 'chooseButton'].some((key) => rest[key])
+      return each.startsWith(id) && (offers || selects || /\.(ask|choose|discardPlayer|gainPlayer|moveCard|offer)/.test(content))
+    }),
+  )
+
 /** The variants that fit the command line. Packs are tried in the first one. */
 const chooseVariants = () => {
   const { variants = {} } = plan
@@ -100,6 +111,7 @@ const wishes = {
     featured: named.flatMap((folder) => folder.match(/^character\/(.*)/)?.[1] ?? []),
     own: values.character,
     counted,
+    lent: values.lend ? [...new Set(held)] : [],
     person,
     replay: values.replay,
   },
@@ -166,7 +178,7 @@ list('Asked the person', askers)
 if (person)
   list(
     'Held, and never asked the person',
-    [...new Set(held)].filter((id) => !Object.keys(asked).some((asker) => asker.startsWith(id))),
+    [...new Set(held)].filter((id) => asks(id) && !Object.keys(asked).some((asker) => asker.startsWith(id))),
   )
 if (values.counts)
   list(

@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
 import { ask, createChoice, settle } from './ask.ts'
-import { closeDialog, openPrompt } from './prompt.ts'
+import { closeDialog, explainTitle, openPrompt } from './prompt.ts'
 
 declare global {
   interface GameEvent {
@@ -16,6 +16,7 @@ const showQuestion = (event: GameEvent): void => {
   ui.create.confirm('oc')
   if (createDialog && !event.dialog) {
     event.dialog = ui.create.dialog(...createDialog, 'hidden')
+    explainTitle(event)
     if (dialogselectx) for (const button of event.dialog.buttons as Button[]) button.classList.add('selected')
   }
   if (event.dialog) event.dialog.open()
