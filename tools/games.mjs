@@ -5,7 +5,7 @@
 //   --pack swd          a character pack fills the seats, and what of it never fired is listed; --counts tells how often each did.
 //                       Also card/swd, mode/boss, play/coin and packs that stand in no list, as many as you like
 //   --all               every pack of cards and characters is in, not only those of a first start
-//   --older             the older versions of the packs' skills
+//   --older             the older versions of the packs' skills, or of all packs when none is named
 //   --play coin         a play pack is switched on
 //   --seats 5  --set double_character=true  --config game_speed=fast  --save current=boss_zhuoguiquxie
 //                       options of the mode, settings, and the mode's saved data; lists and records as JSON
@@ -61,14 +61,20 @@ const { mode } = setup
 const { plans, script } = await readPlans([`mode/${mode}`, ...['character', 'card', 'play'].flatMap(foldersOf)])
 const plan = plans[`mode/${mode}`] ?? {}
 
-const records = named.map((folder) => {
-  const [type, id] = folder.split('/')
-  const path = `${dist}/${CONTENT[type](id)}`
-  return recordOf(readFileSync(path, 'utf8'), path)
-})
-const skills = records
-  .flatMap(({ skill = {} }) => Object.entries(skill))
-  .flatMap(([id, { subSkill = {} }]) => [id, ...Object.keys(subSkill).map((key) => `${id}_${key}`)])
+const recordsOf = (folders) =>
+  folders.map((folder) => {
+    const [type, id] = folder.split('/')
+    const path = `${dist}/${CONTENT[type](id)}`
+    return recordOf(readFileSync(path, 'utf8'), path)
+  })
+const skillsOf = (records) =>
+  records
+    .flatMap(({ skill = {} }) => Object.entries(skill))
+    .flatMap(([id, { subSkill = {} }]) => [id, ...Object.keys(subSkill).map((key) => `${id}_${key}`)])
+const records = recordsOf(named)
+const skills = skillsOf(records)
+/** Those that are played in their older version: of the named packs, or of all. */
+const vintageSkills = named.length ? skills : skillsOf(recordsOf(foldersOf('character')))
 const cards = records.flatMap(({ card = {} }) => Object.keys(card))
 const counted = [...new Set([...skills, ...cards])]
 const held = records
@@ -105,7 +111,7 @@ const wishes = {
   base: {
     // Weak characters play too: their skills are tried like all others.
     options: { ban_weak: false, ...(person && { free_choose: false, change_identity: false }) },
-    settings: { volumn_audio: 0, new_tutorial: true, ...(values.older && { vintageSkills: skills }) },
+    settings: { volumn_audio: 0, new_tutorial: true, ...(values.older && { vintageSkills }) },
   },
   order: {
     featured: named.flatMap((folder) => folder.match(/^character\/(.*)/)?.[1] ?? []),
