@@ -87,7 +87,7 @@ export const diaobingqianjiang: CardFile = {
         const cards: Card[] = get.links(get.idDialog(event.preResult)?.buttons ?? [])
         const top: Card[] = result.bool ? result.links : []
         if (top.length) game.log(player, `将${get.cnNumber(top.length)}张牌置于牌堆顶`)
-        ui.cardPile.prepend(...top)
+        game.putOnPile(top)
         for (const card of cards) if (!top.includes(card)) card.discard()
         game.closeCardDialog(event.preResult)
       },

@@ -14,8 +14,11 @@ export const re_lidian: Character = {
           player.chooseCardButton('选择获得两张牌', event.cards, 2).set('ai', get.buttonValue)
         },
         ({ player, cards, result: { bool, links } }) => {
-          if (!bool) return ui.cardPile.prepend(...cards)
-          ui.cardPile.append(...cards.filter((card) => !links.includes(card)))
+          if (!bool) return game.putOnPile(cards)
+          game.putOnPile(
+            cards.filter((card) => !links.includes(card)),
+            'bottom',
+          )
           player.gain(links, 'draw')
           game.log(player, '获得了两张牌')
         },

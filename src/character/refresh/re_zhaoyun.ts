@@ -44,7 +44,7 @@ export const re_zhaoyun: Character = {
             const goes = event.$fits || result.bool
             game.log(player, goes ? '展示并弃掉了' : '展示了', card)
             if (goes) card.discard()
-            else ui.cardPile.prepend(card)
+            else game.putOnPile(card)
             game.addVideo('deletenode', player, get.cardsInfo([card]))
             game.broadcastAll((card: Card) => card.clone?.delete(), card)
           }

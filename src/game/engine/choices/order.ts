@@ -89,7 +89,7 @@ const methods = {
   takeTop(this: GameEvent, num: number): void {
     const cards = get.topCards(num)
     this.cards = cards.slice()
-    this._oncancel = () => ui.cardPile.prepend(...cards.filter((card) => !card.parentNode))
+    this._oncancel = () => game.putOnPile(cards.filter((card) => !card.parentNode))
   },
 }
 
@@ -111,8 +111,8 @@ const steps: Record<string, Steps> = {
     },
     ({ event, player, cards, result }) => {
       const { top = [], bottom = [] } = result
-      ui.cardPile.prepend(...top)
-      ui.cardPile.append(...bottom, ...cards.filter((card) => !top.includes(card) && !bottom.includes(card)))
+      game.putOnPile(top)
+      game.putOnPile([...bottom, ...cards.filter((card) => !top.includes(card) && !bottom.includes(card))], 'bottom')
       popOrder(player, top.length, cards.length - top.length)
       game.log(player, `将${get.cnNumber(top.length)}张牌置于牌堆顶`)
       if (!event.isMine()) game.delay(2)

@@ -84,7 +84,7 @@ const steps: Record<string, Steps> = {
     ({ event, card, cards, result }) => {
       if (result.index <= cards.length) cards.splice(result.index, 0, card as Card)
       else {
-        ui.cardPile.append(card as Card)
+        game.putOnPile(card as Card, 'bottom')
         event.sunk!++
       }
       event.moves!--
@@ -92,7 +92,7 @@ const steps: Record<string, Steps> = {
     },
     ({ event, player, cards }) => {
       const { sunk } = event
-      ui.cardPile.prepend(...cards)
+      game.putOnPile(cards)
       const [trick, second] = player.getCards('j', get.judge)
       const [top] = ui.cardPile.children as unknown as Card[]
       if (trick && !second && top && get.judge(trick)(top) < 0) player.addTempSkill('guanxing_fail')
