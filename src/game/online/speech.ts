@@ -11,8 +11,8 @@ const showBubble = (seat: Player, text: string): void => {
   const line: HTMLElement = ui.create.node('span', bubble)
   line.textContent = text
   bubble.classList.toggle('compact', line.offsetWidth < SHORT)
-  const portrait = seat.node.avatar.getBoundingClientRect()
-  const { left, top, width, height } = portrait.width ? portrait : seat.getBoundingClientRect()
+  const portrait = get.area(seat.node.avatar)
+  const { left, top, width, height } = portrait.width ? portrait : get.area(seat)
   lib.placePoppedDialog(bubble as Dialog, { clientX: left + width / 2, clientY: top + height / 4 })
   setTimeout(() => bubble.delete(), SHOWN)
 }

@@ -27,7 +27,7 @@ const addSeat = (identity: string, position: number, name: string): Player => {
 }
 
 const slideFrom = (tile: Player, seat: Player): void => {
-  const [from, to] = [tile, seat].map((node) => node.getBoundingClientRect())
+  const [from, to] = [tile, seat].map(get.area)
   const zoom = to.width / seat.offsetWidth
   seat.style.setProperty('--from', `${(from.x - to.x) / zoom}px ${(from.y - to.y) / zoom}px`)
   seat.animate('bossing')

@@ -36,7 +36,7 @@ export const openList = (list: HTMLDivElement, beside: Element, onclose?: () => 
   closed = onclose
   layer.show()
 
-  const [window, node, box] = [ui.window, beside, list].map((each) => each.getBoundingClientRect())
+  const [window, node, box] = [ui.window, beside, list].map(get.area)
   const { offsetWidth, offsetHeight } = ui.window
   const [x, y] = between({ clientX: window.left, clientY: window.top }, { clientX: node.right, clientY: node.top })
   const [width, height] = [box.width, box.height].map((length) => length / game.documentZoom)

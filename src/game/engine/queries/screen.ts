@@ -1,4 +1,5 @@
 /** Where things are on the screen: the rows of the hand, distances in pixels, open dialogs. */
+import { areaOf } from '../../base/area.ts'
 import { define } from '../../base/define.ts'
 
 const TYPE_KEYS: Record<string, number> = { basic: 2, chess: 1.5, trick: -1, delay: -2, equip: -3 }
@@ -16,6 +17,8 @@ const sorts: Record<string, (card: Card) => number | undefined> = {
 type Pointer = { clientX: number; clientY: number }
 
 const queries = {
+  /** Where a node lies on the screen: like the position of a pointer, in every browser and at every zoom. */
+  area: areaOf,
   /** The function that gives each card its key; high keys go to the first row. */
   sortCard(sort: string): ((card: Card) => number | undefined) | undefined {
     return sorts[sort]
@@ -23,7 +26,7 @@ const queries = {
   /** How far the arena's centre lies to the right of the window's. */
   cardOffset(): number {
     const centre = (node: HTMLElement): number => {
-      const { left, width } = node.getBoundingClientRect()
+      const { left, width } = get.area(node)
       return left + width / 2
     }
     return (centre(ui.arena) - centre(ui.window)) / game.documentZoom

@@ -102,7 +102,7 @@ const click = {
     let point = pointOf(press)
     if (isEntry) {
       ui.historybar.style.zIndex = BAR_ABOVE
-      if (lib.config.touchscreen) point = { clientX: 0, clientY: this.getBoundingClientRect().top + 30 * game.documentZoom }
+      if (lib.config.touchscreen) point = { clientX: 0, clientY: get.area(this).top + 30 * game.documentZoom }
     }
     lib.placePoppedDialog(panel, point)
     if (isEntry) placeBesideBar(panel)

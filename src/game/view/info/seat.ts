@@ -45,7 +45,7 @@ const addMarks = (panel: Dialog, seat: Player): void => {
     copy.style.transform = ''
     row.append(copy)
     copy.listen(() => {
-      const { right, top, height } = mark.getBoundingClientRect()
+      const { right, top, height } = get.area(mark)
       panel.noresume = true
       ui.click.intro.call(mark, { clientX: right, clientY: top + height / 2 })
       if (lib.config.touchscreen) panel._close()

@@ -61,7 +61,7 @@ const click = {
     if (!list) return
     if (lib.config.mark_identity_style === 'click') return step(this, list)
     this._customintro = (dialog: Dialog) => fillMenu(dialog, this, list)
-    const { right, top } = seat.getBoundingClientRect()
+    const { right, top } = get.area(seat)
     ui.click.touchpop()
     ui.click.intro.call(this, { clientX: right, clientY: top })
   },

@@ -39,7 +39,7 @@ const click = {
   },
   /** Opens the panel at the node's corner. */
   touchintro(this: Div): void {
-    const { left, top } = this.getBoundingClientRect()
+    const { left, top } = get.area(this)
     ui.click.touchpop()
     ui.click.intro.call(this, { clientX: left + 18 * game.documentZoom, clientY: top + 12 * game.documentZoom })
     _status.clicked = false

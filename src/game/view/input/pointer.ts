@@ -14,7 +14,7 @@ export const between = (from: Point, to: Point): Pair => [
 ]
 
 export const onArena = (point: Point): Pair => {
-  const { left, top } = ui.arena.getBoundingClientRect()
+  const { left, top } = get.area(ui.arena)
   return between({ clientX: left, clientY: top }, point)
 }
 
@@ -23,6 +23,6 @@ export const isPartOfSeat = ({ classList, parentElement }: Pick<Element, 'classL
   !classList.contains('selectable') && !!parentElement?.classList.contains('equips')
 
 export const isInside = (node: Pick<Element, 'getBoundingClientRect'>, { clientX, clientY }: Point): boolean => {
-  const { left, right, top, bottom } = node.getBoundingClientRect()
+  const { left, right, top, bottom } = get.area(node)
   return clientX > left && clientX < right && clientY > top && clientY < bottom
 }

@@ -12,7 +12,7 @@ export const fromCentre = (x: number, y: number): string => `translate(calc(50cq
 export const middleOf = (seat: Player): string[] => {
   const { position } = seat.dataset
   if (!game.chess) return [`var(--x${position})`, `var(--y${position})`]
-  const { left, top, width, height } = seat.getBoundingClientRect()
+  const { left, top, width, height } = get.area(seat)
   return onArena({ clientX: left + width / 2, clientY: top + height / 2 }).map((length) => `${length}px`)
 }
 

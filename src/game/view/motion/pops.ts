@@ -27,7 +27,7 @@ const portrait = ({ name, name2, node }: Player, which?: string | boolean): HTML
 }
 
 const centreOf = (node: Pick<Element, 'getBoundingClientRect'>): { clientX: number; clientY: number } => {
-  const { left, top, width, height } = node.getBoundingClientRect()
+  const { left, top, width, height } = get.area(node)
   return { clientX: left + width / 2, clientY: top + height / 2 }
 }
 

@@ -30,7 +30,7 @@ const burst = (name: string, { height, small = height, timed, sent }: Burst) =>
       )
     if (!seen()) return
     afterMeasuring(() => {
-      const { left, width, bottom } = this.getBoundingClientRect()
+      const { left, width, bottom } = get.area(this)
       const [x, y] = onArena({ clientX: left + width / 2, clientY: bottom })
       const above = this.classList.contains('minskin') ? small : height
       return () => game.animate.flame(x, y - above, timed ? time : BURST, name.replace('2', ''))

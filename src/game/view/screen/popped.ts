@@ -44,7 +44,7 @@ const hangUnder = (panel: Dialog, node: Popped): void => {
   const phone = get.is.phoneLayout()
   const scale = phone ? 1.3 : 1
   const { _poppedwidth: width = WIDTH, _poppedheight: height } = node
-  const { left, width: length } = node.getBoundingClientRect()
+  const { left, width: length } = get.area(node)
   const start = (left + length / 2) / game.documentZoom - (width * scale) / 2
   const room = phone ? `calc((100% - 80px) / ${scale})` : 'calc(100% - 260px)'
   panel.css({

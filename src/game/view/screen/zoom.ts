@@ -1,4 +1,5 @@
 /** How large the page is drawn: as the device asks for, times what the player has chosen. */
+import { zoomsAreas } from '../../base/area.ts'
 import { define } from '../../base/define.ts'
 
 declare global {
@@ -15,9 +16,16 @@ const FACTORS: Record<string, number> = { esmall: 0.8, vsmall: 0.9, small: 0.95,
 const WIDTH = 1280
 const HEIGHT = 720
 
+/** Where zoom also changes what the style sheets measure, the page is laid out as it is and drawn larger. */
+const scalePage = (scale: number): void => {
+  const share = `${100 / scale}%`
+  Object.assign(document.body.style, { scale, transformOrigin: '0 0', width: share, height: share })
+}
+
 export const zoomPage = (): void => {
   if (!lib.device) game.deviceZoom = Math.max(1, Math.min(innerWidth / WIDTH, innerHeight / HEIGHT))
   game.documentZoom = game.deviceZoom * (FACTORS[lib.config.ui_zoom] ?? 1)
-  document.body.style.zoom = String(game.documentZoom)
+  if (zoomsAreas) document.body.style.zoom = String(game.documentZoom)
+  else scalePage(game.documentZoom)
 }
 define(game, { documentZoom: 1, deviceZoom: 1 })

@@ -71,7 +71,7 @@ const buildEdge = (side: string, direction: number): HTMLDivElement => {
 
 /** Where a unit's cell lies in the view, how large it is there, and how far the view must scroll to show it whole. */
 export const locate = (unit: Player): { place: XY; size: number; room: XY; way: XY } => {
-  const [board, frame] = [ui.chess.getBoundingClientRect(), ui.chessContainer.getBoundingClientRect()]
+  const [board, frame] = [ui.chess, ui.chessContainer].map(get.area)
   const { documentZoom: zoom } = game
   const size = board.width / ui.chesswidth / zoom
   const [x, y] = xyOf(unit)

@@ -71,6 +71,28 @@ test.each([
   ui.window.css({ width: '', height: '' })
 })
 
+test.each([
+  ['esmall', 0.8],
+  ['ebig', 1.2],
+])('on a page of the size %s pointers and nodes agree about places', (size, zoom) => {
+  lib.config.ui_zoom = size
+  ui.updatex()
+  const node = ui.create.div(ui.window, { position: 'absolute', inset: '50px auto auto 60px', width: '40px', height: '40px', zoom: 0.5 })
+  const { left, top, right, bottom } = get.area(node)
+  const hits = [left - 1, left + 1, right - 1, right + 1].map((x) => document.elementFromPoint(x, (top + bottom) / 2) === node)
+  expect(hits).toEqual([false, true, true, false])
+
+  const panel = ui.create.dialog('hidden')
+  panel.classList.add('popped')
+  ui.window.append(panel)
+  lib.placePoppedDialog(panel, { clientX: right, clientY: top })
+  expect(panel.offsetLeft * zoom).toBeCloseTo(right + 10 * zoom, 0)
+  panel.remove()
+  node.remove()
+  lib.config.ui_zoom = 'normal'
+  ui.updatex()
+})
+
 test('the first dot of a volume is also silence', () => {
   lib.config.volumn_audio = 8
   enter(ui.volumn)
