@@ -71,7 +71,7 @@ export default {
       } else {
         // The picker leaves out what is banned: here that is the room's affair.
         lib.config.banned = lib.configOL.banned
-        dialog = ui.create.characterDialog('heightset', 'expandall', (character: string) => !characters.includes(character))
+        dialog = ui.create.characterDialog('选择角色', 'heightset', 'expandall', (character: string) => !characters.includes(character))
         dialog.classList.add('among-seats')
         ui.arena.classList.add('choose-character')
         numberSeats(first)

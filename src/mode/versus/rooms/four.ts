@@ -22,7 +22,14 @@ export const draftFour: Steps = [
   },
   ({ event }) => {
     const [seat] = event.picking!
-    game.broadcastAll((seat: Player) => seat.classList.add('selectedx'), seat)
+    game.broadcastAll(
+      (id: number, seat: Player) => {
+        seat.classList.add('selectedx')
+        get.idDialog(id)?.setCaption(seat === game.me ? '轮到你选择角色' : `等待${seat.node.name_seat!.textContent}选择角色`)
+      },
+      event.$board.id,
+      seat,
+    )
     askPick(event.$board, seat)
       .set('$seed', Math.random())
       // Mostly a strong one, and for a leader mostly a lord.
