@@ -1,5 +1,5 @@
 /** Everybody gets two characters of one kingdom: the person chooses, the other seats take the first pair that they are dealt. */
-import { concealAll, cutOffer, fillPool, firstPair, fitsPair, takesPart } from './deal.ts'
+import { ABOUT_PAIRS, concealAll, cutOffer, fillPool, firstPair, fitsPair, takesPart } from './deal.ts'
 
 declare global {
   interface Game {
@@ -32,7 +32,7 @@ const choose = (player: Player, candidates: string[], back?: string[]): void => 
 
 const askPerson = (event: GameEvent): void => {
   const { brawl } = _status
-  const dialog = ui.create.dialog('选择角色', 'hidden', [event.offer, 'character'])
+  const dialog = ui.create.dialog('选择角色', 'hidden', ABOUT_PAIRS, [event.offer, 'character'])
   if (get.config('change_identity') && !brawl?.noAddSetting) event.addSetting!(dialog)
   const next = game.me.chooseButton(dialog, true, 2).set('filterButton', fitsPair)
   next.onfree = true

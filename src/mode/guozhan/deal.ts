@@ -53,6 +53,8 @@ export const cutOffer = (list: string[], num: number): string[] => {
   return [...new Set([...offer, ...pair])]
 }
 
+export const ABOUT_PAIRS = '<div class="text center">请选择两名同势力的武将，先选的是主将</div>'
+
 /** The second character is of the first one's kingdom. For a person, those that make a perfect pair with another one glow. */
 export const fitsPair = (button: Button): boolean => {
   const { event } = _status

@@ -1,5 +1,5 @@
 /** Kingdom war in an online room: all choose at once, and the guests follow what the host reveals. */
-import { concealAll, cutOffer, fillPool, firstPair, fitsPair, takesPart } from './deal.ts'
+import { ABOUT_PAIRS, concealAll, cutOffer, fillPool, firstPair, fitsPair, takesPart } from './deal.ts'
 import { option } from './kingdoms.ts'
 
 declare global {
@@ -19,7 +19,7 @@ const steps: Steps = [
     const size = offerSize(pool.randomSort().length)
     const choices = game.players.map((seat): [Player, ...AboutButtons[]] => [
       seat,
-      ['选择角色', [cutOffer(pool, size), 'character']],
+      ['选择角色', ABOUT_PAIRS, [cutOffer(pool, size), 'character']],
       2,
       true,
       () => Math.random(),

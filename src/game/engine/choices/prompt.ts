@@ -52,7 +52,11 @@ const rulesOf = (question: string, player: Player): string | undefined => {
   if (!name) return undefined
   for (const owner of [player, ...game.players]) {
     const rules = (skill: string) => (get.skillTranslation(skill, owner) === name ? rulesFor(player, owner, skill) : undefined)
-    const found = owner.getSkills().map(rules).find(Boolean)
+    // Of their own skills the asked seat knows those face down, too.
+    const found = owner
+      .getSkills(owner === player)
+      .map(rules)
+      .find(Boolean)
     if (found) return found
   }
   return undefined

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { play } from '../../../page.ts'
+import { ask } from '../../engine/choices/person.ts'
 import { seat, sides, wear } from './table.ts'
 
 const WEI = 'caocao xuzhu'
@@ -90,4 +91,10 @@ test('a summons goes along the hidden seats of the kingdom, and ends at a strang
   Math.random = () => 0
   play(() => seats[0].useSkill('_zhenfazhaohuan'))
   expect(sides(seats)).toBe('wei wei wei unknown unknown unknown unknown unknown')
+})
+
+test('a person reads the rules of their own skills also face down', () => {
+  const [own, foe] = seat('caopi xuzhu', '!' + SHU)
+  ask(() => own.damage(foe))
+  expect(ui.dialog!.textContent).toContain(lib.translate.fangzhu_info)
 })
