@@ -101,6 +101,7 @@ export const swd_cheyun: Character = {
           const cards: Card[] = lib.skill.shengong.$offered(trigger, player)
           const dialog = ui.create.dialog(get.prompt('shengong'), cards, 'hidden')
           for (const { node, link } of dialog.buttons) node.info.textContent = get.translation(get.owner(link))
+          dialog.addText(lib.translate.shengong_info)
           player
             .chooseButton(dialog)
             .set('ai', ({ link }) => {

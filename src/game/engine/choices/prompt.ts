@@ -42,14 +42,14 @@ const askerOf = (event: GameEvent): string => {
 }
 
 /** Those of the skill or card that asks. */
-export const rulesOfParent = (event: GameEvent): string | undefined => {
-  return rulesFor(event.player, event.getParent().player, askerOf(event))
-}
+export const rulesOfParent = (event: GameEvent): string | undefined => rulesFor(event.player, event.getParent().player, askerOf(event))
 
-/** What a skill does, for a question that only says its name. It may be the skill of another seat. */
-const rulesOf = (question: string, player: Player): string | undefined => {
+/** What a skill does, for a question that only says its name. It is the one that asks, on loan perhaps, or the skill of any seat. */
+const rulesOf = (question: string, event: GameEvent): string | undefined => {
   const name = /发动【(.+)】？$/.exec(question)?.[1]
   if (!name) return undefined
+  if (get.translation(askerOf(event)) === name) return rulesOfParent(event)
+  const { player } = event
   for (const owner of [player, ...game.players]) {
     const rules = (skill: string) => (get.skillTranslation(skill, owner) === name ? rulesFor(player, owner, skill) : undefined)
     // Of their own skills the asked seat knows those face down, too.
@@ -63,8 +63,8 @@ const rulesOf = (question: string, player: Player): string | undefined => {
 }
 
 /** Adds a question and the line that explains it. */
-export const addQuestion = (dialog: Dialog, { player, prompt2 }: GameEvent, question: string, centred?: boolean): void => {
-  const about = prompt2 ?? rulesOf(question, player)
+export const addQuestion = (dialog: Dialog, event: GameEvent, question: string, centred?: boolean): void => {
+  const about = event.prompt2 ?? rulesOf(question, event)
   dialog.add(question)
   if (about) dialog.addText(about, centred || about.length <= SHORT)
 }
@@ -96,7 +96,7 @@ export const explainTitle = (event: GameEvent): void => {
   if (!event.isMine()) return
   const title: string = event.dialog.querySelector('.caption')?.textContent ?? ''
   const isPlain = title === PLAIN_TITLE && !event.dialog.querySelector('.text')
-  const rules = isPlain || title === get.translation(askerOf(event)) ? rulesOfParent(event) : rulesOf(title, event.player)
+  const rules = isPlain || title === get.translation(askerOf(event)) ? rulesOfParent(event) : rulesOf(title, event)
   if (rules) event.dialog.addText(rules)
 }
 

@@ -8,6 +8,8 @@ export const tangzi: Character = {
       inherit: 'xunxun',
       audio: 2,
       filter: (_event, { side }) => get.treasures(side) > 0,
+      // Its own rules only say that it has this one.
+      prompt2: () => lib.translate.xunxun_info,
       mark: true,
       marktext: '棹',
       intro: {
