@@ -113,8 +113,7 @@ export const ns_sunjian: Character = {
           if (index === 2) return player.chooseToDiscard('he', true)
           if (index === 0) target.draw('visible')
           if (index === 1) {
-            target.storage.nscangxi = (target.storage.nscangxi ?? 0) + 1
-            target.markSkill('nscangxi', true)
+            target.changeMarks('nscangxi')
           }
           event.goto(0)
         },

@@ -11,12 +11,7 @@ export const shen_guanyu: Character = {
       init: () => {
         for (const seat of game.players) seat.storage.wuhun_mark = 0
       },
-      content: [
-        ({ trigger: { source, num } }) => {
-          source.storage.wuhun_mark = (source.storage.wuhun_mark ?? 0) + num
-          source.markSkill('wuhun_mark', true)
-        },
-      ],
+      content: [({ trigger: { source, num } }) => source.changeMarks('wuhun_mark', num)],
       global: 'wuhun_mark',
       group: ['wuhun2', 'wuhun5'],
       subSkill: { mark: { marktext: '魇', intro: { content: 'mark', fixed: true } } },

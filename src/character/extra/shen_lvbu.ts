@@ -1,7 +1,7 @@
 /** Harms everybody else, and then takes their cards. */
 const rage: Steps = [
   ({ event, player }) => {
-    lib.skill.baonu.$add(player, -6)
+    player.changeMarks('baonu', -6)
     event.targets = game.filterPlayer((seat) => seat !== player).sortBySeat(player)
     player.line(event.targets, 'green')
   },
@@ -25,11 +25,7 @@ export const shen_lvbu: Character = {
         player.storage.baonu = 2
         player.markSkill('baonu', true)
       },
-      content: [({ player, trigger }) => lib.skill.baonu.$add(player, trigger.num)],
-      $add: (player: Player, marks: number): void => {
-        player.storage.baonu += marks
-        player.markSkill('baonu', true)
-      },
+      content: [({ player, trigger }) => player.changeMarks('baonu', trigger.num)],
       mark: true,
       marktext: '暴',
       intro: { content: 'mark' },
@@ -50,7 +46,7 @@ export const shen_lvbu: Character = {
           else event._result = { index: 1 } as Result
         },
         ({ player, result }) => {
-          if (result.index === 0) lib.skill.baonu.$add(player, -1)
+          if (result.index === 0) player.changeMarks('baonu', -1)
           else player.loseHp()
         },
       ],
@@ -70,7 +66,7 @@ export const shen_lvbu: Character = {
       filterTarget: (_card, player, target) => target !== player,
       content: [
         ({ player, target }) => {
-          lib.skill.baonu.$add(player, -2)
+          player.changeMarks('baonu', -2)
           player.addTempSkill('wushuang')
           // The mark shows the last target.
           player.removeSkill('ol_wuqian_target')

@@ -12,11 +12,7 @@ export const shen_simayi: Character = {
         player.storage.renjie = 0
         player.syncStorage('renjie')
       },
-      content: [({ player, trigger }) => lib.skill.renjie.$add(player, trigger.num)],
-      $add: (player: Player, marks: number): void => {
-        player.storage.renjie += marks
-        player.markSkill('renjie', true)
-      },
+      content: [({ player, trigger }) => player.changeMarks('renjie', trigger.num)],
       group: 'renjie2',
       mark: true,
       intro: { content: 'mark' },
@@ -44,7 +40,7 @@ export const shen_simayi: Character = {
       trigger: { player: 'phaseDiscardEnd' },
       forced: true,
       filter: ({ cards }) => cards?.length > 0,
-      content: [({ player, trigger }) => lib.skill.renjie.$add(player, trigger.cards.length)],
+      content: [({ player, trigger }) => player.changeMarks('renjie', trigger.cards.length)],
     },
     sbaiyin: {
       audio: true,
@@ -66,7 +62,6 @@ export const shen_simayi: Character = {
     jilue: {
       unique: true,
       group: ['jilue_guicai', 'jilue_fangzhu', 'jilue_wansha', 'jilue_zhiheng', 'jilue_jizhi'],
-      $pay: (player: Player): void => lib.skill.renjie.$add(player, -1),
       subSkill: {
         guicai: {
           name: '鬼才',
@@ -79,7 +74,7 @@ export const shen_simayi: Character = {
               player.rejudge('jilue_guicai').prompt = '是否弃置一枚“忍”，并发动【鬼才】？'
             },
             ({ player, result }) => {
-              if (result.bool) lib.skill.jilue.$pay(player)
+              if (result.bool) player.changeMarks('renjie', -1)
             },
           ],
           ai: { tag: { rejudge: 1 } },
@@ -104,7 +99,7 @@ export const shen_simayi: Character = {
             ({ player, result }) => {
               if (!result.bool) return
               const [target] = result.targets
-              lib.skill.jilue.$pay(player)
+              player.changeMarks('renjie', -1)
               player.logSkill('jilue_fangzhu', target)
               target.draw(player.maxHp - player.hp)
               target.turnOver()
@@ -119,7 +114,7 @@ export const shen_simayi: Character = {
           filter: (_event, player) => player.storage.renjie > 0,
           content: [
             ({ player }) => {
-              lib.skill.jilue.$pay(player)
+              player.changeMarks('renjie', -1)
               player.addTempSkill('wansha')
             },
           ],
@@ -132,7 +127,7 @@ export const shen_simayi: Character = {
           prompt: '弃置一枚“忍”，然后弃置任意张牌并摸等量的牌',
           content: [
             ({ player, cards }) => {
-              lib.skill.jilue.$pay(player)
+              player.changeMarks('renjie', -1)
               player.draw(cards.length)
             },
           ],
@@ -145,7 +140,7 @@ export const shen_simayi: Character = {
           filter: ({ card, cards }, player) => get.type(card) === 'trick' && cards[0] === card && player.storage.renjie > 0,
           content: [
             ({ player }) => {
-              lib.skill.jilue.$pay(player)
+              player.changeMarks('renjie', -1)
               player.draw()
             },
           ],

@@ -73,8 +73,7 @@ export const gjqt_bailitusu: Character = {
       content: [
         ({ player }) => {
           if (player.storage.shahun === 1) return player.die()
-          player.storage.shahun--
-          player.markSkill('shahun', true)
+          player.changeMarks('shahun', -1)
         },
       ],
     },

@@ -6,11 +6,6 @@ export const gjqt_xiayize: Character = {
     xuanning: {
       group: ['xuanning1', 'xuanning2'],
       intro: { content: 'mark' },
-      $spend: (player: Player): void => {
-        player.storage.xuanning--
-        player.markSkill('xuanning', true)
-        if (!player.storage.xuanning) player.unmarkSkill('xuanning')
-      },
       ai: { threaten: 0.9 },
     },
     xuanning1: {
@@ -45,7 +40,7 @@ export const gjqt_xiayize: Character = {
       content: [
         ({ player, trigger }) => {
           trigger.source.randomDiscard()
-          lib.skill.xuanning.$spend(player)
+          player.changeMarks('xuanning', -1)
         },
       ],
       ai: { maixie_defend: true },
@@ -58,7 +53,7 @@ export const gjqt_xiayize: Character = {
         ({ player }) =>
           player.askTarget({ count: [1, 3], filter: lib.filter.notMe, ai: (target, player) => get.damageEffect(target, player, player) }),
         ({ event, player, targets }) => {
-          lib.skill.xuanning.$spend(player)
+          player.changeMarks('xuanning', -1)
           event.$waiting = targets.slice().sortBySeat(player)
         },
         ({ event, player }) => {

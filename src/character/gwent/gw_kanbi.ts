@@ -29,8 +29,7 @@ export const gw_kanbi: Character = {
               player.discardPlayerCard(target, 'h', true).orEnd()
             },
             ({ player, result }) => {
-              player.storage.gwfutian += result.links[0].number
-              player.markSkill('gwfutian', true)
+              player.changeMarks('gwfutian', result.links[0].number)
               if (player.storage.gwfutian < 24) return
               player.$skill('覆天', 'legend', 'metal')
               player.removeSkill('gwfutian')

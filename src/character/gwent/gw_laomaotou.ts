@@ -15,8 +15,7 @@ export const gw_laomaotou: Character = {
         ({ player, trigger }) => {
           const { player: victim, source } = trigger
           trigger.cancel()
-          player.storage.gwchenshui++
-          player.markSkill('gwchenshui', true)
+          player.changeMarks('gwchenshui')
           if (source?.isIn() && source !== victim && victim.isIn() && victim.countCards('he'))
             victim.give(victim.getCards('he').randomGet(), source)
         },

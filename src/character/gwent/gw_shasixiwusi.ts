@@ -22,8 +22,7 @@ export const gw_shasixiwusi: Character = {
       content: [
         ({ player, trigger }) => {
           trigger.cancel()
-          player.storage.gwjingtian += 3
-          player.markSkill('gwjingtian', true)
+          player.changeMarks('gwjingtian', 3)
         },
       ],
       clickableFilter: (player) => !_status.over && player.storage.gwjingtian > 0 && !player.hasSkill('gwjingtian2'),
@@ -31,8 +30,7 @@ export const gw_shasixiwusi: Character = {
         player.addTempSkill('gwjingtian2')
         player.directgain(get.cards())
         player.$draw(1)
-        player.storage.gwjingtian--
-        player.markSkill('gwjingtian', true)
+        player.changeMarks('gwjingtian', -1)
         player.logSkill('gwjingtian')
         if (!_status.imchoosing) return
         // The open choice may take the new card at once.

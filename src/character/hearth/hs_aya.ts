@@ -41,12 +41,7 @@ export const hs_aya: Character = {
           trigger: { player: 'useCard' },
           silent: true,
           filter: ({ card }) => card.name.startsWith('hsqingyu_'),
-          content: [
-            ({ player }) => {
-              player.storage.qingzun++
-              player.markSkill('qingzun', true)
-            },
-          ],
+          content: [({ player }) => player.changeMarks('qingzun')],
         },
         draw1: {
           trigger: { player: 'phaseBegin' },

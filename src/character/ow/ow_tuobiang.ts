@@ -12,12 +12,7 @@ export const ow_tuobiang: Character = {
       intro: { content: (level: number) => `结束阶段，有${lib.skill.paotai.$chances[level]}%机率对一名随机敌人造成一点火焰伤害` },
       filter: (_event, player) => player.storage.paotai < 3 && player.countCards('h', 'sha') > 0,
       filterCard: { name: 'sha' },
-      content: [
-        ({ player }) => {
-          player.storage.paotai++
-          player.markSkill('paotai', true)
-        },
-      ],
+      content: [({ player }) => player.changeMarks('paotai')],
       ai: { order: 5, threaten: 1.5, result: { player: 1 } },
     },
     paotai2: {

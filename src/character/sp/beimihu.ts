@@ -26,8 +26,7 @@ export const beimihu: Character = {
       content: [
         ({ player }) => {
           player.draw()
-          player.storage.guju++
-          player.markSkill('guju', true)
+          player.changeMarks('guju')
         },
       ],
       intro: { content: '已因此技能获得#张牌' },

@@ -24,12 +24,7 @@ export const caochun: Character = {
       trigger: { player: 'useCard' },
       silent: true,
       filter: ({ card }, player) => get.type(card) === 'equip' && player.storage.shanjia < 7,
-      content: [
-        ({ player }) => {
-          player.storage.shanjia++
-          player.markSkill('shanjia', true)
-        },
-      ],
+      content: [({ player }) => player.changeMarks('shanjia')],
     },
   },
   texts: {

@@ -32,8 +32,7 @@ export const cuiyan: Character = {
       content: [
         ({ player }) => {
           player.loseHp()
-          player.storage.xunzhi += 2
-          player.markSkill('xunzhi', true)
+          player.changeMarks('xunzhi', 2)
         },
       ],
       mod: { maxHandcard: (player, limit) => limit + (player.storage.xunzhi ?? 0) },

@@ -7,12 +7,6 @@ export const shixie: Character = {
       trigger: { player: 'phaseDrawBefore' },
       init: (player) => void (player.storage.biluan ??= 0),
       $groups: (): number => new Set(game.players.map(({ group }) => group).filter((group) => group !== 'unknown')).size,
-      $move: (player: Player, steps: number): void => {
-        player.storage.biluan = (player.storage.biluan ?? 0) + steps
-        player.markSkill('biluan', true)
-        // A mark tells guests no 0.
-        player.updateMarks('biluan')
-      },
       filter: (_event, player) => game.hasPlayer((seat) => seat !== player && get.distance(seat, player) <= 1),
       check: (_event, player) => {
         if (player.countCards('h') > player.hp || player.hasJudge('lebu')) return true
@@ -24,7 +18,7 @@ export const shixie: Character = {
         ({ player, trigger }) => {
           const groups = lib.skill.biluan.$groups()
           player.$damagepop(groups, 'unknownx')
-          lib.skill.biluan.$move(player, groups)
+          player.changeMarks('biluan', groups)
           trigger.cancel()
         },
       ],
@@ -48,7 +42,7 @@ export const shixie: Character = {
         ({ player, target }) => {
           player.line(target, 'green')
           target.draw()
-          lib.skill.biluan.$move(player, -1)
+          player.changeMarks('biluan', -1)
         },
       ],
     },

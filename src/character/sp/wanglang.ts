@@ -29,8 +29,7 @@ export const wanglang: Character = {
         },
         ({ event, player, result }) => {
           if (event.num1 > event.num2) return result.bool || player.draw()
-          player.storage.gushe++
-          player.markSkill('gushe', true)
+          player.changeMarks('gushe')
           if (player.storage.gushe >= lib.skill.gushe.$taunts.length) player.die()
         },
       ] satisfies Steps,

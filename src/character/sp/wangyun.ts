@@ -128,8 +128,7 @@ export const wangyun: Character = {
         event.source !== player && event.getParent(2).name === 'useCard' && event.getParent(3).name === 'wylianjiInserted',
       content: [
         ({ event, player, trigger }) => {
-          player.storage.moucheng += trigger.num
-          player.markSkill('moucheng', true)
+          player.changeMarks('moucheng', trigger.num)
           if (player.storage.moucheng >= 3) event.trigger('mouchengAwaken')
         },
       ],

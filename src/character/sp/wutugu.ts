@@ -8,12 +8,7 @@ export const wutugu: Character = {
       forced: true,
       init: (player) => void (player.storage.ranshang ??= 0),
       filter: ({ nature }) => nature === 'fire',
-      content: [
-        ({ player }) => {
-          player.storage.ranshang++
-          player.markSkill('ranshang', true)
-        },
-      ],
+      content: [({ player }) => player.changeMarks('ranshang')],
       intro: { content: 'mark' },
       group: 'ranshang2',
       ai: {

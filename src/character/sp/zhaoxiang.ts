@@ -12,9 +12,8 @@ export const zhaoxiang: Character = {
       filter: ({ card }) => card?.name === 'sha',
       content: [
         ({ player }) => {
-          player.storage.fanghun++
+          player.changeMarks('fanghun')
           player.storage.fanghun2++
-          player.markSkill('fanghun', true)
         },
       ],
       $hasMarkAnd: (player: Player, name: string): boolean => player.storage.fanghun > 0 && player.countCards('h', name) > 0,
@@ -64,10 +63,7 @@ export const zhaoxiang: Character = {
           filter: ({ skill }) => skill === 'fanghun_sha' || skill === 'fanghun_shan',
           content: [
             ({ player }) => {
-              player.storage.fanghun = Math.max(0, player.storage.fanghun - 1)
-              player.syncStorage('fanghun')
-              player.updateMarks('fanghun')
-              if (!player.storage.fanghun) player.unmarkSkill('fanghun')
+              if (player.storage.fanghun) player.changeMarks('fanghun', -1)
               player.draw()
             },
           ],

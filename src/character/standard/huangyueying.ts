@@ -45,12 +45,7 @@ export const huangyueying: Character = {
         clear: {
           trigger: { global: 'phaseAfter' },
           silent: true,
-          content: [
-            ({ player }) => {
-              player.storage.xinjizhi = 0
-              player.unmarkSkill('xinjizhi')
-            },
-          ],
+          content: [({ player }) => player.changeMarks('xinjizhi', -player.storage.xinjizhi)],
         },
       },
     },

@@ -9,12 +9,7 @@ export const swd_huyue: Character = {
       intro: { content: 'mark' },
       init: (player) => void (player.storage.hyunshen = 0),
       filter: ({ card }) => card?.name === 'shan',
-      content: [
-        ({ player }) => {
-          player.storage.hyunshen++
-          player.markSkill('hyunshen', true)
-        },
-      ],
+      content: [({ player }) => player.changeMarks('hyunshen')],
       ai: {
         threaten: 0.8,
         effect: {
@@ -34,8 +29,7 @@ export const swd_huyue: Character = {
       content: [
         ({ player }) => {
           player.draw(player.storage.hyunshen)
-          player.storage.hyunshen = 0
-          player.unmarkSkill('hyunshen')
+          player.changeMarks('hyunshen', -player.storage.hyunshen)
         },
       ],
       mod: { globalTo: (_from, to, distance) => distance + (to.storage.hyunshen ?? 0) },

@@ -25,9 +25,7 @@ export const swd_xiaohuanglong: Character = {
       filterTarget: true,
       content: [
         ({ event, player, target }) => {
-          player.storage.juxi -= game.players.length
-          player.markSkill('juxi', true)
-          if (player.storage.juxi <= 0) player.unmarkSkill('juxi')
+          player.changeMarks('juxi', -game.players.length)
           if (!target.isDamaged()) {
             target.damage()
             return event.finish()
@@ -45,12 +43,7 @@ export const swd_xiaohuanglong: Character = {
           forced: true,
           popup: false,
           filter: (event) => event.player !== _status.currentPhase,
-          content: [
-            ({ player }) => {
-              player.storage.juxi++
-              player.markSkill('juxi', true)
-            },
-          ],
+          content: [({ player }) => player.changeMarks('juxi')],
         },
       },
       ai: {

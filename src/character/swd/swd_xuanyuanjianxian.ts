@@ -10,13 +10,7 @@ export const swd_xuanyuanjianxian: Character = {
       group: 'pozhou2',
       intro: { content: 'mark' },
       init: (player) => void (player.storage.pozhou = 0),
-      $count: (player: Player, change: number): void => {
-        player.storage.pozhou += change
-        player.syncStorage('pozhou')
-        if (player.storage.pozhou > 0) player.markSkill('pozhou')
-        else player.unmarkSkill('pozhou')
-      },
-      content: [({ player, trigger }) => lib.skill.pozhou.$count(player, trigger.num)],
+      content: [({ player, trigger }) => player.changeMarks('pozhou', trigger.num)],
       ai: {
         maixie: true,
         maixie_hp: true,
@@ -39,7 +33,7 @@ export const swd_xuanyuanjianxian: Character = {
       prompt: '出牌阶段，你可以指定任意名其他角色并弃置等量的破咒标记，令目标的非锁定技失效直到其下一回合结束',
       content: [
         ({ player, target }) => {
-          lib.skill.pozhou.$count(player, -1)
+          player.changeMarks('pozhou', -1)
           target.addTempSkill('fengyin', { player: 'phaseAfter' })
         },
       ],
@@ -62,7 +56,7 @@ export const swd_xuanyuanjianxian: Character = {
       check: (event, player) => !event.player.isMin() && get.attitude(player, event.player) < -3,
       content: [
         ({ player, trigger }) => {
-          lib.skill.pozhou.$count(player, -1)
+          player.changeMarks('pozhou', -1)
           trigger.player.addTempSkill('fengyin', { player: 'phaseBegin' })
         },
       ],

@@ -14,14 +14,8 @@ export const pal_murongziying: Character = {
             .discardPlayerCard(hurt, 'he', get.prompt('poyun', hurt), [1, get.is.altered('poyun') ? 1 : 2])
             .set('logSkill', ['poyun', hurt])
             .orEnd(),
-        ({ player }) => lib.skill.poyun.$spend(player, 1),
+        ({ player }) => player.changeMarks('xuanning', -1),
       ],
-      $spend: (player: Player, marks: number) => {
-        player.storage.xuanning = Math.max(0, player.storage.xuanning - marks)
-        player.syncStorage('xuanning')
-        if (player.storage.xuanning) player.updateMarks()
-        else player.unmarkSkill('xuanning')
-      },
       ai: { threaten: 1.3 },
     },
     poyun2: {
@@ -57,7 +51,7 @@ export const pal_murongziying: Character = {
             .orEnd()
         },
         ({ player, targets, num }) => {
-          lib.skill.poyun.$spend(player, player.storage.xuanning)
+          player.changeMarks('xuanning', -player.storage.xuanning)
           if (!get.is.altered('qianfang')) player.addTempSkill('qianfang2')
           if (num <= 0) player.logSkill('qianfang')
           player.useCard({ name: 'wanjian' }, targets)

@@ -22,7 +22,7 @@ export const pal_wangxiaohu: Character = {
         ({ event, player, result }) => {
           const { name, cost } = event.$options[result.index]
           player.logSkill('husha')
-          lib.skill.husha.$add(player, -cost)
+          player.changeMarks('husha', -cost)
           if (name === 'sha') player.askUse({ name }, { forced: true, prompt: '选择出杀的目标', skill: false })
           else player.useCard({ name }, lib.skill.husha.$victims(player, name))
         },
@@ -43,18 +43,13 @@ export const pal_wangxiaohu: Character = {
         const helpsMost = effects.reduce((sum, effect) => sum + Math.sign(effect), 0) > 0
         return helpsMost && (name === 'nanman' || effects.reduce((sum, effect) => sum + effect, 0) > 0)
       },
-      $add: (player: Player, marks: number) => {
-        player.storage.husha = Math.min(3, player.storage.husha + marks)
-        if (player.storage.husha) player.markSkill('husha', true)
-        else player.unmarkSkill('husha').syncStorage('husha')
-      },
       group: 'husha_count',
       subSkill: {
         count: {
           trigger: { source: 'damageEnd' },
           forced: true,
           filter: (event, player) => player.storage.husha < 3 && event.getParent('phaseUse').player === player,
-          content: [({ player, trigger }) => lib.skill.husha.$add(player, trigger.num)],
+          content: [({ player, trigger }) => player.changeMarks('husha', Math.min(trigger.num, 3 - player.storage.husha))],
         },
       },
       intro: { content: 'mark' },

@@ -8,16 +8,7 @@ export const yxs_napolun: Character = {
       forced: true,
       init: (player) => void (player.storage.tongling = 0),
       filter: ({ source }, player) => source && player.storage.tongling < 3 && player.getFriends(true).includes(source),
-      content: [
-        ({ player }) => {
-          player.storage.tongling++
-          player.markSkill('tongling', true)
-        },
-      ],
-      $spend: (player: Player) => {
-        player.storage.tongling -= 3
-        player.unmarkSkill('tongling').syncStorage('tongling')
-      },
+      content: [({ player }) => player.changeMarks('tongling')],
       intro: { content: 'mark' },
       ai: { combo: 'fanpu' },
     },
@@ -31,7 +22,7 @@ export const yxs_napolun: Character = {
       multiline: true,
       content: [
         ({ player, targets }) => {
-          lib.skill.tongling.$spend(player)
+          player.changeMarks('tongling', -3)
           player.useCard({ name: 'sha' }, targets, false)
         },
       ],
@@ -45,7 +36,7 @@ export const yxs_napolun: Character = {
       filterTarget: (_card, player, target) => target === player || get.distance(player, target, 'attack') <= 1,
       content: [
         ({ player, target }) => {
-          lib.skill.tongling.$spend(player)
+          player.changeMarks('tongling', -3)
           if (target === player) player.addTempSkill('fanpu_old_disable', { player: 'phaseBegin' })
           else target.damage()
         },

@@ -25,12 +25,7 @@ export const guilingzhitao: CardFile = {
         player.markSkill('nigong', true)
       },
     ],
-    onLose: [
-      ({ player }) => {
-        player.storage.nigong = 0
-        player.unmarkSkill('nigong')
-      },
-    ],
+    onLose: [({ player }) => player.changeMarks('nigong', -player.storage.nigong)],
   },
   skills: {
     nigong: {

@@ -31,6 +31,19 @@ const counters = {
     } else this.removeSkill(skill)
     return left > 0 ? left : 0
   },
+  /** Adds to the number that a skill keeps as its marks, and answers it. Without any the icon goes, unless the skill always has one. */
+  changeMarks(this: Player, skill: string, by = 1): number {
+    const { storage } = this
+    storage[skill] = (storage[skill] ?? 0) + by
+    if (storage[skill]) this.markSkill(skill, true)
+    else {
+      this.syncStorage(skill)
+      if (!lib.skill[skill]?.mark) this.unmarkSkill(skill)
+      // A mark tells guests no 0.
+      this.updateMarks(skill)
+    }
+    return storage[skill]
+  },
   /** Brings one mark up to date. `storage` also records the stored value for the replay. */
   updateMark(this: Player, skill: string, storage?: boolean): Player {
     if (!this.marks[skill] && hasValue(skill, this)) this.markSkill(skill)

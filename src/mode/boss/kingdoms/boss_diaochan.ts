@@ -46,12 +46,7 @@ export const boss_diaochan: Character = {
       trigger: { player: 'respond' },
       frequent: true,
       filter: ({ card }) => card.name === 'shan',
-      content: [
-        ({ player }) => {
-          player.storage.yunshen = (player.storage.yunshen ?? 0) + 1
-          player.markSkill('yunshen', true)
-        },
-      ],
+      content: [({ player }) => player.changeMarks('yunshen')],
       mod: { globalTo: (_from, to, distance) => distance + (to.storage.yunshen ?? 0) },
       ai: {
         threaten: 0.8,
@@ -72,8 +67,7 @@ export const boss_diaochan: Character = {
       content: [
         ({ player }) => {
           player.draw(player.storage.yunshen)
-          player.storage.yunshen = 0
-          player.unmarkSkill('yunshen')
+          player.changeMarks('yunshen', -player.storage.yunshen)
         },
       ],
     },

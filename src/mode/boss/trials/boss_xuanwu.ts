@@ -9,8 +9,7 @@ export const boss_xuanwu: Character = {
       content: [
         ({ player }) => {
           player.draw()
-          player.storage.boss_lingqu = (player.storage.boss_lingqu ?? 0) + 1
-          player.markSkill('boss_lingqu', true)
+          player.changeMarks('boss_lingqu')
         },
       ],
       mod: { maxHandcard: (player, limit) => limit + (player.storage.boss_lingqu ?? 0) },

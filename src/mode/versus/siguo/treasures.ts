@@ -18,13 +18,6 @@ const ENOUGH = 4
 
 export const heldBy = (seat: Player): number => seat.storage.longchuanzhibao ?? 0
 
-const change = (seat: Player, by: number): void => {
-  seat.storage.longchuanzhibao = heldBy(seat) + by
-  seat.syncStorage('longchuanzhibao')
-  if (heldBy(seat)) seat.markSkill('longchuanzhibao')
-  else seat.unmarkSkill('longchuanzhibao')
-}
-
 const listKingdoms = (): Dialog => {
   const panel = ui.create.dialog('hidden')
   for (const kingdom of KINGDOMS) panel.addText(`${get.translation(kingdom)}势力：${get.cnNumber(get.treasures(kingdom))}个`)
@@ -73,8 +66,8 @@ export default {
       gainZhibao(num = 1, source) {
         const count = Math.min(num === true ? Infinity : num, source ? heldBy(source) : Number(num))
         if (!count) return this
-        change(this, count)
-        if (source) change(source, -count)
+        this.changeMarks('longchuanzhibao', count)
+        source?.changeMarks('longchuanzhibao', -count)
         game.log(this, ...(source ? ['从', source] : []), `${source ? '处' : ''}获得了${get.cnNumber(count)}个`, '#y龙船至宝')
         if (source && source.side !== this.side) for (const seat of [this, ...this.getFriends()]) seat.draw(count, 'nodelay')
         const winning = get.winningKingdom()

@@ -73,6 +73,16 @@ test('a mark counts what its skill has stored', () => {
   expect(seat.marks.probe).toBe(undefined)
 })
 
+test('the last mark that is spent takes the icon along, and guests hear of it', () => {
+  const [seat] = sit(['caocao'])
+  lib.skill.probe = { intro: { content: 'mark' } }
+  const told: unknown[] = []
+  _status.connectMode = true
+  game.broadcast = (...[, , value]: unknown[]) => void told.push(value)
+  expect([seat.changeMarks('probe', 2), seat.marks.probe?.markcount?.textContent]).toEqual([2, '2'])
+  expect([seat.changeMarks('probe', -2), seat.marks.probe, told.at(-1)]).toEqual([0, undefined, 0])
+})
+
 test('new marks come next to the chain mark, and go by their name and identifier', () => {
   const [seat] = sit(['caocao'])
   const names = (): string[] =>

@@ -8,8 +8,7 @@ export const spell_modaoyou: CardFile = {
     stoneact: 2,
     content: [
       ({ player }) => {
-        player.storage.spell_modaoyou = (player.storage.spell_modaoyou ?? 0) + 1
-        player.markSkill('spell_modaoyou', true)
+        player.changeMarks('spell_modaoyou')
         game.asyncDrawAuto([player, ...player.getFellow().randomGets(1)], 2)
       },
     ],
