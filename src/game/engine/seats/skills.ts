@@ -26,8 +26,9 @@ const markGained = (player: Player, skill: string, { mark, intro }: Skill): void
 /** What a skill leaves behind: stored values go, stored cards go to the discard pile. */
 const clearStorage = (player: Player, skill: string, onremove: Skill['onremove']): void => {
   const { storage } = player
-  if (typeof onremove === 'function') onremove(player, skill)
-  else if (onremove === true || onremove === 'storage') delete storage[skill]
+  // A replay has not run the skill's `init` either: all that it shows was recorded.
+  if (typeof onremove === 'function') return void (_status.video || onremove(player, skill))
+  if (onremove === true || onremove === 'storage') delete storage[skill]
   else if (Array.isArray(onremove)) for (const key of onremove) delete storage[key]
   else if (onremove === 'discard' || onremove === 'lose') {
     const kind = get.itemtype(storage[skill])

@@ -29,6 +29,17 @@ test('a skill brings its companions, and takes them and all their hooks along', 
   expect([hears(seat, 'phaseBegin'), lib.hook.globaltrigger.loseEnd, seat.hasSkill(companion)]).toEqual([undefined, undefined, false])
 })
 
+test('in a replay a skill neither begins nor ends by rules of its own', () => {
+  const [seat] = sit(['caocao'])
+  const ran: string[] = []
+  const tell = (_seat: Player, id: string): void => void ran.push(id)
+  const id = skill({ init: tell, onremove: tell })
+  _status.video = true
+  seat.addSkill(id)
+  seat.removeSkill(id)
+  expect([ran, seat.hasSkill(id)]).toEqual([[], false])
+})
+
 test.each<[string, Expiry | undefined, string[]]>([
   ['the end of the turn', undefined, ['drawBegin', 'phaseAfter']],
   ['one of several names', ['probeOne', 'probeTwo'], ['drawBegin', 'probeTwo']],
