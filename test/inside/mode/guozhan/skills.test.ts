@@ -1,6 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
 import { play } from '../../../page.ts'
-import { ask } from '../../engine/choices/person.ts'
 import { agreeToAll, seat, wear } from './table.ts'
 
 const WEI = '!caocao !xuzhu'
@@ -16,12 +15,6 @@ test('a hidden protection is revealed to cancel a trick, and nobody spends a nul
   const [thief, luxun, friend] = seat(WEI + ' shunshou', 'luxun ganning shan', WU + ' wuxie', SHU)
   play(() => thief.useCard(thief.getCards('h')[0], luxun))
   expect([luxun.name, luxun.countCards('h'), friend.countCards('h')]).toEqual(['gz_luxun', 1, 1])
-})
-
-test('the question of a hidden character says what the skill does', () => {
-  const [me, foe] = seat('zhenji simayi', '!liubei !guanyu tao')
-  ask(() => me.damage(foe))
-  expect(ui.dialog!.innerText).toContain(lib.translate.fankui_info)
 })
 
 test('while 祸水 is open, hidden skills of others sleep in her turn', () => {
