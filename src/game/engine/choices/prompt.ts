@@ -41,8 +41,17 @@ const askerOf = (event: GameEvent): string => {
   return buttoned ?? name?.replace(/(Inserted)+$/, '')
 }
 
+/** Whose skill it is: what everybody may do belongs to the seat that has brought it. */
+const ownerOf = (skill: string, user?: Player): Player | undefined => {
+  const brings = (seat?: Player): boolean => !!seat && kinOf(skill).some((id) => seat.hasSkill(id))
+  return (lib.skill.global.includes(skill) && !brings(user) && game.players.find(brings)) || user
+}
+
 /** Those of the skill or card that asks. */
-export const rulesOfParent = (event: GameEvent): string | undefined => rulesFor(event.player, event.getParent().player, askerOf(event))
+export const rulesOfParent = (event: GameEvent): string | undefined => {
+  const asker = askerOf(event)
+  return rulesFor(event.player, ownerOf(asker, event.getParent().player), asker)
+}
 
 /** What a skill does, for a question that only says its name. It is the one that asks, on loan perhaps, or the skill of any seat. */
 const rulesOf = (question: string, event: GameEvent): string | undefined => {

@@ -69,8 +69,13 @@ test('a subject raises the hand limit by 藏玺', () => {
   game.zhu = lord
   subject.hp = 1
   fill(1)
-  choose(() => subject.phaseDiscard(), ...subject.getCards('h').slice(1), '确定', '确定', '选项二')
-  expect(lord.getHandcardLimit()).toBe(lord.hp + 1)
+  let question = ''
+  const agree = (): string => {
+    question = ui.dialog!.innerText
+    return '确定'
+  }
+  choose(() => subject.phaseDiscard(), ...subject.getCards('h').slice(1), '确定', agree, '选项二')
+  expect([question, lord.getHandcardLimit()]).toEqual([expect.stringContaining('孙坚的【藏玺】'), lord.hp + 1])
 })
 
 test.each([
