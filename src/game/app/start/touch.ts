@@ -2,6 +2,9 @@
 
 const TOUCH_QUESTION = '是否切换到触屏模式？（触屏模式可提高触屏设备的响应速度，但无法使用鼠标）'
 
+/** On a lower screen the seats have room in the layout for phones only. */
+const LOW = 600
+
 const save = (settings: Record<string, unknown>): void => {
   for (const [key, value] of Object.entries(settings)) game.saveConfig(key, value)
 }
@@ -22,7 +25,7 @@ export const adaptToInput = (): void => {
     if (lib.device) adaptToPhone(agent.includes('ipad'))
     else if (confirm(TOUCH_QUESTION)) {
       save({ touchscreen: true })
-      if (/iphone|android/.test(agent)) save({ phonelayout: true })
+      if (/iphone|android/.test(agent) || Math.min(screen.width, screen.height) < LOW) save({ phonelayout: true })
       game.reload()
     }
   }
