@@ -117,6 +117,8 @@ const drawOffer = ({ all, lords, others }: Pool, again?: boolean): string[] => {
   return offer.length < perSeat() ? all : offer
 }
 
+export const ABOUT_TWO = '<div class="text center">请选择两名武将，先选的是主将</div>'
+
 /** How many characters of the offer the person takes. */
 const picks = (): number => (_status.brawl?.doubleCharacter ? 2 : perSeat())
 
@@ -127,7 +129,7 @@ const askPerson = (event: GameEvent, offer: string[]): void => {
     event.dialog.offer(offer)
     markWishes(event.dialog)
   } else {
-    event.dialog = ui.create.dialog('选择角色', 'hidden', [offer, 'character'])
+    event.dialog = ui.create.dialog('选择角色', 'hidden', ...(picks() === 2 ? [ABOUT_TWO] : []), [offer, 'character'])
     if (get.config('change_identity') && !brawl?.noAddSetting) event.addSetting!(event.dialog)
     game.preparePicker(event, 'heightset')
   }

@@ -1,5 +1,5 @@
 /** The role game in an online room: the host deals, all choose at once, and the guests follow. */
-import { enoughCharacters, strengthenOpen } from './characters.ts'
+import { ABOUT_TWO, enoughCharacters, strengthenOpen } from './characters.ts'
 import { replacePile } from './pile.ts'
 import { dealRoles } from './roles.ts'
 
@@ -24,6 +24,7 @@ const EXCLUDED = ['zuoci', 'miheng']
 
 const withLoyalist = (): boolean => lib.configOL.identity_mode === 'zhong'
 const perSeat = (): number => (lib.configOL.double_character ? 2 : 1)
+const aboutTwo = (): string[] => (perSeat() === 2 ? [ABOUT_TWO] : [])
 
 export const openRoom = (): void =>
   game.waitForPlayer(() => {
@@ -95,7 +96,7 @@ const steps: Steps = [
     const others = event.list.filter((id: string) => !lords.includes(id))
     const offer = withLoyalist() ? event.list.randomGets(8) : [...lords, ...others.randomGets(3)]
     game
-      .zhu!.chooseButton(['选择角色', [offer, 'character']], true, perSeat())
+      .zhu!.chooseButton(['选择角色', ...aboutTwo(), [offer, 'character']], true, perSeat())
       .set('callback', (player: Player, result: Result) => player.init(result.links[0], result.links[1]))
       .set('ai', () => Math.random())
   },
@@ -125,7 +126,7 @@ const steps: Steps = [
       .map((seat): [Player, ...AboutButtons[]] => {
         const role = seat.special_identity
         const caption = role ? `选择角色（${get.translation(role)}）` : '选择角色'
-        return [seat, [caption, [pool.randomRemove(sizeFor(seat)), 'character']], perSeat(), true]
+        return [seat, [caption, ...aboutTwo(), [pool.randomRemove(sizeFor(seat)), 'character']], perSeat(), true]
       })
     lord.chooseButtonOL(choices, (player, { links }) => {
       if (game.online || player === game.me) player.init(links[0], links[1])

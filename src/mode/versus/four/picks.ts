@@ -77,7 +77,7 @@ const seatButtons = {
 const buildPicker = (pool: string[]): Dialog => {
   const isShown = (id: string): boolean => isListed(id) || pool.includes(id)
   const showsAll = get.config('expand_dialog') || !get.config('recentCharacter')?.some(isShown)
-  const picker = ui.create.characterDialog('heightset', showsAll ? 'expandall' : 'precharacter', (id: string) => !isShown(id))
+  const picker = ui.create.characterDialog('选择角色', 'heightset', showsAll ? 'expandall' : 'precharacter', (id: string) => !isShown(id))
   picker.classList.add('among-seats')
   return picker
 }
