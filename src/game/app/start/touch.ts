@@ -25,7 +25,7 @@ export const adaptToInput = (): void => {
     if (lib.device) adaptToPhone(agent.includes('ipad'))
     else if (confirm(TOUCH_QUESTION)) {
       save({ touchscreen: true })
-      if (/iphone|android/.test(agent) || Math.min(screen.width, screen.height) < LOW) save({ phonelayout: true })
+      if (/iphone|android/.test(agent) || Math.min(window.screen.width, window.screen.height) < LOW) save({ phonelayout: true })
       game.reload()
     }
   }
