@@ -72,15 +72,20 @@ const layMarks = (): void => {
 }
 
 const SIZES = ['full', 'small', 'tall']
+/** The two heights of what just fits may differ by this. */
+const ROUNDING = 1
 
 /** Finds the size in which the dialog in front shows all that it holds. */
 const fitDialog = (): void => {
   const { dialog } = ui
   if (!dialog || dialog.classList.contains('noupdate') || !seen()) return
+  // A scroll bar would stay because of the room that it takes itself.
+  dialog.style.overflow = 'hidden'
   for (const size of SIZES) {
     dialog.dataset.size = size
-    if (dialog.scrollHeight <= dialog.clientHeight) return
+    if (dialog.scrollHeight <= dialog.clientHeight + ROUNDING) break
   }
+  dialog.style.overflow = ''
 }
 
 /** Lets the controls glide to where the style sheet has put them since the last frame. */
