@@ -17,7 +17,7 @@ const pick = (...args: unknown[]): Picker => {
     guanyu: ['male', 'shu', 4, []],
     sp_9: ['male', 'shu', 4, []],
     hidden: ['male', 'shu', 4, [], ['unseen']],
-    monster: ['male', 'qun', 4, [], ['boss']],
+    monster: ['male', 'shen', 4, [], ['boss']],
     guest: ['male', 'qun', 4, [], ['boss', 'bossallowed']],
     weak: ['male', 'wu', 4, []],
   }
@@ -31,6 +31,7 @@ const pick = (...args: unknown[]): Picker => {
 test('characters are ordered by group and name; what is banned, unseen or a boss is left out', () => {
   expect(pick('expandall').buttons.map(({ link }) => link)).toEqual(['caocao', 're_caocao', 'sp_9', 'guanyu', 'caiwenji', 'guest'])
   expect(pick('expandall', (id: string) => id.includes('caocao')).buttons).toHaveLength(4)
+  expect(control(pick(), '神'), 'a group of nobody').toBeUndefined()
 })
 
 test('the recent characters are offered first, and give way to the first choice beside them', () => {
