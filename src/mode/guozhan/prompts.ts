@@ -27,6 +27,8 @@ const _mingzhi1: Skill = {
       player
         .chooseControl(['bumingzhi', ...controls, ...(both ? ['tongshimingzhi'] : [])])
         .set('choice', reveals ? (both ? [1, 2, 3, 3].randomGet() : 1) : 0)
+        .set('prompt', '是否明置武将牌？')
+        .set('prompt2', '明置的武将可以直接发动技能，势力也随之公开')
     },
     ({ event, player, result }) => {
       if (result.index) player.showCharacter!(event.$places[result.index - 1])
