@@ -15,27 +15,13 @@ export const sanjian: CardFile = {
       filter: ({ card, player: hurt }, player) =>
         player.countCards('h') > 0 && card?.name === 'sha' && game.hasPlayer((seat) => seat !== hurt && get.distance(hurt, seat) <= 1),
       content: [
-        ({ player, trigger }) => {
-          player
-            .chooseCardTarget({
-              prompt: get.prompt('sanjian'),
-              filterCard: lib.filter.cardDiscardable,
-              filterTarget: (_card: CardLike, _player: Player, target: Player) => {
-                const { $hurt } = _status.event
-                return target !== $hurt && get.distance($hurt, target) <= 1
-              },
-              ai1: (card: Card) => 9 - get.value(card),
-              ai2: (target: Player) => get.damageEffect(target, _status.event.player, _status.event.player),
-            })
-            .set('$hurt', trigger.player)
-        },
-        ({ player, result }) => {
-          if (!result.bool) return
-          const [target] = result.targets
-          player.logSkill('sanjian_skill', target)
-          player.discard(result.cards)
-          target.damage()
-        },
+        ({ player, trigger: { player: hurt } }) =>
+          player.askCardTarget({
+            among: game.filterPlayer((seat) => seat !== hurt && get.distance(hurt, seat) <= 1),
+            check: (card) => 9 - get.value(card),
+            ai: (target, player) => get.damageEffect(target, player, player),
+          }),
+        ({ target }) => target.damage('nocard'),
       ],
     },
   },

@@ -41,22 +41,17 @@ export const xiahouyuan: Character = {
       direct: true,
       filter: (_event, player) => player.countCards('he', { type: 'equip' }) > 0,
       content: [
-        ({ player }) => {
-          player.chooseCardTarget({
-            prompt: get.prompt('shensu2'),
+        ({ player }) =>
+          player.askCardTarget({
             prompt2: '跳过出牌阶段并弃置一张装备牌，视为使用一张【杀】',
             position: 'he',
-            filterCard: (card: Card, player: Player) => get.type(card) === 'equip' && lib.filter.cardDiscardable(card, player),
-            filterTarget: (_card: unknown, player: Player, target: Player) => player.canUse('sha', target, false),
-            ai1: (card: Card) => (_status.event.player.needsToDiscard() ? 0 : 6 - get.value(card)),
-            ai2: (target: Player) => get.effect(target, { name: 'sha' }),
-          })
-        },
-        ({ player, trigger, result }) => {
-          if (!result.bool) return
-          player.logSkill('shensu2', result.targets)
-          player.discard(result.cards)
-          player.useCard({ name: 'sha' }, result.targets)
+            filterCard: { type: 'equip' },
+            filter: (_card, player, target) => player.canUse('sha', target, false),
+            check: (card) => (_status.event.player.needsToDiscard() ? 0 : 6 - get.value(card)),
+            ai: (target) => get.effect(target, { name: 'sha' }),
+          }),
+        ({ player, trigger, targets }) => {
+          player.useCard({ name: 'sha' }, targets)
           trigger.cancel()
         },
       ],

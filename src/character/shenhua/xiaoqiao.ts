@@ -1,25 +1,16 @@
 /** Turns the damage on another seat, whose own skills then hear of it. The skill's `$companion` waits there. */
 const redirect: Steps = [
-  ({ event, player }) => {
-    const { name } = event
-    player.chooseCardTarget({
-      prompt: get.prompt(name),
-      position: lib.skill[name].position,
-      filterCard: (card: Card, player: Player) => get.suit(card) === 'heart' && lib.filter.cardDiscardable(card, player),
-      filterTarget: lib.filter.notMe,
-      ai1: (card: Card) => 10 - get.value(card),
-      ai2: (target: Player) => lib.skill.tianxiang.$worth(target),
-    })
-  },
-  ({ event, player, trigger, result }) => {
-    if (!result.bool) return event.finish()
-    const { name } = event
-    const [target] = result.targets
-    event.target = target
-    player.logSkill(name, target)
+  ({ event, player }) =>
+    player.askCardTarget({
+      position: lib.skill[event.name].position,
+      filterCard: { suit: 'heart' },
+      filter: lib.filter.notMe,
+      check: (card) => 10 - get.value(card),
+      ai: (target) => lib.skill.tianxiang.$worth(target),
+    }),
+  ({ event, trigger, target }) => {
     trigger.player = target
-    target.addSkill(lib.skill[name].$companion)
-    player.discard(result.cards)
+    target.addSkill(lib.skill[event.name].$companion)
     trigger.refire()
   },
 ]

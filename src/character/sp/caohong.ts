@@ -10,26 +10,15 @@ export const caohong: Character = {
       filter: (_event, player) => player.countCards('he', { type: 'equip' }) > 0,
       content: [
         ({ player }) =>
-          player
-            .chooseCardTarget({
-              prompt: get.prompt('yuanhu'),
-              filterCard: { type: 'equip' },
-              position: 'he',
-              filterTarget: (card, _player, target) => !target.getEquip(card),
-              ai1: (card) => 6 - get.value(card),
-              ai2: (target) => get.attitude(_status.event.player, target) - 3,
-            })
-            .orEnd(),
-        ({
-          event,
-          player,
-          result: {
-            cards: [card],
-            targets: [target],
-          },
-        }) => {
-          event.target = target
-          player.logSkill('yuanhu', target)
+          player.askCardTarget({
+            discard: false,
+            filterCard: { type: 'equip' },
+            position: 'he',
+            filter: (card, _player, target) => !target.getEquip(card),
+            check: (card) => 6 - get.value(card),
+            ai: (target, player) => get.attitude(player, target) - 3,
+          }),
+        ({ event, player, target, cards: [card] }) => {
           if (target !== player) player.$give(card, target)
           target.equip(card)
           if (get.subtype(card) === 'equip1') return game.delay()

@@ -9,21 +9,16 @@ export const chenlin: Character = {
       filter: (_event, player) => player.countCards('h') > 0,
       content: [
         ({ player }) =>
-          player
-            .chooseCardTarget({
-              prompt: get.prompt('bifa'),
-              filterTarget: (_card, player, target) => target !== player && !target.storage.bifa,
-              ai1: (card) => 7 - get.value(card),
-              ai2: (target) => -get.attitude(_status.event.player, target) - (target.hasSkillTag('maixie') ? 2 : 0),
-            })
-            .orEnd(),
-        ({ player, result }) => {
-          const [target] = result.targets
-          player.logSkill('bifa', target)
+          player.askCardTarget({
+            discard: false,
+            filter: (_card, player, target) => target !== player && !target.storage.bifa,
+            ai: (target, player) => -get.attitude(player, target) - (target.hasSkillTag('maixie') ? 2 : 0),
+          }),
+        ({ player, target, cards }) => {
           player.$give(1, target)
           target.storage.bifa = player
           target.addSkill('bifa2')
-          target.stash('bifa2', result.cards)
+          target.stash('bifa2', cards)
         },
       ],
       ai: { threaten: 1.7, expose: 0.3 },

@@ -26,39 +26,24 @@ export const daqiao: Character = {
         return game.hasPlayer((seat) => isInReach(seat) && lib.filter.targetEnabled(card, attacker, seat))
       },
       content: [
-        ({ player, trigger }) => {
-          player
-            .chooseCardTarget({
-              prompt: get.prompt('liuli'),
-              position: 'he',
-              filterCard: (card: Card, player: Player) => lib.filter.cardDiscardable(card, player),
-              filterTarget: (_card: CardLike, player: Player, target: Player) => {
-                const { source, attack } = _status.event
-                if (target === player || target === source || get.distance(player, target, 'attack') > 1) return false
-                return player.canUse(attack, target)
-              },
-              ai1: (card: Card) => get.unuseful(card) + 9,
-              ai2: (target: Player) => {
-                const { player } = _status.event
-                const attitude = get.attitude(player, target)
-                if (player.countCards('h', 'shan')) return -attitude
-                if (attitude < 5) return 6 - attitude
-                return player.hp === 1 ? 10 - attitude : player.hp === 2 ? 8 - attitude : -1
-              },
-            })
-            .set('source', trigger.player)
-            .set('attack', trigger.card)
-        },
-        ({ event, player, trigger, result }) => {
-          if (!result.bool) return event.finish()
-          const [target] = result.targets
-          player.discard(result.cards)
-          player.logSkill('liuli', target)
+        ({ player, trigger: { player: attacker, card } }) =>
+          player.askCardTarget({
+            position: 'he',
+            check: (payment) => get.unuseful(payment) + 9,
+            among: game.filterPlayer(
+              (seat) => seat !== player && seat !== attacker && get.distance(player, seat, 'attack') <= 1 && player.canUse(card, seat),
+            ),
+            ai: (target, player) => {
+              const attitude = get.attitude(player, target)
+              if (player.countCards('h', 'shan')) return -attitude
+              if (attitude < 5) return 6 - attitude
+              return player.hp === 1 ? 10 - attitude : player.hp === 2 ? 8 - attitude : -1
+            },
+          }),
+        ({ player, trigger, target }) => {
           trigger.target = target
           // In the same place, so that the use misses nobody and hits nobody twice.
           trigger.targets.splice(trigger.targets.indexOf(player), 1, target)
-        },
-        ({ trigger }) => {
           trigger.refire()
           game.delay()
         },
@@ -88,11 +73,4 @@ export const daqiao: Character = {
     liuli: '流离',
     liuli_info: '当你成为【杀】的目标时，你可以弃置一张牌，将此【杀】转移给你攻击范围内的一名其他角色（不能是此【杀】的使用者）。',
   },
-}
-
-declare global {
-  interface GameEvent {
-    /** The card that is to be turned on somebody else. */
-    attack: CardLike
-  }
 }

@@ -12,26 +12,19 @@ export const swd_xiyan: Character = {
         ({ player, target, result }) => target.give(result.cards, player),
         ({ event, player }) => {
           if (player.isMinHandcard()) return event.finish()
-          player
-            .chooseCardTarget({
-              forced: true,
-              prompt: '交给一名手牌数少于你的角色一张牌',
-              filterCard: true,
-              filterTarget: (_card, player, target) => target.countCards('h') < player.countCards('h'),
-              ai1: (card) => 9 - get.value(card),
-              ai2: (target) => get.attitude(_status.event.player, target) / Math.sqrt(target.countCards('h') + 1),
-            })
-            .orEnd()
+          player.askCardTarget({
+            forced: true,
+            discard: false,
+            skill: false,
+            prompt: '交给一名手牌数少于你的角色一张牌',
+            filter: (_card, player, target) => target.countCards('h') < player.countCards('h'),
+            check: (card) => 9 - get.value(card),
+            ai: (target, player) => get.attitude(player, target) / Math.sqrt(target.countCards('h') + 1),
+          })
         },
-        ({
-          player,
-          result: {
-            cards,
-            targets: [poorer],
-          },
-        }) => {
-          player.line(poorer, 'green')
-          player.give(cards, poorer)
+        ({ player, target, cards }) => {
+          player.line(target, 'green')
+          player.give(cards, target)
         },
       ],
       ai: { order: 7, result: { target: -1 } },

@@ -33,26 +33,27 @@ export const wangyi: Character = {
         ({ event, player }) => player.draw((event.num = player.maxHp - player.hp)),
         ({ player, num }) =>
           player
-            .chooseCardTarget({
+            .askCardTarget({
               prompt: `将${get.cnNumber(num)}张手牌交给一名其他角色`,
               selectCard: num,
-              filterTarget: lib.filter.notMe,
-              ai1: (card) => {
+              filter: lib.filter.notMe,
+              discard: false,
+              skill: false,
+              check: (card) => {
                 const { player, num } = _status.event
                 if (num === 1 && card.name === 'du') return 30
                 return player.countCards('h') - num < (player.hp > 1 ? 2 : 1) ? 0 : 9 + get.unuseful(card)
               },
-              ai2: (target) => {
+              ai: (target, player) => {
                 const { cards } = ui.selected
-                const attitude = get.attitude(_status.event.player, target)
+                const attitude = get.attitude(player, target)
                 return cards.length === 1 && cards[0].name === 'du' ? 1 - attitude : attitude - 2
               },
             })
-            .set('num', num)
-            .orEnd(),
-        ({ player, result: { cards, targets } }) => {
-          player.line(targets, 'green')
-          player.give(cards, targets[0])
+            .set('num', num),
+        ({ player, target, cards }) => {
+          player.line(target, 'green')
+          player.give(cards, target)
         },
       ],
       ai: {

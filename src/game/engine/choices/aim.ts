@@ -27,6 +27,8 @@ declare global {
     selectCard?: number | [number, number]
     /** How gladly the computer pays with a card: only above 0. */
     check?(card: Card): number
+    /** False: the cards stay where they are, for the next step to give or to place. */
+    discard?: boolean
   }
   interface UseAim extends Aim {
     /** The card's range holds; the use counts towards the limit of the turn. Neither, unless they are set. */
@@ -63,8 +65,8 @@ const worth = (target: Player): number => {
 }
 
 const mayPay = (card: Card, player: Player): unknown => {
-  const { $payment } = _status.event
-  return lib.filter.cardDiscardable(card, player) && (!$payment || get.filter($payment)(card, player))
+  const { $payment, $stays } = _status.event
+  return ($stays || lib.filter.cardDiscardable(card, player)) && (!$payment || get.filter($payment)(card, player))
 }
 
 /** Makes a choice of seats the question of the running skill. */
@@ -92,11 +94,11 @@ const builders = {
   },
   /** The same with cards in one choice, which are discarded: the next steps have `cards` too. */
   askCardTarget(this: Player, aim: PaidAim = {}): GameEvent {
-    const { filterCard, position = 'h', selectCard = 1, check = (card: Card) => 7 - get.value(card) } = aim
+    const { filterCard, position = 'h', selectCard = 1, check = (card: Card) => 7 - get.value(card), discard = true } = aim
     const choice = this.chooseCardTarget({ position, selectCard, filterCard: mayPay, filterTarget: mayAim, ai1: check, ai2: worth })
-    return aimWith(choice.set('$payment', filterCard), aim, ({ cards }) => {
+    return aimWith(choice.set('$payment', filterCard).set('$stays', !discard), aim, ({ cards }) => {
       _status.event.cards = cards
-      this.discard(cards)
+      if (discard) this.discard(cards)
     })
   },
   /** The same for a card made of nothing, such as `{ name: 'sha' }`, which is then used on the seats. The computer goes by its effect. */
