@@ -1,3 +1,5 @@
+import { swd_huyue } from '../../../character/swd/swd_huyue.ts'
+
 export const boss_diaochan: Character = {
   entry: ['female', 'shen', 4, ['fengwu', 'yunshen', 'lianji', 'boss_wange', 'yuehun'], ['qun', 'boss', 'bossallowed'], 'qun'],
   skills: {
@@ -48,17 +50,7 @@ export const boss_diaochan: Character = {
       filter: ({ card }) => card.name === 'shan',
       content: [({ player }) => player.changeMarks('yunshen')],
       mod: { globalTo: (_from, to, distance) => distance + (to.storage.yunshen ?? 0) },
-      ai: {
-        threaten: 0.8,
-        effect: {
-          target: (card, _player, target) => {
-            if (!get.tag(card, 'respondShan')) return
-            const [dodges, hand] = [target.countCards('h', 'shan'), target.countCards('h')]
-            if (dodges) return [1, dodges > 1 || hand > 2 ? 1 : 0.5]
-            return hand < 2 ? [1.2, 0] : [1, hand > 2 ? 0.3 : 0.2]
-          },
-        },
-      },
+      ai: swd_huyue.skills!.hyunshen.ai,
     },
     yunshen2: {
       trigger: { player: 'phaseBegin' },
