@@ -45,7 +45,7 @@ export const huangyueying: Character = {
         clear: {
           trigger: { global: 'phaseAfter' },
           silent: true,
-          content: [({ player }) => player.changeMarks('xinjizhi', -player.storage.xinjizhi)],
+          content: [({ player }) => player.clearMarks('xinjizhi')],
         },
       },
     },

@@ -29,7 +29,7 @@ export const swd_huyue: Character = {
       content: [
         ({ player }) => {
           player.draw(player.storage.hyunshen)
-          player.changeMarks('hyunshen', -player.storage.hyunshen)
+          player.clearMarks('hyunshen')
         },
       ],
       mod: { globalTo: (_from, to, distance) => distance + (to.storage.hyunshen ?? 0) },

@@ -51,7 +51,7 @@ export const pal_murongziying: Character = {
             .orEnd()
         },
         ({ player, targets, num }) => {
-          player.changeMarks('xuanning', -player.storage.xuanning)
+          player.clearMarks('xuanning')
           if (!get.is.altered('qianfang')) player.addTempSkill('qianfang2')
           if (num <= 0) player.logSkill('qianfang')
           player.useCard({ name: 'wanjian' }, targets)

@@ -25,7 +25,7 @@ export const guilingzhitao: CardFile = {
         player.markSkill('nigong', true)
       },
     ],
-    onLose: [({ player }) => player.changeMarks('nigong', -player.storage.nigong)],
+    onLose: [({ player }) => player.clearMarks('nigong')],
   },
   skills: {
     nigong: {

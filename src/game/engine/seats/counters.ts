@@ -44,6 +44,10 @@ const counters = {
     }
     return storage[skill]
   },
+  /** Takes all marks of a skill away. */
+  clearMarks(this: Player, skill: string): void {
+    if (this.storage[skill]) this.changeMarks(skill, -this.storage[skill])
+  },
   /** Brings one mark up to date. `storage` also records the stored value for the replay. */
   updateMark(this: Player, skill: string, storage?: boolean): Player {
     if (!this.marks[skill] && hasValue(skill, this)) this.markSkill(skill)

@@ -59,7 +59,7 @@ export const boss_diaochan: Character = {
       content: [
         ({ player }) => {
           player.draw(player.storage.yunshen)
-          player.changeMarks('yunshen', -player.storage.yunshen)
+          player.clearMarks('yunshen')
         },
       ],
     },

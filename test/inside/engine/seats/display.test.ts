@@ -81,6 +81,9 @@ test('the last mark that is spent takes the icon along, and guests hear of it', 
   game.broadcast = (...[, , value]: unknown[]) => void told.push(value)
   expect([seat.changeMarks('probe', 2), seat.marks.probe?.markcount?.textContent]).toEqual([2, '2'])
   expect([seat.changeMarks('probe', -2), seat.marks.probe, told.at(-1)]).toEqual([0, undefined, 0])
+  delete seat.storage.probe
+  seat.clearMarks('probe')
+  expect(seat.changeMarks('probe')).toBe(1)
 })
 
 test('new marks come next to the chain mark, and go by their name and identifier', () => {
