@@ -8,6 +8,7 @@ import { openDatabase, putSettings, readStore } from '../storage/database.ts'
 import { stopSaving } from '../storage/failure.ts'
 import { ensureKeys, keysLast, readKey } from '../storage/keys.ts'
 import { notify } from './notice.ts'
+import { watchLoading } from './reset.ts'
 import { beginWithSettings } from './settings.ts'
 import { connectShell } from './shell.ts'
 
@@ -31,8 +32,6 @@ declare global {
     htmlbg?: string
   }
 }
-
-const LOADING_TIME = 5000
 
 const stored = (key: string): string | null => localStorage.getItem(lib.configprefix + key)
 
@@ -117,7 +116,7 @@ const init = {
   init(): void {
     ensureKeys()
     connectShell()
-    window.resetGameTimeout = setTimeout(lib.init.reset, Number.parseInt(stored('loadtime')!) || LOADING_TIME)
+    watchLoading()
     // The start page of an app brings its own colours.
     document.head.querySelector('link[href*="app/color"]')?.remove()
     findHostedRoom()

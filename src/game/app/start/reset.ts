@@ -15,6 +15,21 @@ const QUESTION = '游戏似乎未正常载入，是否重置游戏？'
 const WITHOUT_EXTENSIONS = '游戏似乎未正常载入，是否禁用扩展并重新打开？'
 const ERASES = '\n重置将清除所有设置、战绩、存档、录像和扩展，且无法恢复'
 
+/** Milliseconds without anything new, unless the player has set more. */
+const PATIENCE = 5000
+
+/** From now on the player is asked what to do once loading has stood still for that long. */
+export const watchLoading = (): void => {
+  clearTimeout(window.resetGameTimeout)
+  const patience = Number.parseInt(localStorage.getItem(lib.configprefix + 'loadtime')!) || PATIENCE
+  window.resetGameTimeout = setTimeout(lib.init.reset, patience)
+}
+
+/** A script has arrived: a slow device gets further time, for a hasty answer would erase everything. */
+export const noteArrival = (): void => {
+  if (window.resetGameTimeout && !window.inSplash) watchLoading()
+}
+
 const mark = (): string => lib.configprefix + 'extensions_running'
 const unwatch = (): void => watchExtensions(false)
 

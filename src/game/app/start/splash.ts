@@ -1,10 +1,9 @@
 /** The choice of a mode: a picture for each. */
 import { completeOptions } from '../storage/config.ts'
 import { matchLayout } from './layout.ts'
-import { watchExtensions } from './reset.ts'
+import { watchExtensions, watchLoading } from './reset.ts'
 import { addressOf } from './styles.ts'
 
-const LOADING_TIME = 5000
 /** Between one picture and the next. */
 const STEP = 100
 
@@ -32,7 +31,7 @@ export const chooseMode = (begin: () => void): void => {
   const choose = (tile: HTMLDivElement, mode: string): void => {
     if (!window.inSplash) return
     delete window.inSplash
-    window.resetGameTimeout = setTimeout(lib.init.reset, LOADING_TIME)
+    watchLoading()
     watchExtensions(true)
     tile.classList.add('clicked')
     config.mode = mode
