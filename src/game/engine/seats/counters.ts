@@ -44,9 +44,10 @@ const counters = {
     }
     return storage[skill]
   },
-  /** Takes all marks of a skill away. */
+  /** Takes all marks of a skill away, and an icon that shows none. */
   clearMarks(this: Player, skill: string): void {
-    if (this.storage[skill]) this.changeMarks(skill, -this.storage[skill])
+    const count: number = this.storage[skill] ?? 0
+    if (count || this.marks[skill]) this.changeMarks(skill, -count)
   },
   /** Brings one mark up to date. `storage` also records the stored value for the replay. */
   updateMark(this: Player, skill: string, storage?: boolean): Player {

@@ -84,6 +84,9 @@ test('the last mark that is spent takes the icon along, and guests hear of it', 
   delete seat.storage.probe
   seat.clearMarks('probe')
   expect(seat.changeMarks('probe')).toBe(1)
+  seat.storage.probe = 0
+  seat.clearMarks('probe')
+  expect(seat.marks.probe).toBe(undefined)
 })
 
 test('new marks come next to the chain mark, and go by their name and identifier', () => {
