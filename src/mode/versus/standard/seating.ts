@@ -34,8 +34,9 @@ export const choice: Steps = [
     const friend = ownSeats()
     const enemy = game.players.filter((seat) => !friend.includes(seat))
     formSides(friend, enemy, rule('zhu') ? [game.me, otherLeader(enemy)] : [])
-    const about = `<div class="text center">选择${get.cnNumber(size)}名出场，其余为替补</div>`
-    if (rule('zhu')) game.me.chooseButton(['按顺序选择出场角色', about, [event.$lineUp.friend, 'character']], true, size)
+    const { friend: picks }: LineUp = event.$lineUp
+    const about = picks.length > size ? [`<div class="text center">选择${get.cnNumber(size)}名出场，其余为替补</div>`] : []
+    if (rule('zhu')) game.me.chooseButton(['按顺序选择出场角色', ...about, [picks, 'character']], true, size)
   },
   ({ event, result }) => {
     const { friend: picks, enemy }: LineUp = event.$lineUp
