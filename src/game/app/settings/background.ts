@@ -1,6 +1,6 @@
 /** The picture behind the table: one of the game's or of the player's own, or another one at every start. */
 import { ask, tell } from '../../view/screen/ask.ts'
-import { addressOf } from '../start/styles.ts'
+import { addressOfPicture } from '../start/styles.ts'
 import { addPictureButton, samplesOf } from './rows.ts'
 
 /** Begin the ids of the player's own pictures: kept in the database, or as files where a shell can write them. */
@@ -19,7 +19,7 @@ const paint = (node: HTMLElement, id: string): void => {
   }
   if (id.startsWith(STORED))
     game.getDB('image', id, (stored?: Blob | string) => {
-      if (stored) show(addressOf(stored))
+      if (stored) show(addressOfPicture(stored))
     })
   else if (id !== 'default') show(backgroundPath(id))
 }

@@ -2,7 +2,7 @@
 import { ask } from '../../view/screen/ask.ts'
 import { addPictureButton, samplesOf } from './rows.ts'
 import { link, type Sheet } from '../start/layout.ts'
-import { addressOf } from '../start/styles.ts'
+import { addressOfPicture } from '../start/styles.ts'
 
 type StyleOption = 'card_style' | 'cardback_style' | 'hp_style' | 'player_style' | 'border_style' | 'menu_style' | 'control_style'
 
@@ -121,7 +121,7 @@ type Stored = Blob | string | null | undefined
 
 const readPicture = (key: string): Promise<Stored> => new Promise((resolve) => game.getDB('image', key, resolve))
 
-const addressIn = (stored: Stored): string | undefined => (stored ? `url("${addressOf(stored)}")` : undefined)
+const addressIn = (stored: Stored): string | undefined => (stored ? `url("${addressOfPicture(stored)}")` : undefined)
 
 /** Shows the chosen look, as far as it needs no style file. A picture of the player's own follows once it is read. */
 const showStyle = (option: StyleOption): void => {

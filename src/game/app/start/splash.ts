@@ -2,7 +2,7 @@
 import { completeOptions } from '../storage/config.ts'
 import { matchLayout } from './layout.ts'
 import { watchExtensions, watchLoading } from './reset.ts'
-import { addressOf } from './styles.ts'
+import { addressOfPicture } from './styles.ts'
 
 /** Between one picture and the next. */
 const STEP = 100
@@ -13,7 +13,7 @@ const showPicture = (node: HTMLDivElement, mode: string): void => {
   else if (splash?.startsWith('ext:')) node.setBackgroundImage(splash.replace('ext:', 'extension/'))
   else if (splash)
     game.getDB('image', splash, (stored?: Blob | string) => {
-      if (stored) node.style.backgroundImage = `url("${addressOf(stored)}")`
+      if (stored) node.style.backgroundImage = `url("${addressOfPicture(stored)}")`
     })
 }
 

@@ -33,7 +33,7 @@ const sheets = {
 define(lib.init, sheets)
 
 /** Pictures are stored as files, or as the text of a data address. */
-export const addressOf = (stored: Blob | string): string => (typeof stored === 'string' ? stored : URL.createObjectURL(stored))
+export const addressOfPicture = (stored: Blob | string): string => (typeof stored === 'string' ? stored : URL.createObjectURL(stored))
 
 type Sheets = typeof sheets
 declare global {
