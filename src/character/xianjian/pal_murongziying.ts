@@ -14,7 +14,10 @@ export const pal_murongziying: Character = {
             .discardPlayerCard(hurt, 'he', get.prompt('poyun', hurt), [1, get.is.altered('poyun') ? 1 : 2])
             .set('logSkill', ['poyun', hurt])
             .orEnd(),
-        ({ player }) => player.changeMarks('xuanning', -1),
+        ({ player }) => {
+          // A blow in answer to the discard may have cost the last one.
+          if (player.storage.xuanning) player.changeMarks('xuanning', -1)
+        },
       ],
       ai: { threaten: 1.3 },
     },

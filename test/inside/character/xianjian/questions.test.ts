@@ -51,6 +51,14 @@ test('破云 keeps its mark on a no, and 千方 asks no price for three', () => 
   expect([owner.storage.xuanning, names(foe)]).toEqual([0, ''])
 })
 
+test('破云 spends no mark that an answer to the discard has taken', () => {
+  const [owner, foe] = sit(['pal_murongziying'], ['old_lingtong'])
+  wear(foe, 'zhuge', 'renwang', 'dilu')
+  owner.storage.xuanning = 1
+  play(() => foe.damage(owner))
+  expect([owner.isDamaged(), owner.storage.xuanning]).toEqual([true, 0])
+})
+
 test('澄心 rescues from any depth, wards off damage, and then rests', () => {
   const [owner, friend] = sit(['pal_mingxiu'], ['xuzhu'], ['xuzhu'])
   game.roundNumber = 1
