@@ -1,5 +1,20 @@
-/** 煅造: a piece of equipment and a part or relic make a card of a new kind, which has the skills of both. */
+/**
+ * 煅造: a piece of equipment and a part or relic make a card of a new kind, which has the skills of both. Mechanisms do it too, which
+ * characters may make while this pack is off.
+ */
 const compose: Skill = {
+  $isForgeable: (card: Card): boolean => {
+    const { type, nopower, unique } = lib.card[card.name]
+    return type === 'equip' && lib.inpile.includes(card.name) && !nopower && !unique && !card.nopower
+  },
+  $isMaterial: (card: Card): boolean => ['hslingjian', 'jiqi'].includes(get.type(card)!),
+  /** What equipment of that value is worth when it is forged with a part, or with a relic. */
+  $raise: (value: number, relic: boolean): number => {
+    if (!relic) return Math.min(10, value + 1)
+    const raised = value + 3
+    if (raised > 10) return 10 + (raised - 10) / 10
+    return raised < 9 ? 8 + raised / 10 : raised
+  },
   /** Answers the name of what an equipment card and a material make, and defines it the first time. */
   process: (cards: Card[]): string => {
     const base = cards.find((card) => get.type(card) === 'equip')!
@@ -23,13 +38,13 @@ const compose: Skill = {
       const values = (kind.ai ??= {})
       const holder = values.equipValue === undefined ? (values.basic ?? values) : values
       if (holder.equipValue === undefined) holder.equipValue = legend ? 7 : 1
-      else if (typeof holder.equipValue === 'number') holder.equipValue = lib.skill._lingjianduanzao.$raise(holder.equipValue, legend)
+      else if (typeof holder.equipValue === 'number') holder.equipValue = lib.skill.lingjianduanzao.$raise(holder.equipValue, legend)
       else
         holder.equipValue = (card, player) => {
           const { source, legend } = lib.card[card.name]
           const { equipValue, basic } = lib.card[source![0]].ai!
           const worth = (equipValue ?? basic!.equipValue) as (card: CardLike, player: Player) => number
-          return lib.skill._lingjianduanzao.$raise(worth(card, player), legend)
+          return lib.skill.lingjianduanzao.$raise(worth(card, player), legend)
         }
     }
     // A kind may be older than this game, whose replay needs it all the same.
@@ -55,24 +70,12 @@ const forge: Skill = {
   losetrigger: false,
   prepare: 'throw',
   longprompt: true,
-  $isForgeable: (card: Card): boolean => {
-    const { type, nopower, unique } = lib.card[card.name]
-    return type === 'equip' && lib.inpile.includes(card.name) && !nopower && !unique && !card.nopower
-  },
-  $isMaterial: (card: Card): boolean => ['hslingjian', 'jiqi'].includes(get.type(card)!),
-  /** What equipment of that value is worth when it is forged with a part, or with a relic. */
-  $raise: (value: number, relic: boolean): number => {
-    if (!relic) return Math.min(10, value + 1)
-    const raised = value + 3
-    if (raised > 10) return 10 + (raised - 10) / 10
-    return raised < 9 ? 8 + raised / 10 : raised
-  },
   filter: (_event, player) => {
-    const { $isForgeable, $isMaterial } = lib.skill._lingjianduanzao
+    const { $isForgeable, $isMaterial } = lib.skill.lingjianduanzao
     return player.hasCard($isMaterial, 'h') && player.hasCard($isForgeable, 'he')
   },
   filterCard: (card) => {
-    const { $isForgeable, $isMaterial } = lib.skill._lingjianduanzao
+    const { $isForgeable, $isMaterial } = lib.skill.lingjianduanzao
     return [$isForgeable, $isMaterial].some((isKind) => isKind(card) && !ui.selected.cards.some((chosen) => isKind(chosen)))
   },
   /** What each material in hand would add to the equipment that the seat has. */

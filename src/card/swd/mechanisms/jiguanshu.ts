@@ -5,10 +5,10 @@ export const jiguanshu: CardFile = {
   kind: {
     ...mechanism,
     ...onSelf,
-    enable: (_card, player) => player.countCards('e', lib.skill._lingjianduanzao.$isForgeable) > 0,
+    enable: (_card, player) => player.countCards('e', lib.skill.lingjianduanzao.$isForgeable) > 0,
     content: [
       ({ event, target }) => {
-        const worn = target.getCards('e', lib.skill._lingjianduanzao.$isForgeable)
+        const worn = target.getCards('e', lib.skill.lingjianduanzao.$isForgeable)
         const cicada = Math.random() < 1 / 3
         const relics = get.typeCard('jiqi', (name) => name.startsWith('yuchan') === cicada)
         const parts = get.typeCard('hslingjian')

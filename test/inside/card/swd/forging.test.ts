@@ -47,7 +47,11 @@ test('机关鼠 forges in place: the new skill works, and the pile keeps the old
   lib.config.bannedcards = get.typeCard('jiqi').filter((name) => name !== 'qinglongzhigui')
   wear(smith, 'renwang', 'pangufu')
   Math.random = () => 0.9
+  // Who makes it by a skill may play without this pack, and so without the skill for everybody.
+  const { _lingjianduanzao } = lib.skill
+  delete lib.skill._lingjianduanzao
   use(smith, 'jiguanshu', smith)
+  Object.assign(lib.skill, { _lingjianduanzao })
   expect(names(smith, 'e')).toBe('pangufu renwang_qinglongzhigui')
   expect(get.cardPile('renwang')!.storage.vanish).toBeFalsy()
   stack(['club', 2, 'shan'], ['club', 3, 'shan'])
