@@ -123,6 +123,7 @@ export const addFilters = (picker: Picker, bar: HTMLDivElement, { cards, expanda
     toggle(picker, kind, control)
     show(picker)
     showPack(kind)
+    explain()
   }
   const add = (kind: Kind, row: Element, link: string, text: string): Choice => {
     const control = ui.create.div('.filter', row, () => {
@@ -150,6 +151,15 @@ export const addFilters = (picker: Picker, bar: HTMLDivElement, { cards, expanda
     packButton.classList.toggle('thundertext', !!chosen || (usesPanel && initials.some(isChosen)))
   }
 
+  /** Says why no character shows, and how to find some: at first the list of recent ones is empty. */
+  const hint = ui.create.div('.hint')
+  const explain = (): void => {
+    const { currentcapt, currentgroup, currentcaptnode2: list } = picker
+    const ways = usesPanel ? '点势力或筛选来查找' : '点字母、势力或武将包来查找'
+    const isEmptyList = list && !currentcapt && !currentgroup
+    hint.textContent = isEmptyList ? `“${list.textContent}”里还没有武将：${ways}` : `没有符合条件的武将：${ways}，再点一次取消`
+  }
+
   if (cards) for (const name of Object.keys(picker.seperatelist ?? {})) add('list', middle, name, name)
   else {
     const lists = Object.keys(lib.characterDialogGroup).map((name) => add('list', middle, name, name))
@@ -172,7 +182,8 @@ export const addFilters = (picker: Picker, bar: HTMLDivElement, { cards, expanda
     if (first && !expandall) toggle(picker, 'list', first)
   }
   packRow.classList.add('nodisplay')
-  ui.create.div('.hint', '没有符合条件的武将：点字母、势力或武将包来查找，再点一次取消', bar)
+  bar.append(hint)
   showPack()
   show(picker)
+  explain()
 }
