@@ -11,7 +11,12 @@ const fileOf = (id: string, framed?: boolean): string => id + (framed ? '.png' :
 export class CardEditor extends Editor<'card', CardKind> {
   pictures = new Pictures()
   readonly pile = new Pile(this.node)
-  readonly #rules = new Rules<CardKind>('card', this.fields, [ui.create.selectlist(namedCards())], () => this.markChanged())
+  readonly #rules = new Rules<CardKind>(
+    'card',
+    this.fields,
+    () => [ui.create.selectlist(namedCards())],
+    () => this.markChanged(),
+  )
   readonly #face = new PicturePicker('选择背景', 'image/jpeg,image/png', this.form, (name) => {
     this.#frame(!name.includes('.jpg'))
     this.judge()

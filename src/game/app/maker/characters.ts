@@ -30,6 +30,10 @@ export class CharacterEditor extends Editor<'character', CharacterEntry> {
     super(board, 'character')
     this.#skills = new HeldSkills(this.fields, skills, this)
   }
+  enter(): void {
+    this.#skills.offerCharacters()
+    super.enter()
+  }
   reset(extension?: string): void {
     const pictures = (this.pictures = new Pictures())
     super.reset(extension)

@@ -15,18 +15,27 @@ export class HeldSkills {
   constructor(position: Element, own: SkillEditor, screen: Screen) {
     this.#own = own
     const line = addLine('添加技能', position, 'div')
-    const characters = skilledCharacters()
-    this.#source = ui.create.selectlist([[OWN, '此扩展'], ...characters], characters[0]?.[0], line, () => this.#offerSkills())
+    this.#source = ui.create.selectlist([[OWN, '此扩展']], undefined, line, () => this.#offerSkills())
+    this.#source.selectedIndex = -1
     this.#skill = ui.create.selectlist([], undefined, line)
     addButton('添加', line, () => this.#add(this.#skill.value))
     addButton('创建', line, () => own.createFor(screen, (id) => this.#add((this.#skill.value = id))))
     this.#chips = ui.create.div('.chips', position)
     own.onchange = (stored) => {
       if (stored) this.#source.value = OWN
-      else if (!Object.keys(own.entries).length && characters.length) this.#source.selectedIndex = 1
+      else if (!Object.keys(own.entries).length) this.#source.selectedIndex = 1
       this.#offerSkills()
       this.updateSkill()
     }
+  }
+  /** There are so many characters that they are listed when somebody comes here for the first time. */
+  offerCharacters(): void {
+    const source = this.#source
+    if (source.length > 1) return
+    const isChosen = source.selectedIndex >= 0
+    for (const [id, name] of skilledCharacters()) source.add(new Option(name, id))
+    if (!isChosen) source.selectedIndex = 1
+    this.#offerSkills()
   }
   show(ids: string[]): void {
     this.ids = [...ids]
@@ -42,7 +51,7 @@ export class HeldSkills {
   }
   #offerSkills(): void {
     const { value } = this.#source
-    const ids = value === OWN ? Object.keys(this.#own.entries) : lib.character[value][3]
+    const ids = value === OWN ? Object.keys(this.#own.entries) : (lib.character[value]?.[3] ?? [])
     offer(
       this.#skill,
       ids.map((id): Choice => [id, this.#label(id)]),

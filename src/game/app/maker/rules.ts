@@ -12,8 +12,8 @@ export class Rules<Definition> {
   readonly #popup: CodePopup
   readonly #turn: (citing: boolean) => void
 
-  /** The last of the `selects` holds the id to cite. */
-  constructor(kind: Kind, position: Element, selects: HTMLSelectElement[], saved: () => void) {
+  /** The last of the selects holds the id to cite. They offer all that the game has, so they are created when somebody wants to cite. */
+  constructor(kind: Kind, position: Element, createSelects: () => HTMLSelectElement[], saved: () => void) {
     this.#kind = kind
     this.#text = addField('描述：', position)
     this.#popup = new CodePopup(kind, saved)
@@ -23,10 +23,16 @@ export class Rules<Definition> {
       citing.hidden = !isCiting
     }
     addButton('编辑代码', buttons, () => void this.#popup.open())
-    addButton('引用代码', buttons, () => this.#turn(true))
-    citing.append(...selects)
-    addButton('引用', citing, () => this.#cite(selects.at(-1)!.value))
-    addButton('取消', citing, () => this.#turn(false))
+    addButton('引用代码', buttons, () => {
+      if (!citing.querySelector('select')) fillCiting()
+      this.#turn(true)
+    })
+    const fillCiting = (): void => {
+      const selects = createSelects()
+      citing.append(...selects)
+      addButton('引用', citing, () => this.#cite(selects.at(-1)!.value))
+      addButton('取消', citing, () => this.#turn(false))
+    }
   }
   get text(): string {
     return this.#text.value

@@ -25,7 +25,7 @@ const citeSelects = (): HTMLSelectElement[] => {
 export class SkillEditor extends Editor<'skill', Skill> {
   /** Hears that the skills are others now, and which one was stored. */
   onchange?: (stored?: string) => void
-  readonly #rules = new Rules<Skill>('skill', this.fields, citeSelects(), () => this.markChanged())
+  readonly #rules = new Rules<Skill>('skill', this.fields, citeSelects, () => this.markChanged())
   /** The screen that sent the person here, and, until the form turns to something else, what it does with the new skill. */
   #caller?: Screen
   #deliver?: (id: string) => void
