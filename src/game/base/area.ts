@@ -6,7 +6,8 @@ const measure = (): boolean => {
   document.documentElement.append(probe)
   const { width } = probe.getBoundingClientRect()
   probe.remove()
-  return width === 2
+  // Where the browser itself is zoomed, to 110% for instance, the width is not exactly 2.
+  return width > 1.5
 }
 
 /** WebKit answers a zoomed node's rectangle in the node's own pixels, others in those of the pointer. */
