@@ -71,7 +71,8 @@ const methods = {
     else {
       node = ui.create.div(zoom ? '.buttons.smallzoom' : '.buttons', this.content)
       const kind = get.itemtype(item)
-      const [items, type] = kind === 'cards' ? [item, 'card'] : kind === 'players' ? [item, 'player'] : item
+      // An empty list is of no kind: the pile has run out.
+      const [items = [], type = 'card'] = kind === 'cards' ? [item, 'card'] : kind === 'players' ? [item, 'player'] : item
       this.buttons.push(...ui.create.buttons(items, type, node, noclick))
     }
     ui.update()

@@ -52,6 +52,11 @@ test('in a dialog that everybody sees, the question stands while the person is a
   expect(caption()).toBe('五谷丰登')
 })
 
+test('a dialog of cards opens without any when the pile has run out', () => {
+  sit(['caocao'], ['guanyu'])
+  expect(get.idDialog(game.openCardDialog('五谷丰登', []))!.buttons).toEqual([])
+})
+
 test('a selected card asks for its targets by what they are for', () => {
   const [me, armed, other] = sit(['caocao', 'jiedao'], ['guanyu'], ['lvbu'])
   armed.directequip([ui.create.card().init(['spade', 1, 'qinglong'])])
