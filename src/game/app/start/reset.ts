@@ -22,7 +22,11 @@ const PATIENCE = 5000
 export const watchLoading = (): void => {
   clearTimeout(window.resetGameTimeout)
   const patience = Number.parseInt(localStorage.getItem(lib.configprefix + 'loadtime')!) || PATIENCE
-  window.resetGameTimeout = setTimeout(lib.init.reset, patience)
+  window.resetGameTimeout = setTimeout(() => {
+    // Who wants to go on waiting is asked once.
+    delete window.resetGameTimeout
+    lib.init.reset()
+  }, patience)
 }
 
 /** A script has arrived: a slow device gets further time, for a hasty answer would erase everything. */
