@@ -8,6 +8,8 @@ const ALLOWED = {
 }
 /** A style says how its own node looks; it does not lay the node over others. */
 const LOOKS = /^(background|border|color|display|font|height|line-height|margin|opacity|padding|text|vertical-align|white-space|width)/
+/** Text with nothing but coloured words, as hundreds of lines of the log are: it is clean already, and to clean it takes a while. */
+const COLOURED = /^[^<]*(?:<span class="[\w ]*">[^<]*<\/span>[^<]*)*$/
 /** Names through which a record would reach what all records share. */
 const RESERVED = ['__proto__', 'constructor', 'prototype']
 
@@ -32,7 +34,7 @@ const door = {
   /** Foreign text that may be formatted: only what formats it stays. */
   markup(text: unknown): string {
     const source = String(text ?? '')
-    return source.includes('<') ? purifier.sanitize(source, ALLOWED) : source
+    return COLOURED.test(source) ? source : purifier.sanitize(source, ALLOWED)
   },
   /** Names and titles are text: markup that shows them letter by letter. A node of their own takes them as `textContent`. */
   escaped(text: unknown): string {
