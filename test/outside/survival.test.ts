@@ -53,9 +53,9 @@ test('a refused write is undone and told, and settings that cannot be read are n
     if (!sessionStorage.getItem('fail')) return
     sessionStorage.clear()
     const { prototype } = IDBObjectStore
-    const getAll = Reflect.get(prototype, 'getAll')
-    prototype.getAll = () => {
-      prototype.getAll = getAll
+    const openCursor = Reflect.get(prototype, 'openCursor')
+    prototype.openCursor = () => {
+      prototype.openCursor = openCursor
       throw new Error('The disk is busy')
     }
   }

@@ -134,16 +134,21 @@ export const putSettings = (settings: Record<string, unknown>, saved: Record<str
     done,
   )
 
-/** A whole store as one record. */
+/** A whole store as one record. Item after item: hundreds of replays at once would hold up the page. */
 const readAll = (store: string, end: (record: Record<string, any>, failed: boolean) => void): void => {
-  let ids: IDBRequest<IDBValidKey[]>
+  const items: [IDBValidKey, unknown][] = []
   operate(
     [store],
     (open) => {
-      ids = open.getAllKeys()
-      return open.getAll()
+      const request = open.openCursor()
+      request.onsuccess = () => {
+        const { result: cursor } = request
+        if (!cursor) return
+        items.push([cursor.key, cursor.value])
+        cursor.continue()
+      }
     },
-    (read, items: unknown[] = []) => end(Object.fromEntries(items.map((item, i) => [ids.result[i], item])), !read),
+    (read) => end(Object.fromEntries(items), !read),
   )
 }
 
