@@ -131,7 +131,12 @@ const characters = {
     dropSkills(this, oldSkills, vice)
     for (const skill of newSkills) this.addSkill(skill)
     if (Array.isArray(maxHp)) [this.hp, this.maxHp] = maxHp
-    else if (maxHp !== false) changeMaxHp(this, (typeof maxHp === 'number' ? maxHp : newHp) - oldHp)
+    else if (maxHp !== false) {
+      const wanted = typeof maxHp === 'number' ? maxHp : newHp
+      // What is left of endless hit points are those of the new character.
+      if (oldHp === Infinity) this.hp = this.maxHp = wanted
+      else changeMaxHp(this, wanted - oldHp)
+    }
     // An exchange of characters kills nobody.
     if (maxHp !== false) this.maxHp = Math.max(1, this.maxHp)
     if (hosting())

@@ -50,6 +50,9 @@ test('an exchanged character takes its skills along; the odd half of an average 
   expect([seat.name2, seat.maxHp, seat.hp, seat.singleHp]).toEqual(['six', 4, 3, false])
   play(() => seat.reinit('three', 'four', [1, 2]))
   expect([seat.name, seat.hp, seat.maxHp]).toEqual(['four', 1, 2])
+  seat.init(character('endless', Infinity))
+  play(() => seat.reinit('endless', 'three'))
+  expect([seat.hp, seat.maxHp]).toEqual([3, 3])
 })
 
 test('an exchanged main character gives the seat its name only where it shows', () => {
