@@ -2,7 +2,10 @@ export const gz_caohong: Character = {
   entry: ['male', 'wei', 4, ['huyuan', 'heyi']],
   skills: {
     huyuan: {
-      inherit: 'yuanhu',
+      audio: 'yuanhu',
+      trigger: { player: 'phaseEnd' },
+      direct: true,
+      filter: (_event, player) => player.countCards('he', { type: 'equip' }) > 0,
       content: [
         ({ player }) =>
           player
