@@ -11,7 +11,7 @@ export const shihuifen: CardFile = {
           .set('prompt2', '否则本回合无法对其他角色使用卡牌')
           .set('autochoose', lib.filter.autoRespondShan),
       ({ target, result }) => {
-        if (!result.bool) target.addTempSkill('shihuifen', ['phaseUseAfter', 'phaseAfter'])
+        if (!result.bool && target.isIn()) target.addTempSkill('shihuifen', ['phaseUseAfter', 'phaseAfter'])
       },
     ],
     ai: {
