@@ -1,0 +1,25 @@
+/** Settings that stay with this device: no file takes them along or brings them, and no other page sets them. */
+
+/** Which code runs, where it is fetched from, and which files are deleted. Who sets these has the device. */
+const OF_PROGRAM = [
+  ...['extensions', 'extensionInfo', 'brokenFile', 'updateURL', 'storageImported', 'dev', 'debug', 'test_game'],
+  ...['version', 'check_version', 'auto_check_update', 'asset_version', 'asset_toggle_off'],
+]
+
+/** By these an online room knows who comes back to a seat. */
+const OF_SEAT = ['reconnect_info', 'reconnect_secret', 'tmp_owner_roomId', 'tmp_user_roomId', 'banned_info']
+
+/** What fits its screen, its speed, and the fingers or the mouse that press it. */
+const OF_MACHINE = [
+  ...['touchscreen', 'totouched', 'toscrolled', 'phonelayout', 'layout', 'ui_zoom', 'fold_mode', 'roundmenu_transform', 'dialog_transform'],
+  ...['show_round_menu', 'round_menu_func', 'swipe', 'swipe_up', 'swipe_down', 'swipe_left', 'swipe_right', 'longpress_info'],
+  ...['right_click', 'right_info', 'hover_all', 'hover_handcard', 'hoveration', 'mousewheel', 'enable_dragline', 'enable_touchdragline'],
+  ...['enable_pressure', 'pressure_taptic', 'pressure_click', 'enable_vibrate', 'keep_awake', 'confirm_exit'],
+  ...['show_statusbar_android', 'show_statusbar_ios', 'low_performance', 'compatiblemode', 'max_loadtime', 'background_music_src'],
+]
+
+export const isOfProgram = (setting: string): boolean => OF_PROGRAM.includes(setting) || setting.startsWith('extension_')
+
+export const isOfSeat = (setting: string): boolean => OF_SEAT.includes(setting)
+
+export const staysHere = (setting: string): boolean => isOfProgram(setting) || isOfSeat(setting) || OF_MACHINE.includes(setting)
