@@ -7,3 +7,17 @@ export const functionText = (value: Function): string => {
 
 /** What stands for a function in the list of a build's own: the beginning of its text's SHA-256. */
 export const markOf = (hash: Uint8Array): string => btoa(String.fromCharCode(...hash)).slice(0, 22)
+
+/** Where the script of an extension lies. Stored code runs under this address too, so that an error tells its place in the same way. */
+export const scriptOf = (extension: string): string => `extension/${encodeURIComponent(extension)}/extension.js`
+
+/** Makes a function from a text. The lines of errors in it are those of the text, which `new Function` would move. */
+export const compile = (parameters: readonly string[], code: string, source: string): ((...args: any[]) => any) =>
+  // oxlint-disable-next-line no-eval
+  (0, eval)(`(function (${parameters.join()}) {${code}\n})\n//# sourceURL=${source}`)
+
+/** The line of an extension's script in which an error arose, if it was in one. */
+export const placeOf = (error: unknown): { extension: string; line: number } | undefined => {
+  const [, name, line] = /extension\/([^/\s]+)\/extension\.js:(\d+)/.exec((error as Error | undefined)?.stack ?? '') ?? []
+  return line ? { extension: decodeURIComponent(name), line: Number(line) } : undefined
+}

@@ -1,38 +1,76 @@
-/** What the player sees when an error has stopped the game: which event broke, and the ways out. */
+/**
+ * What broke, in words that the player sees: phones have no console.
+ *
+ * `game.reportMistake(error, { extension, id })` is for what somebody has written wrongly. It says so once, in a box that stays until it is
+ * read, and in the console of the menu; the caller passes over what broke, and the game goes on. The error may also be a mere text. What is not
+ * given is found out where that is possible: `extension` from `_status.extension` or the error's stack, the line from the stack.
+ *
+ * `game.reportFailure` is for what has stopped the game.
+ */
 import { define } from '../../base/define.ts'
+import { placeOf } from '../../base/functions.ts'
+
+interface Culprit {
+  extension?: string
+  /** Of a skill, card or character. */
+  id?: string
+  /** Where the error's stack cannot tell it. */
+  line?: number
+}
+
+/** As in: 扩展“好运”，“手气”(haoyun)，第12行 */
+const describe = (error: unknown, culprit: Culprit): string => {
+  const place = placeOf(error)
+  const { extension = place?.extension ?? _status.extension, id, line = place?.line } = culprit
+  const name = id && lib.translate[id]
+  return [extension && `扩展“${extension}”`, id && (name && name !== id ? `“${name}”(${id})` : `“${id}”`), line && `第${line}行`]
+    .filter(Boolean)
+    .join('，')
+}
+
+const create = (id: string, role: string, lines: string[], buttons: Record<string, () => void>): HTMLElement => {
+  const box = document.createElement('div')
+  box.id = id
+  box.className = 'failure'
+  box.setAttribute('role', role)
+  for (const text of lines) box.append(paragraph(text))
+  for (const [label, run] of Object.entries(buttons)) {
+    const button = document.createElement('button')
+    button.textContent = label
+    button.onclick = () => {
+      box.remove()
+      run()
+    }
+    box.append(button)
+  }
+  document.body.append(box)
+  return box
+}
+
+const paragraph = (text: string): HTMLElement => Object.assign(document.createElement('p'), { textContent: text })
+
+const told = new Set<string>()
 
 const failure = {
+  reportMistake(error: unknown, culprit: Culprit = {}): void {
+    const text = `${describe(error, culprit) || '游戏出错'}：${error}`
+    if (told.has(text)) return
+    told.add(text)
+    console.error(error)
+    game.print(text)
+    const box = document.getElementById('mistakes') ?? create('mistakes', 'status', [], { 知道了: () => {} })
+    box.lastElementChild!.before(paragraph(text))
+  },
   /** `skip` leaves out what broke, as compatibility mode does. */
   reportFailure(event: GameEvent, error: unknown, skip?: () => void): void {
     if (!document.body || document.getElementById('failure')) return
-    const layer = document.createElement('div')
-    layer.id = 'failure'
-    layer.setAttribute('role', 'alertdialog')
-    const text = document.createElement('p')
-    text.textContent = `游戏出错：${lib.translate[event.name] ?? event.name}`
-    const details = document.createElement('p')
-    details.className = 'details'
-    details.textContent = String(error)
-    const offer = (label: string, run: () => void): HTMLButtonElement => {
-      const button = document.createElement('button')
-      button.textContent = label
-      button.onclick = () => {
-        layer.remove()
-        run()
-      }
-      return button
-    }
-    const goOn = (): void => {
-      skip?.()
-      game.loop()
-    }
-    layer.append(
-      text,
-      details,
-      offer('继续游戏', goOn),
-      offer('重新开始', () => game.reload()),
-    )
-    document.body.append(layer)
+    create('failure', 'alertdialog', [`游戏出错：${lib.translate[event.name] ?? event.name}`, String(error)], {
+      继续游戏: () => {
+        skip?.()
+        game.loop()
+      },
+      重新开始: () => game.reload(),
+    })
   },
 }
 define(game, failure)
