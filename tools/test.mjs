@@ -1,11 +1,12 @@
-// Checks and tests everything: npm test. Words after it pick the test files whose paths contain them.
+// Checks and tests everything: npm test. With words only the tests whose paths contain them: npm test -- ganglie
 import { startVitest } from 'vitest/node'
 import { check } from './check.mjs'
 import { getChromium } from './chromium.mjs'
 
 getChromium()
-const checks = check()
-const vitest = await startVitest('test', process.argv.slice(2), { watch: false })
+const words = process.argv.slice(2)
+const checks = words.length ? [] : check()
+const vitest = await startVitest('test', words, { watch: false })
 const results = await checks
 for (const module of vitest.state.getTestModules())
   for (const test of module.children.allTests()) results.push(test.result().state !== 'failed')
