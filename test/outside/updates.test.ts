@@ -108,7 +108,7 @@ test('the catalogue installs an extension that comes whole under its own name, a
   const phone = await openPhone(source)
   const { page, run, restart, folder, calls } = phone
   const openCatalogue = async (): Promise<void> => {
-    await run(({ lib }) => (lib.updateURL = lib.config.updateURL))
+    await run(({ lib }) => (lib.updateURL = lib.config.updateURL!))
     await openMenu(phone, '扩展', '获取扩展')
   }
   const button = (name: string) => page.locator('.offer', { hasText: name }).getByRole('button')

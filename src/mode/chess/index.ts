@@ -26,7 +26,7 @@ const bringContent = (): void => {
 
 /** The sides of the last game, when "再战" asked for them and they are all still there. */
 const takeRematch = (): Pick<Result, never> | undefined => {
-  const { continue_name_chess: last } = lib.config as { continue_name_chess?: { friend: string[]; enemy: string[]; color: boolean } }
+  const { continue_name_chess: last } = lib.config
   if (!last) return undefined
   game.saveConfig('continue_name_chess')
   if (![last.friend, last.enemy].every((side) => Array.isArray(side) && side.length && side.every((id) => lib.character[id])))

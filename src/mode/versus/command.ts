@@ -19,7 +19,7 @@ export interface LineUp {
 }
 
 /** The line-up that 再战 has left, if it still fills these sides. */
-export const takeLastLineUp = (setting: string, size: number): LineUp | undefined => {
+export const takeLastLineUp = (setting: `continue_name_${string}`, size: number): LineUp | undefined => {
   const last: LineUp | undefined = lib.config[setting]
   if (!last) return undefined
   game.saveConfig(setting)

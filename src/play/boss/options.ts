@@ -1,10 +1,15 @@
 /** Bosses in other modes. The pack finds them in a store of its own, which is filled when it is switched on. */
 import { define } from '../../game/base/define.ts'
-import { playPack } from '../../game/app/settings/playpacks.ts'
+import { playPack, type SettingsOfPack } from '../../game/app/settings/playpacks.ts'
 import { clearStore, fillStore } from './store.ts'
 
 const onswitch = (on: boolean): void => (on ? fillStore({}, ['boss', 'versus']) : clearStore())
 
+const options = { enableai: { name: 'AI可选', init: false } } satisfies Options
+
 define(lib.extensionMenu, {
-  boss: playPack('boss', '将剑阁和挑战模式的武将添加到其它模式', { enableai: { name: 'AI可选', init: false } }, onswitch),
+  boss: playPack('boss', '将剑阁和挑战模式的武将添加到其它模式', options, onswitch),
 })
+declare global {
+  interface Config extends SettingsOfPack<'boss', typeof options> {}
+}

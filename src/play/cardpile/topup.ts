@@ -1,6 +1,6 @@
 /** Adds common cards to the pile until they have the share again that they have in the pile of the first two packs. */
 const REFERENCE_SIZE = 160
-const REFERENCE: Record<string, Record<string, number>> = {
+const REFERENCE = {
   sha: { diamond: 6, club: 14, heart: 3, spade: 7 },
   huosha: { diamond: 2, heart: 3 },
   leisha: { spade: 5, club: 4 },
@@ -24,9 +24,10 @@ const rowOf = (name: string, suit: string): PileRow =>
 
 export const topUp = (): void => {
   const { list } = lib.card
-  const wanted = Object.entries(REFERENCE).flatMap(([name, suits]) => {
+  const names = Object.keys(REFERENCE) as (keyof typeof REFERENCE)[]
+  const wanted = names.flatMap((name) => {
     const share = Number.parseFloat(lib.config[`cardpile_${name}_playpackconfig`])
-    return Object.entries(suits).map(([suit, count]) => ({ name, suit, count: Math.round(count * share) }))
+    return Object.entries(REFERENCE[name]).map(([suit, count]) => ({ name, suit, count: Math.round(count * share) }))
   })
   const total = wanted.reduce((sum, { count }) => sum + count, 0)
   const extra = Math.min(MOST, (total * (list.length - REFERENCE_SIZE)) / (REFERENCE_SIZE - total))

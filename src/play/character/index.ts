@@ -2,6 +2,12 @@
 import { helpPage } from '../help.ts'
 import { SKILL_CARD } from './charactercard.ts'
 
+declare global {
+  interface Config {
+    character_num_playpackconfig?: string
+  }
+}
+
 const SUITS = ['heart', 'diamond', 'club', 'spade']
 const KEPT_OUT = ['forbidai', 'boss', 'hiddenboss']
 
@@ -19,7 +25,7 @@ const chooseCharacters = (): string[] => {
   const ids = Object.keys(lib.character).filter(
     (id) => !barred.includes(id) && !lib.character[id][4]?.some((tag) => KEPT_OUT.includes(tag)),
   )
-  return ids.randomSort().slice(0, Math.ceil(lib.card.list.length * (Number.parseFloat(share) || 0)))
+  return ids.randomSort().slice(0, Math.ceil(lib.card.list.length * (Number.parseFloat(share!) || 0)))
 }
 
 const addCards = (ids: string[]): void => {

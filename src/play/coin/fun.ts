@@ -24,6 +24,10 @@ declare global {
   interface Game {
     haveFun: HaveFun
   }
+  interface Config {
+    coinSnowSize?: boolean
+    snowFall?: boolean
+  }
 }
 
 const otherSize = (): string => (list.snow.size === 'small' ? '大雪' : '小雪')

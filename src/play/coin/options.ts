@@ -1,25 +1,30 @@
 /** How the coins show, and the effects that they buy. */
 import { define } from '../../game/base/define.ts'
-import { playPack } from '../../game/app/settings/playpacks.ts'
+import { playPack, type SettingsOfPack } from '../../game/app/settings/playpacks.ts'
+
+const options = {
+  display: {
+    name: '金币显示',
+    init: 'text',
+    item: { symbol: '符号', text: '文字' },
+    onclick(display: string): void {
+      game.saveConfig('coin_display_playpackconfig', display)
+      game.changeCoin?.(0)
+    },
+  },
+  canvas: {
+    name: '特效置顶',
+    init: false,
+    onclick(on: boolean): void {
+      game.saveConfig('coin_canvas_playpackconfig', on)
+      ui.window.classList.toggle('canvas_top', on)
+    },
+  },
+} satisfies Options
 
 define(lib.extensionMenu, {
-  coin: playPack('coin', '每完成一次对局，可获得一定数量的金币；金币可用于购买游戏特效', {
-    display: {
-      name: '金币显示',
-      init: 'text',
-      item: { symbol: '符号', text: '文字' },
-      onclick(display: string): void {
-        game.saveConfig('coin_display_playpackconfig', display)
-        game.changeCoin?.(0)
-      },
-    },
-    canvas: {
-      name: '特效置顶',
-      init: false,
-      onclick(on: boolean): void {
-        game.saveConfig('coin_canvas_playpackconfig', on)
-        ui.window.classList.toggle('canvas_top', on)
-      },
-    },
-  }),
+  coin: playPack('coin', '每完成一次对局，可获得一定数量的金币；金币可用于购买游戏特效', options),
 })
+declare global {
+  interface Config extends SettingsOfPack<'coin', typeof options> {}
+}

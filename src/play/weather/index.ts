@@ -12,6 +12,9 @@ declare global {
   interface Ui {
     weather?: HTMLDivElement
   }
+  interface Config {
+    [option: `weather_${string}_playpackconfig`]: string
+  }
   interface Game {
     changeWeather(): void
   }

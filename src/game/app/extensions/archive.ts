@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 import { tell } from '../../view/screen/ask.ts'
 import { Archive } from '../storage/archive.ts'
-import { assign, updateSettings } from '../storage/config.ts'
+import { assign, settingOf, updateSettings } from '../storage/config.ts'
 import type { Makers } from '../storage/database.ts'
 import { fileName, saveFile } from '../storage/export.ts'
 import { evaluate } from './evaluate.ts'
@@ -61,7 +61,7 @@ const switchTo = async ({ name, config }: ExtensionModule, pictures: Record<stri
   }
   const stored = Object.fromEntries(image.map((file) => [`extension-${name}:${file}`, () => pictures[file]]))
   if (!(await new Promise((resolve) => updateSettings(makers, resolve, stored)))) throw new Error('It was not stored')
-  for (const [key, make] of Object.entries(makers)) assign(lib.config, key, make(lib.config[key]))
+  for (const [key, make] of Object.entries(makers)) assign(lib.config, key, make(settingOf(lib.config, key)))
   forgetBelongings(name, { ...old, image: old?.image?.filter((file) => !image.includes(file)) })
 }
 

@@ -3,13 +3,15 @@ import { define } from '../../base/define.ts'
 import { addMaker } from '../maker/page.ts'
 import { type Entry, type Page, addEntry, openEntry } from '../menu/frame.ts'
 import { createConfig, entriesOf } from '../menu/rows.ts'
+import { settingOf } from '../storage/config.ts'
 import { addCatalogue } from './catalogue.ts'
 
 const EXTENSION = 'extension_'
 
 const isExtension = (pack: string): boolean => pack.startsWith(EXTENSION)
 const storedAs = (pack: string, option: string): string => `${pack}_${option}${isExtension(pack) ? '' : '_playpackconfig'}`
-const isOn = (pack: string): boolean => (isExtension(pack) ? !!lib.config[storedAs(pack, 'enable')] : lib.config.plays.includes(pack))
+const isOn = (pack: string): boolean =>
+  isExtension(pack) ? !!settingOf(lib.config, storedAs(pack, 'enable')) : lib.config.plays.includes(pack)
 
 const switchPack = (pack: string, on: boolean): void => {
   if (isExtension(pack)) return game.saveConfig(storedAs(pack, 'enable'), on)
@@ -36,7 +38,7 @@ const fillPane = (entry: Entry, pack: string): void => {
         option.onswitch?.(on)
         entry.classList.toggle('off', !on)
       }
-    } else if (_name in lib.config) option.init = lib.config[_name]
+    } else if (_name in lib.config) option.init = settingOf(lib.config, _name)
     option.onclick ??= (value) => game.saveConfig(_name, value)
     createConfig(option, pane)
   }

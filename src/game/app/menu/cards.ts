@@ -37,7 +37,7 @@ const addPack = (packs: Packs, pack: string, connect: boolean): void => {
   )
 }
 
-const bannedSomewhere = (): string[] => [...new Set(lib.config.all.mode.flatMap((mode) => lib.config[mode + '_bannedcards'] ?? []))]
+const bannedSomewhere = (): string[] => [...new Set(lib.config.all.mode.flatMap((mode) => lib.config[`${mode}_bannedcards`] ?? []))]
 
 export const buildCards = (page: Page, menu: Menu): void => {
   const { connect } = menu

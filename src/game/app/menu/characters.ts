@@ -88,7 +88,7 @@ const addChosen = (packs: Packs, pack: string, label: string, ids: () => string[
   return entry
 }
 
-const bannedSomewhere = (): string[] => lib.config.all.mode.flatMap((mode) => lib.config[mode + '_banned'] ?? [])
+const bannedSomewhere = (): string[] => lib.config.all.mode.flatMap((mode) => lib.config[`${mode}_banned`] ?? [])
 
 export const buildCharacters = (page: Page, menu: Menu): void => {
   const { connect } = menu

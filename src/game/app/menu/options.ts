@@ -4,6 +4,7 @@ import { type Menu, type Page, addEntry } from './frame.ts'
 import { importMusic, importSettings } from './import.ts'
 import { addPicker, createConfig, entriesOf } from './rows.ts'
 import { arrangeSkills, listSkills } from './skills.ts'
+import { settingOf } from '../storage/config.ts'
 
 declare global {
   interface Ui {
@@ -44,7 +45,7 @@ export const buildOptions = (page: Page, _menu: Menu): void => {
 
   const createRow = (section: Section, key: string, record: OptionRecord): OptionRow => {
     const option: OptionRecord = { ...get.copy(record), _name: key }
-    if (!option.type && key in config) option.init = config[key]
+    if (!option.type && key in config) option.init = settingOf(config, key)
     option.onclick ??= storeValue(option)
     option.update = () => (LOOKS.includes(section) ? LOOKS : [section]).forEach(refresh)
     if (!PICKERS[key]) return createConfig(option)

@@ -52,7 +52,7 @@ export const createPacks = (page: Page, menu: Menu, type: PackType): Packs => {
   const refresh = (): void => {
     for (const button of activeEntry(page)?.link.children ?? []) (button as unknown as BanButton).updateBanned?.()
   }
-  const bannedIds = (): string[] => config[(connect ? `connect_${menu.mode!()}` : get.mode()) + bans] ?? []
+  const bannedIds = (): string[] => config[`${connect ? `connect_${menu.mode!()}` : get.mode()}${bans}`] ?? []
 
   return {
     refresh,

@@ -7,9 +7,60 @@ import { readKey, writeKey } from './keys.ts'
 
 type Defaults = typeof defaults
 declare global {
+  /** Here stands what has no option. An option's own record says what it holds. */
   interface Config extends Defaults {
-    /** Settings that only a menu or a mode knows. */
-    [option: string]: any
+    // Bans of a mode, or of a kind of room.
+    [ofMode: `${string}_banned` | `${string}_bannedcards`]: string[] | undefined
+    // Extensions name theirs themselves.
+    [ofExtension: `extension_${string}`]: any
+
+    // Made at every start.
+    defaultcharacters: string[]
+    defaultcards: string[]
+    sort_card(card: Card): any
+
+    // What the page has seen, and not to be told twice.
+    version?: string
+    check_version?: string
+    new_tutorial?: boolean
+    prompt_hidepack?: boolean
+    prompt_hidebg?: boolean
+    totouched?: boolean
+    toscrolled?: boolean
+
+    // Where a person left things.
+    continue_name?: string[]
+    [lineUp: `continue_name_${string}`]: any
+    modeorder?: string[]
+    dialog_transform?: [number, number]
+    roundmenu_transform?: [number, number]
+    background_music_src?: string
+
+    // Updates.
+    updateURL?: string
+    asset_version?: string
+    asset_toggle_off?: boolean
+    asset_full: boolean
+    asset_audio: boolean
+    asset_skin: boolean
+
+    // Online rooms: where this page was, and how it comes back.
+    last_ip?: string
+    directstartmode?: string
+    connect_mode?: string
+    reconnect_info?: any
+    reconnect_secret: string
+    tmp_owner_roomId?: any
+    tmp_user_roomId?: any
+    banned_info?: string
+    [ofServer: `pagecfg${string}`]: any
+
+    // For developers.
+    debug?: boolean
+    test_game?: true | 'single'
+    developer_folder?: string
+    autostyle?: boolean
+    reverse_sort?: boolean
   }
   interface Lib {
     config: Config
@@ -22,7 +73,7 @@ declare global {
 export const OF_MODE = '_mode_config_'
 
 /** Sets a value in memory. Without one the setting is gone. */
-export const assign = (settings: Record<string, unknown>, key: string, value: unknown): void => {
+export const assign = (settings: Record<string, any>, key: string, value: unknown): void => {
   if (value == null) delete settings[key]
   else settings[key] = value
 }
@@ -32,7 +83,7 @@ export const overlaySettings = (stored: Record<string, unknown>): void => {
   const { config } = lib
   for (const [name, value] of Object.entries(stored)) {
     const [key, mode] = name.split(OF_MODE)
-    if (!mode) config[name] = value
+    if (!mode) Object.assign(config, { [name]: value })
     // Names from a file must not reach what all records share.
     else if (Object.hasOwn(config.mode_config, mode)) config.mode_config[mode][key] = value
     else Object.assign(config.mode_config, { [mode]: { [key]: value } })
@@ -87,7 +138,7 @@ const settings = {
   },
   /** Stores a setting as it is in memory. */
   saveConfigValue(key: string): void {
-    game.saveConfig(key, lib.config[key])
+    game.saveConfig(key, settingOf(lib.config, key))
   },
   /** Forgets the stored settings of a mode. What is in memory stays until the next start. */
   clearModeConfig(mode: string): void {

@@ -67,8 +67,8 @@ export const addAssetCheck = (position: Element): void => {
   const toggle = fold.previousElementSibling as HTMLDivElement
   toggle.classList.toggle('on', !lib.config.asset_toggle_off)
   toggle.listen(() => game.saveConfig('asset_toggle_off', toggle.classList.contains('on') ? undefined : true))
-  for (const [key, label] of Object.entries(GROUPS)) {
-    const box = addCheckBox(label, fold)
+  for (const key of Object.keys(GROUPS) as (keyof typeof GROUPS)[]) {
+    const box = addCheckBox(GROUPS[key], fold)
     box.checked = !!lib.config[key]
     box.onchange = () => game.saveConfig(key, box.checked)
   }

@@ -109,7 +109,7 @@ const init = {
     else normalisePile()
 
     if (window.isTavrikServer || (config.dev && (!_status.connectMode || config.debug))) lib.cheat.i()
-    config.sort_card = get.sortCard(config.sort)
+    config.sort_card = get.sortCard(config.sort)!
     for (const type of ['character', 'card', 'mode', 'play'] as const) delete imported[type]
     for (const name of Object.keys(lib.init)) if (name.startsWith('setMode_')) delete lib.init[name as `setMode_${string}`]
 

@@ -45,8 +45,8 @@ export const mergeMode = (mode: string, module: Omit<ModeModule, 'name'>): void 
     if (members[hook]) lib[hook].push(members[hook])
     delete members[hook]
   }
-  lib.config.banned = lib.config[mode + '_banned'] ?? []
-  lib.config.bannedcards = lib.config[mode + '_bannedcards'] ?? []
+  lib.config.banned = lib.config[`${mode}_banned`] ?? []
+  lib.config.bannedcards = lib.config[`${mode}_bannedcards`] ?? []
   mergeOneLevel(lib, Object.fromEntries(Object.entries(module).filter(([key]) => !MODE_MEMBERS.includes(key))))
 }
 

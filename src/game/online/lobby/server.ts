@@ -14,7 +14,7 @@ declare global {
 const PROTECTION = 15_000
 
 export const offerRoom = (): void => {
-  const key = 'pagecfg' + window.isTavrikServer
+  const key = `pagecfg${window.isTavrikServer}` as const
   if (!lib.config[key]) return game.send('server', 'server')
   const [settings, ...room] = lib.config[key]
   game.saveConfig(key)

@@ -16,7 +16,7 @@ type Kind = 'banned' | 'bannedcards'
 /** A ban in the running mode holds at once: also for the characters that are offered next. */
 export const storeBan = (mode: string, kind: Kind, id: string, banned: boolean): void => {
   void game.changeList(`${mode}_${kind}`, id, banned)
-  if (mode === lib.config.mode && !_status.connectMode) lib.config[kind] = lib.config[`${mode}_${kind}`]
+  if (mode === lib.config.mode && !_status.connectMode) lib.config[kind] = lib.config[`${mode}_${kind}`]!
 }
 
 export const addBans = (panel: Dialog, node: BanNode, id: string, kind: Kind, where: 'online' | 'offline'): void => {

@@ -44,7 +44,7 @@ const offerSkins = async (id: string, button: HTMLDivElement, portraits: HTMLDiv
 }
 
 const addBan = (card: HTMLDivElement, id: string, source?: MenuButton, noedit?: boolean | string): void => {
-  const setting = `${get.mode()}_banned`
+  const setting = `${get.mode()}_banned` as const
   const button = Object.assign(ui.create.div('.menubutton.large.ban.character', '禁用', card), { link: id, _banning: 'offline' }) as Ban
   button.updateBanned = () => {
     if (noedit === true) return

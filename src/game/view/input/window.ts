@@ -34,10 +34,10 @@ const swipe = (now: number): void => {
   const [x, y] = between(origin.start, origin.last)
   const direction = Math.abs(x) < STRAY ? ['up', 'down', y] : Math.abs(y) < STRAY ? ['left', 'right', x] : undefined
   if (!direction) return
-  const [back, forth, way] = direction as [string, string, number]
+  const [back, forth, way] = direction as ['up', 'down', number] | ['left', 'right', number]
   if (Math.abs(way) <= LENGTH) return
   game.closeConnectMenu()
-  act(lib.config['swipe_' + (way < 0 ? back : forth)])
+  act(lib.config[`swipe_${way < 0 ? back : forth}`])
 }
 
 const isOnScrollbar = ({ target, offsetX, offsetY }: MouseEvent): boolean => {

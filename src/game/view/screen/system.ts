@@ -42,8 +42,8 @@ const OPTIONAL = {
 } as const
 
 export const showSystemButtons = (): void => {
-  for (const [name, option] of Object.entries(OPTIONAL) as [keyof typeof OPTIONAL, string][])
-    if (ui[name]) ui[name].style.display = lib.config[option] ? '' : 'none'
+  for (const name of Object.keys(OPTIONAL) as (keyof typeof OPTIONAL)[])
+    if (ui[name]) ui[name].style.display = lib.config[OPTIONAL[name]] ? '' : 'none'
   // There is a pile once the game has begun.
   if (!_status.gameStarted) ui.cardPileButton.style.display = 'none'
 }

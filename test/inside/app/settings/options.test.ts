@@ -4,7 +4,8 @@ import { openMenu, press, row } from '../menu/open.ts'
 
 /** All options in all catalogues, each with what is set for it. The switches of single skills, which have a type, share two lists. */
 const all = (): [option: OptionRecord, value: unknown][] => {
-  const { config, configMenu, extensionMenu, mode } = lib
+  const { configMenu, extensionMenu, mode } = lib
+  const config: Record<string, any> = lib.config
   const catalogue = (options: Options, valueOf: (key: string) => unknown): [OptionRecord, unknown][] =>
     Object.keys(options)
       .filter((key) => key !== 'update' && !options[key].type)

@@ -12,6 +12,6 @@ test('a thinned pile gets common cards in their old shares, and never too many',
   expect([160, 200, 240].map((size) => added(size).length)).toEqual([0, 30, 66])
   expect(added(240).filter(([suit, , , nature]) => suit === 'spade' && nature === 'thunder')).toHaveLength(5)
   expect(added(9000).length).toBeLessThan(1010)
-  lib.config.cardpile_tao_playpackconfig = undefined
+  lib.config.cardpile_tao_playpackconfig = undefined as never
   expect(added(240)).toEqual([])
 })

@@ -13,7 +13,7 @@ test.each([
 ])('a finger that goes %s', (_way, x, y, ms, direction) => {
   sit(['caocao'])
   const pause = vi.spyOn(ui.click, 'pause').mockImplementation(() => {})
-  for (const way of ['up', 'down', 'left', 'right']) lib.config['swipe_' + way] = way === direction ? 'pause' : 'off'
+  for (const way of ['up', 'down', 'left', 'right'] as const) lib.config[`swipe_${way}`] = way === direction ? 'pause' : 'off'
   swipe(ui.arena, x, y, ms)
   expect(pause).toHaveBeenCalledTimes(direction ? 1 : 0)
   pause.mockRestore()
