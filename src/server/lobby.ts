@@ -34,10 +34,29 @@ interface Client extends Line {
 }
 
 const MOST_MATCHES = 20
+/** Milliseconds from one list that everybody in the lobby is sent to the next of its kind. */
+const REST = 200
 const LONGEST = { id: 64, text: 200, settings: 32_768 }
 
 const newId = (): string => String(randomInt(1e9, 1e10))
 const tell = (client: Client, ...frame: unknown[]): void => client.send(JSON.stringify(frame))
+
+/** Does it at once; when it is asked for again and again, only every so often. */
+const seldom = (work: () => void): (() => void) => {
+  let resting = false
+  let due = false
+  const run = (): void => {
+    due = resting
+    if (resting) return
+    resting = true
+    work()
+    setTimeout(() => {
+      resting = false
+      if (due) run()
+    }, REST)
+  }
+  return run
+}
 
 const isPlain = (value: unknown): boolean => typeof value !== 'object' || value === null
 
@@ -72,9 +91,9 @@ export const createLobby = () => {
     const text = JSON.stringify(frame)
     for (const client of clients.values()) if (!client.room) client.send(text)
   }
-  const showRooms = (): void => tellLobby('updaterooms', rooms.map(roomEntry), clientList())
-  const showClients = (): void => tellLobby('updateclients', clientList())
-  const showMatches = (): void => tellLobby('updateevents', comingMatches())
+  const showRooms = seldom(() => tellLobby('updaterooms', rooms.map(roomEntry), clientList()))
+  const showClients = seldom(() => tellLobby('updateclients', clientList()))
+  const showMatches = seldom(() => tellLobby('updateevents', comingMatches()))
 
   const take = (owner: Client, index: number): Room => (owner.room = rooms[index] = { owner })
 

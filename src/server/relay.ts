@@ -9,7 +9,32 @@ import { createLobby } from './lobby.ts'
 const TIMES = { key: 2000, refusal: 500, heartbeat: 60_000 }
 /** Bytes: of one frame, and of all that wait for a page which does not read. */
 const LARGEST = 4 * 2 ** 20
-const MOST_UNREAD = 4 * LARGEST
+const MOST_UNREAD = LARGEST / 2
+/** From one address, which friends may share: six full rooms are 48. */
+const MOST_PAGES = 100
+
+/**
+ * How many frames a page may send in a second, and how many at once. Each kilobyte counts as one more. A guest of the fastest game
+ * sends seven; its host may send a thousand to the guests, and those count little.
+ */
+const PACE = { second: 50, burst: 500 }
+const TO_GUEST = { start: '["server","send",', weight: 1 / 200 }
+
+const weigh = (text: string): number => (1 + text.length / 1024) * (text.startsWith(TO_GUEST.start) ? TO_GUEST.weight : 1)
+
+/** Reads on only when the page may speak again. */
+const createPace = (socket: WebSocket): ((text: string) => void) => {
+  let left = PACE.burst
+  let last = Date.now()
+  return (text) => {
+    const now = Date.now()
+    left = Math.min(PACE.burst, left + ((now - last) / 1000) * PACE.second) - weigh(text)
+    last = now
+    if (left >= 0 || socket.isPaused) return
+    socket.pause()
+    setTimeout(() => socket.resume(), (-left / PACE.second) * 1000)
+  }
+}
 
 export interface RelayOptions extends Place {
   /** Lasting keys. Who shows one has their address banned until the relay ends. */
@@ -20,6 +45,7 @@ export interface RelayOptions extends Place {
 export const startRelay = async ({ banned = [], times: own, ...place }: RelayOptions): Promise<Running> => {
   const times = { ...TIMES, ...own }
   const bannedAddresses = new Set<string | undefined>()
+  const pages = new Map<string | undefined, number>()
   const join = createLobby()
 
   const welcome = (socket: WebSocket, address?: string): void => {
@@ -31,6 +57,9 @@ export const startRelay = async ({ banned = [], times: own, ...place }: RelayOpt
     }
     socket.on('error', () => socket.terminate())
     if (bannedAddresses.has(address)) return refuse('banned')
+    const neighbours = pages.get(address) ?? 0
+    if (neighbours >= MOST_PAGES) return refuse('number')
+    pages.set(address, neighbours + 1)
 
     const keyTimer = setTimeout(refuse, times.key, 'key')
     const identify = (key: string): boolean => {
@@ -50,14 +79,17 @@ export const startRelay = async ({ banned = [], times: own, ...place }: RelayOpt
     }, times.heartbeat)
 
     const { hear, leave } = join({ send, close, identify })
+    const pace = createPace(socket)
     socket.on('message', (data) => {
       const text = String(data)
+      pace(text)
       if (text === HEARTBEAT) answered = true
       else hear(text)
     })
     socket.on('close', () => {
       clearTimeout(keyTimer)
       clearInterval(heartbeat)
+      pages.set(address, pages.get(address)! - 1)
       leave()
     })
   }

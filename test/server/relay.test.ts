@@ -96,6 +96,25 @@ test('pages without a key, without a heartbeat, or with a banned key are turned 
   expect(await lists(address)).toEqual(['banned'])
 })
 
+test('who floods the lobby is read slowly, who does not read is left, and a busy host is held up by neither', async () => {
+  const address = await open()
+  const [calm, flood, owner, guest, deaf] = await people(address, 5)
+  for (let i = 0; i < 3000; i++) flood.say('server', 'status', 'x'.repeat(190) + i)
+  owner.say('server', 'enter', 0)
+  owner.say('server', 'config', {})
+  await expect.poll(async () => (await lists(address))[0][0]).toBeTruthy()
+  for (const visitor of [guest, deaf]) visitor.say('server', 'enter', 0)
+  for (const _ of [guest, deaf]) await owner.hears('onconnection')
+  for (let i = 0; i < 10_000; i++) owner.say('server', 'send', guest.id, `["${i}"]`)
+  await guest.hears('9999')
+  deaf.socket.pause()
+  for (let i = 0; i < 30; i++) owner.say('server', 'send', deaf.id, 'x'.repeat(2 ** 20))
+  expect(await owner.hears('onclose')).toEqual([deaf.id])
+  const status = (await lists(address))[2].find(([, , , , id]: string[]) => id === flood.id)[3]
+  expect(Number(status.slice(190))).toBeLessThan(2999)
+  expect(calm.heard.length).toBeLessThan(100)
+})
+
 test('ten thousand bad frames of a lobby, an owner and a guest leave the others alone', async () => {
   const address = await open()
   const [calm] = await people(address, 1)
