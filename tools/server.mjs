@@ -6,24 +6,33 @@ import { parseArgs } from 'node:util'
 import { chromium } from 'playwright'
 import { createBuild } from './build.mjs'
 import { findChromium } from './chromium.mjs'
+import { endWithTerminal } from './ending.mjs'
 import { loadPrograms } from './serverside.mjs'
 
 const PORTS = { web: 80, relay: 8080 }
-
-const {
-  values: { port, lobby, host, ban },
-  positionals: [alone],
-} = parseArgs({
-  allowPositionals: true,
-  options: { port: { type: 'string' }, lobby: { type: 'string' }, host: { type: 'string' }, ban: { type: 'string', multiple: true } },
-})
-const root = resolve(process.env.DIST ?? 'dist')
-const runs = (program) => !alone || alone === program
+const USAGE = 'npm run server -- [relay|web|hosts] [--port 8000] [--lobby 8080] [--host 127.0.0.1] [--ban KEY]'
 
 const giveUp = (message) => {
   console.error(message)
   process.exit(1)
 }
+
+const readArguments = () => {
+  const text = { type: 'string' }
+  const options = { port: text, lobby: text, host: text, ban: { ...text, multiple: true }, help: { type: 'boolean' } }
+  try {
+    return parseArgs({ allowPositionals: true, options })
+  } catch (error) {
+    return giveUp(`${error.message.split('. ')[0]}. What can be said: ${USAGE}`)
+  }
+}
+
+const {
+  values: { port, lobby, host, ban, help },
+  positionals: [alone],
+} = readArguments()
+const root = resolve(process.env.DIST ?? 'dist')
+const runs = (program) => !alone || alone === program
 
 /** Starts a program, or says what to do about its port. */
 const open = (start, options, flag) =>
@@ -39,9 +48,16 @@ const ownAddress = () =>
   Object.values(networkInterfaces())
     .flat()
     .find(({ family, internal }) => family === 'IPv4' && !internal)?.address ?? 'localhost'
-const addressOf = (program, port) => (host ?? ownAddress()) + (port === PORTS[program] ? '' : `:${port}`)
+/** These stand for every address that this machine has. */
+const isEverywhere = !host || ['0.0.0.0', '::'].includes(host)
+const addressOf = (program, port) => (isEverywhere ? ownAddress() : host) + (port === PORTS[program] ? '' : `:${port}`)
 
+if (help) {
+  console.log(USAGE)
+  process.exit()
+}
 if (!['relay', 'web', 'hosts'].some(runs)) giveUp(`There is no program "${alone}": choose relay, web or hosts.`)
+endWithTerminal()
 if (alone !== 'relay') {
   console.log('Building the game.')
   const problems = await createBuild({ dist: root })()
@@ -49,22 +65,25 @@ if (alone !== 'relay') {
 }
 
 const { startRelay, startWeb, startHosts } = await loadPrograms()
-let relayPort = Number((alone && port) ?? lobby ?? PORTS.relay)
+let relayPort = Number((alone !== 'web' && alone && port) || lobby || PORTS.relay)
 if (runs('relay')) {
   relayPort = (await open(startRelay, { port: relayPort, banned: ban }, '--lobby')).port
   console.log(`The lobby is at ${addressOf('relay', relayPort)}`)
 }
-const web = runs('web') && (await open(startWeb, { port: Number(port ?? PORTS.web), root }, '--port'))
+// A web server alone knows of no rooms, unless it is told.
+const led = runs('relay') || lobby ? relayPort : undefined
+const web = runs('web') && (await open(startWeb, { port: Number(port ?? PORTS.web), root, lobby: led }, '--port'))
 if (runs('hosts')) {
   const executablePath = findChromium()
-  if (executablePath) {
-    const browser = await chromium.launch({ executablePath, handleSIGTERM: false })
-    process.on('SIGTERM', () => process.exit())
-    await startHosts({ browser, root, lobby: `${host ?? 'localhost'}:${relayPort}` })
+  const launch = () => chromium.launch({ executablePath, handleSIGINT: false, handleSIGTERM: false, handleSIGHUP: false })
+  const address = `${isEverywhere ? 'localhost' : host}:${relayPort}`
+  try {
+    if (!executablePath) throw new Error('Found no Chromium')
+    await startHosts({ launch, root, lobby: address })
     console.log('Three rooms are hosted here.')
-  } else console.log('Found no Chromium, so players host their rooms themselves. Install it, or set CHROMIUM to its path.')
+  } catch (error) {
+    const [reason] = error.message.split('\n')
+    console.log(`${reason}: players host their rooms themselves, until you install Chromium, or set CHROMIUM to its path, and start again.`)
+  }
 }
-if (web) {
-  const typed = relayPort === PORTS.relay ? '' : `, enter ${addressOf('relay', relayPort)}`
-  console.log(`Give your friends http://${addressOf('web', web.port)}/ : they choose 联机${typed} and press 连接.`)
-}
+if (web) console.log(`Give your friends http://${addressOf('web', web.port)}/${led ? ' : they press 连接, and then a room.' : ''}`)

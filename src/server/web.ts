@@ -1,8 +1,11 @@
 /** Serves the built game, and three fixed answers to try a page's requests with. */
-import { readFile } from 'node:fs/promises'
+import { createHash } from 'node:crypto'
+import { readFile, stat } from 'node:fs/promises'
 import { type IncomingMessage, type ServerResponse, createServer } from 'node:http'
 import { extname, join } from 'node:path'
-import { handlerOf } from '../game/base/frames.ts'
+import { promisify } from 'node:util'
+import { gunzip, gzip } from 'node:zlib'
+import { PORT, handlerOf } from '../game/base/frames.ts'
 import { type Place, type Running, listen } from './listen.ts'
 
 const HTML = 'text/html; charset=UTF-8'
@@ -33,27 +36,71 @@ const TRIALS: Record<string, (response: ServerResponse, request: IncomingMessage
   '/json': (response) => response.writeHead(200, { 'Content-Type': 'application/json; charset=UTF-8' }).end('{"test":"success"}'),
 }
 
-const sendFile = async (response: ServerResponse, root: string, path: string): Promise<void> => {
-  try {
-    const names = decodeURIComponent(path).split(/[/\\]/)
-    // Neither hidden files nor the way up.
-    if (names.some((name) => name.startsWith('.'))) throw new Error('Not served')
-    const data = await readFile(join(root, ...names))
-    response.writeHead(200, { 'Content-Type': TYPES[extname(path)] ?? 'application/octet-stream' }).end(data)
-  } catch (error) {
-    // The system's own message would tell where the game lies.
-    const { code = 'ENOENT' } = error as NodeJS.ErrnoException
-    response.writeHead(404, { 'Content-Type': TYPES['.txt'] }).end(`${code}: cannot read '${path}'`)
-  }
+/** What is known of a file until it is written again. */
+interface Known {
+  stamp: string
+  /** Changes with the content: a browser that has the same need not be sent it. */
+  mark: string
+  packed?: Buffer
 }
 
-export const startWeb = ({ root, ...place }: Place & { root: string }): Promise<Running> =>
-  listen(
-    createServer((request, response) => {
-      const [path, query = ''] = request.url!.split('?')
-      const trial = handlerOf(TRIALS, path)
-      if (trial) trial(response, request, query)
-      else void sendFile(response, root, path === '/' ? '/index.html' : path)
-    }),
-    place,
-  )
+const PACKED = /\.(html?|js|css|txt|md|ttf)$/
+const pack = promisify(gzip)
+const unpack = promisify(gunzip)
+
+interface WebOptions extends Place {
+  root: string
+  /** The port of the relay on this machine: who comes for the first time is led there. */
+  lobby?: number
+}
+
+/** Stands below the settings of a first visit. */
+const leadTo = (lobby: number): string =>
+  `\nObject.assign(config, { mode: 'connect', last_ip: location.hostname + '${lobby === PORT ? '' : `:${lobby}`}' })\n`
+
+export const startWeb = ({ root, lobby, ...place }: WebOptions): Promise<Running> => {
+  const files = new Map<string, Known>()
+  const settings = join(root, 'game/config.js')
+
+  const examine = async (file: string): Promise<Known> => {
+    const { ino, mtimeMs, size } = await stat(file)
+    const stamp = [ino, mtimeMs, size].join()
+    const old = files.get(file)
+    if (old?.stamp === stamp) return old
+    const read = await readFile(file)
+    const data = lobby && file === settings ? Buffer.concat([read, Buffer.from(leadTo(lobby))]) : read
+    const mark = `W/"${createHash('sha1').update(data).digest('base64url')}"`
+    const known = { stamp, mark, packed: PACKED.test(file) ? await pack(data) : undefined }
+    files.set(file, known)
+    return known
+  }
+
+  const sendFile = async ({ headers }: IncomingMessage, response: ServerResponse, path: string): Promise<void> => {
+    try {
+      const names = decodeURIComponent(path).split(/[/\\]/)
+      // Neither hidden files nor the way up.
+      if (names.some((name) => name.startsWith('.'))) throw new Error('Not served')
+      const file = join(root, ...names)
+      const { mark, packed } = await examine(file)
+      // A browser keeps what it has, but asks each time: a new version is seen at once.
+      response.setHeader('Cache-Control', 'no-cache').setHeader('ETag', mark).setHeader('Vary', 'Accept-Encoding')
+      if (headers['if-none-match']?.includes(mark)) return void response.writeHead(304).end()
+      const takesPacked = packed && /\bgzip\b/.test(String(headers['accept-encoding']))
+      if (takesPacked) response.setHeader('Content-Encoding', 'gzip')
+      const data = takesPacked ? packed : await (packed ? unpack(packed) : readFile(file))
+      response.writeHead(200, { 'Content-Type': TYPES[extname(path)] ?? 'application/octet-stream' }).end(data)
+    } catch (error) {
+      // The system's own message would tell where the game lies.
+      const { code = 'ENOENT' } = error as NodeJS.ErrnoException
+      response.writeHead(404, { 'Content-Type': TYPES['.txt'] }).end(`${code}: cannot read '${path}'`)
+    }
+  }
+
+  const server = createServer((request, response) => {
+    const [path, query = ''] = request.url!.split('?')
+    const trial = handlerOf(TRIALS, path)
+    if (trial) trial(response, request, query)
+    else void sendFile(request, response, path === '/' ? '/index.html' : path)
+  })
+  return listen(server, place)
+}

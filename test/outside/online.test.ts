@@ -117,7 +117,7 @@ test('a guest who is turned out stays out, and one who never answers is answered
 test("a server's room is set up by its first guest, passes to the next, and lasts through two games", async () => {
   const { address, join } = await openLobby()
   const browser = await chromium.launch({ executablePath: findChromium() })
-  const hosts = await startHosts({ browser, root: process.env.DIST!, lobby: address })
+  const hosts = await startHosts({ launch: async () => browser, root: process.env.DIST!, lobby: address })
   onTestFinished(() => hosts.close())
   const [first, second] = await Promise.all([join('甲', { player_number: '2' }), join('乙')])
   await first.sees(({ ui }) => ui.rooms!.filter(({ serving }) => serving).length === 3)

@@ -37,6 +37,20 @@ test.each(['/../outside.txt', '/%2e%2e%2foutside.txt', '/..%5coutside.txt', '/.h
   },
 )
 
+test('an unchanged file is not sent again, a new one is at once, and texts are compressed', async () => {
+  const address = `http://127.0.0.1:${web.port}/a.js`
+  const get = async (mark = ''): Promise<unknown[]> => {
+    const response = await fetch(address, { headers: { 'If-None-Match': mark }, cache: 'no-store' })
+    return [response.status, response.headers.get('content-encoding'), await response.text(), response.headers.get('etag')]
+  }
+  const write = (text: string): void => writeFileSync(join(folder, 'root/a.js'), text)
+  write('old')
+  const [, , , mark] = await get()
+  expect(await get(String(mark))).toEqual([304, null, '', mark])
+  write('new')
+  expect(await get(String(mark))).toEqual([200, 'gzip', 'new', expect.not.stringMatching(String(mark))])
+})
+
 test('the mirror shows a request', async () => {
   expect((await ask('/test/mirror?a', 'body'))[2]).toMatch(/^POST \/test\/mirror\?a HTTP\/1\.1\r\nhost:127[^]*\r\n\r\nbody$/)
 })
