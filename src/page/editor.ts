@@ -1,6 +1,6 @@
 /** The editor for code that people type into the extension maker. */
 import { indentWithTab } from '@codemirror/commands'
-import { javascript, javascriptLanguage } from '@codemirror/lang-javascript'
+import { javascript } from '@codemirror/lang-javascript'
 import { indentUnit } from '@codemirror/language'
 import { EditorState } from '@codemirror/state'
 import { keymap } from '@codemirror/view'
@@ -32,11 +32,6 @@ const editor = {
         view.focus()
       },
     }
-  },
-  /** The line at which a script stops making sense: the browser's own error does not say. */
-  firstMistake(script: string): number | undefined {
-    const cursor = javascriptLanguage.parser.parse(script).cursor()
-    while (cursor.next()) if (cursor.type.isError) return script.slice(0, cursor.from).split('\n').length
   },
 }
 

@@ -1,11 +1,12 @@
 /** Extensions travel as archives: a main script, an entry for the catalogue, pictures and sounds. */
 import { define } from '../../base/define.ts'
+import { scriptOf } from '../../base/functions.ts'
 import { tell } from '../../view/screen/ask.ts'
 import { Archive } from '../storage/archive.ts'
 import { assign, settingOf, updateSettings } from '../storage/config.ts'
 import type { Makers } from '../storage/database.ts'
 import { fileName, saveFile } from '../storage/export.ts'
-import { evaluate } from './evaluate.ts'
+import { evaluate, explain } from './evaluate.ts'
 import { storeExtension } from './install.ts'
 import { forgetBelongings } from './remove.ts'
 import { isFolderName, settingsOf } from './settings.ts'
@@ -27,22 +28,25 @@ const leavesFolder = (path: string): boolean => /^([/\\]|[a-z]:)/i.test(path) ||
 /** Runs the main script only to see what it registers. */
 const examine = (archive: Archive): ExtensionModule => {
   const script = archive.text(MAIN)
-  if (!script) throw new Error(`The archive has no ${MAIN}`)
+  if (!script) throw new Error(`压缩包的最外层没有${MAIN}`)
   const outside = archive.names.find(leavesFolder)
-  if (outside) throw new Error(`"${outside}" would be written outside the extension's folder`)
+  if (outside) throw new Error(`“${outside}”不在扩展自己的文件夹中`)
   _status.importingExtension = true
   try {
-    evaluate(script, MAIN)
+    evaluate(script, scriptOf(MAIN))
+  } catch (error) {
+    const { line, text } = explain(error, script)
+    throw new Error((line ? `第${line}行，` : '') + text)
   } finally {
     delete _status.importingExtension
   }
   const { importedPack: extension } = game
   delete game.importedPack
-  if (!extension) throw new Error(`${MAIN} registers no extension`)
-  if (!isFolderName(extension.name)) throw new Error(`"${extension.name}" cannot be the name of an extension`)
+  if (!extension) throw new Error(`${MAIN}中没有扩展`)
+  if (!isFolderName(extension.name)) throw new Error(`“${extension.name ?? ''}”不能用作扩展名`)
   const { plays, stockextension } = lib.config.all
   if (plays.includes(extension.name) || stockextension.includes(extension.name))
-    throw new Error(`"${extension.name}" is a pack of the game`)
+    throw new Error(`“${extension.name}”是游戏自带的扩展，请换一个名称`)
   return extension
 }
 
@@ -78,7 +82,7 @@ const admit = (archive: Archive): ExtensionModule => {
 
 const fail = (error: unknown): false => {
   console.error(error)
-  tell('导入失败')
+  tell(`导入失败：${error instanceof Error ? error.message : error}`)
   return false
 }
 

@@ -94,8 +94,8 @@ const run = (extension: ExtensionModule): void => {
   const { name, precontent, content } = extension
   const settings = settingsOf(name)
   const pack = filePackage(extension)
-  if (precontent) lib.init.asExtension(name, () => precontent(settings))
-  if (content) lib.extensions!.push([name, content, settings, !!_status.evaluatingExtension, pack])
+  if (precontent) lib.init.asExtension(name, () => game.attempt(() => precontent(settings)))
+  lib.extensions!.push([name, content, settings, !!_status.evaluatingExtension, pack])
 }
 
 const loading = {
@@ -110,11 +110,8 @@ const loading = {
     lib.extensionMenu['extension_' + name] = optionsPage(extension)
     Object.assign(lib.help, help)
     if (!lib.config[`extension_${name}_enable`]) return
-    try {
-      run(extension === made ? lib.init.eval(extension) : extension)
-    } catch (error) {
-      console.error(error)
-    }
+    // A stored script has run where it sees the shared objects, and its functions keep their lines.
+    game.attempt(() => run(extension === made && !_status.evaluatingExtension ? lib.init.eval(extension) : extension), { extension: name })
   },
 }
 define(game, loading)

@@ -1,7 +1,7 @@
 /** The window in which code is typed. Its editor is a script of its own, which comes when it is first needed. */
 import type { CodeField } from '../../../page/editor.ts'
 import { tell } from '../../view/screen/ask.ts'
-import { asScript, type CodeKind, lineOfThrow, runCode } from './run.ts'
+import { type CodeKind, mistakeIn } from './run.ts'
 import { TEMPLATES, TITLES } from './templates.ts'
 
 const loadComponent = (): Promise<void> | void => {
@@ -57,12 +57,10 @@ export class CodePopup {
   }
   #save(): void {
     const code = this.#field!.read()
-    try {
-      if (!runCode(this.#kind, code)) return tell('代码格式有错误，请对比示例代码仔细检查')
-    } catch (error) {
-      const line = lineOfThrow(error) ?? window.tavrik_editor?.firstMistake(asScript(this.#kind, code))
-      this.#field!.focus(line)
-      return tell(`代码语法有错误，请仔细检查（${line ? `第${line}行：` : ''}${error}）`)
+    const mistake = mistakeIn(this.#kind, code)
+    if (mistake) {
+      this.#field!.focus(mistake.line)
+      return tell(mistake.text)
     }
     this.code = code
     this.#close()

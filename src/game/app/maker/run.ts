@@ -1,21 +1,21 @@
 /** Running what a person has typed, to get the function or the record that it stands for. */
-import { evaluate } from '../extensions/evaluate.ts'
+import { scriptOf } from '../../base/functions.ts'
+import { evaluate, explain, type Mistake } from '../extensions/evaluate.ts'
 import type { TEMPLATES } from './templates.ts'
 
 export type CodeKind = keyof typeof TEMPLATES
 
-const SOURCE = 'typed-code'
-/** Lines that the browser puts before the body of a function made from text. */
-const HEAD = 2
+/** The functions of a definition that the game compiles once more, when they first run. */
+const BODIES = ['contentBefore', 'content', 'contentAfter', 'effect', 'cancel', 'onEquip', 'onLose']
 
 const isFunction = (kind: CodeKind): boolean => kind === 'content' || kind === 'precontent'
 
 /** The code as statements, on the lines where it was typed. A function stands alone; a record is assigned to the name of its kind. */
-export const asScript = (kind: CodeKind, code: string): string => `var ${kind}${isFunction(kind) ? '=' : ';'}${code}`
+const asScript = (kind: CodeKind, code: string): string => `var ${kind}${isFunction(kind) ? '=' : ';'}${code}`
 
 /** Nothing when it gives a value of another kind. Its errors are the caller's. */
-export const runCode = (kind: CodeKind, code: string): object | undefined => {
-  const value = evaluate(`${asScript(kind, code)}\n;return ${kind}`, SOURCE)
+const runCode = (kind: CodeKind, code: string): object | undefined => {
+  const value = evaluate(`${asScript(kind, code)}\n;return ${kind}`, scriptOf(kind))
   return value && typeof value === (isFunction(kind) ? 'function' : 'object') ? value : undefined
 }
 
@@ -30,8 +30,21 @@ export const tryCode = (kind: CodeKind, code: string): object | undefined => {
   }
 }
 
-/** Where an error was thrown while the code ran. */
-export const lineOfThrow = (error: unknown): number | undefined => {
-  const line = (error as Error | undefined)?.stack?.match(new RegExp(`${SOURCE}:(\\d+)`))?.[1]
-  return line ? Number(line) - HEAD : undefined
+const bodiesOf = (definition: Record<string, any>): TextBody[] => [
+  ...BODIES.map((key) => definition[key]).filter((body) => typeof body === 'function'),
+  ...Object.values(definition.subSkill ?? {}).flatMap((sub) => bodiesOf(sub as object)),
+]
+
+/** What keeps code from being saved. */
+export const mistakeIn = (kind: CodeKind, code: string): Mistake | undefined => {
+  let body: TextBody | undefined
+  try {
+    const value = runCode(kind, code)
+    if (!value) return { text: '代码格式有错误，请对比示例代码仔细检查' }
+    if (kind === 'skill' || kind === 'card') for (body of bodiesOf(value)) lib.init.parse(body)
+  } catch (error) {
+    const found = explain(error, asScript(kind, code))
+    const line = found.line ?? (body && code.slice(0, code.indexOf(body.toString())).split('\n').length)
+    return { line, text: `代码语法有错误，请仔细检查（${line ? `第${line}行：` : ''}${found.text}）` }
+  }
 }

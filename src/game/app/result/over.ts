@@ -153,7 +153,7 @@ const results = {
     offerAgain()
     closeControls('tempnowuxie', 'revive', 'swap')
     const record = typeof result === 'boolean' ? result : null
-    for (const run of lib.onover) run(record)
+    for (const run of lib.onover) game.attempt(() => run(record))
     game.addRecord?.(record)
     if (window.isTavrikServer) reopenRoom()
   },

@@ -1,16 +1,16 @@
 /** Loading the scripts of extensions, packs and the mode. One that does not arrive holds up nothing. */
+import { broken } from '../extensions/uncaught.ts'
 import { notify } from './notice.ts'
 
 const load = (folder: string, file: string): Promise<void> =>
   new Promise((resolve) => void lib.init.js(lib.assetURL + folder, file, resolve, resolve))
 
-export const tellLeftOut = (name: string): void =>
-  notify(`扩展“${lib.translate[name + '_play_config'] ?? name}”未能载入，本次游戏不使用该扩展`)
+const tellLeftOut = (name: string): void => notify(`扩展“${lib.translate[name + '_play_config'] ?? name}”未能载入，本次游戏不使用该扩展`)
 
 /** An extension whose script is missing or broken takes no part this time. Its files and settings stay. */
 const loadExtension = async (name: string): Promise<void> => {
   await load('extension/' + encodeURIComponent(name), 'extension')
-  if (!lib.extensionMenu['extension_' + name] && !lib.imported.play?.[name]) tellLeftOut(name)
+  if (!broken.has(name) && !lib.extensionMenu['extension_' + name] && !lib.imported.play?.[name]) tellLeftOut(name)
 }
 
 /** Whether the game begins with the choice of a mode. A reload goes on where the player was, and a newcomer's first game begins at once. */

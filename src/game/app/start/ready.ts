@@ -67,7 +67,7 @@ const removeBrokenFiles = (): void => {
 const runWaiting = ([next, ...rest]: (() => void)[], delay = 500): void => {
   if (next)
     setTimeout(() => {
-      next()
+      game.attempt(next)
       runWaiting(rest, 100)
     }, delay)
 }

@@ -1,5 +1,6 @@
 /** With the player's settings known: what is listed, how the page looks, and which extensions take part. */
-import { evaluate } from '../extensions/evaluate.ts'
+import { scriptOf } from '../../base/functions.ts'
+import { evaluate, explain } from '../extensions/evaluate.ts'
 import { completeSettings, storedOptions } from '../settings/catalogue.ts'
 import { fitting } from '../settings/check.ts'
 import { styleSheet } from '../settings/styles.ts'
@@ -7,7 +8,7 @@ import { completeOptions, overlaySettings, passedOver } from '../storage/config.
 import { leaveKey } from '../storage/keys.ts'
 import { layoutSheet, phoneSheet, type Sheet } from './layout.ts'
 import { listPacks } from './packages.ts'
-import { loadPacks, tellLeftOut } from './packs.ts'
+import { loadPacks } from './packs.ts'
 import { offerRescue, watchExtensions } from './reset.ts'
 import { adaptToInput, listenToWindow } from './touch.ts'
 
@@ -56,10 +57,10 @@ const runStoredExtensions = (): string[] => {
     }
     _status.evaluatingExtension = true
     try {
-      evaluate(code)
+      evaluate(code, scriptOf(name))
     } catch (error) {
-      console.error(error)
-      tellLeftOut(name)
+      const { line, text } = explain(error, code)
+      game.reportMistake(text, { extension: name, line })
     } finally {
       delete _status.evaluatingExtension
     }

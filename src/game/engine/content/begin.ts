@@ -1,12 +1,13 @@
 /** From the registered modules to the first event: the merge, the extensions' content, the table screen and the root event. */
 import { define } from '../../base/define.ts'
+import { checkBrought, isSkill, reportTaken } from './check.ts'
 import { filterDerivedCards, mergeCardPacks, mergeCharacterPacks, mergeMode, mergePlayPacks, normalisePile } from './merge.ts'
 
 declare global {
   /** An enabled extension that waits for the packs: name, content, settings, loaded from storage, package. */
   type LoadedExtension = [
     name: string,
-    content: (config: Record<string, any>, pack: ExtensionPackage) => void,
+    content: ((config: Record<string, any>, pack: ExtensionPackage) => void) | undefined,
     config: Record<string, any>,
     stored: boolean,
     pack: ExtensionPackage,
@@ -55,21 +56,22 @@ const listAvatars = (): void => {
   option.item = Object.fromEntries(ids.map((id) => [id, lib.translate[id]]))
 }
 
+/** What breaks in one part of an extension takes nothing from the others. */
 const runExtension = ([name, content, config, stored, pack]: LoadedExtension): void => {
-  const { character, card, skill } = pack
   _status.evaluatingExtension = stored
-  try {
-    lib.init.asExtension(name, () => {
-      content(config, pack)
-      if (character?.character && Object.keys(character.character).length) game.addCharacterPack(get.copy(character), name)
-      if (card?.card && Object.keys(card.card).length) game.addCardPack(get.copy(card), name)
-      for (const id in skill?.skill) game.addSkill(id, get.copy(skill.skill[id]), skill.translate?.[id], skill.translate?.[id + '_info'])
-    })
-  } catch (error) {
-    console.log(error)
-  } finally {
-    delete _status.evaluatingExtension
-  }
+  lib.init.asExtension(name, () => {
+    game.attempt(() => content?.(config, pack))
+    const { character, card, skill } = pack
+    if (character?.character && Object.keys(character.character).length)
+      game.attempt(() => game.addCharacterPack(get.copy(character), name))
+    if (card?.card && Object.keys(card.card).length) game.attempt(() => game.addCardPack(get.copy(card), name))
+    for (const id in skill?.skill) {
+      const { [id]: text, [id + '_info']: description } = skill.translate ?? {}
+      const info = isSkill(id, skill.skill[id]) ? get.copy(skill.skill[id]) : {}
+      if (!game.addSkill(id, info, text, description)) reportTaken(id)
+    }
+  })
+  delete _status.evaluatingExtension
 }
 
 /** Makes the mode's start the root event. The mode of an extension need not know how loading ends. */
@@ -113,7 +115,7 @@ const init = {
     for (const type of ['character', 'card', 'mode', 'play'] as const) delete imported[type]
     for (const name of Object.keys(lib.init)) if (name.startsWith('setMode_')) delete lib.init[name as `setMode_${string}`]
 
-    if (!_status.connectMode) for (const extension of lib.extensions ?? []) runExtension(extension)
+    if (!_status.connectMode) checkBrought(lib.extensions ?? [], runExtension)
     delete lib.extensions
     lib.init.startBefore?.()
     delete lib.init.startBefore

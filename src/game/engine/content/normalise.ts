@@ -172,7 +172,14 @@ const normalising = {
       finishCard(name)
       keepAsDictionaries(lib.card[name], lib.card[name].ai)
     }
-    for (const id of Object.keys(lib.skill)) game.finishSkill(id)
+    for (const id of Object.keys(lib.skill)) {
+      try {
+        game.finishSkill(id)
+      } catch (error) {
+        game.reportMistake(error, { id })
+        empty(id)
+      }
+    }
     for (const id in lib.skill) keepAsDictionaries(lib.skill[id], lib.skill[id].ai, lib.skill[id].mod)
   },
   /** For modes in which everybody keeps their place: skills that move seats become empty, and say why. */

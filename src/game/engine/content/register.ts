@@ -1,5 +1,6 @@
 /** Content that extensions add while the page runs. Most of it replaces what is there; whole packs fill in what is missing. */
 import { define } from '../../base/define.ts'
+import { isCharacter, isSkill, reportTaken } from './check.ts'
 
 interface AddedCharacter {
   sex: string
@@ -42,11 +43,17 @@ const ownLooks = (name: string, kind: CardKind, extension: string): void => {
   else if (kind.fullimage) kind.image = pictureTag(extension, name + '.jpg')
 }
 
+/** Tables in which an id stands for one thing: whose entry is not taken hears of it. */
+const DEFINITIONS = ['character', 'card', 'skill']
+
 const fillTable = (key: string, entries: object): void => {
   const tables = lib as unknown as Record<string, any>
   const table = (tables[key] ??= {})
   if (Array.isArray(table)) return void table.addArray(entries as unknown[])
-  for (const [id, entry] of Object.entries(entries)) table[id] ??= entry
+  for (const [id, entry] of Object.entries(entries)) {
+    if (table[id] && DEFINITIONS.includes(key)) reportTaken(id)
+    table[id] ??= entry
+  }
 }
 
 /** The tables of a pack, but for what says in which modes it takes part. */
@@ -64,7 +71,10 @@ const registration = {
     const { sex, group, hp, skills = [], tags = [], translate, extension } = info
     const owner = _status.extension ?? extension!
     const pack = 'mode_extension_' + owner
-    lib.character[name] = [sex, group, hp, skills, [pictureTag(owner, name + '.jpg'), ...tags]]
+    const entry: unknown[] = [sex, group, hp, skills, tags]
+    if (!isCharacter(name, entry)) return
+    entry[4] = [pictureTag(owner, name + '.jpg'), ...tags]
+    lib.character[name] = entry
     ;(lib.characterPack[pack] ??= {})[name] = lib.character[name]
     lib.translate[name] = translate
     lib.translate[pack + '_character_config'] = owner
@@ -72,13 +82,20 @@ const registration = {
   addCharacterPack(pack: Omit<CharacterPack, 'name'>, packagename?: string): void {
     const owner = _status.extension ?? '扩展'
     const name = packagename ?? owner
+    // What is said about the others calls them by their names.
+    fillTable('translate', pack.translate ?? {})
     for (const [key, entries] of tablesOf(pack)) {
       for (const [id, entry] of Object.entries(entries)) {
         if (key === 'character') {
-          ;(entry[4] ??= []).push(pictureTag(owner, id + '.jpg'))
-          noteCharacter(id, entry)
+          if (isCharacter(id, entry)) {
+            ;(entry[4] ??= []).push(pictureTag(owner, id + '.jpg'))
+            noteCharacter(id, entry)
+          } else delete entries[id]
         }
-        if (key === 'skill') ownVoice(entry, owner)
+        if (key === 'skill') {
+          if (isSkill(id, entry)) ownVoice(entry, owner)
+          else entries[id] = {}
+        }
       }
       fillTable(key, entries)
     }
@@ -103,7 +120,10 @@ const registration = {
     const names: string[] = (lib.cardPack['mode_extension_' + name] = [])
     lib.translate[`mode_extension_${name}_card_config`] = name
     const { list = [], ...tables } = pack
-    lib.card.list.push(...(typeof list === 'function' ? list() : list))
+    const rows = typeof list === 'function' ? list() : list
+    // A single row may stand without the list around it.
+    lib.card.list.push(...(typeof rows[0] === 'string' ? [rows as unknown as PileRow] : rows))
+    fillTable('translate', pack.translate ?? {})
     for (const [key, entries] of tablesOf(tables)) {
       for (const [id, entry] of Object.entries(entries)) {
         if (key === 'card') {

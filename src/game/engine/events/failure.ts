@@ -61,6 +61,14 @@ const failure = {
     const box = document.getElementById('mistakes') ?? create('mistakes', 'status', [], { 知道了: () => {} })
     box.lastElementChild!.before(paragraph(text))
   },
+  /** Runs somebody's code in passing: what it breaks off is reported, and the caller goes on. */
+  attempt<Result>(run: () => Result, culprit?: Culprit): Result | undefined {
+    try {
+      return run()
+    } catch (error) {
+      game.reportMistake(error, culprit)
+    }
+  },
   /** `skip` leaves out what broke, as compatibility mode does. */
   reportFailure(event: GameEvent, error: unknown, skip?: () => void): void {
     if (!document.body || document.getElementById('failure')) return

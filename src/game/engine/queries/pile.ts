@@ -18,7 +18,7 @@ const vanishes = (card: Card): boolean => !!(lib.card[card.name]?.vanish || card
 /** Shuffles the discard pile into the draw pile. */
 export const reshuffle = (): void => {
   game.shuffleNumber++
-  for (const react of lib.onwash.slice()) if (react() === 'remove') lib.onwash.remove(react)
+  for (const react of lib.onwash.slice()) if (game.attempt(react) === 'remove') lib.onwash.remove(react)
   if (_status.discarded) _status.discarded.length = 0
   const cards: Card[] = []
   for (const card of [...ui.discardPile.childNodes] as unknown as Card[]) {

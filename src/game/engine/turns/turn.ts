@@ -52,7 +52,7 @@ const turns = {
 const steps: Record<string, Steps> = {
   phaseLoop: [
     ({ player }) => {
-      for (const run of lib.onphase) run()
+      for (const run of lib.onphase) game.attempt(run)
       player.phase()
     },
     ({ event, player }) => {

@@ -140,7 +140,7 @@ const create = {
     ui.create.shortcut()
     buildMenu()
     Object.assign(lib.status, { date: Date.now(), dateDelayed: 0, dateDelaying: undefined })
-    for (let ready; (ready = lib.arenaReady?.shift());) ready()
+    for (let ready; (ready = lib.arenaReady?.shift());) game.attempt(ready)
     delete lib.arenaReady
     const changeSkins = Number.parseInt(lib.config.change_skin_auto)
     if (changeSkins) _status.skintimeout = setTimeout(() => ui.click.autoskin(), changeSkins)

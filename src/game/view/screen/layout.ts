@@ -139,7 +139,7 @@ const operations = {
   updatex(): void {
     ui.update()
     ui.updatehl()
-    for (const resize of lib.onresize) resize()
+    for (const resize of lib.onresize) game.attempt(resize)
   },
 }
 define(ui, operations)
