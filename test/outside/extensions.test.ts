@@ -124,21 +124,21 @@ test('on a desktop its files lie in a folder of their own, and an update that fa
 
 test('an archive that is no extension, or would reach beyond its own folder, changes nothing', async () => {
   const opened = await openGame()
-  const archives: Record<string, string>[] = [
-    { 'main.js': script },
-    { 'extension.js': 'throw new Error("broken")' },
-    { 'extension.js': 'lib.x = 1' },
-    { 'extension.js': registering('boss') },
-    { 'extension.js': registering('../card') },
-    { 'extension.js': registering('') },
-    { 'extension.js': script, '../../index.html': '' },
-    { 'extension.js': script, 'a\\..\\..\\index.html': '' },
+  const archives: [entries: Record<string, string>, reason: string][] = [
+    [{ '好运/extension.js': script }, '压缩包的最外层没有extension.js'],
+    [{ 'extension.js': '\nthrow new Error("broken")' }, '第2行，Error: broken'],
+    [{ 'extension.js': 'lib.x = 1' }, 'extension.js中没有扩展'],
+    [{ 'extension.js': registering('boss') }, '“boss”是游戏自带的扩展，请换一个名称'],
+    [{ 'extension.js': registering('../card') }, '“../card”不能用作扩展名'],
+    [{ 'extension.js': registering('') }, '“”不能用作扩展名'],
+    [{ 'extension.js': script, '../../index.html': '' }, '“../../index.html”不在扩展自己的文件夹中'],
+    [{ 'extension.js': script, 'a\\..\\..\\index.html': '' }, '“a\\..\\..\\index.html”不在扩展自己的文件夹中'],
   ]
-  for (const entries of archives) expect(await install(opened, entries), JSON.stringify(entries)).toBe(false)
+  for (const [entries] of archives) expect(await install(opened, entries), JSON.stringify(entries)).toBe(false)
   expect(
     await opened.run(({ lib }) => [lib.config.extensions, Object.keys(lib.config).filter((key) => key.startsWith('extension_'))]),
   ).toEqual([[], []])
-  expect(new Set(opened.dialogs)).toEqual(new Set(['导入失败']))
+  expect(opened.dialogs).toEqual(archives.map(([, reason]) => `导入失败：${reason}`))
 })
 
 test('an update whose settings cannot be stored leaves the old version; a mere text among its options is passed over', async () => {

@@ -126,7 +126,7 @@ test('a renamed extension keeps its old self until the new name is accepted', as
   await saveAs('')
   await installed.toEqual(['Tavrik扩展'])
   await saveAs('boss')
-  await expect.poll(() => opened.dialogs).toEqual(['导入失败'])
+  await expect.poll(() => opened.dialogs).toEqual(['导入失败：“boss”是游戏自带的扩展，请换一个名称'])
   await installed.toEqual(['Tavrik扩展'])
   await saveAs('新名')
   await installed.toEqual(['新名'])
