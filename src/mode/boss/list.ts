@@ -11,7 +11,7 @@ const addTile = (id: string, strip: HTMLDivElement): Player => {
   // They are there to be read, and hear nothing.
   tile.skills.push(...skills)
   tile.classList.add('bossplayer')
-  tile.classList.toggle('switchedoff', id in lib.characterPack.mode_boss && get.config(id + '_boss_config') === false)
+  tile.classList.toggle('switchedoff', id in lib.characterPack.mode_boss && get.config(`${id}_boss_config` as ModeOption) === false)
   tile.setIdentity(id).node.identity.dataset.color = String(colour ?? 'zhu')
   if (hp) ui.create.div('.life', hp === Infinity ? '∞' : String(hp), tile)
   return tile

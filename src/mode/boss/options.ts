@@ -1,5 +1,6 @@
 /** What can be set for boss challenges. The switches of the single bosses come with the mode. */
 import { define } from '../../game/base/define.ts'
+import type { SettingsOf } from '../../game/app/settings/record.ts'
 import * as common from '../../game/app/settings/modes.ts'
 
 declare global {
@@ -23,3 +24,7 @@ const config = {
 } satisfies Options
 
 define(lib.mode, { boss: { config } })
+
+declare global {
+  interface ModeSettings extends SettingsOf<typeof config> {}
+}

@@ -35,7 +35,7 @@ export default {
       ui.auto.hide()
       readSaved()
       const dialog = buildLauncher(() => begin())
-      for (const id in lib.brawl) if (get.config(id) !== false) addEntry(id)
+      for (const id in lib.brawl) if (get.config(id as ModeOption) !== false) addEntry(id)
       listSaved()
       const { currentBrawl, directStage } = lib.storage
       if (!currentBrawl) selectFirst()

@@ -1,5 +1,6 @@
 /** Which brawls the launcher lists. */
 import { define } from '../../game/base/define.ts'
+import type { SettingsOf } from '../../game/app/settings/record.ts'
 
 const listed = (name: string): OptionRecord => ({ name, init: true, frequent: true })
 
@@ -14,3 +15,7 @@ const config = {
 } satisfies Options
 
 define(lib.mode, { brawl: { config } })
+
+declare global {
+  interface ModeSettings extends SettingsOf<typeof config> {}
+}

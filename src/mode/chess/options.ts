@@ -1,5 +1,6 @@
 /** What can be set for the battles on a board. The rules of a free battle are set beside its offer of characters: `rules.ts`. */
 import { define } from '../../game/base/define.ts'
+import type { SettingsOf } from '../../game/app/settings/record.ts'
 import * as common from '../../game/app/settings/modes.ts'
 import { pressTwice, showOnly } from '../../game/app/settings/rows.ts'
 
@@ -40,3 +41,10 @@ const config = {
 } satisfies Options
 
 define(lib.mode, { chess: { config } })
+
+declare global {
+  interface ModeSettings extends SettingsOf<typeof config> {
+    /** How likely a treasure comes after a turn. */
+    chess_treasure?: string
+  }
+}

@@ -28,12 +28,12 @@ const CHOICES: { [Name in keyof Rules]?: Rules[Name][] } = {
 /** What is stored and is none of the choices counts as the default. */
 export const rule = <Name extends keyof Rules>(name: Name): Rules[Name] => {
   const choices = (CHOICES[name] ?? [true, false]) as Rules[Name][]
-  return choices.find((choice) => String(choice) === String(get.config(name))) ?? DEFAULTS[name]
+  return choices.find((choice) => String(choice) === String(get.config(name as ModeOption))) ?? DEFAULTS[name]
 }
 
 /** The engine reads some of them by itself. */
 export const storeDefaults = (): void => {
-  for (const name of NAMES) if (get.config(name) === undefined) game.saveConfig(name, DEFAULTS[name], true)
+  for (const name of NAMES) if (get.config(name as ModeOption) === undefined) game.saveConfig(name, DEFAULTS[name], true)
 }
 
 export const addRules = (dialog: Dialog, changed: () => void): void => {

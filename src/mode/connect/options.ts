@@ -1,12 +1,19 @@
 /** How one appears online, and which buttons the entry screen and the lobby have. */
 import { define } from '../../game/base/define.ts'
+import type { SettingsOf } from '../../game/app/settings/record.ts'
 
 const follow = (button: () => Element | null | undefined) => (on: boolean) => void button()?.classList.toggle('nodisplay', !on)
 
-const config: Options = {
+const config = {
   connect_nickname: { name: '联机昵称', input: true, frequent: true },
   // The characters become its choices when they are loaded.
-  connect_avatar: { name: '联机头像', init: 'caocao', item: {}, frequent: true, onsave: (id) => game.saveConfig('connect_avatar', id) },
+  connect_avatar: {
+    name: '联机头像',
+    init: 'caocao',
+    item: {},
+    frequent: true,
+    onsave: (id: string) => game.saveConfig('connect_avatar', id),
+  },
   hall_ip: { name: '联机大厅', input: true, frequent: true },
   hall_button: { name: '联机大厅按钮', init: true, frequent: true, onsave: follow(() => document.getElementById('hallbutton')) },
   room_button: {
@@ -16,5 +23,10 @@ const config: Options = {
     intro: '开启后可创建一个空房间但不加入游戏',
     onsave: follow(() => ui.connectRoom),
   },
-}
+} satisfies Options
+
 define(lib.mode, { connect: { name: '联机', config } })
+
+declare global {
+  interface ModeSettings extends SettingsOf<typeof config> {}
+}

@@ -13,7 +13,7 @@ export const isKingdom = (group: string): boolean => KINGDOMS.includes(group)
 export const kingdomOf = (character: string): string => lib.character[character][1]
 
 /** An option of this page, or of the room. */
-export const option = (name: string): any => (_status.connectMode ? lib.configOL[name] : get.config(name))
+export const option = (name: ModeOption): any => (_status.connectMode ? lib.configOL[name] : get.config(name))
 
 const sizes = (): number[] => lib.group.map((group) => get.population(group))
 export const largestKingdom = (): number => Math.max(...sizes())

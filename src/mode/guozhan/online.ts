@@ -47,7 +47,7 @@ const steps: Steps = [
   },
 ]
 
-const switched = (name: string): string => (option(name) ? '开启' : '关闭')
+const switched = (name: ModeOption): string => (option(name) ? '开启' : '关闭')
 
 export default {
   get: { firstPair },

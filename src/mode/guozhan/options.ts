@@ -1,5 +1,6 @@
 /** What can be set for kingdom war, and for online rooms of it. The menu shows it before the mode is there. */
 import { define } from '../../game/base/define.ts'
+import type { SettingsOf } from '../../game/app/settings/record.ts'
 import * as common from '../../game/app/settings/modes.ts'
 import { showOnly } from '../../game/app/settings/rows.ts'
 
@@ -43,3 +44,7 @@ const connect = {
 } satisfies Options
 
 define(lib.mode, { guozhan: { config, connect } })
+
+declare global {
+  interface ModeSettings extends SettingsOf<typeof config> {}
+}

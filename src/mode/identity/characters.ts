@@ -33,7 +33,7 @@ const perSeat = (): number => (option('double_character') ? 2 : 1)
 /** How many characters a role chooses from. */
 export const offerSize = (role: string): number => {
   if (_status.mode === 'zhong') return role === 'zhong' || role === 'fan' ? 6 : 8
-  return Number(get.config('choice_' + role))
+  return Number(get.config(`choice_${role as 'zhu' | 'zhong' | 'nei' | 'fan'}`))
 }
 
 /** Bans that leave too few characters for the table are lifted; if need be, the same ones come again. */

@@ -1,5 +1,6 @@
 /** What can be set for the role game, and for online rooms of it. The menu shows it before the mode is there. */
 import { define } from '../../game/base/define.ts'
+import type { SettingsOf } from '../../game/app/settings/record.ts'
 import * as common from '../../game/app/settings/modes.ts'
 import { showOnly } from '../../game/app/settings/rows.ts'
 import { revealsRoles } from '../../game/engine/turns/turn.ts'
@@ -110,3 +111,10 @@ const connect = {
 } satisfies Options
 
 define(lib.mode, { identity: { config, connect } })
+
+declare global {
+  interface ModeSettings extends SettingsOf<typeof config> {
+    /** The roles of two to eight seats. */
+    identity: string[][]
+  }
+}

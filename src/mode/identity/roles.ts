@@ -27,7 +27,7 @@ const REVEALED = ['zhu', 'zhong', 'mingzhong', 'nei', 'fan', 'fan', 'fan', 'fan'
 const REPLACED: Record<number, string> = { 3: 'fan', 4: 'zhong', 5: 'fan', 6: 'fan', 7: 'zhong', 8: 'fan' }
 
 /** An option of this game. Online the room has its own. */
-export const option = (name: string): any => (_status.connectMode ? lib.configOL[name] : get.config(name))
+export const option = (name: ModeOption): any => (_status.connectMode ? lib.configOL[name] : get.config(name))
 
 export const lineUp = (count: number): string[] => {
   if (_status.mode === 'zhong') return REVEALED.slice()
@@ -42,7 +42,7 @@ export const openRole = (): string => (_status.mode === 'zhong' ? 'mingzhong' : 
 
 /** The roles that the person does not want. Bans that leave none are lifted, the last one first. */
 const bannedRoles = (roles: string[]): string[] => {
-  const bans = ['ban_identity', 'ban_identity2', 'ban_identity3'].map((name) => get.config(name) ?? 'off')
+  const bans = (['ban_identity', 'ban_identity2', 'ban_identity3'] as const).map((name) => get.config(name) ?? 'off')
   const banned = bans.slice(0, [...bans, 'off'].indexOf('off'))
   while (roles.every((role) => banned.includes(role))) banned.pop()
   return banned

@@ -1,5 +1,6 @@
 /** What can be set for the duel. */
 import { define } from '../../game/base/define.ts'
+import type { SettingsOf } from '../../game/app/settings/record.ts'
 import * as common from '../../game/app/settings/modes.ts'
 
 const LEADERS = { 1: '一人', 2: '两人', 3: '三人', 4: '四人', 6: '六人', 8: '八人', 10: '十人' }
@@ -19,3 +20,7 @@ const config = {
 } satisfies Options
 
 define(lib.mode, { stone: { config } })
+
+declare global {
+  interface ModeSettings extends SettingsOf<typeof config> {}
+}

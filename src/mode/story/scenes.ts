@@ -13,6 +13,9 @@ declare global {
       content: Record<string, string>
     }
   }
+  interface ModeSettings {
+    save?: string
+  }
   interface Game extends Screens {
     data: Progress
   }

@@ -1,5 +1,6 @@
 /** What can be set for tower defence. */
 import { define } from '../../game/base/define.ts'
+import type { SettingsOf } from '../../game/app/settings/record.ts'
 import * as common from '../../game/app/settings/modes.ts'
 
 const config = {
@@ -13,3 +14,7 @@ const config = {
 } satisfies Options
 
 define(lib.mode, { tafang: { config } })
+
+declare global {
+  interface ModeSettings extends SettingsOf<typeof config> {}
+}

@@ -1,5 +1,6 @@
 /** What can be set for team battles, and for online rooms of them. The menu shows it before the mode is there. */
 import { define } from '../../game/base/define.ts'
+import type { SettingsOf } from '../../game/app/settings/record.ts'
 import * as common from '../../game/app/settings/modes.ts'
 import { pressTwice, showOnly } from '../../game/app/settings/rows.ts'
 
@@ -89,3 +90,7 @@ const connect = {
 } satisfies Options
 
 define(lib.mode, { versus: { config, connect } })
+
+declare global {
+  interface ModeSettings extends SettingsOf<typeof config> {}
+}

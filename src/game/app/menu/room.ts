@@ -45,7 +45,7 @@ export const followRoom = (rows: Record<string, OptionRow>): void => {
 
 const roomSettings = (mode: string): Record<string, any> => {
   const options = entriesOf(lib.mode[mode].connect as Options)
-  return Object.fromEntries(options.map(([key]) => [key.slice(PREFIX.length), get.config(key, mode)]))
+  return Object.fromEntries(options.map(([key]) => [key.slice(PREFIX.length), get.config(key as ModeOption, mode)]))
 }
 
 const changeRoom = (): void => {

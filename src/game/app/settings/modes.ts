@@ -20,7 +20,13 @@ const showWishes = (): void => {
 
 /** A control is there while its option is on, from the moment when it makes sense. */
 const follow =
-  (control: 'continue_game' | 'restart' | 'revive', option: string, isTime: () => unknown, create: () => Control) => (): void => {
+  (
+    control: 'continue_game' | 'restart' | 'revive',
+    option: 'continue_game' | 'dierestart' | 'revive',
+    isTime: () => unknown,
+    create: () => Control,
+  ) =>
+  (): void => {
     if (get.config(option)) {
       if (isTime()) ui[control] ??= create()
     } else {
@@ -35,15 +41,15 @@ const ATTITUDES = { easy: '友好', normal: '一般', hard: '仇视' }
 const CARD_LUCK = { disabled: '禁用', once: '一次', twice: '两次', unlimited: '无限' }
 const HIT_POINTS = { hejiansan: '和减三', pingjun: '平均值', zuidazhi: '最大值', zuixiaozhi: '最小值', zonghe: '相加' }
 
-export const free_choose: OptionRecord = { name: '自由选将', init: true, onsave: showCharacterControls }
-export const change_choice: OptionRecord = { name: '开启换将卡', init: true, onsave: showCharacterControls }
-export const change_identity: OptionRecord = { name: '自由选择座位', init: true, onsave: showWishes }
-export const change_card: OptionRecord = { name: '开启手气卡', init: 'disabled', item: CARD_LUCK }
-export const double_hp: OptionRecord = { name: '双将体力上限', init: 'pingjun', restart: true, item: HIT_POINTS }
-export const ban_weak: OptionRecord = { name: '屏蔽弱将', init: true, restart: true }
-export const ban_strong: OptionRecord = { name: '屏蔽强将', init: false, restart: true }
-export const difficulty: OptionRecord = { name: 'AI对人类态度', init: 'normal', item: ATTITUDES }
-export const continue_game: OptionRecord = {
+export const free_choose = { name: '自由选将', init: true, onsave: showCharacterControls } satisfies OptionRecord
+export const change_choice = { name: '开启换将卡', init: true, onsave: showCharacterControls } satisfies OptionRecord
+export const change_identity = { name: '自由选择座位', init: true, onsave: showWishes } satisfies OptionRecord
+export const change_card = { name: '开启手气卡', init: 'disabled', item: CARD_LUCK } satisfies OptionRecord
+export const double_hp = { name: '双将体力上限', init: 'pingjun', restart: true, item: HIT_POINTS } satisfies OptionRecord
+export const ban_weak = { name: '屏蔽弱将', init: true, restart: true } satisfies OptionRecord
+export const ban_strong = { name: '屏蔽强将', init: false, restart: true } satisfies OptionRecord
+export const difficulty = { name: 'AI对人类态度', init: 'normal', item: ATTITUDES } satisfies OptionRecord
+export const continue_game = {
   name: '显示再战',
   init: false,
   intro: '游戏结束后可选择用相同的武将再进行一局游戏',
@@ -53,8 +59,8 @@ export const continue_game: OptionRecord = {
     () => _status.over && !_status.brawl,
     () => ui.create.control('再战', game.reloadCurrent),
   ),
-}
-export const dierestart: OptionRecord = {
+} satisfies OptionRecord
+export const dierestart = {
   name: '死亡后显示重来',
   init: true,
   onsave: follow(
@@ -63,23 +69,23 @@ export const dierestart: OptionRecord = {
     () => isDead() && !_status.connectMode,
     () => ui.create.control('restart', game.reload),
   ),
-}
-export const revive: OptionRecord = {
+} satisfies OptionRecord
+export const revive = {
   name: '死亡后显示复活',
   init: false,
   onsave: follow('revive', 'revive', isDead, () => ui.create.control('revive', ui.click.dierevive)),
-}
+} satisfies OptionRecord
 
 /** The choices between the fewest and the most seats. */
 export const seats = (fewest: number, most: number): Choices =>
   Object.fromEntries(Array.from({ length: most - fewest + 1 }, (_, i) => [i + fewest, '两三四五六七八'[i + fewest - 2] + '人']))
 
 // Of the modes on a board.
-export const show_range: OptionRecord = { name: '显示卡牌范围', init: true }
-export const show_distance: OptionRecord = { name: '显示距离', init: true }
-export const chessscroll_speed: OptionRecord = {
+export const show_range = { name: '显示卡牌范围', init: true } satisfies OptionRecord
+export const show_distance = { name: '显示距离', init: true } satisfies OptionRecord
+export const chessscroll_speed = {
   name: '边缘滚动速度',
   init: '20',
   intro: '鼠标移至屏幕边缘时自动滚屏',
   item: { 0: '不滚动', 10: '10格/秒', 20: '20格/秒', 30: '30格/秒' },
-}
+} satisfies OptionRecord

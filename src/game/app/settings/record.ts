@@ -85,3 +85,15 @@ type Held<Option> = Option extends { init: number } ? number : Option extends { 
 export type SettingsOf<Catalogue> = {
   [Key in Exclude<keyof Catalogue, 'update'> as Catalogue[Key] extends { clear: true } ? never : Key]: Held<Catalogue[Key]>
 }
+
+declare global {
+  /** What is set for a mode. Each mode adds what its own options hold. */
+  interface ModeSettings {
+    cardpilename?: string
+    recentCharacter?: string[]
+    // Rules of free battles.
+    first_less?: boolean
+    additional_player?: boolean
+  }
+  type ModeOption = keyof ModeSettings
+}

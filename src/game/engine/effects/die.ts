@@ -67,7 +67,7 @@ export const bury = (player: Player, cards: Card[]): void => {
 /** What the person at this page may do once their seat is dead, as far as the mode offers it. */
 const offerControls = (): void => {
   const offered = lib.mode[lib.config.mode]?.config ?? {}
-  const wanted = (option: string): unknown => option in offered && get.config(option)
+  const wanted = (option: ModeOption): unknown => option in offered && get.config(option)
   ui.control.show()
   if (wanted('revive')) ui.revive ??= ui.create.control('revive', ui.click.dierevive).rest()
   if (wanted('continue_game') && !_status.brawl) ui.continue_game ??= ui.create.control('再战', game.reloadCurrent).rest()

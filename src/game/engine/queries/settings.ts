@@ -6,7 +6,7 @@ const DIFFICULTIES: Record<string, number> = { easy: 1, normal: 2, hard: 3 }
 
 const queries = {
   /** An option of a mode, by default of the configured one. */
-  config(key: string, mode: string = lib.config.mode): any {
+  config<Option extends ModeOption>(key: Option, mode: string = lib.config.mode): ModeSettings[Option] {
     return lib.config.mode_config[mode]?.[key]
   },
   /** The running mode: online, that of the room. */
@@ -18,7 +18,7 @@ const queries = {
     return !!_status.video || !!_status.playback || localStorage.getItem(lib.configprefix + 'playback') !== null
   },
   playerNumber(): number {
-    return Number.parseInt(_status.brawl?.playerNumber || get.config('player_number')) || 2
+    return Number.parseInt(String(_status.brawl?.playerNumber || get.config('player_number'))) || 2
   },
   difficulty(): number {
     return DIFFICULTIES[get.config('difficulty')] ?? 1

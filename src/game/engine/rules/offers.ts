@@ -10,7 +10,7 @@ const offers = {
     if (characterFilter[id]?.(get.mode()) === false) return true
 
     const room = _status.connectMode ? lib.configOL : undefined
-    const option = (name: string): any => (room ? room[name] : get.config(name))
+    const option = (name: ModeOption): any => (room ? room[name] : get.config(name))
     const mode = room ? room.mode : config.mode
     if ((room ?? config).banned.includes(id)) return true
     const double =

@@ -22,7 +22,7 @@ const openRoom = (mode: string, sent?: Record<string, any>): void => {
   if (sent) Object.assign(configOL, sent)
   else {
     for (const option of Object.keys(lib.mode[mode].connect!))
-      if (option !== 'update') configOL[option.slice('connect_'.length)] = get.config(option, mode)
+      if (option !== 'update') configOL[option.slice('connect_'.length)] = get.config(option as ModeOption, mode)
     configOL.characterPack = lib.connectCharacterPack.filter((pack) => !config.connect_characters.includes(pack))
     configOL.cardPack = lib.connectCardPack.filter((pack) => !config.connect_cards.includes(pack))
     configOL.banned = config[`connect_${mode}_banned`] ?? []

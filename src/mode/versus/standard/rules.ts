@@ -20,7 +20,7 @@ export type Rule = keyof typeof RULES
 export const KEYS = Object.keys(RULES) as Rule[]
 
 export const rule = <Key extends Rule>(key: Key): (typeof RULES)[Key]['choices'][number] =>
-  key === 'first_less' ? get.config(key) : lib.storage[key]
+  key === 'first_less' ? (get.config(key) as any) : lib.storage[key]
 
 export const setRule = (key: Rule, value: unknown): void => {
   if (key === 'first_less') game.saveConfig(key, value, true)

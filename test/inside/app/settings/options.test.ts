@@ -13,7 +13,7 @@ const all = (): [option: OptionRecord, value: unknown][] => {
   return [
     ...Object.values(configMenu).flatMap((section) => catalogue(section.config, (key) => config[key])),
     ...Object.entries(mode).flatMap(([id, modes]) =>
-      [modes.config ?? {}, modes.connect ?? {}].flatMap((options) => catalogue(options, (key) => get.config(key, id))),
+      [modes.config ?? {}, modes.connect ?? {}].flatMap((options) => catalogue(options, (key) => get.config(key as ModeOption, id))),
     ),
     ...Object.entries(extensionMenu).flatMap(([id, options]) => catalogue(options, (key) => config[`${id}_${key}_playpackconfig`])),
   ]

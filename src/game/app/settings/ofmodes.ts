@@ -1,0 +1,10 @@
+/** Every type check knows the options of all modes: the engine asks for some, whichever mode runs. */
+import type {} from '../../../mode/boss/options.ts'
+import type {} from '../../../mode/brawl/options.ts'
+import type {} from '../../../mode/chess/options.ts'
+import type {} from '../../../mode/connect/options.ts'
+import type {} from '../../../mode/guozhan/options.ts'
+import type {} from '../../../mode/identity/options.ts'
+import type {} from '../../../mode/stone/options.ts'
+import type {} from '../../../mode/tafang/options.ts'
+import type {} from '../../../mode/versus/options.ts'
