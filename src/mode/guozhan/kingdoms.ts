@@ -15,6 +15,17 @@ export const kingdomOf = (character: string): string => lib.character[character]
 /** An option of this page, or of the room. */
 export const option = (name: ModeOption): any => (_status.connectMode ? lib.configOL[name] : get.config(name))
 
+/** Its side is known to everybody. */
+export const declare = (seat: Player, identity: string): void => {
+  game.broadcastAll((seat: Player, identity: string) => seat.declareFor(identity), seat, identity)
+  game.addVideo('setIdentity', seat, identity)
+}
+
+/** These seats change sides in front of everybody. */
+export const convert = (belongs: (seat: Player) => boolean, identity: string): void => {
+  for (const seat of game.players.filter(belongs)) declare(seat, identity)
+}
+
 const sizes = (): number[] => lib.group.map((group) => get.population(group))
 export const largestKingdom = (): number => Math.max(...sizes())
 

@@ -1,5 +1,5 @@
 /** Characters lie face down, are turned up and down again. The first one that a seat shows decides its side. */
-import { kingdomOf, option } from './kingdoms.ts'
+import { convert, declare, kingdomOf, option } from './kingdoms.ts'
 import { isDecided } from './victory.ts'
 
 declare global {
@@ -23,16 +23,6 @@ declare global {
     /** Somebody has been rewarded for being the first to reveal. */
     initshown?: boolean
   }
-}
-
-const declare = (seat: Player, identity: string): void => {
-  game.broadcastAll((seat: Player, identity: string) => seat.declareFor(identity), seat, identity)
-  game.addVideo('setIdentity', seat, identity)
-}
-
-/** These seats change sides in front of everybody. */
-export const convert = (belongs: (seat: Player) => boolean, identity: string): void => {
-  for (const seat of game.players.filter(belongs)) declare(seat, identity)
 }
 
 const turn = (seat: Player, down: [boolean, boolean]): void =>

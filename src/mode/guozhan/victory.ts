@@ -1,6 +1,5 @@
 /** What a death means for the others, when the war is over, who has won it, and the record that is kept. */
-import { KINGDOMS } from './kingdoms.ts'
-import { convert } from './reveal.ts'
+import { convert, KINGDOMS } from './kingdoms.ts'
 
 declare global {
   interface Game {

@@ -3,7 +3,7 @@
  * written from this page's copy: the change itself is applied to what is stored.
  */
 import { define } from '../../base/define.ts'
-import { placeOfSetting } from './config.ts'
+import { type Place, placeOfSetting } from './config.ts'
 import { placeOfSaved } from './saved.ts'
 
 declare global {
@@ -16,14 +16,6 @@ declare global {
 
 /** Changes its argument, or answers a new value. It runs twice, on the page's copy and on what is stored: it must only compute. */
 type Change<T> = (value: T) => T | void
-
-/** Where a value lies: in a record of the page, and in storage. */
-export interface Place {
-  record: Record<string, any>
-  key: string
-  /** Replaces what is stored by what `make` makes of it, and says whether that was done. */
-  update(make: (stored: unknown) => unknown, done: (stored: boolean) => void): void
-}
 
 export const isLike = (value: unknown, model: unknown): boolean =>
   value != null && typeof value === typeof model && Array.isArray(value) === Array.isArray(model)

@@ -1,7 +1,6 @@
 /** The settings: the defaults of a first start, overlaid by what the player has stored. */
 import type defaults from '../../../page/config.ts'
 import { define } from '../../base/define.ts'
-import type { Place } from './change.ts'
 import { type Makers, updateEntries } from './database.ts'
 import { readKey, writeKey } from './keys.ts'
 
@@ -67,6 +66,14 @@ declare global {
     /** The settings of the online room. */
     configOL: Record<string, any>
   }
+}
+
+/** Where a value lies: in a record of the page, and in storage. */
+export interface Place {
+  record: Record<string, any>
+  key: string
+  /** Replaces what is stored by what `make` makes of it, and says whether that was done. */
+  update(make: (stored: unknown) => unknown, done: (stored: boolean) => void): void
 }
 
 /** Stands between the name of a mode's setting and the mode, where settings are stored side by side. */

@@ -1,7 +1,6 @@
 /** What a mode remembers from game to game. */
 import { define } from '../../base/define.ts'
-import type { Place } from './change.ts'
-import { assign } from './config.ts'
+import { assign, type Place } from './config.ts'
 import { updateEntries } from './database.ts'
 import { stopSaving } from './failure.ts'
 import { readKey, writeKey } from './keys.ts'

@@ -1,6 +1,5 @@
 /** The battles of the campaign: who meets whom, what is promised for a win, and what the end leaves in the record. */
 import { endArenaBattle } from './arena.ts'
-import type { Choice } from './camp.ts'
 import { poolOf, TIERS, tokensOf } from './rarity.ts'
 import { collection, filing } from './save.ts'
 
@@ -63,6 +62,9 @@ const enemiesOf = (tiers: string[], count: number, own: string[]): string[] => {
 }
 
 /** False when the person thinks better of a challenge. */
+/** What was picked for it, by the rows of the screen. */
+export type Choice = Record<'lord' | 'character' | 'difficulty' | 'number' | 'challenge', string[]>
+
 export const setUpBattle = ({ lord: [lord], character, difficulty, number, challenge: [challenge] }: Choice): boolean => {
   const price = challenge ? tokensOf(challenge).price : 0
   const warning = `即将挑战${get.translation(challenge)}，战斗胜利后可消耗${price}招募令招募该武将，无论是否招募，挑战列表将被刷新。是否继续？`

@@ -1,6 +1,6 @@
 /** The screen between battles: the collection at the left, the next enemies at the right; recruiting and dismissing. */
 import { ARENA_FEE, payArena, showArena } from './arena.ts'
-import { DIFFICULTIES, setUpBattle } from './battle.ts'
+import { type Choice, DIFFICULTIES, setUpBattle } from './battle.ts'
 import { labelRarity, pruneLists, tokensOf } from './rarity.ts'
 import { collection, filing, openSlot, showMoney } from './save.ts'
 import { burstOf, faceOf, openStage, revealCards, type Spot } from './stage.ts'
@@ -27,9 +27,8 @@ const FEWEST = 3
 const SMALL = 15
 
 /** The rows to choose from, and how many of each. */
-const MOST = { lord: 1, character: 6, difficulty: 1, number: 1, challenge: 1 }
-type Area = keyof typeof MOST
-export type Choice = Record<Area, string[]>
+const MOST: Record<keyof Choice, number> = { lord: 1, character: 6, difficulty: 1, number: 1, challenge: 1 }
+type Area = keyof Choice
 const AREAS = Object.keys(MOST) as Area[]
 
 const initialOf = (id: string): string => id[id.indexOf('_') + 1].toUpperCase()

@@ -1,7 +1,7 @@
 /** Armour of the Han: iron over the chest, what lies on the shoulders, and the cape behind them. */
 import { type Canvas, type Point, area, dot, glow, stroke } from '../brush.ts'
 import { alpha, GOLD, INK, mix, SEAL, sheen, STEEL } from '../colours.ts'
-import type { Look } from './looks.ts'
+import type { Look, Mail } from './look.ts'
 
 /** Places a point of the broad figure on this one's shoulders. */
 export const shoulders = ({ female, role }: Look) => {
@@ -125,8 +125,7 @@ export const MAILS = {
       },
     })
   },
-} satisfies Record<string, (canvas: Canvas, look: Look, on: On) => void>
-export type Mail = keyof typeof MAILS
+} satisfies Record<Mail, (canvas: Canvas, look: Look, on: On) => void>
 
 export function pauldrons(canvas: Canvas, look: Look) {
   const { cloth, cut, motif } = look

@@ -1,7 +1,7 @@
 /** Weapons and the things of a scholar. Each is drawn as it hangs on the back; `PIVOTS` says where a hand takes it. */
 import { type Canvas, type Point, area, dot, stroke } from '../brush.ts'
 import { alpha, GOLD, INK, SEAL, sheen, STEEL } from '../colours.ts'
-import type { Arm, Look } from './looks.ts'
+import type { Arm, Look } from './look.ts'
 
 const WOOD = '#54321f'
 

@@ -3,7 +3,7 @@ import { type Canvas, type Point, area, cloud, dot, glow, stroke, TURN } from '.
 import { alpha, GOLD, INK, mix, SEAL } from '../colours.ts'
 import type { Random } from '../random.ts'
 import { breastplate, pauldrons, shoulders } from './armour.ts'
-import type { Look } from './looks.ts'
+import type { Look } from './look.ts'
 
 /** The woven pattern of the cloth. */
 function brocade(canvas: Canvas, { motif, cloth }: Look) {

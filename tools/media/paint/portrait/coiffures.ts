@@ -3,7 +3,7 @@ import { type Canvas, type Point, area, blossom, dot, stroke } from '../brush.ts
 import { alpha, GOLD, INK, mix, SEAL } from '../colours.ts'
 import type { Random } from '../random.ts'
 import { crownOfHair } from './head.ts'
-import type { Look } from './looks.ts'
+import type { Look } from './look.ts'
 
 export type Hat = (canvas: Canvas, look: Look, random: Random) => void
 export const JADE = '#7fb8a4'

@@ -3,7 +3,7 @@ import { type Canvas, blot, dot, glow, stroke } from '../brush.ts'
 import { alpha, GOLD, INK, mix } from '../colours.ts'
 import type { Random } from '../random.ts'
 import { BEHIND, extras } from './extras.ts'
-import type { Look } from './looks.ts'
+import type { Look } from './look.ts'
 
 /** Finds an emblem's outline (in a field of 512 by 512) by its name. */
 export type Emblems = (name: string) => Path2D | undefined

@@ -1,7 +1,7 @@
 /** What sets one figure apart: things behind the back, and things on the face. */
 import { type Canvas, type Point, area, blossom, dot, glow, stroke, TURN } from '../brush.ts'
 import { alpha, GOLD, INK, LIGHT, mix, SEAL, sheen } from '../colours.ts'
-import type { Look } from './looks.ts'
+import type { Extra, Look } from './look.ts'
 
 type Paint = (canvas: Canvas, look: Look) => void
 const EVEN = { head: 0.9, tail: 0.9 }
@@ -116,7 +116,6 @@ export const ON_THE_HEAD = {
   tongue: (canvas) => stroke(canvas, [[163, 190], [166, 224], [162, 262]], 15, { colour: SEAL, head: 0.9, tail: 0.4 }),
 } satisfies Record<string, Paint>
 
-export type Extra = keyof typeof BEHIND | keyof typeof ON_THE_HEAD
 
 /** Paints those of a figure's extras that belong to this layer. */
 export function extras(canvas: Canvas, look: Look, layer: Partial<Record<Extra, Paint>>) {

@@ -4,7 +4,7 @@ import { alpha, GOLD, INK, LIGHT, mix, SEAL, sheen, STEEL } from '../colours.ts'
 import type { Random } from '../random.ts'
 import { shoulders } from './armour.ts'
 import { fur } from './clothes.ts'
-import type { Look } from './looks.ts'
+import type { Garb, Look } from './look.ts'
 
 const LINEN = '#f3ecda'
 const HIDE = '#68452a'
@@ -165,5 +165,4 @@ export const GARBS = {
       area(canvas, [[151 - half, 246 - i * 4], [151 - half * 0.7, 236 + drop * 0.75], [151, 236 + drop], [151 + half * 0.7, 236 + drop * 0.75], [151 + half, 246 - i * 4], [178, 228], [151, 246], [124, 228]], { fill: colour, line: 1.6 })
     }
   },
-} satisfies Record<string, (canvas: Canvas, look: Look, random: Random) => void>
-export type Garb = keyof typeof GARBS
+} satisfies Record<Garb, (canvas: Canvas, look: Look, random: Random) => void>

@@ -3,7 +3,7 @@ import { type Canvas, type Point, area, dot, stroke } from '../brush.ts'
 import { alpha, GOLD, mix } from '../colours.ts'
 import type { Random } from '../random.ts'
 import { crownOfHair } from './head.ts'
-import type { Look } from './looks.ts'
+import type { Hairdo, Look } from './look.ts'
 
 /** A lock with a dark edge; every other one is lighter. */
 function lock(canvas: Canvas, { hair }: Look, points: Point[], width: number, count = 1) {
@@ -64,5 +64,4 @@ export const HAIRDOS = {
     bald(canvas, look)
     for (let i = 0; i < 6; i++) lock(canvas, look, [[160 - i * 5, 106 - i * 4], [160 - i * 7, 76 - i], [164 - i * 13, 40 + i * 3]], 16, i)
   },
-} satisfies Record<string, (canvas: Canvas, look: Look, random: Random) => void>
-export type Hairdo = keyof typeof HAIRDOS
+} satisfies Record<Hairdo, (canvas: Canvas, look: Look, random: Random) => void>

@@ -2,7 +2,7 @@
 import { type Canvas, type Point, area, blossom, dot, stroke } from '../brush.ts'
 import { alpha, GOLD, INK, mix, SEAL, sheen, STEEL } from '../colours.ts'
 import { taken } from './arms.ts'
-import type { Look } from './looks.ts'
+import type { Gesture, Look } from './look.ts'
 
 const SKIN_LINE = '#53301f'
 const EVEN = { head: 1, tail: 1 }
@@ -263,8 +263,7 @@ export const GESTURES = {
     reaching(canvas, look, [248, 348])
     palm(canvas, look, [226, 344], 0.05)
   },
-} satisfies Record<string, (canvas: Canvas, look: Look) => void>
-export type Gesture = keyof typeof GESTURES
+} satisfies Record<Gesture, (canvas: Canvas, look: Look) => void>
 
 export const hands = (canvas: Canvas, look: Look) => GESTURES[look.hands](canvas, look)
 /** Gestures that take the weapon off the back. */

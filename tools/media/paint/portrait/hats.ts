@@ -1,7 +1,7 @@
 /** Hats and helmets of other lands and times. They sit on a hairdo. */
 import { type Canvas, type Point, area, dot, glow, stroke } from '../brush.ts'
 import { alpha, GOLD, INK, LIGHT, mix, SEAL, sheen, STEEL } from '../colours.ts'
-import type { Look } from './looks.ts'
+import type { Hat, Look } from './look.ts'
 
 const LINEN = '#f3ecda'
 const FELT = '#2b2628'
@@ -176,5 +176,4 @@ export const HATS = {
       },
     })
   },
-} satisfies Record<string, (canvas: Canvas, look: Look) => void>
-export type Hat = keyof typeof HATS
+} satisfies Record<Hat, (canvas: Canvas, look: Look) => void>

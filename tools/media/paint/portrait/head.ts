@@ -2,7 +2,7 @@
 import { type Canvas, type Point, area, dot, glow, stroke } from '../brush.ts'
 import { alpha, GOLD, INK, mix, SEAL } from '../colours.ts'
 import type { Random } from '../random.ts'
-import type { Look } from './looks.ts'
+import type { Look } from './look.ts'
 
 /** Fine lines on skin are brown, not black. */
 const SKIN_LINE = '#53301f'

@@ -5,7 +5,7 @@ import { fighter, type Hat, JADE, lady, noble, pearls } from './coiffures.ts'
 import { HAIRDOS } from './hairdos.ts'
 import { HATS } from './hats.ts'
 import { crownOfHair } from './head.ts'
-import type { Look, Role } from './looks.ts'
+import type { Look, Role } from './look.ts'
 
 
 const GAUZE = '#2a2322'

@@ -4,13 +4,8 @@
  */
 import { type Cloth, kingdom } from '../colours.ts'
 import { random } from '../random.ts'
-import type { Mail } from './armour.ts'
-import type { Extra } from './extras.ts'
 import { FAMOUS } from './famous.ts'
-import type { Garb } from './garbs.ts'
-import type { Gesture } from './hands.ts'
-import type { Hairdo } from './hairdos.ts'
-import type { Hat } from './hats.ts'
+import type { Arm, Beard, Gesture, Look, Mail, Role, Scene } from './look.ts'
 import { readCast } from './words.ts'
 
 export interface Person {
@@ -24,67 +19,6 @@ export interface Person {
   cast?: string
   /** Another set of clothes, counted from 1. */
   skin?: number
-}
-
-export type Role = 'lord' | 'general' | 'warrior' | 'scholar' | 'official' | 'priest' | 'swordsman' | 'monk' | 'lady' | 'noble' | 'fighter'
-export type Arm = 'none' | 'spear' | 'serpent' | 'glaive' | 'halberd' | 'sword' | 'bow' | 'fan' | 'brush' | 'axe' | 'staff' | 'mace' | 'hammer' | 'scythe' | 'rifle'
-export type Scene = 'sun' | 'peaks' | 'bamboo' | 'clouds' | 'plum' | 'waves' | 'willow' | 'moon' | 'banners' | 'fire' | 'snow' | 'palace' | 'window' | 'cranes' | 'camp' | 'gate' | 'lotus' | 'lanterns' | 'castle' | 'forest' | 'city' | 'stars'
-export type Folk = 'human' | 'elf' | 'orc' | 'goblin' | 'demon' | 'undead' | 'dwarf'
-export type Beard = 'none' | 'moustache' | 'goatee' | 'long' | 'full' | 'wild' | 'stubble' | 'whiskers' | 'trim' | 'forked'
-
-export interface Look {
-  folk: Folk
-  role: Role
-  female: boolean
-  /** 1 looks to the right, -1 to the left. */
-  facing: 1 | -1
-  skin: string
-  hair: string
-  iris: string
-  /** 0 young, 1 old. */
-  age: number
-  brow: 0 | 1 | 2 | 3 | 4
-  /** Calm, open, slanting, round, or as narrow as a phoenix's. */
-  eye: 0 | 1 | 2 | 3 | 4
-  mouth: 0 | 1 | 2
-  wide: number
-  tall: number
-  /** Where the features sit: small shifts that make a face one's own. */
-  features: { eyes: number; nose: number; mouth: number; jaw: number; chin: number }
-  beard: Beard
-  hat: number
-  /** Hair over the shoulders. */
-  loose: boolean
-  cloth: Cloth
-  /** The tint of the paper behind. */
-  wash: string
-  /** How dark it is around the figure: 0 broad day, 1 night. */
-  dusk: number
-  motif: number
-  /** Variants of the clothes: shawl, fur, cape. */
-  cut: number
-  armour: boolean
-  mail: Mail
-  cape: boolean
-  arm: Arm
-  scene: Scene
-  /** A god: light behind the head, eyes that shine. */
-  divine: boolean
-  eyepatch: boolean
-  extras: Extra[]
-  /** These take the place of what the role wears. */
-  hairdo?: Hairdo
-  wears?: Hat
-  garb?: Garb
-  /** How much of the picture the figure fills: children and small folk less. */
-  size: number
-  /** How far the head leans, in radians. */
-  lean: number
-  hands: Gesture
-  /** Emblems: of the whole being, of a head on a human body, of a thing before the chest. */
-  beast?: string
-  head?: string
-  holds?: string
 }
 
 const VERSIONS = /^(re|sp|shen|jsp|xin|old|gz|ol|jg|diy|ns|boss|chess|leader|jun|tw|yxs)_/

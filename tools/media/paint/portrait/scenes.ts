@@ -2,7 +2,7 @@
 import { type Canvas, type Point, area, blossom, blot, cloud, dot, glow, stroke, sweep } from '../brush.ts'
 import { alpha, INK, type Kingdom, mix, SEAL } from '../colours.ts'
 import type { Random } from '../random.ts'
-import type { Look, Scene } from './looks.ts'
+import type { Look, Scene } from './look.ts'
 
 const W = 300
 const H = 360

@@ -6,12 +6,12 @@
 import { DYES } from '../colours.ts'
 import { ARMS } from './arms.ts'
 import { MAILS } from './armour.ts'
-import { BEHIND, type Extra, ON_THE_HEAD } from './extras.ts'
+import { BEHIND, ON_THE_HEAD } from './extras.ts'
 import { GARBS } from './garbs.ts'
 import { GESTURES } from './hands.ts'
 import { HAIRDOS } from './hairdos.ts'
 import { HATS } from './hats.ts'
-import type { Arm, Look } from './looks.ts'
+import type { Arm, Extra, Look } from './look.ts'
 import { SCENES } from './scenes.ts'
 
 type Traits = Partial<Look>
