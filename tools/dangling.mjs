@@ -1,4 +1,5 @@
-// Names the skills and cards that nothing defines, and the triggers that nothing fires: npm run dangling [-- PACK_OR_MODE …]
+// Names the skills and cards that nothing defines, the triggers that nothing fires, and what is read of a storage that nothing writes:
+// npm run dangling [-- PACK_OR_MODE …]
 import { build as bundle } from 'esbuild'
 import { chromium } from 'playwright'
 import { recordOf } from './build.mjs'

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { findDangling } from '../../tools/lint/references.mjs'
 
 const others = {
-  text: 'event.trigger(num ? "damage" : "damageZero"); game.createEvent("duel"); lib.skill.late = {}',
+  text: 'event.trigger(num ? "damage" : "damageZero"); game.createEvent("duel"); lib.skill.late = {}; seat.storage.told = 1',
   bodies: ['draw'],
   record: { card: { sha: {} }, extras: { skill: { lent: { subSkill: { part: {} } } } } },
 }
@@ -17,7 +17,8 @@ test('names what nothing defines or fires, and nothing that another pack has', (
       other: { viewAs: 'sha', subSkill: { ear: { trigger: { player: ['damageZero', 'drawEnd', 'duelAfter', 'shaBegin', 'drwEnd'] } } } },
     },
   }
-  const text = 'seat.addTempSkill("noGiven", { player: "never" }); seat.addSkill("own" + 2); seat.addAdditionalSkill("source", ["lent"])'
+  const text =
+    'seat.addTempSkill("noGiven", { player: "never" }); seat.addSkill("own" + 2); seat.addAdditionalSkill("source", ["lent"]); seat.storage.told + seat.storage.own > seat.storage.tolled'
   const names = findDangling([others, { record, text, bodies: [] }]).map(({ name }: { name: string }) => name)
-  expect(names.sort()).toEqual(['drwEnd', 'never', 'noCard', 'noGiven', 'noGroup', 'noHeld', 'noParent', 'noRow', 'noWorn'])
+  expect(names.sort()).toEqual(['drwEnd', 'never', 'noCard', 'noGiven', 'noGroup', 'noHeld', 'noParent', 'noRow', 'noWorn', 'tolled'])
 })

@@ -14,6 +14,9 @@ const USED = [
   ['trigger', 'ends a temporary skill', /\.addTempSkill\([^,()]+, ("\w+"(?=[,)])|\[[^\]()]*\]|\{[^}()]*\})/g],
   ['card', 'made in code', /\.createCard\(("\w+")[,)]/g],
 ]
+/** What a seat or a card stores: under a skill's id, or under a name that is set, a key or a text somewhere. `lib.storage` is a mode's. */
+const STORED = /(?<!\blib)\.storage\.(\w+)/g
+const WRITTEN = /\bstorage\.(\w+)(?: (?:\?\?|\|\||[-+])?=(?!=)|\+\+|--)|(\w+): |"(\w+)"/g
 const READ = /\blib\.skill\.(?!global(?:map)?\b)(\w+)[.[]/g
 
 const captured = (text, pattern) => Array.from(text.matchAll(pattern), ([, found]) => found)
@@ -50,6 +53,7 @@ const referencesOf = ({ text, skill: skills, card: cards, character: characters,
   ]),
   ['card', 'in the pile', rows.map((row) => row[2])],
   ['skill', 'read in code', captured(text, READ)],
+  ['stored value', 'read in code', captured(text, STORED)],
   ...USED.map(([kind, place, pattern]) => [kind, place, literals(text, pattern)]),
 ]
 
@@ -62,11 +66,13 @@ export const findDangling = (sources) => {
   const all = (read) => new Set(contents.flatMap(read))
   const defined = (kind) => all((content) => [...content[kind].map(([id]) => id), ...captured(content.text, MADE[kind])])
   const [skills, cards] = [defined('skill'), defined('card')]
+  const written = all(({ text }) => Array.from(text.matchAll(WRITTEN), ([, set, key, literal]) => set ?? key ?? literal))
   const fired = all(({ text }) => literals(text, FIRED))
   const events = all(({ text, bodies }) => ['useCardTo', ...bodies, ...literals(text, CREATED)])
   const isEvent = (name) => [events, skills, cards].some((names) => names.has(name) || names.has(name.replace(DERIVED, '')))
   const exists = {
     skill: (name) => skills.has(name.replace(/_roundcount$/, '')),
+    'stored value': (name) => written.has(name) || exists.skill(name),
     card: (name) => cards.has(name.replace(/^(huo|lei)sha$/, 'sha')),
     trigger: (name) => fired.has(name) || (STAGE.test(name) && isEvent(name.match(STAGE)[1])),
   }

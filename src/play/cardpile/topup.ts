@@ -1,4 +1,6 @@
 /** Adds common cards to the pile until they have the share again that they have in the pile of the first two packs. */
+import { NATURES } from '../../game/engine/cards/natures.ts'
+
 const REFERENCE_SIZE = 160
 const REFERENCE = {
   sha: { diamond: 6, club: 14, heart: 3, spade: 7 },
@@ -14,7 +16,6 @@ const REFERENCE = {
   wuxie: { heart: 2, diamond: 1, spade: 2, club: 2 },
   tiesuo: { spade: 2, club: 4 },
 }
-const NATURES: Record<string, string> = { huosha: 'fire', leisha: 'thunder' }
 const MOST = 1000
 
 export const INTRO = '将杀闪等牌在牌堆中的比例维持在与军争牌堆相同，防止开启扩展包后被过多地稀释'

@@ -1,10 +1,10 @@
 /** Commands for developers: cards to order. */
 import { define } from '../../base/define.ts'
+import { NATURES } from '../../engine/cards/natures.ts'
 
 /** A card by its name, such as "heartsha", "redshan" or "blackhuosha"; a number after it gives that many. */
 type Order = string | number
 
-const NATURES: Record<string, string> = { huosha: 'fire', leisha: 'thunder' }
 const EQUIPMENT = ['zhuge', 'qinglong', 'bagua', 'dilu', 'chitu', 'muniu']
 const DELAYED = ['shandian', 'huoshan', 'hongshui', 'lebu', 'bingliang', 'guiyoujie']
 

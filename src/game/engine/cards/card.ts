@@ -1,6 +1,7 @@
 /** The card: how it gets its face and its id, what marks it, and where it lies. */
 import { define } from '../../base/define.ts'
 import { clearFace, showFace, showsPicture } from './face.ts'
+import { NATURES } from './natures.ts'
 
 declare global {
   interface CardKind {
@@ -15,8 +16,6 @@ declare global {
 type Face =
   | PileRow
   | [suit: string | null | undefined, number: number | string | null | undefined, name: string, nature?: string | null, tags?: string[]]
-
-const NATURES: Record<string, string> = { huosha: 'fire', leisha: 'thunder' }
 
 const rowOf = (info: Face | VirtualCard): Face => {
   if (!Array.isArray(info)) return [info.suit, info.number, info.name, info.nature]

@@ -1,4 +1,6 @@
 /** Merging modules into the engine's tables. Among packs the first entry under an id wins; a mode and a play pack replace. */
+import { NATURES } from '../cards/natures.ts'
+
 type Table = Record<string, any>
 
 const isRecord = (value: unknown): value is Table => typeof value === 'object' && value !== null
@@ -211,8 +213,6 @@ export const mergePlayPacks = (packs: Record<string, Omit<PlayPack, 'name'>>): v
     if (typeof pack.arenaReady === 'function') lib.arenaReady?.push(pack.arenaReady)
   }
 }
-
-const NATURES: Record<string, string> = { huosha: 'fire', leisha: 'thunder' }
 
 /** Leaves only the rows of cards that exist in the running mode, under their real names. */
 export const normalisePile = (): void => {

@@ -1,7 +1,7 @@
 /** Using an active skill that makes no card: its cost, its announcement, and its content for each target. */
 import { begin, readArguments } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
-import { announceSkill, startRest } from '../seats/announce.ts'
+import { animateSkill, startRest } from '../seats/announce.ts'
 import { awaitLanding, cardsOnTable, watchFlight } from './flight.ts'
 import { tally } from './tally.ts'
 import { aimedAt, beginAside, tallySkill, drawLines, noteTargets, orderTargets, showTarget } from './targets.ts'
@@ -59,7 +59,7 @@ const announceUse = ({ player, skill, targets }: GameEvent, character: 'main' | 
   const name = get.skillTranslation(skill!, player)
   game.log(player, (info.log === 'notarget' ? '' : aimedAt(player, targets)) + '发动了', `【${name}】`)
   if (info.logv !== false) game.logv(player, skill!, targets)
-  if (!announceSkill(player, skill!, character)) player.popup(name)
+  if (!animateSkill(player, skill!, character)) player.popup(name)
 }
 
 /** How the cards are shown: given to the first target or thrown, face up or, as their number, face down. */

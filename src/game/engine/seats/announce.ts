@@ -4,7 +4,7 @@ import { aimedAt } from '../effects/targets.ts'
 import { hosting } from '../../base/hosting.ts'
 
 /** The full-screen announcement of a skill that has one. */
-export const announceSkill = (player: Player, skill: string, character: 'main' | 'vice' | false): boolean => {
+export const animateSkill = (player: Player, skill: string, character: 'main' | 'vice' | false): boolean => {
   const { skill_animation_type: type } = lib.config
   const { skillAnimation, textAnimation, animationStr, animationColor } = lib.skill[skill] ?? {}
   if (!skillAnimation || type === 'off') return false
@@ -35,7 +35,7 @@ const announcements = {
     const character = this.checkShow(skill)
     if (lib.translate[skill]) {
       const text = get.skillTranslation(skill, this)
-      if (!announceSkill(this, skill, character) && !Array.isArray(name)) this.popup(text)
+      if (!animateSkill(this, skill, character) && !Array.isArray(name)) this.popup(text)
       game.log(this, aimedAt(this, seats) + '发动了', `【${text}】`)
     }
     nature ??= 'green'

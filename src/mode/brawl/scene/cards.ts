@@ -1,7 +1,6 @@
 /** The cards of a scene: in the pile, in the discard pile and with the seats. */
+import { NATURES } from '../../../game/engine/cards/natures.ts'
 import { randomRow } from '../rows.ts'
-
-const NATURES: Record<string, string> = { huosha: 'fire', leisha: 'thunder' }
 
 /** A card that this game does not have, or a random one out of nothing, gives no row. */
 const rowsOf = (entries: CardEntry[], pool: string[]): PileRow[] =>
