@@ -2,7 +2,7 @@
  * How a person looks, found from what the game knows about them. Chance is seeded by the id: versions of one person
  * (`re_`, `sp_`, `shen_` …) share the face and differ in clothes and scenery.
  */
-import { type Cloth, kingdom } from '../colours.ts'
+import { kingdom } from '../colours.ts'
 import { random } from '../random.ts'
 import { FAMOUS } from './famous.ts'
 import type { Arm, Beard, Gesture, Look, Mail, Role, Scene } from './look.ts'
