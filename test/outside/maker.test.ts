@@ -66,7 +66,7 @@ test('a character with a copied skill and a card are made, saved, played, export
   await select(0, 'female')
   await select(1, 'wu')
   await press('创建')
-  await fill('名称', 'mine_xiong|我雄')
+  await fill('名称', 'mine_xiong ｜ 我雄')
   await press('引用代码')
   await select(0, 'caocao')
   await select(1, 'xinjianxiong')
@@ -80,8 +80,13 @@ test('a character with a copied skill and a card are made, saved, played, export
   await fill('名称', 'gift|礼物')
   await pick('gift.png')
   await press('编辑代码')
-  await type('card={\n  type:"basic",\n  enable:true true\n}')
-  expect([dialogs.at(-1), await page.locator('.cm-line').count()]).toEqual([expect.stringMatching(/^代码语法有错误，请仔细检查（第3行/), 4])
+  for (const mistake of ['true true', 'true,,', '‘true’']) {
+    await type(`card={\n  type:"basic",\n  enable:${mistake}\n}`)
+    expect([dialogs.at(-1), await page.locator('.cm-line').count()]).toEqual([
+      expect.stringMatching(/^代码语法有错误，请仔细检查（第3行/),
+      4,
+    ])
+  }
   await type('card=5')
   expect(dialogs.at(-1)).toBe('代码格式有错误，请对比示例代码仔细检查')
   await type('card={type:"basic",enable:true,filterTarget:true,content:function(){target.damage()}}')

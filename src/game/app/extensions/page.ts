@@ -40,7 +40,8 @@ const fillPane = (entry: Entry, pack: string): void => {
       }
     } else if (_name in lib.config) option.init = settingOf(lib.config, _name)
     option.onclick ??= (value) => game.saveConfig(_name, value)
-    createConfig(option, pane)
+    // Whatever an option does wrong, the extension can be switched off.
+    game.attempt(() => createConfig(option, pane), { id: key })
   }
 }
 

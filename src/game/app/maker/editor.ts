@@ -103,6 +103,10 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
     this.decorate(button, id)
   }
 
+  /** The id and the name that the form gives. Chinese keyboards write a wide "｜". */
+  get #named(): string[] {
+    return this.#name.value.trim().split(/\s*[|｜]\s*/)
+  }
   #turnTo(id?: string): void {
     this.open = id
     this.#toggle.textContent = this.#action.textContent = (id === undefined ? '创建' : '编辑') + WORDS[this.#kind].noun
@@ -123,7 +127,7 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
   #objection(): string | void {
     const { noun } = WORDS[this.#kind]
     const hint = `\n提示：${noun}名格式为id+|+中文名，其中id必须惟一`
-    const [id] = this.#name.value.split('|')
+    const [id] = this.#named
     if (!id) return `请填写${noun}名${hint}`
     if (id !== this.open && (id in lib[this.#kind] || id in this.entries)) return `${noun}名与现有${noun}重复，请更改${hint}`
     return this.lacking()
@@ -131,7 +135,7 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
   #submit(): void {
     const objection = this.#objection()
     if (objection) return tell(objection)
-    const [id, name] = this.#name.value.split('|')
+    const [id, name] = this.#named
     const { open } = this
     this.entries[id] = this.readFields(id)
     this.pack.translate[id] = name || id

@@ -70,7 +70,8 @@ const build = (connect: boolean): void => {
   }
   const builders = connect ? ROOM : MAIN
   const pages = createFrame(Object.keys(builders), container)
-  for (const [tab, fill] of Object.entries(builders)) fill(pages[tab], menu)
+  // An extension that spoils one page is switched off on another.
+  for (const [tab, fill] of Object.entries(builders)) game.attempt(() => fill(pages[tab], menu))
 }
 
 const create = {
