@@ -1,11 +1,15 @@
 // Builds the game and opens it in a window of its own: npm run desktop
+import './home.mjs'
 import { resolve } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { createBuild } from './build.mjs'
 import { findWindowed, getChromium } from './chromium.mjs'
 
 const problems = await createBuild()()
-if (problems.length) throw new Error(problems.join('\n'))
+if (problems.length) {
+  console.error(problems.join('\n'))
+  process.exit(1)
+}
 getChromium()
 process.env.CHROMIUM = findWindowed()
 await import(pathToFileURL(resolve(process.env.DIST ?? 'dist', 'main.js')).href)

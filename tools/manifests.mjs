@@ -1,8 +1,9 @@
 // Writes the manifests of a built tree: what an update source says that it offers. src/shell/manifests.ts reads them.
 import { createHash } from 'node:crypto'
-import { existsSync, readFileSync, readdirSync, writeFileSync } from 'node:fs'
+import { existsSync, readFileSync, readdirSync } from 'node:fs'
 import { join } from 'node:path'
 import { runInNewContext } from 'node:vm'
+import { writeWhole } from './whole.mjs'
 
 export const UPDATE_RECORD = 'game/update.js'
 
@@ -44,7 +45,7 @@ export const writeAssets = (root, version) => {
   const { tavrik_asset_list: listed, tavrik_skin_list: counted = {} } = readManifest(root, 'game/asset.js')
   const summary = (...parts) => quoted([parts[0], Object.entries(parts[1]).sort()])
   if (listed && summary(listed.slice(1), counted) === summary(paths, skins)) return false
-  writeFileSync(join(root, 'game/asset.js'), textFor(version))
+  writeWhole(join(root, 'game/asset.js'), textFor(version))
   return true
 }
 
@@ -52,7 +53,7 @@ export const writeUpdate = (root, { version, update = '', ...lists }) => {
   const members = ['changeLog', 'players', 'cards', 'files']
     .filter((key) => lists[key])
     .map((key) => `${key}:[${lines(lists[key].map(quoted), '\t\t')}\t]`)
-  writeFileSync(join(root, UPDATE_RECORD), record('tavrik_update', [...Object.entries({ version, update }).map(member), ...members]))
+  writeWhole(join(root, UPDATE_RECORD), record('tavrik_update', [...Object.entries({ version, update }).map(member), ...members]))
 }
 
 /** Of every file that an installation or an update may fetch. It is written last. */
@@ -66,7 +67,7 @@ export const writeSums = (root) => {
     createHash('sha256')
       .update(readFileSync(join(root, path)))
       .digest('hex')
-  writeFileSync(
+  writeWhole(
     join(root, 'game/sums.js'),
     record(
       'tavrik_sums',
@@ -83,7 +84,7 @@ export const writeManifests = (root, scripts) => {
   const sources = [...program, ...lists, 'index.html', ...walk(root, 'layout/'), ...walk(root, 'theme/')]
   writeUpdate(root, update)
   writeAssets(root, update.version)
-  writeFileSync(join(root, 'game/source.js'), list('tavrik_source_list', sources.sort()))
+  writeWhole(join(root, 'game/source.js'), list('tavrik_source_list', sources.sort()))
   writeSums(root)
-  writeFileSync(join(root, 'package.json'), quoted({ name: 'Velkar', version: '1.8.0', type: 'module', main: 'main.js' }))
+  writeWhole(join(root, 'package.json'), quoted({ name: 'Velkar', version: '1.8.0', type: 'module', main: 'main.js' }))
 }

@@ -1,5 +1,6 @@
 // All that friends need to play together: npm run server [-- --port 8000] [--lobby 8080] [--host 127.0.0.1] [--ban KEY]
 // One program alone: npm run server -- relay|web|hosts [--port N]. For `hosts` that is the port of the relay which they join.
+import './home.mjs'
 import { networkInterfaces } from 'node:os'
 import { resolve } from 'node:path'
 import { parseArgs } from 'node:util'
@@ -82,7 +83,7 @@ if (runs('hosts')) {
     await startHosts({ launch, root, lobby: address })
     console.log('Three rooms are hosted here.')
   } catch (error) {
-    const [reason] = error.message.split('\n')
+    const reason = error.message.split('\n')[0].replace(/^[\w.]+: /, '')
     console.log(`${reason}: players host their rooms themselves, until you install Chromium, or set CHROMIUM to its path, and start again.`)
   }
 }

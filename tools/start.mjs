@@ -1,8 +1,11 @@
 // Builds the game, serves it on this machine and builds again whenever a source changes: npm start
+import './home.mjs'
 import { watch } from 'node:fs'
 import { preview } from 'vite'
 import { createBuild } from './build.mjs'
+import { endWithTerminal } from './ending.mjs'
 
+endWithTerminal()
 const dist = process.env.DIST ?? 'dist'
 const build = createBuild({ dist })
 
@@ -36,5 +39,8 @@ const server = await preview({
     strictPort: 'PORT' in process.env,
     open: process.platform === 'win32' || process.platform === 'darwin' || Boolean(process.env.DISPLAY || process.env.WAYLAND_DISPLAY),
   },
+}).catch(({ message }) => {
+  console.error(`${message}: end the program that has it, or set PORT to another one.`)
+  process.exit(1)
 })
 server.printUrls()

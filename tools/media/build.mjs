@@ -3,12 +3,13 @@
  * the last time comes from a cache. README.md lists the files that come out.
  */
 import { createHash } from 'node:crypto'
-import { copyFileSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs'
+import { copyFileSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, utimesSync } from 'node:fs'
 import { availableParallelism } from 'node:os'
 import { dirname, extname, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { Worker } from 'node:worker_threads'
 import { build } from 'esbuild'
+import { placeWhole, writeWhole } from '../whole.mjs'
 import { NOTICES, planMedia } from './plan.mjs'
 
 const here = dirname(fileURLToPath(import.meta.url))
@@ -53,7 +54,7 @@ export async function compileArts(cache) {
     const art = path.replace(/^.*[\\/]|\.js$/g, '')
     const key = hash(text, worker)
     const file = join(cache, `${key}.mjs`)
-    if (!existsSync(file)) writeFileSync(file, text)
+    if (!existsSync(file)) writeWhole(file, text)
     arts[art] = { key, file }
   }
   return arts
@@ -110,9 +111,10 @@ function lay(source, target) {
   const time = Math.floor(mtimeMs / 1000)
   const there = statSync(target, { throwIfNoEntry: false })
   if (there?.size === size && there.mtimeMs === time * 1000) return
-  mkdirSync(dirname(target), { recursive: true })
-  copyFileSync(source, target)
-  utimesSync(target, time, time)
+  placeWhole(target, (draft) => {
+    copyFileSync(source, draft)
+    utimesSync(draft, time, time)
+  })
 }
 
 /** Makes the planned files that the cache lacks and lays all of them into `dist`. Gives the paths that were made. */

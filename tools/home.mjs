@@ -1,0 +1,5 @@
+// Imported first: the program works in the project's folder, wherever it was started.
+import { join, resolve } from 'node:path'
+
+if (process.env.DIST) process.env.DIST = resolve(process.env.DIST)
+process.chdir(join(import.meta.dirname, '..'))
