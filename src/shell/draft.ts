@@ -2,6 +2,9 @@
 import type { Sums } from './manifests.ts'
 import type { Files } from './shell.ts'
 
+/** Names all files of a whole draft. It is there before the first of them is moved. */
+const CONTENTS = '~contents'
+
 /** It names the version: as long as it is the old one, the update is offered again. */
 export const UPDATE_RECORD = 'game/update.js'
 
@@ -37,10 +40,25 @@ export class Draft {
         () => false,
       )
   }
+  /** When this is cut short, `finish` goes on with it at the next start. */
   async moveIn(paths: string[]): Promise<void> {
-    for (const folder of new Set(paths.map(folderOf))) await this.#files.makeFolder(folder)
     const ordered = paths.toSorted((a, b) => Number(a === UPDATE_RECORD) - Number(b === UPDATE_RECORD))
-    for (const path of ordered) await this.#files.move(this.placeOf(path), path)
+    await this.#files.write(this.placeOf(CONTENTS), new TextEncoder().encode(JSON.stringify(ordered)))
+    await this.finish()
+  }
+  /** Moves in what is left of a draft that had come whole, if there is one. */
+  async finish(): Promise<void> {
+    const paths: string[] | void = await this.read(CONTENTS)
+      .then((bytes) => JSON.parse(new TextDecoder().decode(bytes)))
+      .catch(() => {})
+    if (!paths) return
+    for (const folder of new Set(paths.map(folderOf))) await this.#files.makeFolder(folder)
+    for (const path of paths)
+      await this.#files.move(this.placeOf(path), path).catch(async (error) => {
+        // One that is not there has been moved before.
+        if (await this.read(path).then(Boolean, () => false)) throw error
+      })
+    await this.discard()
   }
   discard(): Promise<void> {
     return this.#files.remove(this.#folder).catch(() => {})

@@ -1,8 +1,8 @@
 import { spawn } from 'node:child_process'
 import { once } from 'node:events'
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { type AddressInfo, createServer } from 'node:net'
-import { join } from 'node:path'
+import { dirname, join } from 'node:path'
 import { chromium } from 'playwright'
 import { expect, onTestFinished, test } from 'vitest'
 import { WebSocket } from 'ws'
@@ -12,6 +12,12 @@ import { copyGame, publish, temporaryFolder } from './phone.ts'
 
 test('the desktop program serves its page with its own folder and with guests, gets the game, updates and extensions, and ends with it', async () => {
   const folder = copyGame(join(temporaryFolder(), '游戏'))
+  // The last update was killed while its files were moved in.
+  const rest = { '~contents': '["game/moved.js","layout/new/a.css","game/game.js"]', 'layout/new/a.css': 'new' }
+  for (const [file, text] of Object.entries(rest)) {
+    mkdirSync(dirname(join(folder, '~update', file)), { recursive: true })
+    writeFileSync(join(folder, '~update', file), text)
+  }
   const program = spawn(process.execPath, [join(folder, 'main.js'), '--headless', '--remote-debugging-port=0'], {
     env: { ...process.env, CHROMIUM: findWindowed() },
     stdio: 'inherit',
@@ -24,6 +30,7 @@ test('the desktop program serves its page with its own folder and with guests, g
   const [context] = browser.contexts()
   const page = context.pages()[0] ?? (await context.waitForEvent('page'))
   await page.locator('#arena').waitFor()
+  expect([readFileSync(join(folder, 'layout/new/a.css'), 'utf8'), existsSync(join(folder, '~update'))]).toEqual(['new', false])
 
   const results = await page.evaluate(async () => {
     const { files } = window.shell!

@@ -107,8 +107,9 @@ const sockets = {
     try {
       game.ws = Object.assign(new WebSocket('ws://' + address), handlers)
       _status.ip = address
-    } catch {
-      game.tell('错误：无效联机地址')
+    } catch (error) {
+      // A page that came over https may not open the line, which is not encrypted.
+      game.tell((error as Error).name === 'SecurityError' ? '请用http://打开本页面再联机' : '错误：无效联机地址')
       report(false)
     }
   },

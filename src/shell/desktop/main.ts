@@ -1,8 +1,9 @@
 /** The desktop program: the game in a window of its own. It lies in the game's folder; further arguments go to Chromium. */
 import { on } from 'node:events'
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { accessSync, constants, existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { pathToFileURL } from 'node:url'
+import { Draft } from '../draft.ts'
 import { Chromium } from './chromium.ts'
 import { filesIn } from './files.ts'
 import { createDoor } from './guests.ts'
@@ -13,9 +14,18 @@ const folder = import.meta.dirname
 const BLANK = 'data:text/html,<title>Velkar</title><body bgcolor=1d1712>'
 
 const profile = join(folder, '.profile')
-// A new profile would offer to translate the game.
-if (mkdirSync(join(profile, 'Default'), { recursive: true }))
-  writeFileSync(join(profile, 'Default/Preferences'), JSON.stringify({ translate: { enabled: false } }))
+try {
+  // A new profile would offer to translate the game.
+  if (mkdirSync(join(profile, 'Default'), { recursive: true }))
+    writeFileSync(join(profile, 'Default/Preferences'), JSON.stringify({ translate: { enabled: false } }))
+  accessSync(profile, constants.W_OK)
+} catch {
+  console.error(`The game may not write to ${folder}, where it keeps what it saves: move it to a folder of your own.`)
+  process.exit(1)
+}
+
+const files = filesIn(folder)
+for (const name of ['install', 'update']) await new Draft(files, name).finish().catch(console.error)
 
 const browser = new Chromium([
   `--app=${BLANK}`,
@@ -56,7 +66,7 @@ const toggleTools = async (): Promise<void> => {
 
 const door = createDoor()
 const services: Services = {
-  ...fileServices(filesIn(folder)),
+  ...fileServices(files),
   ...door.services,
   debug: toggleTools,
   exit: () => browser.send('Browser.close'),

@@ -19,6 +19,7 @@ const install = async ({ files, base = DESKTOP }: Shell, site: string): Promise<
   const title = add('div', 'title', '正在下载游戏文件')
   const progress = add('div', 'progress', '0/0')
   const draft = new Draft(files, 'install')
+  await draft.discard()
   const download = async (path: string): Promise<void> => {
     await files.makeFolder(folderOf(draft.placeOf(path)))
     await files.download(encodeURI(site + path), draft.placeOf(path))
@@ -44,7 +45,7 @@ const install = async ({ files, base = DESKTOP }: Shell, site: string): Promise<
   }
   progress.textContent = `${done}/${paths.length}`
   const installed = done === paths.length && (await draft.moveIn(paths).then(() => true, console.warn))
-  await draft.discard()
+  if (done < paths.length) await draft.discard()
   await pause(500)
   title.textContent = installed ? '游戏文件下载完毕' : '游戏文件下载失败'
   if (!installed) return void add('button', 'source', '重试', () => location.reload())

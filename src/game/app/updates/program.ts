@@ -24,6 +24,7 @@ const goupdate = async (check: Check, record: UpdateRecord, dev: boolean): Promi
   showUpdates()
   const progress = check.begin('正在下载文件', paths.length)
   const draft = new Draft(window.shell!.files, 'update')
+  await draft.finish()
   await draft.discard()
   let whole = await fetchFiles(source, paths, (path) => draft.placeOf(path), progress.count)
   for (const path of whole === paths.length ? paths : []) {
@@ -31,9 +32,12 @@ const goupdate = async (check: Check, record: UpdateRecord, dev: boolean): Promi
     reportFailure(source + path)
     whole--
   }
-  const installed = whole === paths.length && (await draft.moveIn(paths).then(() => true, game.print))
-  await draft.discard()
-  if (!installed) return progress.fail(whole < paths.length ? '游戏更新失败，当前版本未改动' : '游戏文件写入失败，请重新更新', whole)
+  if (whole < paths.length) {
+    await draft.discard()
+    return progress.fail('游戏更新失败，当前版本未改动', whole)
+  }
+  // What could not be moved stays: the next start tries again.
+  if (!(await draft.moveIn(paths).then(() => true, game.print))) return progress.fail('游戏文件写入失败，请重新启动', whole)
   lib.version = record.version
   progress.finish('游戏更新完毕', whole)
 }
