@@ -12,7 +12,6 @@ export const countFired = (ids: string[]): Record<string, number> => {
   const watchDefinitions = (): void => {
     for (const id of ids) {
       const skill = lib.skill[id]
-      if (skill?.atOnce) after(skill, 'atOnce', (done) => done !== false && note(id))
       if (!skill?.mod) continue
       // Heirs share the record.
       skill.mod = { ...skill.mod }

@@ -33,17 +33,16 @@ export const wuxie: CardFile = {
       priority: 5,
       forced: true,
       popup: false,
-      filter: ({ card, player, target, finished, cancelled }, _player, name) => {
-        if (finished || (card as Card).storage?.nowuxie) return false
-        if (name === 'phaseJudge') return !cancelled
-        const { type, wuxieable } = lib.card[card.name]
-        return (wuxieable || (target && type === 'trick')) && !player.hasSkillTag('playernowuxie', false, card)
-      },
       /** Mostly nobody can. */
-      atOnce: ({ name, card, target }, player) => {
+      filter: ({ card, player, target, finished, cancelled }, _player, triggername) => {
+        if (finished || (card as Card).storage?.nowuxie) return false
+        const judging = triggername === 'phaseJudge'
+        const { type, wuxieable } = lib.card[card.name]
+        if (judging && cancelled) return false
+        if (!judging && (!(wuxieable || (target && type === 'trick')) || player.hasSkillTag('playernowuxie', false, card))) return false
         const { $mayAnswer } = lib.skill._wuxie
-        const about = { card, source: player, target: name === 'phaseJudge' ? player : target, triggername: name }
-        return !game.hasPlayer((seat) => seat.hasWuxie() && $mayAnswer(about, seat))
+        const about = { card, source: player, target: judging ? player : target, triggername }
+        return game.hasPlayer((seat) => seat.hasWuxie() && $mayAnswer(about, seat))
       },
       content: [
         ({ event, player, trigger }) => {

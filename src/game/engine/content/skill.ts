@@ -14,8 +14,6 @@ declare global {
     frequent?: boolean | 'check' | ((event: GameEvent, player: Player) => unknown)
     /** Bookkeeping that nobody sees. */
     silent?: boolean
-    /** Of a forced skill: does what needs no event, in place of its content. False when it takes one. */
-    atOnce?(event: GameEvent, player: Player): boolean
     priority?: number
     popup?: boolean | string
     prompt?: string | ((event: any, player: Player) => string)

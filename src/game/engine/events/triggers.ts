@@ -171,15 +171,33 @@ const methods = {
 export const isHeard = (name: string): boolean =>
   lib.hookmap[name] || lib.config.compatiblemode || lib.element.event.trigger !== methods.trigger
 
+/** The one place that judges whether a skill reacts now. A filter that breaks says no. */
+const reacts = (event: GameEvent, seat: Player, name: string, skill: string): boolean => {
+  if (seat.isOut() || seat.isDead() || seat.removed) return false
+  // What a filter asks may depend on whose skill it is.
+  const { event: running } = _status
+  const { player } = running
+  running.player = seat
+  try {
+    return lib.filter.filterTrigger(event, seat, name, skill)
+  } catch (error) {
+    game.reportMistake(error, { id: skill })
+    return false
+  } finally {
+    running.player = player
+  }
+}
+
 const triggers = {
-  createTrigger(name: string, skill: string, seat: Player, event: GameEvent): void {
-    if (seat.isOut() || seat.isDead() || seat.removed) return
+  /** The one way to fire a skill: its event is queued on the running one, if it reacts. */
+  createTrigger(name: string, skill: string, seat: Player, event: GameEvent): GameEvent | undefined {
+    if (!reacts(event, seat, name, skill)) return
     const next = game.createEvent('trigger', false)
     next.skill = skill
     next.player = seat
     next.triggername = name
     next._trigger = event
-    next.setContent('createTrigger')
+    return next.setContent('createTrigger')
   },
   /** Lets skills that hear `enterGame` react to a seat that joins a running game. */
   triggerEnter(seat: Player): void {
@@ -255,45 +273,20 @@ const announce = (event: GameEvent, seat: Player, skill: string): void => {
   } else seat.logSkill(skill, false, line)
 }
 
-/** Whether a collected skill still reacts: nine of ten do not, and need no event of their own to find out. */
-const reacts = (arrangement: GameEvent, [skill, seat]: Reaction): boolean => {
-  if (seat.isOut() || seat.isDead() || seat.removed) return false
-  arrangement.player = seat
-  const answer = lib.filter.filterTrigger(arrangement._trigger, seat, arrangement.triggername!, skill)
-  arrangement.player = undefined!
-  return answer
-}
-
-/** Does what needs no event. Who watches the seat's skills hears of their events. */
-const isDoneAtOnce = ({ _trigger: trigger }: GameEvent, [skill, seat]: Reaction): boolean =>
-  !seat._hookTrigger && !!lib.skill[skill].atOnce?.(trigger, seat)
-
 /** What the owner of the first reaction may choose from, when there are several. */
-const choicesOf = ({ _trigger: trigger, triggername }: GameEvent, list: Reaction[]): Reaction[] => {
-  const [[, first]] = list
-  const optional = ([skill, seat]: Reaction): boolean => seat === first && !lib.skill[skill].forced && lib.skill[skill].popup !== false
-  const choices = optional(list[0]) ? list.filter(optional) : []
-  if (choices.length < 2 || !first.hasSkill(list[0][0], true)) return []
-  for (let i = 0; i < choices.length && choices.length > 1;) {
-    const [skill, seat] = choices[i]
-    if (seat.hasSkill(skill, true) && lib.filter.filterTrigger(trigger, seat, triggername!, skill)) i++
-    else choices.splice(i, 1)
-  }
-  return choices
-}
-
-/** Takes a skill out of the list, to run as an event of its own. */
-const launch = (event: GameEvent, place: number): void => {
-  const [[skill, seat]] = (event.list as Reaction[]).splice(place, 1)
-  game.createTrigger(event.triggername!, skill, seat, event._trigger)
-  event.goto(0)
+const choicesOf = ({ _trigger: trigger, triggername, list }: GameEvent): Reaction[] => {
+  const [[, first]]: Reaction[] = list
+  const optional = ([skill, seat]: Reaction): boolean =>
+    seat === first && !lib.skill[skill].forced && lib.skill[skill].popup !== false && seat.hasSkill(skill, true)
+  const choices: Reaction[] = optional(list[0]) ? list.filter(optional) : []
+  return choices.length < 2 ? [] : choices.filter(([skill, seat]) => reacts(trigger, seat, triggername!, skill))
 }
 
 /** The content of a skill begins. */
 const begin = (event: GameEvent): void => {
   const { player, _trigger: trigger } = event
   const skill = event.skill!
-  const { usable, atOnce, content } = lib.skill[skill]
+  const { usable, content = [] } = lib.skill[skill]
   if (typeof usable === 'number') {
     player.addSkill('counttrigger')
     const uses = (player.storage.counttrigger ??= {})
@@ -304,7 +297,7 @@ const begin = (event: GameEvent): void => {
   next._trigger = trigger
   next.triggername = event.triggername
   next.skillHidden = event.skillHidden
-  next.setContent(atOnce?.(trigger, player) ? [] : (content ?? []))
+  next.setContent(content)
   announce(trigger, player, skill)
 }
 
@@ -313,13 +306,11 @@ const steps: Record<string, Steps> = {
   arrangeTrigger: [
     ({ event }) => {
       const list: Reaction[] = event.list
-      event.num = 0
-      for (; list.length; list.shift()) {
-        const [first] = list
-        const { forced } = lib.skill[first[0]]
-        event.choice = forced ? [] : choicesOf(event, list)
+      while (list.length) {
+        event.choice = choicesOf(event)
         if (event.choice.length > 1) return
-        if (reacts(event, first) && !(forced && isDoneAtOnce(event, first))) return launch(event, 0)
+        const [skill, seat] = list.shift()!
+        if (game.createTrigger(event.triggername!, skill, seat, event._trigger)) return event.redo()
       }
       event.finish()
     },
@@ -327,22 +318,19 @@ const steps: Record<string, Steps> = {
       const [[, seat]] = event.choice
       seat.chooseControl(event.choice.map(([skill]: Reaction) => skill)).set('prompt', '选择下一个触发的技能')
     },
-    ({ event, result }) => {
-      const [[, chooser]] = event.choice
-      const chosen = (event.list as Reaction[]).findIndex(([skill, seat]) => seat === chooser && skill === result.control)
-      if (chosen >= 0) event.num = chosen
+    ({ event, trigger, result }) => {
+      const list: Reaction[] = event.list
+      const [[, seat]] = event.choice
+      const chosen = list.findIndex(([skill, owner]) => owner === seat && skill === result.control)
+      const [[skill]] = list.splice(Math.max(0, chosen), 1)
+      game.createTrigger(event.triggername!, skill, seat, trigger)
+      event.goto(0)
     },
-    ({ event, num }) => launch(event, num),
   ],
   /** One skill: may it fire, does its owner want it, and then its content as an event of its own. */
   createTrigger: [
-    ({ event, player, skill, trigger }) => {
-      const { forced, autodelay } = lib.skill[skill]
-      if (!lib.filter.filterTrigger(trigger, player, event.triggername!, skill) || !mayFire(event, player, skill)) event.finish()
-      else if (forced && !autodelay && !event.next.length) {
-        begin(event)
-        event.goto(4)
-      }
+    ({ event, player, skill }) => {
+      if (!mayFire(event, player, skill)) event.finish()
     },
     ({ event, player, skill, trigger }) => {
       const { forced, direct } = lib.skill[skill]

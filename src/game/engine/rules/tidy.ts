@@ -23,11 +23,12 @@ const skills: Record<string, Skill> = {
     forced: true,
     popup: false,
     filter: (event) => !event._cleared && event.card.name !== 'wuxie',
-    atOnce: (event) => {
-      event._cleared = true
-      game.broadcastAll(() => ui.clear())
-      return true
-    },
+    content: [
+      ({ trigger }) => {
+        trigger._cleared = true
+        game.broadcastAll(() => ui.clear())
+      },
+    ],
   },
   _discard: {
     trigger: { global: 'discardAfter' },
@@ -35,19 +36,19 @@ const skills: Record<string, Skill> = {
     forced: true,
     popup: false,
     filter: (event) => !!ui.todiscard[event.discardid!],
-    atOnce: ({ discardid }) => {
-      game.broadcastAll((id) => {
-        const images = ui.todiscard[id]
-        delete ui.todiscard[id]
-        if (!images) return
-        // Each image lies on the table for a second.
-        const left = Math.max(0, images._discardtime! + 1000 - get.time())
-        setTimeout(() => {
-          for (const image of images) image.delete()
-        }, left)
-      }, discardid!)
-      return true
-    },
+    content: [
+      ({ trigger }) =>
+        game.broadcastAll((id) => {
+          const images = ui.todiscard[id]
+          delete ui.todiscard[id]
+          if (!images) return
+          // Each image lies on the table for a second.
+          const left = Math.max(0, images._discardtime! + 1000 - get.time())
+          setTimeout(() => {
+            for (const image of images) image.delete()
+          }, left)
+        }, trigger.discardid!),
+    ],
   },
 }
 define(lib.skill, skills)

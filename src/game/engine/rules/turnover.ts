@@ -7,12 +7,6 @@ const skills: Record<string, Skill> = {
     priority: 100,
     forced: true,
     popup: false,
-    // Most turns are taken, and open no round.
-    atOnce: ({ skill }, player) => {
-      if (player.isTurnedOver() || (!skill && (player === _status.roundStart || _status.roundSkipped))) return false
-      player.phaseSkipped = false
-      return true
-    },
     content: [
       ({ event, player, trigger }) => {
         player.phaseSkipped = player.isTurnedOver()

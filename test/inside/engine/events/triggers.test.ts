@@ -165,19 +165,15 @@ test.each<[what: string, skill: Skill, answer: Partial<GameEvent>, heard: string
   expect(order.join(' ')).toBe(heard)
 })
 
-test('what a skill does at once takes no event, unless another skill watches its owner', () => {
-  const done: Player[] = []
+test('who watches the skills of a seat hears when one has fired', () => {
   const watched: unknown[] = []
-  lib.skill.tidy = { trigger: { player: 'loseHpEnd' }, forced: true, popup: false, atOnce: (_event, player) => !!done.push(player) }
   lib.skill.watcher = { hookTrigger: { after: (_event, player, name) => void watched.push(player, name) } }
-  first.addSkill('tidy')
-  second.addSkill(['tidy', 'watcher'])
+  const forced = hear('forced', { forced: true, trigger: { player: 'loseHpEnd' } })
+  first.addSkill(forced)
+  second.addSkill([forced, 'watcher'])
   play(() => {
     first.loseHp()
     second.loseHp()
   })
-  expect([done, watched]).toEqual([
-    [first, second],
-    [second, 'loseHpEnd'],
-  ])
+  expect(watched).toEqual([second, 'loseHpEnd'])
 })
