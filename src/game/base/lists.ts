@@ -61,8 +61,9 @@ const lists = {
     }
     return this
   },
-  randomGets<T>(this: T[], count: number): T[] {
-    return this.slice().randomRemove(count)
+  /** The option of an extension holds its number as a text. */
+  randomGets<T>(this: T[], count?: number): T[] {
+    return this.slice().randomRemove(Number(count) || 0)
   },
   /** Sorts seats by their distance from one of them: the one that acts, when none is given. */
   sortBySeat(this: Player[], seat?: Player): Player[] {
@@ -90,7 +91,7 @@ declare global {
     randomRemove(): T
     randomRemove(count: number): T[]
     randomSort(): T[]
-    randomGets(count: number): T[]
+    randomGets(count?: number): T[]
     sortBySeat(seat?: Player): T[]
   }
 }

@@ -74,11 +74,10 @@ const partOf = (part: unknown, player: Player, target: Player | undefined, card:
 const PSEUDO: Record<string, string> = { fire: 'firedamage', thunder: 'thunderdamage' }
 
 const queries = {
-  /** What using a card or skill does to its user and its target, a skill's word before the card's. */
+  /** What using a card or skill does to its user and its target, a skill's word before the card's. The caller may change the answer. */
   result(item: any, skill?: string): ItemResult {
     const result = get.info(item)?.ai?.result
-    const own: ItemResult = (typeof result === 'function' ? result(item) : result) ?? {}
-    return skill ? { ...own, ...lib.skill[skill]?.ai?.result } : own
+    return { ...(typeof result === 'function' ? result(item) : result), ...(skill && lib.skill[skill]?.ai?.result) }
   },
   /** For `viewer`, of `player` using `card` on `target`; without a card, what is being chosen now. */
   effect(target: Player | undefined, card?: any, user?: Player, viewer?: Player): number {
