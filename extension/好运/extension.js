@@ -38,7 +38,7 @@ game.import('extension', function (lib, game, ui, get, ai, _status) {
               player.judge(function (card) {
                 return get.color(card) === 'red' ? 1 : -1
               })
-              ;('step 1')
+              'step 1'
               if (result.bool) player.draw(Number(game.getExtensionConfig('好运', 'count')))
             },
             ai: { threaten: 1.3 },
@@ -61,7 +61,7 @@ game.import('extension', function (lib, game, ui, get, ai, _status) {
               target.chooseControl('摸两张牌', '回复体力', function () {
                 return _status.event.player.isDamaged() ? '回复体力' : '摸两张牌'
               })
-              ;('step 1')
+              'step 1'
               if (result.control === '摸两张牌') target.draw(2)
               else target.recover()
             },

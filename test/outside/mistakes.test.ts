@@ -1,6 +1,6 @@
 /** Extensions as people write them who are no programmers: all of them are installed, and a game is played. */
 import { expect, test } from 'vitest'
-import { openGame, setTable } from './browser.ts'
+import { openGame, type OpenedGame, setTable } from './browser.ts'
 
 /** An extension around the lines that matter: they stand in its third one, and one of its two characters is well made. */
 const withCharacter = (line: string, code = ''): string => `game.import('extension', function (lib, game, ui, get, ai, _status) {
@@ -46,17 +46,27 @@ const mistakes: Record<string, [script: string, message?: string]> = {
   timer: [running('setTimeout(function () { nothing() })'), `，第3行：${THROWN}`],
 }
 
-test('a mistake in an extension costs one message, and everything else is there', async () => {
-  const names = Object.keys(mistakes)
-  const { page, run, dialogs } = await openGame({
+/** Installs extensions, with their names in place of NAME. */
+const openWith = async (scripts: Record<string, string>, settings: object = {}): Promise<OpenedGame> => {
+  const names = Object.keys(scripts)
+  return openGame({
     async prepare(page) {
-      await setTable(page, { extensions: names, ...Object.fromEntries(names.map((name) => [`extension_${name}_enable`, true])) })
-      const scripts = Object.entries(mistakes).map(([name, [script]]) => [name, script.replaceAll('NAME', name)])
-      await page.addInitScript((scripts) => {
-        for (const [name, script] of scripts) localStorage.setItem('tavrik_0.9_extension_' + name, script)
-      }, scripts)
+      await setTable(page, {
+        extensions: names,
+        ...Object.fromEntries(names.map((name) => [`extension_${name}_enable`, true])),
+        ...settings,
+      })
+      const written = names.map((name) => [name, scripts[name].replaceAll('NAME', name)])
+      await page.addInitScript((written) => {
+        for (const [name, script] of written) localStorage.setItem('tavrik_0.9_extension_' + name, script)
+      }, written)
     },
   })
+}
+
+test('a mistake in an extension costs one message, and everything else is there', async () => {
+  const names = Object.keys(mistakes)
+  const { page, run, dialogs } = await openWith(Object.fromEntries(Object.entries(mistakes).map(([name, [script]]) => [name, script])))
   await page.waitForFunction(() => window.shared.ui.menuContainer && /onfree/.test(document.getElementById('mistakes')!.textContent))
   const told = await page.locator('#mistakes p').allTextContents()
   const expected = Object.entries(mistakes).flatMap(([name, [, message]]) => (message ? `扩展“${name}”${message}` : []))
@@ -76,3 +86,104 @@ test('a mistake in an extension costs one message, and everything else is there'
   await page.waitForFunction(() => window.shared.game.roundNumber > 1 || window.shared._status.over)
   expect(dialogs).toEqual([])
 }, 120_000)
+
+/** Bodies that are right, however their authors write. Each notes that it has run. */
+const bodies: Record<string, string> = {
+  declares: `content: function () { const cards = get.cards(1); let num = cards.length; let target = player; if (num) target.storage.ran.add(event.name) }`,
+  points: `content: () => player.storage.ran.add(event.name)`,
+  takes: `content: ({ event, player }) => { player.storage.ran.add(event.name) }`,
+  waits: `async content(event, trigger, player) { await player.draw(); player.storage.ran.add(event.name) }`,
+  mentions: `content: function () {
+    'step 0'
+    game.log('step 1'); player.chooseBool('step 2')
+    'step 1'
+    const target = player; if (result.bool !== undefined) target.storage.ran.add(event.name)
+  }`,
+  formats: `content() {
+    ;("step 0")
+    player.judge(() => 1)
+    ;('step 1') // and then
+    if (result.judge === 1) player.storage.ran.add(event.name)
+  }`,
+}
+
+/** What a skill holds, from the fifth line on, and what is said about it. */
+const ACTIVE = `trigger: undefined, enable: 'phaseUse', usable: 1, filterTarget: true, content: function () {},`
+const slips: Record<string, [code: string, message: string]> = {
+  filter: [
+    `filter: function (event) { return event.card.name === 'sha' }`,
+    `，第5行：TypeError: Cannot read properties of undefined (reading 'name')`,
+  ],
+  misspelt: [`content: function () {\n player.draw()\n player.drew(2)\n }`, '，第7行：TypeError: player.drew is not a function'],
+  variable: [
+    `content: function () {\n 'step 0'\n const n = 2\n 'step 1'\n player.draw(n)\n }`,
+    `，第9行：ReferenceError: Cannot access 'n' before initialization`,
+  ],
+  asksNobody: [
+    `content: function () {\n 'step 0'\n player.draw()\n 'step 1'\n result.targets[0].draw()\n }`,
+    `，第9行：TypeError: Cannot read properties of undefined (reading '0')`,
+  ],
+  noZero: [
+    `content: function () {\n 'step 1'\n player.chooseBool()\n 'step 2'\n result.cards.length\n }`,
+    `，第9行：TypeError: Cannot read properties of undefined (reading 'length')`,
+  ],
+  noTarget: [`content: function () { target.damage() }`, `，第5行：TypeError: Cannot read properties of undefined (reading 'damage')`],
+  text: [`content: 'player.draw()'`, '：TypeError: content应写成function () { }'],
+  generator: [`*content() { yield player.draw() }`, `：SyntaxError: Unexpected identifier 'player'`],
+  later: [`content: async () => { await player.drew() }`, '，第5行：TypeError: player.drew is not a function'],
+  nonsense: [`content: function () { player.equip('sha') }`, '：TypeError: card.fix is not a function'],
+  card: [
+    `content: function () { player.useCard({ name: 'shaa' }, player) }`,
+    `，第5行：TypeError: Cannot destructure property 'changeTarget' of 'lib.card[card.name]' as it is undefined.`,
+  ],
+  init: [`init: function (player) { player.storage.a.b = 1 }`, `，第5行：TypeError: Cannot set properties of undefined (setting 'b')`],
+  mod: [`mod: { maxHandcard: function (player, num) { return num + plus } }`, '，第5行：ReferenceError: plus is not defined'],
+  check: [`forced: false, check: function () { return wish > 0 }`, '，第5行：ReferenceError: wish is not defined'],
+  prompt: [`forced: false, prompt: function () { return words }`, '，第5行：ReferenceError: words is not defined'],
+  viewAs: [`trigger: undefined, enable: 'chooseToUse', filterCard: true, viewAs: { name: 'shaa' }`, '：卡牌“shaa”不存在，技能无效'],
+  dialog: [
+    `${ACTIVE} chooseButton: { dialog: function () { return choices } }, ai: { order: 9, result: { player: 1 } }`,
+    '，第5行：ReferenceError: choices is not defined',
+  ],
+  ai: [`${ACTIVE} ai: { order: 9, result: { target: function () { return hate } } }`, '，第5行：ReferenceError: hate is not defined'],
+  order: [`${ACTIVE} ai: { order: function () { return first }, result: { target: 1 } }`, '，第5行：ReferenceError: first is not defined'],
+  target: [
+    `${ACTIVE} filterTarget: function (card, player, target) { return target.hand.length }, ai: { order: 9, result: { target: 1 } }`,
+    `，第5行：TypeError: Cannot read properties of undefined (reading 'length')`,
+  ],
+}
+
+const withBody = (code: string): string => `game.import('extension', function (lib, game, ui, get, ai, _status) {
+  return { name: 'NAME', content: function () {
+    lib.translate.NAME = '技能'
+    lib.skill.NAME = { trigger: { player: 'phaseBegin' }, forced: true,
+      ${code} }
+  } }
+})`
+
+test.each([false, true])(
+  'a mistake in a skill costs one message, and the game goes on (compatible: %s)',
+  async (compatiblemode) => {
+    const codes = { ...bodies, ...Object.fromEntries(Object.entries(slips).map(([name, [code]]) => [name, code])) }
+    const scripts = Object.fromEntries(Object.entries(codes).map(([name, code]) => [name, withBody(code)]))
+    const { page, run, problems } = await openWith(scripts, { compatiblemode })
+    await page.waitForFunction(() => window.shared.ui.menuContainer)
+    await run(({ ui }) => ui.click.auto())
+    await page.waitForFunction(() => window.shared._status.gameStarted)
+    await run(({ game }, names) => {
+      for (const seat of game.players) {
+        seat.hp = seat.maxHp = 99
+        seat.storage.ran = []
+        seat.addSkill(names)
+      }
+    }, Object.keys(codes))
+    await page.waitForFunction(() => window.shared.game.roundNumber > 2, undefined, { timeout: 90_000 })
+
+    expect((await run(({ game }) => game.players[0].storage.ran)).toSorted()).toEqual(Object.keys(bodies).toSorted())
+    const told = await page.locator('#mistakes p').allTextContents()
+    const expected = Object.entries(slips).map(([name, [, message]]) => `扩展“${name}”，“技能”(${name})${message}`)
+    expect(told.toSorted()).toEqual(expected.toSorted())
+    expect([await page.locator('#failure').count(), problems]).toEqual([0, []])
+  },
+  120_000,
+)

@@ -11,10 +11,13 @@ export const markOf = (hash: Uint8Array): string => btoa(String.fromCharCode(...
 /** Where the script of an extension lies. Stored code runs under this address too, so that an error tells its place in the same way. */
 export const scriptOf = (extension: string): string => `extension/${encodeURIComponent(extension)}/extension.js`
 
+/** The texts of extensions' scripts, by their addresses: bodies are compiled apart, and their lines are looked up here. */
+export const scripts = new Map<string, string>()
+
 /** Makes a function from a text. The lines of errors in it are those of the text, which `new Function` would move. */
-export const compile = (parameters: readonly string[], code: string, source: string): ((...args: any[]) => any) =>
+export const compile = (parameters: readonly string[], code: string, source: string, kind = 'function'): ((...args: any[]) => any) =>
   // oxlint-disable-next-line no-eval
-  (0, eval)(`(function (${parameters.join()}) {${code}\n})\n//# sourceURL=${source}`)
+  (0, eval)(`(${kind} (${parameters.join()}) {${code}\n})\n//# sourceURL=${source}`)
 
 /** The line of an extension's script in which an error arose, if it was in one. */
 export const placeOf = (error: unknown): { extension: string; line: number } | undefined => {

@@ -1,13 +1,16 @@
 /** Code of extensions, run where it sees the six shared objects by their names. */
 import { define } from '../../base/define.ts'
-import { compile, functionText, placeOf } from '../../base/functions.ts'
+import { compile, functionText, placeOf, scripts } from '../../base/functions.ts'
 
 const SHARED = ['lib', 'game', 'ui', 'get', 'ai', '_status']
 /** What a keyboard writes that was left in Chinese. */
 const FULL_WIDTH = /^[‘’“”，、。；：（）【】｛｝！？＝]/
 
 /** `source` is what errors in it are reported under. */
-export const evaluate = (code: string, source = 'extension'): unknown => compile(SHARED, code, source)(lib, game, ui, get, ai, _status)
+export const evaluate = (code: string, source = 'extension'): unknown => {
+  scripts.set(source, code)
+  return compile(SHARED, code, source)(lib, game, ui, get, ai, _status)
+}
 
 export interface Mistake {
   line?: number

@@ -2,6 +2,7 @@
  * What people write wrongly in the content of extensions. What they clearly mean is put right; what cannot take part is left out and said to
  * them; everything else goes on.
  */
+import { guard } from './guard.ts'
 
 const isRecord = (value: unknown): boolean => typeof value === 'object' && value !== null && !Array.isArray(value)
 
@@ -46,7 +47,10 @@ export const checkBrought = (extensions: LoadedExtension[], run: (extension: Loa
   const brought = extensions.map((extension) => {
     const known = new Set(Object.keys(lib.character))
     const { length } = lib.card.list
+    const defined = new Set<object>([lib.skill, lib.card].flatMap(Object.values))
     run(extension)
+    for (const table of [lib.skill, lib.card])
+      for (const [id, definition] of Object.entries(table)) if (!defined.has(definition)) guard(extension[0], id, definition)
     const characters = Object.keys(lib.character).filter((id) => !known.has(id))
     return { extension: extension[0], characters, rows: lib.card.list.slice(length) }
   })

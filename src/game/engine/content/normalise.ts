@@ -1,5 +1,6 @@
 /** Readies every card and skill definition for the running mode: texts, defaults, sub-skills, counters. May run again. */
 import { define } from '../../base/define.ts'
+import { ownerOf } from './guard.ts'
 
 /** Sets the members that are missing, and says what the record now holds. */
 const fill = <T extends object>(record: T, defaults: Partial<T>): T => {
@@ -197,7 +198,11 @@ const normalising = {
     if (!available(info)) return empty(id, id + '_info' in translate ? '此模式下不可用' : undefined)
     if (typeof info.viewAs === 'string') info.viewAs = { name: info.viewAs }
     if (info.viewAs) {
-      if (!lib.card[info.viewAs.name]) return empty(id, '技能不可用')
+      const { name } = info.viewAs
+      if (!lib.card[name]) {
+        if (ownerOf(id)) game.reportMistake(`卡牌“${name}”不存在，技能无效`, { id })
+        return empty(id, '技能不可用')
+      }
       takeCardValues(info, info.viewAs.name)
     }
     if (info.inherit) inherit(id, info)

@@ -9,6 +9,7 @@
  */
 import { define } from '../../base/define.ts'
 import { placeOf } from '../../base/functions.ts'
+import { ownerOf } from '../content/guard.ts'
 
 interface Culprit {
   extension?: string
@@ -18,10 +19,18 @@ interface Culprit {
   line?: number
 }
 
+/** The use of a skill or card to which an event belongs, and its id. */
+const useOf = (event: GameEvent): { use: GameEvent; id: string } | undefined => {
+  for (let use: GameEvent | undefined = event; use; use = use.parent) {
+    const id = use.name === 'trigger' || use.name === 'useSkill' ? use.skill! : use.name
+    if (lib.skill[id] || use.type === 'card') return { use, id }
+  }
+}
+
 /** As in: 扩展“好运”，“手气”(haoyun)，第12行 */
 const describe = (error: unknown, culprit: Culprit): string => {
   const place = placeOf(error)
-  const { extension = place?.extension ?? _status.extension, id, line = place?.line } = culprit
+  const { id, extension = (id && ownerOf(id)) ?? place?.extension ?? _status.extension, line = place?.line } = culprit
   const name = id && lib.translate[id]
   return [extension && `扩展“${extension}”`, id && (name && name !== id ? `“${name}”(${id})` : `“${id}”`), line && `第${line}行`]
     .filter(Boolean)
@@ -50,16 +59,36 @@ const create = (id: string, role: string, lines: string[], buttons: Record<strin
 const paragraph = (text: string): HTMLElement => Object.assign(document.createElement('p'), { textContent: text })
 
 const told = new Set<string>()
+/** Uses that have broken off. */
+const passed = new WeakSet<GameEvent>()
 
 const failure = {
   reportMistake(error: unknown, culprit: Culprit = {}): void {
-    const text = `${describe(error, culprit) || '游戏出错'}：${error}`
+    const place = describe(error, culprit)
+    const text = `${place}${place && '：'}${error}`
     if (told.has(text)) return
     told.add(text)
     console.error(error)
-    game.print(text)
+    game.print('游戏出错：' + text)
     const box = document.getElementById('mistakes') ?? create('mistakes', 'status', [], { 知道了: () => {} })
     box.lastElementChild!.before(paragraph(text))
+  },
+  /**
+   * Whether the game goes on after a step broke. Of an extension's skill or card all that is left of its use is passed over. In an online game,
+   * and where the player asked for it, an event goes on with its next step.
+   */
+  passOver(event: GameEvent, error: unknown): boolean {
+    const { use, id } = useOf(event) ?? { id: event.name }
+    const isForeign = !!ownerOf(id) || !!placeOf(error)
+    if (!isForeign && !lib.config.compatiblemode && (!_status.connectMode || lib.config.debug)) return false
+    // What such a use has queued may break as well: that is the same mistake.
+    if (!isForeign || !use || !passed.has(use)) game.reportMistake(error, { id })
+    if (isForeign && use) {
+      passed.add(use)
+      for (let each = event; each !== use; each = each.parent!) each.finish()
+      use.finish()
+    }
+    return true
   },
   /** Runs somebody's code in passing: what it breaks off is reported, and the caller goes on. */
   attempt<Result>(run: () => Result, culprit?: Culprit): Result | undefined {
@@ -72,7 +101,7 @@ const failure = {
   /** `skip` leaves out what broke, as compatibility mode does. */
   reportFailure(event: GameEvent, error: unknown, skip?: () => void): void {
     if (!document.body || document.getElementById('failure')) return
-    create('failure', 'alertdialog', [`游戏出错：${lib.translate[event.name] ?? event.name}`, String(error)], {
+    create('failure', 'alertdialog', [`游戏出错：${describe(error, { id: useOf(event)?.id ?? event.name })}`, String(error)], {
       继续游戏: () => {
         skip?.()
         game.loop()

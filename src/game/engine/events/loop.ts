@@ -80,9 +80,6 @@ const abandon = (event: GameEvent): void => {
   event.finish()
 }
 
-/** In an online game, and where the player asked for it, a broken step does not end the game. */
-const survives = (): boolean => !!(lib.config.compatiblemode || (_status.connectMode && !lib.config.debug))
-
 const runContent = (event: GameEvent): void => {
   const record: Step = {
     event,
@@ -102,13 +99,9 @@ const runContent = (event: GameEvent): void => {
   try {
     event.content(record)
   } catch (error) {
-    if (!survives()) {
-      game.reportFailure(event, error, () => event.step++)
-      throw error
-    }
-    game.print('游戏出错：' + event.name)
-    game.print(String(error))
-    console.error(error)
+    if (game.passOver(event, error)) return
+    game.reportFailure(event, error, () => event.step++)
+    throw error
   }
 }
 

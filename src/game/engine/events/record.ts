@@ -103,9 +103,14 @@ const methods = {
     this._set.push([key, value])
     return this
   },
-  /** The content: a list of steps, a text body, or the name of an engine body. */
+  /** The content: a list of steps, a text body, or the name of an engine body. Of one that cannot be read nothing happens. */
   setContent(this: GameEvent, content: string | Content): GameEvent {
-    this.content = lib.init.parse(typeof content === 'string' ? lib.element.content[content] : content)
+    try {
+      this.content = lib.init.parse(typeof content === 'string' ? lib.element.content[content] : content)
+    } catch (error) {
+      game.reportMistake(error, { id: this.name })
+      this.content = ({ event }) => event.finish()
+    }
     return this
   },
   /** The entry of the history bar that this event belongs to. */

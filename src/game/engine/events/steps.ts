@@ -1,5 +1,6 @@
 /** Bodies of events: lists of steps, and texts with 'step N' markers, both made into one callable for the loop. */
 import { define } from '../../base/define.ts'
+import { compile, functionText, scripts } from '../../base/functions.ts'
 
 declare global {
   /** What a step takes apart: the event, and its fields as they were when the pass began. */
@@ -57,37 +58,86 @@ const runSteps =
     if (event.step + 1 >= steps.length && !event.next.length && !_status.paused) event.finish()
   }
 
-/** Turns the markers of a body into a dispatch on the step's number. */
+/** A marker stands alone: a statement that is only a text. Formatters put it in brackets. */
+const MARKER = /(^|[;{}\n]|\*\/)([^\S\n]*)\(?(['"])step (\d\d?)\3\)?(?=\s*?(?:[;}\n]|\/[/*]|$));?/g
+
+/** Turns the markers of a body into a dispatch on the step's number. A block of its own lets a body name its variables like its parameters. */
 const dispatch = (code: string): string => {
-  if (!code.includes('step 0')) return `if(event.step===1){event.finish();return;}${code}`
-  let count = 1
-  while (count < MOST_STEPS && code.includes('step ' + count)) count++
+  const marked = new Set([...code.matchAll(MARKER)].map((marker) => Number(marker[4])))
+  let count = marked.has(0) ? 1 : 0
+  while (count && count < MOST_STEPS && marked.has(count)) count++
   // A marker after a gap stays an inert statement.
-  const marked = code
-    .replace(/(['"])step 0\1;?/, `if(event.step===${count}){event.finish();return;}switch(step){case 0:`)
-    .replace(/(['"])step ([1-9]\d?)\1;?/g, (marker, _quote, number) => (Number(number) < count ? `break;case ${number}:` : marker))
-  return marked + '\n}'
+  const steps = code.replace(MARKER, (marker, before, space, _quote, number) => {
+    if (Number(number) >= count) return marker
+    return (
+      before + space + (Number(number) ? `break;case ${number}:` : `if(event.step===${count}){event.finish();return;}switch(step){case 0:`)
+    )
+  })
+  return count ? `{${steps}\n}}` : `if(event.step===1){event.finish();return;}{${code}\n}`
+}
+
+/** Where the parameters of a function end, which may hold brackets of their own. */
+const endOfParameters = (text: string): number => {
+  let depth = 0
+  for (let i = 0; i < text.length; i++) {
+    if ('([{'.includes(text[i])) depth++
+    else if (')]}'.includes(text[i]) && !--depth) return i + 1
+  }
+  return 0
+}
+
+/** The parts of a function's text: the statements, or what an arrow points to, and all before them. */
+const parts = (text: string): [head: string, code: string] => {
+  const [lone = ''] = /^(async\s+)?[\w$]+(?=\s*=>)/.exec(text) ?? []
+  const end = lone.length || endOfParameters(text)
+  const begin = end + /^\s*(=>\s*)?\{?/.exec(text.slice(end))![0].length
+  const head = text.slice(0, begin)
+  return head.endsWith('{') ? [head, text.slice(begin, text.lastIndexOf('}'))] : [head + '{', text.slice(begin)]
+}
+
+/** The script of an extension in which a function was written, and the lines before its statements. */
+const origin = (body: TextBody, code: string): [source: string, above: string] => {
+  const text = body.toString()
+  for (const [source, script] of scripts) {
+    const place = script.indexOf(text)
+    if (place >= 0) return [source, script.slice(0, place + text.indexOf(code)).replace(/[^\n]+/g, '')]
+  }
+  return ['content', '']
+}
+
+/** An asynchronous step holds the game up until it has ended. */
+const awaitStep = (event: GameEvent, step: Promise<void>): void => {
+  game.pause()
+  void step.catch((error) => game.passOver(event, error)).then(() => game.resume())
 }
 
 const runText = (body: TextBody): Run => {
-  const text = body.toString()
-  const code = dispatch(text.slice(text.indexOf('{') + 1, text.lastIndexOf('}')))
+  const text = functionText(body)
+  const [, code] = parts(text)
+  const [source, above] = origin(body, code)
   // A content script's own names are out of reach: a body reads its parameters, the six objects and the page's globals.
-  const call = new Function(...PARAMETERS, ...SHARED, code)
-  return (record) => call(...PARAMETERS.map((name) => record[name]), _status, lib, game, ui, get, ai)
+  const call = compile([...PARAMETERS, ...SHARED], above + dispatch(code), source, text.startsWith('async') ? 'async function' : 'function')
+  return (record) => {
+    const running = call(...PARAMETERS.map((name) => record[name]), _status, lib, game, ui, get, ai)
+    if (running instanceof Promise) awaitStep(record.event, running)
+  }
 }
 
 const init = {
   parse(content: Content): Run {
     let run = runs.get(content)
-    if (!run) runs.set(content, (run = Array.isArray(content) ? runSteps(content) : runText(content)))
+    if (!run) {
+      if (typeof content !== 'function' && !Array.isArray(content)) throw new TypeError('content应写成function () { }')
+      run = Array.isArray(content) ? runSteps(content) : runText(content)
+      runs.set(content, run)
+      runs.set(run as Content, run)
+    }
     return run
   },
   /** The source text of a text body as it runs: a function expression in parentheses. */
   parsex(content: TextBody): string {
-    const text = content.toString()
-    const begin = text.indexOf('{') + 1
-    return `(${text.slice(0, begin)}${dispatch(text.slice(begin, text.lastIndexOf('}')))}})`
+    const [head, code] = parts(functionText(content))
+    return `(${head}${dispatch(code)}})`
   },
 }
 define(lib.init, init)

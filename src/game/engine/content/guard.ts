@@ -1,0 +1,36 @@
+/**
+ * The functions of extensions. What one of them throws is reported, with the id of its skill or card; it gives no answer then, and a filter says
+ * no. So the others go on: a computer seat judges by the rest, a person chooses among the rest.
+ */
+const owners = new WeakMap<object, string>()
+
+/** The extension that defines a skill or card, if one does. */
+export const ownerOf = (id: string): string | undefined => {
+  const definition = lib.skill[id] ?? lib.card[id]
+  return definition && owners.get(definition)
+}
+
+const guarded = (run: Function, key: string, culprit: { extension: string; id: string }): Function => {
+  const guard = function (this: unknown, ...args: unknown[]): unknown {
+    try {
+      return run.apply(this, args)
+    } catch (error) {
+      game.reportMistake(error, culprit)
+      return /filter/i.test(key) ? false : undefined
+    }
+  }
+  // A body is compiled from its text.
+  guard.toString = () => run.toString()
+  return guard
+}
+
+const isPlain = (value: unknown): value is Record<string, unknown> => Object.getPrototypeOf(value ?? 0) === Object.prototype
+
+export const guard = (extension: string, id: string, record: Record<string, any>): void => {
+  owners.set(record, extension)
+  for (const [key, value] of Object.entries(record)) {
+    if (typeof value === 'function') record[key] = guarded(value, key, { extension, id })
+    else if (isPlain(value) && !owners.has(value) && ![lib, game, ui, get, ai, _status].includes(value as never))
+      guard(extension, id, value)
+  }
+}

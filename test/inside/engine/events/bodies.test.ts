@@ -1,0 +1,56 @@
+import { expect, test } from 'vitest'
+import { play, sit, stack } from '../../../page.ts'
+
+const examples = import.meta.glob<string>('../../../../extension/*/extension.js', { query: '?raw', import: 'default', eager: true })
+
+/** Runs a body as an extension's skill, which notes what it has to say. */
+const heard = (text: string, ready = (body: any): any => body): unknown[] => {
+  const [seat] = sit(['caocao'], ['guanyu'])
+  seat.storage.said = []
+  const { body } = new Function(`return { body: ${text} }`)()
+  play(() => void (game.createEvent('probe', false).setContent(ready(body)).player = seat))
+  return seat.storage.said
+}
+
+test.each<[body: string, said: unknown[]]>([
+  [
+    `function () { const cards = [1], say = player.storage.said; let num = 2, target = player; say.push(cards, num, target === player) }`,
+    [[1], 2, true],
+  ],
+  [`() => player.storage.said.push(event.name)`, ['probe']],
+  [`event => player.storage.said.push(event.name)`, ['probe']],
+  [`({ event, player }) => { player.storage.said.push(event.name) }`, ['probe']],
+  [`function () { const say = 'step 0'; player.storage.said.push(say, 'step 1') }`, ['step 0', 'step 1']],
+  [
+    `function () {
+    const say = player.storage.said
+    /* first */ 'step 0'
+    say.push('step 1'); 'step 1'; say.push(step)
+    ;("step 2") // last
+    if (say.length < 5) { say.push(step); event.redo() }
+    'step 4'
+    say.push('gap')
+  }`,
+    ['step 1', 1, 2, 'gap', 2, 'gap', 'gap'],
+  ],
+])('%s says %j', (body, said) => expect(heard(body)).toEqual(said))
+
+test('a compiled body is taken as it is', () => {
+  const body = `function () { 'step 0'; player.storage.said.push(0); 'step 1'; player.storage.said.push(1) }`
+  expect(heard(body, lib.init.parse)).toEqual([0, 1])
+})
+
+test('the example for authors does what it says', () => {
+  let pack!: ExtensionPackage
+  new Function('game', Object.values(examples)[0])({ import: (_: string, make: () => ExtensionModule) => (pack = make().package!) })
+  Object.assign(lib.skill, pack.skill!.skill)
+  Object.assign(lib.card, pack.card!.card)
+  lib.config.extension_好运_count = '2'
+  const [seat] = sit(['caocao'], ['guanyu'])
+  seat.addSkill('haoyun')
+  stack(['heart', 5, 'tao'], ['club', 5, 'sha'], ['club', 6, 'sha'], ['club', 7, 'sha'], ['club', 8, 'sha'])
+  play(() => void (game.createEvent('probe', false).setContent([({ event }) => event.trigger('phaseBegin')]).player = seat))
+  expect(seat.countCards('h')).toBe(2)
+  play(() => seat.useCard({ name: 'haoyun_fu' }, seat))
+  expect(seat.countCards('h')).toBe(4)
+})
