@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { openGame } from './browser.ts'
+import { openGame, setTable } from './browser.ts'
 
 const ERASES = '\n重置将清除所有设置、战绩、存档、录像和扩展，且无法恢复'
 
@@ -68,12 +68,27 @@ test('with extensions installed, they are switched off first; their pages stay',
   expect(seen).toEqual([undefined, false, ['慢'], true, 3])
 })
 
-test('the settings page resets settings and saved data; pictures of the player stay', async () => {
+test('a mode that does not begin leaves the menu, and nobody is asked to erase anything', async () => {
+  const { page, run, dialogs } = await openGame({ prepare: (page) => setTable(page) })
+  await page.route('**/mode/chess.js', async (route) => {
+    const script = await (await route.fetch()).text()
+    const broken = 'window.shared.lib.imported.mode.chess.start = [() => { throw new Error("broken") }]'
+    await route.fulfill({ body: `${script};${broken}`, contentType: 'text/javascript' })
+  })
+  await run(({ game }) => {
+    localStorage.setItem('tavrik_0.9_loadtime', '1000')
+    game.startMode('chess')
+  })
+  await page.waitForFunction(() => window.shared?.lib.config.mode === 'chess' && window.shared.ui.menuContainer)
+  expect(dialogs).toEqual([])
+})
+
+test('the settings page resets settings and saved data; pictures of the player stay, unless only settings list them', async () => {
   const { page, run, restart } = await openGame()
   await run(fill)
   await page.waitForFunction(() => window.shared.ui.menuContainer)
   await run(({ game, ui }) => {
-    game.putDB('image', 'card_style', 'data:,')
+    for (const id of ['card_style', 'custom_sea', 'extension-x:a.jpg']) game.putDB('image', id, 'data:,')
     ui.click.config()
     ui.click.menuTab!('选项')
   })
@@ -81,6 +96,6 @@ test('the settings page resets settings and saved data; pictures of the player s
   await page.getByText('重置游戏设置').click()
   await restart(() => page.getByText('单击以确认').click())
 
-  const picture = (): Promise<unknown> => run(({ game }) => new Promise((resolve) => game.getDB('image', 'card_style', resolve)))
-  expect([await run(left), await picture()]).toEqual([[8, undefined, 'me', 'desktop'], 'data:,'])
+  const pictures = (): Promise<unknown> => run(({ game }) => new Promise((resolve) => game.getDB('image', null, resolve)))
+  expect([await run(left), await pictures()]).toEqual([[8, undefined, 'me', 'desktop'], { card_style: 'data:,' }])
 })

@@ -12,14 +12,15 @@ const isOwn = (id: string): boolean => id.startsWith(STORED) || id.startsWith(FI
 /** What a picture of the player's own is called: its file's name, which must not act as markup. */
 export const ownLabel = (id: string): string => id.slice(id.indexOf('_') + 1).replace(/[<&]/g, '')
 
-/** Shows the picture of a background on a node; that of the player's own may take a moment. */
-const paint = (node: HTMLElement, id: string): void => {
+/** Shows the picture of a background on a node; that of the player's own may take a moment, or be missing. */
+const paint = (node: HTMLElement, id: string, missing?: () => void): void => {
   const show = (address: string): void => {
     node.style.backgroundImage = `url("${address}")`
   }
   if (id.startsWith(STORED))
-    game.getDB('image', id, (stored?: Blob | string) => {
+    game.getDB('image', id, (stored?: Blob | string, failed?: boolean) => {
       if (stored) show(addressOfPicture(stored))
+      else if (lib.db && !failed) missing?.()
     })
   else if (id !== 'default') show(backgroundPath(id))
 }
@@ -111,7 +112,12 @@ export const background = {
       entry.classList.add('landscape')
       entry.lastElementChild!.innerHTML = get.verticalStr(label)
       sample.classList.toggle('none', id === 'default')
-      if (!sample.style.backgroundImage) paint(sample, id)
+      // Settings of another device may have named it: those came without pictures.
+      const forget = (): void => {
+        entry.remove()
+        void game.changeList('customBackgroundPack', id, false)
+      }
+      if (!sample.style.backgroundImage) paint(sample, id, forget)
     },
     visualBar(bar: OptionBar, items: Choices, add: (key: string, before?: Node) => OptionEntry): void {
       if (bar.firstChild) return edit(bar, items, false)

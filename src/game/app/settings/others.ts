@@ -1,15 +1,19 @@
 /** Options: starting over, and taking the settings along. */
 import { ask } from '../../view/screen/ask.ts'
-import { exportSettings } from '../menu/export.ts'
+import { exportSettings } from '../menu/backup.ts'
 import { clearKeys } from '../start/reset.ts'
 import { pressOnce, pressTwice, showOnly } from './rows.ts'
 
 const HIDDEN_LISTS = ['hiddenModePack', 'hiddenCharacterPack', 'hiddenCardPack', 'hiddenPlayPack', 'hiddenBackgroundPack']
 
-/** Replays, pictures and sounds stay. */
+/** Pictures that only settings list: backgrounds, and those of extensions. */
+const LISTED = ['custom_', 'extension-']
+
+/** Replays, and the pictures of the player's own looks, stay. */
 const resetSettings = (): void => {
   clearKeys(['tavrik_inited'])
   for (const store of ['config', 'data']) game.deleteDB(store)
+  for (const start of LISTED) game.deleteDB('image', IDBKeyRange.bound(start, start + '\uffff'))
   game.reload()
 }
 

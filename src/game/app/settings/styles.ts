@@ -121,18 +121,31 @@ type Stored = Blob | string | null | undefined
 
 const readPicture = (key: string): Promise<Stored> => new Promise((resolve) => game.getDB('image', key, resolve))
 
+/** The pictures of the player's own look: all that are stored, and those without which it cannot be shown. */
+const readOwn = async (option: StyleOption): Promise<{ stored: Stored[]; needed: Stored[] }> => {
+  const { pictures, flips } = STYLES[option]
+  const stored = await Promise.all(Object.keys(pictures).map(readPicture))
+  return { stored, needed: flips ? stored.slice(0, -1) : stored }
+}
+
 const addressIn = (stored: Stored): string | undefined => (stored ? `url("${addressOfPicture(stored)}")` : undefined)
 
-/** Shows the chosen look, as far as it needs no style file. A picture of the player's own follows once it is read. */
+/** Where a picture is missing, as it is when only the settings came from another device, the default look returns. */
+const showOwn = async (option: StyleOption): Promise<void> => {
+  const { folder, pictures } = STYLES[option]
+  const { stored, needed } = await readOwn(option)
+  if (lib.config[option] !== 'custom') return
+  if (needed.every(Boolean))
+    for (const [i, [key, paint]] of Object.entries(pictures).entries()) replaceSheet(key, stored[i] ? paint(addressIn(stored[i])!) : [])
+  else if (folder) link(option)
+}
+
+/** Shows the chosen look, as far as it needs no style file. Pictures of the player's own follow once they are read. */
 const showStyle = (option: StyleOption): void => {
   const { pictures, rules } = STYLES[option]
   const value = lib.config[option]
   for (const key of Object.keys(pictures)) replaceSheet(key)
-  if (value === 'custom')
-    for (const [key, paint] of Object.entries(pictures))
-      void readPicture(key).then((stored) => {
-        if (stored && lib.config[option] === value) replaceSheet(key, paint(addressIn(stored)!))
-      })
+  if (value === 'custom') void showOwn(option)
   else if (rules && value !== 'default' && value !== 'auto') replaceSheet(option, rules(value))
 }
 
@@ -156,15 +169,13 @@ const updateOwn = async (option: StyleOption, bar: OptionBar): Promise<void> => 
   const { pictures, flips } = STYLES[option]
   const own = Array.from(bar.parentElement!.children as HTMLCollectionOf<OptionEntry>).find(({ link }) => link === 'custom')
   if (!own) return
-  const keys = Object.keys(pictures)
-  const stored = await Promise.all(keys.map(readPicture))
-  const needed = flips ? stored.slice(0, -1) : stored
+  const { stored, needed } = await readOwn(option)
   const some = stored.some(Boolean)
   const complete = needed.every(Boolean)
   drawSamples(own, needed.map(addressIn))
   own.classList.toggle('nodisplay', !some)
   own.classList.toggle('disabled', !complete)
-  bar.missing = keys[stored.findIndex((picture) => !picture)]
+  bar.missing = Object.keys(pictures)[stored.findIndex((picture) => !picture)]
   const [add, flip, remove] = bar.children
   add.classList.toggle('nodisplay', complete)
   flip.classList.toggle('nodisplay', !flips || !complete || !bar.missing)

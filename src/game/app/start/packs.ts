@@ -13,6 +13,12 @@ const loadExtension = async (name: string): Promise<void> => {
   if (!broken.has(name) && !lib.extensionMenu['extension_' + name] && !lib.imported.play?.[name]) tellLeftOut(name)
 }
 
+/** Also an extension without code, or with code that does not run, has a page: there it can be deleted. */
+const addMissingPages = (): void => {
+  for (const name of lib.config.extensions)
+    if (!lib.extensionMenu['extension_' + name]) game.import('extension', { name, editable: false })
+}
+
 /** Whether the game begins with the choice of a mode. A reload goes on where the player was, and a newcomer's first game begins at once. */
 const showsSplash = (): boolean => {
   const reloaded = localStorage.getItem('show_splash_off') !== null
@@ -36,6 +42,7 @@ const pageStands = (): Promise<unknown> | void => {
 
 export const loadPacks = async (extensions: string[]): Promise<void> => {
   await Promise.all(extensions.map(loadExtension))
+  addMissingPages()
   const { all } = lib.config
   await Promise.all([
     ...directMode().map((mode) => load('mode', mode)),

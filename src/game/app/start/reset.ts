@@ -89,11 +89,14 @@ const startClean = (kept?: string[]): void => {
 const watchdog = {
   reset(): void {
     if (window.inSplash) return
-    if (window.resetExtension) {
-      if (!confirm(WITHOUT_EXTENSIONS)) return
+    if (window.resetExtension && confirm(WITHOUT_EXTENSIONS)) {
       window.resetExtension()
-      reloadPage()
-    } else if (lib.device && window.shell?.confirm)
+      return reloadPage()
+    }
+    // The table stands, only the mode has not begun: the menu, which comes now at the latest, offers others.
+    if (ui.arena && lib.onfree) return lib.init.onfree()
+    if (window.resetExtension) return
+    if (lib.device && window.shell?.confirm)
       void window.shell.confirm(QUESTION + ERASES, '确认退出', ['取消', '重新下载', '重置设置']).then((pressed) => {
         if (pressed === 1) downloadAgain()
         if (pressed === 2) startClean(['tavrik_inited'])

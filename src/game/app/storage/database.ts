@@ -159,7 +159,10 @@ export const readStore = (store: Store): Promise<Record<string, any>> =>
 const database = {
   /** The callback runs once the item is stored. Replays carry their id in themselves. */
   putDB(store: string, id: string | number, item: unknown, callback?: () => void): unknown {
-    if (!lib.db) return item
+    if (!lib.db) {
+      tellNotStored()
+      return item
+    }
     write(
       [store],
       (open) => (open.keyPath ? open.put(item) : open.put(item, id)),
@@ -179,8 +182,8 @@ const database = {
       (read, value) => callback(value, !read),
     )
   },
-  /** Deletes what lies under an id, or without one everything in the store. */
-  deleteDB(store: string, id?: string | number | null, callback?: (deleted: boolean) => void): void {
+  /** Deletes what lies under an id or a range of them, or without one everything in the store. */
+  deleteDB(store: string, id?: string | number | IDBKeyRange | null, callback?: (deleted: boolean) => void): void {
     if (!lib.db) return callback?.(false)
     write(
       [store],
