@@ -22,12 +22,13 @@ test.each([
   expect(problems).toEqual([])
 })
 
-test('exported settings come back, also options that were never changed, and those that the file does not name stay', async () => {
+test('exported settings come back where the player wants it, and what the file does not name stays', async () => {
   const { page, run, restart, dialogs } = await openTable()
   await page.waitForFunction(() => window.shared.ui.menuContainer)
   await run(({ game, ui }) => {
     game.saveConfig('game_speed', 'vslow')
     game.saveConfig('difficulty', 'hard', 'identity')
+    game.save('deckList', { 甲: { career: 'mage', deck: ['a'] } }, 'stone')
     ui.click.config()
     ui.click.menuTab!('选项')
   })
@@ -35,19 +36,24 @@ test('exported settings come back, also options that were never changed, and tho
   await others.click()
   const download = page.waitForEvent('download')
   await page.getByText('导出游戏设置').click()
-  const file = await (await download).path()
+  const file = await download
+  expect(file.suggestedFilename()).toMatch(/^Velkar - 数据 - .*\.txt$/)
 
   await run(({ game }) => {
     game.saveConfig('game_speed', 'fast')
     game.saveConfig('difficulty', 'easy', 'identity')
     game.saveConfig('tao_enemy', true)
     game.saveConfig('coin', 7)
+    game.save('deckList', { 甲: { career: 'mage', deck: ['b'] } }, 'stone')
   })
   await page.getByText('导入游戏设置').click()
-  await page.locator('.config input[type=file]').setInputFiles(file)
-  await restart(() => page.getByRole('button', { name: '确定' }).click())
+  await page.locator('.config input[type=file]').setInputFiles(await file.path())
+  await page.getByRole('button', { name: '确定' }).click()
+  await restart(() => page.locator('.prompt-container').getByText('导入').click())
 
-  expect(dialogs).toEqual(['导入成功'])
+  expect(dialogs).toEqual(['导入成功\n与现有的重名，另存为：甲(1)'])
   const seen = await run(({ lib, get }) => [lib.config.game_speed, get.config('difficulty'), lib.config.tao_enemy, lib.config.coin])
   expect(seen).toEqual(['vslow', 'hard', false, 7])
+  const decks = await run(({ game }) => new Promise<any>((resolve) => game.getDB('data', 'stone', (stored) => resolve(stored.deckList))))
+  expect([decks.甲.deck, decks['甲(1)'].deck]).toEqual([['b'], ['a']])
 })

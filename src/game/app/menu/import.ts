@@ -1,104 +1,113 @@
-/** Files of the player's own: exported settings, and music. An import is checked whole before anything is changed. */
-import { ask, tell } from '../../view/screen/ask.ts'
+/** Taking in files of the player's own: exported settings, and music. */
+import { openBox, tell } from '../../view/screen/ask.ts'
+import { installAs } from '../extensions/archive.ts'
+import { settingsOf } from '../extensions/settings.ts'
 import { fitting } from '../settings/check.ts'
-import { storeLoadingTime } from '../settings/general.ts'
+import { isLike } from '../storage/change.ts'
 import { overlaySettings } from '../storage/config.ts'
-import { putSettings } from '../storage/database.ts'
-import { keysLast } from '../storage/keys.ts'
+import { readStore } from '../storage/database.ts'
+import { keysLast, readKey } from '../storage/keys.ts'
+import { updateAll } from '../storage/saved.ts'
+import { type Backup, readBackup } from './backup.ts'
+import { type Decision, joinSaved, joinSetting } from './join.ts'
+import { createConfig } from './rows.ts'
 
-type Entries = Record<string, string>
-type Settings = Record<string, unknown>
+/** What can be done besides joining, and with which parts: modes, or extensions. */
+type Offers = Map<string, Set<string>>
 
-/** These belong to the device: the marker of an installation, the key by which online rooms know the player, and where data lies. */
-const ownKeys = (): string[] => ['tavrik_inited', lib.configprefix + 'key', lib.configprefix + 'nodb']
-/** So do these settings: no file says which files are deleted, or where code is fetched from. */
-const OWN_SETTINGS = ['brokenFile', 'updateURL', 'storageImported']
+const REPLACE = '替换'
+const OPTIONS = REPLACE + '选项'
+const INSTALL = '安装扩展'
 
-/** The settings of a file that are taken, and how many of them do not fit. */
-const sift = (config: unknown): [taken: Settings, unfit: number] => {
-  if (!get.is.object(config)) throw new Error('The settings are missing')
-  const offered = Object.entries(get.harmless(config)).filter(([name, value]) => value != null && !OWN_SETTINGS.includes(name))
-  const taken = fitting(Object.fromEntries(offered))
-  // The file may bring its own list of backgrounds: the next start checks the choice.
-  const [, background] = offered.find(([name]) => name === 'image_background') ?? []
-  if (isText(background)) taken.image_background = background
-  return [taken, offered.length - Object.keys(taken).length]
+/** Joins everything without storing it: so the player decides before anything is changed. */
+const findOffers = async ({ settings, saved, extensions, codes }: Backup): Promise<[Offers, renamed: string[]]> => {
+  const offers: Offers = new Map()
+  const renamed: string[] = []
+  const offer = (what: string, part?: string): false => {
+    offers.set(what, new Set([...(offers.get(what) ?? []), ...(part ? [part] : [])]))
+    return false
+  }
+  const decision: Decision = { replaces: (what, part) => offer(REPLACE + what, part), renamed: (name) => renamed.push(name) }
+  const own = fitting(lib.db ? await readStore('config') : readKey('config'))
+  const records = lib.db && (await readStore('data'))
+  for (const [name, value] of Object.entries(settings)) joinSetting(name, own[name], value, decision)
+  for (const [mode, record] of Object.entries(saved)) joinSaved(mode, records ? records[mode] : readKey(mode), record, decision)
+  for (const name of extensions) if (codes[name]) offer(INSTALL, name)
+  return [offers, renamed]
 }
 
-const isText = (value: unknown): value is string => typeof value === 'string'
+const labelOf = (offer: string, parts: Set<string>): string => {
+  const label = parts.size ? `${offer}（${[...parts].join('、')}）` : offer
+  return offer === INSTALL ? label + '：代码可以控制游戏' : label
+}
 
-/** Replaces everything that is stored here, or nothing when it does not fit. */
-const replaceStorage = (entries: Entries): void => {
-  const before = { ...localStorage } as Entries
-  const write = (all: Entries): void => {
-    localStorage.clear()
-    for (const [key, value] of Object.entries(all)) localStorage.setItem(key, value)
-  }
-  const kept = Object.entries(before).filter(([key]) => ownKeys().includes(key))
+/** Answers what the player wants done, or nothing when they would rather not import at all. */
+const askWhich = (offers: Offers): Promise<Set<string> | undefined> =>
+  new Promise((resolve) => {
+    // This is what the import was begun for.
+    const chosen = new Set(offers.has(OPTIONS) ? [OPTIONS] : [])
+    const box = openBox('文件中的内容会与现有的合并，是否还要：', { 导入: () => resolve(chosen), 取消: () => resolve(undefined) })
+    const rows = lib.setScroll(ui.create.div('.configpopped'))
+    for (const [offer, parts] of offers) {
+      const onclick = (on: boolean): void => void (on ? chosen.add(offer) : chosen.delete(offer))
+      createConfig({ name: labelOf(offer, parts), intro: '关闭时保留此设备上的', init: chosen.has(offer), onclick }, rows)
+    }
+    box.lastElementChild!.before(rows)
+  })
+
+const store = async ({ settings, saved }: Backup, decision: Decision): Promise<void> => {
+  const joined: Record<string, unknown> = {}
+  const joinSettings = Object.entries(settings).map(([name, value]) => [
+    name,
+    (own: unknown) => (joined[name] = joinSetting(name, own, value, decision)),
+  ])
+  const joinRecords = Object.entries(saved).map(([mode, record]) => [mode, (own: object) => joinSaved(mode, own, record, decision)])
+  if (!(await updateAll(Object.fromEntries(joinSettings), Object.fromEntries(joinRecords)))) throw new Error('It was not stored')
+  overlaySettings(joined)
+}
+
+/** Answers whether it is here now, with its options as they were. */
+const install = async ({ codes, optionOf }: Backup, name: string): Promise<boolean> => {
+  if (!codes[name]) return false
   try {
-    write({ ...entries, ...Object.fromEntries(kept) })
+    await installAs(name, { 'extension.js': new TextEncoder().encode(codes[name]) })
   } catch (error) {
-    write(before)
-    throw error
+    console.error(error)
+    return false
   }
+  for (const [key, value] of Object.entries(settingsOf(name)))
+    if (isLike(optionOf(name, key), value)) game.saveExtensionConfig(name, key, optionOf(name, key))
+  return true
 }
 
-const isCode = (key: string): boolean => key.startsWith(lib.configprefix + 'extension_')
-
-/** The code of extensions runs with the game: the player decides whether it comes along. */
-const withoutCode = async (entries: Entries): Promise<Entries> => {
-  const codes = Object.keys(entries).filter(isCode)
-  if (!codes.length || (await ask('文件中含有扩展，扩展的代码可以控制游戏，是否一并导入？'))) return entries
-  const key = lib.configprefix + 'config'
-  const settings = JSON.parse(entries[key] ?? '{}')
-  settings.extensions = settings.extensions?.filter((name: string) => !codes.includes(`${lib.configprefix}extension_${name}`))
-  const others = Object.entries(entries).filter(([name]) => !codes.includes(name))
-  return { ...Object.fromEntries(others), [key]: JSON.stringify(settings) }
-}
-
-/** What one start leaves for the next: no file does that. */
-const OF_START = /_backup$|^(loadtime|asserver|playback|playbackmode|directstart|background|disable_extension|extensions_running)$/
-
-/** Takes settings, saved data and code. */
-const importEntries = async (record: Record<string, unknown>): Promise<ReturnType<typeof sift>> => {
-  if (!keysLast()) throw new Error('There is no storage')
-  const entries = Object.entries(record).filter(([key]) => !ownKeys().includes(key))
-  if (!entries.every(([key, value]) => key.startsWith(lib.configprefix) && isText(value))) throw new Error('These are no stored texts')
-  const key = lib.configprefix + 'config'
-  const sifted = sift(JSON.parse(record[key] as string))
-  const isRecord = (name: string, text: string): boolean => text.startsWith('{') && !OF_START.test(name.slice(lib.configprefix.length))
-  const texts: Entries = {}
-  for (const [name, text] of entries as [string, string][]) {
-    if (isCode(name)) texts[name] = text
-    else if (isRecord(name, text)) texts[name] = JSON.stringify(get.harmless(JSON.parse(text)))
-  }
-  replaceStorage(await withoutCode({ ...texts, [key]: JSON.stringify(sifted[0]) }))
-  return sifted
-}
-
-/** What the file does not name stays. */
-const importStores = async ({ config, data }: Record<string, unknown>): Promise<ReturnType<typeof sift>> => {
-  const sifted = sift(config)
-  if (!get.is.object(data)) throw new Error('The saved data is missing')
-  const saved = get.harmless(data)
-  if (!(await new Promise((resolve) => putSettings(sifted[0], saved, resolve)))) throw new Error('The settings were not stored')
-  return sifted
+/** Answers what the player is told, or nothing when they have changed their mind. */
+const takeIn = async (backup: Backup): Promise<string | undefined> => {
+  const [offers, renamed] = await findOffers(backup)
+  const chosen = offers.size ? await askWhich(offers) : new Set()
+  if (!chosen) return undefined
+  await store(backup, { replaces: (what) => chosen.has(REPLACE + what) })
+  const missing: string[] = []
+  for (const name of backup.extensions) if (!chosen.has(INSTALL) || !(await install(backup, name))) missing.push(name)
+  return [
+    '导入成功' + (backup.unfit ? `，已忽略${backup.unfit}项无效的设置` : ''),
+    ...(renamed.length ? ['与现有的重名，另存为：' + renamed.join('、')] : []),
+    ...(missing.length ? ['以下扩展需另行安装：' + missing.join('、')] : []),
+  ].join('\n')
 }
 
 export const importSettings = async (file: File): Promise<void> => {
   const text = await file.text()
   if (!text) return
+  let news: string | undefined
   try {
-    const record: unknown = JSON.parse(lib.init.decode(text))
-    if (!get.is.object(record)) throw new Error('This is no record')
-    const [taken, unfit] = await (lib.db ? importStores(record) : importEntries(record))
-    overlaySettings(taken)
-    tell(unfit ? `导入成功，已忽略${unfit}项无效的设置` : '导入成功')
+    if (_status.unsaved || !(lib.db || keysLast())) throw new Error('Nothing is saved in this page')
+    news = await takeIn(readBackup(text))
   } catch (error) {
     console.error(error)
     return tell('导入失败')
   }
-  storeLoadingTime(lib.config.max_loadtime)
+  if (!news) return
+  tell(news)
   lib.init.background()
   game.reload()
 }

@@ -24,7 +24,8 @@ const PICKERS: Record<string, (row: OptionRow) => void> = {
   import_data_button(row) {
     ui.import_data_button = row
     row.hide()
-    addPicker(row, 'text/plain', importSettings)
+    // Older files have no ending by which a picker knows them.
+    addPicker(row, '', importSettings)
   },
   import_music: (row) => addPicker(row, 'audio/mpeg,audio/ogg', importMusic),
 }

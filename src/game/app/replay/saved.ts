@@ -120,7 +120,7 @@ const replays = {
   },
   /** Hands the player a file with the replay. */
   exportReplay(replay: SavedReplay): void {
-    game.export(lib.init.encode(JSON.stringify(replay)), ['Velkar - 录像', ...replay.name].join(' - '))
+    game.export(lib.init.encode(JSON.stringify(replay)), ['Velkar - 录像', ...replay.name].join(' - ') + '.txt')
   },
   /** Takes in the text of such a file. */
   importReplay(text: string): void {

@@ -63,6 +63,9 @@ const fitsOption = (value: unknown, { init, item, input }: OptionRecord): boolea
 
 let defaults: Settings
 
+/** What a setting holds at a first start, where that is known. */
+export const initialOf = (name: string): unknown => storedOptions().get(name)?.init ?? settingOf(defaults, name)
+
 /** A default that is a table, such as the roles by number of seats, shows how many rows there are and how long each is. */
 const resembles = (value: any, model: any): boolean =>
   isLike(value, model) &&

@@ -15,8 +15,7 @@ const loadExtension = async (name: string): Promise<void> => {
 
 /** Also an extension without code, or with code that does not run, has a page: there it can be deleted. */
 const addMissingPages = (): void => {
-  for (const name of lib.config.extensions)
-    if (!lib.extensionMenu['extension_' + name]) game.import('extension', { name, editable: false })
+  for (const name of lib.config.extensions) if (!lib.extensionMenu['extension_' + name]) game.import('extension', { name, editable: false })
 }
 
 /** Whether the game begins with the choice of a mode. A reload goes on where the player was, and a newcomer's first game begins at once. */

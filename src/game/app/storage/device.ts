@@ -15,7 +15,8 @@ const OF_MACHINE = [
   ...['show_round_menu', 'round_menu_func', 'swipe', 'swipe_up', 'swipe_down', 'swipe_left', 'swipe_right', 'longpress_info'],
   ...['right_click', 'right_info', 'hover_all', 'hover_handcard', 'hoveration', 'mousewheel', 'enable_dragline', 'enable_touchdragline'],
   ...['enable_pressure', 'pressure_taptic', 'pressure_click', 'enable_vibrate', 'keep_awake', 'confirm_exit'],
-  ...['show_statusbar_android', 'show_statusbar_ios', 'low_performance', 'compatiblemode', 'max_loadtime', 'background_music_src'],
+  ...['show_statusbar_android', 'show_statusbar_ios', 'low_performance', 'compatiblemode', 'max_loadtime'],
+  ...['mode', 'background_music_src', 'customBackgroundPack'],
 ]
 
 export const isOfProgram = (setting: string): boolean => OF_PROGRAM.includes(setting) || setting.startsWith('extension_')
@@ -23,3 +24,7 @@ export const isOfProgram = (setting: string): boolean => OF_PROGRAM.includes(set
 export const isOfSeat = (setting: string): boolean => OF_SEAT.includes(setting)
 
 export const staysHere = (setting: string): boolean => isOfProgram(setting) || isOfSeat(setting) || OF_MACHINE.includes(setting)
+
+/** Own pictures and music lie on the device where they were added. */
+export const namesOwnFile = (setting: string, value: unknown): boolean =>
+  /_style$|^image_background$|^background_music$/.test(setting) && /^(music_)?custom|^cdv_/.test(String(value))

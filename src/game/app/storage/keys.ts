@@ -44,9 +44,15 @@ export const readKey = (key: string): Record<string, any> => {
   return {}
 }
 
-/** False, and the player is told, when the record was not stored. */
-export const writeKey = (key: string, record: object): boolean => {
-  const stored = leaveKey(lib.configprefix + key, JSON.stringify(record))
-  if (!stored) tellNotStored()
-  return stored
+/** Stores records by their keys, all or none. False, and the player is told, when there is no room for them. */
+export const writeKeys = (records: Record<string, object>): boolean => {
+  const before = Object.keys(records).map((key) => [lib.configprefix + key, localStorage.getItem(lib.configprefix + key)] as const)
+  const stored = Object.entries(records).every(([key, record]) => leaveKey(lib.configprefix + key, JSON.stringify(record)))
+  if (stored) return true
+  for (const [name] of before) localStorage.removeItem(name)
+  for (const [name, text] of before) if (text !== null) leaveKey(name, text)
+  tellNotStored()
+  return false
 }
+
+export const writeKey = (key: string, record: object): boolean => writeKeys({ [key]: record })

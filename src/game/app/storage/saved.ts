@@ -1,9 +1,9 @@
 /** What a mode remembers from game to game. */
 import { define } from '../../base/define.ts'
-import { assign, type Place } from './config.ts'
-import { updateEntries } from './database.ts'
+import { assign, passedOver, type Place } from './config.ts'
+import { type Makers, updateEntries } from './database.ts'
 import { stopSaving } from './failure.ts'
-import { readKey, writeKey } from './keys.ts'
+import { readKey, writeKey, writeKeys } from './keys.ts'
 
 declare global {
   interface Lib {
@@ -33,6 +33,18 @@ const updateRecord = (mode: string, change: (record: Record<string, any>) => obj
   if (_status.unsaved) done(true)
   else if (lib.db) updateEntries({ data: { [mode]: make } }, done)
   else done(writeKey(mode, make(readKey(mode))))
+}
+
+/** Changes settings, and the records of modes, together: all of it is stored, or nothing. */
+export const updateAll = (settings: Makers, records: Makers): Promise<boolean> => {
+  const config: Makers = Object.fromEntries(
+    Object.entries(settings).map(([name, make]) => [name, (stored) => make(passedOver.has(name) ? undefined : stored)]),
+  )
+  if (lib.db) return new Promise((resolve) => updateEntries({ config, data: records }, resolve))
+  const stored = readKey('config')
+  for (const [name, make] of Object.entries(config)) assign(stored, name, make(stored[name]))
+  const changed = Object.entries(records).map(([mode, make]) => [mode, make(readKey(mode)) as object])
+  return Promise.resolve(writeKeys({ ...Object.fromEntries(changed), config: stored }))
 }
 
 export const placeOfSaved = (key: string, mode: string): Place => ({

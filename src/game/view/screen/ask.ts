@@ -8,24 +8,27 @@ export const tell = (text: string): void => {
   else alert(text)
 }
 
+/** A box of the page's own with a text and buttons, each of which closes it. */
+export const openBox = (text: string, buttons: Record<string, () => void>): HTMLDivElement => {
+  const layer = ui.create.div('.popup-container', ui.window)
+  const box = ui.create.div('.prompt-container.menubg', layer)
+  ui.create.div(box).textContent = text
+  const row = ui.create.div(box)
+  for (const [label, act] of Object.entries(buttons))
+    ui.create.div('.menubutton.large', label, row, () => {
+      layer.remove()
+      act()
+    })
+  layer.listen(() => {
+    _status.clicked = true
+  })
+  return box
+}
+
 /** Asks for a yes or a no. */
 export const ask = (question: string): Promise<boolean> => {
   if (!isShared()) return Promise.resolve(confirm(question))
-  return new Promise((resolve) => {
-    const layer = ui.create.div('.popup-container', ui.window)
-    const box = ui.create.div('.prompt-container.menubg', layer)
-    ui.create.div(box).textContent = question
-    const row = ui.create.div(box)
-    const answer = (yes: boolean) => (): void => {
-      layer.remove()
-      resolve(yes)
-    }
-    ui.create.div('.menubutton.large', '确定', row, answer(true))
-    ui.create.div('.menubutton.large', '取消', row, answer(false))
-    layer.listen(() => {
-      _status.clicked = true
-    })
-  })
+  return new Promise((resolve) => void openBox(question, { 确定: () => resolve(true), 取消: () => resolve(false) }))
 }
 
 define(game, { tell })

@@ -3,29 +3,18 @@ import '../../../page.ts'
 import { openMenu, press } from './open.ts'
 
 const key = (name: string): string => lib.configprefix + name
-
-const importSettings = async (record: unknown): Promise<void> => {
-  lib.configMenu.others.config.import_data_button ??= { name: '' }
-  openMenu('选项', '其它')
-  const input = ui.import_data_button!.querySelector('input')!
-  const { items, files } = new DataTransfer()
-  items.add(new File([lib.init.encode(JSON.stringify(record))], 'data'))
-  input.files = files
-  press(ui.import_data_button!.querySelector('button'))
-  await expect.poll(() => told).toHaveLength(1)
-}
+const read = (name: string): any => JSON.parse(localStorage.getItem(key(name)) ?? 'null')
+const write = (name: string, record: object): void => localStorage.setItem(key(name), JSON.stringify(record))
 
 let before: Record<string, string>
 const told: string[] = []
-let agrees = true
 beforeEach(() => {
   before = { ...localStorage }
   told.length = 0
   localStorage.setItem(key('key'), 'mine')
-  localStorage.setItem(key('old'), 'value')
+  write('config', {})
   vi.spyOn(game, 'reload').mockImplementation(() => {})
   vi.spyOn(window, 'alert').mockImplementation((text) => void told.push(text))
-  vi.spyOn(window, 'confirm').mockImplementation(() => agrees)
 })
 afterEach(() => {
   vi.restoreAllMocks()
@@ -33,11 +22,31 @@ afterEach(() => {
   for (const [name, value] of Object.entries(before)) localStorage.setItem(name, value)
 })
 
+const question = (): Element | null => document.querySelector('.prompt-container')
+
+/** Takes in a file; `replaced` are switched to the file's, and the question is answered. Answers what could be replaced. */
+const importSettings = async (record: unknown, replaced: string[] = [], answer = '导入'): Promise<string[]> => {
+  lib.configMenu.others.config.import_data_button ??= { name: '' }
+  openMenu('选项', '其它')
+  const input = ui.import_data_button!.querySelector('input')!
+  const { items, files } = new DataTransfer()
+  items.add(new File([lib.init.encode(JSON.stringify(record))], 'data'))
+  input.files = files
+  press(ui.import_data_button!.querySelector('button'))
+  await expect.poll(() => told.length || question()).toBeTruthy()
+  const rows = [...(question()?.querySelectorAll('.config') ?? [])]
+  for (const row of rows) if (row.classList.contains('on') !== replaced.some((what) => row.textContent!.includes(what))) press(row)
+  const button = [...(question()?.querySelectorAll('.menubutton') ?? [])].find(({ textContent }) => textContent === answer)
+  if (button) press(button)
+  if (answer === '导入') await expect.poll(() => told).toHaveLength(1)
+  return rows.map(({ textContent }) => textContent!)
+}
+
 test.each([
   ['no record', [1]],
-  ['a file of a device with a database', { config: {}, data: {} }],
   ['an empty record', {}],
   ['settings that are no JSON', { [key('config')]: 'x' }],
+  ['settings without saved data', { config: {} }],
   ['keys of other pages', { other: 'x' }],
 ])('%s is refused, and nothing changes', async (_name, record) => {
   const stored = { ...localStorage }
@@ -45,33 +54,119 @@ test.each([
   expect([told, { ...localStorage }, vi.mocked(game.reload).mock.calls.length]).toEqual([['导入失败'], stored, 0])
 })
 
-test('settings replace the old ones, but the player stays who they are', async () => {
-  await importSettings({ [key('config')]: '{"game_speed":"fast"}', [key('key')]: 'stolen', [key('loadtime')]: '1' })
-  expect(localStorage.getItem(key('loadtime'))).toBeNull()
-  expect([told, localStorage.getItem(key('key')), localStorage.getItem(key('old'))]).toEqual([['导入成功'], 'mine', null])
-  expect([localStorage.getItem(key('config')), vi.mocked(game.reload).mock.calls.length]).toEqual(['{"game_speed":"fast"}', 1])
+test('what belongs to a device stays there: its touch and layout, its files, its installation, its seat online', async () => {
+  const other = {
+    touchscreen: true,
+    layout: 'long',
+    ui_zoom: 'big',
+    low_performance: true,
+    hp_style: 'custom',
+    image_background: 'custom_a',
+  }
+  const hostile = { brokenFile: ['index.html'], updateURL: 'https://x', reconnect_secret: 'x', extension_好_enable: true }
+  await importSettings({ [key('config')]: JSON.stringify({ game_speed: 'fast', ...other, ...hostile }), [key('key')]: 'stolen' })
+  expect([told, read('config'), localStorage.getItem(key('key'))]).toEqual([['导入成功'], { game_speed: 'fast' }, 'mine'])
 })
 
 test('settings that fit nothing are left out and counted; those that are no options stay', async () => {
   const good = { game_speed: 'fast', volumn_audio: 3, decks_mode_config_stone: { a: 1 }, own: [5], identity_banned: ['caocao'] }
   const bad = {
-    ...{ characters: 5, extensions: ['../x'], all: {}, image_background: 5, customcardpile: { a: 5 }, tao_enemy: 'yes' },
+    ...{ characters: 5, all: {}, image_background: 5, customcardpile: { a: 5 }, tao_enemy: 'yes' },
     ...{ game_speed_mode_config_toString: 1, player_number_mode_config_identity: '99', wuxing_num_playpackconfig: '7' },
   }
-  await importSettings({ [key('config')]: JSON.stringify({ ...good, ...bad, brokenFile: ['index.html'] }) })
-  expect([told, JSON.parse(localStorage.getItem(key('config'))!)]).toEqual([['导入成功，已忽略9项无效的设置'], good])
+  await importSettings({ [key('config')]: JSON.stringify({ ...good, ...bad }) })
+  expect([told, read('config')]).toEqual([['导入成功，已忽略8项无效的设置'], good])
 })
 
 test('texts of a file show as they are formatted, and run nothing', async () => {
   const config = JSON.stringify({ translate: { sha: '<b>杀</b><img src=x onerror="game.over()">' } })
   await importSettings({ [key('config')]: ' ' + config })
-  expect(JSON.parse(localStorage.getItem(key('config'))!)).toEqual({ translate: { sha: '<b>杀</b>' } })
+  expect(read('config')).toEqual({ translate: { sha: '<b>杀</b>' } })
 })
 
-test.each([true, false])('extensions come along when the player agrees: %s', async (answer) => {
-  agrees = answer
-  const config = JSON.stringify({ extensions: ['新扩展', '已安装'] })
-  await importSettings({ [key('config')]: config, [key('extension_新扩展')]: 'game.import()' })
-  const { extensions } = JSON.parse(localStorage.getItem(key('config'))!)
-  expect([localStorage.getItem(key('extension_新扩展')) !== null, extensions.length]).toEqual(answer ? [true, 2] : [false, 1])
+const deck = (card: string): object => ({ career: 'mage', deck: [card] })
+const campaign = (money: number): object => ({ money, character: ['caocao'] })
+
+/** A computer's file, in the form of a device with a database. */
+const file = {
+  config: {
+    customcardpile: { 同: [{}, { standard: [['heart', 1, 'sha']] }], 异: [{}, {}] },
+    favouriteCharacter: ['caocao', 'liubei'],
+    gameRecord: { identity: { data: { zhu: [1, 0] } }, guozhan: { data: { wei: [2, 0] } } },
+    coin: 5,
+    game_speed: 'fast',
+  },
+  data: {
+    stone: { deckList: { 甲: deck('a'), 乙: deck('b') } },
+    brawl: { stage: { 关: { name: '关', scenes: [1], level: 2 } } },
+    chess: { save1: campaign(1), save2: campaign(2) },
+    versus: { ladder: { current: 1 }, zhu: true },
+  },
+}
+
+test('what has a name joins what is here, and coming twice it is there once', async () => {
+  write('config', { customcardpile: { 同: [{}, {}] }, favouriteCharacter: ['sunquan', 'caocao'] })
+  write('stone', { deckList: { 甲: deck('own'), 乙: deck('b') } })
+  write('brawl', { stage: { 关: { name: '关', scenes: [1], level: 0 } } })
+  write('chess', { save1: campaign(9) })
+  write('versus', { zhu: false })
+  expect(await importSettings(file)).toEqual([])
+
+  expect(told).toEqual(['导入成功\n与现有的重名，另存为：同(1)、甲(1)、君主历程三'])
+  const { customcardpile, favouriteCharacter, coin, game_speed } = read('config')
+  expect([Object.keys(customcardpile), favouriteCharacter, coin, game_speed]).toEqual([
+    ['同', '同(1)', '异'],
+    ['sunquan', 'caocao', 'liubei'],
+    5,
+    'fast',
+  ])
+  expect(read('stone').deckList).toEqual({ 甲: deck('own'), 乙: deck('b'), '甲(1)': deck('a') })
+  expect(read('brawl').stage.关.level).toBe(0)
+  expect(read('chess')).toEqual({ save1: campaign(9), save2: campaign(2), save3: campaign(1) })
+  expect(read('versus')).toEqual({ ladder: { current: 1 }, zhu: false })
+
+  const stored = { ...localStorage }
+  told.length = 0
+  await importSettings(file)
+  expect([told, { ...localStorage }]).toEqual([['导入成功'], stored])
+})
+
+const used = (): void => {
+  write('config', { gameRecord: { identity: { data: { zhu: [7, 7] } } }, coin: 70, game_speed: 'slow' })
+  write('versus', { ladder: { current: 70 } })
+}
+const progress = (): unknown[] => {
+  const { gameRecord, coin, game_speed } = read('config')
+  return [gameRecord.identity.data.zhu[0], gameRecord.guozhan?.data.wei[0], coin, read('versus').ladder.current, game_speed]
+}
+
+test.each([
+  ['keeps', [], [7, 2, 70, 70, 'slow']],
+  ['replaces', ['金币', '战绩'], [1, 2, 5, 70, 'slow']],
+])('what cannot be joined the player %s', async (_name, replaced, left) => {
+  used()
+  const offers = await importSettings(file, replaced)
+  expect(offers.toSorted()).toEqual(['替换选项', '替换金币（70 → 5）', '替换战绩（身份）', '替换进度（对决）'].toSorted())
+  expect(progress()).toEqual(left)
+})
+
+test('whoever declines has everything as it was', async () => {
+  used()
+  const stored = { ...localStorage }
+  await importSettings(file, [], '取消')
+  expect({ ...localStorage }).toMatchObject(stored)
+  expect([told, vi.mocked(game.reload).mock.calls.length]).toEqual([[], 0])
+})
+
+test.each([true, false])('extensions come along with their options when the player agrees: %s', async (agrees) => {
+  const code = `game.import('extension', { name: '新扩展', config: { level: { name: '等级', init: 1 } } })`
+  const config = JSON.stringify({ extensions: ['新扩展', '没有代码'], extension_新扩展_level: 3 })
+  const { extensions } = lib.config
+  await importSettings({ [key('config')]: config, [key('extension_新扩展')]: code }, agrees ? ['新扩展'] : [])
+  const missing = agrees ? '没有代码' : '新扩展、没有代码'
+  expect(told).toEqual(['导入成功\n以下扩展需另行安装：' + missing])
+  expect([localStorage.getItem(key('extension_新扩展')), read('config').extension_新扩展_level]).toEqual(
+    agrees ? [code, 3] : [null, undefined],
+  )
+  lib.config.extensions = extensions
 })

@@ -1,0 +1,87 @@
+/** The file with which a player takes settings and saved data along. */
+import { tell } from '../../view/screen/ask.ts'
+import { isFolderName } from '../extensions/settings.ts'
+import { storedOptions } from '../settings/catalogue.ts'
+import { fitting } from '../settings/check.ts'
+import { readStore } from '../storage/database.ts'
+import { isOfSeat, namesOwnFile, staysHere } from '../storage/device.ts'
+
+type Values = Record<string, any>
+type Texts = Record<string, string>
+
+/** Whoever else gets the file must not be able to take this player's seat in a room. */
+const withoutSeat = (settings: Values): Values => Object.fromEntries(Object.entries(settings).filter(([name]) => !isOfSeat(name)))
+
+/** What is stored under keys of this game, but for the one by which online rooms know the player. */
+const storedTexts = (): Texts => {
+  const { configprefix } = lib
+  const texts = Object.entries(localStorage as Texts).filter(([key]) => key.startsWith(configprefix) && key !== configprefix + 'key')
+  const write = ([key, text]: [string, string]): [string, string] =>
+    key === configprefix + 'config' ? [key, JSON.stringify(withoutSeat(JSON.parse(text)))] : [key, text]
+  return Object.fromEntries(texts.map(write))
+}
+
+/** Options that were never changed are named, too: on the other device they may have been. */
+const storedRecords = async (): Promise<object> => {
+  const unchanged = Object.fromEntries(Array.from(storedOptions(), ([name, { init }]) => [name, init]))
+  return { config: { ...unchanged, ...withoutSeat(await readStore('config')) }, data: await readStore('data') }
+}
+
+export const exportSettings = async (): Promise<void> => {
+  try {
+    const record = lib.db ? await storedRecords() : storedTexts()
+    game.export(lib.init.encode(JSON.stringify(record)), `Velkar - 数据 - ${new Date().toLocaleString()}.txt`)
+  } catch (error) {
+    console.error(error)
+    tell('导出失败')
+  }
+}
+
+/** Keys and texts become settings, what modes have saved, and the code of extensions. Each installation has its own beginning of keys. */
+const sortTexts = (texts: Values): [settings: Values, saved: Values, codes: Texts] => {
+  const [key] = Object.keys(texts)
+    .filter((name) => /^tavrik_.*config$/.test(name))
+    .sort((a, b) => a.length - b.length)
+  if (!key) throw new Error('The settings are missing')
+  const start = key.slice(0, -'config'.length)
+  const [saved, codes]: [Values, Texts] = [{}, {}]
+  for (const [name, text] of Object.entries(texts)) {
+    if (!name.startsWith(start) || name === key || typeof text !== 'string') continue
+    const part = name.slice(start.length)
+    if (part.startsWith('extension_')) codes[part.slice('extension_'.length)] = text
+    else if (text.startsWith('{') && !part.endsWith('_backup')) saved[part] = JSON.parse(text)
+  }
+  return [JSON.parse(texts[key]), saved, codes]
+}
+
+export interface Backup {
+  /** Those that fit here and do not belong to the other device, and how many did not fit. */
+  settings: Values
+  unfit: number
+  /** What modes have saved. */
+  saved: Record<string, Values>
+  /** Extensions that are missing here, their options, and the code of some. */
+  extensions: string[]
+  optionOf(extension: string, key: string): unknown
+  codes: Texts
+}
+
+/** Both kinds of files are read on every device. It throws when the text is neither. */
+export const readBackup = (text: string): Backup => {
+  const record = JSON.parse(lib.init.decode(text))
+  if (!get.is.object(record)) throw new Error('This is no record')
+  const [written, saved, codes] = get.is.object(record.config) ? [record.config, record.data, {}] : sortTexts(record)
+  if (!get.is.object(written) || !get.is.object(saved)) throw new Error('Settings or saved data are missing')
+  const all = get.harmless(written)
+  const offered = Object.entries(all).filter(([name, value]) => value != null && !staysHere(name) && !namesOwnFile(name, value))
+  const settings = fitting(Object.fromEntries(offered))
+  const extensions: unknown[] = Array.isArray(all.extensions) ? all.extensions : []
+  return {
+    settings,
+    unfit: offered.length - Object.keys(settings).length,
+    saved: Object.fromEntries(Object.entries(get.harmless(saved)).filter(([mode, data]) => !staysHere(mode) && get.is.object(data))),
+    extensions: extensions.filter(isFolderName).filter((name) => !lib.config.extensions.includes(name)),
+    optionOf: (extension, key) => all[`extension_${extension}_${key}`],
+    codes,
+  }
+}

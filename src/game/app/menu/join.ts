@@ -1,0 +1,94 @@
+/**
+ * Settings and saved data from elsewhere, joined with what is here. What has a name moves in beside its namesake, lists are put
+ * together. The rest can only replace what is here: whoever joins decides about that.
+ */
+import { initialOf } from '../settings/check.ts'
+
+type Values = Record<string, any>
+
+export interface Decision {
+  /** Whether the other one replaces what the player has here; `where` names a part, such as the mode. */
+  replaces(what: string, where?: string): boolean
+  /** Something came in under another name than it had. */
+  renamed?(name: string): void
+}
+
+/** Settings that are lists of the player's own, not switches. */
+const LISTS = /^(favouriteCharacter|customforbid|forbidai_user|recentIP)$|^recentCharacter_|banned(cards)?$/
+/** What modes save by names that people give. */
+const NAMED = ['deckList', 'scene', 'stage']
+
+/** Nothing that anybody would miss: no value, zero, or a record of such. */
+const isEmpty = (value: unknown): boolean => (value && typeof value === 'object' ? Object.values(value).every(isEmpty) : !value)
+
+/** Texts from a file have been cleaned. */
+const isSame = (own: unknown, other: unknown): boolean => JSON.stringify(get.harmless(own)) === JSON.stringify(other)
+
+/** What somebody made, without its name and how far it has been played. */
+const workOf = (thing: unknown): unknown => (get.is.object(thing) ? { ...thing, name: undefined, level: undefined } : thing)
+
+const joinNamed = (own: Values, others: Values, { renamed }: Decision): Values => {
+  const all = { ...own }
+  for (const [wanted, thing] of Object.entries(others)) {
+    const base = get.safeName(wanted)
+    let name = base
+    for (let i = 1; Object.hasOwn(all, name) && !isSame(workOf(all[name]), workOf(thing)); i++) name = `${base}(${i})`
+    if (Object.hasOwn(all, name)) continue
+    all[name] = thing?.name ? { ...thing, name } : thing
+    if (name !== base) renamed?.(name)
+  }
+  return all
+}
+
+const joinLists = (own: unknown[], others: unknown[]): unknown[] => [
+  ...own,
+  ...others.filter((other) => !own.some((item) => isSame(item, other))),
+]
+
+/** The records of the modes in which one side has none are put together. */
+const joinRecords = (own: Values, others: Values, { replaces }: Decision): Values => {
+  const records = { ...own }
+  for (const [mode, other] of Object.entries(others)) {
+    if (isEmpty(other) || isSame(own[mode], other)) continue
+    if (isEmpty(own[mode]) || replaces('战绩', get.translation(mode))) records[mode] = other
+  }
+  return records
+}
+
+/** A setting as it is stored from now on. */
+export const joinSetting = (name: string, own: any, other: any, decision: Decision): unknown => {
+  const initial = initialOf(name)
+  const isInitial = own == null || isSame(own, initial) || (typeof own !== 'object' && String(own) === String(initial))
+  if (isSame(own ?? initial, other)) return own
+  if (name === 'coin') return isInitial || (other && decision.replaces('金币', `${own} → ${other}`)) ? other : own
+  if (isInitial) return other
+  if (name === 'customcardpile') return joinNamed(own, other, decision)
+  if (name === 'gameRecord') return joinRecords(own, other, decision)
+  if (LISTS.test(name)) return joinLists(own, other)
+  // What no option shows is remembered by the way, and each device has its own.
+  return initial !== undefined && decision.replaces('选项') ? other : own
+}
+
+/** The campaigns of the chess mode have numbers for names, and there are no more than these. */
+const slotsOf = (mode: string): Choices => (mode === 'chess' && (lib.mode.chess?.config?.chess_leader_save.item as Choices)) || {}
+
+/** The saved data of a mode as it is stored from now on. */
+export const joinSaved = (mode: string, stored: Values | undefined, others: Values, decision: Decision): Values => {
+  const own = { ...stored }
+  const all = { ...own }
+  for (const [key, other] of Object.entries(others)) {
+    // A rule that is switched off is a choice, too.
+    if (all[key] == null || (typeof all[key] === 'object' && isEmpty(all[key]))) all[key] = other
+    else if (!get.is.object(other) || Object.values(own).some((value) => isSame(value, other))) continue
+    else if (NAMED.includes(key)) all[key] = joinNamed(all[key], other, decision)
+    else {
+      const slots = slotsOf(mode)
+      const free = key in slots && Object.keys(slots).find((slot) => isEmpty(all[slot]) && isEmpty(others[slot]))
+      if (free) {
+        all[free] = other
+        decision.renamed?.('君主历程' + slots[free])
+      } else if (decision.replaces('进度', get.translation(mode))) all[key] = other
+    }
+  }
+  return all
+}
