@@ -1,5 +1,6 @@
 /** The page's side of `npm run games`: it runs before the page's own scripts, and plays a game for each seed that it is given. */
 import './clock.ts'
+import { countDeaths } from './deaths.ts'
 import { countFired } from './fired.ts'
 import { beginGame, beginReplay, fingerprint, playOut, rememberPage, tableNow } from './game.ts'
 import { createMonkey, noticeListeners } from './monkey.ts'
@@ -19,6 +20,7 @@ export interface Order {
   lent: string[]
   person?: boolean
   replay?: boolean
+  deaths?: boolean
 }
 
 const LENT_EACH = 6
@@ -64,7 +66,11 @@ export const lastLines = (): string[] =>
     .slice(-12)
 
 /** `plans` add to each other: the mode's, its variant, those of the packs, and what the command line says. */
-export const openBench = async (plans: Plan[], allowances: Allowances[], { featured, own, counted, lent, person, replay }: Order) => {
+export const openBench = async (
+  plans: Plan[],
+  allowances: Allowances[],
+  { featured, own, counted, lent, person, replay, deaths }: Order,
+) => {
   const { characters = 40, table = tableNow } = Object.assign({}, ...plans) as Plan
   let faults: string[] = []
   const complain = (fault: unknown): void => void faults.push(fault instanceof Error ? fault.stack! : String(fault))
@@ -118,7 +124,12 @@ export const openBench = async (plans: Plan[], allowances: Allowances[], { featu
       const course = referee([...allowances, ...plans.flatMap(({ allows }) => allows ?? [])])
       lend(lent, seed)
       const monkey = person ? createMonkey(complain) : undefined
-      Object.assign(result, { course, fired: counted.length ? countFired(counted) : {}, asked: monkey?.asked })
+      Object.assign(result, {
+        course,
+        fired: counted.length ? countFired(counted) : {},
+        asked: monkey?.asked,
+        deaths: deaths && countDeaths(),
+      })
       beginGame()
       await playOut(() => {
         if (thrown) throw thrown

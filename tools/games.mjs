@@ -13,6 +13,7 @@
 //   --replay            each game's replay must end on the same table
 //   --person            the page's own seat is a person who presses at random, with each character of the pack in turn;
 //                       --prompts prints the questions
+//   --deaths            counts who wins, and deaths by 毒, by a friend's volley and beside a friend with 桃
 //   --lend              every seat also holds some skills of the packs, others in each game: a few games go through them all
 //   --pages 3  --fresh  how many pages share the games; a new page for every game
 //   --profile           in one page, which says where the time goes
@@ -36,7 +37,7 @@ const MOST_BROKEN = 20
 const STACK_LINES = 8
 const PROMPTS_EACH = 4
 
-const SWITCHES = ['older', 'counts', 'replay', 'person', 'prompts', 'lend', 'fresh', 'profile', 'built']
+const SWITCHES = ['older', 'counts', 'replay', 'person', 'prompts', 'lend', 'deaths', 'fresh', 'profile', 'built']
 const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: {
@@ -120,12 +121,14 @@ const wishes = {
     lent: values.lend ? [...new Set(held)] : [],
     person,
     replay: values.replay,
+    deaths: values.deaths,
   },
 }
 
 const total = { games: 0, errors: 0, broken: 0, givenUp: 0, turns: 0, events: 0, time: 0, fingerprint: 0, memory: 0 }
 const fired = Object.fromEntries(counted.map((id) => [id, 0]))
 const asked = {}
+const deaths = {}
 /** The seeds of each fault: it is told once. */
 const faults = new Map()
 
@@ -144,6 +147,7 @@ const take = (seed, variant, { course = {}, faults, log, ...result }) => {
   for (const key in total) total[key] += Number(figures[key] ?? 0)
   for (const id in result.fired) fired[id] += result.fired[id]
   for (const id in result.asked) asked[id] = new Set([...(asked[id] ?? []), ...result.asked[id]])
+  for (const what in result.deaths) deaths[what] = (deaths[what] ?? 0) + result.deaths[what]
   for (const fault of faults) report(seed, variant, fault, log)
 }
 
@@ -206,6 +210,7 @@ list(
   'Never used, cards',
   never.filter((id) => cards.includes(id)),
 )
+for (const what of Object.keys(deaths).sort()) console.log(`${deaths[what]} ${what}`)
 for (const [fault, seeds] of faults) console.log(`${seeds.length} × ${fault} (seeds ${seeds.slice(0, 6).join(' ')})`)
 const { games, errors, givenUp, turns, events, time, fingerprint, memory } = total
 console.log(`${Math.round(turns / games)} turns and ${Math.round(events / games)} events a game, fingerprint ${fingerprint.toString(36)}`)

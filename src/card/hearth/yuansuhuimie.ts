@@ -31,7 +31,8 @@ export const yuansuhuimie: CardFile = {
       result: {
         target: (player, target) => {
           if (target.hasSkillTag('nothunder') || player.hasUnknown(2)) return 0
-          return [-4, -3, -2.5][Math.max(0, target.countCards('he') - Number(target === player))] ?? -2
+          const held = Math.max(0, target.countCards('he') - Number(target === player))
+          return (held < 2 && get.deathToll(player, target, 2 - held)) || ([-4, -3, -2.5][held] ?? -2)
         },
       },
       tag: { damage: 1, natureDamage: 1, thunderDamage: 1, multitarget: 1, multineg: 1, discard: 2, loseCard: 2 },

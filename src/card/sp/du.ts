@@ -9,7 +9,11 @@ export const du: CardFile = {
     modTarget: true,
     global: 'g_du',
     ai: {
-      basic: { order: 7.5, useful: 6, value: -5 },
+      basic: {
+        order: 7.5,
+        useful: (card) => (lib.skill.g_du.$kills(card) ? 15 : 6),
+        value: (card, player) => (get.owner(card) === player && lib.skill.g_du.$kills(card) ? 15 : -5),
+      },
       result: { player: (player) => (player.hasSkillTag('usedu') ? 5 : -1) },
     },
   },
@@ -25,6 +29,14 @@ export const du: CardFile = {
           player.loseHp(lib.skill.g_du.$touched(trigger.cards))
         },
       ],
+      /** Whether its holder would die of choosing it. Who only shows it, gives it away or puts it aside does not spend it. */
+      $kills: (card: CardLike): boolean => {
+        const { name, skill, $stays } = _status.event
+        const { discard, lose } = lib.skill[skill!] ?? {}
+        if (name === 'chooseCard' || $stays || discard === false || lose === false) return false
+        const holder = get.owner(card)
+        return !!holder && holder.hp <= 1 && !holder.hasSkillTag('nodu')
+      },
       /** How many the seat has had in its fingers: what is cleared away before it costs nothing. */
       $touched: (cards: Card[] = []): number => cards.filter(({ name, original }) => name === 'du' && original !== 'j').length,
     },

@@ -30,11 +30,9 @@ export const volley: CardKind = {
   ai: {
     result: {
       target: (player, target) => {
-        const mode = get.mode()
-        if (player.hasUnknown(2) && mode !== 'guozhan') return 0
+        if (player.hasUnknown(2) && get.mode() !== 'guozhan') return 0
         const held = target.countCards('h')
-        if (mode === 'identity' && target.isZhu && held <= 2 && target.hp <= 1) return -100
-        return [-2, -1.7][held] ?? -1.5
+        return (held <= 2 && get.deathToll(player, target)) || ([-2, -1.7][held] ?? -1.5)
       },
     },
     /** Friends who can answer are left to it, mostly. */

@@ -16,7 +16,7 @@ const storm = (cardcolor: string, cardnature: string, useful: number | number[],
         const { cardnature } = lib.card[card.name]
         if (target.hasSkillTag('no' + cardnature) || (cardnature === 'fire' ? player : target).hasUnknown(2)) return 0
         const held = target.countCards('h')
-        return get.mode() === 'identity' && target.isZhu && held <= 2 && target.hp <= 1 ? -100 : ([-2, -1.7][held] ?? -1.5)
+        return (held <= 2 && get.deathToll(player, target)) || ([-2, -1.7][held] ?? -1.5)
       },
     },
     tag: { respond: 1, damage: 1, natureDamage: 1, multitarget: 1, multineg: 1, ...tag },

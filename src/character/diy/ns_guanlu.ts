@@ -143,7 +143,7 @@ export const ns_guanlu: Character = {
       priority: 6,
       logTarget: 'player',
       filter: (event, player) => !player.storage.nstianji && event.player !== player && event.player.hp <= 0,
-      check: (event, player) => get.attitude(player, event.player) > 1,
+      check: (event, player) => player.maxHp > 1 && get.attitude(player, event.player) > 1,
       content: [
         ({ player }) => {
           player.awakenSkill('nstianji')

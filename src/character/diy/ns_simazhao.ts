@@ -39,6 +39,11 @@ export const ns_simazhao: Character = {
           content: [({ player }) => player.loseHp()],
         },
       },
+      ai: {
+        effect: {
+          player: (card, player, target) => (player.hp <= 1 && target?.hp > 2 && get.tag(card, 'damage') ? 'zeroplayertarget' : undefined),
+        },
+      },
     },
   },
   texts: {

@@ -89,8 +89,9 @@ export const ns_wangyun: Character = {
     },
     chengmou: {
       trigger: { player: 'phaseDrawBegin' },
-      frequent: true,
+      frequent: 'check',
       filter: (_event, player) => player.stashed('jugong').length > 0,
+      check: (_event, player) => player.hp > 1 || player.stashed('jugong').length <= 2,
       content: [
         ({ player }) => {
           if (player.stashed('jugong').length > 2) player.loseHp()

@@ -52,8 +52,10 @@ export const shen_lvbu: Character = {
       ],
       ai: {
         effect: {
-          player: (card) => {
-            if (get.type(card) === 'trick' && get.value(card) < 6) return [0, -2]
+          player: (card, player) => {
+            if (get.type(card) !== 'trick') return
+            if (player.hp <= 1 && !player.storage.baonu) return 'zeroplayertarget'
+            if (get.value(card) < 6) return [0, -2]
           },
         },
       },

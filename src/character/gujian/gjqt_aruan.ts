@@ -43,7 +43,7 @@ export const gjqt_aruan: Character = {
         order: 1,
         result: {
           player: (player, target) =>
-            player.hp === 1 && target && target.hp <= 2 && get.attitude(player, target) < 0
+            player.hp === 1 && !['zhu', 'nei'].includes(player.identity) && target && target.hp <= 2 && get.attitude(player, target) < 0
               ? get.damageEffect(target, player, player, 'fire')
               : 0,
         },

@@ -29,7 +29,7 @@ export const gjqt_bailitusu: Character = {
           target: (card, player, target) => {
             if (!target.hasFriend()) return
             if (get.tag(card, 'damage') && target.isHealthy()) return [0, 1]
-            if (get.tag(card, 'recover') && player.hp >= player.maxHp - 1) return [0, 0]
+            if (get.healsInVain(card, player, target)) return [0, 0]
           },
         },
       },

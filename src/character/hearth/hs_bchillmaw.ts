@@ -17,7 +17,12 @@ export const hs_bchillmaw: Character = {
       ],
       ai: {
         threaten: 1.5,
-        effect: { player: (card) => (get.tag(card, 'damage') && get.color(card) === 'black' ? [1, 0, 1, -2] : undefined) },
+        effect: {
+          player: (card, player, target) => {
+            if (!get.tag(card, 'damage') || get.color(card) !== 'black') return
+            return player.hp <= 1 && target?.hp > 1 ? 'zeroplayertarget' : [1, 0, 1, -2]
+          },
+        },
       },
     },
     bingshi: { global: 'bingshi2', locked: true },

@@ -46,7 +46,7 @@ export const old_wangyi: Character = {
         effect: {
           target: (card, _player, target) => {
             const lost = target.maxHp - target.hp
-            if (get.tag(card, 'recover') && lost === 1) return [0, 0]
+            if (get.tag(card, 'recover') && lost === 1 && target.hp > 0) return [0, 0]
             if (!lost && target.hasFriend() && (get.tag(card, 'damage') === 1 || get.tag(card, 'loseHp'))) return [0, 1]
           },
         },

@@ -14,7 +14,7 @@ export const re_huanggai: Character = {
         result: {
           player: (player) => {
             const hand = player.countCards('h')
-            if (player.hp <= 2) return hand ? 0 : 1
+            if (player.hp <= 2) return player.hp === 2 && !hand ? 1 : 0
             return hand <= player.hp || player.countCards('h', { name: 'sha', color: 'red' }) ? 1 : 0
           },
         },

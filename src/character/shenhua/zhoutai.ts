@@ -119,7 +119,7 @@ export const zhoutai: Character = {
       audio: 2,
       trigger: { global: 'discardAfter' },
       filter: ({ player: discarding, cards }) => discarding !== _status.currentPhase && cards.some((card) => card.original === 'h'),
-      check: ({ player: discarding }, player) => get.attitude(player, discarding) > 2,
+      check: ({ player: discarding }, player) => player.hp > 1 && get.attitude(player, discarding) > 2,
       content: [
         ({ player, trigger }) => {
           player.line(trigger.player, 'green')

@@ -43,7 +43,7 @@ export const chenlin: Character = {
             )
             .set('prompt2', '交给其一张类别相同的手牌并获得此牌，否则你失去1点体力')
             .set('$type', get.type(card, 'trick'))
-            .set('ai', (held) => 8 - get.value(held))
+            .set('ai', (held) => (_status.event.player.hp > 1 ? 8 : 10) - get.value(held))
         },
         ({ event, player, result }) => {
           if (result.bool) {

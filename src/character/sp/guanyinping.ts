@@ -94,7 +94,7 @@ export const guanyinping: Character = {
         effect: {
           target: (card, player, target) => {
             if (get.tag(card, 'damage') && target.isHealthy() && target.hasFriend()) return [0, 1]
-            if (get.tag(card, 'recover') && player.hp >= player.maxHp - 1) return [0, 0]
+            if (get.healsInVain(card, player, target)) return [0, 0]
           },
         },
       },

@@ -16,7 +16,7 @@ export const xiahouba: Character = {
         effect: {
           target: (card, player, target) => {
             if (get.tag(card, 'damage') && target.hp >= 4 && target.hasFriend()) return [0, 1]
-            if (get.tag(card, 'recover') && player.hp >= player.maxHp - 1) return [0, 0]
+            if (get.healsInVain(card, player, target)) return [0, 0]
           },
         },
       },

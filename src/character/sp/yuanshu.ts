@@ -15,7 +15,10 @@ export const yuanshu: Character = {
       trigger: { player: 'phaseDiscardBegin' },
       forced: true,
       content: [
-        ({ player }) => player.chooseToDiscard('he', '庸肆：弃置一张牌，或取消并失去一点体力').set('ai', (card) => 8 - get.value(card)),
+        ({ player }) =>
+          player
+            .chooseToDiscard('he', '庸肆：弃置一张牌，或取消并失去一点体力')
+            .set('ai', (card) => (_status.event.player.hp > 1 ? 8 : 10) - get.value(card)),
         ({ player, result }) => {
           if (!result.bool) player.loseHp()
         },

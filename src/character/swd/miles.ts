@@ -2,7 +2,7 @@
 /** Being hurt makes it stronger. */
 const hardened: SkillEffect = (card, player, target) => {
   if (get.tag(card, 'damage') && target.isHealthy()) return [0, 1]
-  if (get.tag(card, 'recover') && player.hp >= player.maxHp - 1) return [0, 0]
+  if (get.healsInVain(card, player, target)) return [0, 0]
 }
 /** A card for each lost hit point, and a seat for each card. */
 const volley: Skill = {

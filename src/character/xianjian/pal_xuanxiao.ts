@@ -14,6 +14,12 @@ export const pal_xuanxiao: Character = {
       silent: true,
       filter: ({ nature }) => nature === 'fire',
       content: [({ player }) => player.loseHp()],
+      ai: {
+        effect: {
+          player: (card, player, target) =>
+            player.hp <= 1 && target?.hp > 2 && get.tag(card, 'fireDamage') ? 'zeroplayertarget' : undefined,
+        },
+      },
     },
     ningbin: {
       trigger: { player: 'damageEnd' },

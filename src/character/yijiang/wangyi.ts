@@ -58,7 +58,7 @@ export const wangyi: Character = {
       ],
       ai: {
         threaten: (_player, { hp }) => (hp === 1 ? 3 : hp === 2 ? 1.5 : 0.5),
-        effect: { target: (card, player) => (get.tag(card, 'recover') && player.hp >= player.maxHp - 1 ? [0, 0] : undefined) },
+        effect: { target: (card, player, target) => (get.healsInVain(card, player, target) ? [0, 0] : undefined) },
       },
     },
   },

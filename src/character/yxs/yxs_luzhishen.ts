@@ -20,7 +20,7 @@ export const yxs_luzhishen: Character = {
           target: (card, player, target) => {
             if (target.maxHp <= 3) return
             if (get.tag(card, 'damage') && target.isHealthy()) return [0, 1]
-            if (get.tag(card, 'recover') && player.hp >= player.maxHp - 1) return [0, 0]
+            if (get.healsInVain(card, player, target)) return [0, 0]
           },
         },
       },

@@ -10,7 +10,7 @@ export const gw_wenyi: CardFile = {
       order: 6,
       value: [6, 1],
       useful: [4, 1],
-      result: { target: (_player, target) => (target.countCards('h') ? -1 : -2) },
+      result: { target: (player, target) => (target.countCards('h') ? -1 : get.deathToll(player, target) || -2) },
       tag: { multitarget: 1, multineg: 1 },
     },
   },

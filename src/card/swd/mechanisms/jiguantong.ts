@@ -41,7 +41,7 @@ export const jiguantong: CardFile = {
         target: (player, target) => {
           if (player.hasUnknown(2)) return 0
           const held = target.countCards('h')
-          return get.mode() === 'identity' && target.isZhu && held <= 1 && target.hp <= 1 ? -100 : ([-1, -0.7][held] ?? -0.5)
+          return (held <= 1 && get.deathToll(player, target)) || ([-1, -0.7][held] ?? -0.5)
         },
       },
       tag: { discard: 1, loseCard: 1, damage: 1, natureDamage: 1, fireDamage: 1, multitarget: 1, multineg: 1 },

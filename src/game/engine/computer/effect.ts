@@ -111,6 +111,16 @@ const queries = {
   recoverEffect(target: Player, player?: Player, viewer?: Player): number {
     return target.hp === target.maxHp ? 0 : get.effect(target, { name: 'recover' }, player ?? target, viewer ?? target)
   },
+  /** Whether a card would heal somebody who is better off wounded: a helper who is well leaves it at that, unless they are dying. */
+  healsInVain(card: any, player: Player, target: Player): boolean {
+    return !!get.tag(card, 'recover') && target.hp > 0 && player.hp >= player.maxHp - 1
+  },
+  /** How bad it is that a blow at many may take somebody's last hit points: the lord's decide the game, a friend's are a life. */
+  deathToll(player: Player, target: Player, damage = 1): number {
+    if (target.hp > damage) return 0
+    if (get.mode() === 'identity' && target.isZhu) return -100
+    return get.attitude(player, target) > 0 ? -20 : 0
+  },
   /** How dangerous a seat is. With false for the user, only what needs none counts; `hp` also weighs its weakness. */
   threaten(target: Player, player?: Player | false, hp?: boolean): number {
     const user = player ?? _status.event.player

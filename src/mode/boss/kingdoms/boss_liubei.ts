@@ -66,7 +66,7 @@ export const boss_liubei: Character = {
       ai: {
         effect: {
           target: (card, _player, target) => {
-            if (card.name === 'recover' || !get.tag(card, 'recover')) return
+            if (card.name === 'recover' || !get.tag(card, 'recover') || target.hp <= 0) return
             if (game.hasPlayer((seat) => seat.hasSkill('xiaoxiong') && get.attitude(seat, target) < 0)) return 'zeroplayertarget'
           },
         },

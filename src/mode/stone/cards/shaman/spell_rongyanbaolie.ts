@@ -12,7 +12,13 @@ export const spell_rongyanbaolie: CardFile = {
         player.loseHp()
       },
     ],
-    ai: { order: 8, value: 6, useful: 5, result: { target: -2 }, tag: { damage: 2, natureDamage: 2, fireDamage: 2 } },
+    ai: {
+      order: 8,
+      value: 6,
+      useful: 5,
+      result: { target: ({ hp }) => (hp > 1 ? -2 : 0) },
+      tag: { damage: 2, natureDamage: 2, fireDamage: 2 },
+    },
   },
   texts: { spell_rongyanbaolie: '熔岩爆裂', spell_rongyanbaolie_info: '造成三点火焰伤害，然后你失去一点体力' },
 }
