@@ -86,6 +86,15 @@ const watchDelays = (): void => {
   }
 }
 
+/** Much is sent that nobody calls. What is called and not listed by the build would quietly do nothing. */
+const watchFunctions = (): void => {
+  const { infoFuncOL } = get
+  get.infoFuncOL = (info) => {
+    const value = infoFuncOL(info)
+    return game.online && value.name === 'nothing' ? () => window.complain(`A guest may not run ${info.slice(0, 300)}`) : value
+  }
+}
+
 const watchRoom = (): void => {
   const { syncState, print } = game
   const { log } = lib.message.client
@@ -112,6 +121,7 @@ const watchRoom = (): void => {
     }
   }
   watchAnswers()
+  watchFunctions()
   watchDelays()
 }
 

@@ -1,11 +1,7 @@
 // Our own lint rules: mistakes that only show on another player's page, or in a game that somebody else plays.
 import { dirname, resolve } from 'node:path'
 import { SHARED } from '../scripts.mjs'
-
-/** Builders of choices: the functions they are given also judge on the page of whoever chooses. */
-const CHOICE = /^(choose[A-Z]\w*|(discard|gain)PlayerCard|set|broadcast|broadcastAll|send)$/
-/** Records whose functions players read, copy and extend as text. */
-const DEFINITION = /\b(Skill|CardKind|Character|CardFile|CharacterPack|CardPack)\b/
+import { functionTravels } from '../travel.mjs'
 
 /** Browser globals that are words of the game as well. */
 const BROWSER = new Set(
@@ -16,44 +12,12 @@ const BROWSER = new Set(
 
 const isValue = (reference) => reference.isValueReference !== false
 
-/** Whether a value written here ends up in a choice, a message or a definition. */
-const travels = (node, sourceCode, asked = new Set()) => {
-  let depth = 0
-  for (let child = node, { parent } = node; parent; child = parent, { parent } = parent) {
-    switch (parent.type) {
-      case 'Property':
-        if (parent.value !== child) return false
-        if (++depth > 2 && /^(skill|card)$/.test(parent.key.name)) return true
-        break
-      case 'CallExpression':
-        return parent.callee !== child && CHOICE.test(parent.callee.property?.name)
-      case 'VariableDeclarator':
-        if (parent.id.typeAnnotation && DEFINITION.test(sourceCode.getText(parent.id.typeAnnotation))) return true
-        return parent.init === child && nameTravels(parent, sourceCode, asked)
-      case 'TSAsExpression':
-      case 'TSSatisfiesExpression':
-        if (DEFINITION.test(sourceCode.getText(parent.typeAnnotation))) return true
-        break
-      case 'ObjectExpression':
-      case 'ArrayExpression':
-      case 'SpreadElement':
-      case 'ConditionalExpression':
-      case 'LogicalExpression':
-        break
-      default:
-        return false
-    }
-  }
-  return false
-}
-
-/** Whether what is declared here travels under its name: a function, or a list of steps. */
-const nameTravels = (declaration, sourceCode, asked = new Set()) => {
-  if (asked.has(declaration)) return false
-  asked.add(declaration)
-  const [variable] = sourceCode.scopeManager.getDeclaredVariables(declaration)
-  return !!variable?.references.some(({ identifier }) => travels(identifier, sourceCode, asked))
-}
+/** What a file says of its names, for `functionTravels`. */
+const sourceOf = ({ sourceCode }) => ({
+  getText: (node) => sourceCode.getText(node),
+  usesOf: (declaration) =>
+    sourceCode.scopeManager.getDeclaredVariables(declaration)[0]?.references.map(({ identifier }) => identifier) ?? [],
+})
 
 const closedFunctions = {
   meta: {
@@ -66,10 +30,8 @@ const closedFunctions = {
   createOnce(context) {
     const reported = new WeakSet()
     const check = (node) => {
-      const { sourceCode } = context
-      const { scopeManager } = sourceCode
-      if (!(node.type === 'FunctionDeclaration' ? nameTravels : travels)(node, sourceCode)) return
-      for (const reference of scopeManager.acquire(node).through) {
+      if (!functionTravels(node, sourceOf(context))) return
+      for (const reference of context.sourceCode.scopeManager.acquire(node).through) {
         const variable = reference.resolved
         const { identifier } = reference
         if (!variable?.defs.length || !isValue(reference) || reported.has(identifier)) continue

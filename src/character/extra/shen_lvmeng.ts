@@ -35,16 +35,16 @@ export const shen_lvmeng: Character = {
       usable: 1,
       filterTarget: (_card, player, target) => target !== player && target.countCards('h') > 0,
       /** Runs on the page of the seat that looks, and here: the computer looks where nobody sees it. */
-      $onPageOf: (player: Player, act: (...args: any[]) => void, ...args: unknown[]): void => {
+      $send: (player: Player, act: (...args: any[]) => void, ...args: unknown[]): void => {
         if (player.isOnline()) player.send(act, ...args)
         act(...args)
       },
-      $close: (player: Player, id: number): void => lib.skill.gongxin.$onPageOf(player, (id: number) => get.idDialog(id)?.close(), id),
+      $close: (player: Player, id: number): void => lib.skill.gongxin.$send(player, (id: number) => get.idDialog(id)?.close(), id),
       content: [
         ({ event, player, target }) => {
           const id = (event.videoId = lib.status.videoId++)
           const show = (cards: Card[], id: number): void => void (ui.create.dialog('攻心', cards).videoId = id)
-          lib.skill.gongxin.$onPageOf(player, show, target.getCards('h'), id)
+          lib.skill.gongxin.$send(player, show, target.getCards('h'), id)
           if (!player.isUnderControl(true)) get.idDialog(id)!.style.display = 'none'
           event._oncancel = () => lib.skill.gongxin.$close(player, id)
           player
@@ -62,7 +62,7 @@ export const shen_lvmeng: Character = {
           const highlight = (id: number, card: Card): void => {
             for (const button of get.idDialog(id)?.buttons ?? []) button.classList.add(button.link === card ? 'selectedx' : 'unselectable')
           }
-          lib.skill.gongxin.$onPageOf(player, highlight, event.videoId, card)
+          lib.skill.gongxin.$send(player, highlight, event.videoId, card)
           player.chooseControl('gongxin_discard', 'gongxin_top')
         },
         ({ event, player, target, cards: [card], result }) => {
