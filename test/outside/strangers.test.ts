@@ -68,10 +68,10 @@ test('only admitted guests have a seat, only they get it back, and their bad fra
 
   expect([...host.problems, ...errors]).toEqual([])
   expect(await host.run(({ lib }) => JSON.stringify(lib.video))).not.toContain('投降')
-  expect([await hasRun(host), lurker.heard]).toEqual([false, []])
+  expect([await hasRun(host), lurker.heard.filter(([name]) => name !== 'heartbeat')]).toEqual([false, []])
 })
 
-test('a host runs nothing on a guest but the functions of its build, and stores no code there', async () => {
+test('a host runs nothing on a guest but the functions of its build', async () => {
   const { address, join } = await openLobby()
   const guest = await join('甲')
   const host = await visit(address, 'key')
@@ -79,7 +79,8 @@ test('a host runs nothing on a guest but the functions of its build, and stores 
   host.say('server', 'enter', 0)
   host.say('server', 'config', settings)
   await guest.sees(({ ui }) => !ui.rooms![0].roomempty)
-  const own = await guest.run(({ game, get }) => get.funcInfoOL(game.createBackground))
+  const own = '_tavrik_func:(line) => game.log(line)'
+  await guest.run(({ game }) => void (game.log = (line) => void Object.assign(window, { logged: line })))
   await enterRoom(guest)
   const [id] = await host.hears('onconnection')
   const send = (text: string): void => host.say('server', 'send', id, text)
@@ -88,7 +89,7 @@ test('a host runs nothing on a guest but the functions of its build, and stores 
   say('opened')
   say('init', id, settings, 'here')
   await guest.sees(({ game }) => game.connectPlayers)
-  expect(await guest.page.locator('.blurbg').count()).toBe(0)
+  expect(await guest.page.evaluate('window.logged')).toBeUndefined()
 
   const markup = '<img src=x onerror="window.ran=1"><iframe srcdoc="<script>parent.ran=1</script>"></iframe>'
   const samples = [
@@ -104,7 +105,7 @@ test('a host runs nothing on a guest but the functions of its build, and stores 
   for (const frame of mutations(samples, 3000)) send(frame)
   say('createDialog', 1, markup)
   say('exec', own, 'late')
-  await guest.sees(() => document.querySelector('.blurbg'))
+  await guest.sees(() => 'logged' in window)
 
   // What the game's own functions could be made to do, a page's timer tries.
   const attempts = await guest.run(
@@ -115,9 +116,6 @@ test('a host runs nothing on a guest but the functions of its build, and stores 
           () => lib.init.parse(Object.assign(() => {}, { toString: () => '{ window.ran = 1 }' })),
           () => lib.init.js('data:text/javascript,window.ran=1'),
           () => lib.init.js('//127.0.0.1:1/game', 'foreign'),
-          () => localStorage.setItem(lib.configprefix + 'extension_a', 'window.ran = 1'),
-          () => localStorage.setItem('tavrik_inited', 'http://127.0.0.1:1/'),
-          () => game.saveConfig('extensions', ['a']),
         ]
         const works = (attempt: () => unknown): boolean => {
           try {
@@ -133,4 +131,128 @@ test('a host runs nothing on a guest but the functions of its build, and stores 
 
   await guest.restart(() => say('exec', '_tavrik_func:function(){window.ran=1}'))
   expect(guest.dialogs).toEqual(['加入失败：版本不匹配'])
+})
+
+const ELSEWHERE = '127.0.0.1:1'
+/** The only thing that a guest's page stores. */
+const WAY = 'seat_tavrik_0.9_'
+
+/** All that the browser keeps for this site, as a page beside the game finds it. */
+const storedBy = async ({ page }: Person): Promise<Record<string, unknown>> => {
+  const beside = await page.context().newPage()
+  await beside.goto(new URL('layout/default/menu.css', page.url()).href)
+  const stored = await beside.evaluate(async () => {
+    const answer = <T>(request: IDBRequest<T>): Promise<T> =>
+      new Promise((resolve, reject) => Object.assign(request, { onsuccess: () => resolve(request.result), onerror: reject }))
+    const found: Record<string, unknown> = { ...localStorage, ...sessionStorage, cookie: document.cookie }
+    for (const { name, version } of await indexedDB.databases()) {
+      const db = await answer(indexedDB.open(name!))
+      found[name!] = version
+      for (const store of db.objectStoreNames) {
+        const open = db.transaction(store).objectStore(store)
+        const [keys, values] = await Promise.all([answer(open.getAllKeys()), answer(open.getAll())])
+        keys.forEach((key, i) => (found[`${store} ${String(key)}`] = JSON.stringify(values[i])))
+      }
+      db.close()
+    }
+    return found
+  })
+  await beside.close()
+  return stored
+}
+
+test('whatever a host does to a guest, what is stored stays as it is, and stays there', async () => {
+  const { address, join } = await openLobby()
+  const guest = await join('甲', {}, { favouriteCharacter: ['caocao'], gameRecord: { identity: { data: {}, str: 'private' } } })
+  await guest.run(({ game, lib }) => {
+    const replay = { name: ['private', ''], mode: 'identity', video: [], win: true, name1: 'caocao', time: 1 }
+    game.importReplay(lib.init.encode(JSON.stringify(replay)))
+    localStorage.setItem(lib.configprefix + 'extension_a', 'own')
+    sessionStorage.setItem('own', 'own')
+  })
+  await guest.sees(({ lib }) => lib.videos?.length)
+  const host = await visit(address, 'key')
+  const settings = { mode: 'identity', number: 2, version: 27 }
+  host.say('server', 'enter', 0)
+  host.say('server', 'config', settings)
+  await guest.sees(({ ui }) => !ui.rooms![0].roomempty)
+  await enterRoom(guest)
+  const [id] = await host.hears('onconnection')
+  for (const frame of [['opened'], ['init', id, settings, 'here']]) host.say('server', 'send', id, JSON.stringify(frame))
+  await guest.sees(({ game, lib }) => game.connectPlayers && !lib.status.reload)
+  const before = await storedBy(guest)
+  const key = before['tavrik_0.9_key']
+  expect([key, before['video 1']]).toEqual([expect.any(String), expect.stringContaining('private')])
+
+  await guest.run(({ game, lib, ui, get }, elsewhere) => {
+    const empty = (page: any): void => {
+      page.localStorage.clear()
+      page.indexedDB.deleteDatabase(lib.configprefix + 'data')
+    }
+    const attempts = [
+      () => game.saveConfig('favouriteCharacter', ['x']),
+      () => game.saveConfig('brokenFile', ['extension']),
+      () => game.saveConfig('reconnect_info', [elsewhere, 'x']),
+      () => game.changeRecord(() => ({ data: {} }), 'identity'),
+      () => game.save('x', 1),
+      () => game.clearModeConfig('identity'),
+      () => ['video', 'config', 'data'].forEach((store) => game.deleteDB(store)),
+      () => game.putDB('video', 1, { time: 1 }),
+      () => localStorage.setItem('tavrik_inited', 'http://127.0.0.1:1/'),
+      () => (localStorage.x = 'x'),
+      () => sessionStorage.clear(),
+      () => (document.cookie = 'x=x'),
+      () => lib.init.resetStorage(),
+      () => empty(window),
+      () => empty(open('about:blank')),
+      () => ui.create.iframe('about:blank'),
+      () => empty(ui.window.appendChild(document.createElement('iframe')).contentWindow),
+      () => (ui.create.div(ui.window).innerHTML = '<iframe></iframe><object data="about:blank"></object>'),
+      () => empty(window[0]),
+      () => navigator.serviceWorker.register(lib.assetURL + 'game/game.js'),
+      () => get.infoFuncOL('_tavrik_func:' + game.saveConfig)('mode', 'x'),
+    ]
+    for (const attempt of attempts)
+      try {
+        void attempt()
+      } catch {}
+  }, ELSEWHERE)
+  const found = await guest.run(
+    ({ game, lib, ui, get, _status }, secrets) => {
+      const seen = new Set<unknown>()
+      // Method tables are no nodes, though they descend from one.
+      const textOf = (node: Node): string | null => {
+        try {
+          return node.textContent
+        } catch {
+          return null
+        }
+      }
+      const rest: [path: string, value: unknown][] = Object.entries({ game, lib, ui, get, _status, window })
+      const found = secrets.filter((secret) => document.documentElement.outerHTML.includes(secret))
+      for (const [path, value] of rest) {
+        if (typeof value === 'string' && secrets.some((secret) => value.includes(secret))) found.push(path)
+        if (!value || !['object', 'function'].includes(typeof value) || seen.has(value)) continue
+        seen.add(value)
+        if (value instanceof Element) rest.push([path + '.text', textOf(value as Node)])
+        for (const [name, { value: member }] of Object.entries(Object.getOwnPropertyDescriptors(value)))
+          rest.push([`${path}.${name}`, member])
+      }
+      return found
+    },
+    ['private', key as string],
+  )
+  // A host can make a guest forget the room, but lead it nowhere else.
+  const after = await storedBy(guest)
+  const { [WAY]: way } = after
+  expect([found, { ...after, [WAY]: before[WAY] }]).toEqual([[], before])
+  expect(way).not.toContain(ELSEWHERE)
+
+  // What the player changes meanwhile holds until the page is left.
+  const volume = (): Promise<unknown> => guest.run(({ lib }) => lib.config.volumn_audio)
+  const first = await volume()
+  await guest.run(({ game }) => game.saveConfig('volumn_audio', 3))
+  expect([await volume(), await guest.page.locator('.notice').count()]).toEqual([3, 0])
+  await guest.restart()
+  expect([await volume(), guest.dialogs]).toEqual([first, []])
 })

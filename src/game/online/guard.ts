@@ -1,9 +1,10 @@
 /**
- * A host sends functions as texts. A guest runs only those that its own build holds, and once it has joined, no other text
- * becomes code on its page and nothing is stored that would be run later. A host can still cheat, and show anything.
+ * A host sends functions as texts. A guest runs only those of its own build that are made to travel, and once it has joined, no
+ * other text becomes code on its page and all that lasts is out of reach. A host can still cheat, and show anything.
  */
 import { sha256 } from '@noble/hashes/sha2.js'
 import { functionText, markOf } from '../base/functions.ts'
+import { closeDoors, withoutFrames } from './doors.ts'
 
 /** Where the browser has them, all that could become code passes the page's own rules first. */
 const { trustedTypes } = window as {
@@ -12,7 +13,7 @@ const { trustedTypes } = window as {
 
 declare global {
   interface Window {
-    /** The marks of all functions of this build: `game/functions.js` brings them. */
+    /** The marks of this build's functions that travel: `game/functions.js` brings them. */
     tavrik_functions?: string
   }
 }
@@ -26,9 +27,6 @@ const POLICY = [
   "require-trusted-types-for 'script'",
   'trusted-types default',
 ].join('; ')
-
-/** Extensions and their settings, and where the next page looks for its scripts. */
-const STORED_CODE = /extension|^plays$|^tavrik_inited$/
 
 type Maker = (...shared: Shared) => unknown
 
@@ -76,37 +74,11 @@ const forbidCode = (): void => {
   // The markup filter makes its own policy at its first use, which it may not do afterwards.
   get.markup('<br>')
   trustedTypes?.createPolicy('default', {
-    createHTML: (markup) => markup,
+    createHTML: withoutFrames,
     createScript: (code) => (compiling ? code : null),
     createScriptURL: (path) => (new URL(path, location.href).href.startsWith(folder) && !/%2f|%5c/i.test(path) ? path : null),
   })
   document.head.append(Object.assign(document.createElement('meta'), { httpEquiv: 'Content-Security-Policy', content: POLICY }))
-}
-
-/** At the doors themselves: the game's own ways to them are among the functions that a host may send. */
-const forbidWriting = (): void => {
-  const check = (key: unknown): void => {
-    if (STORED_CODE.test(String(key))) throw new Error(`A guest does not store "${String(key)}"`)
-  }
-  const { setItem } = Storage.prototype
-  const { put } = IDBObjectStore.prototype
-  Storage.prototype.setItem = function (key, value) {
-    check(key)
-    setItem.call(this, key, value)
-  }
-  IDBObjectStore.prototype.put = function (value, key) {
-    check(key)
-    return put.call(this, value, key)
-  }
-  const { shell } = window
-  const refuse = (): Promise<never> => Promise.reject(new Error('A guest writes no files'))
-  if (shell) Object.assign(shell.files, { write: refuse, move: refuse, remove: refuse, makeFolder: refuse, download: refuse })
-  if (shell?.save) shell.save = refuse
-  const { saveConfig } = game
-  game.saveConfig = (key, ...rest) => {
-    check(key)
-    saveConfig(key, ...rest)
-  }
 }
 
 let guarded = false
@@ -116,5 +88,5 @@ export const guardPage = (): void => {
   if (guarded) return
   guarded = true
   forbidCode()
-  forbidWriting()
+  closeDoors()
 }

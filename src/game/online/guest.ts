@@ -32,6 +32,7 @@ const secret = (): string => {
 
 /** A host has let this page in. Goes on when the room's mode is there. */
 export const arrive = ({ settings, ip, servermode, roomId }: Arrival, then: (mode: Omit<ModeModule, 'name'>) => void): void => {
+  rememberAddress()
   guardPage()
   Object.assign(game, { online: true, ip, servermode, roomId })
   Object.assign(_status, { connectMode: true, visiting: 'seated' })
@@ -39,7 +40,6 @@ export const arrive = ({ settings, ip, servermode, roomId }: Arrival, then: (mod
   const inRoom = typeof roomId === 'number'
   game.saveConfig('reconnect_info', [_status.ip, game.onlineID, ...(servermode && inRoom ? [roomId] : [])])
   if (!servermode) game.saveConfig('tmp_user_roomId', roomId)
-  rememberAddress()
   game.clearConnect()
   game.clearArena()
   for (const pack of Object.values(lib.characterPack)) for (const id in pack) lib.character[id] ??= pack[id]

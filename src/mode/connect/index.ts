@@ -17,6 +17,7 @@ const reconnect = (address: string, delay: number, retries: number): void =>
   })
 
 const begin = (): void => {
+  game.recallSeat()
   const [address, onlineID, roomId] = lib.config.reconnect_info ?? []
   // Nobody is there to try again for a server. One that was made in a lobby stays in that lobby.
   if (window.isTavrikServer) reconnect((window.isTavrikServer === 'hall' && address) || window.isTavrikServerIp || 'localhost', 0, Infinity)

@@ -29,4 +29,7 @@ const begin = async (host: NonNullable<Window['shellHost']>): Promise<void> => {
   document.dispatchEvent(new Event('shellready'))
 }
 
-if (window.shellHost) void begin(window.shellHost)
+const { shellHost } = window
+// A guest's page takes the files away from the shell: no other way to the app may be left.
+Reflect.deleteProperty(window, 'shellHost')
+if (shellHost) void begin(shellHost)

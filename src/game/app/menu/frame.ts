@@ -92,6 +92,13 @@ export const retireEntry = (page: Page, entry: Entry): void => {
   if (entry.classList.contains('active')) openEntry(page, page.left.querySelector<Entry>(':scope > :not(.disabled)'))
 }
 
+/** What an entry tells is no host's business: when one lets this page in, it is forgotten, and the entry is out of use. */
+export const hideFromHosts = (page: Page, entry: Entry): void =>
+  void lib.onjoin.push(() => {
+    entry.link.replaceChildren()
+    retireEntry(page, entry)
+  })
+
 /** Adds an entry. A press on it shows what it brings; `opened` hears of that. */
 export const addEntry = (page: Page, label: string, mode?: string, opened?: () => void): Entry => {
   const entry = ui.create.div('.menubutton.large', label, page.left) as Entry

@@ -1,5 +1,6 @@
 /** The menus over the table: the main one is built when loading ends, the other sets up online rooms. */
 import { define } from '../../base/define.ts'
+import { notify } from '../start/notice.ts'
 import { buildCards } from './cards.ts'
 import { buildCharacters } from './characters.ts'
 import { type Menu, type Page, createFrame } from './frame.ts'
@@ -56,6 +57,7 @@ const build = (connect: boolean): void => {
     markTable(connect, true)
     container.show()
     for (const update of menu.menuUpdates) update()
+    if (game.online && !connect) notify('联机时更改的设置只保留到离开房间')
   }
   container.listen(({ target }) => {
     _status.clicked = true

@@ -1,6 +1,6 @@
 /** The page of the settings: a tab for each section of the catalogue, and a row for each option. */
 import { buildFiles } from './files.ts'
-import { type Menu, type Page, addEntry } from './frame.ts'
+import { type Menu, type Page, addEntry, hideFromHosts } from './frame.ts'
 import { importMusic, importSettings } from './import.ts'
 import { addPicker, createConfig, entriesOf } from './rows.ts'
 import { arrangeSkills, listSkills } from './skills.ts'
@@ -71,6 +71,8 @@ export const buildOptions = (page: Page, _menu: Menu): void => {
       if (!type && init !== undefined && !(key in config)) game.saveConfig(key, init)
     const entry = addEntry(page, name)
     entry.fill = () => fill(section, entry.link)
+    // To take the settings along or to reset them, the page must reach what is stored.
+    if (section === 'others') hideFromHosts(page, entry)
   }
 
   listSkills()

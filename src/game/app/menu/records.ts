@@ -1,5 +1,5 @@
 /** The page of the records: what the player has won and lost, by mode. */
-import { type Menu, type Page, addEntry } from './frame.ts'
+import { type Menu, type Page, addEntry, hideFromHosts } from './frame.ts'
 
 /** A second press within this time is meant. */
 const CONFIRM = 1000
@@ -27,6 +27,7 @@ const fill = (pane: HTMLDivElement): void => {
 
 /** A game may have ended since the menu was last open. */
 export const buildRecords = (page: Page, { menuUpdates }: Menu): void => {
-  const { link: pane } = addEntry(page, '战绩')
-  menuUpdates.push(() => fill(pane))
+  const entry = addEntry(page, '战绩')
+  menuUpdates.push(() => fill(entry.link))
+  hideFromHosts(page, entry)
 }

@@ -1,5 +1,5 @@
 /** The page of the replays: to play, to star, to delete, and to hand on. */
-import { type Page, addCorner, addEntry, openEntry } from './frame.ts'
+import { type Page, addCorner, addEntry, hideFromHosts, openEntry } from './frame.ts'
 import { addFold, addPicker } from './rows.ts'
 
 type ReplayNode = HTMLDivElement & { link: SavedReplay }
@@ -13,6 +13,7 @@ const dateOf = (time: number): string => {
 export const buildReplays = (page: Page): void => {
   if (!lib.db) return
   const entry = addEntry(page, '录像')
+  hideFromHosts(page, entry)
   const pane = entry.link
   pane.classList.add('replays')
   const form = ui.create.div('.form', addFold('导入录像...', pane))

@@ -56,10 +56,12 @@ const operate = (
   start: (...stores: IDBObjectStore[]) => IDBRequest | void,
   end: (stored: boolean, result?: any) => void,
   urgent = true,
+  // By the time of its turn a guest's page may have let go of it.
+  db = lib.db!,
 ): void => {
   if (lib.status.reload) {
     const waiting = _status.dburgent ? lib.ondb2 : lib.ondb
-    waiting.push(() => operate(stores, start, end, urgent))
+    waiting.push(() => operate(stores, start, end, urgent, db))
     return
   }
   lib.status.reload++
@@ -74,7 +76,7 @@ const operate = (
   }
   let transaction: IDBTransaction | undefined
   try {
-    transaction = lib.db!.transaction(stores, 'readwrite')
+    transaction = db.transaction(stores, 'readwrite')
     transaction.onabort = () => {
       console.error('The database refuses:', transaction!.error)
       close(false)

@@ -7,7 +7,7 @@ const OF_PROGRAM = [
 ]
 
 /** By these an online room knows who comes back to a seat. */
-const OF_SEAT = ['reconnect_info', 'reconnect_secret', 'tmp_owner_roomId', 'tmp_user_roomId', 'banned_info']
+export const OF_SEAT = ['reconnect_info', 'reconnect_secret', 'tmp_owner_roomId', 'tmp_user_roomId', 'banned_info']
 
 /** What fits its screen, its speed, and the fingers or the mouse that press it. */
 const OF_MACHINE = [

@@ -5,19 +5,27 @@ let lasting = true
 /** Whether the next start finds what key-value storage holds. */
 export const keysLast = (): boolean => lasting
 
-/** Where the browser forbids key-value storage, one that lasts as long as the page takes its place. */
+/** From now on key-value storage lasts as long as the page. `onset` hears what is written there. */
+export const forgetKeys = (onset?: (key: string, text: string) => void): void => {
+  const value: Record<string, string> = Object.create({
+    getItem: (key: string) => (Object.hasOwn(value, key) ? value[key] : null),
+    setItem(key: string, text: unknown) {
+      value[key] = String(text)
+      onset?.(key, value[key])
+    },
+    removeItem: (key: string) => void delete value[key],
+    clear: () => Object.keys(value).forEach((key) => delete value[key]),
+  })
+  Object.defineProperty(window, 'localStorage', { value, configurable: true })
+  lasting = false
+}
+
+/** For browsers that forbid key-value storage. */
 export const ensureKeys = (): void => {
   try {
     localStorage.getItem('')
   } catch {
-    const value: Record<string, string> = Object.create({
-      getItem: (key: string) => (Object.hasOwn(value, key) ? value[key] : null),
-      setItem: (key: string, text: unknown) => void (value[key] = String(text)),
-      removeItem: (key: string) => void delete value[key],
-      clear: () => Object.keys(value).forEach((key) => delete value[key]),
-    })
-    Object.defineProperty(window, 'localStorage', { value, configurable: true })
-    lasting = false
+    forgetKeys()
   }
 }
 
