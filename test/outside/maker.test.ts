@@ -80,7 +80,7 @@ test('a character with a copied skill and a card are made, saved, played, export
   await fill('名称', 'gift|礼物')
   await pick('gift.png')
   await press('编辑代码')
-  for (const mistake of ['true true', 'true,,', '‘true’']) {
+  for (const mistake of ['true true', 'true,,', '‘true’', `true,content:function(){'step 0';if(1){'step 1'}}`]) {
     await type(`card={\n  type:"basic",\n  enable:${mistake}\n}`)
     expect([dialogs.at(-1), await page.locator('.cm-line').count()]).toEqual([
       expect.stringMatching(/^代码语法有错误，请仔细检查（第3行/),

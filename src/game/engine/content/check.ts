@@ -4,6 +4,8 @@
  */
 import { guard } from './guard.ts'
 
+import { NATURES } from '../cards/natures.ts'
+
 const isRecord = (value: unknown): boolean => typeof value === 'object' && value !== null && !Array.isArray(value)
 
 export const reportTaken = (id: string): void => game.reportMistake('这个id已被占用，未加入', { id })
@@ -29,11 +31,9 @@ export const isSkill = (id: string, info: unknown): info is Skill => {
 }
 
 const SUITS = ['heart', 'diamond', 'spade', 'club', 'none']
-/** Written like cards, these are kinds of `sha`. */
-const KINDS = ['huosha', 'leisha']
 
 const isRow = (row: unknown): boolean =>
-  Array.isArray(row) && SUITS.includes(row[0]) && Number(row[1]) >= 0 && (row[2] in lib.card || KINDS.includes(row[2]))
+  Array.isArray(row) && SUITS.includes(row[0]) && Number(row[1]) >= 0 && (row[2] in lib.card || row[2] in NATURES)
 
 const checkCharacter = (id: string, extension: string): void => {
   const entry: unknown = lib.character[id]
