@@ -1,4 +1,4 @@
-/** Settings that stay with this device: no file takes them along or brings them, and no other page sets them. */
+/** Settings that stay with this device, whatever a file of settings says. */
 
 /** Which code runs, where it is fetched from, and which files are deleted. Who sets these has the device. */
 const OF_PROGRAM = [
@@ -9,7 +9,7 @@ const OF_PROGRAM = [
 /** By these an online room knows who comes back to a seat. */
 export const OF_SEAT = ['reconnect_info', 'reconnect_secret', 'tmp_owner_roomId', 'tmp_user_roomId', 'banned_info']
 
-/** What fits its screen, its speed, and the fingers or the mouse that press it. */
+/** What fits its screen, its speed, and the fingers or the mouse that press it; its own files, and what was played last. */
 const OF_MACHINE = [
   ...['touchscreen', 'totouched', 'toscrolled', 'phonelayout', 'layout', 'ui_zoom', 'fold_mode', 'roundmenu_transform', 'dialog_transform'],
   ...['show_round_menu', 'round_menu_func', 'swipe', 'swipe_up', 'swipe_down', 'swipe_left', 'swipe_right', 'longpress_info'],
@@ -19,7 +19,7 @@ const OF_MACHINE = [
   ...['mode', 'background_music_src', 'customBackgroundPack'],
 ]
 
-export const isOfProgram = (setting: string): boolean => OF_PROGRAM.includes(setting) || setting.startsWith('extension_')
+const isOfProgram = (setting: string): boolean => OF_PROGRAM.includes(setting) || setting.startsWith('extension_')
 
 export const isOfSeat = (setting: string): boolean => OF_SEAT.includes(setting)
 

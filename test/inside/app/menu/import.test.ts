@@ -158,6 +158,20 @@ test('whoever declines has everything as it was', async () => {
   expect([told, vi.mocked(game.reload).mock.calls.length]).toEqual([[], 0])
 })
 
+test('without room for all of it nothing changes', async () => {
+  used()
+  const stored = { ...localStorage }
+  const { setItem } = Storage.prototype
+  vi.spyOn(Storage.prototype, 'setItem').mockImplementation(function (this: Storage, name, text) {
+    if (name === key('config') && text !== stored[name]) throw new Error('full')
+    setItem.call(this, name, text)
+  })
+  await importSettings(file)
+  expect(told).toEqual(['导入失败'])
+  expect({ ...localStorage }).toMatchObject(stored)
+  expect(read('stone')).toEqual({})
+})
+
 test.each([true, false])('extensions come along with their options when the player agrees: %s', async (agrees) => {
   const code = `game.import('extension', { name: '新扩展', config: { level: { name: '等级', init: 1 } } })`
   const config = JSON.stringify({ extensions: ['新扩展', '没有代码'], extension_新扩展_level: 3 })
