@@ -18,6 +18,10 @@ interface Room {
   servermode?: boolean
   /** That guest, until the room is open. */
   configurer?: Client
+  /** Known to the owner only. */
+  secret?: string
+  /** Ends the room of an owner who was cut off. */
+  ending?: NodeJS.Timeout
 }
 
 interface Client extends Line {
@@ -69,7 +73,8 @@ const settingsOf = (value: unknown): Settings | undefined => {
 
 const lookOf = (nickname: unknown, avatar: unknown) => ({ nickname: nicknameOf(nickname), avatar: textOf(avatar, LONGEST.id) ?? AVATAR })
 
-export const createLobby = () => {
+/** For so many milliseconds a room waits for an owner who was cut off. */
+export const createLobby = (patience: number) => {
   const rooms = Array.from<Room | undefined>({ length: ROOMS })
   const clients = new Map<unknown, Client>()
   let matches: Match[] = []
@@ -101,6 +106,25 @@ export const createLobby = () => {
     Object.assign(guest, { room, owner: room.owner })
     tell(room.owner, 'onconnection', guest.wsid)
   }
+  /** Its page begins anew, and comes back by itself if it was cut off. */
+  const dismiss = (client: Client): void => {
+    client.room = client.owner = undefined
+    client.close()
+  }
+
+  const end = (room: Room): void => {
+    rooms[rooms.indexOf(room)] = undefined
+    for (const guest of inRoom(room)) tell(guest, 'selfclose')
+  }
+  /** What the guests were told last may be lost. They wait in the room for the owner, who tells them all. */
+  const hold = (room: Room): void => {
+    inRoom(room).forEach(dismiss)
+    room.ending = setTimeout(() => {
+      end(room)
+      showRooms()
+    }, patience).unref()
+  }
+
   const guestOf = (owner: Client, id: unknown): Client | undefined => {
     const guest = clients.get(id)
     return guest?.owner === owner ? guest : undefined
@@ -162,15 +186,31 @@ export const createLobby = () => {
       if (free >= 0) take(this, free).servermode = true
       showRooms()
     },
-    config(config) {
+    config(config, secret) {
       const { room } = this
       const settings = settingsOf(config)
       if (room?.owner === this && settings) {
         const { configurer } = room
-        Object.assign(room, { config: settings, servermode: false, configurer: undefined })
+        Object.assign(room, { config: settings, servermode: false, configurer: undefined, secret: textOf(secret, LONGEST.id) })
         if (configurer && clients.has(configurer.wsid)) attach(configurer, room)
       }
       showRooms()
+    },
+    /** An owner who was cut off takes its room back, also from a relay that has begun anew. */
+    regain(index, secret, nickname, avatar, servermode) {
+      if (this.room || !isBetween(index, 0, ROOMS - 1)) return
+      const room = rooms[index]
+      if (room && (!room.secret || room.secret !== secret)) return tell(this, 'regained', false)
+      Object.assign(this, lookOf(nickname, avatar), { servermode: servermode === true })
+      tell(this, 'regained', true)
+      if (!room) return void take(this, index)
+      // The relay may not have noticed that the old line is dead.
+      if (clients.has(room.owner.wsid)) hold(room)
+      clearTimeout(room.ending)
+      const guests = inRoom(room)
+      this.room = room
+      room.owner = this
+      for (const guest of guests) attach(guest, room)
     },
     /** Announces a match, or joins or leaves the one of this id. */
     events(what, key, kind) {
@@ -187,7 +227,10 @@ export const createLobby = () => {
       if (typeof text === 'string') guestOf(this, id)?.send(text)
     },
     close(id) {
-      guestOf(this, id)?.close()
+      const guest = guestOf(this, id)
+      if (!guest) return
+      dismiss(guest)
+      showRooms()
     },
   }
 
@@ -202,13 +245,10 @@ export const createLobby = () => {
     if (frame[0] === 'server') handlerOf(messages, frame[1])?.apply(client, frame.slice(2, 7))
   }
 
-  const leave = (client: Client): void => {
+  const leave = (client: Client, onPurpose: boolean): void => {
     const { room, owner, wsid } = client
     clients.delete(wsid)
-    if (room?.owner === client) {
-      rooms[rooms.indexOf(room)] = undefined
-      for (const guest of inRoom(room)) tell(guest, 'selfclose')
-    }
+    if (room?.owner === client) (onPurpose || !room.secret ? end : hold)(room)
     if (owner) tell(owner, 'onclose', wsid)
     if (room) showRooms()
     else showClients()
@@ -220,6 +260,6 @@ export const createLobby = () => {
     while (clients.has(client.wsid)) client.wsid = newId()
     clients.set(client.wsid, client)
     tell(client, 'roomlist', rooms.map(roomEntry), comingMatches(), clientList(), client.wsid)
-    return { hear: (text: string) => hear(client, text), leave: () => leave(client) }
+    return { hear: (text: string) => hear(client, text), leave: (onPurpose: boolean) => leave(client, onPurpose) }
   }
 }

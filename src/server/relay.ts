@@ -6,7 +6,9 @@ import { type Place, type Running, listen } from './listen.ts'
 import { createLobby } from './lobby.ts'
 
 /** Milliseconds. */
-const TIMES = { key: 2000, refusal: 500, heartbeat: 60_000 }
+const TIMES = { key: 2000, refusal: 500, heartbeat: 60_000, owner: 30_000 }
+/** What a browser says when a page is left. Whoever is cut off says nothing. */
+const GOING_AWAY = 1001
 /** Bytes: of one frame, and of all that wait for a page which does not read. */
 const LARGEST = 4 * 2 ** 20
 const MOST_UNREAD = LARGEST / 2
@@ -46,7 +48,7 @@ export const startRelay = async ({ banned = [], times: own, ...place }: RelayOpt
   const times = { ...TIMES, ...own }
   const bannedAddresses = new Set<string | undefined>()
   const pages = new Map<string | undefined, number>()
-  const join = createLobby()
+  const join = createLobby(times.owner)
 
   const welcome = (socket: WebSocket, address?: string): void => {
     const close = (): void => socket.close()
@@ -86,11 +88,11 @@ export const startRelay = async ({ banned = [], times: own, ...place }: RelayOpt
       if (text === HEARTBEAT) answered = true
       else hear(text)
     })
-    socket.on('close', () => {
+    socket.on('close', (code) => {
       clearTimeout(keyTimer)
       clearInterval(heartbeat)
       pages.set(address, pages.get(address)! - 1)
-      leave()
+      leave(code === GOING_AWAY)
     })
   }
 

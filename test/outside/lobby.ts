@@ -2,6 +2,7 @@
 import { expect, onTestFinished } from 'vitest'
 import { startRelay } from '../../src/server/relay.ts'
 import { type OpenedGame, openGame } from './browser.ts'
+import { type Line, openLine } from './line.ts'
 
 export interface Person extends OpenedGame {
   /** Waits until this holds in the page, which may be loaded anew meanwhile. */
@@ -12,9 +13,15 @@ export interface Person extends OpenedGame {
 const PATIENCE = 60_000
 
 export const openLobby = async () => {
-  const relay = await startRelay({ port: 0, host: '127.0.0.1', times: { key: PATIENCE } })
-  onTestFinished(relay.close)
-  const address = `127.0.0.1:${relay.port}`
+  const start = (port: number) => startRelay({ port, host: '127.0.0.1', times: { key: PATIENCE } })
+  let relay = await start(0)
+  onTestFinished(() => relay.close())
+  const { port } = relay
+  const address = `127.0.0.1:${port}`
+  const restart = async (): Promise<void> => {
+    relay.close()
+    relay = await start(port)
+  }
 
   /** A page at the entry screen. `room` holds options of the role game's rooms. */
   const arrive = async (nickname: string, room: object = {}, more: object = {}): Promise<Person> => {
@@ -37,15 +44,17 @@ export const openLobby = async () => {
     }
   }
 
-  /** A page in the lobby. */
-  const join = async (...args: Parameters<typeof arrive>): Promise<Person> => {
+  /** A page in the lobby, with a line of its own to the relay. */
+  const join = async (...args: Parameters<typeof arrive>): Promise<Person & { line: Line }> => {
     const person = await arrive(...args)
-    await person.page.fill('.addressform input', address)
+    const line = await openLine(port)
+    onTestFinished(line.close)
+    await person.page.fill('.addressform input', line.address)
     await person.press('连接')
     await person.sees(({ ui }) => ui.rooms)
-    return person
+    return { ...person, line }
   }
-  return { address, arrive, join }
+  return { address, arrive, join, restart }
 }
 
 /** Presses the first room. An empty one is set up as the menu has it. */

@@ -88,7 +88,7 @@ test('friends meet, talk and play; one comes back, one looks on, and all return 
 
   await host.page.close()
   await guest.sees(({ ui }) => ui.rooms?.[0].roomempty)
-  for (const { problems, dialogs } of [host, guest, third]) expect([...problems, ...dialogs]).toEqual([])
+  expect([host, guest, third].flatMap(({ problems, dialogs }) => [...problems, ...dialogs])).toEqual(['房主已离开，房间已关闭'])
 })
 
 test('a guest who is turned out stays out, and one who never answers is answered for', async () => {
@@ -130,6 +130,8 @@ test("a server's room is set up by its first guest, passes to the next, and last
     await second.press('开始游戏')
     await chooseCharacter(second)
     await second.sees(({ game }) => game.phaseNumber)
+    await second.restart(second.line.cut)
+    await second.sees(({ game }) => game.me?.name)
     const pages = browser.contexts().flatMap((context) => context.pages())
     await second.page.click('#autobutton')
     for (const page of pages) await page.evaluate('lib.host && void lib.game.zhu.die()')

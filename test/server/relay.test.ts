@@ -49,6 +49,39 @@ test('a room is taken, opens with its settings, carries frames unread, and ends 
   expect((await lists(address))[0][0]).toBe(null)
 })
 
+test('an owner who was cut off finds its room and the guests again, by its secret and not for ever', async () => {
+  const address = await open({ times: { key: 30_000, owner: 1000 } })
+  const [owner, guest, thief] = await people(address, 3)
+  const takeBack = ({ say }: Visitor, secret: string): void => say('server', 'regain', 0, secret, '甲', 'liubei')
+  owner.say('server', 'enter', 0)
+  owner.say('server', 'config', { number: 2 }, 'secret')
+  await thief.hears('updaterooms')
+  guest.say('server', 'enter', 0)
+  await owner.hears('onconnection')
+  owner.socket.terminate()
+  await once(guest.socket, 'close')
+
+  const [back, again, waiting] = await people(address, 3)
+  waiting.say('server', 'enter', 0)
+  takeBack(thief, 'guess')
+  expect(await thief.hears('regained')).toEqual([false])
+  takeBack(back, 'secret')
+  expect([await back.hears('regained'), await back.hears('onconnection')]).toEqual([[true], [waiting.id]])
+  // The old line has died, but nobody knows yet.
+  takeBack(again, 'secret')
+  await Promise.all([back, waiting].map(({ socket }) => once(socket, 'close')))
+  expect(JSON.stringify([thief.heard, await lists(address)])).not.toContain('secret')
+
+  const [last] = await people(address, 1)
+  last.say('server', 'enter', 0)
+  await again.hears('onconnection')
+  again.socket.terminate()
+  const [late] = await people(address, 1)
+  late.say('server', 'enter', 0)
+  await late.hears('selfclose')
+  expect((await lists(address))[0][0]).toBe(null)
+})
+
 test("a server's page parks, is set up by a guest, and is sent off when the room is empty or taken", async () => {
   const address = await open()
   const [page, guest, late] = await people(address, 3)

@@ -50,4 +50,7 @@ export const isBetween = (value: unknown, least: number, most: number): value is
 export const textOf = (value: unknown, longest: number): string | undefined =>
   (typeof value === 'string' && value.slice(0, longest)) || undefined
 
+/** Shown again later, it proves that the same page is speaking. */
+export const newSecret = (): string => crypto.getRandomValues(new Uint32Array(4)).join('-')
+
 export const nicknameOf = (value: unknown): string => textOf(value, LONGEST_NICKNAME) ?? NICKNAME

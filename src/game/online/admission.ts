@@ -2,9 +2,10 @@
 import { define } from '../base/define.ts'
 import { type Settings, handlerOf, isRecord, nicknameOf, textOf } from '../base/frames.ts'
 import { sendCardDialogs } from '../engine/effects/dialogs.ts'
-import { label, transmit } from './connections.ts'
+import { label, seatOf, transmit } from './connections.ts'
 import { buildMark } from './guard.ts'
 import { message } from './messages.ts'
+import { welcomeBack } from './standstill.ts'
 import { avatarOf, isFree } from './waiting.ts'
 
 /** Milliseconds in which a guest must have built the table. */
@@ -15,7 +16,7 @@ export const refuse = (guest: Connection, reason: string): void => void guest.se
 
 /** Only the seat of a guest can be had, and only by that guest. One who has shown no secret is believed while the seat is offline. */
 const formerSeat = ({ id, secret }: Settings): Player | undefined => {
-  const seat = handlerOf(lib.playerOL!, id)
+  const seat = game.connectPlayers?.find(({ playerid }) => playerid && playerid === id) ?? handlerOf(lib.playerOL!, id)
   const former: Connection | undefined = seat?.ws
   return former && (former.secret ? former.secret === secret : former.closed) ? seat : undefined
 }
@@ -63,7 +64,7 @@ const sendTable = (guest: Connection, watched?: Player): void => {
 const giveBack = (guest: Connection, seat: Player): void => {
   const former: Connection = seat.ws
   // It may not have noticed yet that its page is gone. A page that is still there must not take the seat back by itself.
-  refuse(former, 'gaming')
+  refuse(former, 'moved')
   Object.assign(guest, { id: seat.playerid, secret: former.secret })
   Object.assign(seat, { ws: guest, isAuto: false })
   label(seat)
@@ -83,11 +84,15 @@ const letWatch = (guest: Connection): void => {
   sendTable(guest, game.players[0])
 }
 
-const giveSeat = (guest: Connection, { nickname, avatar, secret }: Settings): void => {
-  const seat = game.connectPlayers!.find(isFree)
+/** Whose old line died unnoticed still sits there, and gets no second seat. */
+const giveSeat = (guest: Connection, { nickname, avatar, secret }: Settings, former?: Player): void => {
+  const seat = former ?? game.connectPlayers!.find(isFree)
   if (!seat) return refuse(guest, 'number')
+  const { ws: ghost, playerid = guest.id } = seat
+  guest.id = playerid
   Object.assign(guest, { admitted: true, nickname: nicknameOf(nickname), avatar: avatarOf(avatar), secret: textOf(secret, LONGEST_SECRET) })
   Object.assign(seat, { playerid: guest.id, ws: guest }).initOL(guest.nickname!, guest.avatar!)
+  if (ghost) refuse(ghost, 'moved')
   guest.send('init', guest.id, lib.configOL, game.ip, window.isTavrikServer, game.roomId)
 }
 
@@ -96,9 +101,9 @@ define(message.server, {
     const who = isRecord(request) ? request : {}
     const seat = formerSeat(who)
     if (lib.host!.banned.includes(token)) refuse(this, 'banned')
-    else if (seat) giveBack(this, seat)
+    else if (seat && !_status.waitingForPlayer) giveBack(this, seat)
     else if (version !== lib.versionOL || (who.build && who.build !== buildMark())) refuse(this, 'version')
-    else if (_status.waitingForPlayer) giveSeat(this, who)
+    else if (_status.waitingForPlayer) giveSeat(this, who, seat)
     else if (game.phaseNumber > 0 && lib.configOL.observe && game.players.length) letWatch(this)
     else refuse(this, 'gaming')
   },
@@ -106,11 +111,13 @@ define(message.server, {
     if (this.inited || this.backlog) return
     this.inited = true
     if (_status.waitingForPlayer) game.updateWaiting()
+    welcomeBack(seatOf(this))
   },
   reinited() {
     const { backlog } = this
     if (!backlog) return
     Object.assign(this, { inited: true, backlog: undefined })
     for (const text of backlog) transmit(this, text)
+    welcomeBack(seatOf(this))
   },
 } satisfies Lib['message']['server'])

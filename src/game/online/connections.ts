@@ -159,10 +159,6 @@ const serving = {
     ui.create.chat()
     if (!game.onlineroom) void listen()
   },
-  /** Tells the lobby how the room is set. */
-  publishRoom(): void {
-    if (game.onlineroom) game.send('server', 'config', lib.configOL)
-  },
 }
 define(lib.init, init)
 define(game, serving)

@@ -1,5 +1,6 @@
 /** A guest's page runs no rules: it shows what its host sends, and answers what it is asked. */
 import { define } from '../base/define.ts'
+import { newSecret } from '../base/frames.ts'
 import { mergeMode } from '../engine/content/merge.ts'
 import { createRoot } from '../engine/events/loop.ts'
 import { decline } from '../engine/choices/countdown.ts'
@@ -26,7 +27,7 @@ interface Arrival {
 /** Ids are known to all: this tells the host later that the same guest has come back. */
 const secret = (): string => {
   const known = game.onlineID && lib.config.reconnect_secret
-  if (!known) game.saveConfig('reconnect_secret', crypto.getRandomValues(new Uint32Array(4)).join('-'))
+  if (!known) game.saveConfig('reconnect_secret', newSecret())
   return lib.config.reconnect_secret
 }
 

@@ -3,6 +3,7 @@ import { leaveKey } from '../app/storage/keys.ts'
 import { define } from '../base/define.ts'
 import { HEARTBEAT, PORT, handlerOf } from '../base/frames.ts'
 import { callOf, dispatch, message } from './messages.ts'
+import { seekRoom } from './room.ts'
 
 declare global {
   interface Game {
@@ -24,13 +25,17 @@ declare global {
 }
 
 const RECENT = 5
+export const CLOSED = '房主已离开，房间已关闭'
 const DENIALS: Record<string, string> = {
   banned: '加入失败：房间拒绝你加入',
   version: '加入失败：版本不匹配',
   gaming: '加入失败：游戏已开始',
   number: '加入失败：房间已满',
   key: '您的游戏版本过低，请升级到最新版',
+  moved: '你已在另一个页面回到房间',
 }
+/** Milliseconds without a word after which a line is dead: of an attempt, and of the relay, whose heartbeats come every minute. */
+const PATIENCE = { attempt: 10_000, relay: 80_000 }
 
 /** What a host may say before it has let this page in, and the relay after that. */
 const WAY_IN: Record<string, unknown[]> = { lobby: ['opened'], asking: ['init', 'reinit'] }
@@ -53,6 +58,12 @@ const report = (success: boolean): boolean => {
   return !!connectCallback
 }
 
+/** The room has gone. Its guest is not led there again, but would still be known there. */
+export const forgetWay = (): void => {
+  game.saveConfig('tmp_user_roomId')
+  game.saveConfig('reconnect_info', [_status.ip, game.onlineID])
+}
+
 /** After a game in the lobby the result stays on screen, and its control leads on. */
 const stays = (): boolean => _status.over && !!(game.servermode || game.onlinehall)
 
@@ -68,12 +79,16 @@ export const rememberAddress = (): void => {
   void game.changeConfig<string[]>('recentIP', [], (known) => [...new Set([ip, ...known])].slice(0, RECENT))
 }
 
+let alarm: ReturnType<typeof setTimeout> | undefined
+
 const handlers = {
   onopen(): void {
     window.addEventListener('pagehide', comeBack)
     report(true)
   },
   onmessage(this: WebSocket, { data }: MessageEvent): void {
+    clearTimeout(alarm)
+    if (game.onlinehall) alarm = setTimeout(loseLine, PATIENCE.relay)
     if (data === HEARTBEAT) this.send(HEARTBEAT)
     else dispatch(data, route)
   },
@@ -81,17 +96,31 @@ const handlers = {
     if (!report(false)) game.tell('连接失败')
   },
   onclose(): void {
+    clearTimeout(alarm)
     report(false)
-    if ((game.online || game.onlineroom) && !stays()) {
+    if (game.online && !stays()) {
       comeBack()
       game.reload()
     }
     game.online = false
     delete game.ws
     delete _status.visiting
+    if (game.onlineroom) seekRoom()
   },
 }
 lib.element.ws = handlers
+
+/** What still comes of this socket counts no more. */
+const abandon = (socket: WebSocket): void => {
+  clearTimeout(alarm)
+  Object.assign(socket, Object.fromEntries(Object.keys(handlers).map((name) => [name, null]))).close()
+}
+
+/** The browser would wait for the other side to agree that the socket is closed. */
+const loseLine = (): void => {
+  abandon(game.ws!)
+  handlers.onclose()
+}
 
 const sockets = {
   connect(address: string, callback?: (success: boolean) => void): void {
@@ -100,12 +129,13 @@ const sockets = {
     if (!port || !Number.isInteger(port)) address += `:${PORT}`
     _status.connectCallback = callback
     if (game.ws) {
-      Object.assign(game.ws, Object.fromEntries(Object.keys(handlers).map((name) => [name, null]))).close()
+      abandon(game.ws)
       delete game.ws
       delete _status.visiting
     }
     try {
-      game.ws = Object.assign(new WebSocket('ws://' + address), handlers)
+      const socket = (game.ws = Object.assign(new WebSocket('ws://' + address), handlers))
+      setTimeout(() => socket.readyState === WebSocket.CONNECTING && socket.close(), PATIENCE.attempt)
       _status.ip = address
     } catch (error) {
       // A page that came over https may not open the line, which is not encrypted.
@@ -126,10 +156,8 @@ define(message.relay, {
   denied(reason: unknown) {
     // The next page would knock at the same door again.
     if (reason === 'key' || (game.online && !game.onlinehall)) forgetRoom()
-    else if (game.online) {
-      game.saveConfig('tmp_user_roomId')
-      game.saveConfig('reconnect_info', [_status.ip, game.onlineID])
-    }
+    else if (game.online) forgetWay()
+    game.onlineroom = false
     const text = handlerOf(DENIALS, reason)
     // The browser's own message holds the page until it is read: a new page follows.
     if (text) (game.online ? alert : game.tell)(text)
@@ -138,7 +166,10 @@ define(message.relay, {
   },
   /** The room's owner has gone. */
   selfclose() {
-    if ((game.online || game.onlineroom) && !stays()) game.saveConfig('tmp_user_roomId')
+    if (game.online && !stays()) {
+      forgetWay()
+      alert(CLOSED)
+    }
     game.ws?.close()
   },
 })

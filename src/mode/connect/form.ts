@@ -10,13 +10,15 @@ let retry: ReturnType<typeof setTimeout> | undefined
 const captionNode = (): HTMLElement => (caption ??= ui.create.div('.caption', ASKING))
 
 /** Connects after so many milliseconds, in the place of a try that is still to come. */
-export const connect = (address: string, delay: number, failed: () => void): void => {
+export const connect = (address: string, delay: number, failed: () => void, doing = '正在连接...'): void => {
   clearTimeout(retry)
   retry = setTimeout(() => {
-    captionNode().textContent = '正在连接...'
+    // The page may be hosting by now.
+    if (form && !form.isConnected) return
+    captionNode().textContent = doing
     game.connect(address, (success) => {
-      captionNode().textContent = ASKING
-      if (!success) failed()
+      if (success) captionNode().textContent = ASKING
+      else failed()
     })
   }, delay)
 }
@@ -47,7 +49,10 @@ const buildForm = (): HTMLElement => {
   const open = (address = line.value.trim()): void => {
     line.value = address
     game.saveConfig('last_ip', address)
-    connect(address, 0, () => game.tell('连接失败'))
+    connect(address, 0, () => {
+      captionNode().textContent = ASKING
+      game.tell('连接失败')
+    })
   }
   Object.assign(line, { value: lib.config.last_ip || lib.hallURL, spellcheck: false, ariaLabel: ASKING })
   line.onkeydown = (event) => {

@@ -1,8 +1,6 @@
 /** Online play begins here: at the entry screen, or on the way back to where the page was before. */
 import { connect, showForm } from './form.ts'
 
-const RETRIES = 5
-
 /** It outlasts every reset. */
 const lastingKey = (): string => {
   const name = lib.configprefix + 'key'
@@ -10,20 +8,23 @@ const lastingKey = (): string => {
   return localStorage.getItem(name)!
 }
 
-const reconnect = (address: string, delay: number, retries: number): void =>
-  connect(address, delay, () => {
+/** Without end, for a seat may be kept for as long as the game goes on. The form is the way out. */
+const reconnect = (address: string, delay: number): void => {
+  const tryAgain = (): void => {
     if (!window.isTavrikServer) showForm()
-    if (retries) reconnect(address, 1000, retries - 1)
-  })
+    reconnect(address, 1000)
+  }
+  connect(address, delay, tryAgain, game.onlineID ? '连接中断，正在返回房间...' : undefined)
+}
 
 const begin = (): void => {
   game.recallSeat()
   const [address, onlineID, roomId] = lib.config.reconnect_info ?? []
-  // Nobody is there to try again for a server. One that was made in a lobby stays in that lobby.
-  if (window.isTavrikServer) reconnect((window.isTavrikServer === 'hall' && address) || window.isTavrikServerIp || 'localhost', 0, Infinity)
+  // A server that was made in a lobby stays in that lobby.
+  if (window.isTavrikServer) reconnect((window.isTavrikServer === 'hall' && address) || window.isTavrikServerIp || 'localhost', 0)
   else if (address) {
     Object.assign(game, { onlineID, roomId, roomIdServer: typeof roomId === 'number' })
-    reconnect(address, 500, RETRIES)
+    reconnect(address, 500)
     _status.createNodeTimeout = setTimeout(showForm, 2000)
   } else showForm()
 }

@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { type ClientEntry, type Match, ROOMS, type RoomEntry, type Settings } from '../../base/frames.ts'
 import { ask } from '../../view/screen/ask.ts'
 import { message } from '../messages.ts'
-import { rememberAddress } from '../socket.ts'
+import { CLOSED, forgetWay, rememberAddress } from '../socket.ts'
 import { type PanelButton, createPanelButton } from './panel.ts'
 import { offerRoom, serve } from './server.ts'
 
@@ -29,8 +29,8 @@ declare global {
 }
 
 const PICTURES = ['re_caocao', 're_liubei', 'sunquan', 'sp_zhangjiao', 're_yuanshao', 'dongzhuo']
-/** A room whose owner begins it anew is looked for so often. */
-const LOOKS = { times: 10, every: 500 }
+/** A room is looked for so often: its owner may be on the way back, too. */
+const LOOKS = { times: 80, every: 500 }
 
 const enter = (index: number): void => game.send('server', 'enter', index, lib.config.connect_nickname, lib.config.connect_avatar)
 
@@ -65,27 +65,40 @@ const build = (): void => {
   ui.exitroom = ui.create.system('退出房间', leave, true)
 }
 
-const awaitRoom = (index: number, left = LOOKS.times): void => {
-  if (!ui.rooms) return
-  if (!ui.rooms[index].roomempty) enter(index)
-  else if (left) setTimeout(awaitRoom, LOOKS.every, index, left - 1)
-  else ui.create.connecting(true)
+/** The room that this page comes back to, and how often it is still looked for. */
+let way: { index: number; left: number } | undefined
+
+const giveUp = (): void => {
+  way = undefined
+  forgetWay()
+  ui.create.connecting(true)
+  game.tell(CLOSED)
 }
 
+const look = (): void => {
+  if (!ui.rooms || !way) return
+  const { roomempty, serving } = ui.rooms[way.index]
+  // A server's page that waits for somebody to set it up has forgotten the game.
+  if (serving || !way.left--) giveUp()
+  else if (roomempty) lookAgain()
+  else enter(way.index)
+}
+const lookAgain = (): void => void setTimeout(look, LOOKS.every)
+
 const goBack = (): void => {
-  const { tmp_owner_roomId: owned, tmp_user_roomId: visited, connect_mode, reconnect_info } = lib.config
+  const { tmp_owner_roomId: owned, tmp_user_roomId, connect_mode } = lib.config
+  const visited = game.roomIdServer ? game.roomId : tmp_user_roomId
   const tiles = ui.rooms!
-  for (const key of ['tmp_owner_roomId', 'tmp_user_roomId']) game.saveConfig(key)
-  if (game.roomIdServer) {
-    // The server's page may still be on its way back from the last game.
-    if (!tiles[game.roomId!] || tiles[game.roomId!].serving) return game.saveConfig('reconnect_info', reconnect_info.slice(0, 2))
-    awaitRoom(game.roomId!)
-  } else if (tiles[owned]?.roomempty) {
+  game.saveConfig('tmp_owner_roomId')
+  if (tiles[owned]?.roomempty) {
     lib.configOL.mode = connect_mode
+    ui.create.connecting()
     enter(owned)
-  } else if (tiles[visited]) awaitRoom(visited)
-  else return
-  ui.create.connecting()
+  } else if (tiles[visited]) {
+    way = { index: visited, left: LOOKS.times }
+    ui.create.connecting()
+    look()
+  }
 }
 
 const lobby = {
@@ -128,6 +141,8 @@ define(relay, {
   updateevents: (matches: Match[]) => ui.connectEvents?.take(matches),
   eventsdenied: (reason: string) => game.tell('创建约战失败' + ({ total: '，约战总数不能超过20', time: '，时间已过' }[reason] ?? '')),
   enterroomfailed() {
+    // Its owner is only just back.
+    if (way) return lookAgain()
     game.tell('请稍后再试')
     _status.enteringroom = false
     ui.create.connecting(true)

@@ -3,15 +3,14 @@ import { define } from '../../base/define.ts'
 import type { Settings } from '../../base/frames.ts'
 import { message } from '../messages.ts'
 import { checkedRoom } from '../settings.ts'
+import { awaitGuests } from '../standstill.ts'
 
-declare global {
-  interface Status {
-    /** The room is empty, but its guests may still come back from the last game. */
-    protectingroom?: boolean
-  }
+/** Milliseconds for which an empty room is kept: its guests may come back from the last game, or may have been cut off. */
+const PROTECTION = { after: 15_000, during: 60_000 }
+
+const beginAnew = (): void => {
+  if (!lib.host?.clients.length) game.reload()
 }
-
-const PROTECTION = 15_000
 
 export const offerRoom = (): void => {
   const key = `pagecfg${window.isTavrikServer}` as const
@@ -20,11 +19,7 @@ export const offerRoom = (): void => {
   game.saveConfig(key)
   lib.configOL = settings
   game.send('server', 'server', room)
-  _status.protectingroom = true
-  setTimeout(() => {
-    _status.protectingroom = false
-    if (!lib.host?.clients.length) game.reload()
-  }, PROTECTION)
+  awaitGuests(PROTECTION.after, beginAnew)
 }
 
 /** With "auto" it is the room as it was. */
@@ -38,6 +33,8 @@ export const serve = (mode: unknown, sent: Settings): void => {
 define(message.relay, {
   /** Nobody is in the room, or it is not this page's to have. */
   reloadroom(forced?: boolean) {
-    if (window.isTavrikServer && (forced || !_status.protectingroom)) game.reload()
+    if (!window.isTavrikServer) return
+    if (forced) game.reload()
+    else awaitGuests(PROTECTION.during, beginAnew)
   },
 })

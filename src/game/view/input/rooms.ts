@@ -74,7 +74,8 @@ const pressAsOwner = (seat: Player): void => {
 
 /** Why a room cannot be entered. */
 const refusal = ({ roomfull, roomgaming, roomempty, config, version }: RoomTile): string | undefined => {
-  if (roomfull) return '房间已满'
+  // One of those in there may be this guest, whose old line died unnoticed.
+  if (roomfull && !game.onlineID) return '房间已满'
   if (roomgaming && !game.onlineID) return config?.observe ? '房间暂时不可旁观' : '房间不允许旁观'
   if (roomempty || version === lib.versionOL) return undefined
   return version > lib.versionOL ? '加入失败：你的游戏版本过低' : '加入失败：房主的游戏版本过低'

@@ -64,7 +64,7 @@ const create = {
     ui.connecting?.remove()
     delete ui.connecting
     if (done) return
-    const layer: NonNullable<Ui['connecting']> = ui.create.div('.fullsize.connectlayer', document.body)
+    const layer: NonNullable<Ui['connecting']> = ui.create.div('.fullsize.connectlayer', ui.window)
     ui.create.div(layer).textContent = '正在重连...'
     layer.splashtimeout = setTimeout(() => delete layer.splashtimeout, GLIMPSE)
     ui.connecting = layer

@@ -1,0 +1,63 @@
+/** The room of this page in the lobby. A host that is cut off keeps its game and takes the room back; its guests come back by themselves. */
+import { define } from '../base/define.ts'
+import { newSecret } from '../base/frames.ts'
+import { seatOf } from './connections.ts'
+import { message } from './messages.ts'
+import { awaitGuests, goOn, welcomeBack } from './standstill.ts'
+
+/** Milliseconds. The relay keeps the room as long. */
+const PATIENCE = 30_000
+const REST = 1000
+
+/** Tells the relay that the room is this page's. */
+const secret = newSecret()
+let seeking = false
+
+const seek = (): void =>
+  game.connect(_status.ip!, (open) => {
+    if (!open) return void setTimeout(seek, REST)
+    seeking = false
+    const { connect_nickname, connect_avatar } = lib.config
+    const { onlinenickname = connect_nickname, onlineavatar = connect_avatar } = _status
+    game.send('server', 'key', game.onlineKey)
+    game.send('server', 'regain', game.roomId, secret, onlinenickname, onlineavatar, !!window.isTavrikServer)
+  })
+
+const goOnAlone = (): void => game.tell('连接中断，离线的座位由电脑代管')
+
+/** The game stands meanwhile: what happens now would reach nobody. */
+export const seekRoom = (): void => {
+  if (seeking) return
+  seeking = true
+  const { clients } = lib.host ?? { clients: [] }
+  if (!_status.over) {
+    awaitGuests(PATIENCE, goOnAlone, clients.map(seatOf))
+    ui.create.connecting()
+  }
+  for (const guest of clients.slice()) guest.close()
+  setTimeout(seek, REST)
+}
+
+define(message.relay, {
+  regained(successful: boolean) {
+    game.onlineroom = successful
+    if (lib.host) game.publishRoom()
+    if (!successful) game.tell('房间已被他人使用，离线的座位由电脑代管')
+    if (!successful || _status.waitingForPlayer) goOn()
+    else welcomeBack()
+    if (ui.connecting) ui.connecting.firstChild!.textContent = '正在等待其他玩家返回...'
+  },
+})
+
+const publishing = {
+  /** Tells the lobby how the room is set. */
+  publishRoom(): void {
+    if (game.onlineroom) game.send('server', 'config', lib.configOL, secret)
+  },
+}
+define(game, publishing)
+
+type Publishing = typeof publishing
+declare global {
+  interface Game extends Publishing {}
+}

@@ -1,0 +1,46 @@
+/** A short loss of the line costs nobody the game. */
+import { expect, test, vi } from 'vitest'
+import { type Person, openLobby, takeSeat } from './lobby.ts'
+
+vi.setConfig({ testTimeout: 240_000 })
+
+const nicknames = ({ run }: Person): Promise<unknown> =>
+  run(({ game }) => game.connectPlayers!.flatMap(({ playerid, nickname }) => (playerid ? [nickname] : [])))
+
+test('guests and host come back to the running game, whoever was cut off, and who cannot is told why', async () => {
+  const { join, restart } = await openLobby()
+  const [host, guest, other] = await Promise.all([join('房主', { player_number: '3', choose_timeout: '90' }), join('甲'), join('乙')])
+  await takeSeat(host)
+  await takeSeat(guest)
+  await takeSeat(other)
+  guest.line.freeze()
+  await guest.restart(() => guest.page.reload())
+  await guest.sees(({ _status }) => _status.waitingForPlayer)
+  expect(await nicknames(host)).toEqual(['房主', '甲', '乙'])
+
+  await host.press('开始游戏')
+  await guest.sees(({ game }) => game.me)
+  const seats = await host.run(({ lib }) => Object.keys(lib.playerOL!).sort())
+  const allAreBack = async (): Promise<void> => {
+    await host.sees(({ game, ui }) => !ui.connecting && game.players.every(({ ws }) => !ws?.closed))
+    for (const { sees, run } of [guest, other]) {
+      await sees(({ game, ui }) => game.me && !ui.connecting)
+      expect(await run(({ lib }) => Object.keys(lib.playerOL!).sort())).toEqual(seats)
+    }
+  }
+  guest.line.block(true)
+  await guest.restart(guest.line.cut)
+  await guest.page.getByText('连接中断，正在返回房间...').waitFor()
+  guest.line.block(false)
+  await guest.sees(({ ui }) => ui.rooms)
+  await guest.restart(guest.line.cut)
+  await allAreBack()
+
+  for (const lose of [host.line.cut, restart]) {
+    await Promise.all([guest.restart(() => {}), other.restart(() => {}), lose()])
+    await allAreBack()
+  }
+  await host.page.close()
+  for (const { dialogs } of [guest, other]) await expect.poll(() => dialogs).toEqual(['房主已离开，房间已关闭'])
+  for (const { problems } of [host, guest, other]) expect(problems).toEqual([])
+})
