@@ -78,13 +78,9 @@ if (runs('hosts')) {
   const executablePath = findChromium()
   const launch = () => chromium.launch({ executablePath, handleSIGINT: false, handleSIGTERM: false, handleSIGHUP: false })
   const address = `${isEverywhere ? 'localhost' : host}:${relayPort}`
-  try {
-    if (!executablePath) throw new Error('Found no Chromium')
-    await startHosts({ launch, root, lobby: address })
-    console.log('Three rooms are hosted here.')
-  } catch (error) {
-    const reason = error.message.split('\n')[0].replace(/^[\w.]+: /, '')
-    console.log(`${reason}: players host their rooms themselves, until you install Chromium, or set CHROMIUM to its path, and start again.`)
-  }
+  const start = () => startHosts({ launch, root, lobby: address }).catch(() => `${executablePath} does not start as a browser`)
+  const failure = executablePath ? await start() : 'Found no Chromium'
+  if (typeof failure !== 'string') console.log('Three rooms are hosted here.')
+  else console.log(`${failure}, so players host their rooms themselves. Install Chromium, or set CHROMIUM to its path.`)
 }
 if (web) console.log(`Give your friends http://${addressOf('web', web.port)}/${led ? ' : they press 连接, and then a room.' : ''}`)
