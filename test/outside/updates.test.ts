@@ -42,6 +42,11 @@ test('wherever an update is cut off or spoilt the old game stays whole; then the
   await restart(() => page.getByRole('button', { name: '重新启动' }).click())
   expect(await run(({ lib }) => lib.version)).toBe('0.2')
 
+  put(join(folder, '~update'), { '~contents': '["game/gone.js","layout/new/a.css"]', 'layout/new/a.css': 'new' })
+  await page.evaluate(() => localStorage.setItem('tavrik_moving', ''))
+  await restart()
+  expect([readFileSync(join(folder, 'layout/new/a.css'), 'utf8'), readdirSync(folder)]).toEqual(['new', names])
+
   await openMenu(phone, '其它', '更新')
   dialogs.length = 0
   for (source.cut of ['game/update.js', undefined]) await run(({ game }) => game.checkForUpdate!(false))

@@ -1,7 +1,20 @@
 /** An app's start page runs the installed game. When that is not there, the installer gets its turn. */
-import { addScript, DESKTOP, MARKER } from './marker.ts'
+import { Draft } from '../draft.ts'
+import { addScript, DESKTOP, MARKER, MOVING } from './marker.ts'
+
+/** The app was closed while an update was moved in. */
+const finishUpdate = async (): Promise<void> => {
+  if (!window.shell) {
+    const ready = new Promise((resolve) => document.addEventListener('shellready', resolve, { once: true }))
+    await addScript('shell.js')
+    await ready
+  }
+  await new Draft(window.shell!.files, 'update').finish()
+  localStorage.removeItem(MOVING)
+}
 
 const start = async (base: string): Promise<void> => {
+  if (localStorage.getItem(MOVING) !== null) await finishUpdate().catch(console.warn)
   try {
     for (const script of ['update', 'config', 'package', 'game']) await addScript(`${base}game/${script}.js`)
   } catch {

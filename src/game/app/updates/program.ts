@@ -1,5 +1,6 @@
 /** A new version of the game. What starts next is the whole old one or the whole new one. */
 import { Draft, UPDATE_RECORD } from '../../../shell/draft.ts'
+import { MOVING } from '../../../shell/start/marker.ts'
 import { readSources, readSums, readUpdate, type UpdateRecord } from '../../../shell/manifests.ts'
 import { ask, tell } from '../../view/screen/ask.ts'
 import { Check, fetchManifest, showUpdates } from './check.ts'
@@ -36,8 +37,10 @@ const goupdate = async (check: Check, record: UpdateRecord, dev: boolean): Promi
     await draft.discard()
     return progress.fail('游戏更新失败，当前版本未改动', whole)
   }
-  // What could not be moved stays: the next start tries again.
+  // What is not moved now is by the next start.
+  localStorage.setItem(MOVING, '')
   if (!(await draft.moveIn(paths).then(() => true, game.print))) return progress.fail('游戏文件写入失败，请重新启动', whole)
+  localStorage.removeItem(MOVING)
   lib.version = record.version
   progress.finish('游戏更新完毕', whole)
 }
