@@ -53,8 +53,7 @@ const condition = ({ hp, maxHp, node }: Player): string => {
 
 const drawCount = ({ node: { count: node } }: Player, count: number): void => {
   const text = String(count)
-  if (count >= 10) node.innerHTML = `${text[0]}<br>${text[1]}`
-  else if (node.textContent !== text) node.textContent = text
+  if (node.textContent !== text) node.textContent = text
   setCondition(node, count >= 10 ? 'low' : count > 5 ? 'higher' : count > 2 ? 'high' : count > 0 ? 'mid' : 'none')
 }
 

@@ -139,6 +139,7 @@ test.each([
   const [xun, foe] = sit(['xunyu'], ['xuzhu'])
   deal(xun, ['club', own, 'shan'])
   deal(foe, ['club', theirs, 'shan'])
+  fill(3)
   act('quhu', xun, [], foe)
   expect([xun.hp, foe.hp, foe.getStat('damage')]).toEqual([2, 4, 1])
 })

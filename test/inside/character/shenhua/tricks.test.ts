@@ -62,6 +62,7 @@ test.each([
   ['its own wine', ['jiu'], [], true],
 ])('完杀: a dying seat and %s', (_name, own, theirs, saved) => {
   const [jia, dying, friend] = sit(['jiaxu'], ['xuzhu', ...own], ['xuzhu', ...theirs])
+  fill(3)
   _status.currentPhase = jia
   dying.hp = 1
   play(() => dying.damage(jia))
