@@ -99,7 +99,12 @@ test('another mode takes the place of the running one and begins', () => {
   game.switchMode('boss')
   vi.advanceTimersByTime(10)
   expect(begun).toEqual(['boss', '挑战', {}])
-  expect([_status.sourcemode, (game.players[0] as any).probeMode(), 'onwash' in game, lib.onwash.at(-1)!()]).toEqual([mode, 'here', false, 'remove'])
+  expect([_status.sourcemode, (game.players[0] as any).probeMode(), 'onwash' in game, lib.onwash.at(-1)!()]).toEqual([
+    mode,
+    'here',
+    false,
+    'remove',
+  ])
   lib.config.mode = mode
 })
 
