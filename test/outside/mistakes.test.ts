@@ -66,7 +66,9 @@ const openWith = async (scripts: Record<string, string>, settings: object = {}):
 
 test('a mistake in an extension costs one message, and everything else is there', async () => {
   const names = Object.keys(mistakes)
-  const { page, run, dialogs } = await openWith(Object.fromEntries(Object.entries(mistakes).map(([name, [script]]) => [name, script])))
+  const { page, run, restart, dialogs } = await openWith(
+    Object.fromEntries(Object.entries(mistakes).map(([name, [script]]) => [name, script])),
+  )
   await page.waitForFunction(() => window.shared.ui.menuContainer && /onfree/.test(document.getElementById('mistakes')!.textContent))
   const told = await page.locator('#mistakes p').allTextContents()
   const expected = Object.entries(mistakes).flatMap(([name, [, message]]) => (message ? `扩展“${name}”${message}` : []))
@@ -80,11 +82,17 @@ test('a mistake in an extension costs one message, and everything else is there'
   expect(there).toEqual([names.length - broken.length, 3])
 
   await run(({ game }) => game.saveConfig('continue_name', ['unknown_one']))
-  await run(({ game }) => game.reload())
-  await page.waitForFunction(() => window.shared?._status.gameStarted)
+  await restart()
+  await page.waitForFunction(() => window.shared._status.gameStarted)
   await run(({ ui }) => ui.click.auto())
   await page.waitForFunction(() => window.shared.game.roundNumber > 1 || window.shared._status.over)
-  expect(dialogs).toEqual([])
+
+  await run(({ game, lib }) => {
+    for (const name of lib.config.extensions) game.saveExtensionConfig(name, 'enable', false)
+  })
+  await restart()
+  await page.waitForFunction(() => window.shared.ui.menuContainer)
+  expect([await page.locator('#mistakes').count(), dialogs]).toEqual([0, []])
 }, 120_000)
 
 /** Bodies that are right, however their authors write. Each notes that it has run. */

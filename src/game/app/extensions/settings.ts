@@ -13,6 +13,9 @@ export const settingsOf = (name: string): Record<string, any> => {
   return Object.fromEntries(own.map(([key, value]) => [key.slice(start.length), value]))
 }
 
+/** Its script runs all the same, for the page of its options. */
+export const isSwitchedOff = (name: string): boolean => lib.config[`extension_${name}_enable`] === false
+
 const accessors = {
   saveExtensionConfig(extension: string, key: string, value?: unknown): void {
     game.saveConfig(`extension_${extension}_${key}`, value)

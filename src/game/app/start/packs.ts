@@ -1,4 +1,5 @@
 /** Loading the scripts of extensions, packs and the mode. One that does not arrive holds up nothing. */
+import { isSwitchedOff } from '../extensions/settings.ts'
 import { broken } from '../extensions/uncaught.ts'
 import { notify } from './notice.ts'
 
@@ -10,7 +11,7 @@ const tellLeftOut = (name: string): void => notify(`扩展“${lib.translate[nam
 /** An extension whose script is missing or broken takes no part this time. Its files and settings stay. */
 const loadExtension = async (name: string): Promise<void> => {
   await load('extension/' + encodeURIComponent(name), 'extension')
-  if (!broken.has(name) && !lib.extensionMenu['extension_' + name] && !lib.imported.play?.[name]) tellLeftOut(name)
+  if (!broken.has(name) && !isSwitchedOff(name) && !lib.extensionMenu['extension_' + name] && !lib.imported.play?.[name]) tellLeftOut(name)
 }
 
 /** Also an extension without code, or with code that does not run, has a page: there it can be deleted. */

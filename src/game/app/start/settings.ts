@@ -1,6 +1,7 @@
 /** With the player's settings known: what is listed, how the page looks, and which extensions take part. */
 import { scriptOf } from '../../base/functions.ts'
 import { evaluate, explain } from '../extensions/evaluate.ts'
+import { isSwitchedOff } from '../extensions/settings.ts'
 import { completeSettings, storedOptions } from '../settings/catalogue.ts'
 import { fitting } from '../settings/check.ts'
 import { styleSheet } from '../settings/styles.ts'
@@ -60,7 +61,7 @@ const runStoredExtensions = (): string[] => {
       evaluate(code, scriptOf(name))
     } catch (error) {
       const { line, text } = explain(error, code)
-      game.reportMistake(text, { extension: name, line })
+      if (!isSwitchedOff(name)) game.reportMistake(text, { extension: name, line })
     } finally {
       delete _status.evaluatingExtension
     }
