@@ -1,4 +1,5 @@
 import { readFile } from 'node:fs/promises'
+import { strFromU8, unzipSync } from 'fflate'
 import type { Page } from 'playwright'
 import { expect, test } from 'vitest'
 import { openTable } from './browser.ts'
@@ -65,6 +66,42 @@ test('a scene is made, played as the levels of a stage, exported and installed e
   await handsOn(other.page).press('管理扩展')
   await other.page.locator('.menu-container .active', { hasText: 'coin关卡' }).waitFor()
   expect([...problems, ...other.problems]).toEqual([])
+})
+
+test('a scene that is passed on again replaces what came before, never one of the player; what is no scene is passed over', async () => {
+  const { page, run, restart, problems } = await openTable({ mode: 'brawl' })
+  const seat = { name: 'guanyu', name2: 'none', identity: 'fan', position: 0, handcards: [], equips: [], judges: [] }
+  const scene = (intro: string, players: unknown[] = [seat, seat]): Record<string, unknown> => {
+    return { name: '甲', intro, players, cardPileTop: [], cardPileBottom: [], discardPile: [] }
+  }
+  const store = (scenes: Record<string, unknown>): Promise<unknown> =>
+    run(({ game }, scenes) => game.changeSaved('scene', {}, (all) => void Object.assign(all, scenes)), scenes)
+  const install = (script: string): Promise<unknown> =>
+    run(({ game }, script) => new Promise<void>((done) => game.importExtension({ 'extension.js': script }, done)), script)
+  const listed = async (): Promise<string[]> => {
+    await restart()
+    const scenes = await run(({ lib }) => Object.entries((lib as any).brawl).filter(([id]) => id.startsWith('scene_')))
+    return scenes.map(([id, { intro }]: any) => id.slice(6) + intro)
+  }
+  const broken = { 空: { name: '空', intro: '' }, 多: scene('', Array(3000).fill(seat)), 错: scene('', [seat, { ...seat, equips: 5 }]) }
+  await store({ 甲: scene('old'), ...broken })
+  await run(({ game }) => game.save('currentBrawl', 'scene_多'))
+  expect(await listed()).toEqual(['甲old'])
+
+  await handsOn(page).press('甲')
+  const [download] = await Promise.all([page.waitForEvent('download'), handsOn(page).press('导出扩展')])
+  const script = strFromU8(unzipSync(await readFile(await download.path()))['extension.js'])
+  await run(({ game }) => game.changeSaved('scene', {}, (all: any) => void delete all.甲))
+  await install(script)
+  expect(await listed()).toEqual(['甲old'])
+  await install(script.replace('old', 'new'))
+  expect(await listed()).toEqual(['甲new'])
+  await store({ 甲: scene('own') })
+  for (const _ of ['added', 'known']) expect(await listed()).toEqual(['甲own', '甲(1)new'])
+  await handsOn(page).press('甲')
+  await handsOn(page).press('删除场景')
+  expect(await listed()).toEqual(['甲(1)new'])
+  expect(problems).toEqual([])
 })
 
 test('the replay of a brawl knows the mark that only the brawl had', { timeout: 120_000 }, async () => {

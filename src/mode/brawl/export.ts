@@ -1,6 +1,7 @@
-/** Handing a scene or a stage on as an extension, and getting rid of one. */
+/** Handing a scene or a stage on as an extension, and getting rid of one. The marks in `_status` are for earlier versions of the game. */
+import { broughtAs } from './brought.ts'
 import { button } from './fields.ts'
-import { type Saved, savedOf, type Sort } from './saved.ts'
+import { savedOf, type Sort } from './saved.ts'
 
 const LABELS = { scene: '场景', stage: '关卡' }
 
@@ -14,7 +15,7 @@ const extensionName = (sort: Sort, name: string): string => {
 const scriptOf = (
   sort: Sort,
   name: string,
-  record: Saved[Sort],
+  record: object,
 ): string => `game.import("extension",function(lib,game,ui,get,ai,_status){return {
 name:${JSON.stringify(extensionName(sort, name))},
 editable:false,
@@ -33,20 +34,22 @@ content:function(){
 
 /** Whoever gets a stage begins at its first level. */
 const exportSaved = (sort: Sort, name: string): void => {
-  const record = { ...savedOf(sort)[name], ...(sort === 'stage' && { level: 0 }) }
+  const { brought: _, ...own } = savedOf(sort)[name]
+  const record = { ...own, ...(sort === 'stage' && { level: 0 }) }
   game.importExtension({ 'extension.js': scriptOf(sort, name, record) }, null, name)
 }
 
 /** What an extension has brought would come back: it goes with that extension. */
 export const addKeeperButtons = (parent: Element, sort: Sort, name: string): void => {
-  const manage = (): void => {
+  const wanted = broughtAs(sort, name)
+  const manage = (bringer: string) => (): void => {
     ui.click.configMenu!()
-    ui.click.extensionTab!(extensionName(sort, name))
+    ui.click.extensionTab!(bringer)
   }
   const remove = (): void => {
     if (confirm(`确定删除${name}？`)) game[sort === 'scene' ? 'removeScene' : 'removeStage'](name)
   }
-  if (_status.extensionmade!.includes(name)) button(parent, '管理扩展', manage)
+  if (wanted !== undefined) button(parent, '管理扩展', manage(extensionName(sort, wanted)))
   else button(parent, '删除' + LABELS[sort], remove)
   button(parent, '导出扩展', () => exportSaved(sort, name))
 }

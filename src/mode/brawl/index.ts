@@ -1,7 +1,8 @@
 /** Brawls play no game of their own: the launcher hands over to another mode, and leaves it the hooks that bend it. */
 import { begin } from './begin.ts'
-import { addEntry, buildLauncher, select, selectFirst } from './launcher.ts'
-import { listSaved, readSaved } from './saved.ts'
+import { makeRoom, takeBrought } from './brought.ts'
+import { listSaved } from './entries.ts'
+import { addEntry, buildLauncher, select, selected, selectFirst } from './launcher.ts'
 
 declare global {
   /** An entry of the launcher. */
@@ -30,15 +31,16 @@ declare global {
 export default {
   sheets: ['brawl'],
   game: { syncMenu: true },
+  init: makeRoom,
+  startBefore: takeBrought,
   start: [
     () => {
       ui.auto.hide()
-      readSaved()
       const dialog = buildLauncher(() => begin())
       for (const id in lib.brawl) if (get.config(id as ModeOption) !== false) addEntry(id)
       listSaved()
-      const { currentBrawl, directStage } = lib.storage
-      if (!currentBrawl) selectFirst()
+      const { directStage } = lib.storage
+      if (!selected()) selectFirst()
       game.save('lastStage')
       game.save('directStage')
       const goesOn = Array.isArray(directStage) && select('stage_' + directStage[0]) && begin(directStage[1])

@@ -1,4 +1,5 @@
 /** The launcher: a column of entries, and the page of the selected one. Names and rules may be anybody's: they are shown as text. */
+import { savedOf } from './saved.ts'
 import { stopShowcase } from './showcase.ts'
 
 interface Entry extends HTMLDivElement {
@@ -37,7 +38,7 @@ export const select = (id: string): boolean => {
   const entry = entryOf(id)
   const last = selected()
   if (!entry || entry === last) return !!entry
-  if (id === 'stage' && !Object.keys(lib.storage.scene).length) {
+  if (id === 'stage' && !Object.keys(savedOf('scene')).length) {
     game.tell('请创建至少1个场景')
     return false
   }

@@ -1,9 +1,10 @@
 /** The scene editor: a name, the seats so far, and in their place one of two panels while that is open. */
 import { button, heading, row } from '../fields.ts'
-import { changeSaved, savedOf } from '../saved.ts'
+import { keep, savedOf } from '../saved.ts'
+import { MOST_SEATS } from '../scene/record.ts'
 import { previewSeat } from './previews.ts'
 import { buildRulesPanel, PLAIN_RULES } from './rules.ts'
-import { buildSeatPanel, MOST_SEATS } from './seat.ts'
+import { buildSeatPanel } from './seat.ts'
 
 declare global {
   interface Game {
@@ -26,11 +27,9 @@ const save = (scene: Scene): void => {
   const { name, players } = scene
   if (!name) return game.tell('请填写场景名称')
   if (players.length < 2) return game.tell('请添加至少两名角色')
-  if (get.named(savedOf('scene'), name)) {
-    if (name !== _status.currentScene && !confirm('场景名与现有场景重复，是否覆盖？')) return
-    game.removeScene(name)
-  }
-  changeSaved('scene', (scenes) => (scenes[name] = scene))
+  const replaces = name !== _status.currentScene && get.named(savedOf('scene'), name)
+  if (replaces && !confirm('场景名与现有场景重复，是否覆盖？')) return
+  keep('scene', scene)
   game.addScene(name, true)
 }
 

@@ -2,9 +2,8 @@
 import { checkBox, choice, row, textField } from '../fields.ts'
 import { textNode } from '../launcher.ts'
 import { CardPicker } from './areas.ts'
+import { MOST_SEATS } from '../scene/record.ts'
 import { placeName } from './previews.ts'
-
-export const MOST_SEATS = 8
 
 const ROLES = { zhu: '主公', zhong: '忠臣', nei: '内奸', fan: '反贼' }
 

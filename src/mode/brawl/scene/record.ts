@@ -1,4 +1,6 @@
 /** A scene is a role game whose table somebody has laid. This is how it is stored, and travels in extensions. */
+import { SUITS } from '../rows.ts'
+
 declare global {
   /** Each of the three may be "random". */
   type CardEntry = [card: string, suit: string, number: string | number]
@@ -38,11 +40,48 @@ declare global {
     gameDraw?: true
     turns?: SceneLimit
     washes?: SceneLimit
+    /** The name under which an extension has brought it. */
+    brought?: string
   }
   interface BrawlHooks {
     scene?: Scene
   }
 }
+
+export const MOST_SEATS = 8
+
+const isText = (value: unknown): value is string => typeof value === 'string'
+const isWithin = (value: unknown, least: number, most: number): boolean => Number(value) >= least && Number(value) <= most
+
+const areCards = (entries: any): boolean =>
+  Array.isArray(entries) &&
+  entries.every(
+    (entry) =>
+      Array.isArray(entry) &&
+      isText(entry[0]) &&
+      [...SUITS, 'random'].includes(entry[1]) &&
+      (entry[2] === 'random' || isWithin(entry[2], 1, 13)),
+  )
+
+const isSeat = (seat: any): boolean =>
+  get.is.object(seat) &&
+  [seat.name, seat.name2].every(isText) &&
+  ['zhu', 'zhong', 'nei', 'fan'].includes(seat.identity) &&
+  Number.isInteger(seat.position) &&
+  isWithin(seat.position, 0, MOST_SEATS) &&
+  [seat.handcards, seat.equips, seat.judges].every(areCards)
+
+const isLimit = (limit: any): boolean =>
+  limit === undefined || (Array.isArray(limit) && isWithin(limit[0], 1, 10) && ['win', 'lose', 'tie'].includes(limit[1]))
+
+export const isScene = (scene: any): scene is Scene =>
+  get.is.object(scene) &&
+  [scene.name, scene.intro].every(isText) &&
+  Array.isArray(scene.players) &&
+  isWithin(scene.players.length, 2, MOST_SEATS) &&
+  scene.players.every(isSeat) &&
+  [scene.cardPileTop, scene.cardPileBottom, scene.discardPile].every(areCards) &&
+  [scene.turns, scene.washes].every(isLimit)
 
 const isSet = (points: unknown): points is number => Number.isInteger(points) && (points as number) > 0
 

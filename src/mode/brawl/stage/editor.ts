@@ -1,6 +1,6 @@
 /** The stage editor: stored scenes are put in a row. */
 import { button, choice, heading, row } from '../fields.ts'
-import { changeSaved, savedOf } from '../saved.ts'
+import { keep, savedOf } from '../saved.ts'
 import { levelButton } from './levels.ts'
 
 declare global {
@@ -42,11 +42,8 @@ const save = (stage: Stage): void => {
   const { name, scenes } = stage
   if (!name) return game.tell('请填写关卡名称')
   if (scenes.length < 2) return game.tell('请添加至少2个场景')
-  if (get.named(savedOf('stage'), name)) {
-    if (!confirm('关卡名与现有关卡重复，是否覆盖？')) return
-    game.removeStage(name)
-  }
-  changeSaved('stage', (stages) => (stages[name] = structuredClone(stage)))
+  if (get.named(savedOf('stage'), name) && !confirm('关卡名与现有关卡重复，是否覆盖？')) return
+  keep('stage', structuredClone(stage))
   game.addStage(name, true)
 }
 

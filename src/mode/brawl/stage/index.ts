@@ -1,18 +1,8 @@
-/** A stage is a row of scenes, played as levels. */
+/** The entry of the stage editor, and what the entries of saved stages have in common. */
 import { buildStageEditor } from './editor.ts'
 import { buildLevels } from './levels.ts'
 
 declare global {
-  interface Stage {
-    name: string
-    intro: string
-    /** Copies: what becomes of the stored scenes does not reach them. */
-    scenes: Scene[]
-    /** Which levels are open: all up to the furthest, only the next of one run, or all. */
-    mode: 'normal' | 'sequal' | 'free'
-    /** The furthest that was reached, from 0 on. */
-    level: number
-  }
   interface BrawlHooks {
     stage?: Stage
   }

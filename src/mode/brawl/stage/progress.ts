@@ -1,5 +1,6 @@
 /** Playing a level, and what its end means for the stage. By then the host is the running mode, so every write names this one. */
-import { brawlOfScene, changeSaved } from '../saved.ts'
+import { brawlOfScene } from '../entries.ts'
+import { changeSaved } from '../saved.ts'
 
 const rememberLevel = (index: number): void => game.save('lastStage', index, 'brawl')
 

@@ -1,0 +1,65 @@
+/** The entries of the player's scenes and stages in the launcher. */
+import { addEntry, isListed, removeEntry, select } from './launcher.ts'
+import { changeSaved, savedOf, type Sort } from './saved.ts'
+
+declare global {
+  interface Game {
+    /** Lists a stored one. `clear` when its editor has just saved it: that is emptied, and the entry selected. */
+    addScene(name: string, clear?: boolean): void
+    addStage(name: string, clear?: boolean): void
+    removeScene(name: string): void
+    removeStage(name: string): void
+    /** Goes to the scene editor, unless that is switched off. */
+    switchScene?(): void
+  }
+  interface Status {
+    /** The stage editor offers other scenes than there are. */
+    sceneChanged?: boolean
+  }
+}
+
+/** A scene as a brawl. Its hooks keep what they learn during the game, so each has its own. */
+export const brawlOfScene = (scene: Scene): Brawl => {
+  const { template } = lib.brawl.scene
+  const { name, intro, gameDraw } = scene
+  return { ...template!, name, intro, content: { ...template!.content, scene, noGameDraw: !gameDraw } }
+}
+
+const brawlOfStage = (stage: Stage): Brawl => ({ ...lib.brawl.stage.template!, name: stage.name, intro: stage.intro, content: { stage } })
+
+const list = (sort: Sort, brawl: Brawl, opened?: boolean): void => {
+  const id = `${sort}_${brawl.name}`
+  if (isListed(id)) removeEntry(id)
+  lib.brawl[id] = brawl
+  addEntry(id)
+  if (opened) select(id)
+}
+
+const operations = {
+  addScene(name, clear) {
+    list('scene', brawlOfScene({ ...savedOf('scene')[name], name }), clear)
+    if (!clear) return
+    game.addSceneClear!()
+    _status.sceneChanged = true
+  },
+  addStage(name, clear) {
+    list('stage', brawlOfStage({ ...savedOf('stage')[name], name }), clear)
+    if (clear) game.addStageClear!()
+  },
+  removeScene(name) {
+    changeSaved('scene', (scenes) => delete scenes[name])
+    _status.sceneChanged = true
+    removeEntry('scene_' + name, 'scene')
+  },
+  removeStage(name) {
+    changeSaved('stage', (stages) => delete stages[name])
+    removeEntry('stage_' + name, Object.keys(savedOf('scene')).length ? 'stage' : 'scene')
+  },
+} satisfies Partial<Game>
+
+export const listSaved = (): void => {
+  Object.assign(game, operations)
+  if (isListed('scene')) game.switchScene = () => void select('scene')
+  for (const name in savedOf('scene')) game.addScene(name)
+  for (const name in savedOf('stage')) game.addStage(name)
+}
