@@ -161,6 +161,52 @@ test('an update whose settings cannot be stored leaves the old version; a mere t
   expect(await left).toEqual(['old', false, `data:image/jpeg;base64,${btoa('old')}`])
 })
 
+test.each([
+  ['on a desktop', openOnDesktop],
+  ['in a browser', openGame],
+])('%s, the next start ends what a closed page has begun: an update, a deletion', async (_place, open) => {
+  const opened: OpenedGame & { folder?: string } = await open()
+  const { page, run, restart, folder } = opened
+  const version = (name: string): Record<string, string> => ({
+    [name + '.jpg']: name,
+    'extension.js': `game.import('extension', { name: '甲', precontent: function () { lib.level = '${name}' } })`,
+  })
+  /** From now on code and files stay where they are, as when the page ends. */
+  const stall = (): void => {
+    for (const name of ['setItem', 'removeItem'] as const) {
+      const work = Storage.prototype[name] as (...args: string[]) => void
+      Storage.prototype[name] = function (...args: string[]) {
+        if (args[0].includes('extension_')) throw new Error('The page has ended')
+        work.apply(this, args)
+      }
+    }
+    const wait = (): Promise<never> => new Promise(() => {})
+    if (window.shell) Object.assign(window.shell.files, { move: wait, remove: wait })
+  }
+  const change = async (begin: () => unknown): Promise<unknown[]> => {
+    await page.evaluate(stall)
+    void begin()
+    await page.waitForFunction(() => window.shared.lib.config.extensionInfo.甲?.unsettled)
+    await restart()
+    const seen = await run(({ lib, game }) => {
+      const kept = [Object.keys(localStorage).filter((key) => key.includes('extension_')).length, lib.config.extensionInfo]
+      return new Promise<unknown[]>((resolve) =>
+        game.getDB('image', null, (images) => resolve([(lib as any).level, lib.config.extensions, ...kept, Object.keys(images)])),
+      )
+    })
+    return [...seen, ...(folder ? [(await readdir(join(folder, 'extension'), { recursive: true })).sort()] : [])]
+  }
+  await install(opened, version('old'))
+  await restart()
+  expect(await change(() => install(opened, version('new')).catch(() => {}))).toEqual(
+    folder
+      ? ['new', ['甲'], 0, {}, [], ['甲', '甲/extension.js', '甲/new.jpg', '甲/old.jpg']]
+      : ['new', ['甲'], 1, { 甲: { image: ['new.jpg'] } }, ['extension-甲:new.jpg']],
+  )
+  expect(await change(() => run(({ game }) => game.removeExtension('甲')))).toEqual([undefined, [], 0, {}, [], ...(folder ? [[]] : [])])
+  expect(await page.locator('.notice').count()).toBe(0)
+})
+
 test('a choice that an extension adds to an option holds as long as the extension is there', async () => {
   const opened = await openGame()
   const { run, restart } = opened

@@ -1,15 +1,13 @@
 /** Extensions travel as archives: a main script, an entry for the catalogue, pictures and sounds. */
 import { define } from '../../base/define.ts'
 import { scriptOf } from '../../base/functions.ts'
-import { tell } from '../../view/screen/ask.ts'
+import { ask, tell } from '../../view/screen/ask.ts'
 import { Archive } from '../storage/archive.ts'
-import { assign, settingOf, updateSettings } from '../storage/config.ts'
-import type { Makers } from '../storage/database.ts'
 import { fileName, saveFile } from '../storage/export.ts'
 import { evaluate, explain } from './evaluate.ts'
 import { storeExtension } from './install.ts'
-import { forgetBelongings } from './remove.ts'
-import { isFolderName, settingsOf } from './settings.ts'
+import { isFolderName } from './settings.ts'
+import { MAIN } from './settle.ts'
 
 /** Contents by file name; `_filelist` names further files that only the catalogue hears of. */
 interface Entries {
@@ -18,7 +16,6 @@ interface Entries {
 }
 type Details = Record<string, unknown>
 
-const MAIN = 'extension.js'
 const PACKAGE = 'package.js'
 /** Lines of the file list are broken after so many characters. */
 const LINE = 80
@@ -50,25 +47,6 @@ const examine = (archive: Archive): ExtensionModule => {
   return extension
 }
 
-/** From the next start on this version takes part, with its options as they come. All of that is stored, or nothing. */
-const switchTo = async ({ name, config }: ExtensionModule, pictures: Record<string, string>): Promise<void> => {
-  const image = Object.keys(pictures)
-  const old = lib.config.extensionInfo[name]
-  const values = new Map<string, unknown>(Object.keys(settingsOf(name)).map((key) => [key, undefined])).set('enable', true)
-  for (const [key, option] of Object.entries(config ?? {})) if (option?.init !== undefined) values.set(key, option.init)
-  const makers: Makers = {
-    ...Object.fromEntries([...values].map(([key, value]) => [`extension_${name}_${key}`, () => value])),
-    extensions: (names) => [...new Set([...(Array.isArray(names) ? names : []), name])],
-    extensionInfo({ [name]: _old, ...others } = {}) {
-      return image.length ? { ...others, [name]: { image } } : others
-    },
-  }
-  const stored = Object.fromEntries(image.map((file) => [`extension-${name}:${file}`, () => pictures[file]]))
-  if (!(await new Promise((resolve) => updateSettings(makers, resolve, stored)))) throw new Error('It was not stored')
-  for (const [key, make] of Object.entries(makers)) assign(lib.config, key, make(settingOf(lib.config, key)))
-  forgetBelongings(name, { ...old, image: old?.image?.filter((file) => !image.includes(file)) })
-}
-
 /** A refused one leaves no page behind: the menu would store its options. */
 const admit = (archive: Archive): ExtensionModule => {
   const pages = { ...lib.extensionMenu }
@@ -86,12 +64,19 @@ const fail = (error: unknown): false => {
   return false
 }
 
+/** Somebody else's extension may bear the name of one's own. */
+export const mayReplace = async (name: string): Promise<boolean> =>
+  !lib.config.extensions.includes(name) || ask(`已有扩展“${name}”，是否覆盖？`)
+
 /** The old version is replaced when the new one has been stored whole. */
-const install = (data: Uint8Array | ArrayBuffer, finishLoad?: () => void): false | void => {
+const install = (data: Uint8Array | ArrayBuffer, finishLoad?: () => void, asked = false): false | void => {
   try {
     const archive = new Archive(data)
     const extension = admit(archive)
-    storeExtension(extension.name, archive.entries, (pictures) => switchTo(extension, pictures)).then(finishLoad, fail)
+    const store = async (): Promise<void> => {
+      if (asked || (await mayReplace(extension.name))) void storeExtension(extension, archive.entries).then(finishLoad, fail)
+    }
+    void store()
   } catch (error) {
     return fail(error)
   }
@@ -103,7 +88,7 @@ export const installAs = async (name: string, entries: Record<string, Uint8Array
   for (const [file, content] of Object.entries(entries)) archive.add(file, content)
   const extension = admit(archive)
   if (extension.name !== name) throw new Error(`"${name}" calls itself "${extension.name}"`)
-  await storeExtension(name, archive.entries, (pictures) => switchTo(extension, pictures))
+  await storeExtension(extension, archive.entries)
 }
 
 const sizeText = (bytes: number): string => {
@@ -155,7 +140,7 @@ const archives = {
     const { _filelist = [], ...entries } = data
     const archive = new Archive()
     for (const [name, content] of Object.entries(entries)) archive.add(name, content as string | Uint8Array)
-    if (!exportext) return install(archive.toBytes(), finishLoad ?? undefined)
+    if (!exportext) return install(archive.toBytes(), finishLoad ?? undefined, true)
     pack(archive, exportext, _filelist, pkg)
     finishLoad?.()
   },

@@ -1,33 +1,32 @@
-/** Storing the files of an extension. Until all of them are there, an older version of it stays as it was. */
-import { folderOf } from '../../../shell/draft.ts'
+/** Storing a version of an extension. Until all of it is there, an older version stays as it was. */
+import { folderOf as parentOf } from '../../../shell/draft.ts'
 import type { Files } from '../../../shell/shell.ts'
 import { keysLast } from '../storage/keys.ts'
+import { enter } from './entry.ts'
+import { codeKey, draftOf, inTurn, MAIN, settle } from './settle.ts'
 
 type Entries = Record<string, Uint8Array>
 
-/** Enters the extension in the settings, with the pictures that the database keeps, by file. When it fails, the old version stays. */
-type Commit = (pictures: Record<string, string>) => Promise<void>
+const commit = async (...entry: Parameters<typeof enter>): Promise<void> => {
+  if (!(await enter(...entry))) throw new Error('It was not stored')
+}
 
-const MAIN = 'extension.js'
-
-/** Writes into a folder beside the old one, reads everything again, and then moves file by file, the main script last. */
-const writeFiles = async (files: Files, name: string, entries: Entries, commit: Commit): Promise<void> => {
-  const draft = `extension/~${name}`
-  const paths = Object.keys(entries).toSorted((a, b) => Number(a === MAIN) - Number(b === MAIN))
+/** Writes into a folder beside the old one, and reads everything again. What a closed page leaves there, the next start takes away. */
+const storeFiles = async (files: Files, extension: ExtensionModule, entries: Entries): Promise<void> => {
+  const draft = draftOf(extension.name)
+  await game.changeList('brokenFile', draft, true)
   try {
-    for (const path of paths) {
-      await files.makeFolder(folderOf(`${draft}/${path}`))
-      await files.write(`${draft}/${path}`, entries[path])
+    for (const [path, data] of Object.entries(entries)) {
+      await files.makeFolder(parentOf(`${draft}/${path}`))
+      await files.write(`${draft}/${path}`, data)
       const written = await files.read(`${draft}/${path}`)
-      if (written.length !== entries[path].length) throw new Error(`${path} was not written whole`)
+      if (written.length !== data.length) throw new Error(`${path} was not written whole`)
     }
-    await commit({})
-    for (const path of paths) {
-      await files.makeFolder(folderOf(`extension/${name}/${path}`))
-      await files.move(`${draft}/${path}`, `extension/${name}/${path}`)
-    }
-  } finally {
+    await commit(extension, {}, 'files')
+  } catch (error) {
     await files.remove(draft).catch(() => {})
+    void game.changeList('brokenFile', draft, false)
+    throw error
   }
 }
 
@@ -39,29 +38,35 @@ const dataAddress = (path: string, data: Uint8Array): Promise<string> =>
     reader.readAsDataURL(new Blob([data as BlobPart], { type: path.endsWith('.png') ? 'image/png' : 'image/jpeg' }))
   })
 
+/** Throws when key-value storage has no room for a text in the place of the one that is there. */
+const checkRoom = (key: string, text: string): void => {
+  const trial = lib.configprefix + 'room'
+  localStorage.setItem(trial, ' '.repeat(Math.max(0, text.length - (localStorage.getItem(key)?.length ?? 0))))
+  localStorage.removeItem(trial)
+}
+
 /** Without files the code lies in key-value storage and the pictures in the database. */
-const storeHere = async (name: string, entries: Entries, commit: Commit): Promise<void> => {
+const storeHere = async (extension: ExtensionModule, entries: Entries): Promise<void> => {
   if (!keysLast()) throw new Error('There is no storage for its code')
-  const key = `${lib.configprefix}extension_${name}`
-  const before = localStorage.getItem(key)
-  const pictures = lib.db ? Object.keys(entries).filter((path) => /\.(jpg|png)/.test(path)) : []
-  const stored = await Promise.all(pictures.map(async (path) => [path, await dataAddress(path, entries[path])]))
-  localStorage.setItem(key, new TextDecoder().decode(entries[MAIN]))
-  try {
-    await commit(Object.fromEntries(stored))
-  } catch (error) {
-    if (before === null) localStorage.removeItem(key)
-    else localStorage.setItem(key, before)
-    throw error
+  const code = new TextDecoder().decode(entries[MAIN])
+  const key = codeKey(extension.name)
+  checkRoom(key, code)
+  if (!lib.db) {
+    await commit(extension, {})
+    return localStorage.setItem(key, code)
   }
+  const pictures = Object.keys(entries).filter((path) => /\.(jpg|png)/.test(path))
+  const stored = await Promise.all(pictures.map(async (path) => [path, await dataAddress(path, entries[path])]))
+  await commit(extension, { ...Object.fromEntries(stored), [MAIN]: code }, 'code')
 }
 
 /** Entries of systems and editors, which begin with "." or "_", stay out. */
-export const storeExtension = async (name: string, entries: Entries, commit: Commit): Promise<void> => {
-  if (_status.unsaved) throw new Error('Nothing is saved in this page')
-  const own = Object.fromEntries(Object.entries(entries).filter(([path]) => !/^[._]/.test(path)))
-  const { shell } = window
-  if (!game.download || !shell) return storeHere(name, own, commit)
-  await writeFiles(shell.files, name, own, commit)
-  localStorage.removeItem(`${lib.configprefix}extension_${name}`)
-}
+export const storeExtension = (extension: ExtensionModule, entries: Entries): Promise<void> =>
+  inTurn(async () => {
+    if (_status.unsaved) throw new Error('Nothing is saved in this page')
+    const own = Object.fromEntries(Object.entries(entries).filter(([path]) => !/^[._]/.test(path)))
+    const { shell } = window
+    if (game.download && shell) await storeFiles(shell.files, extension, own)
+    else await storeHere(extension, own)
+    await settle(extension.name)
+  })

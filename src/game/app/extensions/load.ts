@@ -1,6 +1,7 @@
 /** Registering an extension: its page among the options, and what it does while it is switched on. */
 import { define } from '../../base/define.ts'
 import { tell } from '../../view/screen/ask.ts'
+import { type Entry, openFirst, type Page } from '../menu/frame.ts'
 import { settingsOf } from './settings.ts'
 
 declare global {
@@ -30,20 +31,13 @@ declare global {
   }
 }
 
-type Row = HTMLDivElement & { link?: HTMLElement }
-
-/** Takes an extension's page out of the menu; where it was shown, the first page of the list follows. */
-const removePage = (page: HTMLElement): void => {
-  const entries = ui.menuContainer!.querySelectorAll<Row>('.menubutton')
-  const entry = [...entries].find(({ link }) => link === page)
-  const list = entry?.parentElement
-  const pane = page.parentElement
-  page.remove()
-  entry?.remove()
-  const first = list?.firstElementChild as Row | null
-  if (!entry?.classList.contains('active') || !first?.link) return
-  first.classList.add('active')
-  pane?.append(first.link)
+/** Takes an extension out of the menu: where its options were shown, those of the first entry follow. */
+const removeEntry = (pane: HTMLElement): void => {
+  const page = pane.closest<Page>('.page')!
+  Array.from(page.left.children as HTMLCollectionOf<Entry>)
+    .find(({ link }) => link === pane)!
+    .remove()
+  openFirst(page)
 }
 
 const editRow = (name: string) => ({
@@ -59,10 +53,10 @@ const editRow = (name: string) => ({
 const deleteRow = ({ name, onremove }: ExtensionModule) => ({
   name: '删除此扩展',
   clear: true,
-  onclick(this: Row) {
+  onclick(this: OptionRow) {
     const label = this.firstElementChild ?? this
     if (label.textContent === '确认删除') {
-      removePage(this.parentElement!)
+      removeEntry(this.parentElement!)
       game.removeExtension(name)
       onremove?.()
       return
@@ -84,10 +78,15 @@ const optionsPage = (extension: ExtensionModule): Record<string, any> => {
   }
 }
 
-/** What the extension maker shows: the package, its files, and the code around it. */
+/** The packages as they were registered. Extensions may change their own while they run: the maker must not store that. */
+export const registeredPacks: Record<string, ExtensionPackage> = {}
+
+/** The package, its files, and the code around it. */
 const filePackage = ({ name, package: pack = {}, files = {}, content, precontent, help, config }: ExtensionModule): ExtensionPackage => {
   for (const kind of ['character', 'card', 'skill'] as const) files[kind] ??= []
-  return (lib.extensionPack[name] = Object.assign(pack, { files, code: { content, precontent, help, config } }))
+  Object.assign(pack, { files, code: { content, precontent, help, config } })
+  registeredPacks[name] = get.copy(pack)
+  return (lib.extensionPack[name] = pack)
 }
 
 const run = (extension: ExtensionModule): void => {

@@ -1,6 +1,8 @@
 /** The maker's first screen: the extension's name and details, saving and exporting it, and the way to the four editors. */
 import { ADDRESSES } from '../../../shell/addresses.ts'
 import { ask } from '../../view/screen/ask.ts'
+import { mayReplace } from '../extensions/archive.ts'
+import { registeredPacks } from '../extensions/load.ts'
 import { CardEditor } from './cards.ts'
 import { CharacterEditor } from './characters.ts'
 import { CodeEditor } from './code.ts'
@@ -68,10 +70,10 @@ export class Maker implements Board {
   }
   /** Turns to an installed extension, or to a new one. */
   open(name?: string): void {
-    const loaded = name === undefined ? undefined : lib.extensionPack[name]
+    const loaded = name === undefined ? undefined : registeredPacks[name]
     const info: Partial<Info> = (loaded as Partial<Info>) ?? { author: lib.config.connect_nickname, version: '1.0' }
     this.currentExtension = name
-    this.#name.value = name ?? DEFAULT_NAME
+    this.#name.value = name ?? get.freeName(DEFAULT_NAME, {}, lib.config.extensions)
     for (const [key, field] of this.#info) field.value = info[key] ?? ''
     this.#turn(name === undefined ? 'naming' : 'working')
     this.#savedLine.hidden = this.#shareLine.hidden = true
@@ -84,6 +86,7 @@ export class Maker implements Board {
   /** Installs the extension, or hands its archive to the person. */
   async processExtension(exporting = false): Promise<void> {
     const name = this.#name.value || DEFAULT_NAME
+    if (!exporting && name !== this.currentExtension && !(await mayReplace(name))) return
     const info = Object.fromEntries(this.#info.map(([key, { value }]) => [key, value])) as Info
     this.#savedLine.hidden = true
     const files = await writeExtension(name, info, this.#editors)

@@ -1,4 +1,5 @@
 /** The editor of an extension's own code: what runs at the start, its options and its help. */
+import { registeredPacks } from '../extensions/load.ts'
 import { CodePopup } from './popup.ts'
 import { type Board, createTile, Screen } from './screen.ts'
 import { TEMPLATES, TITLES } from './templates.ts'
@@ -24,6 +25,6 @@ export class CodeEditor extends Screen {
   }
   reset(extension?: string): void {
     for (const [key, popup] of this.#popups)
-      popup.code = extension === undefined ? TEMPLATES[key] : textOf(key, lib.extensionPack[extension].code[key])
+      popup.code = extension === undefined ? TEMPLATES[key] : textOf(key, registeredPacks[extension].code[key])
   }
 }

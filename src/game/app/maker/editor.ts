@@ -1,5 +1,6 @@
 /** What the editors of characters, cards and skills have in common: a button for each entry, and one form that creates or changes one. */
 import { tell } from '../../view/screen/ask.ts'
+import { registeredPacks } from '../extensions/load.ts'
 import { addButton, addField } from './fields.ts'
 import { type Board, Screen } from './screen.ts'
 
@@ -64,7 +65,7 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
   }
   /** An opened extension is changed in place, so that what is not saved yet is still there when it is opened again. */
   reset(extension?: string): void {
-    const loaded: Record<string, any> = extension === undefined ? {} : lib.extensionPack[extension]
+    const loaded: Record<string, any> = extension === undefined ? {} : registeredPacks[extension]
     const section = (loaded[this.#kind] ??= {})
     section[this.#kind] ??= {}
     section.translate ??= {}

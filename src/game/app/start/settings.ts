@@ -2,6 +2,7 @@
 import { scriptOf } from '../../base/functions.ts'
 import { evaluate, explain } from '../extensions/evaluate.ts'
 import { isSwitchedOff } from '../extensions/settings.ts'
+import { settleAll } from '../extensions/settle.ts'
 import { completeSettings, storedOptions } from '../settings/catalogue.ts'
 import { fitting } from '../settings/check.ts'
 import { styleSheet } from '../settings/styles.ts'
@@ -132,6 +133,7 @@ export const beginWithSettings = async (stored: Record<string, any>): Promise<vo
   completeOptions(config.mode)
   adaptToInput()
   window.game = game
+  await settleAll()
   const scripts = runStoredExtensions()
   chooseLayout(stored.layout)
   chooseBackground()

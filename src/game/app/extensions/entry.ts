@@ -1,0 +1,65 @@
+/**
+ * What the settings and the database hold of an extension changes at once: a start finds all of the old version, or all of the new,
+ * or that it is gone.
+ */
+import { assign, settingOf, updateSettings } from '../storage/config.ts'
+import type { Makers } from '../storage/database.ts'
+import { settingsOf } from './settings.ts'
+import { draftOf, MAIN, pictureKey, type Unsettled } from './settle.ts'
+
+interface Entry {
+  listed: boolean
+  options?: Record<string, unknown>
+  info: Config['extensionInfo'][string]
+  /** By file. */
+  stored?: Record<string, string>
+}
+
+const makersOf = (values: [key: string, value: unknown][]): Makers => Object.fromEntries(values.map(([key, value]) => [key, () => value]))
+
+/** Answers whether that was stored. */
+const change = (name: string, { listed, options = {}, info, stored = {} }: Entry): Promise<boolean> => {
+  const { image = [] } = lib.config.extensionInfo[name] ?? {}
+  const option = (key: string): string => `extension_${name}_${key}`
+  const settings: Makers = {
+    ...makersOf(Object.keys(settingsOf(name)).map((key) => [option(key), undefined])),
+    ...makersOf(Object.entries(options).map(([key, value]) => [option(key), value])),
+    extensions(names: unknown) {
+      const others = Array.isArray(names) ? names : []
+      return listed ? [...new Set([...others, name])] : others.filter((other) => other !== name)
+    },
+    extensionInfo({ [name]: _old, ...others } = {}) {
+      return Object.keys(info).length ? { ...others, [name]: info } : others
+    },
+    brokenFile: (paths: string[] = []) => paths.filter((path) => path !== draftOf(name)),
+  }
+  const pictures = {
+    ...makersOf(image.map((file) => [pictureKey(name, file), undefined])),
+    ...makersOf(Object.entries(stored).map(([file, data]) => [pictureKey(name, file), data])),
+  }
+  return new Promise((resolve) => {
+    const done = (changed: boolean): void => {
+      if (changed) for (const [key, make] of Object.entries(settings)) assign(lib.config, key, make(settingOf(lib.config, key)))
+      resolve(changed)
+    }
+    updateSettings(settings, done, pictures)
+  })
+}
+
+/** From the next start on this version takes part, with its options as they come. */
+export const enter = ({ name, config = {} }: ExtensionModule, stored: Record<string, string>, unsettled?: Unsettled): Promise<boolean> => {
+  const image = Object.keys(stored).filter((file) => file !== MAIN)
+  const { mode } = lib.config.extensionInfo[name] ?? {}
+  const inits = Object.entries(config).flatMap(([key, option]) => (option?.init === undefined ? [] : [[key, option.init]]))
+  return change(name, {
+    listed: true,
+    options: { enable: true, ...Object.fromEntries(inits) },
+    info: { ...(mode && { mode }), ...(image.length && { image }), ...(unsettled && { unsettled }) },
+    stored,
+  })
+}
+
+export const strike = (name: string, unsettled: Unsettled): Promise<boolean> => {
+  const { mode } = lib.config.extensionInfo[name] ?? {}
+  return change(name, { listed: false, info: { ...(mode && { mode }), unsettled } })
+}

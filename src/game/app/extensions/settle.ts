@@ -1,0 +1,91 @@
+/**
+ * A change of an extension is decided by one write to the settings. What follows from it may take longer than the page lives:
+ * the settings say what is left to do, and the next start does that first.
+ */
+import type { Files } from '../../../shell/shell.ts'
+import { isFolderName } from './settings.ts'
+
+/**
+ * Of a new version: its code lies among the pictures and belongs into key-value storage, or its files lie beside the old ones.
+ * Of a deleted extension: its code and its files are still there, or its code alone.
+ */
+export type Unsettled = NonNullable<Config['extensionInfo'][string]['unsettled']>
+
+export const MAIN = 'extension.js'
+
+export const codeKey = (name: string): string => `${lib.configprefix}extension_${name}`
+export const pictureKey = (name: string, file: string): string => `extension-${name}:${file}`
+export const folderOf = (name: string): string => 'extension/' + name
+/** Where the files of a new version wait. */
+export const draftOf = (name: string): string => 'extension/~' + name
+
+/** How long a start waits for the shell of a phone. */
+const PATIENCE = 3000
+
+/** The main script comes last: what it needs is there then. */
+const moveAll = async (files: Files, from: string, to: string): Promise<void> => {
+  const entries = await files.list(from).catch(() => [])
+  await files.makeFolder(to)
+  for (const { name, isFolder } of entries.toSorted((a, b) => Number(a.name === MAIN) - Number(b.name === MAIN)))
+    if (isFolder) await moveAll(files, `${from}/${name}`, `${to}/${name}`)
+    else await files.move(`${from}/${name}`, `${to}/${name}`)
+}
+
+const STEPS: Record<Unsettled, (name: string, files?: Files) => Promise<unknown>> = {
+  async code(name) {
+    const key = pictureKey(name, MAIN)
+    const code = await new Promise<string | undefined>((resolve) => game.getDB('image', key, resolve))
+    if (code) localStorage.setItem(codeKey(name), code)
+    game.deleteDB('image', key)
+  },
+  async files(name, files) {
+    if (!files) throw new Error(`The files of ${name} are out of reach`)
+    await moveAll(files, draftOf(name), folderOf(name))
+    await files.remove(draftOf(name)).catch(() => {})
+    localStorage.removeItem(codeKey(name))
+  },
+  async gone(name, files) {
+    await STEPS.codegone(name)
+    // What is gone already needs no removal.
+    await files?.remove(folderOf(name)).catch(() => {})
+  },
+  async codegone(name) {
+    localStorage.removeItem(codeKey(name))
+    game.deleteDB('data', 'extension_' + name)
+    for (const mode of lib.config.extensionInfo[name].mode ?? []) game.clearModeConfig(mode)
+  },
+}
+
+/** Does what the last change of an extension has left to do. */
+export const settle = async (name: string): Promise<void> => {
+  const left = get.named(lib.config.extensionInfo, name)?.unsettled
+  if (!left || !isFolderName(name)) return
+  await STEPS[left](name, window.shell?.files)
+  await game.changeConfig<Config['extensionInfo']>('extensionInfo', {}, (info) => {
+    const { unsettled, ...others } = info[name] ?? {}
+    if (unsettled?.endsWith('gone') || !Object.keys(others).length) delete info[name]
+    else info[name] = others
+  })
+}
+
+let last: Promise<unknown> = Promise.resolve()
+
+/** One change after another: none meets the files of the one before. */
+export const inTurn = <T>(change: () => Promise<T>): Promise<T> => {
+  const done = last.then(change)
+  last = done.catch(() => {})
+  return done
+}
+
+const phoneShell = (): Promise<void> =>
+  new Promise((resolve) => {
+    document.addEventListener('shellready', () => resolve(), { once: true })
+    setTimeout(resolve, PATIENCE)
+  })
+
+/** Before any extension runs: what the last page has left to do. */
+export const settleAll = async (): Promise<void> => {
+  const names = Object.keys(lib.config.extensionInfo).filter((name) => lib.config.extensionInfo[name].unsettled)
+  if (names.length && lib.device && !window.shell) await phoneShell()
+  for (const name of names) await settle(name).catch(console.error)
+}
