@@ -135,6 +135,30 @@ test('a renamed extension keeps its old self until the new name is accepted', as
   await installed.toEqual(['Tavrik扩展'])
   await saveAs('新名')
   await installed.toEqual(['新名'])
+  await saveAs('')
+  await installed.toEqual(['Tavrik扩展'])
+  await press('重置')
+  expect(await opened.page.getByLabel('扩展名').inputValue()).toBe('Tavrik扩展(1)')
+})
+
+test('what an extension changes in its package while it runs is not saved with it; once deleted, it leaves the next one in view', async () => {
+  const hiddenPlayPack = ['boss', 'cardpile', 'coin', 'soldier', 'weather', 'wuxing']
+  const opened = await openTable({ hiddenPlayPack })
+  const { page, run, restart } = opened
+  const scripts = [await readFile('extension/好运/extension.js', 'utf8'), `game.import('extension', { name: '乙' })`]
+  for (const script of scripts)
+    await run(({ game }, script) => new Promise<void>((done) => game.importExtension({ 'extension.js': script }, done)), script)
+  await restart()
+  await openMenu(opened, '扩展', '好运')
+  await page.getByText('编辑此扩展').click()
+  await handsOn(page).press('保存')
+  await restart(() => handsOn(page).go('重新启动'))
+  expect(await run(({ lib }) => lib.translate.haoyun_info.match(/当前/g)!.length)).toBe(1)
+
+  await openMenu(opened, '扩展', '好运')
+  for (const text of ['删除此扩展', '确认删除']) await page.getByText(text).click()
+  await page.locator('.page > .right').getByText('删除此扩展').waitFor()
+  expect(await page.locator('.page > .left > .active').textContent()).toBe('乙')
 })
 
 test('an opened extension can be changed: entries are renamed and deleted with their pictures, and its own code stays', async () => {
@@ -168,6 +192,7 @@ test('an opened extension can be changed: entries are renamed and deleted with t
   await go('编辑卡牌')
   await maker.locator('.painted[data-id=b]').click()
   await press('删除')
+  await press('确定')
   await maker.locator('.painted[data-id=a]').click()
   await fill('名称', 'c|丙')
   await pick('whole.jpg')

@@ -5,7 +5,7 @@
 import { assign, settingOf, updateSettings } from '../storage/config.ts'
 import type { Makers } from '../storage/database.ts'
 import { settingsOf } from './settings.ts'
-import { draftOf, MAIN, pictureKey, type Unsettled } from './settle.ts'
+import { MAIN, pictureKey, type Unsettled } from './settle.ts'
 
 interface Entry {
   listed: boolean
@@ -31,7 +31,6 @@ const change = (name: string, { listed, options = {}, info, stored = {} }: Entry
     extensionInfo({ [name]: _old, ...others } = {}) {
       return Object.keys(info).length ? { ...others, [name]: info } : others
     },
-    brokenFile: (paths: string[] = []) => paths.filter((path) => path !== draftOf(name)),
   }
   const pictures = {
     ...makersOf(image.map((file) => [pictureKey(name, file), undefined])),

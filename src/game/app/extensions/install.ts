@@ -3,7 +3,7 @@ import { folderOf as parentOf } from '../../../shell/draft.ts'
 import type { Files } from '../../../shell/shell.ts'
 import { keysLast } from '../storage/keys.ts'
 import { enter } from './entry.ts'
-import { codeKey, draftOf, inTurn, MAIN, settle } from './settle.ts'
+import { codeDraft, codeKey, draftOf, inTurn, MAIN, settle } from './settle.ts'
 
 type Entries = Record<string, Uint8Array>
 
@@ -11,10 +11,13 @@ const commit = async (...entry: Parameters<typeof enter>): Promise<void> => {
   if (!(await enter(...entry))) throw new Error('It was not stored')
 }
 
-/** Writes into a folder beside the old one, and reads everything again. What a closed page leaves there, the next start takes away. */
+/** Writes into a folder beside the old one, and reads everything again. */
 const storeFiles = async (files: Files, extension: ExtensionModule, entries: Entries): Promise<void> => {
-  const draft = draftOf(extension.name)
-  await game.changeList('brokenFile', draft, true)
+  const { name } = extension
+  const draft = draftOf(name)
+  await game.changeConfig<Config['extensionInfo']>('extensionInfo', {}, (info) => {
+    info[name] = { ...info[name], unsettled: 'draft' }
+  })
   try {
     for (const [path, data] of Object.entries(entries)) {
       await files.makeFolder(parentOf(`${draft}/${path}`))
@@ -24,8 +27,7 @@ const storeFiles = async (files: Files, extension: ExtensionModule, entries: Ent
     }
     await commit(extension, {}, 'files')
   } catch (error) {
-    await files.remove(draft).catch(() => {})
-    void game.changeList('brokenFile', draft, false)
+    await settle(name)
     throw error
   }
 }
@@ -49,13 +51,10 @@ const checkRoom = (key: string, text: string): void => {
 const storeHere = async (extension: ExtensionModule, entries: Entries): Promise<void> => {
   if (!keysLast()) throw new Error('There is no storage for its code')
   const code = new TextDecoder().decode(entries[MAIN])
-  const key = codeKey(extension.name)
-  checkRoom(key, code)
-  if (!lib.db) {
-    await commit(extension, {})
-    return localStorage.setItem(key, code)
-  }
-  const pictures = Object.keys(entries).filter((path) => /\.(jpg|png)/.test(path))
+  const { name } = extension
+  if (lib.db) checkRoom(codeKey(name), code)
+  else localStorage.setItem(codeDraft(name), code)
+  const pictures = lib.db ? Object.keys(entries).filter((path) => /\.(jpg|png)/.test(path)) : []
   const stored = await Promise.all(pictures.map(async (path) => [path, await dataAddress(path, entries[path])]))
   await commit(extension, { ...Object.fromEntries(stored), [MAIN]: code }, 'code')
 }

@@ -1,6 +1,6 @@
 /** Registering an extension: its page among the options, and what it does while it is switched on. */
 import { define } from '../../base/define.ts'
-import { tell } from '../../view/screen/ask.ts'
+import { onSecondPress, tell } from '../../view/screen/ask.ts'
 import { type Entry, openFirst, type Page } from '../menu/frame.ts'
 import { settingsOf } from './settings.ts'
 
@@ -31,12 +31,11 @@ declare global {
   }
 }
 
-/** Takes an extension out of the menu: where its options were shown, those of the first entry follow. */
-const removeEntry = (pane: HTMLElement): void => {
-  const page = pane.closest<Page>('.page')!
-  Array.from(page.left.children as HTMLCollectionOf<Entry>)
-    .find(({ link }) => link === pane)!
-    .remove()
+/** Takes the extension whose page holds a row out of the menu: the first entry of the list follows. */
+const removeEntry = (row: Element): void => {
+  const page = row.closest<Page>('.page')!
+  const entries = Array.from(page.left.children as HTMLCollectionOf<Entry>)
+  entries.find(({ link }) => link.contains(row))!.remove()
   openFirst(page)
 }
 
@@ -49,22 +48,20 @@ const editRow = (name: string) => ({
   },
 })
 
-/** The first press asks, the second one deletes. */
-const deleteRow = ({ name, onremove }: ExtensionModule) => ({
-  name: '删除此扩展',
-  clear: true,
-  onclick(this: OptionRow) {
-    const label = this.firstElementChild ?? this
-    if (label.textContent === '确认删除') {
-      removeEntry(this.parentElement!)
-      game.removeExtension(name)
-      onremove?.()
-      return
-    }
-    label.textContent = '确认删除'
-    setTimeout(() => (label.textContent = '删除此扩展'), 1000)
-  },
-})
+const deleteRow = ({ name, onremove }: ExtensionModule) => {
+  const remove = onSecondPress((label) => {
+    removeEntry(label)
+    game.removeExtension(name)
+    onremove?.()
+  }, '确认删除')
+  return {
+    name: '删除此扩展',
+    clear: true,
+    onclick(this: OptionRow) {
+      remove.call(this.firstElementChild ?? this)
+    },
+  }
+}
 
 const optionsPage = (extension: ExtensionModule): Record<string, any> => {
   const { name, config, package: { author, intro } = {}, editable } = extension

@@ -6,7 +6,8 @@ import type { Files } from '../../../shell/shell.ts'
 import { isFolderName } from './settings.ts'
 
 /**
- * Of a new version: its code lies among the pictures and belongs into key-value storage, or its files lie beside the old ones.
+ * Of a new version: its files were still being written ("draft"), its code lies among the pictures and belongs into key-value storage,
+ * or its files lie beside the old ones.
  * Of a deleted extension: its code and its files are still there, or its code alone.
  */
 export type Unsettled = NonNullable<Config['extensionInfo'][string]['unsettled']>
@@ -14,6 +15,8 @@ export type Unsettled = NonNullable<Config['extensionInfo'][string]['unsettled']
 export const MAIN = 'extension.js'
 
 export const codeKey = (name: string): string => `${lib.configprefix}extension_${name}`
+/** Where the code of a new version waits when there is no database. */
+export const codeDraft = (name: string): string => `${lib.configprefix}draft_${name}`
 export const pictureKey = (name: string, file: string): string => `extension-${name}:${file}`
 export const folderOf = (name: string): string => 'extension/' + name
 /** Where the files of a new version wait. */
@@ -32,10 +35,15 @@ const moveAll = async (files: Files, from: string, to: string): Promise<void> =>
 }
 
 const STEPS: Record<Unsettled, (name: string, files?: Files) => Promise<unknown>> = {
+  async draft(name, files) {
+    await files?.remove(draftOf(name)).catch(() => {})
+  },
   async code(name) {
     const key = pictureKey(name, MAIN)
-    const code = await new Promise<string | undefined>((resolve) => game.getDB('image', key, resolve))
+    const stored = await new Promise<string | undefined>((resolve) => game.getDB('image', key, resolve))
+    const code = stored ?? localStorage.getItem(codeDraft(name))
     if (code) localStorage.setItem(codeKey(name), code)
+    localStorage.removeItem(codeDraft(name))
     game.deleteDB('image', key)
   },
   async files(name, files) {

@@ -1,5 +1,5 @@
 /** What the editors of characters, cards and skills have in common: a button for each entry, and one form that creates or changes one. */
-import { tell } from '../../view/screen/ask.ts'
+import { onSecondPress, tell } from '../../view/screen/ask.ts'
 import { registeredPacks } from '../extensions/load.ts'
 import { addButton, addField } from './fields.ts'
 import { type Board, Screen } from './screen.ts'
@@ -41,7 +41,8 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
     this.#name.oninput = () => this.judge()
     const buttons = ui.create.div('.form.actions', fold)
     this.#action = addButton('', buttons, () => this.#submit())
-    this.#second = addButton('', buttons, () => (this.open === undefined ? this.cancel() : this.#delete(this.open)))
+    const remove = onSecondPress(() => this.#delete(this.open!))
+    this.#second = addButton('', buttons, () => (this.open === undefined ? this.cancel() : remove.call(this.#second)))
   }
 
   /** Empties the fields below the name. */

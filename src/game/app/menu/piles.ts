@@ -1,4 +1,5 @@
 /** Piles of the player's own: which rows of a pack take part, what is added, and which mode plays with which pile. */
+import { onSecondPress } from '../../view/screen/ask.ts'
 import { type Entry, type Page, addEntry } from './frame.ts'
 import { addFold, createConfig, pressSwitch } from './rows.ts'
 
@@ -51,14 +52,15 @@ const listCards = (): string[][] =>
 const addOwnRow = (row: AddedRow, added: AddedRow[], above: Element): void => {
   const node = ui.create.div('.config')
   ui.create.div('.label', labelOf(row), node)
-  ui.create.div('.label.pointerdiv', '删除', node, () => {
+  const remove = (): void => {
     added.splice(
       added.findIndex((other) => String(other) === String(row)),
       1,
     )
     node.remove()
     storeChanges()
-  })
+  }
+  ui.create.div('.label.pointerdiv', '删除', node, onSecondPress(remove))
   above.after(node)
 }
 
@@ -140,10 +142,11 @@ const buildPage = (pane: HTMLDivElement): void => {
   for (const name of names) {
     const row = ui.create.div('.config', pane)
     ui.create.div('.label', row).textContent = name
-    ui.create.div('.label.pointerdiv', '删除', row, () => {
+    const remove = (): void => {
       deletePile(name)
       again()
-    })
+    }
+    ui.create.div('.label.pointerdiv', '删除', row, onSecondPress(remove))
   }
   const restart = createConfig({ name: '重新启动', clear: true, onclick: () => game.reload() }, pane)
   restart.hide()

@@ -1,8 +1,6 @@
 /** The page of the records: what the player has won and lost, by mode. */
+import { onSecondPress } from '../../view/screen/ask.ts'
 import { type Menu, type Page, addEntry, hideFromHosts } from './frame.ts'
-
-/** A second press within this time is meant. */
-const CONFIRM = 1000
 
 const fill = (pane: HTMLDivElement): void => {
   const { gameRecord, all } = lib.config
@@ -13,15 +11,11 @@ const fill = (pane: HTMLDivElement): void => {
     const record = ui.create.div('.record', pane)
     ui.create.div('.caption', get.translation(mode), record)
     ui.create.div('.text', get.markup(summary), record)
-    const reset = ui.create.div('.pointerdiv.linked', '重置', record, () => {
-      if (reset.textContent === '确定') {
-        record.remove()
-        void game.changeRecord(() => ({ data: {} }), mode)
-        return
-      }
-      reset.textContent = '确定'
-      setTimeout(() => (reset.textContent = '重置'), CONFIRM)
-    })
+    const reset = (): void => {
+      record.remove()
+      void game.changeRecord(() => ({ data: {} }), mode)
+    }
+    ui.create.div('.pointerdiv.linked', '重置', record, onSecondPress(reset))
   }
 }
 

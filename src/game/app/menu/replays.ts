@@ -1,4 +1,5 @@
 /** The page of the replays: to play, to star, to delete, and to hand on. */
+import { onSecondPress } from '../../view/screen/ask.ts'
 import { type Page, addCorner, addEntry, hideFromHosts, openEntry } from './frame.ts'
 import { addFold, addPicker } from './rows.ts'
 
@@ -33,9 +34,10 @@ export const buildReplays = (page: Page): void => {
     const node = selected()
     if (node) work(node.link)
   }
+  const remove = onSecondPress(withSelected(game.removeReplay))
   const buttons = addCorner(pane, {
     存: withSelected(game.exportReplay),
-    删: withSelected(game.removeReplay),
+    删: (button) => remove.call(button),
     播: withSelected(({ time, mode }) => game.playVideo(time, mode)),
   })
 

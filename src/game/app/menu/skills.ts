@@ -1,4 +1,5 @@
 /** The section of the skills: which fire without asking, and which must not meet on one seat. */
+import { onSecondPress } from '../../view/screen/ask.ts'
 import { addFold } from './rows.ts'
 
 /** Some have a name of their own for this list, where one skill does what others share. */
@@ -63,10 +64,11 @@ const addOwnGroups = (pane: Element): void => {
   const addGroup = (group: string[]): void => {
     const row = ui.create.div('.config')
     ui.create.div('.label', group.map((skill) => get.translation(skill)).join('+'), row)
-    ui.create.div('.label.pointerdiv', '删除', row, () => {
+    const remove = (): void => {
       storeGroup(group, false)
       row.remove()
-    })
+    }
+    ui.create.div('.label.pointerdiv', '删除', row, onSecondPress(remove))
     form.after(row)
   }
   const form = addFold('添加...', pane, () => {

@@ -31,6 +31,27 @@ export const ask = (question: string): Promise<boolean> => {
   return new Promise((resolve) => void openBox(question, { 确定: () => resolve(true), 取消: () => resolve(false) }))
 }
 
+const SECOND_PRESS = 1000
+
+/** For a button that deletes what somebody has made: the first press asks, a second one soon after it is meant. */
+export const onSecondPress = (act: (button: Element) => void, question = '确定') => {
+  let label: string
+  const goBack = (button: Element): void => {
+    if (button.textContent === question) button.textContent = label
+    button.classList.remove('asking')
+  }
+  return function (this: Element): void {
+    if (this.textContent === question) {
+      goBack(this)
+      return act(this)
+    }
+    label = this.textContent
+    this.textContent = question
+    this.classList.add('asking')
+    setTimeout(goBack, SECOND_PRESS, this)
+  }
+}
+
 define(game, { tell })
 declare global {
   interface Game {

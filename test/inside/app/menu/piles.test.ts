@@ -28,6 +28,8 @@ test('an edited pile is that of the mode, until it is saved under a free name or
   press(button('确定'))
   expect(names()).toEqual(['自定义牌堆', '自定义牌堆(1)'])
 
-  press(row('自定义牌堆(1)')!.lastElementChild)
+  const remove = row('自定义牌堆(1)')!.lastElementChild
+  press(remove)
+  press(remove)
   expect([names(), get.config('cardpilename')]).toEqual([['自定义牌堆'], undefined])
 })

@@ -92,6 +92,9 @@ test('two skills are kept apart once, whatever their order, and one alone for se
   add('guicai', 'guicai')
   expect(lib.config.customforbid).toEqual([['fankui', 'guicai'], ['guicai']])
 
-  press(rowOf('反馈+鬼才')!.lastElementChild)
+  const remove = rowOf('反馈+鬼才')!.lastElementChild
+  press(remove)
+  expect(lib.config.customforbid).toHaveLength(2)
+  press(remove)
   expect([lib.config.customforbid, rowOf('反馈+鬼才')]).toEqual([[['guicai']], undefined])
 })
