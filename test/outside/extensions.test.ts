@@ -186,7 +186,7 @@ test.each([
   const change = async (begin: () => unknown): Promise<unknown[]> => {
     await page.evaluate(stall)
     void begin()
-    await page.waitForFunction(() => window.shared.lib.config.extensionInfo.甲?.unsettled)
+    await page.waitForFunction(() => /^(code|files|gone)$/.test(window.shared.lib.config.extensionInfo.甲?.unsettled ?? ''))
     await restart()
     const seen = await run(({ lib, game }) => {
       const kept = [Object.keys(localStorage).filter((key) => key.includes('extension_')).length, lib.config.extensionInfo]
