@@ -156,7 +156,7 @@ test('what an extension changes in its package while it runs is not saved with i
   expect(await run(({ lib }) => lib.translate.haoyun_info.match(/当前/g)!.length)).toBe(1)
 
   await openMenu(opened, '扩展', '好运')
-  for (const text of ['删除此扩展', '确认删除']) await page.getByText(text).click()
+  await page.getByText('删除此扩展').dblclick()
   await page.locator('.page > .right').getByText('删除此扩展').waitFor()
   expect(await page.locator('.page > .left > .active').textContent()).toBe('乙')
 })
@@ -191,8 +191,7 @@ test('an opened extension can be changed: entries are renamed and deleted with t
   await page.getByText('编辑此扩展').click()
   await go('编辑卡牌')
   await maker.locator('.painted[data-id=b]').click()
-  await press('删除')
-  await press('确定')
+  await maker.getByRole('button', { name: '删除' }).dblclick()
   await maker.locator('.painted[data-id=a]').click()
   await fill('名称', 'c|丙')
   await pick('whole.jpg')
