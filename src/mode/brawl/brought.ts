@@ -24,6 +24,8 @@ const takeIn = (sort: Sort, all: Record<string, Saved[Sort]>, wanted: string, re
   const isFormer = ([name, old]: [string, Saved[Sort]]): boolean =>
     old.brought === wanted || (name === wanted && textOf(old) === textOf(record))
   const [name, old] = Object.entries(soundOf(sort, all)).find(isFormer) ?? [get.freeName(wanted, all)]
+  // An imported copy is the player's own.
+  for (const other of Object.values(all)) if (other?.brought === wanted) delete other.brought
   all[name] = { ...record, name, brought: wanted }
   if (old && 'level' in old) Object.assign(all[name], { level: Math.min(old.level, (record as Stage).scenes.length - 1) })
 }

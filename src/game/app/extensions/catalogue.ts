@@ -30,7 +30,10 @@ const downloadExtension = async ({ name, files, version }: Offer, progress: (sha
   const folder = `extension/${name}/`
   const missing = await missingOf(files.map((file) => folder + file))
   const paths = [...new Set([MAIN, ...missing.map((path) => path.slice(folder.length))])]
-  const draft = new Draft(window.shell!.files, 'tmp' + get.id())
+  const id = 'tmp' + get.id()
+  const draft = new Draft(window.shell!.files, id)
+  // What a closed page leaves there, the next start takes away.
+  void game.changeList('brokenFile', '~' + id, true)
   try {
     const count = (fetched: number): void => progress(fetched / paths.length)
     if ((await fetchFiles(`${extensionSource()}${name}/`, paths, (path) => draft.placeOf(path), count)) < paths.length) return '下载失败'
@@ -42,6 +45,7 @@ const downloadExtension = async ({ name, files, version }: Offer, progress: (sha
     return '安装失败'
   } finally {
     await draft.discard()
+    void game.changeList('brokenFile', '~' + id, false)
   }
 }
 
