@@ -3,7 +3,7 @@
  * is passed over then: it waits here for its extension.
  */
 import { define } from '../../base/define.ts'
-import { storedOptions } from '../settings/catalogue.ts'
+import { storedOptions } from '../settings/stored.ts'
 import { fitting } from '../settings/check.ts'
 import { overlaySettings, passedOver, settingOf } from '../storage/config.ts'
 

@@ -1,7 +1,7 @@
 /** The file with which a player takes settings and saved data along. */
 import { tell } from '../../view/screen/ask.ts'
 import { isFolderName } from '../extensions/settings.ts'
-import { storedOptions } from '../settings/catalogue.ts'
+import { storedOptions } from '../settings/stored.ts'
 import { fitting } from '../settings/check.ts'
 import { readStore } from '../storage/database.ts'
 import { isOfSeat, namesOwnFile, staysHere } from '../storage/device.ts'

@@ -1,7 +1,6 @@
 /** The options page by sections. What an option holds at first is there from the first start. */
 import { define } from '../../base/define.ts'
 import { entriesOf } from '../menu/rows.ts'
-import { OF_MODE } from '../storage/config.ts'
 import { audio } from './audio.ts'
 import { general } from './general.ts'
 import { appearence } from './looks.ts'
@@ -37,21 +36,6 @@ export const completeSettings = (): void => {
   for (const section of Object.values(configMenu)) complete(config, section.config)
   for (const [pack, options] of Object.entries(extensionMenu)) complete(config, options, (key) => `${pack}_${key}_playpackconfig`)
   Object.keys(mode).forEach(completeMode)
-}
-
-/** Every option of the game, its modes and its play packs that holds a value, by the name under which that is stored. */
-export const storedOptions = (): Map<string, OptionRecord> => {
-  const all = new Map<string, OptionRecord>()
-  const add = (options: Options = {}, before = '', after = ''): void => {
-    for (const [key, option] of entriesOf(options))
-      if (!option.clear && !option.type && !('range' in option)) all.set(before + key + after, option)
-  }
-  for (const { config } of Object.values(lib.configMenu)) add(config)
-  for (const [pack, options] of Object.entries(lib.extensionMenu))
-    if (!pack.startsWith('extension_')) add(options, pack + '_', '_playpackconfig')
-  for (const [mode, { config, connect }] of Object.entries(lib.mode))
-    for (const options of [config, connect]) add(options, '', OF_MODE + mode)
-  return all
 }
 
 type Sections = typeof general & typeof appearence & typeof view & typeof audio

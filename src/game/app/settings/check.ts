@@ -5,7 +5,7 @@
 import { isFolderName } from '../extensions/settings.ts'
 import { isLike } from '../storage/change.ts'
 import { OF_MODE, settingOf } from '../storage/config.ts'
-import { storedOptions } from './catalogue.ts'
+import { storedOptions } from './stored.ts'
 
 type Test = (value: any) => boolean
 type Settings = Record<string, any>
