@@ -172,19 +172,18 @@ test.each([
     'extension.js': `game.import('extension', { name: '甲', precontent: function () { lib.level = '${name}' } })`,
   })
   /** From now on code and files stay where they are, as when the page ends. */
-  const stall = (): void => {
-    for (const name of ['setItem', 'removeItem'] as const) {
-      const work = Storage.prototype[name] as (...args: string[]) => void
-      Storage.prototype[name] = function (...args: string[]) {
-        if (args[0].includes('extension_')) throw new Error('The page has ended')
-        work.apply(this, args)
-      }
+  const stall = ({ game }: Window['shared']): void => {
+    game.getDB = () => {}
+    const { removeItem } = Storage.prototype
+    Storage.prototype.removeItem = function (key) {
+      if (key.includes('extension_')) throw new Error('The page has ended')
+      removeItem.call(this, key)
     }
     const wait = (): Promise<never> => new Promise(() => {})
     if (window.shell) Object.assign(window.shell.files, { move: wait, remove: wait })
   }
   const change = async (begin: () => unknown): Promise<unknown[]> => {
-    await page.evaluate(stall)
+    await run(stall)
     void begin()
     await page.waitForFunction(() => /^(code|files|gone)$/.test(window.shared.lib.config.extensionInfo.甲?.unsettled ?? ''))
     await restart()
