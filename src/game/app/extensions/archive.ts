@@ -22,6 +22,14 @@ const LINE = 80
 
 const leavesFolder = (path: string): boolean => /^([/\\]|[a-z]:)/i.test(path) || path.split(/[/\\]/).includes('..')
 
+const openArchive = (data: Uint8Array | ArrayBuffer): Archive => {
+  try {
+    return new Archive(data)
+  } catch {
+    throw new Error('这不是完整的ZIP压缩包')
+  }
+}
+
 /** Runs the main script only to see what it registers. */
 const examine = (archive: Archive): ExtensionModule => {
   const script = archive.text(MAIN)
@@ -71,7 +79,7 @@ export const mayReplace = async (name: string): Promise<boolean> =>
 /** The old version is replaced when the new one has been stored whole. */
 const install = (data: Uint8Array | ArrayBuffer, finishLoad?: () => void, asked = false): false | void => {
   try {
-    const archive = new Archive(data)
+    const archive = openArchive(data)
     const extension = admit(archive)
     const store = async (): Promise<void> => {
       if (asked || (await mayReplace(extension.name))) void storeExtension(extension, archive.entries).then(finishLoad, fail)

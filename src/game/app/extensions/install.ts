@@ -8,7 +8,7 @@ import { codeDraft, codeKey, draftOf, inTurn, MAIN, settle } from './settle.ts'
 type Entries = Record<string, Uint8Array>
 
 const commit = async (...entry: Parameters<typeof enter>): Promise<void> => {
-  if (!(await enter(...entry))) throw new Error('It was not stored')
+  if (!(await enter(...entry))) throw new Error('未能保存')
 }
 
 /** Writes into a folder beside the old one, and reads everything again. */
@@ -23,7 +23,7 @@ const storeFiles = async (files: Files, extension: ExtensionModule, entries: Ent
       await files.makeFolder(parentOf(`${draft}/${path}`))
       await files.write(`${draft}/${path}`, data)
       const written = await files.read(`${draft}/${path}`)
-      if (written.length !== data.length) throw new Error(`${path} was not written whole`)
+      if (written.length !== data.length) throw new Error(`${path}未能完整写入`)
     }
     await commit(extension, {}, 'files')
   } catch (error) {
@@ -49,7 +49,7 @@ const checkRoom = (key: string, text: string): void => {
 
 /** Without files the code lies in key-value storage and the pictures in the database. */
 const storeHere = async (extension: ExtensionModule, entries: Entries): Promise<void> => {
-  if (!keysLast()) throw new Error('There is no storage for its code')
+  if (!keysLast()) throw new Error('本地存储不可用')
   const code = new TextDecoder().decode(entries[MAIN])
   const { name } = extension
   if (lib.db) checkRoom(codeKey(name), code)
@@ -62,7 +62,7 @@ const storeHere = async (extension: ExtensionModule, entries: Entries): Promise<
 /** Entries of systems and editors, which begin with "." or "_", stay out. */
 export const storeExtension = (extension: ExtensionModule, entries: Entries): Promise<void> =>
   inTurn(async () => {
-    if (_status.unsaved) throw new Error('Nothing is saved in this page')
+    if (_status.unsaved) throw new Error('本次游戏不保存任何数据')
     const own = Object.fromEntries(Object.entries(entries).filter(([path]) => !/^[._]/.test(path)))
     const { shell } = window
     if (game.download && shell) await storeFiles(shell.files, extension, own)
