@@ -54,6 +54,8 @@ const closeStorage = (): void => {
   const { ip: address } = _status
   const { configprefix } = lib
   const settings = configprefix + 'config'
+  const next = configprefix + 'directstart'
+  const modes = lib.config.all.mode.slice()
   const setItem = lasting.setItem.bind(lasting)
   /** The next page tells this address who the player is: it must be the one that the player has opened. */
   const leadsHere = ({ reconnect_info: way }: Record<string, any>): boolean => !way || way[0] === address
@@ -63,8 +65,9 @@ const closeStorage = (): void => {
   }
   forgetKeys((key, text) => {
     if (key === settings) noteWay(JSON.parse(text))
-    // How the next page begins.
-    else if (['show_splash_off', configprefix + 'directstart'].includes(key)) setItem(key, 'true')
+    else if (key === 'show_splash_off') setItem(key, 'true')
+    // How the next page begins: with a mode that the player has chosen, or with the one that is set.
+    else if (key === next) setItem(key, modes.includes(text) ? text : (lasting.getItem(key) ?? 'true'))
   })
   lib.db = undefined
   for (const [owner, ...names] of WAYS) for (const name of names) Object.defineProperty(owner, name, { value: undefined })

@@ -128,6 +128,8 @@ export const beginWithSettings = async (stored: Record<string, any>): Promise<vo
   overlaySettings(chosen)
   for (const [name, value] of Object.entries(stored))
     if (!Object.hasOwn(options.has(name) ? chosen : others, name)) passedOver.set(name, value)
+  const next = localStorage.getItem(lib.configprefix + 'directstart')
+  if (next && config.all.mode.includes(next)) config.mode = next
   if (config.debug) loadAssetList()
   if (window.isTavrikServer) config.mode = 'connect'
   completeSettings()

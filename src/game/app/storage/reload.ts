@@ -13,7 +13,8 @@ const leave = (): void => {
 /** The next page begins with this mode at once, without the choice of one. */
 export const startMode = (mode = lib.config.mode): void => {
   game.saveConfig('mode', mode)
-  leaveKey(lib.configprefix + 'directstart')
+  // A guest's page stores no mode.
+  leaveKey(lib.configprefix + 'directstart', mode)
   game.reload()
 }
 
