@@ -1,5 +1,6 @@
 /** Switching a choice into the selection of a skill, and back. */
 import { define } from '../../base/define.ts'
+import { guard, ownerOf } from '../content/guard.ts'
 
 const SELECTION = ['filterButton', 'selectButton', 'filterTarget', 'selectTarget', 'filterCard', 'selectCard', 'position'] as const
 const COMPLEX = ['complexSelect', 'complexCard', 'complexTarget'] as const
@@ -18,7 +19,9 @@ const SUFFIX = '_backup'
 /** Defines what the chosen buttons make of a skill that has buttons: a skill of its own, under the id with "_backup". */
 export const makeBackup = (backup: string, links: any[], player: Player): void => {
   const sourceSkill = backup.slice(0, -SUFFIX.length)
-  lib.skill[backup] = Object.assign(lib.skill[sourceSkill].chooseButton!.backup(links, player), { sourceSkill })
+  const info = (lib.skill[backup] = { ...lib.skill[sourceSkill].chooseButton!.backup(links, player), sourceSkill })
+  const extension = ownerOf(sourceSkill)
+  if (extension) guard(extension, sourceSkill, info)
 }
 
 const methods = {

@@ -174,7 +174,10 @@ const steps: Record<string, Steps> = {
         closeDialog(event)
         event.dialog = undefined
         event.buttoned = result!.skill
-        const next = player.chooseButton(dialog!(event, player))
+        const offer = dialog!(event, player)
+        // Who has nothing to choose from chooses something else.
+        if (!offer) return void (event._result = { bool: false } as Result)
+        const next = player.chooseButton(offer)
         next.set('ai', check ?? (() => 1))
         next.set('filterButton', filter ?? (() => true))
         next.set('selectButton', select ?? 1)

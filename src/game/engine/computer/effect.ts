@@ -73,17 +73,23 @@ const partOf = (part: unknown, player: Player, target: Player | undefined, card:
 
 const PSEUDO: Record<string, string> = { fire: 'firedamage', thunder: 'thunderdamage' }
 
+/** A skill's word comes before the card's. */
+const resultOf = (item: any, skill?: string): ItemResult => {
+  const result = get.info(item)?.ai?.result
+  const own: ItemResult = (typeof result === 'function' ? result(item) : result) ?? {}
+  return skill ? { ...own, ...lib.skill[skill]?.ai?.result } : own
+}
+
 const queries = {
-  /** What using a card or skill does to its user and its target, a skill's word before the card's. The caller may change the answer. */
+  /** What using a card or skill does to its user and its target. The caller may change the answer. */
   result(item: any, skill?: string): ItemResult {
-    const result = get.info(item)?.ai?.result
-    return { ...(typeof result === 'function' ? result(item) : result), ...(skill && lib.skill[skill]?.ai?.result) }
+    return { ...resultOf(item, skill) }
   },
   /** For `viewer`, of `player` using `card` on `target`; without a card, what is being chosen now. */
   effect(target: Player | undefined, card?: any, user?: Player, viewer?: Player): number {
     const player = user ?? _status.event.player
     const [item, skill] = typeof card === 'string' || card?.name ? [card] : chosen()
-    const result = get.result(item, skill)
+    const result = resultOf(item, skill)
     const own: Share = { part: partOf(result.player, player, target, item), added: 0, zero: false }
     const other: Share = { part: partOf(result.target, player, target, item), added: 0, zero: false }
     for (const word of wordsOf(player).using) apply(word.player(item, player, target!, own.part), own, other, own, other)

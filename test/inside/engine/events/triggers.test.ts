@@ -82,6 +82,17 @@ test('whose optional skills are next chooses among them, and may decline each', 
   expect(order).toEqual(['last0', 'some0'])
 })
 
+test('a skill whose filter breaks does not react, and the others do', () => {
+  const told: unknown[] = []
+  game.reportMistake = (_error, culprit) => void told.push(culprit)
+  const broken = (): never => {
+    throw new Error('broken filter')
+  }
+  first.addSkill([hear('broken', { filter: broken }), hear('more', { frequent: true })])
+  play(() => second.loseHp())
+  expect([order, new Set(told)]).toEqual([['more0'], new Set([{ id: 'broken' }])])
+})
+
 test('a skill that is gained, lost, blocked or silenced meanwhile', () => {
   const gained = hear('gained')
   const lost = hear('lost', { forced: true })
