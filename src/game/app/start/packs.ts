@@ -1,6 +1,6 @@
 /** Loading the scripts of extensions, packs and the mode. One that does not arrive holds up nothing. */
-import { isSwitchedOff } from '../extensions/settings.ts'
 import { scriptOf, scripts } from '../../base/functions.ts'
+import { isSwitchedOff } from '../extensions/settings.ts'
 import { broken } from '../extensions/uncaught.ts'
 import { notify } from './notice.ts'
 
@@ -10,16 +10,18 @@ const load = (folder: string, file: string): Promise<void> =>
 const tellLeftOut = (name: string): void => notify(`扩展“${lib.translate[name + '_play_config'] ?? name}”未能载入，本次游戏不使用该扩展`)
 
 /** Bodies are compiled apart from their script: its text tells their lines. */
-const noteText = async (name: string): Promise<void> =>
-  window.shell?.files.read(`extension/${name}/extension.js`).then(
-    (data) => void scripts.set(scriptOf(name), new TextDecoder().decode(data)),
-    () => {},
-  )
+const noteText = async (name: string): Promise<void> => {
+  try {
+    const data = await window.shell?.files.read(`extension/${name}/extension.js`)
+    if (data) scripts.set(scriptOf(name), new TextDecoder().decode(data))
+  } catch {
+    // The lines stay unknown.
+  }
+}
 
 /** An extension whose script is missing or broken takes no part this time. Its files and settings stay. */
 const loadExtension = async (name: string): Promise<void> => {
-  await noteText(name)
-  await load('extension/' + encodeURIComponent(name), 'extension')
+  await Promise.all([load('extension/' + encodeURIComponent(name), 'extension'), noteText(name)])
   if (!broken.has(name) && !isSwitchedOff(name) && !lib.extensionMenu['extension_' + name] && !lib.imported.play?.[name]) tellLeftOut(name)
 }
 

@@ -84,13 +84,13 @@ test('whose optional skills are next chooses among them, and may decline each', 
 
 test('a skill whose filter breaks does not react, and the others do', () => {
   const told: unknown[] = []
-  game.reportMistake = (_error, culprit) => void told.push(culprit)
+  game.reportMistake = (_error, culprit) => void told.push(culprit!.id)
   const broken = (): never => {
     throw new Error('broken filter')
   }
   first.addSkill([hear('broken', { filter: broken }), hear('more', { frequent: true })])
   play(() => second.loseHp())
-  expect([order, new Set(told)]).toEqual([['more0'], new Set([{ id: 'broken' }])])
+  expect([order, new Set(told)]).toEqual([['more0'], new Set(['broken'])])
 })
 
 test('a skill that is gained, lost, blocked or silenced meanwhile', () => {
