@@ -91,6 +91,11 @@ export const createLobby = (patience: number) => {
   const clientList = (): ClientEntry[] =>
     Array.from(clients.values(), ({ nickname, avatar, room, status, wsid }) => [nickname, avatar, !room, status, wsid])
   const comingMatches = (): Match[] => (matches = matches.filter(({ utc }) => utc > Date.now()))
+  /** Each page recognises its own key among them. Those of the others are secret. */
+  const matchesFor = ({ key }: Client): Match[] => {
+    const own = (known: string): string => (known === key ? known : '')
+    return comingMatches().map((match) => ({ ...match, creator: own(match.creator), members: match.members.map(own) }))
+  }
 
   const tellLobby = (...frame: unknown[]): void => {
     const text = JSON.stringify(frame)
@@ -98,7 +103,9 @@ export const createLobby = (patience: number) => {
   }
   const showRooms = seldom(() => tellLobby('updaterooms', rooms.map(roomEntry), clientList()))
   const showClients = seldom(() => tellLobby('updateclients', clientList()))
-  const showMatches = seldom(() => tellLobby('updateevents', comingMatches()))
+  const showMatches = seldom(() => {
+    for (const client of clients.values()) if (!client.room) tell(client, 'updateevents', matchesFor(client))
+  })
 
   const take = (owner: Client, index: number): Room => (owner.room = rooms[index] = { owner })
 
@@ -142,7 +149,9 @@ export const createLobby = (patience: number) => {
   const messages: Handlers<Client> = {
     key(value) {
       const key = textOf(value, LONGEST.id)
-      if (key && !this.key && this.identify(key)) this.key = key
+      if (!key || this.key || !this.identify(key)) return
+      this.key = key
+      if (comingMatches().length) tell(this, 'updateevents', matchesFor(this))
     },
     changeAvatar(nickname, avatar) {
       Object.assign(this, lookOf(nickname, avatar))
@@ -259,7 +268,7 @@ export const createLobby = (patience: number) => {
     const client: Client = { ...line, wsid: newId(), nickname: NICKNAME, avatar: AVATAR }
     while (clients.has(client.wsid)) client.wsid = newId()
     clients.set(client.wsid, client)
-    tell(client, 'roomlist', rooms.map(roomEntry), comingMatches(), clientList(), client.wsid)
+    tell(client, 'roomlist', rooms.map(roomEntry), matchesFor(client), clientList(), client.wsid)
     return { hear: (text: string) => hear(client, text), leave: (onPurpose: boolean) => leave(client, onPurpose) }
   }
 }

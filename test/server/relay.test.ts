@@ -99,17 +99,17 @@ test("a server's page parks, is set up by a guest, and is sent off when the room
   expect([await page.hears('onclose'), await page.hears('reloadroom')]).toEqual([[guest.id], []])
 })
 
-test('matches are announced, joined and left under the own key only, twenty at most', async () => {
+test('matches are announced, joined and left under the own key only, which nobody else is told, twenty at most', async () => {
   const [one, other] = await people(await open(), 2)
   one.say('server', 'events', match(Date.now() - 1000), 'key0')
   expect(await one.hears('eventsdenied')).toEqual(['time'])
   one.say('server', 'events', match(), 'key0')
   const [[{ id, ...announced }]] = await other.hears('updateevents')
-  expect(announced).toMatchObject({ nickname: 'Tavrik玩家', avatar: 'caocao', creator: 'key0', members: ['key0'] })
+  expect(announced).toMatchObject({ nickname: 'Tavrik玩家', avatar: 'caocao', creator: '', members: [''] })
 
   other.say('server', 'events', id, 'key0', 'leave')
   other.say('server', 'events', id, 'key1', 'join')
-  expect(await other.hears('updateevents')).toMatchObject([[{ members: ['key0', 'key1'] }]])
+  expect(await other.hears('updateevents')).toMatchObject([[{ members: ['', 'key1'] }]])
   for (let i = 0; i < 20; i++) one.say('server', 'events', match(), 'key0')
   expect(await one.hears('eventsdenied')).toEqual(['total'])
 })
