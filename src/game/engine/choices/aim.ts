@@ -104,10 +104,11 @@ const builders = {
   /** The same for a card made of nothing, such as `{ name: 'sha' }`, which is then used on the seats. The computer goes by its effect. */
   askUse(this: Player, card: VirtualCard, aim: UseAim = {}): GameEvent {
     const { among = game.filterPlayer(), inRange = false, counted = false } = aim
-    const effect = (target: Player, player: Player): number => get.effect(target, _status.event.$used, player, player)
-    const choice = this.chooseTarget(mayAim, worth).set('$used', card)
+    const choice = this.chooseTarget(mayAim, worth)
+      .set('$used', card)
+      .set('$worth', (target: Player, player: Player): number => get.effect(target, _status.event.$used, player, player))
     const legal = among.filter((seat) => this.canUse(card, seat, inRange))
-    return aimWith(choice, { ai: effect, ...aim, among: legal }, ({ targets }) => this.useCard({ ...card }, targets.slice(), counted))
+    return aimWith(choice, { ...aim, among: legal }, ({ targets }) => this.useCard({ ...card }, targets.slice(), counted))
   },
 }
 
