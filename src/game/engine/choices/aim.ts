@@ -41,7 +41,7 @@ declare global {
 const follow = (choice: GameEvent, then: (result: Result, asking: GameEvent) => void): GameEvent => {
   const asking = _status.event
   game.createEvent('answered', false).setContent([
-    () => {
+    ({ event }) => {
       // What follows belongs to the event that asked, in the history too.
       _status.event = asking
       const { result, forced } = choice
@@ -49,6 +49,7 @@ const follow = (choice: GameEvent, then: (result: Result, asking: GameEvent) => 
       const isEmpty = forced && [result?.targets, result?.cards, result?.links].every((items) => !items?.length) && !result?.control
       if (!result || result.bool === false || result.control === 'cancel2' || isEmpty) asking.finish()
       else then(result, asking)
+      _status.event = event
     },
   ])
   return choice

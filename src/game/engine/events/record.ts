@@ -1,5 +1,6 @@
 /** The event record: everything that happens in a game is one, and every event carries these operations. */
 import { define } from '../../base/define.ts'
+import { enclosing } from './enclosing.ts'
 import { EventFields } from './fields.ts'
 
 declare global {
@@ -149,7 +150,7 @@ const methods = {
     const none = (typeof level === 'string' && forced === true ? null : {}) as GameEvent
     let event = game.online && this._modparent ? this._modparent : this.parent
     if (typeof level === 'number') for (; event && level > 1; level--) event = event.parent
-    if (typeof level === 'string') for (let left = 20; event && event.name !== level;) event = --left ? event.parent : undefined
+    else if (level) event = event && enclosing(({ name }) => name === level, event, 20)
     return event ?? none
   },
   /** In a choice that a skill's body makes: the event that made the skill fire. */

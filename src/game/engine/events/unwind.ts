@@ -1,13 +1,7 @@
 /** Leaving the ordinary course of events: a stage that is fired again, and events that are dropped half done. */
 import { define } from '../../base/define.ts'
 import { closeAbandonedDialogs } from '../effects/dialogs.ts'
-
-/** The running event or the nearest above it that passes a test, however far up. */
-const enclosing = (test: (event: GameEvent) => boolean): GameEvent | undefined => {
-  let event: GameEvent | undefined = _status.event
-  while (event && !test(event)) event = event.parent
-  return event
-}
+import { enclosing } from './enclosing.ts'
 
 const named = (name: string): GameEvent | undefined => enclosing((event) => event.name === name)
 
