@@ -33,7 +33,7 @@ test.each([
   [2, '2', 'mid'],
   [5, '5', 'high'],
   [6, '6', 'higher'],
-  [12, '1\n2', 'low'],
+  [12, '12', 'low'],
 ])('%i hand cards', (count, shown, condition) => {
   const [seat] = sit(['caocao', ...Array<string>(count).fill('sha')])
   seat.update()
