@@ -97,16 +97,16 @@ const chooseCharacter = (): void => {
   dialog.add([offer(), 'character'])
 
   const needed = (): number => bosses.chosen().length * UNITS_A_BOSS || (rule('single_control') ? sideSize() : 1)
+  /** Who has been picked stays as far as there is room. A choice of one would end by itself. */
   const recheck = (): void => {
-    if (ui.selected.buttons.length > needed()) game.uncheck()
+    const picks = needed() > 1 ? ui.selected.buttons.slice(0, needed()).map(({ link }) => link) : []
+    game.uncheck()
+    if (dialog.buttons.length !== offer().length) dialog.offer(offer())
+    ui.selected.buttons.push(...picks.flatMap((id) => dialog.buttons.find(({ link }) => link === id) ?? []))
     game.check()
   }
   const bosses = addBosses(dialog, recheck)
-  addRules(dialog, () => {
-    game.uncheck()
-    if (dialog.buttons.length !== offer().length) dialog.offer(offer())
-    game.check()
-  })
+  addRules(dialog, recheck)
   dialog.listen(() => {
     if (!_status.clicked && bosses.chosen().length) {
       bosses.clear()

@@ -128,6 +128,7 @@ const methods = {
     row.replaceChildren()
     this.buttons = ui.create.buttons(characters, 'character', row)
     for (const button of this.buttons) button.animate('start')
+    ui.update()
   },
 }
 define(ui.create, create)

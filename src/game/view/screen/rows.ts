@@ -70,7 +70,11 @@ const create = {
   },
   /** A text is written, a list chosen from; anything else is on or off. */
   switcher(name: string, current?: any, current2?: any, ...more: any[]): HTMLDivElement {
-    const row = ui.create.div('.config', get.translation(name + '_config'))
+    // A press on it is none on the table, which would begin the running choice anew.
+    const row = ui.create.div('.config', get.translation(name + '_config'), () => {
+      if (!_status.clicked) endOptions()
+      _status.clicked = true
+    })
     const value = Object.assign(ui.create.div('.toggle.pointerdiv', row), { name }) as unknown as OptionValue
     value.additionalCommand = [current, current2, ...more].find((part) => typeof part === 'function')
     if (typeof current === 'string') {

@@ -86,6 +86,22 @@ test('"应战" gives the person the bosses, against three units for each', () =>
   expect([_status.mylist, _status.enemylist.length]).toEqual([['chess_jinchidiao', 'chess_beimingjukun'], 6])
 })
 
+test('a rule that changes leaves the picks, and never begins the battle', () => {
+  lay(['a'])
+  set('combat', { battle_number: 3 })
+  ask(() => game.chooseCharacter())
+  const picks = ui.dialog!.buttons.slice(1, 3).map(({ link }) => link)
+  for (const id of picks) press(ui.dialog!.buttons.find(({ link }) => link === id)!)
+  const turn = (label: string): void => {
+    const row = [...ui.dialog!.querySelectorAll('.rules > .config')].find(({ textContent }) => textContent!.startsWith(label))!
+    row.querySelector<HTMLElement>('.toggle')!.click()
+  }
+  turn('无尽模式')
+  expect(ui.selected.buttons.map(({ link }) => link)).toEqual(picks)
+  turn('单人控制')
+  expect([ui.selected.buttons.length, _status.event.name]).toEqual([0, 'chooseButton'])
+})
+
 test('a unit that is revived comes back onto the board, beside whoever has taken its cell', () => {
   const units = lay(['aB..C'])
   const [me, fallen] = units
