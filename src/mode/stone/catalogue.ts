@@ -24,6 +24,7 @@ declare global {
 const ENDING = '_stonecharacter'
 const RULE_SKILLS = ['stonesha', 'stoneshan', 'stonedraw']
 const RECASTS = 3
+const RECASTING = '将要重铸的牌置入弃牌堆并摸一张牌；主将重铸法术牌或随从牌时，改为获得一张本职业的随机法术'
 const TYPES: Record<number, string> = { 1: 'stonecard', 2: 'stonecharacter' }
 
 export const termsOf = (minion: string): MinionTerms => lib.character[minion][5] as MinionTerms
@@ -81,7 +82,7 @@ export default {
       for (const [id, entry] of Object.entries(lib.characterPack.mode_stone)) addMinion(id, entry)
       listCards()
       lib.storage.deckList ??= {}
-      lib.skill._chongzhu.usable = RECASTS
+      Object.assign(lib.skill._chongzhu, { usable: RECASTS, prompt: RECASTING })
       game.fixSeats()
       for (const name in lib.card) labelCost(lib.card[name])
     },

@@ -23,7 +23,7 @@ const listFallen = (fallen: Player[]): Dialog => {
   const panel = ui.create.dialog('hidden')
   if (!fallen.length) return panel
   panel.add('已阵亡')
-  panel.addSmall([fallen, 'player'])
+  panel.addSmall([fallen.flatMap(({ name, name2 }) => (name2 ? [name, name2] : name)), 'character'])
   return panel
 }
 
