@@ -13,7 +13,9 @@ export const ns_liuzhang: Character = {
           row.cardMod.nsanruo = (card) => (lib.skill.nsanruo.$hides(card) ? ['暗弱', '杀或普通锦囊牌对你不可见'] : undefined)
         }
         const hidden = '.nsanruo > .card:is([data-card-type="trick"]:not([data-card-multitarget="1"]), [data-card-name="sha"])'
-        ui.css.nsanruo ??= lib.init.sheet(`${hidden} * { visibility: hidden !important }`)
+        // The paper would tell the kind.
+        const paper = `background-image: url("${lib.assetURL}theme/woodden/card_other.jpg") !important`
+        ui.css.nsanruo ??= lib.init.sheet(`${hidden} * { visibility: hidden !important }`, `${hidden} { ${paper} }`)
       },
       onremove: (player) => {
         for (const row of [player.node.handcards1, player.node.handcards2]) {

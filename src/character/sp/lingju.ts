@@ -48,6 +48,11 @@ export const lingju: Character = {
           ],
         },
       },
+      changedInfo: (player) => {
+        const [hurt, hurting] = ['fan', 'zhong'].map((role) => (player.hasSkill('fenxin_' + role) ? '' : '体力值不小于你的'))
+        const [black, red] = player.hasSkill('fenxin_nei') ? ['', ''] : ['黑色', '红色']
+        return `当你对${hurt}其他角色造成伤害时，你可以弃置一张${black}手牌，令此伤害+1；当你受到${hurting}其他角色造成的伤害时，你可以弃置一张${red}手牌，令此伤害-1。`
+      },
       ai: { expose: 0.2, threaten: 1.5 },
     },
     fenxin: {

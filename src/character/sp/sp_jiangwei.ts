@@ -18,6 +18,7 @@ export const sp_jiangwei: Character = {
         },
         ({ player }) => player.draw(2),
       ],
+      changedInfo: ({ storage }) => (storage.kunfen ? '结束阶段，你可以失去1点体力，然后摸两张牌。' : undefined),
       ai: { threaten: 1.5 },
     },
     fengliang: {
@@ -34,7 +35,8 @@ export const sp_jiangwei: Character = {
         ({ player }) => {
           if (player.hp < 2) player.recover(2 - player.hp)
           player.addSkill('tiaoxin')
-          player.storage.kunfen = true
+          game.broadcastAll((seat: Player) => void (seat.storage.kunfen = true), player)
+          player.syncStorage('kunfen')
           player.awakenSkill('fengliang')
         },
       ],

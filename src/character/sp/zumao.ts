@@ -50,7 +50,8 @@ export const zumao: Character = {
           player.askTarget({
             among: game.filterPlayer((seat) => seat.hp <= player.hp),
             forced: true,
-            prompt: get.prompt('juedi'),
+            prompt: '绝地：选择你自己执行第一项，或选择一名其他角色执行第二项',
+            prompt2: get.skillInfoTranslation('juedi'),
             skill: false,
             ai: (target, player) => {
               const attitude = get.attitude(player, target)

@@ -56,12 +56,12 @@ export const guohuanghou: Character = {
           player.storage.jiaozhao_card = declared
         },
       ],
-      intro: {
-        content: (_card: Card, { storage }: Player) =>
-          storage.jiaozhao2
-            ? '出牌阶段限一次，你可以展示一张手牌，然后你声明一张基本牌或普通锦囊牌的牌名。在此出牌阶段内，你可以将此手牌当声明的牌使用且你不能被选择为目标'
-            : '出牌阶段限一次，你可以展示一张手牌，然后选择距离最近的一名其他角色，该角色声明一张基本牌或普通锦囊牌的牌名。在此出牌阶段内，你可以将此手牌当声明的牌使用且你不能被选择为目标',
+      changedInfo: ({ storage }) => {
+        const declarer = storage.jiaozhao2 ? '你' : '选择距离最近的一名其他角色，该角色'
+        const kinds = storage.jiaozhao1 ? '基本牌或普通锦囊牌' : '基本牌'
+        return `出牌阶段限一次，你可以展示一张手牌，然后${declarer}声明一张${kinds}的牌名。在此出牌阶段内，你可以将此手牌当声明的牌使用且你不能被选择为目标。`
       },
+      intro: { content: (_card: Card, player: Player) => get.skillInfoTranslation('jiaozhao', player) },
       group: ['jiaozhao2', 'jiaozhao3'],
       ai: { order: 9, result: { player: 1 } },
     },
@@ -115,7 +115,7 @@ export const guohuanghou: Character = {
           game.log(player, '更改了', '【矫诏】', '的描述')
           player.popup('更改描述')
           const change = player.storage.jiaozhao1 ? 'jiaozhao2' : 'jiaozhao1'
-          player.storage[change] = true
+          game.broadcastAll((seat: Player, change: string) => void (seat.storage[change] = true), player, change)
           player.syncStorage(change)
           player.updateMarks(change)
           player.markSkill('jiaozhao')

@@ -26,7 +26,7 @@ export const cardWords = (select: unknown, position?: string): string => {
 
 /** The rules of a skill or card. They say "you" to its owner: somebody else is told whose it is. */
 const rulesFor = (asked: Player, owner: Player | undefined, name: string): string | undefined => {
-  const rules = get.translation(name, 'info')
+  const rules = (owner && lib.skill[name]?.changedInfo?.(owner)) ?? get.translation(name, 'info')
   // Without rules that is only the name.
   if (typeof rules !== 'string' || rules === get.translation(name)) return undefined
   if (!owner || owner === asked) return rules

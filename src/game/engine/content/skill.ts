@@ -129,6 +129,8 @@ declare global {
     intro?: SkillIntro
     roundtext?: string
     addintro?(storage: any, player: Player): string
+    /** Its rules text for a seat with which the skill has changed during the game; otherwise nothing. */
+    changedInfo?(player: Player): string | undefined
     nopop?: boolean
     skillAnimation?: boolean | string
     textAnimation?: boolean

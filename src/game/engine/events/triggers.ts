@@ -259,7 +259,7 @@ const ask = (event: GameEvent, seat: Player, skill: string): void => {
   next.ai = () => !check || !!check(event, seat)
   if (typeof prompt2 === 'function') next.set('prompt2', prompt2(event, seat))
   else if (typeof prompt2 === 'string') next.set('prompt2', prompt2)
-  else if (prompt2 !== false && lib.translate[skill + '_info']) next.set('prompt2', lib.translate[skill + '_info'])
+  else if (prompt2 !== false && lib.translate[skill + '_info']) next.set('prompt2', get.skillInfoTranslation(skill, seat))
 }
 
 const announce = (event: GameEvent, seat: Player, skill: string): void => {

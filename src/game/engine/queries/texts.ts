@@ -59,8 +59,9 @@ const queries = {
     }
     return text
   },
-  skillInfoTranslation(skill: string): string {
-    return lib.translate[skill + '_info'] ?? ''
+  /** Its rules, as they stand now for a seat that has it. */
+  skillInfoTranslation(skill: string, player?: Player): string {
+    return (player && lib.skill[skill]?.changedInfo?.(player)) ?? lib.translate[skill + '_info'] ?? ''
   },
   /** Chinese numerals up to 99; two things are 两, the number two is 二. */
   cnNumber(number: any, two?: boolean): any {
@@ -85,9 +86,9 @@ const queries = {
     return `是否对${get.translation(target)}${target === player ? '（你）' : ''}发动【${name}】？`
   },
   /** The same with the rules text for a second line. */
-  prompt2(skill: string, target?: any, player?: Player): string {
+  prompt2(skill: string, target?: any, player: Player = _status.event.player): string {
     const question = get.prompt(skill, target, player)
-    const rules = lib.translate[skill + '_info']
+    const rules = get.skillInfoTranslation(skill, player)
     return rules ? `###${question}###${rules}` : question
   },
   /** Gives a choice a line of prompt: the second one when it has a first. */

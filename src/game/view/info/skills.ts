@@ -58,7 +58,7 @@ define(ui.create, create)
 
 const addOne = (panel: Dialog, seat: Player, skill: string, isActive: boolean): void => {
   const info = lib.skill[skill]
-  const rules = get.skillInfoTranslation(skill)
+  const rules = get.skillInfoTranslation(skill, seat)
   const label = `【${get.translation(skill, 'skill')}】`
   const conflicts = seat.forbiddenSkills[skill]
   if (conflicts) {

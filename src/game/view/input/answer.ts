@@ -80,7 +80,7 @@ const showSkill = (event: GameEvent, skill: string): void => {
     dialog.forcebutton = true
     ui.update()
   } else if (promptfunc) event.skillDialog = open(promptfunc(event, event.player))
-  else if (lib.translate[skill + '_info']) event.skillDialog = open(lib.translate[skill + '_info'])
+  else if (lib.translate[skill + '_info']) event.skillDialog = open(get.skillInfoTranslation(skill, event.player))
 }
 
 const click = {

@@ -82,6 +82,7 @@ test('矫诏, changed twice, lets its owner name a trick that spares her', () =>
   play(() => [1, 2].forEach(() => guo.damage(foe)))
   choose(() => guo.phaseUse(), '矫诏', guo.getCards('h')[0], named('wanjian'), '矫诏')
   expect([guo.hp, foe.hp, names(guo)]).toEqual([3, 3, ''])
+  expect(get.skillInfoTranslation('jiaozhao', guo)).toContain('然后你声明一张基本牌或普通锦囊牌的牌名')
 })
 
 test('滔乱 closes for the turn when nobody pays, and offers no name twice', () => {
