@@ -41,6 +41,7 @@ export const swd_septem: Character = {
         },
         ({ event, player, trigger, result, num }) => {
           if (!result.bool) {
+            trigger.dropReactions()
             trigger.directHit = true
             player.storage.liaoyuan = num
           } else if (--event.num) event.goto(3)

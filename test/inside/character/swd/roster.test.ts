@@ -72,6 +72,15 @@ test('燎原 turns every dodge that is missing into damage', () => {
   expect([foe.hp, septem.countCards('h'), septem.storage.liaoyuan]).toEqual([2, 0, 0])
 })
 
+test('燎原 drops the reactions that wait behind it when the extra dodge is declined', () => {
+  const [septem, foe] = sit(['swd_septem', 'sha', 'sha'], ['xuzhu'])
+  const late = vi.fn()
+  lib.skill.late = { trigger: { player: 'shaBegin' }, forced: true, priority: -1, content: [late] }
+  septem.addSkill('late')
+  play(() => septem.useCard(septem.getCards('h')[0], foe))
+  expect([foe.hp, late.mock.calls.length]).toEqual([2, 0])
+})
+
 test('移花 throws an attack back at its user', () => {
   const [foe, chen] = sit(['zhangfei', 'sha'], ['swd_chenjingchou', 'sha', 'sha', 'sha'])
   play(() => foe.useCard(foe.getCards('h')[0], chen))
