@@ -11,6 +11,9 @@ export const ADDRESSES = {
 
 const parse = (address: string): URL | undefined => (URL.canParse(address) ? new URL(address) : undefined)
 
+/** Whether a publisher has put in an address of their own. */
+export const isPublished = (address: string): boolean => !parse(address)?.hostname.endsWith('.invalid')
+
 export const isWebPage = (address: string): boolean => /^https?:$/.test(parse(address)?.protocol ?? '')
 
 /** Downloads go over a secure line, or come from this machine. */

@@ -1,4 +1,23 @@
-/** The page about this mode in the menu's help. */
+/** The page about this mode in the menu's help. It begins with what somebody needs who has never played. */
+const ROLES = [
+  '主公：身份公开，最先行动。反贼和内奸全部阵亡时获胜。',
+  '忠臣：保护主公，与主公同胜同败。',
+  '反贼：杀死主公即可获胜。',
+  '内奸：独自一方。先除去其他人，最后杀死主公，只剩自己时获胜。',
+  '除主公外，身份在阵亡时公开。杀死反贼的角色摸三张牌；主公杀死忠臣，须弃置所有手牌和装备。',
+]
+const TURN = [
+  '从主公起轮流行动，每个回合依次为准备、判定、摸牌、出牌、弃牌和结束阶段。',
+  '判定阶段结算自己面前的延时锦囊，如乐不思蜀；摸牌阶段摸两张牌。',
+  '出牌阶段可以使用任意张牌，发动技能；弃牌阶段，手牌多于体力值的，弃置多出的牌。',
+]
+const BASICS = [
+  '杀：对攻击范围内的一名角色使用，其不打出【闪】便受到1点伤害。每个出牌阶段限一张。',
+  '闪：受到【杀】时打出，抵消这张【杀】。',
+  '桃：出牌阶段，令自己回复1点体力。有人体力降至0时，任何人都可以对其使用，无人救援则阵亡。',
+  '距离：相邻的角色为1，每隔一人加1，取较近的一边；坐骑可以改变距离。',
+  '攻击范围：【杀】能到达的最远距离，通常为1，武器可以使其增加。',
+]
 const OPTIONS = [
   '加强主公：反贼多于两人时，主公获得一个额外技能；反贼不足三人后失去。部分主公的额外技能是固定的，其他主公获得【天命】。',
   '特殊身份：一名忠臣成为军师，其存活时，主公准备阶段开始时可以观看牌堆顶的三张牌，并将它们以任意顺序置于牌堆顶或牌堆底。',
@@ -16,5 +35,12 @@ const section = (title: string, lines: string[]): string =>
   `<div>${title}</div><ul>${lines.map((line) => `<li>${line}</li>`).join('')}</ul>`
 
 export default {
-  help: { 身份模式: section('选项', OPTIONS) + section('明忠', REVEALED) },
+  help: {
+    身份模式:
+      section('身份与胜负', ROLES) +
+      section('回合', TURN) +
+      section('基本牌与距离', BASICS) +
+      section('选项', OPTIONS) +
+      section('明忠', REVEALED),
+  },
 } satisfies Partial<ModeModule>

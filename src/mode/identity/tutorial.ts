@@ -82,8 +82,14 @@ const showMenu = (): void => {
   turn()
 }
 
+const showRules = (): void => {
+  ui.click.configMenu!()
+  ui.click.helpMenu!('身份模式')
+}
+
 const close = (): void => {
-  say('如果还有其他问题，欢迎到Velkar玩家论坛提问')
+  say('第一次玩？先看看谁能获胜、回合怎样进行', '以后可以在选项-其它-帮助中找到规则')
+  if (ui.click.helpMenu) ui.create.control('查看规则', showRules)
   ui.create.control('完成', end)
 }
 

@@ -1,5 +1,5 @@
 /** The maker's first screen: the extension's name and details, saving and exporting it, and the way to the four editors. */
-import { ADDRESSES } from '../../../shell/addresses.ts'
+import { ADDRESSES, isPublished } from '../../../shell/addresses.ts'
 import { ask } from '../../view/screen/ask.ts'
 import { mayReplace } from '../extensions/archive.ts'
 import { registeredPacks } from '../extensions/load.ts'
@@ -17,9 +17,9 @@ const LABELS: Info = { author: '扩展作者', intro: '扩展描述', version: '
 /** The style sheet shows the parts that belong to each. */
 type State = 'naming' | 'working' | 'options'
 
-const addNotice = (position: Element, text: string, link: string, follow: () => void): HTMLDivElement => {
+const addNotice = (position: Element, text: string, link?: string, follow?: () => void): HTMLDivElement => {
   const line = ui.create.div('.form.told', text, position)
-  ui.create.div('.linked', link, line, follow)
+  if (link) ui.create.div('.linked', link, line, follow)
   ui.create.div('.linked.close', '×', line, () => (line.hidden = true))
   return line
 }
@@ -53,7 +53,9 @@ export class Maker implements Board {
     this.#info = Object.entries(LABELS).map(([key, label]) => [key as keyof Info, addField(label + '：', details)])
     addButton('确定', ui.create.div('.form', details), () => this.#turn('working'))
     this.#savedLine = addNotice(home, '扩展已保存，重启后生效。', '重新启动', () => game.reload())
-    this.#shareLine = addNotice(home, '已导出扩展。', '分享扩展', () => game.open(ADDRESSES.forum))
+    this.#shareLine = addNotice(home, '已导出扩展。', isPublished(ADDRESSES.forum) ? '分享扩展' : undefined, () =>
+      game.open(ADDRESSES.forum),
+    )
 
     const skill = new SkillEditor(this)
     this.#editors = { character: new CharacterEditor(this, skill), card: new CardEditor(this), skill, code: new CodeEditor(this) }

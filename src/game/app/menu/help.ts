@@ -2,6 +2,13 @@
 import { type Page, activeEntry, addEntry, openEntry } from './frame.ts'
 import { TOPICS } from './topics.ts'
 
+declare global {
+  interface Click {
+    /** Turns the open menu to a page of help. */
+    helpMenu?(title: string): void
+  }
+}
+
 const HELP = '帮助'
 const BACK = '返回'
 
@@ -25,4 +32,12 @@ export const buildHelp = (page: Page): void => {
     const showsTopic = topics.includes(activeEntry(page)!)
     if (opens !== showsTopic) openEntry(page, (opens ? topics : others)[0] as (typeof topics)[0])
   })
+  ui.click.helpMenu = (title) => {
+    ui.click.menuTab!('其它')
+    if (button.textContent === HELP) button.click()
+    openEntry(
+      page,
+      topics.find(({ textContent }) => textContent === title),
+    )
+  }
 }

@@ -1,5 +1,5 @@
 /** The page of versions, and of where new ones come from. Where nothing can be downloaded it only tells about the game. */
-import { ADDRESSES } from '../../../shell/addresses.ts'
+import { ADDRESSES, isPublished } from '../../../shell/addresses.ts'
 import { addEntry, type Page } from '../menu/frame.ts'
 import { addAssetCheck } from './assets.ts'
 import { addProgramCheck } from './program.ts'
@@ -23,7 +23,7 @@ export const buildUpdates = (page: Page): void => {
   const check = addProgramCheck(program)
   const about = ui.create.div(program)
   ui.create.node('p', about, 'Velkar：武将、技能与隐藏身份的卡牌游戏。')
-  ui.create.node('button', '访问项目主页', about, () => game.open(ADDRESSES.home))
+  if (isPublished(ADDRESSES.home)) ui.create.node('button', '访问项目主页', about, () => game.open(ADDRESSES.home))
   addAssetCheck(assets)
   const mirror = ui.create.node('button', ui.create.div('.form', source), () => {
     game.saveConfig('updateURL', lib.config.updateURL ? undefined : lib.mirrorURL)

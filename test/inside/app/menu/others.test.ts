@@ -95,3 +95,11 @@ test('help takes the place of the other pages, and gives it back', () => {
   press(entry('返回'))
   expect([shown(), entry(before[0])!.matches('.active')]).toEqual([before, true])
 })
+
+test('a page of help is found by its title, also from within help', () => {
+  openMenu('选项')
+  for (const title of ['身份模式', '游戏名词', '身份模式']) {
+    ui.click.helpMenu!(title)
+    expect(ui.menuContainer!.querySelector('.page > .left > .active')?.textContent).toBe(title)
+  }
+})
