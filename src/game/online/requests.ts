@@ -5,6 +5,8 @@ import { label, seatOf } from './connections.ts'
 import { message } from './messages.ts'
 
 const LONGEST_LINE = 200
+/** Nobody types more lines in a second: the others are dropped. */
+const MOST_LINES = 4
 
 /** The guest's seat in the running game. */
 const playedBy = (guest: Connection): Player | undefined => (_status.waitingForPlayer ? undefined : seatOf(guest))
@@ -14,6 +16,17 @@ const setHosted = (guest: Connection, isAuto: boolean): void => {
   if (seat) label(Object.assign(seat, { isAuto }), isAuto ? ' - 托管' : '')
 }
 
+/** When each guest's last lines came, in milliseconds. */
+const spoken = new WeakMap<Connection, number[]>()
+
+const isHasty = (guest: Connection): boolean => {
+  const times = spoken.get(guest) ?? []
+  const now = performance.now()
+  if (times.length === MOST_LINES && now - times[0] < 1000) return true
+  spoken.set(guest, [...times, now].slice(-MOST_LINES))
+  return false
+}
+
 define(message.server, {
   /** Whether it answers the question is seen there. What is no answer at all leaves the choice to the computer. */
   result(answer) {
@@ -21,7 +34,7 @@ define(message.server, {
   },
   chat(id, text) {
     const line = textOf(text, LONGEST_LINE)
-    if (id === this.id && line) seatOf(this)?.chat(line)
+    if (id === this.id && line && !isHasty(this)) seatOf(this)?.chat(line)
   },
   giveup(seat) {
     if (!seat || seat !== playedBy(this) || !seat.mayGiveUp || !seat.isAlive() || _status.over) return

@@ -6,8 +6,13 @@ const SHOWN = 2000
 /** Pixels: a line that is narrower gets a compact bubble. */
 const SHORT = 190
 
+const bubbles = new WeakMap<Player, HTMLDivElement>()
+
+/** In the place of the one before. */
 const showBubble = (seat: Player, text: string): void => {
+  bubbles.get(seat)?.remove()
   const bubble = ui.create.div('.bubble', ui.window)
+  bubbles.set(seat, bubble)
   const line: HTMLElement = ui.create.node('span', bubble)
   line.textContent = text
   bubble.classList.toggle('compact', line.offsetWidth < SHORT)

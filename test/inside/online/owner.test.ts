@@ -14,7 +14,7 @@ beforeEach(() => {
   Object.assign(game.connectPlayers![0], { ws: owner, playerid: (game.onlinezhu = owner.id) })
 })
 afterEach(() => {
-  for (const node of ui.window.querySelectorAll('.connect, .connectbar, .connectbutton')) node.parentNode!.removeChild(node)
+  for (const node of ui.window.querySelectorAll('.connect, .connectbar, .connectbutton, .bubble')) node.parentNode!.removeChild(node)
 })
 
 test("an owner changes only the mode's options, to their choices, and only while the room waits", () => {
@@ -52,4 +52,16 @@ test("a server's room takes of its first guest's settings only what is sound", (
 
   expect(room).toMatchObject({ player_number: '4', double_nei: false, characterPack: ['standard'], banned: ['caocao'], bannedcards: [] })
   expect([room!.number, checkedRoom('connect', {}), checkedRoom('__proto__', {})]).toEqual([undefined, undefined, undefined])
+})
+
+test('a guest may talk fast, but not flood the room; only the latest line stands at the seat', () => {
+  const lines = lib.chatHistory.length
+  const say = (count: number): void => {
+    for (let i = 0; i < count; i++) ask('chat', owner.id, String(i))
+  }
+  say(1000)
+  vi.advanceTimersByTime(1000)
+  say(3)
+  expect(lib.chatHistory.slice(lines).map(([, text]) => text)).toEqual(['0', '1', '2', '3', '0', '1', '2'])
+  expect(Array.from(document.querySelectorAll('.bubble'), (bubble) => bubble.textContent)).toEqual(['2'])
 })
