@@ -68,3 +68,8 @@ export const takeSeat = async (person: Person): Promise<void> => {
   await enterRoom(person)
   await person.sees(({ _status }) => _status.waitingForPlayer)
 }
+
+export const chooseCharacter = async ({ page, run }: Person): Promise<void> => {
+  await page.locator('.dialog .button.character.selectable').first().click({ timeout: 60_000 })
+  await run(({ ui, _status }) => _status.imchoosing && ui.click.ok())
+}

@@ -4,16 +4,11 @@ import { expect, onTestFinished, test, vi } from 'vitest'
 import { WebSocketServer } from 'ws'
 import { startHosts } from '../../src/server/hosts.ts'
 import { findChromium } from '../../tools/chromium.mjs'
-import { type Person, enterRoom, openLobby, takeSeat } from './lobby.ts'
+import { type Person, chooseCharacter, enterRoom, openLobby, takeSeat } from './lobby.ts'
 
 vi.setConfig({ testTimeout: 240_000 })
 
 const MARKUP = '<img src=x onerror=a()>'
-
-const chooseCharacter = async ({ page, run }: Person): Promise<void> => {
-  await page.locator('.dialog .button.character.selectable').first().click({ timeout: 60_000 })
-  await run(({ ui, _status }) => _status.imchoosing && ui.click.ok())
-}
 
 const handOf = ({ run }: Person, id: string): Promise<unknown> =>
   run(
@@ -109,6 +104,8 @@ test('a guest who is turned out stays out, and one who never answers is answered
   await silent.run(({ game }) => void Object.assign(game.ws!, { onmessage: null, onclose: null }))
   await host.press('开始游戏')
   await chooseCharacter(host)
+  // Also who wants little to move sees how long the others may take.
+  await host.sees(({ ui }) => ui.arena.querySelector('.timerbar > :last-child')?.clientWidth)
   await host.sees(({ game }) => game.phaseNumber)
   expect(await host.run(({ game }) => game.me.next.node.nameol.textContent)).toBe('乙 - 离线')
   expect(host.problems).toEqual([])

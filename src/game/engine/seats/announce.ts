@@ -77,7 +77,7 @@ const announcements = {
     const bar = (this.node.timer = ui.create.div('.timerbar', this))
     ui.create.div(bar)
     const left = ui.create.div(bar)
-    left.style.transitionDuration = `${time / 1000}s`
+    left.style.setProperty('--time', `${time}ms`)
     ui.refresh(left)
     left.style.width = '0'
   },
