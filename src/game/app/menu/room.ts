@@ -1,5 +1,6 @@
 /** What the menu of an online room does with the chosen mode and its options. */
 import { define } from '../../base/define.ts'
+import { roomPacks } from '../../engine/table/switch.ts'
 import type { Menu } from './frame.ts'
 import { entriesOf } from './rows.ts'
 import { leaveKey } from '../storage/keys.ts'
@@ -61,14 +62,7 @@ const enterRoom = (mode: string): void => {
   configOL.mode = mode
   if (_status.enteringroomserver) {
     game.saveConfig('connect_mode', mode)
-    const settings = {
-      ...roomSettings(mode),
-      characterPack: lib.connectCharacterPack.filter((pack) => !config.connect_characters.includes(pack)),
-      cardPack: lib.connectCardPack.filter((pack) => !config.connect_cards.includes(pack)),
-      banned: config[`connect_${mode}_banned`] ?? [],
-      bannedcards: config[`connect_${mode}_bannedcards`] ?? [],
-    }
-    message.push(settings, mode)
+    message.push({ ...roomSettings(mode), ...roomPacks(mode) }, mode)
   }
   game.send(...message)
 }

@@ -12,11 +12,14 @@ type List = Record<string, string>
 
 const choices = (section: keyof Lib['configMenu'], option: string): Choices => lib.configMenu[section].config[option].item as Choices
 
-/** The ids that the player has not hidden, with their names as texts. */
+/** The packs that everybody has, hidden or not, in their order. */
+export const common = { character: [] as string[], card: [] as string[] }
+
+/** The ids that the player has not hidden. All have their names as texts: in the lobby somebody else may play what is hidden here. */
 const shown = (list: List, hidden: string[], suffix: string): string[] => {
-  const ids = Object.keys(list).filter((id) => !hidden.includes(id))
-  for (const id of ids) lib.translate[id + suffix] = list[id]
-  return ids
+  for (const id in list) lib.translate[id + suffix] = list[id]
+  // A page that only hosts offers its guests everything.
+  return Object.keys(list).filter((id) => window.isTavrikServer || !hidden.includes(id))
 }
 
 const listBackgrounds = (backgrounds: List): void => {
@@ -44,6 +47,7 @@ const listFonts = (fonts: List): void => {
 export const listPacks = ({ character, card, play, mode, background, music, font, theme }: typeof packages): void => {
   const { config } = lib
   const { all } = config
+  Object.assign(common, { character: Object.keys(character), card: Object.keys(card) })
   all.characters = shown(character, config.hiddenCharacterPack, '_character_config')
   all.cards = shown(card, config.hiddenCardPack, '_card_config')
   all.plays = shown(play, [], '_play_config')

@@ -3,6 +3,7 @@ import { scriptOf, scripts } from '../../base/functions.ts'
 import { isSwitchedOff } from '../extensions/settings.ts'
 import { broken } from '../extensions/uncaught.ts'
 import { notify } from './notice.ts'
+import { common } from './packages.ts'
 
 const load = (folder: string, file: string): Promise<void> =>
   new Promise((resolve) => void lib.init.js(lib.assetURL + folder, file, resolve, resolve))
@@ -49,6 +50,23 @@ const directMode = (): string[] => {
 
 const pageStands = (): Promise<unknown> | void => {
   if (document.readyState !== 'complete') return new Promise((resolve) => window.addEventListener('load', resolve))
+}
+
+/**
+ * Who plays online has the packs that everybody has, in the same order: also what is hidden here, which somebody else's room may use,
+ * and none of an extension, which the others would not know.
+ */
+export const agreeOnPacks = async (): Promise<void> => {
+  const { imported, config } = lib
+  const { all } = config
+  await Promise.all([
+    ...common.character.filter((pack) => !all.characters.includes(pack)).map((pack) => load('character', pack)),
+    ...common.card.filter((pack) => !all.cards.includes(pack)).map((pack) => load('card', pack)),
+  ])
+  for (const type of ['character', 'card'] as const) {
+    const packs = imported[type] ?? {}
+    imported[type] = Object.fromEntries(common[type].filter((pack) => packs[pack]).map((pack) => [pack, packs[pack]]))
+  }
 }
 
 export const loadPacks = async (extensions: string[]): Promise<void> => {

@@ -2,6 +2,7 @@
 import { define } from '../../base/define.ts'
 import { zoomPage } from '../../view/screen/zoom.ts'
 import { readSavedData } from '../storage/saved.ts'
+import { agreeOnPacks } from './packs.ts'
 import { watchExtensions } from './reset.ts'
 import { chooseMode } from './splash.ts'
 import { showBackground } from '../settings/background.ts'
@@ -54,7 +55,10 @@ const watchDrags = (): void => {
   })
 }
 
-const begin = (): void => readSavedData(lib.init.proceed2)
+const begin = async (): Promise<void> => {
+  if (lib.config.mode === 'connect') await agreeOnPacks()
+  readSavedData(lib.init.proceed2)
+}
 
 /** Files whose download was cut off. */
 const removeBrokenFiles = (): void => {
@@ -83,7 +87,7 @@ const stages = {
     if (lib.config.touchscreen) watchDrags()
     showStyles()
     lib.init.cssstyles()
-    if (lib.imported.mode?.[lib.config.mode]) begin()
+    if (lib.imported.mode?.[lib.config.mode]) void begin()
     else chooseMode(begin)
     localStorage.removeItem(lib.configprefix + 'directstart')
     delete (lib.init as Partial<Init>).init

@@ -70,10 +70,13 @@ const findGained = (packs: Pack[]): Set<string> => {
   return found
 }
 
-/** Whether a pack's skill reaches the tables, and as what: online, skills that nobody can have leave a stub. */
+/**
+ * Whether a pack's skill reaches the tables, and as what. Online the room decides which packs take part, not what is switched on here;
+ * skills that nobody can have leave a stub.
+ */
 const admitSkill = (id: string, skill: Skill, enabled: boolean, connect: boolean | undefined): Skill | undefined => {
   const offline = lib.config.mode !== 'connect'
-  if (id.startsWith('_') && (!enabled || (!offline && !connect))) return undefined
+  if (id.startsWith('_') && !(offline ? enabled : connect)) return undefined
   return offline || connect || gainedOnline.has(id) ? skill : { nopop: skill.nopop, derivation: skill.derivation }
 }
 

@@ -193,7 +193,7 @@ const normalising = {
     if (info.alter) {
       // The older text is kept once: a second run finds the revised one in its place.
       translate[id + '_info_origin'] ??= translate[id + '_info']
-      translate[id + '_info'] = translate[id + (lib.config.vintageSkills.includes(id) ? '_info_origin' : '_info_alter')]
+      translate[id + '_info'] = translate[id + (get.is.altered(id) ? '_info_alter' : '_info_origin')]
     } else chooseText(id)
     if (!available(info)) return empty(id, id + '_info' in translate ? '此模式下不可用' : undefined)
     if (typeof info.viewAs === 'string') info.viewAs = { name: info.viewAs }

@@ -13,9 +13,24 @@ const matchLayout = (mode: string): void => {
     ui.arena.classList.add('lslim_player')
 }
 
+/** What the player's rooms offer: without a pack nobody could play. */
+export const roomPacks = (mode: string): Record<'characterPack' | 'cardPack' | 'banned' | 'bannedcards', string[]> => {
+  const { config, connectCharacterPack, connectCardPack } = lib
+  const without = (packs: string[], off: string[]): string[] => {
+    const left = packs.filter((pack) => !off.includes(pack))
+    return left.length ? left : ['standard']
+  }
+  return {
+    characterPack: without(connectCharacterPack, config.connect_characters),
+    cardPack: without(connectCardPack, config.connect_cards),
+    banned: config[`connect_${mode}_banned`] ?? [],
+    bannedcards: config[`connect_${mode}_bannedcards`] ?? [],
+  }
+}
+
 /** The settings of an online room: those that the lobby sent, or the player's own. */
 const openRoom = (mode: string, sent?: Record<string, any>): void => {
-  const { config, configOL } = lib
+  const { configOL } = lib
   game.saveConfig('connect_mode', mode)
   game.clearConnect()
   configOL.mode = mode
@@ -23,10 +38,7 @@ const openRoom = (mode: string, sent?: Record<string, any>): void => {
   else {
     for (const option of Object.keys(lib.mode[mode].connect!))
       if (option !== 'update') configOL[option.slice('connect_'.length)] = get.config(option as ModeOption, mode)
-    configOL.characterPack = lib.connectCharacterPack.filter((pack) => !config.connect_characters.includes(pack))
-    configOL.cardPack = lib.connectCardPack.filter((pack) => !config.connect_cards.includes(pack))
-    configOL.banned = config[`connect_${mode}_banned`] ?? []
-    configOL.bannedcards = config[`connect_${mode}_bannedcards`] ?? []
+    Object.assign(configOL, roomPacks(mode))
   }
   configOL.version = lib.versionOL
   for (const [pack, rows] of Object.entries(lib.cardPackList ?? {}))

@@ -84,7 +84,8 @@ const showSkill = (area: HTMLDivElement, skill: string): void => {
   const { derivation = [], alter } = lib.skill[skill]
   area.innerHTML = [skill, ...[derivation].flat()].map(paragraph).join('<br><br>')
   area.scrollTop = 0
-  if (!alter) return
+  // Online everybody plays the revised version.
+  if (!alter || _status.connectMode) return
   const isOlder = lib.config.vintageSkills.includes(skill)
   const label = isOlder ? '切换至新版' : '切换至旧版'
   area.append(document.createElement('br'), document.createElement('br'))

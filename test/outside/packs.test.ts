@@ -1,0 +1,57 @@
+import { expect, test, vi } from 'vitest'
+import { type Person, chooseCharacter, openLobby, takeSeat } from './lobby.ts'
+
+vi.setConfig({ testTimeout: 240_000 })
+
+const EXTENSION = `game.import('extension', () => ({
+  name: '新将',
+  precontent() {
+    lib.config.all.characters.push('new')
+    game.import('character', () => ({
+      name: 'new',
+      connect: true,
+      character: { newcomer: ['male', 'wei', 4, []], simayi: ['male', 'wei', 9, []] },
+    }))
+  },
+}))`
+
+/** What a page knows of characters, cards and rules, and in which order. */
+const known = ({ run }: Person): Promise<unknown> =>
+  run(({ lib }) => {
+    const { characterPack, skill, card, translate } = lib
+    return [characterPack, Object.keys(card), Object.keys(skill).map((id) => [id, translate[id + '_info']])]
+  })
+
+test('everybody in a room has the same characters and cards, whatever they have hidden, switched off or added', async () => {
+  const { join } = await openLobby()
+  const [host, guest] = await Promise.all([
+    join(
+      '房主',
+      { player_number: '2' },
+      { extensions: ['新将'], extension_新将_enable: true, connect_characters: ['standard', 'sp', 'diy'] },
+    ),
+    join(
+      '甲',
+      {},
+      {
+        hiddenCharacterPack: ['shenhua', 'refresh', 'yijiang'],
+        hiddenCardPack: ['standard'],
+        hiddenModePack: ['identity'],
+        vintageSkills: ['jijiu'],
+      },
+    ),
+  ])
+  await host.run((_, code) => localStorage.setItem('tavrik_0.9_extension_新将', code), EXTENSION)
+  await host.restart()
+  await host.sees(({ ui }) => ui.rooms)
+  await takeSeat(host)
+  await guest.sees(({ ui }) => !ui.rooms![0].roomempty)
+  expect(await guest.page.innerText('.player.room')).toContain('两人身份')
+  await takeSeat(guest)
+  await host.press('开始游戏')
+  await Promise.all([host, guest].map(chooseCharacter))
+  await guest.sees(({ game }) => game.phaseNumber)
+  expect(await known(guest)).toEqual(await known(host))
+  expect(await host.run(({ lib }) => lib.configOL.characterPack)).toEqual(['shenhua', 'refresh', 'yijiang'])
+  expect([...host.problems, ...guest.problems]).toEqual([])
+})
