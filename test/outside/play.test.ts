@@ -73,3 +73,27 @@ test('on a phone a finger does the same', async () => {
   await expect.poll(() => page.locator(CARD).count()).toBe(0)
   expect(problems).toEqual([])
 })
+
+test('a double press answers one question, not the next one, too', { retry: 1 }, async () => {
+  const opened = await openTable({})
+  const { page, run, problems } = opened
+  await sitDown(opened, (character) => character.click())
+  await run(({ game, _status }) => {
+    for (const question of ['甲', '乙', '丙']) game.me.chooseBool(question)
+    _status.event.finish()
+    game.uncheck()
+    game.resume()
+  })
+  const asked = (question: string): Promise<unknown> =>
+    page.waitForFunction((text) => window.shared.ui.dialog?.textContent === text, question)
+
+  await asked('甲')
+  const { x, y } = await middle(page, '#control .control:not(.removing) > div:text-is("取消")')
+  const press = (): Promise<void> => page.mouse.click(x, y)
+  await Promise.all([press(), page.waitForTimeout(200).then(press)])
+  await page.waitForTimeout(400)
+  await asked('乙')
+  await press()
+  await asked('丙')
+  expect(problems).toEqual([])
+})

@@ -1,4 +1,5 @@
 /** Fingers or a mouse: what a first start finds out about the device, and who hears the window's own events. */
+import { watchPresses } from '../../view/input/unseen.ts'
 
 const TOUCH_QUESTION = '是否切换到触屏模式？（触屏模式可提高触屏设备的响应速度，但无法使用鼠标）'
 
@@ -37,6 +38,7 @@ export const listenToWindow = (): void => {
   const hear = (type: string, ...handlers: string[]): void => {
     for (const name of handlers) document.addEventListener(type, (event) => (ui.click as any)[name]?.(event), { passive: type === 'wheel' })
   }
+  watchPresses()
   if (lib.config.touchscreen) {
     hear('touchstart', 'touchconfirm', 'windowtouchstart')
     hear('touchend', 'windowtouchend')

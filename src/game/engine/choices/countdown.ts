@@ -4,6 +4,8 @@ import { COMPUTER } from './ask.ts'
 
 declare global {
   interface Status {
+    /** When the person at this page was shown what they are asked, on the clock of the page's events. */
+    askedAt?: number
     /** The countdown that runs. */
     countDown?: ReturnType<typeof setInterval>
   }
@@ -80,6 +82,7 @@ const countdown = {
   countChoose(): void {
     if (_status.imchoosing) return
     _status.imchoosing = true
+    _status.askedAt = performance.now()
     if (_status.countDown) return
     const { event } = _status
     if (_status.connectMode) {

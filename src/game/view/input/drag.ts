@@ -146,8 +146,12 @@ export const trackDrag = (node: Element | null, point: Point): void => {
   else if (item !== _status.dragstatuschanged && item.classList.contains('selectable') && counts(item, point)) pick(item, point)
 }
 
-/** Confirms what the stroke has selected when that answers the question. One that never left its first item was a plain press. */
+/**
+ * Confirms what the stroke has selected when that answers the question. One that never left its first item was a plain press, and one
+ * that ends outside the window is given up.
+ */
 export const endDrag = (): void => {
+  if (_status.mousedragging && !document.elementFromPoint(pointer.clientX, pointer.clientY)) giveUpDrag()
   const { mousedragging, mouseleft } = _status
   // While the stroke runs, the check does not confirm by itself.
   const complete = mousedragging && mouseleft && game.check()

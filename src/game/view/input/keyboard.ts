@@ -24,9 +24,12 @@ const saveEditor = (event: KeyboardEvent, open: boolean): void => {
   if (open) window.saveTavrikInput?.()
 }
 
+/** Presses a node the way that this page hears. */
+const press = (node: Element | undefined): void => void node?.dispatchEvent(new Event(lib.config.touchscreen ? 'touchend' : 'click'))
+
 const togglePause = (): void => {
-  const layer = ui.window.querySelector<HTMLElement>('.pausedbg')
-  if (layer) layer.click()
+  const layer = ui.window.querySelector('.pausedbg')
+  if (layer) press(layer)
   else ui.click.pause()
 }
 
@@ -35,7 +38,7 @@ const toggleNullification = (): void => {
   button?.classList.toggle('glow')
 }
 
-const inGame: Record<string, () => void> = { ' ': togglePause, a: () => ui.auto?.click(), w: toggleNullification }
+const inGame: Record<string, () => void> = { ' ': togglePause, a: () => press(ui.auto), w: toggleNullification }
 
 const isTyping = ({ target }: Event): boolean => target instanceof Element && !!target.closest('input, textarea, select, [contenteditable]')
 

@@ -97,7 +97,7 @@ const panels = {
     panel.style.left = `${x < room / 2 ? x + GAP : x - GAP - panel.offsetWidth}px`
     panel.style.top = `${Math.max(GAP, Math.min(y - panel.offsetHeight / 2, lowest))}px`
   },
-  /** Gives a node a panel that hangs under it: it opens when the mouse comes, on touch screens and with `forceclick` by a press. */
+  /** Gives a node a panel that hangs under it: it opens when the mouse moves there, on touch screens and with `forceclick` by a press. */
   setPopped(
     node: HTMLDivElement,
     build: (this: any) => Dialog | undefined,
@@ -108,7 +108,8 @@ const panels = {
   ): void {
     Object.assign(node, { _poppedfunc: build, _poppedwidth: width, _poppedheight: height, forceclick, _paused2: paused2 })
     if (lib.config.touchscreen || forceclick) return node.listen(ui.click.hoverpopped)
-    node.addEventListener('mouseenter', ui.click.hoverpopped)
+    // Buttons close up when one goes: what comes to a resting mouse opens nothing until the mouse moves.
+    node.addEventListener('mouseenter', () => node.addEventListener('mousemove', ui.click.hoverpopped, { once: true }))
     node.addEventListener('mouseleave', passBy)
   },
 }

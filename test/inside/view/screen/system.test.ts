@@ -2,7 +2,11 @@ import { afterEach, expect, test, vi } from 'vitest'
 import { sit } from '../../../page.ts'
 import { start } from '../../../table.ts'
 
-const enter = (node: Element): void => void node.dispatchEvent(new MouseEvent('mouseenter'))
+const come = (node: Element): void => void node.dispatchEvent(new MouseEvent('mouseenter'))
+const enter = (node: Element): void => {
+  come(node)
+  node.dispatchEvent(new MouseEvent('mousemove'))
+}
 const leave = (node: Element): void => void node.dispatchEvent(new MouseEvent('mouseleave'))
 const panels = (): HTMLElement[] => [...ui.window.querySelectorAll<HTMLElement>('.hoverdialog:not(.removing)')]
 
@@ -10,6 +14,8 @@ afterEach(() => game.closePopped())
 
 test('a panel hangs under its button until the mouse leaves it, and not again at once', () => {
   sit(['caocao'])
+  come(ui.volumn)
+  expect(panels()).toHaveLength(0)
   enter(ui.volumn)
   enter(ui.volumn)
   expect(panels()).toHaveLength(1)
