@@ -24,13 +24,16 @@ const isEmpty = (value: unknown): boolean => (value && typeof value === 'object'
 /** Texts from a file have been cleaned. */
 const isSame = (own: unknown, other: unknown): boolean => JSON.stringify(get.harmless(own)) === JSON.stringify(other)
 
-/** What somebody made, without its name and how far it has been played. */
-const workOf = (thing: unknown): unknown => (get.is.object(thing) ? { ...thing, name: undefined, level: undefined } : thing)
+/** What somebody made, without its name, how far it has been played and who has brought it. */
+const workOf = (thing: unknown): unknown =>
+  get.is.object(thing) ? { ...thing, name: undefined, level: undefined, brought: undefined } : thing
 
-const joinNamed = (own: Values, others: Values, { renamed }: Decision): Values => {
-  const all = { ...own }
+const joinNamed = (own: unknown, others: Values, { renamed }: Decision): Values => {
+  const all: Values = get.is.object(own) ? { ...own } : {}
   for (const [wanted, thing] of Object.entries(others)) {
     const base = get.safeName(wanted)
+    // It was nothing but markup.
+    if (!base) continue
     let name = base
     for (let i = 1; Object.hasOwn(all, name) && !isSame(workOf(all[name]), workOf(thing)); i++) name = `${base}(${i})`
     if (Object.hasOwn(all, name)) continue
@@ -61,8 +64,8 @@ export const joinSetting = (name: string, own: any, other: any, decision: Decisi
   const isInitial = own == null || isSame(own, initial) || (typeof own !== 'object' && String(own) === String(initial))
   if (isSame(own ?? initial, other)) return own
   if (name === 'coin') return isInitial || (other && decision.replaces('金币', `${own} → ${other}`)) ? other : own
-  if (isInitial) return other
   if (name === 'customcardpile') return joinNamed(own, other, decision)
+  if (isInitial) return other
   if (name === 'gameRecord') return joinRecords(own, other, decision)
   if (LISTS.test(name)) return joinLists(own, other)
   // What no option shows is remembered by the way, and each device has its own.
@@ -77,10 +80,10 @@ export const joinSaved = (mode: string, stored: Values | undefined, others: Valu
   const own = { ...stored }
   const all = { ...own }
   for (const [key, other] of Object.entries(others)) {
+    if (NAMED.includes(key) && get.is.object(other)) all[key] = joinNamed(all[key], other, decision)
     // A rule that is switched off is a choice, too.
-    if (all[key] == null || (typeof all[key] === 'object' && isEmpty(all[key]))) all[key] = other
+    else if (all[key] == null || (typeof all[key] === 'object' && isEmpty(all[key]))) all[key] = other
     else if (!get.is.object(other) || Object.values(own).some((value) => isSame(value, other))) continue
-    else if (NAMED.includes(key)) all[key] = joinNamed(all[key], other, decision)
     else {
       const slots = slotsOf(mode)
       const free = key in slots && Object.keys(slots).find((slot) => isEmpty(all[slot]) && isEmpty(others[slot]))

@@ -97,7 +97,7 @@ const file = {
     game_speed: 'fast',
   },
   data: {
-    stone: { deckList: { 甲: deck('a'), 乙: deck('b') } },
+    stone: { deckList: { 甲: deck('a'), 乙: deck('b'), '<img src=x>': deck('c') } },
     brawl: { stage: { 关: { name: '关', scenes: [1], level: 2 } } },
     chess: { save1: campaign(1), save2: campaign(2) },
     versus: { ladder: { current: 1 }, zhu: true },
@@ -107,7 +107,7 @@ const file = {
 test('what has a name joins what is here, and coming twice it is there once', async () => {
   write('config', { customcardpile: { 同: [{}, {}] }, favouriteCharacter: ['sunquan', 'caocao'] })
   write('stone', { deckList: { 甲: deck('own'), 乙: deck('b') } })
-  write('brawl', { stage: { 关: { name: '关', scenes: [1], level: 0 } } })
+  write('brawl', { stage: { 关: { name: '关', scenes: [1], level: 0, brought: '关' } } })
   write('chess', { save1: campaign(9) })
   write('versus', { zhu: false })
   expect(await importSettings(file)).toEqual([])
