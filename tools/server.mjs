@@ -58,6 +58,8 @@ if (help) {
   process.exit()
 }
 if (!['relay', 'web', 'hosts'].some(runs)) giveUp(`There is no program "${alone}": choose relay, web or hosts.`)
+for (const text of [port, lobby])
+  if (text && !(/^\d+$/.test(text) && text < 65_536)) giveUp(`"${text}" is no port: choose a number up to 65535.`)
 endWithTerminal()
 if (alone !== 'relay') {
   console.log('Building the game.')

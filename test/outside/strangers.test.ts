@@ -91,7 +91,8 @@ test('a host runs nothing on a guest but the functions of its build', async () =
   await guest.sees(({ game }) => game.connectPlayers)
   expect(await guest.page.evaluate('window.logged')).toBeUndefined()
 
-  const markup = '<img src=x onerror="window.ran=1"><iframe srcdoc="<script>parent.ran=1</script>"></iframe>'
+  const markup =
+    '<img src=x onerror="window.ran=1"><iframe srcdoc="<script>parent.ran=1</script>"></iframe><meta http-equiv="refresh" content="0;url=about:blank">'
   const samples = [
     ['updateWaiting', [['乙', 'liubei', '1', 'zhu'], null]],
     ['createDialog', 1, markup],

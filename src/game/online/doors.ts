@@ -26,8 +26,6 @@ const WAYS: [owner: object, ...names: string[]][] = [
 
 /** A page within the page, or one that it opens, would have all of them again. */
 const FRAMES = /^(i?frame|object|embed|fencedframe)$/i
-const FRAME_TAGS = /<(?=i?frame|object|embed|fencedframe)/gi
-export const withoutFrames = (markup: string): string => markup.replace(FRAME_TAGS, '&lt;')
 
 const closeFrames = (): void => {
   const { open } = window
@@ -58,7 +56,7 @@ const closeStorage = (): void => {
   const modes = lib.config.all.mode.slice()
   const setItem = lasting.setItem.bind(lasting)
   /** The next page tells this address who the player is: it must be the one that the player has opened. */
-  const leadsHere = ({ reconnect_info: way }: Record<string, any>): boolean => !way || way[0] === address
+  const leadsHere = ({ reconnect_info: way }: Record<string, any>): boolean => !way || (Array.isArray(way) && way[0] === address)
   const noteWay = (record: Record<string, any>): void => {
     const note = JSON.stringify(OF_SEAT.map((name) => [name, record[name]]))
     if (leadsHere(record) && note.length < LONGEST_NOTE) setItem(noteKey(), note)

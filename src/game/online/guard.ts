@@ -4,7 +4,8 @@
  */
 import { sha256 } from '@noble/hashes/sha2.js'
 import { functionText, markOf } from '../base/functions.ts'
-import { closeDoors, withoutFrames } from './doors.ts'
+import { withPlainTags } from '../view/screen/markup.ts'
+import { closeDoors } from './doors.ts'
 
 /** Where the browser has them, all that could become code passes the page's own rules first. */
 const { trustedTypes } = window as {
@@ -68,13 +69,13 @@ export const compile = (text: string): unknown => {
   return makers.get(text)?.(lib, game, ui, get, ai, _status)
 }
 
-/** Markup is shown, but its handlers do not run. On `file:` "self" would mean every file of the machine. */
+/** Markup formats what is shown, and does nothing else. On `file:` "self" would mean every file of the machine. */
 const forbidCode = (): void => {
   const folder = new URL(lib.assetURL || '.', location.href).href
   // The markup filter makes its own policy at its first use, which it may not do afterwards.
   get.markup('<br>')
   trustedTypes?.createPolicy('default', {
-    createHTML: withoutFrames,
+    createHTML: withPlainTags,
     createScript: (code) => (compiling ? code : null),
     createScriptURL: (path) => (new URL(path, location.href).href.startsWith(folder) && !/%2f|%5c/i.test(path) ? path : null),
   })

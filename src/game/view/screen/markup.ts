@@ -2,10 +2,14 @@
 import createPurifier from 'dompurify'
 import { define } from '../../base/define.ts'
 
-const ALLOWED = {
-  ALLOWED_TAGS: ['b', 'br', 'div', 'em', 'font', 'i', 'li', 'ol', 'p', 'span', 'strong', 'table', 'tbody', 'td', 'th', 'tr', 'u', 'ul'],
-  ALLOWED_ATTR: ['class', 'style', 'color', 'colspan'],
-}
+/** Tags that only format text. */
+const TAGS = ['b', 'br', 'div', 'em', 'font', 'i', 'li', 'ol', 'p', 'span', 'strong', 'table', 'tbody', 'td', 'th', 'tr', 'u', 'ul']
+const ALLOWED = { ALLOWED_TAGS: TAGS, ALLOWED_ATTR: ['class', 'style', 'color', 'colspan'] }
+
+const OTHER_TAGS = new RegExp(`<(/?)(?!(${TAGS.join('|')})[\\s/>])(?=[a-z])`, 'gi')
+/** Every other tag becomes one that browsers do not know: it loads nothing, shows no page and leads to none. */
+export const withPlainTags = (markup: string): string => markup.replace(OTHER_TAGS, '<$1no-')
+
 /** A style says how its own node looks; it does not lay the node over others. */
 const LOOKS = /^(background|border|color|display|font|height|line-height|margin|opacity|padding|text|vertical-align|white-space|width)/
 /** Text with nothing but coloured words, as hundreds of lines of the log are: it is clean already, and to clean it takes a while. */
