@@ -1,7 +1,8 @@
 // Ends a test run that a test holds up for ever: a page in an endless loop can neither be asked nor stopped.
 import { relative } from 'node:path'
 
-const PATIENCE = 120_000
+/** Longer than any test may take: the others end by themselves. */
+const PATIENCE = 300_000
 
 export const endless = () => {
   const running = new Set()

@@ -27,9 +27,10 @@ const weigh = (text: string): number => (1 + text.length / 1024) * (text.startsW
 /** Reads on only when the page may speak again. */
 const createPace = (socket: WebSocket): ((text: string) => void) => {
   let left = PACE.burst
-  let last = Date.now()
+  let last = performance.now()
   return (text) => {
-    const now = Date.now()
+    // The time of day may be set back.
+    const now = performance.now()
     left = Math.min(PACE.burst, left + ((now - last) / 1000) * PACE.second) - weigh(text)
     last = now
     if (left >= 0 || socket.isPaused) return

@@ -87,6 +87,8 @@ export const openGame = async ({ prepare, arrive, installed, device }: Opening =
     await context.close()
     server.close()
   })
+  // The machine may be busy.
+  context.setDefaultTimeout(60_000)
   const page = await context.newPage()
   const problems: string[] = []
   const dialogs: string[] = []

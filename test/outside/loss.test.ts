@@ -40,6 +40,17 @@ test('guests and host come back to the running game, whoever was cut off, and wh
     await Promise.all([guest.restart(() => {}), other.restart(() => {}), lose()])
     await allAreBack()
   }
+
+  // After the game all meet again, also when the host begins anew at once.
+  await host.run(({ game }) => game.over())
+  for (const { sees } of [guest, other]) await sees(({ _status }) => _status.over)
+  host.line.cut()
+  await guest.page.getByText('返回房间').waitFor()
+  await host.restart(() => host.press('重新开始'))
+  for (const person of [guest, other]) {
+    await person.restart(() => person.press('返回房间'))
+    await person.sees(({ _status }) => _status.waitingForPlayer)
+  }
   await host.page.close()
   for (const { dialogs } of [guest, other]) await expect.poll(() => dialogs).toEqual(['房主已离开，房间已关闭'])
   for (const { problems } of [host, guest, other]) expect(problems).toEqual([])

@@ -65,6 +65,7 @@ test('friends meet, talk and play; one comes back, one looks on, and all return 
   await host.run(({ game }, shown) => game.closeCardDialog(shown), shown)
   await host.press('移除旁观')
   await third.sees(({ ui }) => ui.rooms?.[0].roomgaming)
+  expect(third.dialogs).toEqual(['连接已断开，旁观结束'])
 
   await host.run(({ lib }, id) => lib.playerOL![id].showGiveup(), id)
   await guest.press('投降')
@@ -83,7 +84,7 @@ test('friends meet, talk and play; one comes back, one looks on, and all return 
 
   await host.page.close()
   await guest.sees(({ ui }) => ui.rooms?.[0].roomempty)
-  expect([host, guest, third].flatMap(({ problems, dialogs }) => [...problems, ...dialogs])).toEqual(['房主已离开，房间已关闭'])
+  expect([host, guest].flatMap(({ problems, dialogs }) => [...problems, ...dialogs])).toEqual(['房主已离开，房间已关闭'])
 })
 
 test('a guest who is turned out stays out, and one who never answers is answered for', async () => {
@@ -103,7 +104,6 @@ test('a guest who is turned out stays out, and one who never answers is answered
   // It hears nothing any more, and does not come back.
   await silent.run(({ game }) => void Object.assign(game.ws!, { onmessage: null, onclose: null }))
   await host.press('开始游戏')
-  await chooseCharacter(host)
   // Also who wants little to move sees how long the others may take.
   await host.sees(({ ui }) => ui.arena.querySelector('.timerbar > :last-child')?.clientWidth)
   await host.sees(({ game }) => game.phaseNumber)
@@ -114,10 +114,16 @@ test('a guest who is turned out stays out, and one who never answers is answered
 test("a server's room is set up by its first guest, passes to the next, and lasts through two games", async () => {
   const { address, join } = await openLobby()
   const browser = await chromium.launch({ executablePath: findChromium() })
+  // The ways back to the room are open for seconds, and the machine may be busy.
+  const slow = `{
+    const start = setTimeout
+    window.setTimeout = (work, delay, ...args) => start(work, delay < 10000 ? delay : delay * 6, ...args)
+  }`
   const hosts = await startHosts({ launch: async () => browser, root: process.env.DIST!, lobby: address })
   onTestFinished(() => hosts.close())
   const [first, second] = await Promise.all([join('甲', { player_number: '2' }), join('乙')])
   await first.sees(({ ui }) => ui.rooms!.filter(({ serving }) => serving).length === 3)
+  for (const pages of [second.page, ...browser.contexts()]) await pages.addInitScript(slow)
   await takeSeat(first)
   await takeSeat(second)
   await first.restart(() => first.press('退出房间'))

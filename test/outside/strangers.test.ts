@@ -68,7 +68,7 @@ test('only admitted guests have a seat, only they get it back, and their bad fra
 
   expect([...host.problems, ...errors]).toEqual([])
   expect(await host.run(({ lib }) => JSON.stringify(lib.video))).not.toContain('投降')
-  expect([await hasRun(host), lurker.heard.filter(([name]) => name !== 'heartbeat')]).toEqual([false, []])
+  expect([await hasRun(host), lurker.heard]).toEqual([false, []])
 })
 
 test('a host runs nothing on a guest but the functions of its build', async () => {

@@ -13,11 +13,16 @@ export interface Visitor {
   hears(name: string): Promise<any[]>
 }
 
-/** Without a key it does not say who it is. */
+/** Without a key it does not say who it is, nor answer heartbeats. */
 export const visit = async (address: string, key?: string): Promise<Visitor> => {
   const socket = new WebSocket(`ws://${address}`)
   const heard: any[] = []
-  socket.on('message', (data) => heard.push(String(data).startsWith('[') ? JSON.parse(String(data)) : [String(data)]))
+  socket.on('message', (data) => {
+    const text = String(data)
+    if (text.startsWith('[')) heard.push(JSON.parse(text))
+    else if (key) socket.send(text)
+    else heard.push([text])
+  })
   const hears = async (name: string): Promise<any[]> => {
     for (;;) {
       const place = heard.findIndex(([first]) => first === name)

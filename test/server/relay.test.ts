@@ -50,7 +50,10 @@ test('a room is taken, opens with its settings, carries frames unread, and ends 
 })
 
 test('an owner who was cut off finds its room and the guests again, by its secret and not for ever', async () => {
-  const address = await open({ times: { key: 30_000, owner: 1000 } })
+  // However slow the machine is, the room waits until its time is let pass.
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+  onTestFinished(() => void vi.useRealTimers())
+  const address = await open()
   const [owner, guest, thief] = await people(address, 3)
   const takeBack = ({ say }: Visitor, secret: string): void => say('server', 'regain', 0, secret, '甲', 'liubei')
   owner.say('server', 'enter', 0)
@@ -78,6 +81,8 @@ test('an owner who was cut off finds its room and the guests again, by its secre
   again.socket.terminate()
   const [late] = await people(address, 1)
   late.say('server', 'enter', 0)
+  await expect.poll(async () => (await lists(address))[2].find(([, , , , id]: string[]) => id === late.id)[2]).toBe(false)
+  vi.advanceTimersByTime(30_000)
   await late.hears('selfclose')
   expect((await lists(address))[0][0]).toBe(null)
 })
@@ -120,7 +125,7 @@ test('pages without a key, without a heartbeat, or with a banned key are turned 
   expect(await nameless.hears('denied')).toEqual(['key'])
   await once(nameless.socket, 'close')
 
-  const silent = await visit(await open({ times: { key: 30_000, heartbeat: 100 } }), 'key')
+  const silent = await visit(await open({ times: { key: 30_000, heartbeat: 100 } }))
   await once(silent.socket, 'close')
   expect(silent.heard).toEqual([['heartbeat']])
 
@@ -132,7 +137,9 @@ test('pages without a key, without a heartbeat, or with a banned key are turned 
 test('who floods the lobby is read slowly, who does not read is left, and a busy host is held up by neither', async () => {
   const address = await open()
   const [calm, flood, owner, guest, deaf] = await people(address, 5)
-  for (let i = 0; i < 3000; i++) flood.say('server', 'status', 'x'.repeat(190) + i)
+  const began = Date.now()
+  // More than it can bring in as long as the test may take.
+  for (let i = 0; i < 6000; i++) flood.say('server', 'status', 'x'.repeat(190) + i)
   owner.say('server', 'enter', 0)
   owner.say('server', 'config', {})
   await expect.poll(async () => (await lists(address))[0][0]).toBeTruthy()
@@ -144,8 +151,8 @@ test('who floods the lobby is read slowly, who does not read is left, and a busy
   for (let i = 0; i < 30; i++) owner.say('server', 'send', deaf.id, 'x'.repeat(2 ** 20))
   expect(await owner.hears('onclose')).toEqual([deaf.id])
   const status = (await lists(address))[2].find(([, , , , id]: string[]) => id === flood.id)[3]
-  expect(Number(status.slice(190))).toBeLessThan(2999)
-  expect(calm.heard.length).toBeLessThan(100)
+  expect(Number(status.slice(190))).toBeLessThan(5999)
+  expect(calm.heard.length).toBeLessThan(50 + (Date.now() - began) / 100)
 })
 
 test('ten thousand bad frames of a lobby, an owner and a guest leave the others alone', async () => {

@@ -30,10 +30,10 @@ export const seekRoom = (): void => {
   if (seeking) return
   seeking = true
   const { clients } = lib.host ?? { clients: [] }
-  if (!_status.over) {
-    awaitGuests(PATIENCE, goOnAlone, clients.map(seatOf))
-    ui.create.connecting()
-  }
+  // After the game nobody is expected, but the host's next page could not regain the room.
+  if (_status.over) awaitGuests(PATIENCE, () => {})
+  else awaitGuests(PATIENCE, goOnAlone, clients.map(seatOf))
+  ui.create.connecting()
   for (const guest of clients.slice()) guest.close()
   setTimeout(seek, REST)
 }

@@ -26,6 +26,7 @@ declare global {
 
 const RECENT = 5
 export const CLOSED = '房主已离开，房间已关闭'
+const WATCHED = '连接已断开，旁观结束'
 const DENIALS: Record<string, string> = {
   banned: '加入失败：房间拒绝你加入',
   version: '加入失败：版本不匹配',
@@ -70,6 +71,18 @@ const stays = (): boolean => _status.over && !!(game.servermode || game.onlineha
 /** The next page begins online, without the choice of a mode. */
 const comeBack = (): void => void leaveKey(lib.configprefix + 'directstart')
 
+/** Whoever has a seat is led back to it. */
+const leaveTable = (): void => {
+  const cutOff = _status.visiting === 'seated'
+  if (stays()) {
+    if (cutOff && game.onlineID && !game.servermode) ui.create.exit(true)
+    return
+  }
+  if (cutOff && !game.onlineID) alert(WATCHED)
+  comeBack()
+  game.reload()
+}
+
 export const forgetRoom = (): void => {
   for (const key of ['tmp_owner_roomId', 'tmp_user_roomId', 'reconnect_info']) game.saveConfig(key)
 }
@@ -98,10 +111,7 @@ const handlers = {
   onclose(): void {
     clearTimeout(alarm)
     report(false)
-    if (game.online && !stays()) {
-      comeBack()
-      game.reload()
-    }
+    if (game.online) leaveTable()
     game.online = false
     delete game.ws
     delete _status.visiting
@@ -109,6 +119,12 @@ const handlers = {
   },
 }
 lib.element.ws = handlers
+
+/** The player has been told why. */
+const hangUp = (): void => {
+  delete _status.visiting
+  game.ws?.close()
+}
 
 /** What still comes of this socket counts no more. */
 const abandon = (socket: WebSocket): void => {
@@ -161,7 +177,7 @@ define(message.relay, {
     const text = handlerOf(DENIALS, reason)
     // The browser's own message holds the page until it is read: a new page follows.
     if (text) (game.online ? alert : game.tell)(text)
-    game.ws?.close()
+    hangUp()
     _status.connectDenied?.()
   },
   /** The room's owner has gone. */
@@ -170,7 +186,7 @@ define(message.relay, {
       forgetWay()
       alert(CLOSED)
     }
-    game.ws?.close()
+    hangUp()
   },
 })
 

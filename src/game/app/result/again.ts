@@ -26,9 +26,7 @@ const restartVersus = (): void => {
 /** The room stays: all its pages come back to it. */
 const restartRoom = (): void => {
   game.broadcastAll(() => {
-    if (!ui.exit) return
-    ui.exit.stay = true
-    ;(ui.exit.firstChild as HTMLElement).innerHTML = '返回房间'
+    if (ui.exit) ui.create.exit(true)
   })
   game.saveConfig('tmp_owner_roomId', game.roomId)
   setTimeout(game.reload, 100)

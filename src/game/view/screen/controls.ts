@@ -100,9 +100,12 @@ const create = {
     ui.confirm.str = letters
     ui.confirm.custom = press
   },
-  /** The control that leaves an online room. */
-  exit(): void {
+  /** The control that leaves an online room, or leads back there when that goes on. */
+  exit(stay?: boolean): void {
     ui.exit ??= ui.create.control('退出房间', ui.click.exit)
+    if (!stay) return
+    ui.exit.stay = true
+    ;(ui.exit.firstChild as HTMLElement).innerHTML = '返回房间'
   },
   skills: (skills?: string[]): Control | undefined => showSkills('skills', skills),
   skills2: (skills?: string[]): Control | undefined => showSkills('skills2', skills),
