@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { sit } from '../../../page.ts'
+import { sit, stack } from '../../../page.ts'
 
 /** The lines of the last dialog. */
 const lines = (): string[] => Array.from(ui.dialog!.content.children, ({ textContent }) => textContent!).filter(Boolean)
@@ -12,6 +12,7 @@ test.each([
   ['战斗胜利', '战斗胜利', 'tie', null],
 ])('the end: %s', (result, title, sound, kept) => {
   sit(['caocao'], ['guanyu', 'sha'])
+  stack(['spade', 7, 'shan'])
   const [record, play, run] = [vi.fn(), vi.fn(), vi.fn()]
   Object.assign(game, { addRecord: record, playAudio: play })
   lib.onover.push(run)
