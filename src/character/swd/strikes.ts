@@ -105,6 +105,7 @@ const skill: Record<string, Skill> = {
       ({ trigger }) => trigger.target.chooseToRespond({ name: 'shan' }),
       ({ player, trigger, result }) => {
         if (result.bool) return
+        trigger.dropReactions()
         trigger.directHit = true
         player.addTempSkill('bofeng2', 'shaEnd')
       },

@@ -35,7 +35,9 @@ export const swd_sikongyu: Character = {
             .set('autochoose', lib.filter.autoRespondShan)
             .set('ai', (card) => (_status.event.player.countCards('h', 'shan') > 1 ? get.unuseful2(card) : -1)),
         ({ trigger, result }) => {
-          if (!result.bool) trigger.directHit = true
+          if (result.bool) return
+          trigger.dropReactions()
+          trigger.directHit = true
         },
       ],
       ai: { threaten: 1.3 },

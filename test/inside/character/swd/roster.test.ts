@@ -72,12 +72,13 @@ test('燎原 turns every dodge that is missing into damage', () => {
   expect([foe.hp, septem.countCards('h'), septem.storage.liaoyuan]).toEqual([2, 0, 0])
 })
 
-test('燎原 drops the reactions that wait behind it when the extra dodge is declined', () => {
-  const [septem, foe] = sit(['swd_septem', 'sha', 'sha'], ['xuzhu'])
+test.each(['liaoyuan', 'bofeng'])('%s drops the reactions that wait behind it when the extra dodge is declined', (skill) => {
+  const [hero, foe] = sit(['guanyu', 'sha', 'sha'], ['xuzhu'])
+  hero.addSkill(skill)
   const late = vi.fn()
   lib.skill.late = { trigger: { player: 'shaBegin' }, forced: true, priority: -1, content: [late] }
-  septem.addSkill('late')
-  play(() => septem.useCard(septem.getCards('h')[0], foe))
+  hero.addSkill('late')
+  play(() => hero.useCard(hero.getCards('h')[0], foe))
   expect([foe.hp, late.mock.calls.length]).toEqual([2, 0])
 })
 
