@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { play, sit, stack } from '../../../page.ts'
 
 const wear = (seat: Player, name: string, kind: CardKind): void => {
@@ -47,6 +47,8 @@ test('an empty pile is refilled from the discard pile, without the cards that va
   while (ui.cardPile.childNodes.length > 1) ui.cardPile.lastChild!.remove()
   for (const number of [2, 3]) ui.create.card(ui.discardPile).init(['heart', number, 'tao'])
   ui.create.card(ui.discardPile).init(['heart', 4, 'tao']).storage.vanish = true
+  const over = vi.fn()
+  Object.assign(game, { over })
   let washed = 0
   lib.onwash.push(() => {
     washed++
@@ -55,5 +57,5 @@ test('an empty pile is refilled from the discard pile, without the cards that va
   const numbers = get.cards(3).map((card: Card) => card.number)
   expect([numbers[0], numbers.slice(1).sort(), washed, ui.discardPile.childNodes.length]).toEqual([1, [2, 3], 1, 0])
   expect(get.cards()).toEqual([])
-  expect([_status.over, washed]).toEqual([true, 1])
+  expect([over.mock.calls, washed]).toEqual([[['平局']], 1])
 })

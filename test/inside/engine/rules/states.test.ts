@@ -23,6 +23,7 @@ test.each<[state: string, aimed: [other: boolean, self: boolean], hp: number]>([
 ])('%s: cards of others and the own may aim at the seat %j, and damage leaves %i', (state, aimed, hp) => {
   lib.card.probe_any = { filterTarget: true }
   seat.addSkill(state)
+  stack(['heart', 1, 'shan'])
   play(() => seat.damage(other, 'fire'))
   expect([[other, seat].map((player) => lib.filter.targetEnabled({ name: 'probe_any' }, player, seat)), seat.hp]).toEqual([aimed, hp])
 })
