@@ -79,6 +79,7 @@ export const diaobingqianjiang: CardFile = {
             return get.attitude(_status.event.player, next) > 0 ? value : -value
           })
           .set('prompt', '将任意张牌以任意顺序置于牌堆顶（先选择的在上）')
+          .set('inOrder', true)
           .set('dialog', event.preResult)
           .set('closeDialog', false)
           .set('dialogdisplay', true)

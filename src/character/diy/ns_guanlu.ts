@@ -35,7 +35,8 @@ export const ns_guanlu: Character = {
               if (trick) player.gain(trick, 'gain2')
               else player.draw()
             },
-            ({ player, cards }) => player.chooseCardButton('按顺序将牌置于牌堆顶（先选择的在上）', cards, cards.length, true),
+            ({ player, cards }) =>
+              player.chooseCardButton('按顺序将牌置于牌堆顶（先选择的在上）', cards, cards.length, true).set('inOrder', true),
             ({ result }) => game.putOnPile(result.links),
           ],
           ai: { order: 9.5, result: { player: 1 } },

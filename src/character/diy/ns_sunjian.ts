@@ -3,7 +3,7 @@ const recall: Steps = [
   ({ player }) => player.loseMaxHp(),
   ({ player }) => {
     const discarded = Array.from(ui.discardPile.children) as unknown as Card[]
-    player.chooseCardButton('将至多3张任意顺置于牌堆顶（先选择的在上）', discarded, [1, 3], true).orEnd()
+    player.chooseCardButton('将至多3张任意顺置于牌堆顶（先选择的在上）', discarded, [1, 3], true).set('inOrder', true).orEnd()
   },
   ({ result }) => game.putOnPile(result.links),
 ]

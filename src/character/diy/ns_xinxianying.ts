@@ -50,6 +50,7 @@ export const ns_xinxianying: Character = {
           player.directgain(get.topCards(count))
           player
             .chooseCard(count, true, `将${get.cnNumber(count)}张手牌以按顺序置于牌堆顶（先选择的在上）`)
+            .set('inOrder', true)
             .set('ai', (card) => -get.value(card))
             .orEnd()
         },

@@ -24,7 +24,7 @@ export const hs_aiqinvyao: Character = {
         ({ player }) => player.draw(),
         ({ player }) => {
           const cards = player.stashed('nsaiqi')
-          player.chooseCardButton(cards, true, cards.length, '将顺序将牌置于牌堆顶（先选择的在上）')
+          player.chooseCardButton(cards, true, cards.length, '将顺序将牌置于牌堆顶（先选择的在上）').set('inOrder', true)
         },
         ({ player, result }) => game.putOnPile(player.unstash('nsaiqi', result.links)),
       ],

@@ -15,6 +15,7 @@ export const pal_luozhaoyan: Character = {
         ({ player, target }) =>
           player
             .chooseCard([1, Infinity], `按顺序选择对${get.translation(target)}使用的牌`)
+            .set('inOrder', true)
             .set('$target', target)
             .set('filterCard', (card, player) => lib.skill.fenglue.$reaches(card, player, _status.event.$target))
             .set('ai', (card) => {

@@ -14,7 +14,7 @@ export const pal_nangonghuang: Character = {
       content: [
         ({ player, trigger }) => player.chooseToCompare(trigger.player),
         ({ event, player, result }) => (result.bool ? player.draw(2) : event.finish()),
-        ({ player }) => player.chooseCard('he', 2, true, '将两张牌置于牌堆顶（先选择的在上）').orEnd(),
+        ({ player }) => player.chooseCard('he', 2, true, '将两张牌置于牌堆顶（先选择的在上）').set('inOrder', true).orEnd(),
         ({ player, result: { cards } }) => {
           game.putOnPile(cards)
           player.$throw(cards.length, 700)

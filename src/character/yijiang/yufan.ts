@@ -30,6 +30,7 @@ export const yufan: Character = {
           const cards = get.spent(trigger.cards)
           player
             .chooseCardButton(cards, [1, cards.length], '纵玄：将弃置的牌按任意顺序置于牌堆顶（先选择的在上）')
+            .set('inOrder', true)
             .set('ai', () => -1)
             .orEnd()
         },

@@ -15,6 +15,7 @@ export const gz_jun_zhangjiao: Character = {
           if (!cards.length) return event.finish()
           player
             .chooseCardButton(cards, cards.length, true, '按顺将卡牌置于牌堆顶（先选择的在上）')
+            .set('inOrder', true)
             .set('ai', (button) => get.value(button.link))
         },
         ({ cards, result }) => game.putOnPile([...new Set([...result.links, ...cards])]),

@@ -44,7 +44,7 @@ const choice: Steps = [
     const forMate = get.config('two_assign')
     event.list = pool
     offer(event, {
-      caption: (forMate ? '选择你和队友的角色' : '选择角色') + (_status.replacetwo ? '（含一名替补角色）' : ''),
+      caption: (forMate ? '依次选择你和队友的角色' : '选择角色') + (_status.replacetwo ? '（含一名替补角色，后选择）' : ''),
       characters: _status.brawl?.chooseCharacter?.(pool, game.me) ?? pool.randomGets(OFFER),
       count: perSeat() * (forMate ? 2 : 1),
       reroll: () => pool.randomGets(OFFER),

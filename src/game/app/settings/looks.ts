@@ -239,12 +239,14 @@ export const appearence = {
     onsave: showAppearance,
   },
   name_font: font('人名字体', 'xinwei'),
-  identity_font: font('身份字体', 'xinwei'),
+  identity_font: font('身份字体', 'huangcao'),
   cardtext_font: font('卡牌字体', 'default'),
   global_font: font('界面字体', 'default'),
   update(settings, rows) {
     const { layout, custom_button, image_background, image_background_random: random } = settings
     const isLong = layout === 'long' || layout === 'long2'
+    const mayBePhone = isLong || layout === 'mobile'
+    const isPhone = mayBePhone && settings.phonelayout
     showOnly(rows, {
       custom_button_system_top: custom_button,
       custom_button_system_bottom: custom_button,
@@ -255,8 +257,9 @@ export const appearence = {
       image_background_blur: random || image_background !== 'default',
       textequip: layout === 'long' || layout === 'mobile',
       cardshape: isLong || layout === 'mobile',
-      phonelayout: isLong || layout === 'mobile',
-      player_height: isLong,
+      phonelayout: mayBePhone,
+      player_height: isLong && !isPhone,
+      player_border: !isPhone,
       cursor_style: !settings.touchscreen,
       autoborder_count: settings.border_style === 'auto',
       autoborder_start: settings.border_style === 'auto',

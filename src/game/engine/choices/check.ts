@@ -9,6 +9,8 @@ declare global {
   interface GameEvent {
     /** When every fitting seat is taken, there must be one. */
     targetRequired?: boolean
+    /** What is chosen first, second and so on makes a difference: the items bear their numbers. */
+    inOrder?: boolean
     /** On a grid board, seats out of reach may be chosen too. */
     chessForceAll?: boolean
   }
@@ -49,8 +51,8 @@ const marked: Record<Kind, Set<Item>> = { button: new Set(), card: new Set(), ta
 /** The table shows a person's choice. */
 let shown = false
 
-/** Choices of a character take their time, even when nothing is left to select. */
-const PATIENT = ['chooseCharacter', 'chooseButtonOL']
+/** In a choice of characters the first one leads. It takes its time, even when nothing is left to select. */
+const choosesCharacters = (event: GameEvent): boolean => ['chooseCharacter', 'chooseButtonOL'].includes(event.getParent().name)
 
 const mark = ({ classList }: Pick<Element, 'classList'>, name: string, on: boolean): void => {
   if (classList.contains(name) !== on) classList.toggle(name, on)
@@ -80,12 +82,15 @@ const seek = <T extends Item>(event: GameEvent, kind: Kind, items: T[], most: nu
     }
   } else if (chosen.length < most) for (const item of items) if (test(item) && !chosen.includes(item)) open.push(item)
   ;(free[LISTS[kind]] as Item[]) = open
-  if (event.isMine())
+  if (event.isMine()) {
+    const numbered = most > 1 && (event.inOrder || choosesCharacters(event))
     for (const item of items) {
       const selected = chosen.includes(item)
       show(item, selected, selected || open.includes(item))
+      if (numbered) item.dataset.order = String(chosen.indexOf(item) + 1)
       marked[kind].add(item)
     }
+  }
   return open.length > 0
 }
 
@@ -98,7 +103,7 @@ const findButtons = (event: GameEvent, [fewest, most]: Range): boolean => {
   const { buttons: chosen } = ui.selected
   const buttons = ((dialog?.buttons ?? []) as Button[]).filter(({ classList }) => !classList.contains('unselectable'))
   const open = seek(event, 'button', buttons, most, (button) => event.filterButton(button, player) && lib.filter.buttonIncluded(button))
-  return suffices(event, chosen.length, fewest, open || PATIENT.includes(event.getParent().name))
+  return suffices(event, chosen.length, fewest, open || choosesCharacters(event))
 }
 
 /** Of all cards in question the first check asks; it remembers which ones fit, unless that depends on the selection. */
@@ -172,7 +177,10 @@ const forget = (kind: Kind): void => {
 const hide = (kinds: Kind[]): void => {
   if (game.chess) for (const cell of [...document.getElementsByClassName('playergrid temp')]) cell.remove()
   for (const kind of kinds) {
-    for (const item of marked[kind]) show(item, false, false)
+    for (const item of marked[kind]) {
+      show(item, false, false)
+      delete item.dataset.order
+    }
     marked[kind].clear()
   }
   if (kinds.includes('card')) mark(game.me.node.equips, 'popequip', false)

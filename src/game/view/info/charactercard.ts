@@ -1,5 +1,6 @@
 /** The large card of a character: its portrait and skins, its story, and its skills, which speak when they are pressed. */
 import { define } from '../../base/define.ts'
+import { setFavourite } from '../screen/favourites.ts'
 import { speak } from '../sound/voices.ts'
 import { storeBan } from './bans.ts'
 import { countSkins, fillSkins, hasSkin } from './skins.ts'
@@ -69,7 +70,7 @@ const addFavourite = (card: HTMLDivElement, id: string, noedit?: boolean | strin
   const button = ui.create.div('.menubutton.large.fav', '收藏', card)
   if (noedit === true) return button.classList.add('unselectable')
   button.classList.toggle('active', lib.config.favouriteCharacter.includes(id))
-  button.listen(() => void game.changeList('favouriteCharacter', id, button.classList.toggle('active')))
+  button.listen(() => setFavourite(id, button.classList.toggle('active')))
 }
 
 const paragraph = (skill: string): string => `<b>${get.translation(skill)}</b>&ensp;${get.skillInfoTranslation(skill)}`

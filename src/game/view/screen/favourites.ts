@@ -33,6 +33,12 @@ const updatePage = (id: string, isFavourite: boolean): void => {
   page.node.style.display = lib.config.favouriteCharacter.some((each) => lib.character[each]) ? '' : 'none'
 }
 
+/** Makes a character a favourite, or no longer one. */
+export const setFavourite = (id: string, isFavourite: boolean): void => {
+  void game.changeList('favouriteCharacter', id, isFavourite)
+  updatePage(id, isFavourite)
+}
+
 const click = {
   /** A press on the words under a character that make it a favourite, or no longer one. */
   favouriteCharacter(this: HTMLElement & { link: string }, press: Event): void {
@@ -41,8 +47,7 @@ const click = {
     if (!lib.character[this.link]) return
     const isFavourite = this.textContent === ADD
     this.textContent = isFavourite ? REMOVE : ADD
-    void game.changeList('favouriteCharacter', this.link, isFavourite)
-    updatePage(this.link, isFavourite)
+    setFavourite(this.link, isFavourite)
   },
 }
 

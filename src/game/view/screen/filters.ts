@@ -151,7 +151,7 @@ export const addFilters = (picker: Picker, bar: HTMLDivElement, { cards, expanda
     packButton.classList.toggle('thundertext', !!chosen || (usesPanel && initials.some(isChosen)))
   }
 
-  /** Says why no character shows, and how to find some: at first the list of recent ones is empty. */
+  /** Says why no character shows, and how to find some. */
   const hint = ui.create.div('.hint')
   const explain = (): void => {
     const { currentcapt, currentgroup, currentcaptnode2: list } = picker
@@ -179,7 +179,11 @@ export const addFilters = (picker: Picker, bar: HTMLDivElement, { cards, expanda
     initialRow.classList.toggle('nodisplay', usesPanel)
     const { character_dialog_tool: opening = RECENT } = lib.config
     const first = lists.find(({ link }) => link === opening)
-    if (first && !expandall) toggle(picker, 'list', first)
+    if (first && !expandall) {
+      toggle(picker, 'list', first)
+      // Before the first game nobody stands in it.
+      if (!picker.buttons.some(({ link, capt }) => picker.getCurrentCapt(link, capt, true) === capt)) toggle(picker, 'list', first)
+    }
   }
   packRow.classList.add('nodisplay')
   bar.append(hint)

@@ -40,21 +40,18 @@ const click = {
     const next = (before ?? 0) + 1
     void hasSkin(id, next).then((there) => show(there ? next : undefined))
   },
-  /** Changes one picture on the table, and does so again after a while. */
+  /** Changes one picture on the table, if there is another one, and does so again after a while. */
   autoskin(): void {
     const { change_skin, change_skin_auto } = lib.config
-    if (change_skin === false) return
+    if (change_skin_auto !== 'off') _status.skintimeout = setTimeout(ui.click.autoskin, Number(change_skin_auto))
+    if (!change_skin) return
     const portraits = game.players
       .slice()
       .randomSort()
       .flatMap((seat) => portraitsOf(seat).randomSort())
     const changeNext = (): void => {
       const portrait = portraits.shift()
-      if (portrait)
-        ui.click.skin(...portrait, (changed) => {
-          if (!changed) changeNext()
-          else if (change_skin_auto !== 'off') _status.skintimeout = setTimeout(ui.click.autoskin, Number(change_skin_auto))
-        })
+      if (portrait) ui.click.skin(...portrait, (changed) => changed || changeNext())
     }
     changeNext()
   },

@@ -35,8 +35,10 @@ export const choice: Steps = [
     const enemy = game.players.filter((seat) => !friend.includes(seat))
     formSides(friend, enemy, rule('zhu') ? [game.me, otherLeader(enemy)] : [])
     const { friend: picks }: LineUp = event.$lineUp
-    const about = picks.length > size ? [`<div class="text center">选择${get.cnNumber(size)}名出场，其余为替补</div>`] : []
-    if (rule('zhu')) game.me.chooseButton(['按顺序选择出场角色', ...about, [picks, 'character']], true, size)
+    const about = [`第${get.cnNumber(friend.indexOf(game.me) + 1, true)}名为主将`]
+    if (picks.length > size) about.push(`选择${get.cnNumber(size)}名出场，其余为替补`)
+    if (rule('zhu'))
+      game.me.chooseButton(['按顺序选择出场角色', `<div class="text center">${about.join('；')}</div>`, [picks, 'character']], true, size)
   },
   ({ event, result }) => {
     const { friend: picks, enemy }: LineUp = event.$lineUp

@@ -34,14 +34,16 @@ test('characters are ordered by group and name; what is banned, unseen or a boss
   expect(control(pick(), '神'), 'a group of nobody').toBeUndefined()
 })
 
-test('the recent characters are offered first, and give way to the first choice beside them', () => {
+test('the recent characters are offered first, if there are any, and give way to the first choice beside them', () => {
+  expect(shown(pick())).toHaveLength(6)
+  lib.config.mode_config.identity.recentCharacter = ['guanyu']
   const picker = pick()
   const looks = ['', 'C', '魏', 'C', '魏'].map((text) => {
     if (text) control(picker, text).click()
     return shown(picker).join()
   })
   const all = 'caocao,re_caocao,sp_9,guanyu,caiwenji,guest'
-  expect(looks).toEqual(['', 'caocao,re_caocao,caiwenji', 'caocao,re_caocao', 'caocao,re_caocao', all])
+  expect(looks).toEqual(['guanyu', 'caocao,re_caocao,caiwenji', 'caocao,re_caocao', 'caocao,re_caocao', all])
 
   control(picker, '蜀').click()
   control(picker, 'C').click()
