@@ -29,7 +29,8 @@ test('only admitted guests have a seat, only they get it back, and their bad fra
   const guest = await ask(address, { nickname: {}, avatar: 'constructor', secret: 'mine' })
   for (const frame of [['init', 27, {}], ['inited'], ['startGame'], ['changeRoomConfig', { observe: true }]]) guest.say(...frame)
   expect((await guest.hears('updateWaiting'))[0].slice(1, 3)).toEqual([['Tavrik玩家', 'caocao', guest.id], 'disabled'])
-  expect(await (await ask(address, {})).hears('denied')).toEqual(['number'])
+  for (const who of [{}, { id: guest.id }, { id: guest.id, secret: 'guess' }])
+    expect(await (await ask(address, who)).hears('denied')).toEqual(['number'])
 
   await host.press('开始游戏')
   await host.sees(({ game }) => game.me?.identity)
