@@ -22,6 +22,8 @@ type Item = Button | Card | Player
 
 /** The line goes from the start to here. */
 let pointer: Point
+/** It has left the window. */
+let outside = false
 
 const itemAt = (node: Element | null): Item | null => {
   const item = node?.closest<any>('.button, .card, .player') ?? null
@@ -71,6 +73,7 @@ const begin = (item: Item, start: Point): void => {
   if (!item.classList.contains('selected')) return
   Object.assign(_status, { mousedragging: start, mousedragorigin: item, mouseleft: false, selectionfull: false })
   pointer = start
+  outside = false
   game.draw((_, pen) => {
     if (_status.mousedragging !== start) return false
     if (drawsLine()) drawLine(pen, start)
@@ -133,6 +136,7 @@ export const beginDrag = (node: Element, start: Point): void => {
 
 export const trackDrag = (node: Element | null, point: Point): void => {
   pointer = point
+  outside = !ui.window.contains(node)
   const item = itemAt(node)
   if (item && item === _status.mousedragorigin) {
     if (_status.mouseleft) giveUpDrag()
@@ -151,7 +155,7 @@ export const trackDrag = (node: Element | null, point: Point): void => {
  * that ends outside the window is given up.
  */
 export const endDrag = (): void => {
-  if (_status.mousedragging && !document.elementFromPoint(pointer.clientX, pointer.clientY)) giveUpDrag()
+  if (outside) giveUpDrag()
   const { mousedragging, mouseleft } = _status
   // While the stroke runs, the check does not confirm by itself.
   const complete = mousedragging && mouseleft && game.check()

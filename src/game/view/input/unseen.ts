@@ -39,7 +39,6 @@ const begin = (at: Point, event: Event): void => {
 
 /** The question may also have come while the pointer was down. */
 const end = (event: Event): void => {
-  if (!event.isTrusted) return
   unmeant ||= meetsUnseen(event)
   if (!unmeant) return
   // The window still has to hear that the finger is gone.
@@ -47,10 +46,10 @@ const end = (event: Event): void => {
   else event.stopPropagation()
 }
 
-/** Hears every press before the nodes under it. */
+/** Hears every press of a person before the nodes under it; scripts press when they like. */
 export const watchPresses = (): void => {
   const hear = (type: string, handler: (event: any) => void): void =>
-    document.addEventListener(type, handler, { capture: true, passive: true })
+    document.addEventListener(type, (event) => event.isTrusted && handler(event), { capture: true, passive: true })
   if (lib.config.touchscreen) {
     hear('touchstart', (event: TouchEvent) => begin(event.touches[0], event))
     hear('touchend', end)

@@ -14,7 +14,7 @@ declare global {
 
 /** From one card of the hand to the next, at most and at least, and below which the corner with the suit gets in the way. */
 const WIDEST = 112
-const NARROWEST = 32
+const NARROWEST = 28
 const COMPACT = 72
 const CARD = 118
 const STACKED = 28
