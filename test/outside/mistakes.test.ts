@@ -113,6 +113,8 @@ const bodies: Record<string, string> = {
     ;('step 1') // and then
     if (result.judge === 1) player.storage.ran.add(event.name)
   }`,
+  parsed: `content: lib.init.parse(function () { player.storage.ran.add(event.name) })`,
+  gets: `get content() { return function () { player.storage.ran.add(event.name) } }`,
 }
 
 /** What a skill holds, from the fifth line on, and what is said about it. */
@@ -153,6 +155,11 @@ const slips: Record<string, [code: string, message: string]> = {
     `${ACTIVE} chooseButton: { dialog: function () { return choices } }, ai: { order: 9, result: { player: 1 } }`,
     '，第5行：ReferenceError: choices is not defined',
   ],
+  backup: [
+    `${ACTIVE} chooseButton: { dialog: function () { return ui.create.dialog([['sha'], 'vcard']) },
+      backup: function (links) { return { viewAs: { name: links[0].name } } } }, ai: { order: 9, result: { player: 1 } }`,
+    '：卡牌“undefined”不存在，技能无效',
+  ],
   ai: [`${ACTIVE} ai: { order: 9, result: { target: function () { return hate } } }`, '，第5行：ReferenceError: hate is not defined'],
   order: [`${ACTIVE} ai: { order: function () { return first }, result: { target: 1 } }`, '，第5行：ReferenceError: first is not defined'],
   target: [
@@ -178,14 +185,15 @@ test.each([false, true])(
     await page.waitForFunction(() => window.shared.ui.menuContainer)
     await run(({ ui }) => ui.click.auto())
     await page.waitForFunction(() => window.shared._status.gameStarted)
-    await run(({ game }, names) => {
+    const round = await run(({ game }, names) => {
       for (const seat of game.players) {
         seat.hp = seat.maxHp = 99
         seat.storage.ran = []
         seat.addSkill(names)
       }
+      return game.roundNumber
     }, Object.keys(codes))
-    await page.waitForFunction(() => window.shared.game.roundNumber > 2, undefined, { timeout: 90_000 })
+    await page.waitForFunction((round) => window.shared.game.roundNumber > round + 1, round, { timeout: 90_000 })
 
     expect((await run(({ game }) => game.players[0].storage.ran)).toSorted()).toEqual(Object.keys(bodies).toSorted())
     const told = await page.locator('#mistakes p').allTextContents()

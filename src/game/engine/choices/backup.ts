@@ -1,6 +1,7 @@
 /** Switching a choice into the selection of a skill, and back. */
 import { define } from '../../base/define.ts'
 import { guard, ownerOf } from '../content/guard.ts'
+import { knowsCard } from '../content/normalise.ts'
 
 const SELECTION = ['filterButton', 'selectButton', 'filterTarget', 'selectTarget', 'filterCard', 'selectCard', 'position'] as const
 const COMPLEX = ['complexSelect', 'complexCard', 'complexTarget'] as const
@@ -16,12 +17,17 @@ const pick = (from: Fields, keys: readonly string[]): Fields => {
 
 const SUFFIX = '_backup'
 
-/** Defines what the chosen buttons make of a skill that has buttons: a skill of its own, under the id with "_backup". */
-export const makeBackup = (backup: string, links: any[], player: Player): void => {
+/**
+ * Defines what the chosen buttons make of a skill that has buttons: a skill of its own, under the id with "_backup". False when its author
+ * has made nothing that can be used.
+ */
+export const makeBackup = (backup: string, links: any[], player: Player): boolean => {
   const sourceSkill = backup.slice(0, -SUFFIX.length)
-  const info = (lib.skill[backup] = { ...lib.skill[sourceSkill].chooseButton!.backup(links, player), sourceSkill })
+  const made = lib.skill[sourceSkill].chooseButton!.backup(links, player)
+  const info = (lib.skill[backup] = { ...made, sourceSkill })
   const extension = ownerOf(sourceSkill)
   if (extension) guard(extension, sourceSkill, info)
+  return !!made && knowsCard(sourceSkill, info)
 }
 
 const methods = {

@@ -194,10 +194,9 @@ const steps: Record<string, Steps> = {
       const skill = event.buttoned
       if (!skill) return
       event.buttoned = undefined
-      if (result.bool) {
-        const backup = skill + '_backup'
+      const backup = skill + '_backup'
+      if (result.bool && makeBackup(backup, result.links, player)) {
         const { chooseButton } = lib.skill[skill]
-        makeBackup(backup, result.links, player)
         if (game.online) event._sendskill = [backup, result.links]
         event.backup(backup)
         event.openskilldialog = chooseButton!.prompt?.(result.links, player)

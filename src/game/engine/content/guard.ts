@@ -2,6 +2,8 @@
  * The functions of extensions. What one of them throws is reported, with the id of its skill or card; it gives no answer then, and a filter says
  * no. So the others go on: a computer seat judges by the rest, a person chooses among the rest.
  */
+import { isParsed } from '../events/steps.ts'
+
 const owners = new WeakMap<object, string>()
 
 /** The extension that defines a skill or card, if one does. */
@@ -28,8 +30,8 @@ const isPlain = (value: unknown): value is Record<string, unknown> => Object.get
 
 export const guard = (extension: string, id: string, record: Record<string, any>): void => {
   owners.set(record, extension)
-  for (const [key, value] of Object.entries(record)) {
-    if (typeof value === 'function') record[key] = guarded(value, key, { extension, id })
+  for (const [key, { value, writable }] of Object.entries(Object.getOwnPropertyDescriptors(record))) {
+    if (typeof value === 'function' && writable && !isParsed(value)) record[key] = guarded(value, key, { extension, id })
     else if (isPlain(value) && !owners.has(value) && ![lib, game, ui, get, ai, _status].includes(value as never))
       guard(extension, id, value)
   }

@@ -84,6 +84,14 @@ const available = ({ forbid, mode: modes, available: test }: Skill): boolean => 
   return !forbid?.includes(mode) && !(modes && !modes.includes(mode)) && test?.(mode) !== false
 }
 
+/** Whether there is the card that a skill makes, if it makes one. */
+export const knowsCard = (id: string, info: Skill): boolean => {
+  if (typeof info.viewAs === 'string') info.viewAs = { name: info.viewAs }
+  if (!info.viewAs || lib.card[info.viewAs.name]) return true
+  if (ownerOf(id)) game.reportMistake(`卡牌“${info.viewAs.name}”不存在，技能无效`, { id })
+  return false
+}
+
 /** A skill that makes a card is judged like that card, where it says nothing itself. */
 const takeCardValues = (info: Skill, card: string): void => {
   const own: Record<string, any> = (info.ai ??= {})
@@ -160,7 +168,7 @@ const addRoundCounter = (id: string, info: Skill): void => {
  */
 const keepAsDictionaries = (...records: (object | undefined)[]): void => {
   for (const record of records) {
-    if (!record) continue
+    if (!record || !Object.isExtensible(record)) continue
     const fields: Record<string, unknown> = Object.assign(record, { ' ': 0, '  ': 0 })
     delete fields[' ']
     delete fields['  ']
@@ -196,15 +204,8 @@ const normalising = {
       translate[id + '_info'] = translate[id + (get.is.altered(id) ? '_info_alter' : '_info_origin')]
     } else chooseText(id)
     if (!available(info)) return empty(id, id + '_info' in translate ? '此模式下不可用' : undefined)
-    if (typeof info.viewAs === 'string') info.viewAs = { name: info.viewAs }
-    if (info.viewAs) {
-      const { name } = info.viewAs
-      if (!lib.card[name]) {
-        if (ownerOf(id)) game.reportMistake(`卡牌“${name}”不存在，技能无效`, { id })
-        return empty(id, '技能不可用')
-      }
-      takeCardValues(info, info.viewAs.name)
-    }
+    if (!knowsCard(id, info)) return empty(id, '技能不可用')
+    if (typeof info.viewAs === 'object') takeCardValues(info, info.viewAs.name)
     if (info.inherit) inherit(id, info)
     if (info.limited) {
       fill(info, { mark: true, intro: {}, skillAnimation: true, init: (player, skill) => (player.storage[skill] = false) })

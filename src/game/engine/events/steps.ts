@@ -48,6 +48,9 @@ const MOST_STEPS = 99
 
 const runs = new WeakMap<Content, Run>()
 
+/** Whether a body is known as it is: a copy of it would be another. */
+export const isParsed = (body: TextBody): boolean => runs.has(body)
+
 const runSteps =
   (steps: Steps): Run =>
   (record) => {
