@@ -37,8 +37,12 @@ const listMusic = (music: List): void => {
   Object.assign(items, music, { music_random: '随机', music_off: '关闭' })
 }
 
+/** Running hand is written smaller than the other fonts. */
+const SIZES: List = { huangcao: '135%' }
+
 const listFonts = (fonts: List): void => {
-  const face = (id: string): string => `@font-face { font-family: ${id}; src: url("${lib.assetURL}font/${id}.ttf"); font-display: swap }`
+  const face = (id: string): string =>
+    `@font-face { font-family: ${id}; src: url("${lib.assetURL}font/${id}.ttf"); font-display: swap; size-adjust: ${SIZES[id] ?? '100%'} }`
   ui.css.fontsheet = lib.init.sheet(...Object.keys(fonts).map(face))
   for (const option of ['name_font', 'identity_font', 'cardtext_font', 'global_font']) Object.assign(choices('appearence', option), fonts)
   for (const option of ['cardtext_font', 'global_font']) choices('appearence', option).default = '默认'
