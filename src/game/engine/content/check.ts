@@ -42,15 +42,23 @@ const checkCharacter = (id: string, extension: string): void => {
   for (const skill of entry[3]) if (!lib.skill[skill]) game.reportMistake(`技能“${skill}”不存在`, { extension, id })
 }
 
+/** Runs code of an extension, and guards the skills and cards that it defines: there, or later, when the table stands. */
+const runGuarded = (extension: string, run: () => void): void => {
+  const defined = new Set<object>([lib.skill, lib.card].flatMap(Object.values))
+  const waiting = lib.arenaReady!
+  const { length } = waiting
+  run()
+  for (const table of [lib.skill, lib.card])
+    for (const [id, definition] of Object.entries(table)) if (!defined.has(definition)) guard(extension, id, definition)
+  for (const later of waiting.splice(length)) waiting.push(() => runGuarded(extension, later))
+}
+
 /** Runs the extensions and then looks at what came with them: one may use the skills and cards of another. */
 export const checkBrought = (extensions: LoadedExtension[], run: (extension: LoadedExtension) => void): void => {
   const brought = extensions.map((extension) => {
     const known = new Set(Object.keys(lib.character))
     const { length } = lib.card.list
-    const defined = new Set<object>([lib.skill, lib.card].flatMap(Object.values))
-    run(extension)
-    for (const table of [lib.skill, lib.card])
-      for (const [id, definition] of Object.entries(table)) if (!defined.has(definition)) guard(extension[0], id, definition)
+    runGuarded(extension[0], () => run(extension))
     const characters = Object.keys(lib.character).filter((id) => !known.has(id))
     return { extension: extension[0], characters, rows: lib.card.list.slice(length) }
   })
