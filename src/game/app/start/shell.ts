@@ -79,7 +79,8 @@ const awaitPhone = (): void => {
     delete lib.init.shellReady
   }
   document.addEventListener('shellready', ready, { once: true })
-  const load = (): void => void addScript('shell.js').catch(console.warn)
+  // It is there already where the start page had an update to complete.
+  const load = (): void => (window.shell ? ready() : void addScript('shell.js').catch(console.warn))
   if (document.readyState === 'complete') load()
   else window.addEventListener('load', load)
 }

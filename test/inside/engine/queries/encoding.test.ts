@@ -23,7 +23,7 @@ test('cards, seats, functions, tests and infinity arrive as what they are', asyn
   const [cards, player, run, query, foreign, filter, most] = travel([
     [sha],
     seat,
-    seat.isAlive,
+    lib.card.wuzhong.filterTarget,
     get.value,
     () => 'from elsewhere',
     get.filter({ name: 'sha' }),
@@ -31,7 +31,7 @@ test('cards, seats, functions, tests and infinity arrive as what they are', asyn
   ])
   expect([cards, player, filter(sha), filter(tao), most]).toEqual([[sha], seat, true, false, Infinity])
   // Only functions of the page's own build do anything.
-  expect([run.call(seat), query, foreign()]).toEqual([true, get.value, undefined])
+  expect([run(sha, seat, seat), query, foreign()]).toEqual([true, get.value, undefined])
   const unknown: Card = travel(tao)
   expect([unknown === tao, unknown.name, lib.cardOL![tao.cardid]]).toEqual([false, 'tao', unknown])
 })
