@@ -38,7 +38,7 @@ const listMusic = (music: List): void => {
 }
 
 /** Running hand is written smaller than the other fonts. */
-const SIZES: List = { huangcao: '135%' }
+const SIZES: List = { huangcao: '118%' }
 
 const listFonts = (fonts: List): void => {
   const face = (id: string): string =>
