@@ -75,13 +75,20 @@ export const shop = (event: GameEvent, candidates: string[]): void => {
   const tabs: Control = ui.create.control(...lists, showList)
   tabs.classList.add('tabs')
   tabs.lastElementChild!.classList.toggle('disabled', isFull(0))
-  const done: Control = ui.create.control('完成', () => {
+  const end = (): void => {
     pay()
     dialog.close()
     for (const control of [tabs, done]) control.close()
-    event.custom.replace.button = event.custom.add.window = undefined
+    event.custom.replace.button = event.custom.add.window = event.switchToAuto = undefined
+  }
+  const done: Control = ui.create.control('完成', () => {
+    end()
     game.resume()
   })
+  event.switchToAuto = () => {
+    basket = []
+    end()
+  }
   event.custom.replace.button = ({ link }: Button) => {
     if (basket.includes(link)) basket.remove(link)
     else if (dialog.buttons.some((button) => button.link === link) && isOpen(link)) basket.push(link)

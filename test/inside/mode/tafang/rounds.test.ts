@@ -91,3 +91,12 @@ test('the choice of a map answers the one that is entered', () => {
   vi.advanceTimersByTime(1000)
   expect([chosen, lib.storage.newmap]).toEqual(['basic_large', []])
 })
+
+test('who hands the seat to the computer in the shop buys nothing, and the shop is closed', () => {
+  clearTable()
+  Object.assign(_status, { auto: false, over: false })
+  beginGame()
+  press(ui.dialog!.buttons[0])
+  ui.click.auto('forced')
+  expect([ui.dialogs.length, ui.controls.length]).toEqual([0, 0])
+})
