@@ -68,3 +68,12 @@ test('skills that nobody holds work when they are handed out', () => {
   act('jiehuo_old', owner, [], far, lord, next)
   expect([far.hp, lord.hp, next.hp, owner.hasSkill('jiehuo2')]).toEqual([1, 2, 2, true])
 })
+
+test('御灵 comes to an end under a curse that takes a card from each draw', () => {
+  lib.skill.cursed = { trigger: { player: 'drawBegin' }, forced: true, content: [({ trigger }) => void trigger.num--] }
+  const [ruan] = sit(['gjqt_aruan', 'sha', 'sha', 'sha', 'sha', 'sha'], ['xuzhu'])
+  ruan.addSkill('cursed')
+  fill(5)
+  play(() => ruan.discard(ruan.getCards('h').slice(0, 3)))
+  expect(ruan.countCards('h')).toBe(4)
+})
