@@ -22,6 +22,8 @@ interface Room {
   secret?: string
   /** Ends the room of an owner who was cut off. */
   ending?: NodeJS.Timeout
+  /** The keys of all who have been in there: only they wait for such an owner. */
+  known: Set<string | undefined>
 }
 
 interface Client extends Line {
@@ -107,10 +109,11 @@ export const createLobby = (patience: number) => {
     for (const client of clients.values()) if (!client.room) tell(client, 'updateevents', matchesFor(client))
   })
 
-  const take = (owner: Client, index: number): Room => (owner.room = rooms[index] = { owner })
+  const take = (owner: Client, index: number): Room => (owner.room = rooms[index] = { owner, known: new Set() })
 
   const attach = (guest: Client, room: Room): void => {
     Object.assign(guest, { room, owner: room.owner })
+    room.known.add(guest.key)
     tell(room.owner, 'onconnection', guest.wsid)
   }
   /** Its page begins anew, and comes back by itself if it was cut off. */
@@ -177,7 +180,7 @@ export const createLobby = (patience: number) => {
         room.configurer = this
         Object.assign(room.owner, look)
         tell(room.owner, 'createroom', index, settings, mode)
-      } else if (room.config) attach(this, room)
+      } else if (room.config && (!room.ending || room.known.has(this.key))) attach(this, room)
       else tell(this, 'enterroomfailed')
       showRooms()
     },
@@ -216,6 +219,7 @@ export const createLobby = (patience: number) => {
       // The relay may not have noticed that the old line is dead.
       if (clients.has(room.owner.wsid)) hold(room)
       clearTimeout(room.ending)
+      room.ending = undefined
       const guests = inRoom(room)
       this.room = room
       room.owner = this

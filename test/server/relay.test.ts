@@ -64,8 +64,11 @@ test('an owner who was cut off finds its room and the guests again, by its secre
   owner.socket.terminate()
   await once(guest.socket, 'close')
 
-  const [back, again, waiting] = await people(address, 3)
+  const [back, waiting, again] = await people(address, 3)
   waiting.say('server', 'enter', 0)
+  // Nobody else must wait with them.
+  again.say('server', 'enter', 0)
+  await again.hears('enterroomfailed')
   takeBack(thief, 'guess')
   expect(await thief.hears('regained')).toEqual([false])
   takeBack(back, 'secret')
