@@ -46,14 +46,18 @@ const readEngine = async (script) => {
   }
 }
 
+const scripts = listScripts()
+const window = {}
+new Function('window', await textOf(scripts.find(({ file }) => file === 'game/package.js')))(window)
+const listed = window.tavrik_package
+
 const readContent = async (script) => {
   const { type, id, file } = script
   const text = await textOf(script)
   const record = recordOf(text, file)
-  return { name: `${type}/${id}`, id, text, record, bodies: Object.keys(record.element?.content ?? {}) }
+  return { name: `${type}/${id}`, id, text, record, bodies: Object.keys(record.element?.content ?? {}), unlisted: !(id in listed[type]) }
 }
 
-const scripts = listScripts()
 const sources = await Promise.all([
   readEngine(scripts.find(({ file }) => file === 'game/game.js')),
   ...scripts.filter(({ type }) => type).map(readContent),

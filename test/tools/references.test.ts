@@ -22,3 +22,16 @@ test('names what nothing defines or fires, and nothing that another pack has', (
   const names = findDangling([others, { record, text, bodies: [] }]).map(({ name }: { name: string }) => name)
   expect(names.sort()).toEqual(['drwEnd', 'never', 'noCard', 'noGiven', 'noGroup', 'noHeld', 'noParent', 'noRow', 'noWorn', 'tolled'])
 })
+
+test('what stands in no list serves others of its kind only', () => {
+  const make = (id: string, unlisted: boolean) => ({
+    id,
+    unlisted,
+    text: '',
+    bodies: [],
+    record: { skill: { [id]: { inherit: 'spare' } } },
+  })
+  const spare = { unlisted: true, text: '', bodies: [], record: { skill: { spare: {} } } }
+  const found = findDangling([spare, make('listed', false), make('unlisted', true)])
+  expect(found.map(({ source }: { source: { id: string } }) => source.id)).toEqual(['listed'])
+})

@@ -57,12 +57,8 @@ const referencesOf = ({ text, skill: skills, card: cards, character: characters,
   ...USED.map(([kind, place, pattern]) => [kind, place, literals(text, pattern)]),
 ]
 
-/** A source is a script's `text`, its `record`, and the names of its event `bodies`. Answers { source, kind, place, name } for each. */
-export const findDangling = (sources) => {
-  const contents = sources.map((source) => {
-    const found = definitionsIn(source.record)
-    return { ...source, ...found, skill: found.skill.flatMap(withSubSkills) }
-  })
+/** Tells for each kind of name whether these contents define it. */
+const whatExists = (contents) => {
   const all = (read) => new Set(contents.flatMap(read))
   const defined = (kind) => all((content) => [...content[kind].map(([id]) => id), ...captured(content.text, MADE[kind])])
   const [skills, cards] = [defined('skill'), defined('card')]
@@ -76,10 +72,24 @@ export const findDangling = (sources) => {
     card: (name) => cards.has(name.replace(/^(huo|lei)sha$/, 'sha')),
     trigger: (name) => fired.has(name) || (STAGE.test(name) && isEvent(name.match(STAGE)[1])),
   }
+  return exists
+}
+
+/**
+ * A source is a script's `text`, its `record`, and the names of its event `bodies`. One that is `unlisted` is not loaded with the
+ * others, which do without it. Answers { source, kind, place, name } for each.
+ */
+export const findDangling = (sources) => {
+  const contents = sources.map((source) => {
+    const found = definitionsIn(source.record)
+    return { ...source, ...found, skill: found.skill.flatMap(withSubSkills) }
+  })
+  const inAll = whatExists(contents)
+  const inListed = whatExists(contents.filter(({ unlisted }) => !unlisted))
   return contents.flatMap((source) =>
     referencesOf(source).flatMap(([kind, place, names]) =>
       [...new Set([names].flat())]
-        .filter((name) => typeof name === 'string' && !exists[kind](name))
+        .filter((name) => typeof name === 'string' && !(source.unlisted ? inAll : inListed)[kind](name))
         .map((name) => ({ source, kind, place, name })),
     ),
   )

@@ -39,6 +39,9 @@ export const tengjia: CardFile = {
           },
         },
       },
+      /** What the computer makes of one of these skills on a seat that has it without the armour, and only while it wears none. */
+      $whenBare: (skill: string, ...about: Parameters<SkillEffect>) =>
+        about[2].getEquip(2) ? undefined : (lib.skill[skill].ai!.effect as { target: SkillEffect }).target(...about),
     },
     tengjia2: {
       audio: true,

@@ -6,17 +6,16 @@ export const niutou: Character = {
       inherit: 'tengjia1',
       audio: false,
       filter: (event, player, name) => !player.getEquip(2) && lib.skill.tengjia1.filter!(event, player, name),
-      ai: { effect: { target: (card, player, target, current) => lib.skill.manjia1.$whenBare('tengjia1', card, player, target, current) } },
-      /** What the computer makes of the armour's skill, while no armour is worn. */
-      $whenBare: (skill: string, ...about: Parameters<SkillEffect>) =>
-        about[2].getEquip(2) ? undefined : (lib.skill[skill]?.ai?.effect as { target: SkillEffect })?.target(...about),
+      ai: {
+        effect: { target: (card, player, target, current) => lib.skill.tengjia1?.$whenBare('tengjia1', card, player, target, current) },
+      },
     },
     manjia2: {
       inherit: 'tengjia2',
       audio: false,
       filter: ({ nature }, player) => nature === 'fire' && !player.getEquip(2),
       ai: {
-        effect: { target: (card, player, target, current) => lib.skill.manjia1.$whenBare?.('tengjia2', card, player, target, current) },
+        effect: { target: (card, player, target, current) => lib.skill.tengjia1?.$whenBare('tengjia2', card, player, target, current) },
       },
     },
     xiaoshou: {
