@@ -24,6 +24,8 @@ export const pal_hanlingsha: Character = {
       filterCard: { color: 'black' },
       position: 'he',
       viewAsFilter: (player) => player.hasCard({ color: 'black' }, 'he'),
+      // It offers the card at its occasion, also where the pile holds none.
+      global: 'g_shihuifen',
       ai: { shihuifen: true, skillTagFilter: (player) => player.hasCard({ color: 'black' }, 'he') },
     },
     tuoqiao_old: {
@@ -48,6 +50,6 @@ export const pal_hanlingsha: Character = {
     tannang: '探囊',
     tannang_info: '每回合限一次，你可以将一张梅花手牌当【顺手牵羊】使用；你使用【顺手牵羊】无距离限制。',
     tuoqiao: '烟瘴',
-    tuoqiao_info: '你可以将一张黑色牌当【石灰粉】使用。',
+    tuoqiao_info: '其他角色的出牌阶段开始时，你可以将一张黑色牌当【石灰粉】对其使用。',
   },
 }

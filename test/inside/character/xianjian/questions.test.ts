@@ -140,3 +140,9 @@ test('蛇影 takes back the card that hurt on a black judgement', () => {
   choose(() => owner.useCard(owner.getCards('h')[0], foe), '确定')
   expect(names(owner)).toBe('sha')
 })
+
+test('烟瘴 asks when somebody else begins to play, also where the pile holds no card of that name', () => {
+  const [owner, foe] = sit(['pal_hanlingsha', 'sha'], ['xuzhu', 'guohe'])
+  choose(() => foe.phaseUse(), '烟瘴', owner.getCards('h')[0])
+  expect([names(owner), names(foe)]).toEqual(['', 'guohe'])
+})
