@@ -1,7 +1,7 @@
 import { face, fly, known, repeat, setVariables, tile } from '../showcase.ts'
 
 /** With twice as many tricks, these would never stop drawing. */
-const TRICK_DRAWERS = ['jizhi', 'rejizhi', 'lingzhou']
+const TRICK_DRAWERS = ['jizhi', 'xinjizhi', 'rejizhi', 'lingzhou']
 
 /** From the middle to each of the two who nullify each other. */
 const APART = 220

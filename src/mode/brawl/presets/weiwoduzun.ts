@@ -16,7 +16,8 @@ const WAR_GOD: Skill = {
       content: [({ trigger }) => void trigger.num++],
     },
     lose: {
-      trigger: { player: 'damageEnd' },
+      // The dead hear no end of a damage.
+      trigger: { player: ['damageEnd', 'dieBegin'] },
       forced: true,
       filter: ({ source }) => source?.isAlive(),
       content: [

@@ -82,3 +82,27 @@ test('each side is one family', async () => {
   const surnames = game.players.map(({ name, side }) => side + get.translation(name).replace(/^[界新大a-z]+/i, '')[0])
   expect(new Set(surnames).size).toBe(2)
 })
+
+test('战神 passes to whoever hurts its holder, and to whoever kills it', async () => {
+  await begin('weiwoduzun')
+  game.over = () => {}
+  const holders = (): Player[] => game.players.filter((seat) => seat.hasSkill('weiwoduzun'))
+  const [lord, first, second] = game.players.slice().sortBySeat(game.zhu)
+  const found = [holders()]
+  for (const [victim, amount, source] of [
+    [lord, 1, first],
+    [first, 99, second],
+  ] as const) {
+    game.createEvent('test', false).setContent([() => void victim.damage(amount, source), () => game.pause(), () => {}])
+    game.resume()
+    vi.advanceTimersByTime(60_000)
+    found.push(holders())
+  }
+  expect(found).toEqual([[lord], [first], [second]])
+})
+
+test('nobody who draws for tricks meets a pile of twice as many', async () => {
+  await begin('daozhiyueying')
+  const drawers = Object.keys(lib.character).filter((id) => lib.character[id][3].some((skill) => lib.translate[skill] === '集智'))
+  expect(drawers).toEqual([])
+})
