@@ -10,8 +10,7 @@ export const hs_brann: Character = {
         _status.currentPhase === player &&
         event.getParent(2).name === 'phaseUse' &&
         lib.filter.cardEnabled(event.card, player, event.getParent()) &&
-        event.isRepeatable() &&
-        (event._targets ?? []).every((seat) => seat.isIn()),
+        event.isRepeatable(),
       check: ({ card }) => !get.tag(card, 'norepeat'),
       content: [
         ({ player, trigger }) => {

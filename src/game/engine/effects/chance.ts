@@ -18,11 +18,14 @@ define(lib.element.player, uses)
 const methods = {
   /** Of a finished use: a basic card or plain trick that could be used on the same seats again, range and limits aside. */
   isRepeatable(this: GameEvent): boolean {
-    const { player, card, targets } = this
+    const { player, card, targets, addedTargets = [] } = this
     const { type, complexTarget } = lib.card[card.name]
-    // An added target stands apart from `targets`: a repeat would go without it.
-    if (!targets.length || complexTarget || this.addedTarget || (type !== 'basic' && type !== 'trick')) return false
-    return targets.every((target) => target.isIn() && player.canUse(card, target, false))
+    if (!targets.length || complexTarget || (type !== 'basic' && type !== 'trick')) return false
+    return (
+      targets.every((target) => target.isIn() && player.canUse(card, target, false)) &&
+      // No skill protects a seat that goes with the target.
+      addedTargets.every((seat) => seat.isIn() && lib.filter.targetEnabled3(card, player, seat))
+    )
   },
 }
 define(lib.element.event, methods)

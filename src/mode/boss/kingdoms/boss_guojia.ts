@@ -60,7 +60,7 @@ export const boss_guojia: Character = {
       filter: (event) =>
         get.type(event.card) === 'trick' && event.card.name !== 'wuxie' && event.getParent().name !== 'boss_qizuo' && event.isRepeatable(),
       check: ({ card }) => card.name !== 'tiesuo',
-      content: [({ player, trigger }) => player.useCard(game.createCard(trigger.card), trigger.targets.slice())],
+      content: [({ player, trigger }) => player.useCard(game.createCard(trigger.card), (trigger._targets ?? trigger.targets).slice())],
       ai: { threaten: 1.3 },
     },
   },

@@ -94,6 +94,16 @@ test('神秘果 repeats an attack of the play phase, once', () => {
   expect([lost(foe), names(user)]).toEqual([[3], 'shenmiguo'])
 })
 
+test('神秘果 repeats a feint on the same two seats', () => {
+  const [user, giver, taker] = sit(['liubei', 'shengdong', 'shenmiguo', 'shan', 'shan'], ['zhangfei', 'shan', 'shan', 'shan'], ['guanyu'])
+  // Nobody aims a trick at this one, but it may stand second.
+  taker.addSkill('weimu')
+  _status.currentPhase = user
+  const within = (name: string, then: () => unknown): GameEvent => game.createEvent(name).setContent([() => void then()])
+  play(() => within('phaseUse', () => within('chooseToUse', () => user.useCard(user.getCards('h')[0], [giver, taker]))))
+  expect([user, giver, taker].map((seat) => seat.countCards('h'))).toEqual([0, 1, 4])
+})
+
 test('机关鸢 brings its cards at the end of the turn, or drops them when the seat dies', () => {
   const [user, friend, doomed] = sit(['liubei', 'shan', 'shan'], ['zhangfei'], ['guanyu'])
   stack(['club', 2, 'shan'], ['club', 3, 'shan'])

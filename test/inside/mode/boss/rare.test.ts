@@ -14,12 +14,13 @@ const CASES: [skill: string, act: (seats: Player[], boss: Player) => unknown, ex
   [
     'boss_manjia',
     ([first], boss) => {
-      happen(() => [first.useCard(make('sha'), boss), boss.damage('fire')])
+      const after = (act: () => unknown): number => (happen(act), boss.hp)
+      const [plain, fire] = [make('sha'), make('sha', 'heart', 'fire')]
+      const bare = [after(() => first.useCard(plain, boss)), after(() => boss.damage('fire'))]
       wear(boss, 'renwang')
-      happen(() => first.useCard(make('sha', 'heart', 'fire'), boss))
-      return boss.hp
+      return [...bare, after(() => first.useCard(fire, boss))]
     },
-    17,
+    [20, 18, 17],
   ],
   [
     'boss_xiaoshou',
@@ -91,6 +92,11 @@ const CASES: [skill: string, act: (seats: Player[], boss: Player) => unknown, ex
       return [boss.hp, boss.countCards('h')]
     },
     [20, 6],
+  ],
+  [
+    'boss_qizuo',
+    ([first, second], boss) => (happen(() => boss.useCard(make('shengdong'), [first, second])), hands([first, second, boss])),
+    [2, 8, 2],
   ],
   [
     'boss_danshu',
