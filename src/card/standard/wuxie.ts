@@ -170,19 +170,15 @@ export const wuxie: CardFile = {
         const { id, list } = event
         const { $about, $ask } = lib.skill._wuxie
         const answered = (answer: any, seat: Player) => {
-          const wins = !event.wuxieresult && answer.bool && answer.id === id
-          if (wins) {
+          if (!event.wuxieresult && answer.bool && answer.id === id) {
             event.wuxieresult = seat
             event.wuxieresult2 = answer
-            game.broadcast('cancel', id)
+            game.broadcastAll('cancel', id)
           }
-          if (_status.event === event) return undefined
-          // The person at this page is still choosing.
+          // The person at this page may still be choosing.
           return (answers: GameEvent['resultOL']) => {
             event.resultOL = answers
-            if (!wins) return
-            if (_status.event.skill) ui.click.cancel()
-            ui.click.cancel(ui.confirm?.lastChild as HTMLElement)
+            if (_status.event === event) game.resume()
           }
         }
         const guests: Player[] = list.filter((seat: Player) => seat.isOnline())

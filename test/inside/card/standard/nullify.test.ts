@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { play, run, sit, stack } from '../../../page.ts'
 import { start } from '../../../table.ts'
-import { ask, press } from '../../engine/choices/person.ts'
+import { ask, press, proceed } from '../../engine/choices/person.ts'
 import { names, use, wear } from './table.ts'
 
 const lost = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
@@ -41,17 +41,23 @@ test('a person is asked target by target until they do not want to be', () => {
   expect(asked).toEqual([nullify, nullify, '请打出一张杀响应南蛮入侵来自关羽'])
 })
 
-test.each([
-  ['the first guest who does counts', [true, true, false], [0], ['', 'wuxie']],
-  ['nobody does', [false, false], [1], ['wuxie', 'wuxie']],
-])('persons of an online room are asked at once: %s', (_name, answers, hurt, left) => {
-  const [user, target, ...guests] = sit(['guanyu'], ['guanyu'], ['guanyu', 'wuxie'], ['guanyu', 'wuxie'])
+/** The guests play at pages of their own. What they are asked is collected. */
+const host = (guests: Player[]): [seat: Player, id: string][] => {
   const questions: [seat: Player, id: string][] = []
   _status.connectMode = true
   lib.configOL = { mode: 'identity', choose_timeout: '30' }
   Object.assign(lib, { host: { clients: [], torespond: {}, torespondtimeout: {} } })
   for (const guest of guests)
     guest.ws = { inited: true, send: (_ask: unknown, seat?: Player, about?: any) => void (seat && questions.push([seat, about.id])) }
+  return questions
+}
+
+test.each([
+  ['the first guest who does counts', [true, true, false], [0], ['', 'wuxie']],
+  ['nobody does', [false, false], [1], ['wuxie', 'wuxie']],
+])('persons of an online room are asked at once: %s', (_name, answers, hurt, left) => {
+  const [user, target, ...guests] = sit(['guanyu'], ['guanyu'], ['guanyu', 'wuxie'], ['guanyu', 'wuxie'])
+  const questions = host(guests)
 
   start(() => {
     user.useCard({ name: 'juedou' }, target)
@@ -64,4 +70,21 @@ test.each([
   run()
 
   expect([lost(target), guests.map((guest) => names(guest))]).toEqual([hurt, left])
+})
+
+test('what a guest has nullified the host is asked no more', () => {
+  const [me, user, target, ...guests] = sit(['guanyu', 'wuxie'], ['guanyu'], ['guanyu'], ['guanyu', 'wuxie'], ['guanyu', 'wuxie'])
+  const questions = host(guests)
+  ask(() => user.useCard({ name: 'juedou' }, target))
+  const asked = [ui.dialog!.textContent]
+  const [[first, id], [second]] = questions
+  first.unwait({ bool: true, id, cards: first.getCards('h'), targets: [] })
+  asked.push(ui.dialog?.textContent ?? '')
+  second.unwait({ bool: false, id })
+  proceed()
+  asked.push(ui.dialog!.textContent)
+  expect(asked).toEqual(['决斗对关羽将生效，是否无懈？', '', '决斗对关羽将失效，是否无懈？'])
+  second.unwait({ bool: false })
+  press('取消')
+  expect([lost(target), names(me), names(first), names(second)]).toEqual([[0], 'wuxie', '', 'wuxie'])
 })
