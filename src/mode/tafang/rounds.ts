@@ -41,6 +41,8 @@ export const placeRecruit = (id: string, cell: number): Player => {
 
 /** The next step finds the cell in `event.$cell`. */
 const askForCell = (event: GameEvent, prompt: string, cells: number[]): void => {
+  // The first recruit has brought it back.
+  ui.auto.hide()
   const marks = cells.map((cell) => {
     const mark = ui.create.div('.player.minskin.playergrid.pointerdiv', ui.chess, () => {
       if (_status.clicked || !mark.isConnected) return

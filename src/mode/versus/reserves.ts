@@ -74,7 +74,7 @@ const steps: Steps = [
   ({ event }) => {
     const { $characters: characters, $chooser: chooser } = event
     if (!chooser || characters.length === 1) event._result = { links: [characters.randomGet()] } as Result
-    else (chooser as Player).chooseButton(['选择替补角色', [characters, 'character']], true, () => Math.random()).set('forceDie', true)
+    else (chooser() as Player).chooseButton(['选择替补角色', [characters, 'character']], true, () => Math.random()).set('forceDie', true)
   },
   ({ event, source: seat, result }) => {
     const [character] = result.links
@@ -103,8 +103,8 @@ const steps: Steps = [
   },
 ]
 
-/** One of these characters leaves the list and takes the seat: by chance, unless somebody chooses. */
-export const sendReserve = (dead: Player, characters: string[], chooser?: Player): void => {
+/** One of these characters leaves the list and takes the seat: by chance, unless somebody chooses. Who does is asked for then. */
+export const sendReserve = (dead: Player, characters: string[], chooser?: () => Player): void => {
   call(characters, 1)
   Object.assign(game.createEvent('replacePlayer').setContent(steps), { source: dead, $characters: characters, $chooser: chooser })
 }

@@ -24,8 +24,6 @@ const tables = {
     for (const zone of [ui.cardPile, ui.discardPile, ui.special]) zone.replaceChildren()
     ui.dialogs.length = 0
     ui.dialog = undefined
-    ui.playerids?.remove()
-    delete ui.playerids
     game.players.length = 0
     game.dead.length = 0
     delete (game as Partial<Game>).me

@@ -59,7 +59,7 @@ const switching = {
       _status.event = createRoot()
       _status.paused = false
       if (_status.connectMode && lib.mode[name]?.connect) openRoom(name, configx)
-      ui.playerids?.classList.toggle('hidden', !game.showIdentity)
+      ui.showSystemButtons()
       queueStart(name, module.start)
       lib.init.readSavedData(game.loop)
     })

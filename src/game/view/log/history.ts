@@ -59,13 +59,13 @@ const portraitOf = (seat: Player): string | undefined => {
   return shown?.style.backgroundImage
 }
 
-/** A round picture of a seat on an entry; hidden characters show the first glyph of their name plate in kingdom war. */
+/** A round picture of a seat on an entry; in kingdom war, where both characters may be hidden, the first glyph of its name. */
 const badge = (entry: HistoryEntry, seat: Player, className: string): boolean => {
   const picture = portraitOf(seat)
   if (!picture && get.mode() !== 'guozhan') return false
   const node = ui.create.div('.avatar.' + className, entry)
   if (picture) node.style.backgroundImage = picture
-  else node.textContent = seat.node.name.textContent![0]
+  else node.textContent = get.translation(seat)[0]
   return true
 }
 

@@ -46,6 +46,7 @@ export const showSystemButtons = (): void => {
     if (ui[name]) ui[name].style.display = lib.config[OPTIONAL[name]] ? '' : 'none'
   // There is a pile once the game has begun.
   if (!_status.gameStarted) ui.cardPileButton.style.display = 'none'
+  if (!game.showIdentity && ui.playerids) ui.playerids.style.display = 'none'
 }
 
 /** A press on a button that has nothing but a panel leaves open what the mouse has opened. */
@@ -81,7 +82,7 @@ const create = {
     if (online) for (const button of [ui.pause, ui.auto]) button.hide()
     ui.autonode = ui.create.div('#autonode', ui.arena, '托管中...', ui.click.auto)
     ui.volumn = system('♫')
-    if (game.showIdentity && !_status.connectMode)
+    if (!_status.connectMode)
       ui.playerids = system(
         '显示身份',
         () => {

@@ -23,7 +23,7 @@ interface Format {
 
 const replace = (dead: Player): void => {
   countDeath(dead)
-  if (hasReserve(dead)) sendReserve(dead, reservesOf(dead), dead)
+  if (hasReserve(dead)) sendReserve(dead, reservesOf(dead), () => dead)
   else defeat(dead)
 }
 

@@ -93,7 +93,7 @@ export const standard: SubMode = {
     const isLast = !hasReserve(dead) && (rule('noreplace_end') || side.length === 1)
     if (isLast || (leaderDecides() && dead.identity === 'zhu' && game.players.length > 2)) return defeat(dead)
     if (source) reward(dead, source)
-    if (hasReserve(dead)) sendReserve(dead, reservesOf(dead), isOurs(dead) && givesOrders() ? game.me : undefined)
+    if (hasReserve(dead)) sendReserve(dead, reservesOf(dead), isOurs(dead) && givesOrders() ? () => game.me : undefined)
     else leaveSide(dead, side)
   },
 }

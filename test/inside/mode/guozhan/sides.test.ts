@@ -98,3 +98,15 @@ test('a person reads the rules of their own skills also face down', () => {
   ask(() => own.damage(foe))
   expect(ui.dialog!.textContent).toContain(lib.translate.fangzhu_info)
 })
+
+test('the history bar does not tell who lies face down', () => {
+  const [own, other] = seat(WEI + ' sha', SHU)
+  lib.config.show_history = 'left'
+  Object.assign(own, { name: 'unknown0' })
+  Object.assign(other, { name: 'unknown1' })
+  const [sha] = own.getCards()
+  game.logv(own, [sha, [sha]], [other])
+  vi.advanceTimersToNextFrame()
+  expect(ui.historybar.querySelector('.target')!.textContent).toBe('二')
+  ui.historybar.replaceChildren()
+})

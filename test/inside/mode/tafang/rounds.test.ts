@@ -37,6 +37,19 @@ test('what is bought stands where the person presses, cell 0 too, and half of th
   ])
 })
 
+test('the computer is not offered the seat while a recruit waits for its cell', () => {
+  clearTable()
+  Object.assign(_status, { auto: false, over: false })
+  lib.config.mode_config.tafang.tafang_difficulty = '1'
+  get.rank = () => 1
+  beginGame()
+  const [first, second] = ui.dialog!.buttons.slice(6)
+  for (const item of [first, second, '完成']) press(item)
+  pressCell(13)
+  proceed()
+  expect([_status.friends.length, ui.auto.classList.contains('hidden')]).toEqual([1, true])
+})
+
 test('a full top cell pushes its column down, unless that ends at a wall', () => {
   const units = lay(['aC.', 'BD.', '.#E'])
   pushDown()

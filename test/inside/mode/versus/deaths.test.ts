@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { play } from '../../../page.ts'
+import { ask, press } from '../../engine/choices/person.ts'
 import { foes, hands, kill, table, watchEnd } from './table.ts'
 
 const loyalists = (seats: Player[]): Player[] => seats.filter(({ identity }) => identity === 'zhong')
@@ -80,6 +81,16 @@ test.each([
   table('standard', {}, { versus_punish })
   kill(game.me.getFriends()[0], game.me)
   expect(hands(game.me)).toEqual([left])
+})
+
+test('standard: the person sends the reserve, also when a skill of the killer has asked them meanwhile', () => {
+  table('standard')
+  const [mate] = game.me.getFriends()
+  lib.skill.mourning = { trigger: { player: 'discardEnd' }, content: [] }
+  mate.addSkill('mourning')
+  ask(() => game.me.die({ source: mate }))
+  press('确定')
+  expect(ui.dialog!.textContent).toContain('选择替补角色')
 })
 
 test('three: the leader takes the command from a dead vanguard', () => {
