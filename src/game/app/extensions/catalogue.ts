@@ -3,6 +3,7 @@ import { Draft } from '../../../shell/draft.ts'
 import { type Offer, readCatalogue } from '../../../shell/manifests.ts'
 import { addEntry, type Page } from '../menu/frame.ts'
 import { addFold, addPicker } from '../menu/rows.ts'
+import { openQuestion } from '../storage/reload.ts'
 import { fetchFiles, fetchText, missingOf } from '../updates/fetching.ts'
 import { installAs } from './archive.ts'
 
@@ -15,10 +16,12 @@ const addImport = (position: Element): void => {
   const box = addFold('导入扩展', position)
   const row = box.previousElementSibling!
   const countDown = (seconds: number): void => {
-    if (!seconds) return game.reload()
     row.classList.remove('on')
-    row.firstElementChild!.textContent = `导入成功，${seconds}秒后将重启`
-    setTimeout(countDown, 1000, seconds - 1)
+    const waits = !!openQuestion()
+    row.firstElementChild!.textContent = waits ? '导入成功，重启后生效' : `导入成功，${seconds}秒后将重启`
+    if (waits) return
+    if (seconds) setTimeout(countDown, 1000, seconds - 1)
+    else game.reload()
   }
   addPicker(ui.create.div('.form', box), 'application/zip,.zip', async (file) => {
     game.importExtension(await file.arrayBuffer(), () => countDown(3))

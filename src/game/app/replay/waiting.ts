@@ -2,6 +2,7 @@
 import { define } from '../../base/define.ts'
 import { tellNotStored } from '../storage/failure.ts'
 import { leaveKey } from '../storage/keys.ts'
+import { depart } from '../storage/reload.ts'
 
 declare global {
   interface Status {
@@ -23,12 +24,14 @@ export const leaveReplay = (): void => {
 const waiting = {
   /** Leaves this page for a replay: the time under which it is stored, and its mode. */
   playVideo(time: number | string, mode: string): void {
-    if (!leaveKey(stored('playback'), String(time))) return tellNotStored()
-    // From one replay to the next, the way back stays the same.
-    if (_status.video) _status.replayvideo = true
-    else leaveKey(stored('playbackmode'), _status.brawl ? 'brawl' : lib.config.mode)
-    game.saveConfig('mode', mode)
-    game.reload()
+    depart(() => {
+      if (!leaveKey(stored('playback'), String(time))) return tellNotStored()
+      // From one replay to the next, the way back stays the same.
+      if (_status.video) _status.replayvideo = true
+      else leaveKey(stored('playbackmode'), _status.brawl ? 'brawl' : lib.config.mode)
+      game.saveConfig('mode', mode)
+      game.reload()
+    })
   },
   /** Plays the replay that this page was loaded for; false when there is none. Every mode that is recorded asks before it sets up a game. */
   playWaitingReplay(): boolean {

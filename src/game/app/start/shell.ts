@@ -2,6 +2,7 @@
 import type { Shell } from '../../../shell/shell.ts'
 import { addScript, DESKTOP, MARKER } from '../../../shell/start/marker.ts'
 import { installFiles } from '../storage/files.ts'
+import { openQuestion } from '../storage/reload.ts'
 
 declare global {
   interface Init {
@@ -40,10 +41,10 @@ const pauseInBackground = (): void => {
 
 const goBack = async (shell: Shell): Promise<void> => {
   if (ui.arena?.classList.contains('menupaused')) return (window.saveTavrikInput ?? ui.click.configMenu)?.()
-  if (!lib.config.confirm_exit || !shell.confirm) return shell.exit?.()
+  if (!lib.config.confirm_exit || !shell.confirm) return game.exit()
   const pressed = await shell.confirm('是否退出游戏？', '确认退出', ['取消', '重新开始', '退出'])
   if (pressed === 1) game.reload()
-  if (pressed === 2) shell.exit?.()
+  if (pressed === 2) game.exit()
 }
 
 /** The phone's own bar, as the player wants it: above the page, over it, or not at all. */
@@ -85,8 +86,8 @@ const awaitPhone = (): void => {
   else window.addEventListener('load', load)
 }
 
-const askBeforeLeaving = (event: BeforeUnloadEvent): void => {
-  if (!lib.config.confirm_exit || _status.reloading) return
+const holdPage = (event: BeforeUnloadEvent): void => {
+  if (_status.reloading || !(lib.config.confirm_exit || openQuestion())) return
   event.preventDefault()
   // Most browsers ask in their own words.
   event.returnValue = '是否离开游戏？'
@@ -101,10 +102,11 @@ export const connectShell = (): void => {
     else if (/iphone|ipad/.test(agent)) lib.device = 'ios'
     lib.assetURL = installed
   }
-  if (lib.device) awaitPhone()
-  else if (shell?.folder !== undefined) {
+  if (lib.device) return awaitPhone()
+  if (shell?.folder !== undefined) {
     lib.configprefix += prefixOf(shell.folder)
     lib.node = { fs: shell.files, debug: () => shell.debug?.() }
     useShell(shell)
-  } else window.addEventListener('beforeunload', askBeforeLeaving)
+  }
+  window.addEventListener('beforeunload', holdPage)
 }

@@ -1,6 +1,24 @@
 /** Leaving the page, and what the next one needs to know. Nothing is stored any more once a reload has been asked for. */
 import { define } from '../../base/define.ts'
+import { ask } from '../../view/screen/ask.ts'
 import { leaveKey } from './keys.ts'
+
+/** Each answers with a question as long as something would be lost with this page. */
+let losses: (() => string | false | undefined)[] = []
+export const askBeforeLeaving = (loss: (typeof losses)[number]): void => void losses.push(loss)
+/** The question that leaving has to wait for. */
+export const openQuestion = (): string | undefined => losses.map((loss) => loss()).find(Boolean) || undefined
+
+/** Does what ends this page. Where something would be lost, the person is asked first. */
+export const depart = (go: () => void): void => {
+  const question = openQuestion()
+  if (!question) return go()
+  void ask(question).then((agreed) => {
+    if (!agreed) return
+    losses = []
+    go()
+  })
+}
 
 /** Reloads once: false when that is under way already. */
 const leave = (): void => {
@@ -11,18 +29,21 @@ const leave = (): void => {
 }
 
 /** The next page begins with this mode at once, without the choice of one. */
-export const startMode = (mode = lib.config.mode): void => {
-  game.saveConfig('mode', mode)
-  // A guest's page stores no mode.
-  leaveKey(lib.configprefix + 'directstart', mode)
-  game.reload()
-}
+export const startMode = (mode = lib.config.mode): void =>
+  depart(() => {
+    game.saveConfig('mode', mode)
+    // A guest's page stores no mode.
+    leaveKey(lib.configprefix + 'directstart', mode)
+    game.reload()
+  })
 
 const leaving = {
   reload(): void {
     if (_status.reloading) return
-    leaveKey('show_splash_off')
-    leave()
+    depart(() => {
+      leaveKey('show_splash_off')
+      leave()
+    })
   },
   /** Starts the same mode again, with the same characters for the local seat. */
   reloadCurrent(): void {
@@ -32,10 +53,12 @@ const leaving = {
   },
   /** Closes the game where a shell can. An app that cannot close itself goes back to where a mode is chosen. */
   exit(): void {
-    if (lib.device !== 'ios') return window.shell?.exit?.()
+    if (lib.device !== 'ios') return window.shell?.exit && depart(() => window.shell!.exit!())
     if (_status.reloading) return
-    game.saveConfig('mode')
-    leave()
+    depart(() => {
+      game.saveConfig('mode')
+      leave()
+    })
   },
 }
 define(game, leaving)
