@@ -66,15 +66,21 @@ const admit = (archive: Archive): ExtensionModule => {
   }
 }
 
-const fail = (error: unknown): false => {
+export const fail = (error: unknown): false => {
   console.error(error)
   tell(`导入失败：${error instanceof Error ? error.message : error}`)
   return false
 }
 
+/** Also those that another tab has installed since this page was opened. */
+export const installedNames = async (): Promise<string[]> => {
+  await game.changeList('extensions', [], true)
+  return lib.config.extensions
+}
+
 /** Somebody else's extension may bear the name of one's own. */
 export const mayReplace = async (name: string): Promise<boolean> =>
-  !lib.config.extensions.includes(name) || ask(`已有扩展“${name}”，是否覆盖？`)
+  !(await installedNames()).includes(name) || ask(`已有扩展“${name}”，是否覆盖？`)
 
 /** The old version is replaced when the new one has been stored whole. */
 const install = (data: Uint8Array | ArrayBuffer, finishLoad?: () => void, asked = false): false | void => {
@@ -91,12 +97,13 @@ const install = (data: Uint8Array | ArrayBuffer, finishLoad?: () => void, asked 
 }
 
 /** The same for files that were fetched under a name: their script may register no other. */
-export const installAs = async (name: string, entries: Record<string, Uint8Array>): Promise<void> => {
+export const installAs = async (name: string, entries: Record<string, string | Uint8Array>): Promise<ExtensionModule> => {
   const archive = new Archive()
   for (const [file, content] of Object.entries(entries)) archive.add(file, content)
   const extension = admit(archive)
   if (extension.name !== name) throw new Error(`"${name}" calls itself "${extension.name}"`)
   await storeExtension(extension, archive.entries)
+  return extension
 }
 
 const sizeText = (bytes: number): string => {

@@ -75,21 +75,29 @@ const optionsPage = (extension: ExtensionModule): Record<string, any> => {
   }
 }
 
-/** The packages as they were registered. Extensions may change their own while they run: the maker must not store that. */
+/** The packages as they were registered or last saved. Extensions may change their own while they run: the maker must not store that. */
 export const registeredPacks: Record<string, ExtensionPackage> = {}
 
 /** The package, its files, and the code around it. */
-const filePackage = ({ name, package: pack = {}, files = {}, content, precontent, help, config }: ExtensionModule): ExtensionPackage => {
+export const filePackage = ({
+  name,
+  package: pack = {},
+  files = {},
+  content,
+  precontent,
+  help,
+  config,
+}: ExtensionModule): ExtensionPackage => {
   for (const kind of ['character', 'card', 'skill'] as const) files[kind] ??= []
   Object.assign(pack, { files, code: { content, precontent, help, config } })
   registeredPacks[name] = get.copy(pack)
-  return (lib.extensionPack[name] = pack)
+  return pack
 }
 
 const run = (extension: ExtensionModule): void => {
   const { name, precontent, content } = extension
   const settings = settingsOf(name)
-  const pack = filePackage(extension)
+  const pack = (lib.extensionPack[name] = filePackage(extension))
   if (precontent) lib.init.asExtension(name, () => game.attempt(() => precontent(settings)))
   lib.extensions!.push([name, content, settings, !!_status.evaluatingExtension, pack])
 }

@@ -1,17 +1,24 @@
 /** The maker's first screen: the extension's name and details, saving and exporting it, and the way to the four editors. */
 import { ADDRESSES, isPublished } from '../../../shell/addresses.ts'
-import { ask } from '../../view/screen/ask.ts'
-import { mayReplace } from '../extensions/archive.ts'
-import { registeredPacks } from '../extensions/load.ts'
+import { scriptOf, scripts } from '../../base/functions.ts'
+import { ask, tell } from '../../view/screen/ask.ts'
+import { fail, installAs, installedNames, mayReplace } from '../extensions/archive.ts'
+import { filePackage, registeredPacks } from '../extensions/load.ts'
+import { MAIN } from '../extensions/settle.ts'
+import { askBeforeLeaving } from '../storage/reload.ts'
 import { CardEditor } from './cards.ts'
+import { Changes } from './changes.ts'
 import { CharacterEditor } from './characters.ts'
 import { CodeEditor } from './code.ts'
 import { addButton, addField } from './fields.ts'
+import { isTypingCode } from './popup.ts'
 import type { Board, Screen } from './screen.ts'
-import { type Editors, type Info, writeExtension } from './script.ts'
+import { type Editors, type Info, isWrittenHere, writeExtension } from './script.ts'
 import { SkillEditor } from './skills.ts'
+import { readCode, readOthers } from './stored.ts'
 
 const DEFAULT_NAME = 'Tavrik扩展'
+const UNSAVED = '制作的扩展有改动还没有保存，是否放弃这些改动？'
 const LABELS: Info = { author: '扩展作者', intro: '扩展描述', version: '扩展版本', diskURL: '网盘地址', forumURL: '讨论地址' }
 
 /** The style sheet shows the parts that belong to each. */
@@ -35,6 +42,10 @@ export class Maker implements Board {
   readonly #savedLine: HTMLDivElement
   readonly #shareLine: HTMLDivElement
   readonly #editors: Editors
+  /** Of the name and the details. */
+  readonly #changes = new Changes()
+  /** The scripts that this page has written, by name. */
+  readonly #written = new Map<string, string>()
 
   constructor(pane: HTMLDivElement) {
     this.#pane = pane
@@ -60,15 +71,28 @@ export class Maker implements Board {
     const skill = new SkillEditor(this)
     this.#editors = { character: new CharacterEditor(this, skill), card: new CardEditor(this), skill, code: new CodeEditor(this) }
     ui.create.div('.tiles', home).append(...this.#screens.map(({ tile }) => tile))
+    home.addEventListener('input', () => this.#changes.add())
+    askBeforeLeaving(() => this.#isUnsaved && UNSAVED)
     this.open()
   }
   get #screens(): Screen[] {
     return Object.values(this.#editors)
   }
+  get #parts(): Changes[] {
+    return [this.#changes, ...this.#screens.map(({ changes }) => changes)]
+  }
+  get #isUnsaved(): boolean {
+    return isTypingCode() || this.#parts.some(({ any }) => any)
+  }
   show(screen: HTMLDivElement): void {
     // The same press is none on the next screen.
     ui.create.templayer()
     this.#pane.replaceChildren(screen)
+  }
+  /** The same, unless that would lose what somebody has made. An extension that is open already stays as it was left. */
+  async turnTo(name?: string): Promise<void> {
+    if (this.#isUnsaved && ((name !== undefined && name === this.currentExtension) || !(await ask(UNSAVED)))) return
+    this.open(name)
   }
   /** Turns to an installed extension, or to a new one. */
   open(name?: string): void {
@@ -79,37 +103,82 @@ export class Maker implements Board {
     for (const [key, field] of this.#info) field.value = info[key] ?? ''
     this.#turn(name === undefined ? 'naming' : 'working')
     this.#savedLine.hidden = this.#shareLine.hidden = true
-    for (const screen of this.#screens) {
-      screen.reset(loaded && name)
-      screen.markChanged(false)
-    }
+    for (const screen of this.#screens) screen.reset(loaded && name)
+    for (const changes of this.#parts) changes.beginSaving()()
     this.#pane.replaceChildren(this.home)
+    if (name === undefined) void this.#propose()
+  }
+  /** Another tab may have taken the name since this page was opened. */
+  async #propose(): Promise<void> {
+    const names = await installedNames()
+    if (this.currentExtension === undefined && !this.#changes.any) this.#name.value = get.freeName(DEFAULT_NAME, {}, names)
   }
   /** Installs the extension, or hands its archive to the person. */
   async processExtension(exporting = false): Promise<void> {
     const name = this.#name.value || DEFAULT_NAME
-    if (!exporting && name !== this.currentExtension && !(await mayReplace(name))) return
+    const { currentExtension: opened } = this
+    if (!(await this.#mayWrite(name, exporting))) return
+    this.#takeForms()
+    const saved = this.#parts.map((changes) => changes.beginSaving())
     const info = Object.fromEntries(this.#info.map(([key, { value }]) => [key, value])) as Info
     this.#savedLine.hidden = true
-    const files = await writeExtension(name, info, this.#editors)
-    if (!exporting) return void game.importExtension(files, () => this.#stored(name))
-    // An installed extension that merely bears this name must not go with the next renaming.
-    if (!lib.config.extensions.includes(name)) this.currentExtension = name
+    const own = await writeExtension(name, info, this.#editors)
+    const { character, card } = this.#editors
+    const isOwned = (file: string): boolean => character.pictures.owns(file) || card.pictures.owns(file)
+    // Where files are installed, those of the same extension stay.
+    const staying = window.shell && !exporting && name === opened
+    const files = { ...(opened !== undefined && !staying && (await readOthers(opened, isOwned))), ...own }
+    const script = own[MAIN] as string
+    if (exporting) {
+      this.#export(name, files, info)
+      // An installed extension that merely bears this name must not go with the next renaming.
+      if (lib.config.extensions.includes(name)) return
+      this.currentExtension = name
+    } else {
+      try {
+        filePackage(await installAs(name, files))
+      } catch (error) {
+        return void fail(error)
+      }
+      for (const end of saved) end()
+      this.#replace(name)
+    }
+    this.#written.set(name, script)
+  }
+  /** What is stored may have been written by hand, or in another tab since it was opened here. */
+  async #mayWrite(name: string, exporting: boolean): Promise<boolean> {
+    const { currentExtension: opened } = this
+    const known = opened === undefined ? undefined : (this.#written.get(opened) ?? scripts.get(scriptOf(opened)))
+    if (
+      opened !== undefined &&
+      !isWrittenHere(known) &&
+      !(await ask(`“${opened}”是手写的扩展：从这里保存或导出，写在return之前的变量和函数会丢失。是否继续？`))
+    )
+      return false
+    if (exporting) return true
+    if (name !== opened) return mayReplace(name)
+    const stored = await readCode(name)
+    return stored === undefined || stored === known || ask(`扩展“${name}”在打开之后又从别处保存过，是否覆盖？`)
+  }
+  /** What stands in the forms is meant. What cannot be taken over yet stays there. */
+  #takeForms(): void {
+    const { character, card, skill } = this.#editors
+    for (const editor of [skill, character, card]) {
+      const objection = editor.takeTyped()
+      if (objection) tell(`“${editor.tile.lastChild!.textContent}”中的内容还不完整，没有保存：${objection}`)
+    }
+  }
+  #export(name: string, files: Record<string, string | Uint8Array>, info: Info): void {
     const { intro, author, diskURL: netdisk, forumURL: forum, version } = info
-    const _filelist = await new Promise<string[]>((resolve) => {
-      if (game.getFileList) game.getFileList('extension/' + name, (_folders, names) => resolve(names))
-      else resolve([])
-    })
-    game.importExtension({ ...files, _filelist }, null, name, { intro, author, netdisk, forum, version })
+    game.importExtension(files, null, name, { intro, author, netdisk, forum, version })
     this.#shareLine.hidden = !lib.config.show_extensionshare
   }
   /** What was installed under an earlier name goes only now that the new one is whole. */
-  #stored(name: string): void {
+  #replace(name: string): void {
     const { currentExtension: former = name } = this
     // On some disks names that differ only in case are one folder.
     if (former !== name) game.removeExtension(former, former.toLowerCase() === name.toLowerCase())
     this.currentExtension = name
-    for (const screen of this.#screens) screen.markChanged(false)
     this.#savedLine.hidden = false
   }
   #turn(state: State): void {

@@ -10,12 +10,13 @@ const fileOf = (id: string, framed?: boolean): string => id + (framed ? '.png' :
 
 export class CardEditor extends Editor<'card', CardKind> {
   pictures = new Pictures()
-  readonly pile = new Pile(this.node)
+  readonly pile = new Pile(this.node, () => this.changes.add())
   readonly #rules = new Rules<CardKind>(
     'card',
     this.fields,
     () => [ui.create.selectlist(namedCards())],
-    () => this.markChanged(),
+    () => (this.changes.typed = true),
+    () => this.id,
   )
   readonly #face = new PicturePicker('选择背景', 'image/jpeg,image/png', this.form, (name) => {
     this.#frame(!name.includes('.jpg'))
@@ -44,7 +45,7 @@ export class CardEditor extends Editor<'card', CardKind> {
   protected fillFields(id: string, card: CardKind): void {
     this.#face.show(this.pictures.get(fileOf(id, card.fullskin)))
     this.#frame(!!card.fullskin)
-    this.#rules.show(card, this.pack.translate[id + '_info'])
+    this.#rules.show(id, card, this.pack.translate[id + '_info'])
   }
   protected lacking(): string | void {
     if (!this.#face.picture && this.open === undefined) return '请选择一个卡牌背景'
@@ -54,7 +55,7 @@ export class CardEditor extends Editor<'card', CardKind> {
     this.pictures.delete(fileOf(id, !this.#framed))
     if (picture) this.pictures.set(fileOf(id, this.#framed), picture)
     this.pack.translate[id + '_info'] = this.#rules.text
-    const card = this.#rules.definition
+    const card = this.#rules.read(id)
     delete card[this.#framed ? 'fullimage' : 'fullskin']
     return Object.assign(card, { [this.#framed ? 'fullskin' : 'fullimage']: true })
   }
@@ -65,6 +66,9 @@ export class CardEditor extends Editor<'card', CardKind> {
   }
   protected forget(id: string): void {
     for (const framed of [true, false]) this.pictures.delete(fileOf(id, framed))
+  }
+  protected follow(former: string, id: string): void {
+    this.pile.rename(former, id)
   }
   protected afterChange(): void {
     this.pile.offer(Object.keys(this.entries).map((id): Choice => [id, this.nameOf(id)]))

@@ -29,6 +29,11 @@ export class CharacterEditor extends Editor<'character', CharacterEntry> {
   constructor(board: Board, skills: SkillEditor) {
     super(board, 'character')
     this.#skills = new HeldSkills(this.fields, skills, this)
+    skills.onrename = (former, id) => {
+      const renamed = (held: string[]): string[] => held.map((skill) => (skill === former ? id : skill))
+      for (const entry of Object.values(this.entries)) entry[3] = renamed(entry[3])
+      this.#skills.ids = renamed(this.#skills.ids)
+    }
   }
   enter(): void {
     this.#skills.offerCharacters()

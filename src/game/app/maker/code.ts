@@ -13,7 +13,7 @@ const textOf = (key: Key, value: unknown): string => {
 }
 
 export class CodeEditor extends Screen {
-  readonly #popups = new Map(KEYS.map((key) => [key, new CodePopup(key, () => this.markChanged())]))
+  readonly #popups = new Map(KEYS.map((key) => [key, new CodePopup(key, () => this.changes.add())]))
 
   constructor(board: Board) {
     super(board, '码', '编辑代码')

@@ -1,5 +1,5 @@
 /** What the editors of characters, cards and skills have in common: a button for each entry, and one form that creates or changes one. */
-import { onSecondPress, tell } from '../../view/screen/ask.ts'
+import { ask, onSecondPress, tell } from '../../view/screen/ask.ts'
 import { registeredPacks } from '../extensions/load.ts'
 import { addButton, addField } from './fields.ts'
 import { type Board, Screen } from './screen.ts'
@@ -35,6 +35,7 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
     this.#list = ui.create.div(`.entries.of-${kind}`, this.node)
     this.#toggle = ui.create.div('.config.more', this.node, () => this.#toggle.classList.toggle('on'))
     const fold = ui.create.div('.fold', this.node)
+    fold.addEventListener('input', () => (this.changes.typed = true))
     this.form = ui.create.div('.entryform', fold)
     this.fields = ui.create.div('.fields', this.form)
     this.#name = addField(label, this.fields, 'id|中文名')
@@ -57,6 +58,8 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
   protected forget(_id: string): void {}
   /** An entry was stored or deleted. */
   protected afterChange(): void {}
+  /** What speaks of an entry follows it to its new id. */
+  protected follow(_former: string, _id: string): void {}
 
   get entries(): Record<string, Definition> {
     return this.pack[this.#kind]
@@ -64,10 +67,8 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
   nameOf(id: string): string {
     return this.pack.translate[id] ?? id
   }
-  /** An opened extension is changed in place, so that what is not saved yet is still there when it is opened again. */
   reset(extension?: string): void {
-    const loaded: Record<string, any> = extension === undefined ? {} : registeredPacks[extension]
-    const section = (loaded[this.#kind] ??= {})
+    const section = extension === undefined ? {} : get.copy(registeredPacks[extension][this.#kind] ?? ({} as any))
     section[this.#kind] ??= {}
     section.translate ??= {}
     this.pack = section
@@ -86,18 +87,23 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
   protected cancel(): void {
     this.resetForm()
   }
+  /** Whether the form may turn to something else. */
+  protected async mayTurn(): Promise<boolean> {
+    return !this.changes.typed || ask('表单中的改动还没有保存，是否放弃？')
+  }
   protected resetForm(): void {
     this.#toggle.classList.remove('on')
     this.#name.value = ''
     this.clearFields()
     this.#turnTo()
+    this.changes.typed = false
   }
   /** A dimmed button can still be pressed: it then says what is wrong. */
   protected judge(): void {
     this.#action.classList.toggle('dimmed', !!this.#objection())
   }
   protected draw(id: string): void {
-    const button = this.#buttons.get(id) ?? ui.create.div('.entry', this.#list, 0, () => this.#press(button.dataset.id!))
+    const button = this.#buttons.get(id) ?? ui.create.div('.entry', this.#list, 0, () => void this.#press(button.dataset.id!))
     this.#buttons.set(id, button)
     button.dataset.id = id
     button.replaceChildren()
@@ -105,6 +111,9 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
     this.decorate(button, id)
   }
 
+  protected get id(): string {
+    return this.#named[0]
+  }
   /** The id and the name that the form gives. Chinese keyboards write a wide "｜". */
   get #named(): string[] {
     return this.#name.value.trim().split(/\s*[|｜]\s*/)
@@ -116,8 +125,9 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
     for (const [other, button] of this.#buttons) button.classList.toggle('open', other === id)
     this.judge()
   }
-  #press(id: string): void {
+  async #press(id: string): Promise<void> {
     const wasOpen = id === this.open
+    if (!(await this.mayTurn())) return
     this.resetForm()
     if (wasOpen) return
     const name = this.nameOf(id)
@@ -136,7 +146,17 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
   }
   #submit(): void {
     const objection = this.#objection()
-    if (objection) return tell(objection)
+    if (objection) tell(objection)
+    else this.#store()
+  }
+  /** What was typed counts without a press on the form's own button, too. Says what it still lacks. */
+  takeTyped(): string | void {
+    if (!this.changes.typed) return
+    const objection = this.#objection()
+    if (objection) return objection
+    this.#store()
+  }
+  #store(): void {
     const [id, name] = this.#named
     const { open } = this
     this.entries[id] = this.readFields(id)
@@ -144,6 +164,7 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
     if (open !== undefined && open !== id) {
       this.#buttons.set(id, this.#buttons.get(open)!)
       this.#drop(open)
+      this.follow(open, id)
     }
     this.draw(id)
     this.#finish()
@@ -163,6 +184,6 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
   #finish(): void {
     this.afterChange()
     this.resetForm()
-    this.markChanged()
+    this.changes.add()
   }
 }

@@ -11,15 +11,20 @@ export class HeldSkills {
   readonly #source: HTMLSelectElement
   readonly #skill: HTMLSelectElement
   readonly #chips: HTMLDivElement
+  readonly #change: (ids: string[]) => void
 
   constructor(position: Element, own: SkillEditor, screen: Screen) {
     this.#own = own
+    this.#change = (ids) => {
+      this.show(ids)
+      screen.changes.typed = true
+    }
     const line = addLine('添加技能', position, 'div')
     this.#source = ui.create.selectlist([[OWN, '此扩展']], undefined, line, () => this.#offerSkills())
     this.#source.selectedIndex = -1
     this.#skill = ui.create.selectlist([], undefined, line)
     addButton('添加', line, () => this.#add(this.#skill.value))
-    addButton('创建', line, () => own.createFor(screen, (id) => this.#add((this.#skill.value = id))))
+    addButton('创建', line, () => void own.createFor(screen, (id) => this.#add((this.#skill.value = id))))
     this.#chips = ui.create.div('.chips', position)
     own.onchange = (stored) => {
       if (stored) this.#source.value = OWN
@@ -40,7 +45,7 @@ export class HeldSkills {
   show(ids: string[]): void {
     this.ids = [...ids]
     this.#chips.replaceChildren()
-    for (const id of ids) addChip(this.#label(id), this.#chips, () => this.show(this.ids.filter((other) => other !== id)))
+    for (const id of ids) addChip(this.#label(id), this.#chips, () => this.#change(this.ids.filter((other) => other !== id)))
   }
   /** Skills that are gone leave the list, and the others show their present names. */
   updateSkill(): void {
@@ -58,6 +63,6 @@ export class HeldSkills {
     )
   }
   #add(id: string): void {
-    if (id && !this.ids.includes(id)) this.show([...this.ids, id])
+    if (id && !this.ids.includes(id)) this.#change([...this.ids, id])
   }
 }

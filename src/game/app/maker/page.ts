@@ -9,6 +9,6 @@ export const addMaker = (page: Page): void => {
   entry.fill = () => (maker = new Maker(entry.link))
   game.editExtension = (name) => {
     openEntry(page, entry)
-    maker.open(name)
+    void maker.turnTo(name)
   }
 }

@@ -1,5 +1,6 @@
 /** The pictures of an extension's characters or cards, and the place in a form where one is chosen. */
 import { bytesOf } from '../storage/files.ts'
+import { readStored } from './stored.ts'
 
 export interface Picture {
   bytes: Uint8Array
@@ -9,18 +10,20 @@ export interface Picture {
 
 const pictureOf = (bytes: Uint8Array): Picture => ({ bytes, address: URL.createObjectURL(new Blob([bytes as BlobPart])) })
 
-const readStored = async (extension: string, file: string): Promise<Uint8Array | undefined> => {
-  const installed = await window.shell?.files.read(`extension/${extension}/${file}`).catch(() => undefined)
-  if (installed || !lib.db) return installed
-  const address = await new Promise<string | undefined>((resolve) => game.getDB('image', `extension-${extension}:${file}`, resolve))
-  return address ? bytesOf(await (await fetch(address)).blob()) : undefined
-}
-
 /** By file name. */
 export class Pictures extends Map<string, Picture> {
   /** Settles when all that an opened extension brings have been read. One that cannot be read is missing. */
   ready: Promise<unknown> = Promise.resolve()
+  readonly #dropped = new Set<string>()
 
+  /** Whether a stored file is one of these, or was. */
+  owns(file: string): boolean {
+    return this.has(file) || this.#dropped.has(file)
+  }
+  delete(file: string): boolean {
+    this.#dropped.add(file)
+    return super.delete(file)
+  }
   read(extension: string, file: string, arrived: () => void): void {
     this.ready = this.ready
       .then(async () => {

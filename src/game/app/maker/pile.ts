@@ -13,13 +13,15 @@ export class Pile {
   readonly #node: HTMLDivElement
   readonly #card: HTMLSelectElement
   readonly #chips: HTMLDivElement
+  readonly #changed: () => void
 
-  constructor(position: Element) {
+  constructor(position: Element, changed: () => void) {
+    this.#changed = changed
     this.#node = ui.create.div('.pile', position)
     const fold = addFold('编辑牌堆', this.#node)
     const form = ui.create.div('.form', fold)
     const [card, suit, number] = [[], Object.entries(SUITS), NUMBERS].map((list) => ui.create.selectlist(list, undefined, form))
-    addButton('确定', form, () => this.#show([...this.rows, [suit.value, number.value, card.value]]))
+    addButton('确定', form, () => this.#change([...this.rows, [suit.value, number.value, card.value]]))
     this.#card = card
     this.#chips = ui.create.div('.chips', fold)
   }
@@ -30,10 +32,18 @@ export class Pile {
     offer(this.#card, cards)
     this.#show(this.rows.filter(([, , id]) => this.#names.has(id)))
   }
+  /** The card has another id now. */
+  rename(former: string, id: string): void {
+    for (const row of this.rows) if (row[2] === former) row[2] = id
+  }
+  #change(rows: Row[]): void {
+    this.#show(rows)
+    this.#changed()
+  }
   #show(rows: Row[]): void {
     this.rows = rows
     this.#chips.replaceChildren()
     for (const [i, [suit, number, id]] of rows.entries())
-      addChip(`${this.#names.get(id)} ${get.translation(suit)}${number}`, this.#chips, () => this.#show(rows.toSpliced(i, 1)))
+      addChip(`${this.#names.get(id)} ${get.translation(suit)}${number}`, this.#chips, () => this.#change(rows.toSpliced(i, 1)))
   }
 }

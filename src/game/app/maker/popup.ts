@@ -26,6 +26,10 @@ const dim = (dimmed: boolean): void => {
   for (const look of ['shortcutpaused', 'systempaused']) ui.window.classList.toggle(look, dimmed)
 }
 
+/** The one that is open. */
+let current: CodePopup | undefined
+export const isTypingCode = (): boolean => !!current?.isTyping
+
 export class CodePopup {
   /** What it shows when it opens. */
   code: string
@@ -46,6 +50,9 @@ export class CodePopup {
     ui.create.div('.menubutton.large.highlight', '保存', bar, () => this.#save())
     this.#area = ui.create.div('.area', frame)
   }
+  get isTyping(): boolean {
+    return this.#field!.read() !== this.code
+  }
   async open(): Promise<void> {
     await loadComponent()
     dim(true)
@@ -54,6 +61,7 @@ export class CodePopup {
     this.#field ??= createField(this.#area)
     this.#field.write(this.code)
     this.#field.focus()
+    current = this
   }
   #save(): void {
     const code = this.#field!.read()
@@ -69,6 +77,7 @@ export class CodePopup {
   #close(): void {
     dim(false)
     delete window.saveTavrikInput
+    current = undefined
     this.#layer.delete()
   }
 }

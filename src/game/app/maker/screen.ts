@@ -1,4 +1,5 @@
 /** The maker shows one screen at a time: its board, or the editor behind one of the board's tiles. */
+import { Changes } from './changes.ts'
 
 export interface Board {
   home: HTMLDivElement
@@ -17,10 +18,12 @@ export abstract class Screen {
   readonly node = ui.create.div('.screen')
   readonly tile: HTMLDivElement
   readonly board: Board
+  readonly changes: Changes
 
   constructor(board: Board, mark: string, title: string) {
     this.board = board
     this.tile = createTile(mark, title, () => this.enter())
+    this.changes = new Changes(this.tile, this.node)
     const head = ui.create.div('.head', this.node)
     ui.create.div('.back.linked', '返回', head, () => this.leave())
     ui.create.div('.title', title, head)
@@ -32,9 +35,5 @@ export abstract class Screen {
   }
   leave(): void {
     this.board.show(this.board.home)
-  }
-  /** The tile shows whether something here is not saved yet. */
-  markChanged(changed = true): void {
-    this.tile.classList.toggle('changed', changed)
   }
 }

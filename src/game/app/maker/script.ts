@@ -1,5 +1,6 @@
 /** From what the editors hold to the files of an extension: its main script and its pictures. */
 import { functionText } from '../../base/functions.ts'
+import { MAIN } from '../extensions/settle.ts'
 import type { CardEditor } from './cards.ts'
 import type { CharacterEditor } from './characters.ts'
 import type { CodeEditor } from './code.ts'
@@ -14,11 +15,15 @@ export interface Editors {
 }
 export type Info = Record<'intro' | 'author' | 'diskURL' | 'forumURL' | 'version', string>
 
+/** Scripts that begin otherwise were written by hand. */
+const OPENING = 'game.import("extension",function(lib,game,ui,get,ai,_status){return {'
+export const isWrittenHere = (script?: string): boolean => !!script?.startsWith(OPENING)
+
 /** Code that does not run is left out. */
 const codeMembers = ({ codes }: CodeEditor): string[] =>
   codes.flatMap(([key, code]) => {
     const value = tryCode(key, code)
-    return value ? `${key}:${typeof value === 'function' ? functionText(value) : JSON.stringify(value)}` : []
+    return value ? `${key}:${typeof value === 'function' ? functionText(value) : get.stringify(value)}` : []
   })
 
 export const writeExtension = async (name: string, info: Info, editors: Editors): Promise<Record<string, string | Uint8Array>> => {
@@ -33,7 +38,7 @@ export const writeExtension = async (name: string, info: Info, editors: Editors)
     `files:${JSON.stringify({ character: [...character.pictures.keys()], card: [...card.pictures.keys()], skill: [] })}`,
   ]
   return {
-    'extension.js': `game.import("extension",function(lib,game,ui,get,ai,_status){return {${members.join(',')}}})`,
+    [MAIN]: `${OPENING}${members.join(',')}}})`,
     ...Object.fromEntries([...character.pictures, ...card.pictures].map(([file, { bytes }]) => [file, bytes])),
   }
 }

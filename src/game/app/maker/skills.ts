@@ -25,7 +25,14 @@ const citeSelects = (): HTMLSelectElement[] => {
 export class SkillEditor extends Editor<'skill', Skill> {
   /** Hears that the skills are others now, and which one was stored. */
   onchange?: (stored?: string) => void
-  readonly #rules = new Rules<Skill>('skill', this.fields, citeSelects, () => this.markChanged())
+  onrename?: (former: string, id: string) => void
+  readonly #rules = new Rules<Skill>(
+    'skill',
+    this.fields,
+    citeSelects,
+    () => (this.changes.typed = true),
+    () => this.id,
+  )
   /** The screen that sent the person here, and, until the form turns to something else, what it does with the new skill. */
   #caller?: Screen
   #deliver?: (id: string) => void
@@ -39,8 +46,11 @@ export class SkillEditor extends Editor<'skill', Skill> {
     this.#caller = undefined
     this.onchange?.()
   }
-  createFor(caller: Screen, deliver: (id: string) => void): void {
-    if (this.open !== undefined) this.resetForm()
+  async createFor(caller: Screen, deliver: (id: string) => void): Promise<void> {
+    if (this.open !== undefined) {
+      if (!(await this.mayTurn())) return
+      this.resetForm()
+    }
     this.#caller = caller
     this.#deliver = deliver
     this.enter()
@@ -59,12 +69,15 @@ export class SkillEditor extends Editor<'skill', Skill> {
     this.#deliver = this.#stored = undefined
   }
   protected fillFields(id: string, skill: Skill): void {
-    this.#rules.show(skill, this.pack.translate[id + '_info'])
+    this.#rules.show(id, skill, this.pack.translate[id + '_info'])
   }
   protected readFields(id: string): Skill {
     this.#stored = id
     this.pack.translate[id + '_info'] = this.#rules.text
-    return this.#rules.definition
+    return this.#rules.read(id)
+  }
+  protected follow(former: string, id: string): void {
+    this.onrename?.(former, id)
   }
   protected afterChange(): void {
     this.onchange?.(this.#stored)

@@ -1,0 +1,36 @@
+/** What an installed extension has stored: files in its folder, or code and pictures in the browser. */
+import { codeKey, folderOf, MAIN, pictureKey } from '../extensions/settle.ts'
+import { bytesOf } from '../storage/files.ts'
+
+/** They are written anew. */
+const SCRIPTS = [MAIN, 'package.js']
+
+export const readStored = async (extension: string, file: string): Promise<Uint8Array | undefined> => {
+  const installed = await window.shell?.files.read(`${folderOf(extension)}/${file}`).catch(() => undefined)
+  if (installed || !lib.db) return installed
+  const address = await new Promise<string | undefined>((resolve) => game.getDB('image', pictureKey(extension, file), resolve))
+  return address ? bytesOf(await (await fetch(address)).blob()) : undefined
+}
+
+/** The main script as the next start runs it. */
+export const readCode = async (extension: string): Promise<string | undefined> => {
+  const file = await window.shell?.files.read(`${folderOf(extension)}/${MAIN}`).catch(() => undefined)
+  return file ? new TextDecoder().decode(file) : (localStorage.getItem(codeKey(extension)) ?? undefined)
+}
+
+const filesIn = async (folder: string, path = ''): Promise<string[]> => {
+  const entries = await window.shell!.files.list(`${folder}/${path}`).catch(() => [])
+  const lists = entries.map(({ name, isFolder }) => (isFolder ? filesIn(folder, `${path}${name}/`) : [path + name]))
+  return (await Promise.all(lists)).flat()
+}
+
+/** Files besides the scripts that nobody here owns. */
+export const readOthers = async (extension: string, isOwned: (file: string) => boolean): Promise<Record<string, Uint8Array>> => {
+  const names = window.shell ? await filesIn(folderOf(extension)) : (lib.config.extensionInfo[extension]?.image ?? [])
+  const others: Record<string, Uint8Array> = {}
+  for (const name of names) {
+    const data = SCRIPTS.includes(name) || isOwned(name) ? undefined : await readStored(extension, name)
+    if (data) others[name] = data
+  }
+  return others
+}
