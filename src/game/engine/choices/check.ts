@@ -131,7 +131,9 @@ const findCards = (event: GameEvent, [fewest, most]: Range): boolean => {
 /** In their play phase the person may change their mind often: whom a card may be used on is asked once. */
 const targetsOf = (event: GameEvent, card: Card): Player[] | undefined => {
   if (event.name !== 'chooseToUse' || event.skill || event.getParent().name !== 'phaseUse' || !event.isMine()) return
-  if (!event._cardChoice?.includes(card) || lib.card[card.name].complexTarget) return
+  if (!event._cardChoice?.includes(card)) return
+  const { complexTarget, singleCard } = lib.card[card.name]
+  if (complexTarget || singleCard) return
   // A skill with this tag makes a target depend on those that are chosen so far.
   if (event.player.hasSkillTag('complexTarget')) return
   const known: Map<Card, Player[]> = (event._targetChoice ??= new Map())

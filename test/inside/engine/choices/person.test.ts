@@ -135,3 +135,12 @@ test('a card finds its place between others', () => {
   ui.click.dialogcontrol.call(places[3])
   expect(choice!.result).toMatchObject({ control: '三', index: 3 })
 })
+
+test('a seat that no trick may aim at can stand second in one', () => {
+  const [me, first, second] = sit(['caocao', 'shengdong'], ['guanyu'], ['jiaxu'])
+  ask(() => me.phaseUse())
+  press(me.getCards()[0])
+  expect(selectable(game.players)).toEqual([first])
+  press(first)
+  expect(selectable(game.players)).toEqual([first, second])
+})
