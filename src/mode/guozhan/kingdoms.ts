@@ -3,6 +3,8 @@ declare global {
   interface Player {
     /** Whether it would get its kingdom if it revealed itself now, and not become a careerist. */
     wontYe(): boolean
+    /** Whether one of the two counts the other as its kingdom: also a seat that shows itself only by what it does now. */
+    isKinOf(seat: Player): boolean
     /** Whether it has shown a kingdom: it is neither hidden nor a careerist. */
     hasKingdom(): boolean
   }
@@ -51,6 +53,9 @@ export default {
       sameIdentityAs(target, shown) {
         if (shown) return this.hasKingdom() && this.identity === target.identity
         return this === target || (target.hasKingdom() && ownSide(this) === target.identity)
+      },
+      isKinOf(seat) {
+        return this.sameIdentityAs!(seat) || seat.sameIdentityAs!(this)
       },
       differentIdentityFrom(target, self) {
         if (this === target || target.identity === 'unknown') return false

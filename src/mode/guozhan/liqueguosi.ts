@@ -5,7 +5,7 @@ export const gz_liqueguosi: Character = {
       limited: true,
       enable: 'phaseUse',
       filterCard: true,
-      filterTarget: (_card, player, target) => target.sameIdentityAs!(player),
+      filterTarget: (_card, player, target) => player.isKinOf(target),
       check: (card) => 7 - get.value(card),
       /** The limited skills that a seat's open characters have used up. */
       $spent: (seat: Player): string[] =>

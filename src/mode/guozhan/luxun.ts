@@ -15,6 +15,11 @@ export const gz_luxun: Character = {
       viewAs: { name: 'yiyi' },
       filterCard: { color: 'red' },
       viewAsFilter: (player) => player.countCards('h', { color: 'red' }) > 0,
+      /** Its use shows a hidden owner, so the kingdom takes part already. */
+      filterTarget: (card, player, target) =>
+        player.sameIdentityAs!(target) &&
+        game.checkMod<unknown>(card, player, target, 'unchanged', 'playerEnabled', player) !== false &&
+        game.checkMod<unknown>(card, player, target, 'unchanged', 'targetEnabled', target) !== false,
       check: (card) => 5 - get.value(card),
     },
   },

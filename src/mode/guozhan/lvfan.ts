@@ -5,7 +5,7 @@ export const gz_lvfan: Character = {
       enable: 'phaseUse',
       usable: 1,
       selectTarget: -1,
-      filterTarget: (_card, player, target) => target.sameIdentityAs!(player),
+      filterTarget: (_card, player, target) => player.isKinOf(target),
       /** Who could take over a piece of this seat's equipment. */
       $takers: (seat: Player, card: Card): Player[] =>
         game.filterPlayer((other) => other !== seat && other.isFriendOf(seat) && other.canEquip(card)),
@@ -52,7 +52,7 @@ export const gz_lvfan: Character = {
           taker.equip(card as Card)
         },
       ],
-      ai: { order: 7, result: { player: (player) => Number(game.hasPlayer((seat) => seat !== player && seat.sameIdentityAs!(player))) } },
+      ai: { order: 7, result: { player: (player) => Number(game.hasPlayer((seat) => seat !== player && player.isKinOf(seat))) } },
     },
     diancai: {
       trigger: { global: 'phaseUseEnd' },

@@ -20,10 +20,12 @@ test.each([
   ['shown', ['!mateng jiling', QUN, WEI, WU], [0, 1]],
   ['hidden', ['mateng jiling', QUN, WEI, WU], [0, 1]],
   ['hidden and one too many', ['mateng jiling', QUN, '!yanwen !diaochan', WU], [0]],
-])('雄异 of a seat that is %s', (_case, seats, places) => {
+])('whom 雄异, 调度, 凶算 and 度势 of a seat reach that is %s', (_case, seats, places) => {
   const [owner] = seat(...seats)
-  const admitted = game.players.filter((each) => (lib.skill.xiongyi.filterTarget as (...args: unknown[]) => unknown)(null, owner, each))
-  expect(admitted.map((each) => game.players.indexOf(each))).toEqual(places)
+  const admitted = ['xiongyi', 'diaodu', 'xiongsuan', 'duoshi'].map((skill) =>
+    [...game.players.keys()].filter((place) => get.filter(lib.skill[skill].filterTarget)({ name: 'yiyi' }, owner, game.players[place])),
+  )
+  expect(admitted).toEqual(Array(4).fill(places))
 })
 
 test('雄异 heals the smallest kingdom', () => {
