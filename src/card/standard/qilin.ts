@@ -14,10 +14,10 @@ export const qilin: CardFile = {
       audio: true,
       trigger: { player: 'shaHit' },
       direct: true,
-      filter: ({ target }) => target.countCards('e', { subtype: ['equip3', 'equip4'] }) > 0,
+      filter: ({ target }, player) => target.countDiscardableCards(player, 'e', { subtype: ['equip3', 'equip4'] }) > 0,
       content: [
         ({ player, trigger }) => {
-          const horses = trigger.target.getCards('e', { subtype: ['equip3', 'equip4'] })
+          const horses = trigger.target.getDiscardableCards(player, 'e', { subtype: ['equip3', 'equip4'] })
           player.chooseCardButton(horses, '选择要弃置的马').set('ai', (button: Button) => {
             const { event } = _status
             return get.attitude(event.player, event.getTrigger().target) > 0 ? 0 : get.buttonValue(button)

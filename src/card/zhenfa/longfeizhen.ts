@@ -5,12 +5,10 @@ export const longfeizhen: CardFile = {
     chongzhu: true,
     enable: (_card, player) => player.next.siege!(player),
     selectTarget: -1,
-    filterTarget: (_card, player, target) => [player.next, player.previous].includes(target) && target.countCards('he') > 0,
+    filterTarget: (_card, player, target) =>
+      [player.next, player.previous].includes(target) && target.countDiscardableCards(player, 'he') > 0,
     content: [
-      ({ player, target }) => player.choosePlayerCard(target, 'he', true),
-      ({ target, result }) => {
-        if (result.bool) target.discard(result.cards)
-      },
+      ({ player, target }) => player.discardPlayerCard(target, 'he', true),
       ({ player, target, targets }) => {
         if (target === targets.at(-1)) player.draw()
       },

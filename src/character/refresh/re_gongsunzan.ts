@@ -7,12 +7,15 @@ export const re_gongsunzan: Character = {
       audio: 2,
       trigger: { source: 'damageEnd' },
       direct: true,
-      filter: ({ player: hurt, card, cards, _notrigger }) => {
+      filter: ({ player: hurt, card, cards, _notrigger }, player) => {
         if (_notrigger.includes(hurt) || card?.name !== 'sha' || get.itemtype(cards) !== 'cards') return false
-        return cards.every((each) => get.color(each) === 'black') && hurt.countCards('e') > 0
+        return cards.every((each) => get.color(each) === 'black') && hurt.countDiscardableCards(player, 'e') > 0
       },
       content: [
-        ({ player, trigger }) => player.choosePlayerCard('e', trigger.player),
+        ({ player, trigger }) =>
+          player
+            .choosePlayerCard('e', trigger.player)
+            .set('filterButton', ({ link }, player) => lib.filter.canBeDiscarded(link, player, _status.event.target)),
         ({ event, player, trigger, result }) => {
           if (!result.bool) return event.finish()
           player.logSkill('qiaomeng', trigger.player)

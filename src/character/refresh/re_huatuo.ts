@@ -9,7 +9,7 @@ export const re_huatuo: Character = {
       position: 'he',
       filterCard: true,
       filterTarget: (_card, player, target) => {
-        if (target === player || target.group === 'unknown' || !target.countCards('he')) return false
+        if (target === player || target.group === 'unknown' || !target.countDiscardableCards(player, 'he')) return false
         return !ui.selected.targets.some(({ group }) => group === target.group)
       },
       selectTarget: [1, Infinity],
@@ -17,12 +17,10 @@ export const re_huatuo: Character = {
       content: [
         ({ player, target, cards, num }) => {
           if (!num && get.suit(cards[0]) === 'spade') player.draw()
-          player.choosePlayerCard(target, true)
+          player.discardPlayerCard(target, true)
         },
         ({ target, result }) => {
-          if (!result.bool) return
-          target.discard(result.cards)
-          if (get.suit(result.cards[0]) === 'spade') target.draw()
+          if (result.bool && get.suit(result.cards[0]) === 'spade') target.draw()
         },
       ],
       ai: { order: 3, threaten: 1.2, result: { target: -1 } },

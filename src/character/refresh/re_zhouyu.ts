@@ -50,8 +50,8 @@ export const re_zhouyu: Character = {
           target.loseHp()
           event.finish()
         },
-        ({ target }) => {
-          target.discard(target.getCards('he', { suit: get.suit(target.storage.refanjian) }))
+        ({ player, target }) => {
+          target.discard(target.getDiscardableCards(player, 'he', { suit: get.suit(target.storage.refanjian) }))
           delete target.storage.refanjian
         },
       ],

@@ -41,8 +41,8 @@ export const daxiaoqiao: Character = {
           player.line(target, 'green')
           target.damage(2, player)
         },
-        ({ target }) => {
-          if (target.isAlive()) target.discard(target.getCards('e'))
+        ({ player, target }) => {
+          if (target.isAlive()) target.discard(target.getDiscardableCards(player, 'e'))
         },
       ],
       subSkill: {

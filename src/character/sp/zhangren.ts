@@ -16,9 +16,9 @@ export const zhangren: Character = {
       check: ({ player: hurt }, player) => !hurt.hasSkill('subplayer') && get.attitude(player, hurt) < 0 && hurt.hp !== 1,
       logTarget: 'player',
       content: [
-        ({ event, trigger }) => {
+        ({ event, player, trigger }) => {
           const hurt = (event.target = trigger.player)
-          const worn = hurt.countCards('e')
+          const worn = hurt.countDiscardableCards(player, 'e')
           trigger.cancel()
           if (!worn) return void (event._result = { index: 1 } as Result)
           const options = ['弃置装备区内的所有牌并失去一点体力', get.mode() === 'guozhan' ? '移除副将牌' : '随机移除武将牌上的一个技能']
@@ -27,9 +27,9 @@ export const zhangren: Character = {
             .set('prompt', '穿心')
             .set('choiceList', options)
         },
-        ({ target, result }) => {
+        ({ player, target, result }) => {
           if (result.index === 0) {
-            target.discard(target.getCards('e'))
+            target.discard(target.getDiscardableCards(player, 'e'))
             return target.loseHp()
           }
           if (get.mode() === 'guozhan') return target.removeCharacter!(1)

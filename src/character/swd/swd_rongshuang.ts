@@ -7,7 +7,7 @@ export const swd_rongshuang: Character = {
       trigger: { source: 'damageEnd' },
       direct: true,
       filter: ({ player: hurt, _notrigger }, player) =>
-        !_notrigger.includes(hurt) && hurt.countCards('e') > 0 && player.countCards('he') > 0,
+        !_notrigger.includes(hurt) && hurt.countDiscardableCards(player, 'e') > 0 && player.countCards('he') > 0,
       content: [
         ({ player, trigger }) =>
           player
@@ -16,9 +16,7 @@ export const swd_rongshuang: Character = {
             .set('$pays', get.attitude(player, trigger.player) < 0)
             .set('ai', (card) => (_status.event.$pays ? 7 - get.value(card) : -1))
             .orEnd(),
-        ({ trigger: { player: hurt } }) => {
-          if (hurt.countCards('e')) hurt.discard(hurt.getCards('e'))
-        },
+        ({ player, trigger: { player: hurt } }) => hurt.discard(hurt.getDiscardableCards(player, 'e')),
       ],
       ai: { expose: 0.3 },
     },

@@ -75,8 +75,8 @@ export const pal_yuntianhe: Character = {
           player.loseHp()
         },
         ({ target }) => target.damage(2, 'fire'),
-        ({ target }) => {
-          if (target.isAlive() && target.countCards('e')) target.discard(target.getCards('e'))
+        ({ player, target }) => {
+          if (target.isAlive()) target.discard(target.getDiscardableCards(player, 'e'))
         },
       ],
       ai: {

@@ -61,7 +61,7 @@ export const xin_masu: Character = {
       trigger: { player: 'dieBegin' },
       forced: true,
       filter: ({ source }) => !!source,
-      content: [({ trigger: { source } }) => source.discard(source.getCards('he'))],
+      content: [({ player, trigger: { source } }) => source.discard(source.getDiscardableCards(player, 'he'))],
       ai: { threaten: 0.7 },
     },
   },

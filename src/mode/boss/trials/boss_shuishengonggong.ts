@@ -8,7 +8,7 @@ export const boss_shuishengonggong: Character = {
       content: [
         ({ player }) => {
           for (const seat of get.players(player).filter((other) => other.isEnemyOf(player)))
-            if (seat.countCards('e')) seat.discard(seat.getCards('e'))
+            if (seat.countDiscardableCards(player, 'e')) seat.discard(seat.getDiscardableCards(player, 'e'))
             else if (seat.countCards('h')) player.discardPlayerCard(seat, 'h', true)
         },
       ],

@@ -17,9 +17,7 @@ export const boss_chiyuzhuque: Character = {
           }),
         ({ player }) => player.loseHp(),
         ({ target }) => target.damage(2, 'fire'),
-        ({ target }) => {
-          if (target.countCards('e')) target.discard(target.getCards('e'))
-        },
+        ({ player, target }) => target.discard(target.getDiscardableCards(player, 'e')),
       ],
       ai: { threaten: 2 },
     },

@@ -14,7 +14,7 @@ export const boss_lieshiyazi: Character = {
         ({ player }) => {
           const targets = game.filterPlayer((seat) => seat.isEnemyOf(player) && seat.countCards('e') > 0).sortBySeat(player)
           player.line(targets, 'green')
-          for (const target of targets) target.discard(target.getCards('e'))
+          for (const target of targets) target.discard(target.getDiscardableCards(player, 'e'))
         },
       ],
       ai: { effect: { target: (card) => (card.name === 'guiyoujie' ? [0, 1] : undefined) } },

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { ask, selectable } from '../../engine/choices/person.ts'
-import { act, deal, lay, names, pile, play, press, sit, stack, takeTurn, use, wear } from '../table.ts'
+import { act, deal, fill, lay, names, pile, play, press, sit, stack, takeTurn, use, wear } from '../table.ts'
 
 /** Waits until a person who is asked whether to use a skill can choose, and says yes. */
 const accept = (begin: () => void): void => {
@@ -167,4 +167,18 @@ test('勤学 awakens with two cards less where seven sit', () => {
     return lib.skill.qinxue.filter!(_status.event, meng, '')
   })
   expect(wakes).toEqual([false, true])
+})
+
+test.each<[string, (owner: Player, foe: Player) => unknown]>([
+  ['re_huatuo', (owner, foe) => owner.useSkill('chulao', owner.getCards('h'), [foe])],
+  ['re_gongsunzan', (owner, foe) => owner.useCard(owner.getCards('h')[0], foe)],
+  ['re_zhouyu', (owner, foe) => (foe.loseHp(), owner.useSkill('refanjian', owner.getCards('h'), [foe]))],
+])('奇才 keeps the equipment of its owner from %s', (character, act) => {
+  const [owner, foe] = sit([character, 'sha'], ['huangyueying'])
+  foe.hp = 2
+  fill(2)
+  wear(foe, 'zhuge')
+  foe.getCards('e')[0].suit = 'spade'
+  play(() => act(owner, foe))
+  expect(names(foe, 'e')).toBe('zhuge')
 })
