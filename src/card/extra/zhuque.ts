@@ -13,7 +13,7 @@ export const zhuque: CardFile = {
       audio: true,
       trigger: { player: 'useCardToBefore' },
       priority: 7,
-      filter: ({ card }) => card.name === 'sha' && !card.nature,
+      filter: ({ card, finished }) => card.name === 'sha' && !card.nature && !finished,
       check: ({ target }, player) => {
         const attitude = get.attitude(player, target)
         return target.hasSkillTag('nofire') ? attitude > 0 : attitude <= 0

@@ -28,8 +28,7 @@ export const jinlianzhu: CardFile = {
     g_jinlianzhu: {
       trigger: { global: 'damageBefore' },
       direct: true,
-      filter: (event, player) =>
-        !event.finished && player.hasCard('jinlianzhu') && lib.filter.targetEnabled({ name: 'jinlianzhu' }, player, event.player),
+      filter: (event, player) => player.hasCard('jinlianzhu') && lib.filter.targetEnabled({ name: 'jinlianzhu' }, player, event.player),
       content: [({ player, trigger }) => player.offerCard('jinlianzhu', trigger.player)],
     },
   },

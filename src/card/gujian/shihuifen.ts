@@ -26,7 +26,8 @@ export const shihuifen: CardFile = {
     g_shihuifen: {
       trigger: { global: 'phaseUseBegin' },
       direct: true,
-      filter: ({ player: acting }, player) =>
+      filter: ({ player: acting, finished }, player) =>
+        !finished &&
         (player.hasCard('shihuifen') || player.hasSkillTag('shihuifen')) &&
         !acting.hasSkill('shihuifen') &&
         lib.filter.targetEnabled({ name: 'shihuifen' }, player, acting),

@@ -30,7 +30,7 @@ export const jinchan: CardFile = {
       popup: false,
       filter: (event, player) => {
         const hand = player.getCards('h')
-        return event.player !== player && hand.length > 0 && hand.every((card) => card.name === 'jinchan')
+        return !event.finished && event.player !== player && hand.length > 0 && hand.every((card) => card.name === 'jinchan')
       },
       content: [
         ({ player, trigger }) => {

@@ -39,7 +39,7 @@ export const youdishenru: CardFile = {
     g_youdishenru: {
       trigger: { target: 'shaBefore' },
       direct: true,
-      filter: (_event, player) => player.hasCard('youdishenru'),
+      filter: ({ finished }, player) => !finished && player.hasCard('youdishenru'),
       content: [
         ({ event, player, trigger }) => {
           event.youdiinfo = { source: trigger.player, evt: trigger }

@@ -38,8 +38,8 @@ export const diy_zaozhirenjun: Character = {
       trigger: { global: 'useCard' },
       direct: true,
       priority: 5,
-      filter: ({ card, targets }, player) =>
-        get.type(card) === 'trick' && !lib.card[card.name].multitarget && targets.length > 1 && targets.includes(player),
+      filter: ({ card, targets, finished }, player) =>
+        !finished && get.type(card) === 'trick' && !lib.card[card.name].multitarget && targets.length > 1 && targets.includes(player),
       content: [
         ({ player, trigger }) =>
           player.askTarget({

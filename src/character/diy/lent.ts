@@ -53,7 +53,9 @@ export default {
           trigger.player.die()
         },
         ({ trigger }) => {
-          if (!trigger.player.isAlive()) trigger.cancel()
+          if (trigger.player.isAlive()) return
+          trigger.dropReactions()
+          trigger.cancel()
         },
       ],
     },

@@ -5,7 +5,7 @@ export const ns_jinke: Character = {
     nspinmin: {
       trigger: { player: 'dieBefore' },
       forced: true,
-      filter: ({ finished }, player) => !finished && player.maxHp > 0,
+      filter: (_event, player) => player.maxHp > 0,
       content: [
         ({ player, trigger }) => {
           trigger.cancel()

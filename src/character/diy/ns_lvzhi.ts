@@ -14,7 +14,7 @@ export const ns_lvzhi: Character = {
       trigger: { source: 'damageBefore' },
       direct: true,
       // Once for each seat, or two who have this skill would blame each other for ever.
-      filter: ({ finished, $excused }, player) => !finished && !$excused?.includes(player),
+      filter: ({ $excused }, player) => !$excused?.includes(player),
       content: [
         ({ player, trigger }) =>
           player

@@ -72,6 +72,7 @@ export const ns_wangyun: Character = {
               player.$throw(merits)
               game.log(player, '被移去了', merits)
               for (const card of merits) card.discard()
+              trigger.dropReactions()
               trigger.cancel()
             },
           ],

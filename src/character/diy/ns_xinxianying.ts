@@ -8,7 +8,7 @@ export const ns_xinxianying: Character = {
       priority: 15,
       filter: (event) => {
         const { name, targets } = event.getParent(2)
-        return !event.finished && event.card && get.type(event.card, 'trick') === 'trick' && (name !== 'useCard' || targets.length === 1)
+        return event.card && get.type(event.card, 'trick') === 'trick' && (name !== 'useCard' || targets.length === 1)
       },
       content: [({ trigger }) => trigger.cancel()],
       group: 'nsdongcha_cancel',

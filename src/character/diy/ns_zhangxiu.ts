@@ -14,7 +14,8 @@ export const ns_zhangxiu: Character = {
         }
         player.storage.nsbaiming = get.gainableSkills(({ group = [] }, skill) => [skill, group].flat().some(joinsAttack), player)
       },
-      filter: ({ card }, player) => card.name === 'sha' && !player.additionalSkills.nsbaiming && player.storage.nsbaiming.length > 0,
+      filter: ({ card, finished }, player) =>
+        card.name === 'sha' && !finished && !player.additionalSkills.nsbaiming && player.storage.nsbaiming.length > 0,
       content: [
         ({ player }) => player.chooseSkill(player.storage.nsbaiming, { prompt: get.prompt('nsbaiming'), optional: true }).orEnd(),
         ({ player, trigger, result: { control: skill } }) => {

@@ -15,7 +15,7 @@ export const ns_zuoci: Character = {
     },
     nsdunxing: {
       trigger: { player: 'damageBefore' },
-      filter: ({ finished }, player) => !finished && player.isDamaged(),
+      filter: (_event, player) => player.isDamaged(),
       content: [
         ({ player, trigger }) => {
           trigger.cancel()

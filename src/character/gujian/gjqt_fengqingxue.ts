@@ -6,7 +6,7 @@ export const gjqt_fengqingxue: Character = {
       trigger: { global: 'damageBefore' },
       priority: -5,
       direct: true,
-      filter: ({ nature, finished }, player) => !!nature && !finished && player.countCards('he') > 0,
+      filter: ({ nature }, player) => !!nature && player.countCards('he') > 0,
       /** What the card may be worth that the computer gives for this. */
       $price: ({ player: victim, source, num }: GameEvent, player: Player, card: Card): number => {
         const liked = get.attitude(player, victim) > 0

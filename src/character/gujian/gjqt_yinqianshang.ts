@@ -17,7 +17,7 @@ export const gjqt_yinqianshang: Character = {
       popup: false,
       $bystanders: ({ card, player, targets }: GameEvent): Player[] =>
         game.filterPlayer((seat) => seat !== player && !targets.includes(seat) && lib.filter.targetEnabled(card, player, seat)),
-      filter: (event) => event.card.name === 'sha' && lib.skill.zuizhan.$bystanders(event).length > 0,
+      filter: (event) => event.card.name === 'sha' && !event.finished && lib.skill.zuizhan.$bystanders(event).length > 0,
       content: [
         ({ player, trigger }) => {
           const hit: Player = lib.skill.zuizhan.$bystanders(trigger).randomGet()

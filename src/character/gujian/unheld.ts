@@ -8,6 +8,7 @@ export default {
         game.filterPlayer((seat) => seat !== player && seat !== target && get.distance(target, seat) <= 1),
       filter: (event, player) =>
         event.card.name === 'sha' &&
+        !event.finished &&
         event.targets.length === 1 &&
         player.countCards('he') > 0 &&
         lib.skill.qianjun.$beside(event).length > 0,

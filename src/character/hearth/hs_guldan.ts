@@ -94,6 +94,8 @@ export const hs_guldan: Character = {
       trigger: { player: 'damageBefore' },
       forced: true,
       popup: false,
+      // The duel was won, whatever becomes of its damage.
+      priority: 20,
       filter: (event) => event.getParent(3).name === 'fuhua' && event.getParent(3).target === event.source,
       content: [({ trigger }) => void (trigger.source.storage.fuhua_failed = true)],
     },

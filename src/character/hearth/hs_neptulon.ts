@@ -19,7 +19,7 @@ export const hs_neptulon: Character = {
     qingliu: {
       trigger: { player: 'damageBefore' },
       forced: true,
-      filter: ({ nature, finished }) => nature === 'fire' && !finished,
+      filter: ({ nature }) => nature === 'fire',
       content: [({ trigger }) => trigger.cancel()],
       ai: { nofire: true, effect: { target: (card) => (get.tag(card, 'fireDamage') ? 0 : undefined) } },
     },

@@ -5,7 +5,7 @@ export const hs_selajin: Character = {
       unique: true,
       trigger: { player: 'dieBefore' },
       forced: true,
-      filter: (event, player) => !event.finished && !player.hasSkill('qianfu2') && player.maxHp > 0,
+      filter: (_event, player) => !player.hasSkill('qianfu2') && player.maxHp > 0,
       content: [
         ({ player, trigger }) => {
           trigger.cancel()
@@ -28,7 +28,7 @@ export const hs_selajin: Character = {
         damage: {
           trigger: { player: 'damageBefore' },
           forced: true,
-          filter: ({ nature, finished }) => nature !== 'fire' && !finished,
+          filter: ({ nature }) => nature !== 'fire',
           content: [({ trigger }) => trigger.cancel()],
           ai: {
             nothunder: true,

@@ -100,6 +100,7 @@ export const hs_taisi: Character = {
         return (
           (type === 'basic' || type === 'trick') &&
           !multitarget &&
+          !event.finished &&
           player.countCards('he') > 0 &&
           (event.targets.length > 1 || event.otherTargets().length > 0)
         )

@@ -4,7 +4,6 @@ export const hs_walian: Character = {
   skills: {
     wzhanyi: {
       trigger: { player: 'phaseUseBefore' },
-      filter: ({ finished }) => !finished,
       check: (_event, player) => player.countCards('h') + 2 <= player.hp,
       content: [
         ({ event, player, trigger }) => {

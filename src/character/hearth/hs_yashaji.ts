@@ -36,7 +36,7 @@ export const hs_yashaji: Character = {
           intro: { content: '锁定技，每当你使用一张牌指定惟一目标，有50%的机率指定错误的目标' },
           trigger: { player: 'useCard' },
           forced: true,
-          filter: (event) => event.getRand() < 0.5 && event.targets.length === 1 && event.otherTargets().length > 0,
+          filter: (event) => !event.finished && event.getRand() < 0.5 && event.targets.length === 1 && event.otherTargets().length > 0,
           content: [
             () => game.delay(),
             ({ player, trigger }) => {

@@ -26,7 +26,8 @@ export const jg_zhanghe: Character = {
     jueji: {
       trigger: { global: 'phaseDrawBegin' },
       direct: true,
-      filter: ({ player: drawer, num }, player) => drawer !== player && num > 0 && drawer.isDamaged() && player.countCards('he') > 0,
+      filter: ({ player: drawer, num, finished }, player) =>
+        !finished && drawer !== player && num > 0 && drawer.isDamaged() && player.countCards('he') > 0,
       content: [
         ({ player, trigger: { player: drawer } }) =>
           player

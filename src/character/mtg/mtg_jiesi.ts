@@ -123,9 +123,15 @@ export const mtg_jiesi: Character = {
           forced: true,
           onremove: true,
           group: 'mhuanyi_die',
-          filter: ({ card, player: user }, player) => {
+          filter: ({ card, player: user, finished }, player) => {
             const [decoy, type] = player.storage.mhuanyi_target ?? []
-            return decoy && decoy !== user && type === (get.type(card) === 'basic' ? 0 : 1) && lib.filter.targetEnabled2(card, user, decoy)
+            return (
+              !finished &&
+              decoy &&
+              decoy !== user &&
+              type === (get.type(card) === 'basic' ? 0 : 1) &&
+              lib.filter.targetEnabled2(card, user, decoy)
+            )
           },
           logTarget: (_event, player) => player.storage.mhuanyi_target[0],
           content: [

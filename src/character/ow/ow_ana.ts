@@ -6,7 +6,7 @@ export const ow_ana: Character = {
     zhiyuan: {
       trigger: { source: 'damageBefore' },
       logTarget: 'player',
-      filter: ({ num, finished }) => num > 0 && !finished,
+      filter: ({ num }) => num > 0,
       check: ({ player: victim, nature }, player) => {
         _status.zhiyuan_temp = true
         const effect = get.damageEffect(victim, player, player, nature)

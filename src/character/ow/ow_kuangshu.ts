@@ -7,7 +7,7 @@ export const ow_kuangshu: Character = {
       trigger: { player: 'useCard' },
       $bystanders: ({ card, player, targets }: GameEvent): Player[] =>
         game.filterPlayer((seat) => seat !== player && !targets.includes(seat) && lib.filter.targetEnabled(card, player, seat)),
-      filter: (event) => event.card.name === 'sha' && lib.skill.liudan.$bystanders(event).length > 0,
+      filter: (event) => event.card.name === 'sha' && !event.finished && lib.skill.liudan.$bystanders(event).length > 0,
       check: (event, player) =>
         lib.skill.liudan.$bystanders(event).reduce((sum: number, seat: Player) => sum + get.effect(seat, event.card, player, player), 0) >=
         0,

@@ -43,7 +43,10 @@ export const ow_orisa: Character = {
       $spared: ({ player: user, targets }: GameEvent, player: Player): Player[] =>
         (player.storage.woliu2 ?? []).filter((seat: Player) => seat.isIn() && seat !== user && !targets.includes(seat)),
       filter: (event, player) =>
-        event.card.name === 'sha' && event.targets.includes(player) && lib.skill.woliu2.$spared(event, player).length > 0,
+        event.card.name === 'sha' &&
+        !event.finished &&
+        event.targets.includes(player) &&
+        lib.skill.woliu2.$spared(event, player).length > 0,
       content: [
         () => game.delayx(),
         ({ player, trigger }) => {

@@ -8,8 +8,8 @@ export const re_ganning: Character = {
       trigger: { global: 'useCard' },
       priority: 5,
       direct: true,
-      filter: ({ card, targets }, player) =>
-        !player.storage.fenwei && get.type(card) === 'trick' && !get.info(card).multitarget && targets.length >= 2,
+      filter: ({ card, targets, finished }, player) =>
+        !finished && !player.storage.fenwei && get.type(card) === 'trick' && !get.info(card).multitarget && targets.length >= 2,
       content: [
         ({ player, trigger }) => {
           const { targets } = trigger

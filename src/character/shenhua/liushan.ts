@@ -7,7 +7,7 @@ export const liushan: Character = {
       audio: 2,
       trigger: { target: 'useCardToBefore' },
       forced: true,
-      filter: ({ card }) => card.name === 'sha',
+      filter: ({ card, finished }) => card.name === 'sha' && !finished,
       content: [
         ({ player, trigger: { player: user, card } }) => {
           user

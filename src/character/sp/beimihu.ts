@@ -60,9 +60,9 @@ export const beimihu: Character = {
         add: {
           trigger: { player: 'useCard' },
           direct: true,
-          filter: ({ card, targets }) => {
+          filter: ({ card, targets, finished }) => {
             const { multitarget, allowMultiple, type } = lib.card[card.name]
-            return targets.length === 1 && !multitarget && allowMultiple !== false && type !== 'equip' && type !== 'delay'
+            return !finished && targets.length === 1 && !multitarget && allowMultiple !== false && type !== 'equip' && type !== 'delay'
           },
           content: [
             ({ player, trigger }) =>
@@ -82,7 +82,7 @@ export const beimihu: Character = {
         },
         remove: {
           trigger: { target: 'useCardToBefore' },
-          filter: ({ targets, player: user }) => targets?.length === 1 && user.hasSkill('zongkui_mark'),
+          filter: ({ targets, player: user, finished }) => !finished && targets?.length === 1 && user.hasSkill('zongkui_mark'),
           check: ({ card, player: user }, player) => get.attitude(user, player) < 0 && get.effect(player, card, user, player) < 0,
           logTarget: 'player',
           content: [

@@ -44,7 +44,8 @@ export const dingfeng: Character = {
       direct: true,
       $near: (player: Player, targets: Player[]): Player[] =>
         game.filterPlayer((seat) => !targets.includes(seat) && get.distance(player, seat) <= 1 && player.canUse('sha', seat)),
-      filter: ({ card, targets }, player) => card.name === 'sha' && lib.skill.duanbing.$near(player, targets).length > 0,
+      filter: ({ card, targets, finished }, player) =>
+        card.name === 'sha' && !finished && lib.skill.duanbing.$near(player, targets).length > 0,
       content: [
         ({ player, trigger }) =>
           player.askTarget({

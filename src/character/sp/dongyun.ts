@@ -53,6 +53,7 @@ export const dongyun: Character = {
       filter: (event, player) => {
         const { type, multitarget } = lib.card[event.card.name]
         return (
+          !event.finished &&
           event.targets.includes(player) &&
           type === 'trick' &&
           !multitarget &&

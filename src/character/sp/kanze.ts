@@ -76,6 +76,7 @@ export const kanze: Character = {
       filter: ({ num, finished }) => num > 1 && !finished,
       content: [
         ({ player, trigger }) => {
+          trigger.dropReactions()
           trigger.cancel()
           player.storage.kuanshi2.skip('phaseDraw')
           player.removeSkill('kuanshi2')

@@ -5,12 +5,12 @@ export const lifeng: Character = {
     tunchu: {
       audio: 2,
       trigger: { player: 'phaseDrawBegin' },
-      filter: (_event, player) => !player.stashed('tunchu').length,
+      filter: ({ finished }, player) => !finished && !player.stashed('tunchu').length,
       check: (_event, player) => player.countCards('h') - player.countCards('h', { type: 'equip' }) <= player.hp,
       content: [
         ({ player, trigger }) => {
           trigger.num += 2
-          player.addTempSkill('tunchu_choose', 'phaseDrawAfter')
+          player.addTempSkill('tunchu_choose', ['phaseDrawAfter', 'phaseDrawCancelled'])
         },
       ],
       intro: { content: 'cards' },

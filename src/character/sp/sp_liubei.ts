@@ -4,6 +4,7 @@ export const sp_liubei: Character = {
     zhaolie: {
       trigger: { player: 'phaseDrawBegin' },
       direct: true,
+      filter: ({ finished }) => !finished,
       content: [
         ({ player }) =>
           player.askTarget({
@@ -13,7 +14,7 @@ export const sp_liubei: Character = {
         ({ player, target, trigger }) => {
           trigger.num--
           player.storage.zhaolie = target
-          player.addTempSkill('zhaolie2', 'phaseDrawAfter')
+          player.addTempSkill('zhaolie2', ['phaseDrawAfter', 'phaseDrawCancelled'])
         },
       ],
     },

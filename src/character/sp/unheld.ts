@@ -65,7 +65,7 @@ export default {
       audio: 2,
       trigger: { player: 'shaBefore' },
       direct: true,
-      filter: ({ targets }) => targets.length === 1,
+      filter: ({ targets, finished }) => !finished && targets.length === 1,
       content: [
         ({ player, trigger }) =>
           player

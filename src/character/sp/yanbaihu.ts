@@ -28,7 +28,8 @@ export const yanbaihu: Character = {
       trigger: { global: 'useCard' },
       forced: true,
       autodelay: true,
-      filter: ({ card, player: user, targets }, player) =>
+      filter: ({ card, player: user, targets, finished }, player) =>
+        !finished &&
         user !== player &&
         get.color(card) === 'red' &&
         ['basic', 'trick'].includes(get.type(card)!) &&

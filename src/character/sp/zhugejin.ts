@@ -7,6 +7,7 @@ export const zhugejin: Character = {
       audio: 2,
       trigger: { player: 'phaseDrawBegin' },
       direct: true,
+      filter: ({ finished }) => !finished,
       content: [
         ({ player }) => {
           if (get.is.versus()) return player.chooseBool(get.prompt('hongyuan')).orEnd()

@@ -20,8 +20,8 @@ export const daqiao: Character = {
       trigger: { target: 'shaBefore' },
       direct: true,
       priority: 5,
-      filter: ({ player: attacker, card }, player) => {
-        if (!player.countCards('he')) return false
+      filter: ({ player: attacker, card, finished }, player) => {
+        if (finished || !player.countCards('he')) return false
         const isInReach = (seat: Player): boolean => seat !== player && seat !== attacker && get.distance(player, seat, 'attack') <= 1
         return game.hasPlayer((seat) => isInReach(seat) && lib.filter.targetEnabled(card, attacker, seat))
       },

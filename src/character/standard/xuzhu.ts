@@ -5,6 +5,7 @@ export const xuzhu: Character = {
     luoyi: {
       audio: 2,
       trigger: { player: 'phaseDrawBegin' },
+      filter: ({ finished }) => !finished,
       check: (_event, player) => {
         if (player.countCards('h') < 3 || !player.hasSha()) return false
         return game.hasPlayer((target) => get.attitude(player, target) < 0 && player.canUse('sha', target))

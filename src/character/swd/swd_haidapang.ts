@@ -22,7 +22,7 @@ export const swd_haidapang: Character = {
     rumeng: {
       trigger: { global: 'phaseUseBefore' },
       direct: true,
-      filter: (event, player) => event.player !== player && !event.finished && player.hasCard((card) => get.type(card) !== 'basic', 'he'),
+      filter: (event, player) => event.player !== player && player.hasCard((card) => get.type(card) !== 'basic', 'he'),
       content: [
         ({ player, trigger: { player: dreamer } }) =>
           player

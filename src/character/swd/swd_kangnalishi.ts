@@ -40,7 +40,7 @@ export const swd_kangnalishi: Character = {
       trigger: { player: 'damageBefore' },
       forced: true,
       unique: true,
-      filter: (event, player) => !event.finished && event.player === player,
+      filter: (event, player) => event.player === player,
       content: [
         ({ player, trigger }) => {
           trigger.cancel()
@@ -61,8 +61,8 @@ export const swd_kangnalishi: Character = {
       unique: true,
       priority: 6,
       global: 'yinguo3',
-      filter: ({ player: hurt, source, finished }, player) =>
-        !finished && source && source !== player && hurt !== player && player.countCards('he') > 0 && !player.hasSkill('yinguo2'),
+      filter: ({ player: hurt, source }, player) =>
+        source && source !== player && hurt !== player && player.countCards('he') > 0 && !player.hasSkill('yinguo2'),
       content: [
         ({ player, trigger: { player: hurt, source } }) => {
           const pays =

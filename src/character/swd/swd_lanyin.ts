@@ -18,7 +18,7 @@ export const swd_lanyin: Character = {
       trigger: { player: 'damageBefore' },
       direct: true,
       priority: -10,
-      filter: ({ finished }, player) => !finished && player.countCards('he', { type: 'equip' }) > 0,
+      filter: (_event, player) => player.countCards('he', { type: 'equip' }) > 0,
       content: [
         ({ player, trigger }) =>
           player

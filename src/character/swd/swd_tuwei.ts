@@ -26,8 +26,8 @@ export const swd_tuwei: Character = {
       alter: true,
       trigger: { global: 'dieBefore' },
       direct: true,
-      filter: ({ finished }, player) =>
-        !finished && !player.hasSkill('susheng2') && player.countCards('h', get.is.altered('susheng') ? { color: 'red' } : null) > 0,
+      filter: (_event, player) =>
+        !player.hasSkill('susheng2') && player.countCards('h', get.is.altered('susheng') ? { color: 'red' } : null) > 0,
       content: [
         ({ player, trigger: { player: dying } }) => {
           const attitude = get.attitude(player, dying)

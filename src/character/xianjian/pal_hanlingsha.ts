@@ -31,7 +31,7 @@ export const pal_hanlingsha: Character = {
     tuoqiao_old: {
       changeSeat: true,
       trigger: { target: 'useCardToBefore' },
-      filter: (event, player) => game.players.length > 3 && player.getNeighbours().includes(event.player),
+      filter: (event, player) => !event.finished && game.players.length > 3 && player.getNeighbours().includes(event.player),
       check: (event, player) => get.effect(player, event.card, event.player, player) < 0,
       content: [
         ({ player, trigger }) => {

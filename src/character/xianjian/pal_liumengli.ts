@@ -6,7 +6,7 @@ export const pal_liumengli: Character = {
       trigger: { player: 'useCardToBefore' },
       forced: true,
       priority: 5.5,
-      filter: ({ card }) => card.name === 'sha',
+      filter: ({ card, finished }) => card.name === 'sha' && !finished,
       content: [
         ({ trigger }) => trigger.target.judge((card) => (get.color(card) === 'black' ? 1 : 0)),
         ({ trigger, result }) => {

@@ -4,7 +4,7 @@ export const pal_luozhaoyan: Character = {
     fenglue: {
       trigger: { player: 'phaseUseBefore' },
       direct: true,
-      filter: (event, player) => !event.finished && lib.skill.fenglue.$targets(player).length > 0,
+      filter: (_event, player) => lib.skill.fenglue.$targets(player).length > 0,
       content: [
         ({ player }) =>
           player.askTarget({

@@ -4,7 +4,8 @@ export const pal_xingxuan: Character = {
   skills: {
     feizhua: {
       trigger: { player: 'useCard' },
-      filter: (event) => event.card.name === 'sha' && event.targets.length === 1 && lib.skill.feizhua.$beside(event).length > 0,
+      filter: (event) =>
+        event.card.name === 'sha' && !event.finished && event.targets.length === 1 && lib.skill.feizhua.$beside(event).length > 0,
       logTarget: (event) => lib.skill.feizhua.$beside(event),
       check: (event, player) =>
         lib.skill.feizhua.$beside(event).reduce((sum: number, seat: Player) => sum + get.effect(seat, { name: 'sha' }, player, player), 0) >

@@ -40,7 +40,7 @@ export const pal_yueqi: Character = {
       animationColor: 'water',
       trigger: { global: 'dieBefore' },
       logTarget: 'player',
-      filter: (event, player) => event.player !== player && !event.finished && !player.storage.shiying,
+      filter: (event, player) => event.player !== player && !player.storage.shiying,
       check: (event, player) => get.attitude(player, event.player) >= 3,
       content: [
         ({ event, player, trigger }) => {

@@ -7,8 +7,7 @@ export const caochong: Character = {
       trigger: { global: 'damageBefore' },
       priority: 6,
       direct: true,
-      filter: ({ player: hurt, finished }, player) =>
-        !finished && hurt !== player && hurt.hp === 1 && player.countCards('he', { type: 'equip' }) > 0,
+      filter: ({ player: hurt }, player) => hurt !== player && hurt.hp === 1 && player.countCards('he', { type: 'equip' }) > 0,
       content: [
         ({ player, trigger: { player: hurt } }) =>
           player

@@ -41,8 +41,7 @@ export const huanghao: Character = {
     huisheng: {
       trigger: { player: 'damageBefore' },
       direct: true,
-      filter: ({ source, finished }, player) =>
-        !finished && source?.isIn() && player.countCards('he') > 0 && !player.storage.huisheng?.includes(source),
+      filter: ({ source }, player) => source?.isIn() && player.countCards('he') > 0 && !player.storage.huisheng?.includes(source),
       content: [
         ({ player, trigger: { source } }) =>
           player

@@ -30,7 +30,7 @@ export const jianyong: Character = {
           player.removeSkill('qiaoshui3')
           const others = trigger.otherTargets()
           event.$adds = others.length > 0
-          if (lib.card[card.name].multitarget || (!event.$adds && targets.length < 2)) return event.finish()
+          if (trigger.finished || lib.card[card.name].multitarget || (!event.$adds && targets.length < 2)) return event.finish()
           const name = get.translation(card)
           player
             .askTarget({

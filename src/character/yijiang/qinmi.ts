@@ -4,8 +4,9 @@ export const qinmi: Character = {
     jianzheng: {
       trigger: { global: 'useCard' },
       direct: true,
-      filter: ({ player: user, card, targets }, player) =>
+      filter: ({ player: user, card, targets, finished }, player) =>
         card.name === 'sha' &&
+        !finished &&
         user !== player &&
         !targets.includes(player) &&
         player.countCards('h') > 0 &&

@@ -8,8 +8,8 @@ export const sunluban: Character = {
       audio: 2,
       trigger: { player: 'useCard' },
       direct: true,
-      filter: ({ card, targets }, player) => {
-        if (_status.currentPhase !== player || player.hasSkill('chanhui2') || targets.length > 1) return false
+      filter: ({ card, targets, finished }, player) => {
+        if (finished || _status.currentPhase !== player || player.hasSkill('chanhui2') || targets.length > 1) return false
         return card.name === 'sha' || (get.type(card) === 'trick' && get.color(card) === 'black')
       },
       content: [

@@ -46,7 +46,7 @@ export const wuxian: Character = {
           filter: (event, player) => {
             const { allowMultiple, multitarget } = lib.card[event.card.name]
             if (get.color(event.card) !== 'red' || player.hasSkill('fumian_red2') || allowMultiple === false || multitarget) return false
-            return event.targets.length > 0 && event.otherTargets('inRange').length > 0
+            return !event.finished && event.targets.length > 0 && event.otherTargets('inRange').length > 0
           },
           content: [
             ({ player, trigger }) => {

@@ -97,7 +97,8 @@ export const xin_liru: Character = {
       audio: 2,
       trigger: { player: 'useCard' },
       direct: true,
-      filter: ({ card, targets }) => targets.length === 1 && get.type(card) === 'trick' && get.color(card) === 'black',
+      filter: ({ card, targets, finished }) =>
+        !finished && targets.length === 1 && get.type(card) === 'trick' && get.color(card) === 'black',
       content: [
         ({ player, trigger: { card, targets } }) =>
           player

@@ -24,7 +24,6 @@ export const xin_masu: Character = {
       audio: 2,
       trigger: { source: 'damageBefore' },
       logTarget: 'player',
-      filter: ({ finished }) => !finished,
       check: ({ player: hurt, num }: GameEvent, player) => {
         const attitude = get.attitude(player, hurt)
         if (get.damageEffect(hurt, player, player) < 0 || (attitude > 0 && hurt.countCards('j'))) return true

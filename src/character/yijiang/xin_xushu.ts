@@ -6,7 +6,7 @@ export const xin_xushu: Character = {
       trigger: { source: 'damageBefore', player: 'damageBefore' },
       forced: true,
       priority: 15,
-      filter: ({ card, finished }) => !finished && card && get.type2(card) === 'trick',
+      filter: ({ card }) => card && get.type2(card) === 'trick',
       content: [({ trigger }) => trigger.cancel()],
       ai: {
         notrick: true,

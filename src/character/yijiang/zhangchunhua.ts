@@ -9,7 +9,6 @@ export const zhangchunhua: Character = {
       trigger: { source: 'damageBefore' },
       forced: true,
       priority: 16,
-      filter: ({ finished }) => !finished,
       content: [
         ({ player, trigger }) => {
           trigger.cancel()

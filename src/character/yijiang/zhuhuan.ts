@@ -13,14 +13,14 @@ export const zhuhuan: Character = {
         draw: {
           trigger: { player: 'phaseDrawBefore' },
           prompt: '是否发动【奋励】跳过摸牌阶段？',
-          filter: ({ finished }, player) => !finished && player.isMaxHandcard(),
+          filter: (_event, player) => player.isMaxHandcard(),
           check: (_event, player) => lib.skill.fenli.$kills(player),
           content: [({ trigger }) => trigger.cancel()],
         },
         use: {
           trigger: { player: 'phaseUseBefore' },
           prompt: '是否发动【奋励】跳过出牌阶段？',
-          filter: ({ finished }, player) => !finished && player.isMaxHp(),
+          filter: (_event, player) => player.isMaxHp(),
           check: (_event, player) =>
             !player.needsToDiscard() || (player.countCards('e') > 0 && player.isMaxEquip()) || lib.skill.fenli.$kills(player),
           content: [({ trigger }) => trigger.cancel()],
@@ -28,7 +28,7 @@ export const zhuhuan: Character = {
         discard: {
           trigger: { player: 'phaseDiscardBefore' },
           prompt: '是否发动【奋励】跳过弃牌阶段？',
-          filter: ({ finished }, player) => !finished && player.countCards('e') > 0 && player.isMaxEquip(),
+          filter: (_event, player) => player.countCards('e') > 0 && player.isMaxEquip(),
           content: [({ trigger }) => trigger.cancel()],
         },
       },

@@ -14,6 +14,7 @@ export const yxs_diaochan: Character = {
     },
     wange: {
       trigger: { player: 'phaseDrawBegin' },
+      filter: ({ finished }) => !finished,
       check: (_event, player) => game.hasPlayer((seat) => get.attitude(player, seat) < 0 && seat.countCards('h') > 0),
       content: [
         ({ player, trigger }) => {

@@ -5,6 +5,7 @@ export const yxs_zhangsanfeng: Character = {
   skills: {
     zbudao: {
       trigger: { player: 'phaseDrawBegin' },
+      filter: ({ finished }) => !finished,
       check: (_event, player) => player.hasFriend(),
       content: [
         ({ player, trigger }) => {

@@ -59,7 +59,7 @@ const skill: Record<string, Skill> = {
   soldier3: {
     trigger: { player: 'damageBefore' },
     direct: true,
-    filter: ({ finished }, player) => !finished && player.storage.soldier?.length,
+    filter: (_event, player) => player.storage.soldier?.length,
     content: [
       ({ player }) => player.chooseControl([...player.storage.soldier, 'cancel'], 0).set('prompt', '选择替你承受伤害的士兵'),
       ({ player, trigger, result: { control: soldier } }) => {

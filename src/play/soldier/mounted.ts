@@ -18,6 +18,7 @@ const skill: Record<string, Skill> = {
   qisheshou: {
     trigger: { player: 'shaBefore' },
     forced: true,
+    filter: ({ finished }) => !finished,
     content: [
       ({ player }) => player.judge((card) => (get.suit(card) === 'spade' ? -1 : 1)),
       ({ trigger, result }) => {

@@ -6,7 +6,7 @@ export const kongdongyin: CardFile = {
     kongdongyin: {
       trigger: { player: 'dieBefore' },
       forced: true,
-      filter: (event, player) => !event.finished && player.maxHp > 0,
+      filter: (_event, player) => player.maxHp > 0,
       content: [
         ({ player, trigger }) => {
           trigger.cancel()

@@ -14,7 +14,7 @@ export const huanpodan: CardFile = {
       mark: 'card',
       intro: { content: '防止一次死亡，改为弃置所有牌，将体力值变为1并摸一张牌' },
       onremove: true,
-      filter: (event, player) => !event.finished && player.maxHp > 0,
+      filter: (_event, player) => player.maxHp > 0,
       content: [
         ({ player, trigger }) => {
           trigger.cancel()
@@ -110,7 +110,7 @@ export const ximohu: CardFile = {
     ximohu: {
       trigger: { player: 'damageBefore' },
       forced: true,
-      filter: (event) => event.nature === 'thunder' && !event.finished,
+      filter: (event) => event.nature === 'thunder',
       content: [
         ({ player, trigger }) => {
           trigger.cancel()

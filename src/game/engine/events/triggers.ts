@@ -207,9 +207,13 @@ const triggers = {
   },
 }
 
+/** Where skills replace, prevent or turn aside what is about to happen. */
+const REPLACED = new Set(['phaseJudgeBefore', 'phaseDrawBefore', 'phaseUseBefore', 'phaseDiscardBefore', 'damageBefore', 'dieBefore'])
+
 const filters = {
-  /** Whether a collected skill may fire now. */
+  /** Whether a collected skill may fire now. What another one has called off before it began is not called off once more. */
   filterTrigger(event: GameEvent, seat: Player, name: string, skill: string): boolean {
+    if (event.finished && REPLACED.has(name)) return false
     const info = lib.skill[skill]
     if (seat._hookTrigger?.some((hook) => lib.skill[hook].hookTrigger?.block?.(event, seat, name, skill))) return false
     if (info.filter && !info.filter(event, seat, name)) return false

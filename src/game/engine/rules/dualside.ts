@@ -38,7 +38,7 @@ const skills: Record<string, Skill> = {
           if (!Array.isArray(sides) || dualside_over) return false
           // The seat says which side is up: it may have been turned unheard, or given another character.
           const own = [player.name, player.name1, player.name2]
-          if (event.name === 'die') return !event.finished && (own.includes(sides[0]) || own.includes(sides[3]))
+          if (event.name === 'die') return own.includes(sides[0]) || own.includes(sides[3])
           return own.includes(sides[player.isTurnedOver() ? 0 : 3])
         },
         content: [

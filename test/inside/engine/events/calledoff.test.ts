@@ -1,0 +1,107 @@
+import { expect, test, vi } from 'vitest'
+
+vi.hoisted(() => {
+  const packs = ['character/sp', 'character/yijiang', 'character/refresh', 'character/diy', 'card/extra', 'card/yunchou', 'card/gujian']
+  window.setup = { packs }
+})
+import { play, sit } from '../../../page.ts'
+import { deal, fill, wear } from '../../character/table.ts'
+import { ask, press } from '../choices/person.ts'
+
+/** The person's seat, a friend and a foe. */
+type Seats = [me: Player, friend: Player, foe: Player]
+interface Case {
+  /** The characters of the person's seat. */
+  pair: [string, string]
+  happens: (...seats: Seats) => unknown
+  /** What a person presses until the first skill has done its work. */
+  presses?: (string | ((...seats: Seats) => Card | Player))[]
+}
+
+const attacked =
+  (armour: string): Case['happens'] =>
+  (me, _friend, foe) => {
+    wear(me, armour)
+    foe.useCard(game.createCard('sha', 'spade'), me)
+  }
+/** 设伏 waits for this card. */
+const ambushed =
+  (name: string, aim: (...seats: Seats) => Player[]): Case['happens'] =>
+  (...seats) => {
+    const [me, friend, foe] = seats
+    me.storage.shefu2 = [name]
+    friend.hp = 1
+    foe.useCard(game.createCard(name), aim(...seats))
+  }
+const ambush = (id: string, name: string, aim: (...seats: Seats) => Player[]): Case => ({
+  pair: ['chengyu', id],
+  happens: ambushed(name, aim),
+  presses: ['设伏', '确定'],
+})
+
+const cases: Record<string, Case> = {
+  'yawang tuxi': { pair: ['cuiyan', 'zhangliao'], happens: (me) => me.phaseDraw() },
+  'fangquan shensu2': { pair: ['liushan', 'xiahouyuan'], happens: (me) => me.phaseUse(), presses: ['放权', (_me, friend) => friend] },
+  'keji qiaobian4': { pair: ['lvmeng', 'zhanghe'], happens: (me) => me.phaseDiscard(), presses: ['克己'] },
+  'reluoyi hongyuan': { pair: ['re_xuzhu', 'zhugejin'], happens: (me) => me.phaseDraw(), presses: ['裸衣', '确定'] },
+  'shuangren g_shihuifen': {
+    pair: ['jiling', 'caocao'],
+    happens: (me, _friend, foe) => {
+      deal(me, ['spade', 9, 'du'])
+      deal(foe, ['spade', 13, 'shihuifen'], ['spade', 13, 'shihuifen'])
+      me.phaseUse()
+    },
+    presses: [(_me, _friend, foe) => foe, (me) => me.getCards('h')[0]],
+  },
+  'xinwuyan retianxiang': { pair: ['xin_xushu', 'xiaoqiao'], happens: (me, _friend, foe) => me.damage(foe, game.createCard('juedou')) },
+  'buqu sheshen': {
+    pair: ['zhoutai', 'caocao'],
+    happens: (me, friend) => {
+      friend.addSkill('sheshen')
+      me.hp = 0
+      me.die()
+    },
+  },
+  'ciqiu2 chenqing': {
+    pair: ['sp_caiwenji', 'caocao'],
+    happens: (me, _friend, foe) => {
+      me.addSkill('ciqiu')
+      foe.hp = foe.maxHp = 1
+      foe.damage(me, game.createCard('sha'))
+    },
+  },
+  'renwang_skill liuli': { pair: ['daqiao', 'caocao'], happens: attacked('renwang') },
+  'renwang_skill g_youdishenru': { pair: ['zhangliao', 'caocao'], happens: attacked('renwang') },
+  'tengjia1 xiangle': { pair: ['liushan', 'caocao'], happens: attacked('tengjia') },
+  'shefu2 fenwei': ambush('re_ganning', 'nanman', (me, friend) => [me, friend]),
+  'shefu2 sheyan': ambush('dongyun', 'nanman', (me, friend) => [me, friend]),
+  'shefu2 jianzheng': ambush('qinmi', 'sha', (_me, friend) => [friend]),
+}
+
+/** Which of these skills react to what happens. */
+const reactions = (skills: string[], person: boolean, { pair, happens, presses = [] }: Case): string[] => {
+  const [me, friend, foe] = sit([pair[0], 'youdishenru', 'sha'], ['guanyu', 'shan', 'shan'], ['zhangfei', 'shan', 'shan'])
+  me.init(...pair)
+  wear(me, 'zhangba')
+  deal(me, ['heart', 7, 'tao'])
+  friend.identity = 'zhong'
+  fill(30)
+  const create = vi.spyOn(game, 'createTrigger').mockClear()
+  const begin = (): void => void happens(me, friend, foe)
+  if (person) ask(begin)
+  else play(begin)
+  if (person) for (const item of presses) press(typeof item === 'string' ? item : item(me, friend, foe))
+  const fired = create.mock.calls.map(([, skill], i) => create.mock.results[i].value && skill)
+  return skills.filter((skill) => fired.includes(skill))
+}
+
+test.each(Object.keys(cases).flatMap((skills) => ['person', 'computer'].map((who) => [skills, who])))(
+  'of %s the first calls off what happens, and then the second rests, for a %s',
+  (names, who) => {
+    const skills = names.split(' ')
+    const [first, second] = skills
+    expect(reactions(skills, who === 'person', cases[names])).toEqual([first])
+    lib.skill[first].filter = () => false
+    expect(reactions(skills, who === 'person', { ...cases[names], presses: [] })).toEqual([second])
+  },
+)
