@@ -40,8 +40,7 @@ const gains = {
     const cards = source ? source.getCards(position).randomGets(num) : []
     if (!source || !cards.length) return cards
     if (line) this.line(source, 'green')
-    this.gain(cards, source, 'log')
-    source.$giveAuto(cards, this)
+    source.give(cards, this)
     return cards
   },
   /** Gives cards to another seat: those in hand face down, unless `visible`. */

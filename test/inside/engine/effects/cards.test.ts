@@ -43,6 +43,16 @@ test.each(Object.entries(cases))('%s', (_name, [happens, heard, after]) => {
   expect(zones()).toBe(after)
 })
 
+test('the log names a card that is taken by chance only where everybody saw it', () => {
+  const [, taker, owner] = sit(['caocao'], ['guanyu'], ['zhangfei', 'tao'])
+  const told = (): string[] => Array.from(ui.sidebar.childNodes, ({ textContent }) => textContent!)
+  ui.sidebar.replaceChildren()
+  play(() => taker.randomGain(owner, 'h'))
+  owner.directequip([game.createCard('zhuge')])
+  play(() => taker.randomGain(owner))
+  expect(told().reverse()).toEqual(['关羽从张飞获得了一张牌', expect.stringContaining('诸葛连弩')])
+})
+
 test('skills can count the cards of every gain, also of one that brings none', () => {
   const counted: number[] = []
   lib.skill.probe = { trigger: { player: 'gainAfter' }, forced: true, filter: ({ cards }) => counted.push(cards.length) < 0 }
