@@ -29,7 +29,10 @@ export const ns_liuzhang: Character = {
       mod: {
         selectTarget: (card, player, range) => {
           if (_status.auto || !player.hasSkill('nsanruo') || !player.getCards('h').includes(card as Card)) return
-          if (lib.skill.nsanruo.$hides(card) && !lib.card[card.name].notarget) range[1] = game.countPlayer()
+          if (!lib.skill.nsanruo.$hides(card) || lib.card[card.name].notarget) return
+          // Also a card that would take its targets by itself is aimed.
+          range[0] = Math.max(1, range[0])
+          range[1] = game.countPlayer()
         },
       },
       ai: { combo: 'nsanruo' },

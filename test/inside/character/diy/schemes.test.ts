@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { labels } from '../../engine/choices/person.ts'
 import { act, befriend, choose, deal, fill, lay, names, pile, play, sit, stack, takeTurn } from '../table.ts'
 
 test('刺酋 kills at once only the first time', () => {
@@ -55,6 +56,12 @@ test('循善 lets a hidden 杀 take both neighbours', () => {
   const [lord, ...foes] = sit(['ns_liuzhang', 'sha'], ['xuzhu'], ['xuzhu'])
   choose(() => lord.phaseUse(), lord.getCards('h')[0], ...foes, '确定')
   expect(foes.map((foe) => foe.isDamaged())).toEqual([true, true])
+})
+
+test('循善 wants a target of a hidden card that would take its own', () => {
+  const [lord] = sit(['ns_liuzhang', 'wuzhong'], ['xuzhu'])
+  choose(() => lord.phaseUse(), lord.getCards('h')[0])
+  expect(labels()).not.toContain('确定')
 })
 
 test('藏玺 lets a subject favour the lord after a large discard', () => {
