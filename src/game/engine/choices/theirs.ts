@@ -76,9 +76,9 @@ const unseen = (): Pick<Dialog, 'buttons'> => ({ buttons: [] })
 
 /** Offers the cards zone by zone. True when one is offered face up. */
 const fill = (event: GameEvent): boolean => {
-  const { name, target, position, visible } = event
+  const { name, player, target, position, visible } = event
   const { offers } = kinds[name]
-  const seesHand = !!visible || target.isUnderControl(true)
+  const seesHand = !!visible || target === player || target.isUnderControl(true)
   const isSeen = !!event.dialog || event.isMine()
   if (isSeen) openCaption(event)
   else event.dialog = unseen()

@@ -64,6 +64,12 @@ test.each(takings)('cards of another seat: %s', (_name, hand, choose, expected, 
   expect(other.countCards('h')).toBe(left)
 })
 
+test('the computer gives up the worst card of its own hand', () => {
+  const [me] = sit(['guanyu', 'tao', 'sha', 'tao'], ['guanyu'])
+  play(() => me.discardPlayerCard(me, 'h', true))
+  expect(me.getCards('h').map(({ name }) => name)).toEqual(['tao', 'tao'])
+})
+
 test('a trick is moved away from a friend to a seat that has none of its kind', () => {
   const [me, friend, enemy] = sit(['guanyu'], ['guanyu'], ['guanyu'])
   friend.identity = 'zhong'

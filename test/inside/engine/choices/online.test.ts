@@ -52,3 +52,15 @@ test('a guest discards what they chose, and only their own', () => {
   run()
   expect([me.countCards(), guest.countCards()]).toEqual([1, 0])
 })
+
+test('a guest who must give up any card of the own hand chooses which', () => {
+  const [, guest] = sit(['guanyu'], ['guanyu', 'sha', 'tao'])
+  const [sha, tao] = guest.getCards()
+  join(guest)
+  start(() => {
+    guest.discardPlayerCard(guest, 'h', true)
+  })
+  guest.unwait({ bool: true, links: [sha] })
+  run()
+  expect(guest.getCards()).toEqual([tao])
+})
