@@ -1,4 +1,6 @@
-// All that friends need to play together: npm run server [-- --port 8000] [--lobby 8080] [--host 127.0.0.1] [--ban KEY]
+// All that friends need to play together: npm run server [-- --port 8000] [--lobby 8080] [--host 127.0.0.1] [--ban KEY] [--proxy]
+// With --ban nobody comes in who goes by that key: the relay prints the keys of those who come. With --proxy a reverse proxy on this
+// machine says in X-Forwarded-For who comes: whoever reaches the ports without it can say anything, so give --host 127.0.0.1, too.
 // One program alone: npm run server -- relay|web|hosts [--port N]. For `hosts` that is the port of the relay which they join.
 import './home.mjs'
 import { networkInterfaces } from 'node:os'
@@ -11,7 +13,7 @@ import { endWithTerminal } from './ending.mjs'
 import { loadPrograms } from './serverside.mjs'
 
 const PORTS = { web: 80, relay: 8080 }
-const USAGE = 'npm run server -- [relay|web|hosts] [--port 8000] [--lobby 8080] [--host 127.0.0.1] [--ban KEY]'
+const USAGE = 'npm run server -- [relay|web|hosts] [--port 8000] [--lobby 8080] [--host 127.0.0.1] [--ban KEY] [--proxy]'
 
 const giveUp = (message) => {
   console.error(message)
@@ -20,7 +22,8 @@ const giveUp = (message) => {
 
 const readArguments = () => {
   const text = { type: 'string' }
-  const options = { port: text, lobby: text, host: text, ban: { ...text, multiple: true }, help: { type: 'boolean' } }
+  const flag = { type: 'boolean' }
+  const options = { port: text, lobby: text, host: text, ban: { ...text, multiple: true }, proxy: flag, help: flag }
   try {
     return parseArgs({ allowPositionals: true, options })
   } catch (error) {
@@ -29,7 +32,7 @@ const readArguments = () => {
 }
 
 const {
-  values: { port, lobby, host, ban, help },
+  values: { port, lobby, host, ban, proxy, help },
   positionals: [alone],
 } = readArguments()
 const root = resolve(process.env.DIST ?? 'dist')
@@ -37,7 +40,7 @@ const runs = (program) => !alone || alone === program
 
 /** Starts a program, or says what to do about its port. */
 const open = (start, options, flag) =>
-  start({ host, ...options }).catch((error) => {
+  start({ host, proxied: proxy, ...options }).catch((error) => {
     const other = `choose another one: npm run server -- ${alone ? alone + ' --port' : flag} ${flag === '--port' ? 8000 : 8081}`
     if (error.code === 'EADDRINUSE') giveUp(`Port ${options.port} is taken. End the program that has it, or ${other}`)
     if (error.code === 'EACCES') giveUp(`Only an administrator may use port ${options.port}. Please ${other}`)
@@ -67,10 +70,12 @@ if (alone !== 'relay') {
   if (problems.length) giveUp(problems.join('\n'))
 }
 
+const greet = ({ key, nickname, address }) => console.log(`${nickname} has come from ${address}, with the key ${key}`)
+
 const { startRelay, startWeb, startHosts } = await loadPrograms()
 let relayPort = Number((alone !== 'web' && alone && port) || lobby || PORTS.relay)
 if (runs('relay')) {
-  relayPort = (await open(startRelay, { port: relayPort, banned: ban }, '--lobby')).port
+  relayPort = (await open(startRelay, { port: relayPort, banned: ban, greet }, '--lobby')).port
   console.log(`The lobby is at ${addressOf('relay', relayPort)}`)
 }
 // A web server alone knows of no rooms, unless it is told.

@@ -1,5 +1,5 @@
 /** Opening a port. */
-import { once } from 'node:events'
+import { type EventEmitter, once } from 'node:events'
 import type { Server } from 'node:http'
 import type { AddressInfo } from 'node:net'
 
@@ -8,6 +8,10 @@ export interface Place {
   port: number
   /** By default every interface. */
   host?: string
+  /** Everybody comes through a reverse proxy on this machine, which says who it is. */
+  proxied?: boolean
+  /** Milliseconds after which a line ends on which nothing moves. */
+  patience?: number
 }
 
 export interface Running {
@@ -15,8 +19,30 @@ export interface Running {
   close(): void
 }
 
+/** Lines from one address: a browser opens six, and the relay lets a hundred pages in. */
+const MOST_LINES = 600
+
+/** No address, which friends may share, has more than so many sockets at a time. Answers whether there is room for this one. */
+export const createLimit = (most: number) => {
+  const counts = new Map<string | undefined, number>()
+  return (address: string | undefined, socket: EventEmitter): boolean => {
+    const others = counts.get(address) ?? 0
+    if (others >= most) return false
+    counts.set(address, others + 1)
+    socket.once('close', () => {
+      const left = counts.get(address)! - 1
+      if (left) counts.set(address, left)
+      else counts.delete(address)
+    })
+    return true
+  }
+}
+
 /** Rejects when the port cannot be had. */
-export const listen = async (server: Server, { port, host }: Place): Promise<Running> => {
+export const listen = async (server: Server, { port, host, proxied, patience = 60_000 }: Place): Promise<Running> => {
+  server.timeout = patience
+  const mayCome = createLimit(MOST_LINES)
+  if (!proxied) server.on('connection', (socket) => mayCome(socket.remoteAddress, socket) || socket.destroy())
   await once(server.listen(port, host), 'listening')
   return { port: (server.address() as AddressInfo).port, close: () => server.close().closeAllConnections() }
 }

@@ -1,14 +1,26 @@
 /** The lobby: six rooms, who is there, and the matches that they have announced. It passes on what hosts and guests say, unread. */
 import { randomInt } from 'node:crypto'
-import type { ClientEntry, Handlers, Match, RoomEntry, Settings } from '../game/base/frames.ts'
+import type { ClientEntry, Handlers, RoomEntry, Settings } from '../game/base/frames.ts'
 import { AVATAR, NICKNAME, ROOMS, handlerOf, isBetween, isRecord, nicknameOf, readFrame, textOf } from '../game/base/frames.ts'
+import { createKeys } from './keys.ts'
+import { createMatches } from './matches.ts'
 
 /** The way to a page. */
 interface Line {
+  address?: string
   send(text: string): void
   close(): void
+  /** Says why before it closes. */
+  refuse(reason: string): void
   /** The page has said who it is. False when that is somebody who may not come. */
   identify(key: string): boolean
+}
+
+/** Whoever runs the lobby can turn them away by these. */
+export interface Visitor {
+  key: string
+  nickname: string
+  address?: string
 }
 
 interface Room {
@@ -20,10 +32,10 @@ interface Room {
   configurer?: Client
   /** Known to the owner only. */
   secret?: string
-  /** Ends the room of an owner who was cut off. */
+  /** Ends the room of an owner who was cut off, or who never sets it up. */
   ending?: NodeJS.Timeout
-  /** The keys of all who have been in there: only they wait for such an owner. */
-  known: Set<string | undefined>
+  /** The keys of those who came last: only they wait for an owner who was cut off. */
+  known: (string | undefined)[]
 }
 
 interface Client extends Line {
@@ -39,29 +51,33 @@ interface Client extends Line {
   servermode?: boolean
 }
 
-const MOST_MATCHES = 20
-/** Milliseconds from one list that everybody in the lobby is sent to the next of its kind. */
-const REST = 200
+/** So many lists of a kind go out at once in a time of `memory`; those after them are merged, and have a `rest` between them. Milliseconds. */
+const LISTS = { atOnce: 10, memory: 5000, rest: 200 }
+/** Milliseconds after which a page that has come has also told its name. */
+const GREETING = 1000
+const MOST_KNOWN = 50
 const LONGEST = { id: 64, text: 200, settings: 32_768 }
 
 const newId = (): string => String(randomInt(1e9, 1e10))
 const tell = (client: Client, ...frame: unknown[]): void => client.send(JSON.stringify(frame))
 
-/** Does it at once; when it is asked for again and again, only every so often. */
+/** Does it at once. When it is asked for again and again, only every so often. */
 const seldom = (work: () => void): (() => void) => {
-  let resting = false
+  let recent = 0
   let due = false
-  const run = (): void => {
-    due = resting
-    if (resting) return
-    resting = true
-    work()
+  return () => {
+    if (due) return
+    if (recent < LISTS.atOnce) {
+      recent++
+      setTimeout(() => recent--, LISTS.memory).unref()
+      return work()
+    }
+    due = true
     setTimeout(() => {
-      resting = false
-      if (due) run()
-    }, REST)
+      due = false
+      work()
+    }, LISTS.rest)
   }
-  return run
 }
 
 const isPlain = (value: unknown): boolean => typeof value !== 'object' || value === null
@@ -75,11 +91,18 @@ const settingsOf = (value: unknown): Settings | undefined => {
 
 const lookOf = (nickname: unknown, avatar: unknown) => ({ nickname: nicknameOf(nickname), avatar: textOf(avatar, LONGEST.id) ?? AVATAR })
 
-/** For so many milliseconds a room waits for an owner who was cut off. */
-export const createLobby = (patience: number) => {
+interface LobbyOptions {
+  /** Milliseconds for which a room waits for an owner who was cut off, and for the settings of one who has taken it. */
+  times: { owner: number; settings: number }
+  /** Somebody has come. */
+  greet?(visitor: Visitor): void
+}
+
+export const createLobby = ({ times, greet }: LobbyOptions) => {
   const rooms = Array.from<Room | undefined>({ length: ROOMS })
   const clients = new Map<unknown, Client>()
-  let matches: Match[] = []
+  const matches = createMatches()
+  const keys = createKeys(matches.names)
 
   const inRoom = (room: Room): Client[] => [...clients.values()].filter((client) => client.room === room)
 
@@ -91,13 +114,9 @@ export const createLobby = (patience: number) => {
     return [room.owner.nickname, room.owner.avatar, room.config, people]
   }
   const clientList = (): ClientEntry[] =>
-    Array.from(clients.values(), ({ nickname, avatar, room, status, wsid }) => [nickname, avatar, !room, status, wsid])
-  const comingMatches = (): Match[] => (matches = matches.filter(({ utc }) => utc > Date.now()))
-  /** Each page recognises its own key among them. Those of the others are secret. */
-  const matchesFor = ({ key }: Client): Match[] => {
-    const own = (known: string): string => (known === key ? known : '')
-    return comingMatches().map((match) => ({ ...match, creator: own(match.creator), members: match.members.map(own) }))
-  }
+    [...clients.values()]
+      .filter(({ servermode }) => !servermode)
+      .map(({ nickname, avatar, room, status, wsid }) => [nickname, avatar, !room, status, wsid])
 
   const tellLobby = (...frame: unknown[]): void => {
     const text = JSON.stringify(frame)
@@ -105,24 +124,22 @@ export const createLobby = (patience: number) => {
   }
   const showRooms = seldom(() => tellLobby('updaterooms', rooms.map(roomEntry), clientList()))
   const showClients = seldom(() => tellLobby('updateclients', clientList()))
-  const showMatches = seldom(() => {
-    for (const client of clients.values()) if (!client.room) tell(client, 'updateevents', matchesFor(client))
-  })
-
-  const take = (owner: Client, index: number): Room => (owner.room = rooms[index] = { owner, known: new Set() })
+  const showMatches = seldom(() => tellLobby('updateevents', matches.coming()))
 
   const attach = (guest: Client, room: Room): void => {
     Object.assign(guest, { room, owner: room.owner })
-    room.known.add(guest.key)
+    room.known = [guest.key, ...room.known].slice(0, MOST_KNOWN)
     tell(room.owner, 'onconnection', guest.wsid)
   }
-  /** Its page begins anew, and comes back by itself if it was cut off. */
+  /** Nothing counts that it still says. Its page begins anew, and comes back by itself if it was cut off. */
   const dismiss = (client: Client): void => {
-    client.room = client.owner = undefined
+    clients.delete(client.wsid)
+    if (client.owner) tell(client.owner, 'onclose', client.wsid)
     client.close()
   }
 
   const end = (room: Room): void => {
+    clearTimeout(room.ending)
     rooms[rooms.indexOf(room)] = undefined
     for (const guest of inRoom(room)) tell(guest, 'selfclose')
   }
@@ -132,7 +149,24 @@ export const createLobby = (patience: number) => {
     room.ending = setTimeout(() => {
       end(room)
       showRooms()
-    }, patience).unref()
+    }, times.owner).unref()
+  }
+  const leave = (client: Client, onPurpose: boolean): void => {
+    if (!clients.has(client.wsid)) return
+    dismiss(client)
+    const { room } = client
+    if (room?.owner === client) (onPurpose || !room.secret ? end : hold)(room)
+    if (room) showRooms()
+    else showClients()
+  }
+
+  /** A room that is taken and never set up would be lost to everybody. */
+  const awaitSettings = (room: Room): void => {
+    room.ending = setTimeout(() => leave(room.owner, true), times.settings).unref()
+  }
+  const take = (owner: Client, index: number): void => {
+    owner.room = rooms[index] = { owner, known: [] }
+    awaitSettings(owner.room)
   }
 
   const guestOf = (owner: Client, id: unknown): Client | undefined => {
@@ -143,18 +177,21 @@ export const createLobby = (patience: number) => {
   const announce = (client: Client, creator: string, { utc, day, hour, content, nickname, avatar }: Settings): void => {
     const title = textOf(content, LONGEST.text)
     if (!Number.isFinite(utc) || !isBetween(day, 1, 7) || !isBetween(hour, 0, 23) || !title) return
-    if (comingMatches().length >= MOST_MATCHES) return tell(client, 'eventsdenied', 'total')
-    if (utc <= Date.now()) return tell(client, 'eventsdenied', 'time')
-    matches.unshift({ utc, day, hour, content: title, ...lookOf(nickname, avatar), creator, id: newId(), members: [creator] })
+    const match = { utc, day, hour, content: title, ...lookOf(nickname, avatar), creator, id: newId(), members: [creator] }
+    const objection = matches.announce(match, client.address)
+    if (objection) return tell(client, 'eventsdenied', objection)
+    keys.list(creator)
     showMatches()
   }
 
   const messages: Handlers<Client> = {
-    key(value) {
+    key(value, secret) {
       const key = textOf(value, LONGEST.id)
-      if (!key || this.key || !this.identify(key)) return
+      if (!key || this.key) return
+      if (!keys.accepts(key, textOf(secret, LONGEST.id))) return this.refuse('taken')
+      if (!this.identify(key)) return
       this.key = key
-      if (comingMatches().length) tell(this, 'updateevents', matchesFor(this))
+      setTimeout(() => this.servermode || greet?.({ key, nickname: this.nickname, address: this.address }), GREETING).unref()
     },
     changeAvatar(nickname, avatar) {
       Object.assign(this, lookOf(nickname, avatar))
@@ -167,7 +204,7 @@ export const createLobby = (patience: number) => {
     enter(wanted, nickname, avatar, config, mode) {
       if (this.room) return
       const look = lookOf(nickname, avatar)
-      Object.assign(this, look, { status: undefined })
+      Object.assign(this, look, { status: undefined, servermode: false })
       const index = isBetween(wanted, 0, ROOMS - 1) ? wanted : 0
       const room = rooms[index]
       if (!room) {
@@ -178,9 +215,10 @@ export const createLobby = (patience: number) => {
       if (room.servermode && !room.configurer && settings && textOf(mode, LONGEST.id)) {
         this.room = room
         room.configurer = this
+        awaitSettings(room)
         Object.assign(room.owner, look)
         tell(room.owner, 'createroom', index, settings, mode)
-      } else if (room.config && (!room.ending || room.known.has(this.key))) attach(this, room)
+      } else if (room.config && (clients.has(room.owner.wsid) || room.known.includes(this.key))) attach(this, room)
       else tell(this, 'enterroomfailed')
       showRooms()
     },
@@ -195,7 +233,7 @@ export const createLobby = (patience: number) => {
         return tell(this, 'createroom', index, {}, 'auto')
       }
       const free = rooms.indexOf(undefined)
-      if (free >= 0) take(this, free).servermode = true
+      if (free >= 0) this.room = rooms[free] = { owner: this, servermode: true, known: [] }
       showRooms()
     },
     config(config, secret) {
@@ -203,6 +241,7 @@ export const createLobby = (patience: number) => {
       const settings = settingsOf(config)
       if (room?.owner === this && settings) {
         const { configurer } = room
+        clearTimeout(room.ending)
         Object.assign(room, { config: settings, servermode: false, configurer: undefined, secret: textOf(secret, LONGEST.id) })
         if (configurer && clients.has(configurer.wsid)) attach(configurer, room)
       }
@@ -217,9 +256,8 @@ export const createLobby = (patience: number) => {
       tell(this, 'regained', true)
       if (!room) return void take(this, index)
       // The relay may not have noticed that the old line is dead.
-      if (clients.has(room.owner.wsid)) hold(room)
+      leave(room.owner, false)
       clearTimeout(room.ending)
-      room.ending = undefined
       const guests = inRoom(room)
       this.room = room
       room.owner = this
@@ -229,11 +267,8 @@ export const createLobby = (patience: number) => {
     events(what, key, kind) {
       if (!this.key || key !== this.key) return
       if (isRecord(what)) return announce(this, key, what)
-      const match = matches.find(({ id }) => id === what)
-      if (!match) return
-      if (kind === 'join' && !match.members.includes(key)) match.members.push(key)
-      if (kind === 'leave') match.members = match.members.filter((member) => member !== key)
-      matches = matches.filter(({ members }) => members.length)
+      if (!matches.answer(what, key, kind)) return
+      keys.list(key)
       showMatches()
     },
     send(id, text) {
@@ -248,6 +283,7 @@ export const createLobby = (patience: number) => {
   }
 
   const hear = (client: Client, text: string): void => {
+    if (!clients.has(client.wsid)) return
     if (client.owner) return tell(client.owner, 'onmessage', client.wsid, text)
     let frame: unknown[]
     try {
@@ -258,21 +294,12 @@ export const createLobby = (patience: number) => {
     if (frame[0] === 'server') handlerOf(messages, frame[1])?.apply(client, frame.slice(2, 7))
   }
 
-  const leave = (client: Client, onPurpose: boolean): void => {
-    const { room, owner, wsid } = client
-    clients.delete(wsid)
-    if (room?.owner === client) (onPurpose || !room.secret ? end : hold)(room)
-    if (owner) tell(owner, 'onclose', wsid)
-    if (room) showRooms()
-    else showClients()
-  }
-
   /** A page has come. The lobby must be told what it says, and when it is gone. */
   return (line: Line) => {
     const client: Client = { ...line, wsid: newId(), nickname: NICKNAME, avatar: AVATAR }
     while (clients.has(client.wsid)) client.wsid = newId()
     clients.set(client.wsid, client)
-    tell(client, 'roomlist', rooms.map(roomEntry), matchesFor(client), clientList(), client.wsid)
+    tell(client, 'roomlist', rooms.map(roomEntry), matches.coming(), clientList(), client.wsid)
     return { hear: (text: string) => hear(client, text), leave: (onPurpose: boolean) => leave(client, onPurpose) }
   }
 }

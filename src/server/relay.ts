@@ -1,12 +1,12 @@
 /** The relay: the sockets of the lobby. It turns away pages that do not say who they are, stop answering, or are banned. */
-import { createServer } from 'node:http'
+import { type IncomingMessage, createServer } from 'node:http'
 import { type WebSocket, WebSocketServer } from 'ws'
 import { HEARTBEAT } from '../game/base/frames.ts'
-import { type Place, type Running, listen } from './listen.ts'
-import { createLobby } from './lobby.ts'
+import { type Place, type Running, createLimit, listen } from './listen.ts'
+import { type Visitor, createLobby } from './lobby.ts'
 
 /** Milliseconds. */
-const TIMES = { key: 2000, refusal: 500, heartbeat: 60_000, owner: 30_000 }
+const TIMES = { key: 2000, refusal: 500, heartbeat: 60_000, owner: 30_000, settings: 60_000 }
 /** What a browser says when a page is left. Whoever is cut off says nothing. */
 const GOING_AWAY = 1001
 /** Bytes: of one frame, and of all that wait for a page which does not read. */
@@ -20,9 +20,9 @@ const MOST_PAGES = 100
  * sends seven; its host may send a thousand to the guests, and those count little.
  */
 const PACE = { second: 50, burst: 500 }
-const TO_GUEST = { start: '["server","send",', weight: 1 / 200 }
+const TO_GUEST = { start: /^\s*\[\s*"server"\s*,\s*"send"/, weight: 1 / 200 }
 
-const weigh = (text: string): number => (1 + text.length / 1024) * (text.startsWith(TO_GUEST.start) ? TO_GUEST.weight : 1)
+const weigh = (text: string): number => (1 + text.length / 1024) * (TO_GUEST.start.test(text) ? TO_GUEST.weight : 1)
 
 /** Reads on only when the page may speak again. */
 const createPace = (socket: WebSocket): ((text: string) => void) => {
@@ -42,14 +42,19 @@ const createPace = (socket: WebSocket): ((text: string) => void) => {
 export interface RelayOptions extends Place {
   /** Lasting keys. Who shows one has their address banned until the relay ends. */
   banned?: string[]
+  greet?(visitor: Visitor): void
   times?: Partial<typeof TIMES>
 }
 
-export const startRelay = async ({ banned = [], times: own, ...place }: RelayOptions): Promise<Running> => {
+/** A proxy adds the address of who comes to those that they name themselves. */
+const addressOf = ({ headers, socket }: IncomingMessage, proxied?: boolean): string | undefined =>
+  (proxied && String(headers['x-forwarded-for'] ?? '').split(',').at(-1)!.trim()) || socket.remoteAddress
+
+export const startRelay = async ({ banned = [], greet, times: own, ...place }: RelayOptions): Promise<Running> => {
   const times = { ...TIMES, ...own }
   const bannedAddresses = new Set<string | undefined>()
-  const pages = new Map<string | undefined, number>()
-  const join = createLobby(times.owner)
+  const mayCome = createLimit(MOST_PAGES)
+  const join = createLobby({ times, greet })
 
   const welcome = (socket: WebSocket, address?: string): void => {
     const close = (): void => socket.close()
@@ -60,9 +65,7 @@ export const startRelay = async ({ banned = [], times: own, ...place }: RelayOpt
     }
     socket.on('error', () => socket.terminate())
     if (bannedAddresses.has(address)) return refuse('banned')
-    const neighbours = pages.get(address) ?? 0
-    if (neighbours >= MOST_PAGES) return refuse('number')
-    pages.set(address, neighbours + 1)
+    if (!mayCome(address, socket)) return refuse('number')
 
     const keyTimer = setTimeout(refuse, times.key, 'key')
     const identify = (key: string): boolean => {
@@ -81,7 +84,7 @@ export const startRelay = async ({ banned = [], times: own, ...place }: RelayOpt
       send(HEARTBEAT)
     }, times.heartbeat)
 
-    const { hear, leave } = join({ send, close, identify })
+    const { hear, leave } = join({ address, send, close, refuse, identify })
     const pace = createPace(socket)
     socket.on('message', (data) => {
       const text = String(data)
@@ -92,7 +95,6 @@ export const startRelay = async ({ banned = [], times: own, ...place }: RelayOpt
     socket.on('close', (code) => {
       clearTimeout(keyTimer)
       clearInterval(heartbeat)
-      pages.set(address, pages.get(address)! - 1)
       leave(code === GOING_AWAY)
     })
   }
@@ -100,7 +102,7 @@ export const startRelay = async ({ banned = [], times: own, ...place }: RelayOpt
   const server = createServer((_, response) => response.writeHead(426).end())
   const { port, close } = await listen(server, place)
   const sockets = new WebSocketServer({ server, maxPayload: LARGEST })
-  sockets.on('connection', (socket, request) => welcome(socket, request.socket.remoteAddress))
+  sockets.on('connection', (socket, request) => welcome(socket, addressOf(request, place.proxied)))
   sockets.on('error', console.error)
   return {
     port,

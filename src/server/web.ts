@@ -1,10 +1,12 @@
 /** Serves the built game, and three fixed answers to try a page's requests with. */
 import { createHash } from 'node:crypto'
+import { createReadStream } from 'node:fs'
 import { readFile, stat } from 'node:fs/promises'
 import { type IncomingMessage, type ServerResponse, createServer } from 'node:http'
 import { extname, join } from 'node:path'
+import { Readable, pipeline } from 'node:stream'
 import { promisify } from 'node:util'
-import { gunzip, gzip } from 'node:zlib'
+import { createGunzip, gzip } from 'node:zlib'
 import { PORT, handlerOf } from '../game/base/frames.ts'
 import { type Place, type Running, listen } from './listen.ts'
 
@@ -38,7 +40,6 @@ const TRIALS: Record<string, (response: ServerResponse, request: IncomingMessage
 
 /** What is known of a file until it is written again. */
 interface Known {
-  stamp: string
   /** Changes with the content: a browser that has the same need not be sent it. */
   mark: string
   packed?: Buffer
@@ -46,7 +47,6 @@ interface Known {
 
 const PACKED = /\.(html?|js|css|txt|md|ttf)$/
 const pack = promisify(gzip)
-const unpack = promisify(gunzip)
 
 interface WebOptions extends Place {
   root: string
@@ -54,24 +54,33 @@ interface WebOptions extends Place {
   lobby?: number
 }
 
-/** Stands below the settings of a first visit. */
-const leadTo = (lobby: number): string =>
-  `\nObject.assign(config, { mode: 'connect', last_ip: location.hostname + '${lobby === PORT ? '' : `:${lobby}`}' })\n`
+/** Stands below the settings of a first visit, and tells 联机大厅 the way. */
+const leadTo = (lobby: number): string => `
+config.mode = 'connect'
+config.last_ip = location.hostname + '${lobby === PORT ? '' : `:${lobby}`}'
+config.mode_config.connect = { hall_ip: config.last_ip }
+`
 
 export const startWeb = ({ root, lobby, ...place }: WebOptions): Promise<Running> => {
-  const files = new Map<string, Known>()
+  const files = new Map<string, { stamp: string; known: Promise<Known> }>()
   const settings = join(root, 'game/config.js')
 
+  const read = async (file: string): Promise<Known> => {
+    const content = await readFile(file)
+    const data = lobby && file === settings ? Buffer.concat([content, Buffer.from(leadTo(lobby))]) : content
+    const mark = `W/"${createHash('sha1').update(data).digest('base64url')}"`
+    return { mark, packed: PACKED.test(file) ? await pack(data) : undefined }
+  }
+
+  /** However many ask for a file, it is read once. */
   const examine = async (file: string): Promise<Known> => {
     const { ino, mtimeMs, size } = await stat(file)
     const stamp = [ino, mtimeMs, size].join()
     const old = files.get(file)
-    if (old?.stamp === stamp) return old
-    const read = await readFile(file)
-    const data = lobby && file === settings ? Buffer.concat([read, Buffer.from(leadTo(lobby))]) : read
-    const mark = `W/"${createHash('sha1').update(data).digest('base64url')}"`
-    const known = { stamp, mark, packed: PACKED.test(file) ? await pack(data) : undefined }
-    files.set(file, known)
+    if (old?.stamp === stamp) return old.known
+    const known = read(file)
+    files.set(file, { stamp, known })
+    known.catch(() => files.delete(file))
     return known
   }
 
@@ -87,8 +96,10 @@ export const startWeb = ({ root, lobby, ...place }: WebOptions): Promise<Running
       if (headers['if-none-match']?.includes(mark)) return void response.writeHead(304).end()
       const takesPacked = packed && /\bgzip\b/.test(String(headers['accept-encoding']))
       if (takesPacked) response.setHeader('Content-Encoding', 'gzip')
-      const data = takesPacked ? packed : await (packed ? unpack(packed) : readFile(file))
-      response.writeHead(200, { 'Content-Type': TYPES[extname(path)] ?? 'application/octet-stream' }).end(data)
+      response.writeHead(200, { 'Content-Type': TYPES[extname(path)] ?? 'application/octet-stream' })
+      // As fast as it is read: whoever reads nothing is kept no copy.
+      const source = packed ? Readable.from([packed]) : createReadStream(file)
+      pipeline(packed && !takesPacked ? [source, createGunzip(), response] : [source, response], () => {})
     } catch (error) {
       // The system's own message would tell where the game lies.
       const { code = 'ENOENT' } = error as NodeJS.ErrnoException
@@ -97,6 +108,8 @@ export const startWeb = ({ root, lobby, ...place }: WebOptions): Promise<Running
   }
 
   const server = createServer((request, response) => {
+    // One at a time: no browser asks for more on the same line.
+    if (!response.socket) return void request.socket.destroy()
     const [path, query = ''] = request.url!.split('?')
     const trial = handlerOf(TRIALS, path)
     if (trial) trial(response, request, query)

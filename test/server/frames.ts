@@ -13,9 +13,9 @@ export interface Visitor {
   hears(name: string): Promise<any[]>
 }
 
-/** Without a key it does not say who it is, nor answer heartbeats. */
-export const visit = async (address: string, key?: string): Promise<Visitor> => {
-  const socket = new WebSocket(`ws://${address}`)
+/** Without a key it does not say who it is, nor answer heartbeats. A proxy would say where it comes from. */
+export const visit = async (address: string, key?: string, from = ''): Promise<Visitor> => {
+  const socket = new WebSocket(`ws://${address}`, { headers: { 'X-Forwarded-For': from } })
   const heard: any[] = []
   socket.on('message', (data) => {
     const text = String(data)

@@ -25,7 +25,7 @@ const match = (utc = Date.now() + 1e6) => ({ utc, day: 1, hour: 20, content: '�
 test('a room is taken, opens with its settings, carries frames unread, and ends with its owner', async () => {
   const address = await open()
   const [owner, guest, stranger] = await people(address, 3)
-  owner.say('server', 'enter', 7, '甲', 'liubei')
+  owner.say('server', 'enter', 7, '\u202e甲\n', 'liubei')
   expect(await owner.hears('createroom')).toEqual([0])
   guest.say('server', 'enter', 0)
   await guest.hears('enterroomfailed')
@@ -43,9 +43,17 @@ test('a room is taken, opens with its settings, carries frames unread, and ends 
   expect(await stranger.hears('denied')).toEqual(['banned'])
   owner.say('server', 'send', guest.id, '["opened"]')
   await guest.hears('opened')
-  owner.socket.close()
-  await guest.hears('selfclose')
   expect(guest.heard.flat()).not.toContain('forged')
+
+  owner.say('server', 'close', guest.id)
+  guest.socket.send('["late"]')
+  expect(await owner.hears('onclose')).toEqual([guest.id])
+  await once(guest.socket, 'close')
+  stranger.say('server', 'enter', 0)
+  await owner.hears('onconnection')
+  owner.socket.close()
+  await stranger.hears('selfclose')
+  expect(owner.heard.flat()).not.toContain('["late"]')
   expect((await lists(address))[0][0]).toBe(null)
 })
 
@@ -66,8 +74,8 @@ test('an owner who was cut off finds its room and the guests again, by its secre
 
   const [back, waiting, again] = await people(address, 3)
   waiting.say('server', 'enter', 0)
-  // Nobody else must wait with them.
   again.say('server', 'enter', 0)
+  // Only who was there before waits for the owner.
   await again.hears('enterroomfailed')
   takeBack(thief, 'guess')
   expect(await thief.hears('regained')).toEqual([false])
@@ -107,19 +115,66 @@ test("a server's page parks, is set up by a guest, and is sent off when the room
   expect([await page.hears('onclose'), await page.hears('reloadroom')]).toEqual([[guest.id], []])
 })
 
-test('matches are announced, joined and left under the own key only, which nobody else is told, twenty at most', async () => {
+test('a room that nobody sets up is free again, and who has taken it loses the line', async () => {
+  const address = await open({ times: { key: 30_000, settings: 500 } })
+  const [idle, page, guest, owner] = await people(address, 4)
+  idle.say('server', 'enter', 0)
+  page.say('server', 'server')
+  await once(idle.socket, 'close')
+  // A page that only hosts has all the time until somebody wants to play.
+  expect((await lists(address))[0]).toEqual([null, 'server', ...Array(4).fill(null)])
+  guest.say('server', 'enter', 1, '甲', 'liubei', {}, 'identity')
+  await Promise.all([once(page.socket, 'close'), guest.hears('selfclose')])
+  owner.say('server', 'enter', 1)
+  expect(await owner.hears('createroom')).toEqual([1])
+})
+
+test('matches are announced, joined and left under the own key only, three by each', async () => {
   const [one, other] = await people(await open(), 2)
   one.say('server', 'events', match(Date.now() - 1000), 'key0')
-  expect(await one.hears('eventsdenied')).toEqual(['time'])
+  one.say('server', 'events', match(Date.now() + 1e9), 'key0')
+  expect([await one.hears('eventsdenied'), await one.hears('eventsdenied')]).toEqual([['time'], ['time']])
   one.say('server', 'events', match(), 'key0')
   const [[{ id, ...announced }]] = await other.hears('updateevents')
-  expect(announced).toMatchObject({ nickname: 'Tavrik玩家', avatar: 'caocao', creator: '', members: [''] })
+  expect(announced).toMatchObject({ nickname: 'Tavrik玩家', avatar: 'caocao', creator: 'key0', members: ['key0'] })
 
   other.say('server', 'events', id, 'key0', 'leave')
   other.say('server', 'events', id, 'key1', 'join')
-  expect(await other.hears('updateevents')).toMatchObject([[{ members: ['', 'key1'] }]])
-  for (let i = 0; i < 20; i++) one.say('server', 'events', match(), 'key0')
+  expect(await other.hears('updateevents')).toMatchObject([[{ members: ['key0', 'key1'] }]])
+  for (let i = 0; i < 3; i++) one.say('server', 'events', match(), 'key0')
   expect(await one.hears('eventsdenied')).toEqual(['total'])
+})
+
+test('who fills the list of matches under many keys makes room for others, and a proxy says who that is', async () => {
+  const greet = vi.fn()
+  const address = await open({ proxied: true, greet })
+  const crowd = await Promise.all(Array.from({ length: 7 }, (_, i) => visit(address, 'crowd' + i, '6.6.6.6, 1.1.1.1')))
+  for (const [i, { say }] of crowd.entries()) for (let n = 0; n < 3; n++) say('server', 'events', match(), 'crowd' + i)
+  await Promise.any(crowd.map(({ hears }) => hears('eventsdenied')))
+  const friend = await visit(address, 'friend', '1.1.1.1, 2.2.2.2')
+  friend.say('server', 'changeAvatar', '甲')
+  friend.say('server', 'events', match(), 'friend')
+  const [matches] = await friend.hears('updateevents')
+  expect([matches.length, matches[0].creator]).toEqual([20, 'friend'])
+  await expect.poll(() => greet.mock.calls).toContainEqual([{ key: 'friend', nickname: '甲', address: '2.2.2.2' }])
+})
+
+test('a key that came with a secret needs it, and one that all have read before needs none', async () => {
+  const address = await open()
+  const comeAs = async (...who: string[]): Promise<Visitor> => {
+    const visitor = await visit(address)
+    visitor.say('server', 'key', ...who)
+    visitor.say('server', 'events', match(), who[0])
+    return visitor
+  }
+  for (const who of [['mine', 'secret'], ['mine', 'secret'], ['open'], ['open', 'guess'], ['open']])
+    await (await comeAs(...who)).hears('updateevents')
+  for (const who of [['mine'], ['mine', 'guess']]) {
+    const thief = await comeAs(...who)
+    expect(await thief.hears('denied')).toEqual(['taken'])
+    await once(thief.socket, 'close')
+  }
+  expect((await lists(address))[1].map(({ creator }: { creator: string }) => creator)).toEqual(['open', 'open', 'open', 'mine', 'mine'])
 })
 
 test('pages without a key, without a heartbeat, or with a banned key are turned away', async () => {
@@ -148,7 +203,7 @@ test('who floods the lobby is read slowly, who does not read is left, and a busy
   await expect.poll(async () => (await lists(address))[0][0]).toBeTruthy()
   for (const visitor of [guest, deaf]) visitor.say('server', 'enter', 0)
   for (const _ of [guest, deaf]) await owner.hears('onconnection')
-  for (let i = 0; i < 10_000; i++) owner.say('server', 'send', guest.id, `["${i}"]`)
+  for (let i = 0; i < 10_000; i++) owner.socket.send(`["server", "send", "${guest.id}", "[\\"${i}\\"]"]`)
   await guest.hears('9999')
   deaf.socket.pause()
   for (let i = 0; i < 30; i++) owner.say('server', 'send', deaf.id, 'x'.repeat(2 ** 20))

@@ -1,10 +1,12 @@
 import { once } from 'node:events'
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs'
 import { request } from 'node:http'
+import { connect } from 'node:net'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { text } from 'node:stream/consumers'
-import { afterAll, expect, test } from 'vitest'
+import { setTimeout as sleep } from 'node:timers/promises'
+import { afterAll, expect, onTestFinished, test } from 'vitest'
 import { startWeb } from '../../src/server/web.ts'
 
 const folder = mkdtempSync(join(tmpdir(), 'velkar-web-'))
@@ -49,6 +51,24 @@ test('an unchanged file is not sent again, a new one is at once, and texts are c
   expect(await get(String(mark))).toEqual([304, null, '', mark])
   write('new')
   expect(await get(String(mark))).toEqual([200, 'gzip', 'new', expect.not.stringMatching(String(mark))])
+})
+
+test('who asks for large files and reads nothing costs no memory, and loses the line', async () => {
+  writeFileSync(join(folder, 'root/large.png'), Buffer.alloc(32 * 2 ** 20))
+  const { port, close } = await startWeb({ root: join(folder, 'root'), port: 0, host: '127.0.0.1', patience: 300 })
+  onTestFinished(close)
+  const sockets = Array.from({ length: 40 }, (_, i) => {
+    const socket = connect(port, '127.0.0.1').pause()
+    socket.write('GET /large.png HTTP/1.1\r\nHost: a\r\n\r\n'.repeat(i ? 1 : 100))
+    return socket
+  })
+  let most = 0
+  const look = setInterval(() => (most = Math.max(most, process.memoryUsage().arrayBuffers)), 5)
+  await sleep(3000)
+  clearInterval(look)
+  expect(most).toBeLessThan(200 * 2 ** 20)
+  // They find out when they read.
+  await Promise.all(sockets.map((socket) => once(socket.on('error', () => {}).resume(), 'close')))
 })
 
 test('the mirror shows a request', async () => {

@@ -46,9 +46,12 @@ export const isRecord = (value: unknown): value is Settings => typeof value === 
 export const isBetween = (value: unknown, least: number, most: number): value is number =>
   Number.isInteger(value) && (value as number) >= least && (value as number) <= most
 
+/** Signs that nobody sees. They break a line, or turn the words around that stand beside them. */
+const UNSEEN = /[\p{Bidi_Control}\p{Cc}\p{Zl}\p{Zp}]/gu
+
 /** The beginning of a text; nothing for an empty one, and for any other value. */
 export const textOf = (value: unknown, longest: number): string | undefined =>
-  (typeof value === 'string' && value.slice(0, longest)) || undefined
+  (typeof value === 'string' && value.slice(0, longest).replace(UNSEEN, '')) || undefined
 
 /** Shown again later, it proves that the same page is speaking. */
 export const newSecret = (): string => crypto.getRandomValues(new Uint32Array(4)).join('-')

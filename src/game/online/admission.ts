@@ -14,12 +14,14 @@ const LONGEST_SECRET = 100
 
 export const refuse = (guest: Connection, reason: string): void => void guest.send('denied', reason).close()
 
-/** Only the seat of a guest can be had, and only by that guest. One who has shown no secret is believed while the seat is offline. */
-const formerSeat = ({ id, secret }: Settings): Player | undefined => {
+/** Only the seat of a guest can be had. */
+const formerSeat = ({ id }: Settings): Player | undefined => {
   const seat = game.connectPlayers?.find(({ playerid }) => playerid && playerid === id) ?? handlerOf(lib.playerOL!, id)
-  const former: Connection | undefined = seat?.ws
-  return former && (former.secret ? former.secret === secret : former.closed) ? seat : undefined
+  return seat?.ws && seat
 }
+
+/** Who has shown no secret is believed while the seat is offline. */
+const isProven = ({ secret }: Settings, { ws: former }: Player): boolean => (former.secret ? former.secret === secret : former.closed)
 
 type Marks = [seat: Player, id: string, info: any, character?: string][]
 
@@ -99,9 +101,12 @@ const giveSeat = (guest: Connection, { nickname, avatar, secret }: Settings, for
 define(message.server, {
   init(version, request, token) {
     const who = isRecord(request) ? request : {}
-    const seat = formerSeat(who)
+    const former = formerSeat(who)
+    const seat = former && isProven(who, former) ? former : undefined
     if (lib.host!.banned.includes(token)) refuse(this, 'banned')
     else if (seat && !_status.waitingForPlayer) giveBack(this, seat)
+    // Its old line may have died unnoticed: its page comes again until that has ended.
+    else if (former && !former.ws.secret && !_status.waitingForPlayer) this.close()
     else if (version !== lib.versionOL || (who.build && who.build !== buildMark())) refuse(this, 'version')
     else if (_status.waitingForPlayer) giveSeat(this, who, seat)
     else if (game.phaseNumber > 0 && lib.configOL.observe && game.players.length) letWatch(this)

@@ -2,6 +2,7 @@
 import { define } from '../base/define.ts'
 import { newSecret } from '../base/frames.ts'
 import { seatOf } from './connections.ts'
+import { sendKey } from './key.ts'
 import { message } from './messages.ts'
 import { awaitGuests, goOn, welcomeBack } from './standstill.ts'
 
@@ -19,7 +20,7 @@ const seek = (): void =>
     seeking = false
     const { connect_nickname, connect_avatar } = lib.config
     const { onlinenickname = connect_nickname, onlineavatar = connect_avatar } = _status
-    game.send('server', 'key', game.onlineKey)
+    sendKey()
     game.send('server', 'regain', game.roomId, secret, onlinenickname, onlineavatar, !!window.isTavrikServer)
   })
 

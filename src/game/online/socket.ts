@@ -2,6 +2,7 @@
 import { leaveKey } from '../app/storage/keys.ts'
 import { define } from '../base/define.ts'
 import { HEARTBEAT, PORT, handlerOf } from '../base/frames.ts'
+import { forgetKey } from './key.ts'
 import { callOf, dispatch, message } from './messages.ts'
 import { seekRoom } from './room.ts'
 
@@ -170,6 +171,7 @@ define(game, sockets)
 
 define(message.relay, {
   denied(reason: unknown) {
+    if (reason === 'taken') forgetKey()
     // The next page would knock at the same door again.
     if (reason === 'key' || (game.online && !game.onlinehall)) forgetRoom()
     else if (game.online) forgetWay()

@@ -1,13 +1,6 @@
 /** Online play begins here: at the entry screen, or on the way back to where the page was before. */
 import { connect, showForm } from './form.ts'
 
-/** It outlasts every reset. */
-const lastingKey = (): string => {
-  const name = lib.configprefix + 'key'
-  if (!localStorage.getItem(name)) localStorage.setItem(name, get.id())
-  return localStorage.getItem(name)!
-}
-
 /** Without end, for a seat may be kept for as long as the game goes on. The form is the way out. */
 const reconnect = (address: string, delay: number): void => {
   const tryAgain = (): void => {
@@ -33,7 +26,6 @@ export default {
   start: [
     () => {
       ui.create.menu(true)
-      game.onlineKey ??= lastingKey()
       _status.connectDenied = showForm
       setTimeout(lib.init.onfree, 1000)
       game.pause()

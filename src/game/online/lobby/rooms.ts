@@ -2,6 +2,7 @@
 import { define } from '../../base/define.ts'
 import { type ClientEntry, type Match, ROOMS, type RoomEntry, type Settings } from '../../base/frames.ts'
 import { ask } from '../../view/screen/ask.ts'
+import { sendKey } from '../key.ts'
 import { message } from '../messages.ts'
 import { CLOSED, forgetWay, rememberAddress } from '../socket.ts'
 import { type PanelButton, createPanelButton } from './panel.ts'
@@ -9,9 +10,8 @@ import { offerRoom, serve } from './server.ts'
 
 declare global {
   interface Game {
-    /** Names this page at the relay, and the person for good. */
+    /** Names this page at the relay. */
     wsid?: string
-    onlineKey?: string
     /** The room to come back to is one of a server. */
     roomIdServer?: boolean
   }
@@ -118,7 +118,7 @@ define(relay, {
   roomlist(rooms: RoomEntry[], matches: Match[], clients: ClientEntry[], wsid: string) {
     if (game.onlinehall) return
     const { config } = lib
-    game.send('server', 'key', game.onlineKey)
+    sendKey()
     game.send('server', 'changeAvatar', config.connect_nickname, config.connect_avatar)
     Object.assign(game, { online: true, onlinehall: true, wsid, ip: get.trimip(_status.ip!) })
     rememberAddress()

@@ -1,0 +1,21 @@
+/** Who this player is to the relay, for good: a key that everybody may read there, and a secret that keeps it from them. */
+import { leaveKey } from '../app/storage/keys.ts'
+import { newSecret } from '../base/frames.ts'
+
+declare global {
+  interface Game {
+    onlineKey?: string
+  }
+}
+
+const nameOfKey = (): string => lib.configprefix + 'key'
+
+export const sendKey = (): void => {
+  const [key = get.id(), secret = newSecret()] = localStorage.getItem(nameOfKey())?.match(/\S+/g) ?? []
+  leaveKey(nameOfKey(), `${key} ${secret}`)
+  game.onlineKey = key
+  game.send('server', 'key', key, secret)
+}
+
+/** Somebody else was first with it: the next page makes a new one. */
+export const forgetKey = (): void => localStorage.removeItem(nameOfKey())
