@@ -48,7 +48,12 @@ export interface RelayOptions extends Place {
 
 /** A proxy adds the address of who comes to those that they name themselves. */
 const addressOf = ({ headers, socket }: IncomingMessage, proxied?: boolean): string | undefined =>
-  (proxied && String(headers['x-forwarded-for'] ?? '').split(',').at(-1)!.trim()) || socket.remoteAddress
+  (proxied &&
+    String(headers['x-forwarded-for'] ?? '')
+      .split(',')
+      .at(-1)!
+      .trim()) ||
+  socket.remoteAddress
 
 export const startRelay = async ({ banned = [], greet, times: own, ...place }: RelayOptions): Promise<Running> => {
   const times = { ...TIMES, ...own }

@@ -1,4 +1,5 @@
 /** Guests and hosts that are no pages of the game, and mean no good. */
+import { once } from 'node:events'
 import { expect, test, vi } from 'vitest'
 import { type Visitor, mutations, visit } from '../server/frames.ts'
 import { type Person, enterRoom, openLobby, takeSeat } from './lobby.ts'
@@ -70,6 +71,23 @@ test('only admitted guests have a seat, only they get it back, and their bad fra
   expect([...host.problems, ...errors]).toEqual([])
   expect(await host.run(({ lib }) => JSON.stringify(lib.video))).not.toContain('投降')
   expect([await hasRun(host), lurker.heard]).toEqual([false, []])
+})
+
+test('a guest without a secret has its seat again once the old line has ended, and comes again until then', async () => {
+  const { address, join } = await openLobby()
+  const host = await join('房主', { player_number: '2', choose_timeout: '90' })
+  await takeSeat(host)
+  const guest = await ask(address, {})
+  await guest.hears('init')
+  guest.say('inited')
+  await host.press('开始游戏')
+  await host.sees(({ game }) => game.me?.identity)
+  const early = await ask(address, { id: guest.id })
+  await once(early.socket, 'close')
+  expect(early.heard.map(([name]) => name)).not.toContain('denied')
+  guest.socket.terminate()
+  await once(guest.socket, 'close')
+  await (await ask(address, { id: guest.id })).hears('reinit')
 })
 
 test('a host runs nothing on a guest but the functions of its build', async () => {
