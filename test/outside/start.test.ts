@@ -9,11 +9,15 @@ test('a first start leads to a game of the default mode, without a word of compl
 })
 
 test('a picture chooses the mode, which is remembered; a second press does nothing', async () => {
-  const { page, run, begun, problems } = await openGame()
+  const { page, run, begun, restart, problems } = await openGame()
+  // Who has reset the tour takes it in the mode that has one, once that is chosen.
   await run(({ game }) => {
-    game.saveConfig('show_splash', 'always')
-    game.reload()
+    game.saveConfig('mode', 'boss')
+    game.saveConfig('new_tutorial', false)
   })
+  await restart()
+  expect(await page.locator('#splash').count()).toBe(0)
+  await page.reload()
 
   const picture = page.locator('#splash > div', { hasText: /身\s*份/ })
   await picture.dblclick()
@@ -22,6 +26,7 @@ test('a picture chooses the mode, which is remembered; a second press does nothi
   await expect.poll(() => page.locator('#splash').count()).toBe(0)
   expect(await run(({ lib }) => lib.config.mode)).toBe('identity')
   expect(await page.locator('#arena').count()).toBe(1)
+  await page.getByText('跳过向导').waitFor()
   expect(problems).toEqual([])
 })
 

@@ -31,12 +31,13 @@ const addMissingPages = (): void => {
   for (const name of lib.config.extensions) if (!lib.extensionMenu['extension_' + name]) game.import('extension', { name, editable: false })
 }
 
-/** Whether the game begins with the choice of a mode. A reload goes on where the player was, and a newcomer's first game begins at once. */
+/** Whether the game begins with the choice of a mode. A reload goes on where the player was, and who has still to take the tour begins with it. */
 const showsSplash = (): boolean => {
   const reloaded = localStorage.getItem('show_splash_off') !== null
   localStorage.removeItem('show_splash_off')
-  const { show_splash, new_tutorial } = lib.config
-  return show_splash === 'always' || (show_splash === 'init' && !reloaded && !!new_tutorial)
+  const { show_splash, new_tutorial, mode } = lib.config
+  const takesTour = !new_tutorial && mode === 'identity'
+  return show_splash === 'always' || (show_splash === 'init' && !reloaded && !takesTour)
 }
 
 /** The mode that begins at once, when there is one. */
