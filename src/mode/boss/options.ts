@@ -18,7 +18,13 @@ const showSwap = (single: unknown): void => {
 const config = {
   free_choose: { ...common.free_choose, frequent: true },
   change_choice: { ...common.change_choice, frequent: true },
-  single_control: { name: '单人控制', init: true, frequent: true, intro: '只控制一名角色，其他角色由AI控制', onsave: showSwap },
+  single_control: {
+    name: '单人控制',
+    init: true,
+    frequent: true,
+    intro: '控制挑战方的所有角色；关闭时只控制一名，其他由AI控制',
+    onsave: showSwap,
+  },
   ban_weak: common.ban_weak,
   ban_strong: common.ban_strong,
 } satisfies Options

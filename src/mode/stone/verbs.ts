@@ -6,7 +6,6 @@ declare global {
   interface Get extends Queries {}
 }
 
-const PLACES = 12
 const DEMON = 'stone_jialakesix'
 
 const methods = {
@@ -31,15 +30,13 @@ const methods = {
   heldMinions(this: Player): Card[] {
     return this.getCards('h', { type: 'stonecharacter' })
   },
-  /** Seats in their order from this one. */
-  inOrder(this: Player, seats: Player[]): Player[] {
-    const steps = ({ dataset }: Player): number => (Number(dataset.position) - Number(this.dataset.position) + PLACES) % PLACES
-    return seats.slice().sort((a, b) => steps(a) - steps(b))
-  },
-  /** Does something to each seat in that order, when all that followed from the last has happened. The dead are passed over. */
+  /** Does something to each seat in their order from this one, when all that followed from the last has happened. The dead are passed over. */
   oneByOne(this: Player, seats: Player[], act: (seat: Player) => unknown): void {
     const { card, cards } = _status.event
-    const turns = this.inOrder(seats).map((seat) => () => seat.isIn() && act(seat))
+    const turns = seats
+      .slice()
+      .sortBySeat(this)
+      .map((seat) => () => seat.isIn() && act(seat))
     if (turns.length) Object.assign(game.createEvent('oneByOne', false).setContent(turns), { player: this, card, cards })
   },
   /** Damage along a line, to one seat after another. Nothing stands for a random pick among none. */

@@ -28,14 +28,14 @@ declare global {
 }
 
 /** Enters a queued event, unless its seat must skip it. */
-const enter = (event: GameEvent, child: GameEvent): GameEvent => {
+const enter = (event: GameEvent, child: GameEvent): void => {
   if (child.player?.skipList?.includes(child.name)) {
     event.trigger(child.name + 'Skipped')
     child.player.skipList.remove(child.name)
-    return event
+    return
   }
   child.parent = event
-  return (_status.event = child)
+  _status.event = child
 }
 
 /** The stages of an event, with what follows its name, and its progress when they fire. */
@@ -55,22 +55,24 @@ const fire = (event: GameEvent, stage: number): boolean => {
   event._triggered = PROGRESS[stage]
   const name = stagesOf(event.name)[stage]
   const aims = event.type === 'card'
-  if (!isHeard(name) && !(aims && isHeard(aimed[stage]))) return false
+  if (!isHeard(event, name) && !(aims && isHeard(event, aimed[stage]))) return false
   if (aims) event.trigger(aimed[stage])
   event.trigger(name)
   return true
 }
 
-/** Closes a finished event, and goes back to its parent: there is none above the root. */
-const close = (event: GameEvent): GameEvent | undefined => {
+/** Closes a finished event, and goes back to its parent; false when there is none above it. */
+const close = (event: GameEvent): boolean => {
   const { _triggered: progress, parent } = event
-  if (progress === 1 && fire(event, OMITTED)) return event
-  if (progress === 2 && fire(event, END)) return event
-  if ((progress === 2 || progress === 3) && fire(event, AFTER)) return event
-  if (event.after.length) return enter(event, event.after.shift()!)
-  if (!parent) return
-  if (event.result) parent._result = event.result
-  return (_status.event = parent)
+  if (progress === 1 && fire(event, OMITTED)) return true
+  if (progress === 2 && fire(event, END)) return true
+  if ((progress === 2 || progress === 3) && fire(event, AFTER)) return true
+  if (event.after.length) enter(event, event.after.shift()!)
+  else if (parent) {
+    if (event.result) parent._result = event.result
+    _status.event = parent
+  } else return false
+  return true
 }
 
 /** Ends an event whose player has died, closing what they were choosing in. */
@@ -136,17 +138,13 @@ const isReady = (event: GameEvent): boolean => {
   return !fire(event, BEGIN)
 }
 
-/** Goes to the next step that is due, and runs it; false when the root has nothing left to do. */
+/** One pass; false when the root has nothing left to do. */
 const pass = (): boolean => {
-  for (let event: GameEvent | undefined = _status.event; event;) {
-    if (event.next.length) event = enter(event, event.next.shift()!)
-    else if (event.finished) event = close(event)
-    else if (isReady(event)) {
-      runStep(event)
-      return true
-    }
-  }
-  return false
+  const { event } = _status
+  if (event.next.length) enter(event, event.next.shift()!)
+  else if (event.finished) return close(event)
+  else if (isReady(event)) runStep(event)
+  return true
 }
 
 /** While the person chooses or pauses, the game clock stands. */

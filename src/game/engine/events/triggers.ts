@@ -167,9 +167,9 @@ const methods = {
   },
 }
 
-/** Whether firing a name may do anything. An extension that listens by a `trigger` of its own is told of all. */
-export const isHeard = (name: string): boolean =>
-  lib.hookmap[name] || lib.config.compatiblemode || lib.element.event.trigger !== methods.trigger
+/** Whether firing a name may do anything. An extension that listens by a `trigger` of its own, on all events or on one, is told of all. */
+export const isHeard = ({ trigger }: GameEvent, name: string): boolean =>
+  lib.hookmap[name] || lib.config.compatiblemode || trigger !== methods.trigger
 
 /** The one place that judges whether a skill reacts now. A filter that breaks says no. */
 const reacts = (event: GameEvent, seat: Player, name: string, skill: string): boolean => {

@@ -30,11 +30,12 @@ export const kinOf = (id: string): string[] => {
 /** A skill's rules text; that of the skill it belongs to when it has none. */
 const rulesOf = (id: string): string | undefined => {
   const { translate, skill } = lib
-  return (
-    kinOf(id)
-      .map((each) => translate[each + '_info'])
-      .find(Boolean) || (skill[id]?.prompt as string | undefined)
-  )
+  const rules = kinOf(id)
+    .map((each) => translate[each + '_info'])
+    .find(Boolean)
+  const prompt = skill[id]?.prompt
+  // A prompt that is a function speaks to who is asked.
+  return rules || (typeof prompt === 'string' ? prompt : undefined)
 }
 
 const queries = {

@@ -151,9 +151,10 @@ export const addFilters = (picker: Picker, bar: HTMLDivElement, { cards, expanda
     packButton.classList.toggle('thundertext', !!chosen || (usesPanel && initials.some(isChosen)))
   }
 
-  /** Says why no character shows, and how to find some. */
+  /** Says why nothing shows, and how to find something. */
   const hint = ui.create.div('.hint')
   const explain = (): void => {
+    if (cards) return void (hint.textContent = '没有符合条件的卡牌：点其它字母或分类来查找，再点一次取消')
     const { currentcapt, currentgroup, currentcaptnode2: list } = picker
     const ways = usesPanel ? '点势力或筛选来查找' : '点字母、势力或武将包来查找'
     const isEmptyList = list && !currentcapt && !currentgroup

@@ -1,4 +1,4 @@
-/** Sounds and voices by their paths. Each has a player of its own, which goes when it has ended. */
+/** Sounds and voices by their paths. Each has a player of its own, which goes when it stops. */
 import { addressOf } from '../../base/address.ts'
 import { define } from '../../base/define.ts'
 import { between } from '../../base/chance.ts'
@@ -55,7 +55,8 @@ const start = (files: string[], onmissing?: () => void): HTMLAudioElement | unde
     player.play().catch(({ name }: DOMException) => name === 'NotAllowedError' && end())
   }
   player.volume = volumeOf('volumn_audio')
-  player.addEventListener('ended', end)
+  // At its end, and when the system interrupts it.
+  player.addEventListener('pause', end)
   player.addEventListener('error', next)
   ui.window.append(player)
   next()

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
-import { play, sit } from '../../../page.ts'
+import { play, run, sit } from '../../../page.ts'
+import { start } from '../../../table.ts'
 
 test('a step that pauses and resumes runs once, also after an error ended the run before', () => {
   sit(['caocao'])
@@ -84,6 +85,19 @@ test.each(Object.entries(fates))('an event that %s', (_, [act, heard]) => {
   ]
   play(() => void Object.assign(game.createEvent('probe').setContent(steps), { player: seat, num: 0 }))
   expect(told.join(' ')).toBe(heard)
+})
+
+test('an event with a trigger of its own hears all its stages, and a pause that one asks for holds at once', () => {
+  const [seat] = sit(['caocao'])
+  const told: string[] = []
+  const trigger = (name: string): void => {
+    told.push(name)
+    if (name === 'ownBegin') game.delay()
+  }
+  start(() => void Object.assign(game.createEvent('own').setContent([() => void told.push('step')]), { player: seat, trigger }))
+  expect(told).toEqual(['ownBefore', 'ownBegin'])
+  run()
+  expect(told.slice(2)).toEqual(['step', 'ownEnd', 'ownAfter'])
 })
 
 test('a text body keeps its steps and sees the six objects', () => {

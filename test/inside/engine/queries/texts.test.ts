@@ -31,6 +31,8 @@ test('rules texts are found by the skill that an id was made from', () => {
   Object.assign(lib.translate, { probe: '三字名', probe_info: '规则' })
   expect(['probe', 'probe2', 'probe_backup'].map((id) => get.translation(id, 'info'))).toEqual(['规则', '规则', '规则'])
   expect(get.translation('probe', 'skill')).toBe('三字')
+  lib.skill.bare = { prompt: () => '？' }
+  expect(get.translation('bare', 'info')).toBe('bare')
 })
 
 test('the question of a skill names its target and the newer of two versions', () => {

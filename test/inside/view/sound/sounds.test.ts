@@ -46,6 +46,15 @@ test('however many sounds were missing, the next one is heard', async () => {
   await settle()
 })
 
+test('sounds that the system has interrupted leave room for others', () => {
+  vi.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue()
+  const begin = (sound: number): HTMLAudioElement | undefined => game.playAudio('long', sound)
+  const sounding = Array.from({ length: 16 }, (_, i) => begin(i)!)
+  expect(begin(16)).toBeUndefined()
+  for (const player of sounding) player.dispatchEvent(new Event('pause'))
+  expect(begin(17)).toBeDefined()
+})
+
 test('a skill speaks with its own recording, that of another skill, or that of its speaker', async () => {
   const { skill } = lib
   Object.assign(skill, {

@@ -6,7 +6,7 @@ export const stone_senlinlang: Character = {
     hunter_qunxi: {
       ...onEntry,
       unique: true,
-      content: [({ player }) => game.asyncDraw(player.inOrder(player.getMates()))],
+      content: [({ player }) => game.asyncDraw(player.getMates().sortBySeat(player))],
     },
   },
   texts: { stone_senlinlang: '森林狼', hunter_qunxi: '群袭', hunter_qunxi_info: '你出场时，其他友方随从各摸一张牌' },

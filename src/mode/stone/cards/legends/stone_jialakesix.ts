@@ -2,6 +2,7 @@ export const stone_jialakesix: Character = {
   entry: ['male', 'qun', 6, ['stone_lianyu'], ['stonehidden', 'stonespecial']],
   skills: {
     stone_lianyu: {
+      unique: true,
       mark: true,
       intro: { content: (bonus: number = 0) => `地狱火的初始手牌数和体力值为${bonus + 2}` },
       ai: { threaten: (_player, target) => 1 + (target.storage.stone_lianyu ?? 0) },

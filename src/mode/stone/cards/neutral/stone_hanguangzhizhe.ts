@@ -6,7 +6,7 @@ export const stone_hanguangzhizhe: Character = {
     stone_hanguangzhizhe1: {
       ...onEntry,
       unique: true,
-      content: [({ player }) => game.asyncDraw(player.inOrder(player.otherMinions()))],
+      content: [({ player }) => game.asyncDraw(player.otherMinions().sortBySeat(player))],
     },
   },
   texts: {
