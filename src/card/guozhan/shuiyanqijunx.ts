@@ -6,8 +6,7 @@ export const shuiyanqijunx: CardFile = {
     filterTarget: (_card, player, target) => target !== player && target.countCards('e') > 0,
     content: [
       ({ event, player, target }) => {
-        event.$worn = target.getCards('e', (card) => lib.filter.cardDiscardable(card, target))
-        if (!event.$worn.length) {
+        if (!target.hasCard((card) => lib.filter.cardDiscardable(card, target), 'e')) {
           target.damage('thunder')
           return event.finish()
         }
@@ -15,8 +14,8 @@ export const shuiyanqijunx: CardFile = {
         const takesDamage = spares || get.damageEffect(target, player, target, 'thunder') >= 0
         target.chooseControl('discard_card', 'take_damage', Number(takesDamage)).set('prompt', '弃置装备区里的所有牌，或受到1点雷电伤害')
       },
-      ({ event, target, result }) => {
-        if (result.control === 'discard_card') target.discard(event.$worn)
+      ({ target, result }) => {
+        if (result.control === 'discard_card') target.discard(target.getCards('e'))
         else target.damage('thunder')
       },
     ],

@@ -123,7 +123,10 @@ const characters = {
     // The name is that of the character which shows.
     if (vice ? this.isUnseen(0) && !this.isUnseen(1) : !this.isUnseen(0)) Object.assign(this, { name: to, sex })
     if (maxHp !== 'nosmooth') this.smoothAvatar(vice)
-    node[vice ? 'avatar2' : 'avatar'].setBackground(to, 'character')
+    const portrait = node[vice ? 'avatar2' : 'avatar']
+    portrait.setBackground(to, 'character')
+    // A portrait is greyed with the character that has lost its skills.
+    portrait.classList.remove('disabled')
     node[vice ? 'name2' : 'name'].innerHTML = get.slimName(to)
     if (!vice && this === game.me) ui.fakeme?.setBackground(to, 'character')
     if (online) return

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import { play } from '../../../page.ts'
+import { ask, labels } from '../../engine/choices/person.ts'
 import { agreeToAll, seat, wear } from './table.ts'
 
 const WEI = '!caocao !xuzhu'
@@ -117,4 +118,20 @@ test('凶算 on himself is restored when the turn ends', () => {
   expect([owner.maxHp - owner.hp, owner.countCards('h'), owner.hasSkill('xiongsuan')]).toEqual([1, 3, false])
   fire(owner, 'phaseAfter')
   expect(owner.hasSkill('xiongsuan')).toBe(true)
+})
+
+test('a hidden 孙权 with 定澜夜明珠 is offered one 制衡', () => {
+  const [owner] = seat('sunquan ganning sha', SHU)
+  wear(owner, 'dinglanyemingzhu')
+  owner.addEquipTrigger()
+  ask(() => owner.phaseUse())
+  expect(labels().filter((label) => label === '制衡')).toHaveLength(1)
+})
+
+test('a portrait that 断肠 has greyed is as new with another character', () => {
+  const [owner] = seat('!caocao !xuzhu', SHU)
+  lib.skill.gzduanchang.video!(owner, 1)
+  _status.characterlist = ['gz_xiahoudun']
+  owner.changeVice()
+  expect(owner.node.avatar2.classList.contains('disabled')).toBe(false)
 })
