@@ -55,9 +55,10 @@ export const ow_sishen: Character = {
       filter: (event, player) => event.player === player.storage.yihun2,
       content: [
         ({ player, trigger }) => {
-          player.removeSkill('yihun2')
           if (trigger.player.isIn()) player.useCard({ name: 'sha' }, trigger.player)
         },
+        // Until the attack is over nothing can aim at him.
+        ({ player }) => player.removeSkill('yihun2'),
       ],
       mod: { targetEnabled: () => false, cardEnabled: () => false },
     },

@@ -24,6 +24,10 @@ const computeBoth = (event: GameEvent): void => {
   event._aiexclude.length = 0
 }
 
+/** A card that is made of others: of a single one it takes the suit and the number. */
+export const madeOf = (card: VirtualCard, cards: Card[]): VirtualCard =>
+  cards.length === 1 ? { ...card, suit: cards[0].suit, number: cards[0].number } : { ...card }
+
 const builders = {
   /** How many, whether it must be, from which zones, a test for the cards and how the computer values them, and the question. */
   chooseCard(this: Player, ...args: AnyOrder<AboutCards | Word<'glow_result'>>): Choice<Worth<Card>> {
@@ -63,7 +67,7 @@ const builders = {
     next.onresult = ({ bool, cards, targets }) => {
       if (!bool) return
       logSkillOf(next, this)
-      this.useCard({ ...card }, cards, targets)
+      this.useCard(madeOf(card, cards), cards, targets)
     }
     return next
   },

@@ -55,11 +55,15 @@ const showLoss = (player: Player, cards: Card[]): void => {
   )
 }
 
-/** The bodies of `onEquip` or `onLose`: a forged card has those of all its parts. Ours are lists of steps, an extension's are functions. */
-export const runBodies = (name: string, player: Player, card: Card, content: Content | Content[], fields?: Partial<GameEvent>): void => {
+/** Ours are lists of steps, an extension's are functions. Lists of bodies may hold such lists: a forged card has those of all its parts. */
+const bodiesIn = (content: Content | Content[]): Content[] => {
   const several = Array.isArray(content) && content.some((part) => Array.isArray(part) || part.prototype)
-  for (const body of several ? (content as Content[]) : [content as Content])
-    Object.assign(game.createEvent(name + card.name).setContent(body), { player, card, ...fields })
+  return several ? (content as Content[]).flatMap(bodiesIn) : [content as Content]
+}
+
+/** Runs the bodies of `onEquip` or `onLose`. */
+export const runBodies = (name: string, player: Player, card: Card, content: Content | Content[], fields?: Partial<GameEvent>): void => {
+  for (const body of bodiesIn(content)) Object.assign(game.createEvent(name + card.name).setContent(body), { player, card, ...fields })
 }
 
 const steps: Record<string, Steps> = {

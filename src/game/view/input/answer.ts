@@ -1,4 +1,5 @@
 /** How a question is answered: confirm, cancel, a control, or first a skill. The computer and the countdown press the same. */
+import { madeOf } from '../../engine/choices/card.ts'
 import { openPrompt } from '../../engine/choices/prompt.ts'
 import { define } from '../../base/define.ts'
 import { closeView } from './select.ts'
@@ -59,13 +60,11 @@ const finish = (event: GameEvent, result: Partial<Result>, entry: HTMLElement | 
   game.resume()
 }
 
-/** The card that a skill makes: of a single card it takes the suit and the number. A real card stays itself. */
+/** The card that a skill makes. A real one stays itself. */
 const viewedCard = (skill: string, cards: Card[]): CardLike | undefined => {
   const { viewAs } = lib.skill[skill]
   if (!viewAs || get.itemtype(viewAs) === 'card') return viewAs as Card | undefined
-  const card = { ...(viewAs as VirtualCard) }
-  if (cards.length === 1) Object.assign(card, { suit: cards[0].suit, number: cards[0].number })
-  return card
+  return madeOf(viewAs as VirtualCard, cards)
 }
 
 const showSkill = (event: GameEvent, skill: string): void => {
