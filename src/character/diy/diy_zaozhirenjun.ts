@@ -37,13 +37,13 @@ export const diy_zaozhirenjun: Character = {
     jianbi: {
       trigger: { global: 'useCard' },
       direct: true,
+      among: (event) => event.targets.slice(),
       priority: 5,
       filter: ({ card, targets, finished }, player) =>
         !finished && get.type(card) === 'trick' && !lib.card[card.name].multitarget && targets.length > 1 && targets.includes(player),
       content: [
-        ({ player, trigger }) =>
+        ({ player }) =>
           player.askTarget({
-            among: trigger.targets.slice(),
             ai: (target, player) => {
               const { card, player: user } = _status.event.getTrigger()
               const worth = get.effect(target, card, user, player)

@@ -5,6 +5,7 @@ export const ns_yuji: Character = {
     nsyaowang: {
       trigger: { player: 'phaseBegin' },
       direct: true,
+      among: (_event, player) => game.filterPlayer((seat) => lib.skill.nsyaowang.$learnable(player, seat).length),
       /** What the characters that a seat shows could teach the player. */
       $learnable: (player: Player, target: Player): string[] => {
         const shown = [...(target.isUnseen(0) ? [] : [target.name, target.name1]), ...(target.isUnseen(1) ? [] : [target.name2])]
@@ -22,7 +23,6 @@ export const ns_yuji: Character = {
       content: [
         ({ player }) =>
           player.askTarget({
-            among: game.filterPlayer((seat) => lib.skill.nsyaowang.$learnable(player, seat).length),
             ai: (target, player) => (get.attitude(player, target) > 0 ? Math.random() : 0),
           }),
         ({ player, target }) => player.chooseSkill(lib.skill.nsyaowang.$learnable(player, target)).orEnd(),

@@ -65,11 +65,11 @@ export default {
     shaoying: {
       trigger: { source: 'damageAfter' },
       direct: true,
+      among: ({ player: victim }) => game.filterPlayer((seat) => seat !== victim && get.distance(victim, seat) <= 1),
       filter: ({ nature }) => nature === 'fire',
       content: [
-        ({ player, trigger: { player: victim } }) =>
+        ({ player }) =>
           player.askTarget({
-            among: game.filterPlayer((seat) => seat !== victim && get.distance(victim, seat) <= 1),
             ai: (target, player) => get.damageEffect(target, player, player, 'fire'),
             line: 'fire',
           }),

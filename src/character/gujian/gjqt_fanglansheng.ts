@@ -6,14 +6,14 @@ export const gjqt_fanglansheng: Character = {
     fanyin: {
       trigger: { player: 'phaseEnd' },
       direct: true,
+      among: (_event, player) =>
+        game.filterPlayer(
+          (seat) =>
+            seat !== player && (seat.isLinked() || seat.isTurnedOver() || seat.countCards('j') > 0 || (seat.isDamaged() && seat.isMinHp())),
+        ),
       content: [
         ({ player }) =>
           player.askTarget({
-            among: game.filterPlayer(
-              (seat) =>
-                seat !== player &&
-                (seat.isLinked() || seat.isTurnedOver() || seat.countCards('j') > 0 || (seat.isDamaged() && seat.isMinHp())),
-            ),
             ai: (target, player) => {
               const attitude = get.attitude(player, target)
               const relief =

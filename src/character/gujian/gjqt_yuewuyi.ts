@@ -97,12 +97,12 @@ export const gjqt_yuewuyi: Character = {
     liuying: {
       trigger: { player: 'useCardAfter' },
       direct: true,
+      among: (_event, player) => game.filterPlayer((seat) => !player.storage.liuying?.includes(seat) && player.canUse('sha', seat, false)),
       group: ['liuying_count1', 'liuying_count2'],
       filter: ({ card }) => card.name === 'sha',
       content: [
         ({ player }) =>
           player.askTarget({
-            among: game.filterPlayer((seat) => !player.storage.liuying?.includes(seat) && player.canUse('sha', seat, false)),
             ai: (target, player) => get.effect(target, { name: 'sha' }, player, player),
           }),
         ({ event, player, target }) => {

@@ -4,11 +4,11 @@ export const gw_lanbote: Character = {
     gwlangshi: {
       trigger: { source: 'damageEnd' },
       direct: true,
+      among: ({ player: victim }, player) => game.filterPlayer((seat) => seat !== player && seat !== victim && seat.hp >= victim.hp),
       filter: (event) => event.getParent().name !== 'gwlangshi',
       content: [
-        ({ player, trigger: { player: victim } }) =>
+        ({ player }) =>
           player.askTarget({
-            among: game.filterPlayer((seat) => seat !== player && seat !== victim && seat.hp >= victim.hp),
             ai: (target, player) => get.damageEffect(target, player, player),
           }),
         ({ target }) => target.damage(),

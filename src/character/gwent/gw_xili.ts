@@ -5,11 +5,11 @@ export const gw_xili: Character = {
     fengjian: {
       trigger: { player: 'useCard' },
       direct: true,
+      among: (event, player) => game.filterPlayer((seat) => !event.targets.includes(seat) && player.canUse('sha', seat, false)),
       filter: ({ card }) => get.type(card, 'trick') === 'trick',
       content: [
-        ({ player, trigger }) =>
+        ({ player }) =>
           player.askTarget({
-            among: game.filterPlayer((seat) => !trigger.targets.includes(seat) && player.canUse('sha', seat, false)),
             ai: (target, player) => get.effect(target, { name: 'sha', nature: 'thunder' }, player, player),
           }),
         ({ player, target }) => {

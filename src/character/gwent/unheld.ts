@@ -143,12 +143,13 @@ export default {
     hunmo_old2: {
       trigger: { player: ['phaseBegin', 'phaseEnd'] },
       direct: true,
+      among: () => game.filterPlayer((seat) => lib.skill.hunmo_old.$lack(seat, seat) !== 0),
       content: [
         ({ player }) =>
           player.askTarget({
             skill: 'hunmo',
             count: [1, Infinity],
-            among: game.filterPlayer((seat) => lib.skill.hunmo_old.$lack(seat, seat) !== 0),
+
             ai: (target, player) => get.attitude(player, target) * lib.skill.hunmo_old.$lack(target, target),
           }),
         ({ player, targets }) => {

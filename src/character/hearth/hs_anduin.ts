@@ -27,10 +27,10 @@ export const hs_anduin: Character = {
     shijie: {
       trigger: { player: 'phaseEnd' },
       direct: true,
+      among: (_event, player) => game.filterPlayer((seat) => seat !== player && seat.countCards('h') > 0),
       content: [
         ({ player }) =>
           player.askTarget({
-            among: game.filterPlayer((seat) => seat !== player && seat.countCards('h') > 0),
             ai: (target, player) => 11 - get.attitude(player, target),
           }),
         ({ player, target }) => {

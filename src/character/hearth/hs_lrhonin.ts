@@ -37,12 +37,10 @@ export const hs_lrhonin: Character = {
     yufa: {
       trigger: { global: 'phaseEnd' },
       direct: true,
+      among: (event) => game.filterPlayer((seat) => seat !== event.player),
       group: ['yufa2', 'yufa3'],
       filter: (event, player) => event.player === player.storage.yufa,
-      content: [
-        ({ player, trigger }) => player.askTarget({ among: game.filterPlayer((seat) => seat !== trigger.player) }),
-        ({ target }) => target.gainNew('chuansongmen'),
-      ],
+      content: [({ player }) => player.askTarget(), ({ target }) => target.gainNew('chuansongmen')],
       ai: { maixie: true, maixie_hp: true, expose: 0.1 },
     },
     yufa2: {

@@ -5,10 +5,11 @@ export const hs_mijiaojisi: Character = {
     kuixin: {
       trigger: { player: 'phaseEnd' },
       direct: true,
+      among: (_event, player) =>
+        game.filterPlayer((seat) => seat !== player && seat.countCards('h') >= Math.max(1, player.countCards('h'))),
       content: [
         ({ player }) =>
           player.askTarget({
-            among: game.filterPlayer((seat) => seat !== player && seat.countCards('h') >= Math.max(1, player.countCards('h'))),
             ai: (target, player) => -get.attitude(player, target) / (target.hasSkillTag('noe') ? 3 : 1),
           }),
         ({ player, target }) => player.randomGain(target, 'h'),
@@ -17,11 +18,13 @@ export const hs_mijiaojisi: Character = {
     kuixin_old: {
       trigger: { player: 'phaseEnd' },
       direct: true,
+      among: (_event, player) =>
+        game.filterPlayer((seat) => seat !== player && Math.abs(seat.countCards('h') - player.countCards('h')) <= 1),
       content: [
         ({ player }) =>
           player.askTarget({
             skill: 'kuixin',
-            among: game.filterPlayer((seat) => seat !== player && Math.abs(seat.countCards('h') - player.countCards('h')) <= 1),
+
             ai: (target, player) => {
               if (player.hasCard('tao') || (player.hasCard('shan') && player.hasCard('wuxie')) || get.attitude(player, target) >= 0)
                 return 0

@@ -66,11 +66,12 @@ export default {
       intro: { content: '结束阶段，你令一名其他角色回复一点体力' },
       trigger: { player: 'phaseEnd' },
       direct: true,
+      among: (_event, player) => game.filterPlayer((seat) => seat !== player && seat.isDamaged()),
       content: [
         ({ player }) =>
           player.askTarget({
             prompt: '活力图腾：令一名其他角色回复一点体力',
-            among: game.filterPlayer((seat) => seat !== player && seat.isDamaged()),
+
             ai: (target, player) => get.recoverEffect(target, player, player),
           }),
         ({ target }) => target.recover(),

@@ -4,11 +4,11 @@ export const jg_xiahouyuan: Character = {
     juechen: {
       trigger: { player: 'useCard' },
       direct: true,
+      among: (event, player) => game.filterPlayer((seat) => seat !== player && !event.targets.includes(seat) && seat.countCards('he')),
       filter: ({ card }) => card.name === 'sha',
       content: [
-        ({ player, trigger }) =>
+        ({ player }) =>
           player.askTarget({
-            among: game.filterPlayer((seat) => seat !== player && !trigger.targets.includes(seat) && seat.countCards('he')),
             ai: (target, player) => -get.attitude(player, target),
           }),
         ({ player, target }) => player.discardPlayerCard(target, 'he', true),

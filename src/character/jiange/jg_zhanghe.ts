@@ -4,12 +4,12 @@ export const jg_zhanghe: Character = {
     huodi: {
       trigger: { player: 'phaseEnd' },
       direct: true,
+      among: (_event, player) => game.filterPlayer((seat) => seat !== player && seat.countCards('he')),
       group: 'huodi2',
       filter: (_event, player) => !player.hasSkill('huodi3'),
       content: [
         ({ player }) =>
           player.askTarget({
-            among: game.filterPlayer((seat) => seat !== player && seat.countCards('he')),
             ai: (target, player) => -get.attitude(player, target),
           }),
         ({ player, target }) => player.discardPlayerCard(target, 'he', true),

@@ -6,11 +6,12 @@ export const ow_luxiao: Character = {
     yuedong: {
       trigger: { player: 'phaseUseEnd' },
       direct: true,
+      among: (_event, player) => game.filterPlayer((seat) => !player.storage.yuedong_recover || seat.isDamaged()),
       content: [
         ({ player }) =>
           player.askTarget({
             count: [1, 1 + (player.storage.yuedong_num ?? 0)],
-            among: game.filterPlayer((seat) => !player.storage.yuedong_recover || seat.isDamaged()),
+
             ai: (target, player) => {
               if (player.storage.yuedong_recover) return get.recoverEffect(target, player, player)
               const wish = get.attitude(player, target) / Math.sqrt(2 + target.countCards('h'))

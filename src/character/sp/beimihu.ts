@@ -60,6 +60,7 @@ export const beimihu: Character = {
         add: {
           trigger: { player: 'useCard' },
           direct: true,
+          among: (event: GameEvent) => event.otherTargets('inRange').filter((seat) => seat.hasSkill('zongkui_mark')),
           filter: ({ card, targets, finished }) => {
             const { multitarget, allowMultiple, type } = lib.card[card.name]
             return !finished && targets.length === 1 && !multitarget && allowMultiple !== false && type !== 'equip' && type !== 'delay'
@@ -68,7 +69,6 @@ export const beimihu: Character = {
             ({ player, trigger }) =>
               player
                 .askTarget({
-                  among: trigger.otherTargets('inRange').filter((seat) => seat.hasSkill('zongkui_mark')),
                   count: [1, Infinity],
                   ai: (target, player) => get.effect(target, _status.event.$card, player, player),
                 })

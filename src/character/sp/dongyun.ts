@@ -5,10 +5,10 @@ export const dongyun: Character = {
     bingzheng: {
       trigger: { player: 'phaseUseEnd' },
       direct: true,
+      among: () => game.filterPlayer((seat) => seat.countCards('h') !== seat.hp),
       content: [
         ({ player }) =>
           player.askTarget({
-            among: game.filterPlayer((seat) => seat.countCards('h') !== seat.hp),
             ai: (target, player) => {
               const [attitude, hand] = [get.attitude(player, target), target.countCards('h')]
               if (attitude <= 0) return hand === target.hp + 1 ? -attitude : hand && -attitude / 2

@@ -8,12 +8,13 @@ export const hanba: Character = {
       audio: 2,
       trigger: { player: 'phaseEnd' },
       direct: true,
+      among: (_event, player) =>
+        game.filterPlayer((seat) => seat !== player && get.distance(player, seat, 'attack') <= 1 && seat.countCards('he') > 0),
       intro: { content: 'cards' },
       filter: (_event, player) => player.countCards('h') < player.hp,
       content: [
         ({ player }) =>
           player.askTarget({
-            among: game.filterPlayer((seat) => seat !== player && get.distance(player, seat, 'attack') <= 1 && seat.countCards('he') > 0),
             forced: true,
             prompt: '焚天：选择一名攻击范围内的角色，将其一张牌置于你的武将牌上',
             ai: (target, player) => -get.attitude(player, target),

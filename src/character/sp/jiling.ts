@@ -5,6 +5,7 @@ export const jiling: Character = {
     shuangren: {
       trigger: { player: 'phaseUseBegin' },
       direct: true,
+      among: (_event, player) => game.filterPlayer((seat) => seat !== player && seat.countCards('h') > 0),
       priority: 15,
       filter: (_event, player) => player.countCards('h') > 0,
       content: [
@@ -15,7 +16,6 @@ export const jiling: Character = {
           }
           player
             .askTarget({
-              among: game.filterPlayer((seat) => seat !== player && seat.countCards('h') > 0),
               ai: (target, player) =>
                 _status.event.$dares && get.attitude(player, target) < 0 ? get.effect(target, { name: 'sha' }, player, player) : 0,
             })

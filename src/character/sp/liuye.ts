@@ -22,12 +22,12 @@ export const liuye: Character = {
     choulve: {
       trigger: { player: 'phaseUseBegin' },
       direct: true,
+      among: (_event, player) => game.filterPlayer((seat) => seat !== player && seat.countCards('he') > 0),
       content: [
         ({ player }) => {
           const card: VirtualCard | undefined = player.storage.choulve
           player
             .askTarget({
-              among: game.filterPlayer((seat) => seat !== player && seat.countCards('he') > 0),
               prompt2: '令一名其他角色交给你一张牌' + (card ? `，若其如此做，视为你使用${get.translation(card)}` : ''),
               ai: (target, player) =>
                 _status.event.$pays && get.attitude(player, target) >= 0 && get.attitude(target, player) >= 0

@@ -34,11 +34,11 @@ export const miheng: Character = {
     shejian: {
       trigger: { player: 'phaseDiscardEnd' },
       direct: true,
+      among: (_event, player) => game.filterPlayer((seat) => seat !== player && seat.countCards('he') > 0),
       filter: ({ cards }) => cards?.length > 0 && new Set(cards.map((card) => get.suit(card))).size === cards.length,
       content: [
         ({ player }) =>
           player.askTarget({
-            among: game.filterPlayer((seat) => seat !== player && seat.countCards('he') > 0),
             ai: (target, player) => -get.attitude(player, target),
           }),
         ({ player, target }) => player.discardPlayerCard(target, 'he', true),

@@ -4,13 +4,13 @@ export const sp_caiwenji: Character = {
     chenqing: {
       trigger: { global: 'dying' },
       direct: true,
+      among: (event, player) => game.filterPlayer((seat) => seat !== player && seat !== event.player),
       priority: 6,
       filter: (event, player) => event.player.hp <= 0 && !player.hasSkill('chenqing2'),
       content: [
         ({ player, trigger }) =>
           player
             .askTarget({
-              among: game.filterPlayer((seat) => seat !== player && seat !== trigger.player),
               ai: (target, player) => {
                 const { dying } = _status.event
                 const attitude = get.attitude(player, target)

@@ -28,10 +28,8 @@ export const sp_caoren: Character = {
       audio: 'yanzheng',
       trigger: { player: 'phaseEnd' },
       direct: true,
-      content: [
-        ({ player }) => player.askTarget({ among: game.filterPlayer((seat) => seat.isDamaged()), count: [1, Infinity] }),
-        ({ targets }) => game.asyncDraw(targets),
-      ],
+      among: () => game.filterPlayer((seat) => seat.isDamaged()),
+      content: [({ player }) => player.askTarget({ count: [1, Infinity] }), ({ targets }) => game.asyncDraw(targets)],
       ai: { expose: 0.3, threaten: 1.3 },
     },
   },

@@ -50,6 +50,7 @@ export const sp_jiaxu: Character = {
       animationColor: 'fire',
       trigger: { player: 'damageEnd' },
       direct: true,
+      among: (_event, player) => game.filterPlayer((seat) => seat !== player && seat.sex === 'male'),
       filter: (_event, player) => !player.storage.yongdi,
       /** The lord skills printed on a seat's character, in the modes that know them. */
       $birthright: ({ name }: Player): string[] => {
@@ -59,7 +60,6 @@ export const sp_jiaxu: Character = {
       content: [
         ({ player }) =>
           player.askTarget({
-            among: game.filterPlayer((seat) => seat !== player && seat.sex === 'male'),
             ai: (target, player) => {
               const attitude = get.attitude(player, target)
               if (player.hasUnknown() || attitude <= 1) return 0

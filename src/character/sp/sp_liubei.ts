@@ -4,11 +4,11 @@ export const sp_liubei: Character = {
     zhaolie: {
       trigger: { player: 'phaseDrawBegin' },
       direct: true,
+      among: (_event, player) => game.filterPlayer((seat) => seat !== player && get.distance(player, seat, 'attack') <= 1),
       filter: ({ finished }) => !finished,
       content: [
         ({ player }) =>
           player.askTarget({
-            among: game.filterPlayer((seat) => seat !== player && get.distance(player, seat, 'attack') <= 1),
             ai: (target, player) => (get.attitude(player, target) > 0 ? 0 : get.damageEffect(target, player, player)),
           }),
         ({ player, target, trigger }) => {

@@ -4,10 +4,10 @@ export const sp_liuqi: Character = {
     spwenji: {
       trigger: { player: 'phaseUseBegin' },
       direct: true,
+      among: (_event, player) => game.filterPlayer((seat) => seat !== player && seat.countCards('he') > 0),
       content: [
         ({ player }) =>
           player.askTarget({
-            among: game.filterPlayer((seat) => seat !== player && seat.countCards('he') > 0),
             ai: (target, player) => {
               const attitude = get.attitude(player, target)
               return attitude > 0 ? Math.sqrt(attitude) / 10 : 5 - attitude

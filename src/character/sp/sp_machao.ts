@@ -5,11 +5,11 @@ export const sp_machao: Character = {
     cihuai: {
       trigger: { player: 'phaseUseBegin' },
       direct: true,
+      among: (_event, player) => game.filterPlayer((seat) => player.canUse('sha', seat)),
       filter: (_event, player) => !player.countCards('h', 'sha'),
       content: [
         ({ player }) =>
           player.askTarget({
-            among: game.filterPlayer((seat) => player.canUse('sha', seat)),
             ai: (target, player) => get.effect(target, { name: 'sha' }, player, player),
           }),
         ({ player, target }) => {

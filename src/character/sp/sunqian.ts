@@ -44,6 +44,7 @@ export const sunqian: Character = {
     shuimeng: {
       trigger: { player: 'phaseUseAfter' },
       direct: true,
+      among: (_event, player) => game.filterPlayer((seat) => seat !== player && seat.countCards('h') > 0),
       filter: (_event, player) => player.countCards('h') > 0,
       content: [
         ({ player }) => {
@@ -51,7 +52,6 @@ export const sunqian: Character = {
             get.value(card) < 0 || (get.number(card) >= 11 && get.value(card) <= (get.number(card) >= 12 ? 6 : 5))
           player
             .askTarget({
-              among: game.filterPlayer((seat) => seat !== player && seat.countCards('h') > 0),
               ai: (target, player) => (_status.event.$dares ? -get.attitude(player, target) : 0),
             })
             .set('$dares', player.needsToDiscard() > 0 || player.hasCard(isSpare))

@@ -30,11 +30,11 @@ export const taoqian: Character = {
     yirang: {
       trigger: { player: 'phaseUseBegin' },
       direct: true,
+      among: (_event, player) => game.filterPlayer((seat) => seat.maxHp > player.maxHp),
       filter: (_event, player) => player.hasCard((card) => get.type(card) !== 'basic'),
       content: [
         ({ player }) =>
           player.askTarget({
-            among: game.filterPlayer((seat) => seat.maxHp > player.maxHp),
             ai: (target, player) => (get.attitude(player, target) - 2) * target.maxHp,
           }),
         ({ player, target }) => {

@@ -6,11 +6,11 @@ export const tianfeng: Character = {
       audio: 2,
       trigger: { player: 'loseEnd' },
       direct: true,
+      among: (_event, player) => game.filterPlayer((seat) => seat !== player && seat.countCards('he') > 0),
       filter: ({ cards }, player) => !player.countCards('h') && cards.some(({ original }) => original === 'h'),
       content: [
         ({ player }) =>
           player.askTarget({
-            among: game.filterPlayer((seat) => seat !== player && seat.countCards('he') > 0),
             ai: (target, player) => -get.attitude(player, target),
           }),
         ({ player, target }) => player.discardPlayerCard(target, 'he', true),

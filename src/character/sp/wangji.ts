@@ -5,12 +5,12 @@ export const wangji: Character = {
     qizhi: {
       trigger: { player: 'useCard' },
       direct: true,
+      among: (event) => game.filterPlayer((seat) => !event.targets.includes(seat) && seat.countCards('he') > 0),
       group: 'qizhi2',
       filter: ({ card, noai }, player) => _status.currentPhase === player && !noai && ['basic', 'trick'].includes(get.type(card, 'trick')!),
       content: [
-        ({ player, trigger }) =>
+        ({ player }) =>
           player.askTarget({
-            among: game.filterPlayer((seat) => !trigger.targets.includes(seat) && seat.countCards('he') > 0),
             ai: (target, player) => (target === player ? 2 : get.attitude(player, target) <= 0 ? 1 : 0.5),
           }),
         ({ event, player }) => {

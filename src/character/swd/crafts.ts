@@ -126,13 +126,14 @@ const skill: Record<string, Skill> = {
   qiaoxie3: {
     trigger: { player: 'loseEnd' },
     direct: true,
+    among: (_event, player) => game.filterPlayer((seat) => seat !== player && seat.countCards('he')),
     filter: ({ cards }, player) => !player.equiping && cards.some(({ original }) => original === 'e'),
     content: [
       ({ player }) =>
         player
           .askTarget({
             prompt: '请选择巧械的目标',
-            among: game.filterPlayer((seat) => seat !== player && seat.countCards('he')),
+
             ai: (target, player) => -get.attitude(player, target),
           })
           .set('autodelay', 0.5),

@@ -60,12 +60,13 @@ const skill: Record<string, Skill> = {
   tianshu2_old: {
     trigger: { player: 'phaseBegin' },
     direct: true,
+    among: (_event, player) => game.filterPlayer((seat) => lib.skill.tianshu.$learnable(player, seat).length),
     priority: -9,
     content: [
       ({ player }) =>
         player.askTarget({
           skill: 'tianshu',
-          among: game.filterPlayer((seat) => lib.skill.tianshu.$learnable(player, seat).length),
+
           ai: ({ maxHp }) => (maxHp < 5 ? Math.random() * (5 - maxHp) : -1),
         }),
       ({ player, target }) => player.chooseSkill(lib.skill.tianshu.$learnable(player, target), { ai: () => Math.random() }).orEnd(),

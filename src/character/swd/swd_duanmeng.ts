@@ -25,13 +25,14 @@ export const swd_duanmeng: Character = {
         use: {
           trigger: { player: 'loseEnd' },
           direct: true,
+          among: (_event, player) => game.filterPlayer((seat) => player.canUse('sha', seat, false)),
           filter: ({ cards }, player) => cards.length > 0 && _status.currentPhase !== player && player.isLinked(),
           content: [
             ({ player }) =>
               player
                 .askTarget({
                   skill: 'xuanying',
-                  among: game.filterPlayer((seat) => player.canUse('sha', seat, false)),
+
                   ai: (target, player) => get.effect(target, { name: 'sha' }, player, player),
                 })
                 .set('autodelay', 0.5),

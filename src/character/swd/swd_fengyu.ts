@@ -6,12 +6,12 @@ export const swd_fengyu: Character = {
     fzhenwei: {
       trigger: { global: 'respondEnd' },
       direct: true,
+      among: (event) => game.filterPlayer((seat) => seat !== event.player),
       filter: (event, player) => _status.currentPhase === player && event.player !== player && get.spent(event.cards).length > 0,
       content: [
-        ({ player, trigger }) =>
+        ({ player }) =>
           player
             .askTarget({
-              among: game.filterPlayer((seat) => seat !== trigger.player),
               ai: (target, player) => {
                 const attitude = get.attitude(player, target)
                 return attitude > 3 ? 100 - target.countCards('h') : attitude

@@ -36,11 +36,11 @@ export const swd_luchengxuan: Character = {
     lxianglong: {
       trigger: { target: 'shaMiss' },
       direct: true,
+      among: (_event, player) => game.filterPlayer((seat) => player.canUse('sha', seat)),
       priority: 5,
       content: [
         ({ player }) =>
           player.askTarget({
-            among: game.filterPlayer((seat) => player.canUse('sha', seat)),
             ai: (target, player) => get.effect(target, { name: 'sha' }, player, player),
           }),
         ({ player, trigger, target }) => {

@@ -35,11 +35,11 @@ export const swd_muyue: Character = {
     lingxian: {
       trigger: { player: ['useCard', 'respond'] },
       direct: true,
+      among: (_event, player) => game.filterPlayer((seat) => get.distance(player, seat, 'attack') > 1),
       filter: ({ cards }, player) => _status.currentPhase !== player && get.itemtype(cards) === 'cards',
       content: [
         ({ player }) =>
           player.askTarget({
-            among: game.filterPlayer((seat) => get.distance(player, seat, 'attack') > 1),
             ai: (target, player) => {
               const attitude = get.attitude(player, target)
               return attitude > 3 ? attitude + Math.min(0.5, 5 - target.countCards('h')) : Math.max(0, attitude + 0.5)

@@ -5,12 +5,12 @@ export const swd_youzhao: Character = {
     yuchen: {
       trigger: { player: ['useCard', 'respondAfter'] },
       direct: true,
+      among: (_event, player) => game.filterPlayer((seat) => seat !== player && seat.countCards('he')),
       filter: ({ cards }, player) => _status.currentPhase !== player && cards?.some((card) => get.color(card) === 'black'),
       content: [
         ({ player, trigger }) =>
           player
             .askTarget({
-              among: game.filterPlayer((seat) => seat !== player && seat.countCards('he')),
               ai: (target, player) => -get.attitude(player, target),
             })
             .set('autodelay', trigger.name === 'respond' ? 0.5 : 1),

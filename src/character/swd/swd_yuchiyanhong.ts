@@ -50,11 +50,11 @@ export const swd_yuchiyanhong: Character = {
     meihuo: {
       trigger: { player: 'loseEnd' },
       direct: true,
+      among: (_event, player) => game.filterPlayer((seat) => seat !== player && seat.countCards('he')),
       filter: ({ cards }, player) => !player.equiping && !player.countCards('e') && cards.some(({ original }) => original === 'e'),
       content: [
         ({ player }) =>
           player.askTarget({
-            among: game.filterPlayer((seat) => seat !== player && seat.countCards('he')),
             ai: (target, player) => {
               const attitude = get.attitude(player, target)
               return attitude > 0 ? 0 : 1 - attitude + (target.countCards('e') ? 2 : 0)

@@ -27,11 +27,11 @@ export const swd_ziqiao: Character = {
     fuyan: {
       trigger: { player: 'damageEnd' },
       direct: true,
+      among: () => game.filterPlayer((seat) => !seat.hujia),
       filter: ({ num }) => num > 0,
       content: [
         ({ player }) =>
           player.askTarget({
-            among: game.filterPlayer((seat) => !seat.hujia),
             ai: (target, player) => {
               if (get.attitude(player, target) <= 0) return 0
               return Math.min(1, -get.damageEffect(target, target, player) + (target === player ? 2 : 0) + (target.hp === 1 ? 2 : 0))

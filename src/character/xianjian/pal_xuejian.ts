@@ -44,11 +44,11 @@ export const pal_xuejian: Character = {
     duci: {
       trigger: { player: 'loseEnd' },
       direct: true,
+      among: (_event, player) => game.filterPlayer((seat) => seat !== player && get.distance(player, seat) <= 1),
       filter: ({ cards }) => cards.some(({ original }) => original === 'e'),
       content: [
         ({ player }) =>
           player.askTarget({
-            among: game.filterPlayer((seat) => seat !== player && get.distance(player, seat) <= 1),
             ai: (target, player) => get.damageEffect(target, player, player),
           }),
         ({ target }) => target.damage(),

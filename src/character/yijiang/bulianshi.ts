@@ -41,10 +41,10 @@ export const bulianshi: Character = {
       audio: 2,
       trigger: { player: 'dieBegin' },
       direct: true,
+      among: (event, player) => game.filterPlayer((seat) => seat !== player && seat !== event.source),
       content: [
-        ({ player, trigger }) =>
+        ({ player }) =>
           player.askTarget({
-            among: game.filterPlayer((seat) => seat !== player && seat !== trigger.source),
             ai: (target, player) => {
               const attitude = get.attitude(player, target)
               return attitude > 0 ? attitude + (target.hp === 1 ? 2 : 0) + (target.isDamaged() ? 2 : 0) : attitude

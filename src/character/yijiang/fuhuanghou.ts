@@ -25,6 +25,8 @@ export const fuhuanghou: Character = {
       audio: 2,
       trigger: { target: 'shaBefore' },
       direct: true,
+      among: (event, player) =>
+        game.filterPlayer((seat) => seat !== player && !event.targets.includes(seat) && event.player.canUse('sha', seat, false)),
       priority: 11,
       filter: ({ finished }) => !finished,
       content: [
@@ -32,9 +34,7 @@ export const fuhuanghou: Character = {
           player
             .askTarget({
               // A seat that is a target already has nothing to fear, and two who call each other would never end.
-              among: game.filterPlayer(
-                (seat) => seat !== player && !trigger.targets.includes(seat) && trigger.player.canUse('sha', seat, false),
-              ),
+
               ai: (target, player) => get.effect(target, _status.event.$card, _status.event.source, player) + 0.1,
             })
             .set('$card', trigger.card)

@@ -7,11 +7,11 @@ export const jianyong: Character = {
       audio: 2,
       trigger: { player: 'phaseUseBegin' },
       direct: true,
+      among: (_event, player) => game.filterPlayer((seat) => seat !== player && seat.countCards('h') > 0),
       filter: ({ finished }, player) => !finished && player.countCards('h') > 0,
       content: [
         ({ player }) =>
           player.askTarget({
-            among: game.filterPlayer((seat) => seat !== player && seat.countCards('h') > 0),
             ai: (target, player) => -get.attitude(player, target) / target.countCards('h'),
           }),
         ({ player, target }) => player.chooseToCompare(target),

@@ -8,11 +8,11 @@ export const lingtong: Character = {
       audio: 2,
       trigger: { player: ['loseEnd', 'phaseDiscardEnd'] },
       direct: true,
+      among: (_event, player) => game.filterPlayer((seat) => seat !== player && seat.countCards('he') > 0),
       filter: ({ name, cards = [] }) => (name === 'phaseDiscard' ? cards.length >= 2 : cards.some(({ original }) => original === 'e')),
       content: [
         ({ player }) =>
           player.askTarget({
-            among: game.filterPlayer((seat) => seat !== player && seat.countCards('he') > 0),
             count: [1, 2],
             ai: (target, player) => -get.attitude(player, target),
           }),

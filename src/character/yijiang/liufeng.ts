@@ -7,12 +7,12 @@ export const liufeng: Character = {
       audio: 2,
       trigger: { player: 'phaseBegin' },
       direct: true,
+      among: () => game.filterPlayer((seat) => seat.countCards('he') > 0),
       global: 'xiansi2',
       intro: { content: 'cards' },
       content: [
         ({ player }) =>
           player.askTarget({
-            among: game.filterPlayer((seat) => seat.countCards('he') > 0),
             count: [1, 2],
             ai: (target, player) => -get.attitude(player, target),
           }),

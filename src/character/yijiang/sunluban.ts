@@ -8,15 +8,16 @@ export const sunluban: Character = {
       audio: 2,
       trigger: { player: 'useCard' },
       direct: true,
+      among: ({ card, targets }, player) =>
+        game.filterPlayer((seat) => seat !== player && !targets.includes(seat) && player.canUse(card, seat)),
       filter: ({ card, targets, finished }, player) => {
         if (finished || _status.currentPhase !== player || player.hasSkill('chanhui2') || targets.length > 1) return false
         return card.name === 'sha' || (get.type(card) === 'trick' && get.color(card) === 'black')
       },
       content: [
-        ({ player, trigger: { card, targets } }) =>
+        ({ player, trigger: { card } }) =>
           player
             .askTarget({
-              among: game.filterPlayer((seat) => seat !== player && !targets.includes(seat) && player.canUse(card, seat)),
               ai: (target, player) => get.effect(target, _status.event.$card, player, player) + 0.01,
             })
             .set('$card', card)

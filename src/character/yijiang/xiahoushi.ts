@@ -34,11 +34,9 @@ export const xiahoushi: Character = {
     yanyu2: {
       trigger: { player: 'phaseUseEnd' },
       direct: true,
+      among: (_event, player) => game.filterPlayer((seat) => seat !== player && seat.sex === 'male'),
       filter: (_event, player) => get.skillCount('yanyu', player) >= 2,
-      content: [
-        ({ player }) => player.askTarget({ among: game.filterPlayer((seat) => seat !== player && seat.sex === 'male'), skill: 'yanyu' }),
-        ({ target }) => target.draw(2),
-      ],
+      content: [({ player }) => player.askTarget({ skill: 'yanyu' }), ({ target }) => target.draw(2)],
     },
   },
   texts: {

@@ -97,13 +97,13 @@ export const xin_liru: Character = {
       audio: 2,
       trigger: { player: 'useCard' },
       direct: true,
+      among: ({ card, targets }, player) => game.filterPlayer((seat) => seat !== targets[0] && lib.filter.filterTarget(card, player, seat)),
       filter: ({ card, targets, finished }) =>
         !finished && targets.length === 1 && get.type(card) === 'trick' && get.color(card) === 'black',
       content: [
-        ({ player, trigger: { card, targets } }) =>
+        ({ player, trigger: { card } }) =>
           player
             .askTarget({
-              among: game.filterPlayer((seat) => seat !== targets[0] && lib.filter.filterTarget(card, player, seat)),
               ai: (target, player) => get.effect(target, _status.event.$card, player, player),
             })
             .set('$card', card)

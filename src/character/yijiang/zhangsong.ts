@@ -7,11 +7,11 @@ export const zhangsong: Character = {
       audio: 2,
       trigger: { player: 'phaseUseBegin' },
       direct: true,
+      among: (_event, player) => game.filterPlayer((seat) => seat !== player && seat.countCards('h') > 0),
       filter: ({ finished }) => !finished,
       intro: { content: '$牌' },
       content: [
-        ({ player }) =>
-          player.askTarget({ among: game.filterPlayer((seat) => seat !== player && seat.countCards('h') > 0), ai: () => Math.random() }),
+        ({ player }) => player.askTarget({ ai: () => Math.random() }),
         ({ player, target }) => {
           const card = target.getCards('h').randomGet()
           player.showCards(card)

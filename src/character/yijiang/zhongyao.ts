@@ -105,13 +105,14 @@ export const zhongyao: Character = {
     zuoding: {
       trigger: { global: 'useCard' },
       direct: true,
+      among: (event) => event.targets.slice(),
       filter: ({ player: user, card, targets }, player) =>
         user !== player &&
         user === _status.currentPhase &&
         get.suit(card) === 'spade' &&
         targets.length > 0 &&
         !player.hasSkill('zuoding2'),
-      content: [({ player, trigger }) => player.askTarget({ among: trigger.targets.slice() }), ({ target }) => target.draw()],
+      content: [({ player }) => player.askTarget(), ({ target }) => target.draw()],
       group: 'zuoding3',
       ai: { expose: 0.2 },
     },

@@ -6,12 +6,13 @@ export const yxs_luobinhan: Character = {
     xiadao: {
       trigger: { source: 'damageEnd' },
       direct: true,
+      among: ({ player: hurt }, player) =>
+        game.filterPlayer((seat) => seat !== player && seat !== hurt && seat.countCards('h') <= hurt.countCards('h')),
       filter: ({ player: hurt, _notrigger }) => hurt.isAlive() && !_notrigger.includes(hurt) && hurt.countCards('h') > 0,
       content: [
         ({ player, trigger: { player: hurt } }) =>
           player
             .askTarget({
-              among: game.filterPlayer((seat) => seat !== player && seat !== hurt && seat.countCards('h') <= hurt.countCards('h')),
               line: false,
               prompt2: `令一名角色随机获得${get.translation(hurt)}的一张手牌`,
               ai: (target, player) => (get.attitude(player, _status.event.$robbed) > 0 ? 0 : get.attitude(player, target)),

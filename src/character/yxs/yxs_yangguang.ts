@@ -24,11 +24,11 @@ export const yxs_yangguang: Character = {
     yaoyi: {
       trigger: { player: 'damageEnd' },
       direct: true,
+      among: (_event, player) => game.filterPlayer((seat) => seat !== player && seat.group !== 'qun' && seat.countCards('h') > 0),
       filter: ({ num }) => num > 0,
       content: [
         ({ player }) =>
           player.askTarget({
-            among: game.filterPlayer((seat) => seat !== player && seat.group !== 'qun' && seat.countCards('h') > 0),
             count: [1, 2],
             ai: (target, player) => 0.5 - get.attitude(player, target),
           }),

@@ -23,10 +23,8 @@ export default {
     jizhen: {
       trigger: { player: 'phaseEnd' },
       direct: true,
-      content: [
-        ({ player }) => player.askTarget({ among: game.filterPlayer((seat) => seat !== player && seat.isDamaged()), count: [1, 2] }),
-        ({ targets }) => game.asyncDraw(targets),
-      ],
+      among: (_event, player) => game.filterPlayer((seat) => seat !== player && seat.isDamaged()),
+      content: [({ player }) => player.askTarget({ count: [1, 2] }), ({ targets }) => game.asyncDraw(targets)],
     },
     fengqi2: { mod: { wuxieRespondable: () => false } },
     huanhua2: { trigger: { player: 'phaseDrawBefore' }, silent: true, content: [({ trigger }) => trigger.cancel()] },

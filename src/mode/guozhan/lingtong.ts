@@ -4,11 +4,11 @@ export const gz_lingtong: Character = {
     xuanlve: {
       trigger: { player: 'loseEnd' },
       direct: true,
+      among: (_event, player) => game.filterPlayer((seat) => seat !== player && seat.countDiscardableCards(player, 'he')),
       filter: ({ cards }) => cards.some(({ original }) => original === 'e'),
       content: [
         ({ player }) =>
           player.askTarget({
-            among: game.filterPlayer((seat) => seat !== player && seat.countDiscardableCards(player, 'he')),
             ai: (target, player) => -get.attitude(player, target),
           }),
         ({ player, target }) => player.discardPlayerCard(target, 'he', true),

@@ -4,7 +4,7 @@ import { define } from '../../base/define.ts'
 declare global {
   /** Every function here travels, but `among` is worked out before the question and may come from anything. */
   interface Aim {
-    /** The seats to choose from. Nobody is asked when there is none. */
+    /** The seats to choose from; else those that the skill names by its own `among`. Nobody is asked when there is none. */
     among?: Player[]
     filter?(card: CardLike, player: Player, target: Player): unknown
     /** One seat, unless this says otherwise. */
@@ -72,8 +72,9 @@ const mayPay = (card: Card, player: Player): unknown => {
 
 /** Makes a choice of seats the question of the running skill. */
 const aimWith = (choice: GameEvent, aim: Aim, then?: (result: Result) => void): GameEvent => {
-  const { name, forceDie } = _status.event
-  const { among, filter, count = 1, forced, skill = name, line, prompt2 } = aim
+  const { name, player, _trigger: trigger, forceDie } = _status.event
+  const { filter, count = 1, forced, skill = name, line, prompt2 } = aim
+  const among = aim.among ?? lib.skill[name]?.among?.(trigger, player)
   const prompt = aim.prompt ?? (forced ? undefined : get.prompt(skill || name))
   const fields = { $among: among, $filter: filter, $worth: aim.ai, selectTarget: get.select(count), forced, forceDie, prompt, prompt2 }
   choice.set(Object.entries(fields).filter(([, value]) => value !== undefined))

@@ -4,6 +4,8 @@ declare global {
     // When a triggered skill reacts, and whether its owner is asked.
     trigger?: Partial<Record<Role, string | string[]>>
     filter?(event: GameEvent, player: Player, name: string): unknown
+    /** The seats that `askTarget` offers in this skill. It does not fire when there is none. */
+    among?(event: any, player: Player): Player[]
     /** The computer's answer; also that of a `frequent` skill that says "check". */
     check?(event: any, player: Player): unknown
     /** Fires without asking, and before optional skills of its priority. */

@@ -217,6 +217,7 @@ const filters = {
     const info = lib.skill[skill]
     if (seat._hookTrigger?.some((hook) => lib.skill[hook].hookTrigger?.block?.(event, seat, name, skill))) return false
     if (info.filter && !info.filter(event, seat, name)) return false
+    if (info.among && !info.among(event, seat).length) return false
     if (event._notrigger.includes(seat) && !lib.skill.global.includes(skill)) return false
     const { usable, round } = info
     if (typeof usable === 'number' && seat.hasSkill('counttrigger') && (seat.storage.counttrigger?.[skill] ?? 0) >= usable) return false

@@ -42,10 +42,10 @@ export const boss_zhangjiao: Character = {
     jidian: {
       trigger: { source: 'damageAfter' },
       direct: true,
+      among: ({ player: hurt }) => game.filterPlayer((seat) => seat !== hurt && get.distance(hurt, seat) <= 1),
       content: [
-        ({ player, trigger: { player: hurt } }) =>
+        ({ player }) =>
           player.askTarget({
-            among: game.filterPlayer((seat) => seat !== hurt && get.distance(hurt, seat) <= 1),
             line: false,
             ai: (target, player) => get.damageEffect(target, player, player, 'thunder') + 0.1,
           }),

@@ -5,10 +5,10 @@ export const boss_chi: Character = {
     boss_didong: {
       trigger: { player: 'phaseEnd' },
       direct: true,
+      among: (_event, player) => game.filterPlayer((seat) => seat.isEnemyOf(player)),
       content: [
         ({ player }) =>
           player.askTarget({
-            among: game.filterPlayer((seat) => seat.isEnemyOf(player)),
             ai: (target, player) => {
               const attitude = get.attitude(player, target)
               if (target.isTurnedOver()) return attitude > 0 ? attitude + 5 : -1

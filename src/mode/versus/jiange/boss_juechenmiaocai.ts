@@ -5,10 +5,10 @@ export const boss_juechenmiaocai: Character = {
       audio: true,
       trigger: { player: 'phaseEnd' },
       direct: true,
+      among: (_event, player) => game.filterPlayer((seat) => seat.hp > player.hp),
       content: [
         ({ player }) =>
           player.askTarget({
-            among: game.filterPlayer((seat) => seat.hp > player.hp),
             ai: (target, player) => get.damageEffect(target, player, player),
           }),
         ({ target }) => target.damage(),
@@ -18,11 +18,11 @@ export const boss_juechenmiaocai: Character = {
       audio: 2,
       trigger: { source: 'damageEnd' },
       direct: true,
+      among: (event, player) => game.filterPlayer((seat) => seat.isEnemyOf(player) && seat !== event.player),
       filter: ({ card }) => card?.name === 'sha',
       content: [
-        ({ player, trigger }) =>
+        ({ player }) =>
           player.askTarget({
-            among: game.filterPlayer((seat) => seat.isEnemyOf(player) && seat !== trigger.player),
             ai: (target, player) => get.damageEffect(target, player, player, 'thunder'),
             line: 'thunder',
           }),

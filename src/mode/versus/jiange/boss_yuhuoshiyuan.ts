@@ -13,11 +13,11 @@ export const boss_yuhuoshiyuan: Character = {
       audio: true,
       trigger: { player: 'useCard' },
       direct: true,
+      among: (_event, player) => game.filterPlayer((seat) => seat.isFriendOf(player) && seat.isDamaged()),
       filter: ({ card }) => get.suit(card) === 'club',
       content: [
         ({ player }) =>
           player.askTarget({
-            among: game.filterPlayer((seat) => seat.isFriendOf(player) && seat.isDamaged()),
             ai: (target, player) => {
               const { card, targets } = _status.event.getTrigger()
               // The peach will heal that point.

@@ -72,6 +72,7 @@ test('whose optional skills are next chooses among them, and may decline each', 
     hear('some', { frequent: true }),
     hear('more'),
     hear('never', { filter: () => false }),
+    hear('on nobody', { among: () => [] }),
     hear('last', { priority: -1, frequent: true }),
   ])
   ask(() => second.loseHp())
