@@ -117,7 +117,7 @@ export default {
   // Records.
   skin: {} as Record<string, number>,
   gameRecord: {} as Record<string, any>,
-  extensionInfo: {} as Record<string, { image?: string[]; mode?: string[]; unsettled?: 'draft' | 'code' | 'files' | 'gone' | 'codegone' }>,
+  extensionInfo: {} as Record<string, { image?: string[]; mode?: string[]; unsettled?: 'draft' | 'files' | 'gone' | 'codegone' }>,
   coin: 0,
   mode: 'identity',
 

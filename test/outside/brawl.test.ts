@@ -111,8 +111,11 @@ test('the replay of a brawl knows the mark that only the brawl had', { timeout: 
   await run(({ ui }) => ui.click.auto('forced'))
   await page.waitForFunction(() => window.shared.game.phaseNumber)
   await run(({ game }) => game.over(true))
-  await page.waitForFunction(() => window.shared.lib.videos?.length)
-  await restart(() => run(({ game, lib }) => game.playVideo(lib.videos![0].time, lib.videos![0].mode)))
+  await restart(() =>
+    run(({ game }) =>
+      game.getDB('video', null, (replays) => Object.values<SavedReplay>(replays).forEach(({ time, mode }) => game.playVideo(time, mode))),
+    ),
+  )
   await page.locator('.mark', { hasText: '尊' }).waitFor()
   expect(problems).toEqual([])
 })

@@ -185,7 +185,10 @@ test.each([
   const change = async (begin: () => unknown): Promise<unknown[]> => {
     await run(stall)
     void begin()
-    await page.waitForFunction(() => /^(code|files|gone)$/.test(window.shared.lib.config.extensionInfo.甲?.unsettled ?? ''))
+    await page.waitForFunction(() => {
+      const { unsettled = '', image = [] } = window.shared.lib.config.extensionInfo.甲 ?? {}
+      return /^(files|gone)$/.test(unsettled) || image.includes('new.jpg')
+    })
     await restart()
     const seen = await run(({ lib, game }) => {
       const kept = [Object.keys(localStorage).filter((key) => key.includes('extension_')).length, lib.config.extensionInfo]
@@ -200,7 +203,7 @@ test.each([
   expect(await change(() => install(opened, version('new')).catch(() => {}))).toEqual(
     folder
       ? ['new', ['甲'], 0, {}, [], ['甲', '甲/extension.js', '甲/new.jpg', '甲/old.jpg']]
-      : ['new', ['甲'], 1, { 甲: { image: ['new.jpg'] } }, ['extension-甲:new.jpg']],
+      : ['new', ['甲'], 0, { 甲: { image: ['new.jpg'] } }, ['extension-甲:extension.js', 'extension-甲:new.jpg']],
   )
   expect(await change(() => run(({ game }) => game.removeExtension('甲')))).toEqual([undefined, [], 0, {}, [], ...(folder ? [[]] : [])])
   expect(await page.locator('.notice').count()).toBe(0)

@@ -17,25 +17,24 @@ test('a person ends a game, keeps its replay as a file, watches it at another pa
   const end = await result.textContent({ timeout: 60_000 })
   expect(end).toMatch(/^战斗(胜利|失败)伤害受伤摸牌出牌杀敌/)
 
-  const isListed = (): Promise<unknown> => page.waitForFunction(() => window.shared.lib.videos?.length === 1)
-  await isListed()
-  const [download] = await Promise.all([page.waitForEvent('download'), run(({ game, lib }) => game.exportReplay(lib.videos![0]))])
-  await run(
-    ({ game, lib }, file) => {
-      game.importReplay(file)
-      game.removeReplay(lib.videos![0])
-      game.importReplay(file.slice(9))
-      game.importReplay(file)
-    },
-    await readFile(await download.path(), 'utf8'),
-  )
-  await isListed()
-  expect(dialogs).toEqual(['录像已存在', '导入失败'])
-
   await press('选项')
   const menu = page.locator('.menu-container')
   for (const text of ['其它', '录像']) await menu.getByText(text, { exact: true }).click()
-  await menu.locator('.replay').click()
+  const replay = menu.locator('.replay')
+  await replay.click()
+  const [download] = await Promise.all([page.waitForEvent('download'), menu.getByText('存', { exact: true }).click()])
+  const file = await readFile(await download.path(), 'utf8')
+  for (const text of ['删', '确定']) await menu.locator('.replays > .corner').getByText(text).click()
+  await expect.poll(() => replay.count()).toBe(0)
+  await menu.getByText('导入录像...').click()
+  for (const content of [file, file.slice(9), file]) {
+    // As older versions named it.
+    await menu.locator('.replays input').setInputFiles({ name: 'replay', mimeType: '', buffer: Buffer.from(content) })
+    await menu.locator('.replays button').click()
+    await replay.waitFor()
+  }
+  await expect.poll(() => dialogs).toEqual(['导入失败', '录像已存在'])
+  await replay.click()
   await restart(() => menu.getByText('播', { exact: true }).click())
   await press('加速')
   expect(await page.locator('#system .glow').textContent()).toBe('加速')

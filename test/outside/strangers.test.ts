@@ -190,7 +190,7 @@ test('whatever a host does to a guest, what is stored stays as it is, and stays 
     localStorage.setItem(lib.configprefix + 'extension_a', 'own')
     sessionStorage.setItem('own', 'own')
   })
-  await guest.sees(({ lib }) => lib.videos?.length)
+  await guest.sees(({ lib }) => !lib.status.reload)
   const host = await visit(address, 'key')
   const settings = { mode: 'identity', number: 2, version: 27 }
   host.say('server', 'enter', 0)

@@ -2,6 +2,7 @@
 import type { Page } from 'playwright'
 import { expect, test } from 'vitest'
 import { openGame, openTable } from './browser.ts'
+import { openMenu } from './phone.ts'
 
 const notice = (page: Page, text: string): Promise<void> => page.locator('.notice', { hasText: text }).waitFor()
 
@@ -81,7 +82,8 @@ test('a refused write is undone and told, and settings that cannot be read are n
 })
 
 test('stored values that fit nothing do not stop a start; good ones and names of people stay', async () => {
-  const { page, run, restart, problems } = await openTable()
+  const opened = await openTable()
+  const { page, run, restart, problems } = opened
   const good = { background_music: 'music_off', name_font: 'lishu', own: { a: 5 } }
   const bad = { characters: 5, extensions: 5, all: {}, image_background: 5, customcardpile: { 当前牌堆: 5 }, global_font: 'x}{' }
   await run(
@@ -95,10 +97,11 @@ test('stored values that fit nothing do not stop a start; good ones and names of
     { ...good, ...bad },
   )
   await restart()
-  await page.waitForFunction(() => window.shared.lib.videos)
   expect(await run(({ lib }) => lib.config)).toMatchObject({ ...good, global_font: 'default', extensions: [] })
-  const left = await run(({ lib, game, get }) => {
-    game.removeReplay(lib.videos!.find(({ time }) => time === 0)!)
+  await openMenu(opened, '其它', '录像')
+  await expect.poll(() => page.locator('.replay').allTextContents()).toEqual([expect.stringContaining('<b>甲</b>'), expect.any(String)])
+  const left = await run(({ game, get }) => {
+    game.removeReplay({ time: 0 } as never)
     const names = ['__proto__', 'a<b', '甲'].map((name) => get.freeName(name, { 甲: 1 }))
     return new Promise((resolve) => game.getDB('video', 1, (starred) => resolve([game.players.length, starred?.time, ...names])))
   })

@@ -76,7 +76,6 @@ const closeStorage = (): void => {
 const forgetSecrets = (): void => {
   for (const forget of lib.onjoin) forget()
   delete game.onlineKey
-  delete lib.videos
   lib.storage = {}
   Object.assign(lib.config, { gameRecord: {}, recentIP: [] })
 }

@@ -1,15 +1,16 @@
 /** An app's start page runs the installed game. When that is not there, the installer gets its turn. */
 import { Draft } from '../draft.ts'
-import { addScript, DESKTOP, MARKER, MOVING } from './marker.ts'
+import { addScript, DESKTOP, MARKER, MOVING, shellReady } from './marker.ts'
 
 /** The app was closed while an update was moved in. */
 const finishUpdate = async (): Promise<void> => {
   if (!window.shell) {
-    const ready = new Promise((resolve) => document.addEventListener('shellready', resolve, { once: true }))
+    const ready = shellReady()
     await addScript('shell.js')
     await ready
   }
-  await new Draft(window.shell!.files, 'update').finish()
+  if (!window.shell) throw new Error('The shell does not answer')
+  await new Draft(window.shell.files, 'update').finish()
   localStorage.removeItem(MOVING)
 }
 

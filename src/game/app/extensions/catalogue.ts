@@ -5,7 +5,7 @@ import { addEntry, type Page } from '../menu/frame.ts'
 import { addFold, addPicker } from '../menu/rows.ts'
 import { openQuestion } from '../storage/reload.ts'
 import { fetchFiles, fetchText, missingOf } from '../updates/fetching.ts'
-import { installAs } from './archive.ts'
+import { installAs, mayReplace } from './archive.ts'
 
 const MAIN = 'extension.js'
 
@@ -89,6 +89,8 @@ export const addCatalogue = (page: Page): void => {
   /** While the catalogue is on its way, and once a download has begun, the page stays as it is. */
   let settled = false
   const download = async (offer: Offer, button: HTMLButtonElement): Promise<void> => {
+    // What did not come from here may be the player's own.
+    if (game.getExtensionConfig(offer.name, 'version') === undefined && !(await mayReplace(offer.name))) return
     settled = true
     Object.assign(button, { disabled: true, textContent: '正在下载', className: 'downloading' })
     const end = await downloadExtension(offer, (share) => button.style.setProperty('--done', Math.round(share * 100) + '%'))

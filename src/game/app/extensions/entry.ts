@@ -5,7 +5,7 @@
 import { assign, settingOf, updateSettings } from '../storage/config.ts'
 import type { Makers } from '../storage/database.ts'
 import { settingsOf } from './settings.ts'
-import { MAIN, pictureKey, type Unsettled } from './settle.ts'
+import { MAIN, storedKey, type Unsettled } from './settle.ts'
 
 interface Entry {
   listed: boolean
@@ -33,8 +33,8 @@ const change = (name: string, { listed, options = {}, info, stored = {} }: Entry
     },
   }
   const pictures = {
-    ...makersOf(image.map((file) => [pictureKey(name, file), undefined])),
-    ...makersOf(Object.entries(stored).map(([file, data]) => [pictureKey(name, file), data])),
+    ...makersOf([MAIN, ...image].map((file) => [storedKey(name, file), undefined])),
+    ...makersOf(Object.entries(stored).map(([file, data]) => [storedKey(name, file), data])),
   }
   return new Promise((resolve) => {
     const done = (changed: boolean): void => {

@@ -1,14 +1,16 @@
 /** Storing a version of an extension. Until all of it is there, an older version stays as it was. */
 import { folderOf as parentOf } from '../../../shell/draft.ts'
 import type { Files } from '../../../shell/shell.ts'
-import { keysLast } from '../storage/keys.ts'
+import { notify } from '../start/notice.ts'
+import { FULL } from '../storage/failure.ts'
+import { keysLast, leaveKey } from '../storage/keys.ts'
 import { enter } from './entry.ts'
-import { codeDraft, codeKey, draftOf, inTurn, MAIN, settle } from './settle.ts'
+import { codeKey, draftOf, inTurn, MAIN, settle } from './settle.ts'
 
 type Entries = Record<string, Uint8Array>
 
 const commit = async (...entry: Parameters<typeof enter>): Promise<void> => {
-  if (!(await enter(...entry))) throw new Error('未能保存')
+  if (!(await enter(...entry))) throw new Error(FULL)
 }
 
 /** Writes into a folder beside the old one, and reads everything again. */
@@ -40,23 +42,26 @@ const dataAddress = (path: string, data: Uint8Array): Promise<string> =>
     reader.readAsDataURL(new Blob([data as BlobPart], { type: path.endsWith('.png') ? 'image/png' : 'image/jpeg' }))
   })
 
-/** Throws when key-value storage has no room for a text in the place of the one that is there. */
-const checkRoom = (key: string, text: string): void => {
-  const trial = lib.configprefix + 'room'
-  localStorage.setItem(trial, ' '.repeat(Math.max(0, text.length - (localStorage.getItem(key)?.length ?? 0))))
-  localStorage.removeItem(trial)
-}
-
-/** Without files the code lies in key-value storage and the pictures in the database. */
+/** Without files the database has the code and the pictures. Where none opens, key-value storage has room for the code alone. */
 const storeHere = async (extension: ExtensionModule, entries: Entries): Promise<void> => {
-  if (!keysLast()) throw new Error('本地存储不可用')
   const code = new TextDecoder().decode(entries[MAIN])
-  const { name } = extension
-  if (lib.db) checkRoom(codeKey(name), code)
-  else localStorage.setItem(codeDraft(name), code)
-  const pictures = lib.db ? Object.keys(entries).filter((path) => /\.(jpg|png)/.test(path)) : []
-  const stored = await Promise.all(pictures.map(async (path) => [path, await dataAddress(path, entries[path])]))
-  await commit(extension, { ...Object.fromEntries(stored), [MAIN]: code }, 'code')
+  const key = codeKey(extension.name)
+  const pictures = Object.keys(entries).filter((path) => /\.(jpg|png)/.test(path))
+  if (lib.db) {
+    const stored = await Promise.all(pictures.map(async (path) => [path, await dataAddress(path, entries[path])]))
+    await commit(extension, { ...Object.fromEntries(stored), [MAIN]: code })
+    return localStorage.removeItem(key)
+  }
+  const old = localStorage.getItem(key)
+  try {
+    if (!keysLast() || !leaveKey(key, code)) throw new Error(FULL)
+    await commit(extension, {})
+  } catch (error) {
+    if (old === null) localStorage.removeItem(key)
+    else leaveKey(key, old)
+    throw error
+  }
+  if (pictures.length) notify(`数据库无法打开，扩展“${extension.name}”的图片未保存`)
 }
 
 /** Entries of systems and editors, which begin with "." or "_", stay out. */

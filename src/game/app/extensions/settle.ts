@@ -3,27 +3,30 @@
  * the settings say what is left to do, and the next start does that first.
  */
 import type { Files } from '../../../shell/shell.ts'
+import { shellReady } from '../../../shell/start/marker.ts'
 import { isFolderName } from './settings.ts'
 
 /**
- * Of a new version: its files were still being written ("draft"), its code lies among the pictures and belongs into key-value storage,
- * or its files lie beside the old ones.
+ * Of a new version: its files were still being written ("draft"), or they lie beside the old ones.
  * Of a deleted extension: its code and its files are still there, or its code alone.
  */
 export type Unsettled = NonNullable<Config['extensionInfo'][string]['unsettled']>
 
 export const MAIN = 'extension.js'
 
+/** Where code lies that came without a database. Browsers write key-value storage to the disk long after the database. */
 export const codeKey = (name: string): string => `${lib.configprefix}extension_${name}`
-/** Where the code of a new version waits when there is no database. */
-export const codeDraft = (name: string): string => `${lib.configprefix}draft_${name}`
-export const pictureKey = (name: string, file: string): string => `extension-${name}:${file}`
+/** Where the database has an extension's pictures, and its code. */
+export const storedKey = (name: string, file: string): string => `extension-${name}:${file}`
 export const folderOf = (name: string): string => 'extension/' + name
 /** Where the files of a new version wait. */
 export const draftOf = (name: string): string => 'extension/~' + name
 
-/** How long a start waits for the shell of a phone. */
-const PATIENCE = 3000
+/** The code of an extension that has no files. */
+export const readCode = async (name: string): Promise<string | null> => {
+  const stored = await new Promise<string | null | undefined>((resolve) => game.getDB('image', storedKey(name, MAIN), resolve))
+  return stored ?? localStorage.getItem(codeKey(name))
+}
 
 /** The main script comes last: what it needs is there then. */
 const moveAll = async (files: Files, from: string, to: string): Promise<void> => {
@@ -37,14 +40,6 @@ const moveAll = async (files: Files, from: string, to: string): Promise<void> =>
 const STEPS: Record<Unsettled, (name: string, files?: Files) => Promise<unknown>> = {
   async draft(name, files) {
     await files?.remove(draftOf(name)).catch(() => {})
-  },
-  async code(name) {
-    const key = pictureKey(name, MAIN)
-    const stored = await new Promise<string | undefined>((resolve) => game.getDB('image', key, resolve))
-    const code = stored ?? localStorage.getItem(codeDraft(name))
-    if (code) localStorage.setItem(codeKey(name), code)
-    localStorage.removeItem(codeDraft(name))
-    game.deleteDB('image', key)
   },
   async files(name, files) {
     if (!files) throw new Error(`The files of ${name} are out of reach`)
@@ -85,15 +80,9 @@ export const inTurn = <T>(change: () => Promise<T>): Promise<T> => {
   return done
 }
 
-const phoneShell = (): Promise<void> =>
-  new Promise((resolve) => {
-    document.addEventListener('shellready', () => resolve(), { once: true })
-    setTimeout(resolve, PATIENCE)
-  })
-
 /** Before any extension runs: what the last page has left to do. */
 export const settleAll = async (): Promise<void> => {
   const names = Object.keys(lib.config.extensionInfo).filter((name) => lib.config.extensionInfo[name].unsettled)
-  if (names.length && lib.device && !window.shell) await phoneShell()
+  if (names.length && lib.device && !window.shell) await shellReady()
   for (const name of names) await settle(name).catch(console.error)
 }

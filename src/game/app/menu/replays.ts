@@ -1,9 +1,11 @@
 /** The page of the replays: to play, to star, to delete, and to hand on. */
 import { onSecondPress } from '../../view/screen/ask.ts'
+import { nextReplays } from '../replay/saved.ts'
+import { replayTimes } from '../storage/database.ts'
 import { type Page, addCorner, addEntry, hideFromHosts, openEntry } from './frame.ts'
 import { addFold, addPicker } from './rows.ts'
 
-type ReplayNode = HTMLDivElement & { link: SavedReplay }
+type ReplayNode = HTMLDivElement & { link: ListedReplay }
 
 const dateOf = (time: number): string => {
   const date = new Date(time)
@@ -18,7 +20,8 @@ export const buildReplays = (page: Page): void => {
   const pane = entry.link
   pane.classList.add('replays')
   const form = ui.create.div('.form', addFold('导入录像...', pane))
-  addPicker(form, 'text/plain', async (file) => game.importReplay(await file.text()))
+  // Older files have no ending by which a picker knows them.
+  addPicker(form, '', async (file) => game.importReplay(await file.text()))
   const list = ui.create.div('.list', pane)
   const selected = (): ReplayNode | null => list.querySelector('.selected')
 
@@ -30,7 +33,7 @@ export const buildReplays = (page: Page): void => {
     for (const other of list.children) other.classList.toggle('selected', other === node && !node.classList.contains('selected'))
     check()
   }
-  const withSelected = (work: (replay: SavedReplay) => void) => (): void => {
+  const withSelected = (work: (replay: ListedReplay) => void) => (): void => {
     const node = selected()
     if (node) work(node.link)
   }
@@ -41,7 +44,7 @@ export const buildReplays = (page: Page): void => {
     播: withSelected(({ time, mode }) => game.playVideo(time, mode)),
   })
 
-  const add = (replay: SavedReplay, first?: boolean): void => {
+  const add = (replay: ListedReplay, first?: boolean): void => {
     const { name, name1, name2, time, win, starred } = replay
     const node = Object.assign(ui.create.div('.replay'), { link: replay }) as ReplayNode
     for (const id of [name1, name2]) if (id) ui.create.div('.avatar', node).setBackground(id, 'character')
@@ -52,15 +55,32 @@ export const buildReplays = (page: Page): void => {
     star.classList.toggle('on', !!starred)
     node.listen(() => select(node))
     if (first) list.prepend(node)
-    else list.append(node)
+    else end.before(node)
   }
   check()
-  game.loadReplays((replays) => {
-    for (const replay of replays) add(replay)
-    ui.create.videoNode = add
+
+  let times: number[] | undefined
+  /** Where the list ends, older replays are read when somebody comes there. */
+  const end = ui.create.div('.loading', '载入中...', list)
+  const observer = new IntersectionObserver((entries) => {
+    if (entries.some(({ isIntersecting }) => isIntersecting)) void addOlder()
   })
-  ui.removeVideoNode = (replay) => {
-    for (const node of list.children as HTMLCollectionOf<ReplayNode>) if (node.link === replay) node.remove()
+  const addOlder = async (): Promise<void> => {
+    observer.unobserve(end)
+    try {
+      times ??= await replayTimes()
+      ui.create.videoNode = add
+      for (const replay of await nextReplays(times)) add(replay)
+      if (times.length) observer.observe(end)
+      else end.remove()
+    } catch (error) {
+      console.error(error)
+      end.textContent = '无法读取录像'
+    }
+  }
+  observer.observe(end)
+  ui.removeVideoNode = (gone) => {
+    for (const node of list.children as HTMLCollectionOf<ReplayNode>) if (node.link?.time === gone) node.remove()
     check()
   }
   ui.updateVideoMenu = () => {

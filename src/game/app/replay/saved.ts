@@ -1,7 +1,7 @@
 /** The replays that this device keeps: from the end of a game, or from the file of somebody else. */
 import { define } from '../../base/define.ts'
 import { tell } from '../../view/screen/ask.ts'
-import { notify } from '../start/notice.ts'
+import { readReplays, replayTimes } from '../storage/database.ts'
 
 declare global {
   interface SavedReplay {
@@ -17,43 +17,51 @@ declare global {
     /** Never goes to make room for others. */
     starred?: boolean
   }
-  interface Lib {
-    /** What is stored, the newest first. `loadReplays` reads it. */
-    videos?: SavedReplay[]
-  }
+  /** All of it but the recorded game, which is read when it is needed. */
+  type ListedReplay = Omit<SavedReplay, 'video'>
   interface Create {
-    /** Adds a replay to the page that lists them, at the end or as the first one. */
-    videoNode?(replay: SavedReplay, first?: boolean): void
+    /** Adds a replay to that page, at the end or as the first one. It is there once the page has been opened. */
+    videoNode?(replay: ListedReplay, first?: boolean): void
   }
   interface Ui {
     /** Takes a replay off that page. */
-    removeVideoNode?(replay: SavedReplay): void
+    removeVideoNode?(time: number): void
   }
 }
 
 /** So many old replays go at a time, at most. */
 const MOST_REMOVED = 5
 
+/** So many are read at once. */
+const PIECE = 10
+
 const limit = (): number => Number.parseInt(lib.config.video) || 0
 
-/** Another tab may have starred it since this one has read the list. */
-const letGo = (replay: SavedReplay): void =>
-  game.getDB('video', replay.time, (stored: SavedReplay | undefined, failed) => {
-    if (stored?.starred) replay.starred = true
-    else if (!failed) game.removeReplay(replay)
-  })
+/** Takes the newest ones off a list of times, and reads those that can be listed. */
+export const nextReplays = async (times: number[]): Promise<ListedReplay[]> => {
+  const wanted = times.splice(-PIECE)
+  const replays = await readReplays(wanted)
+  return replays
+    .filter((replay): replay is SavedReplay => isListable(replay) && wanted.includes(replay.time))
+    .map(({ video: _recorded, ...listed }) => listed)
+    .reverse()
+}
+
+/** Old replays go, but for the starred ones and the one that has just come. */
+const makeRoom = async (newest: number): Promise<void> => {
+  const times = await replayTimes()
+  if (times.length <= limit()) return
+  const others: ListedReplay[] = []
+  while (times.length) others.push(...(await nextReplays(times)).filter(({ time, starred }) => !starred && time !== newest))
+  for (let left = MOST_REMOVED; left && others.length && others.length >= limit(); left--) game.removeReplay(others.pop()!)
+}
 
 /** Stores a replay, then lists it, then lets old ones go. */
-const keep = (replay: SavedReplay): void =>
-  game.loadReplays((replays) => {
-    game.putDB('video', replay.time, replay, () => {
-      const others = replays.filter(({ starred }) => !starred)
-      replays.unshift(replay)
-      ui.create.videoNode?.(replay, true)
-      // How many the player wants to keep is not known.
-      if (_status.unsaved) return
-      for (let left = MOST_REMOVED; left && others.length && others.length >= limit(); left--) letGo(others.pop()!)
-    })
+const keep = (replay: SavedReplay): unknown =>
+  game.putDB('video', replay.time, replay, () => {
+    ui.create.videoNode?.(replay, true)
+    // Else how many the player wants to keep is not known.
+    if (!_status.unsaved) void makeRoom(replay.time).catch(console.error)
   })
 
 /** A character as the list finds its picture: those of a mode lie in its folder, and a follower looks like its character. */
@@ -82,22 +90,10 @@ const isReplay = (replay: unknown): boolean =>
   isListable(replay) && isText(replay.name1) && lib.config.all.mode.includes(replay.mode) && replay.video.every(({ type }) => isText(type))
 
 const replays = {
-  /** Hands over all saved replays. Without a database there are none, and nothing happens. */
-  loadReplays(then: (replays: SavedReplay[]) => void): void {
-    if (lib.videos) return then(lib.videos)
-    if (!lib.db) return
-    game.getDB('video', null, (stored: Record<string, unknown>, failed) => {
-      if (failed) return notify('无法读取录像，录像不会保存')
-      lib.videos ??= Object.values(stored)
-        .filter(isListable)
-        .sort((a, b) => b.time - a.time)
-      then(lib.videos)
-    })
-  },
   /** Keeps the game that has just ended, when the player wants that. */
   saveReplay(win: boolean): void {
     const seat = [game.me, ...game.players, ...game.dead].find((each) => each?.name)
-    if (_status.video || _status.unsaved || !_status.videoInited || !game.getVideoName || !limit() || !seat) return
+    if (!lib.db || _status.video || _status.unsaved || !_status.videoInited || !game.getVideoName || !limit() || !seat) return
     const { name, name1 = name, name2 } = seat
     keep({
       name: game.getVideoName(),
@@ -109,18 +105,18 @@ const replays = {
       time: Date.now(),
     })
   },
-  removeReplay(replay: SavedReplay): void {
-    lib.videos!.remove(replay)
-    ui.removeVideoNode?.(replay)
-    game.deleteDB('video', replay.time)
+  removeReplay({ time }: ListedReplay): void {
+    ui.removeVideoNode?.(time)
+    game.deleteDB('video', time)
   },
-  starReplay(replay: SavedReplay, starred: boolean): void {
-    replay.starred = starred
-    game.putDB('video', replay.time, replay)
+  starReplay({ time }: ListedReplay, starred: boolean): void {
+    game.getDB('video', time, (replay?: SavedReplay) => replay && game.putDB('video', time, { ...replay, starred }))
   },
   /** Hands the player a file with the replay. */
-  exportReplay(replay: SavedReplay): void {
-    game.export(lib.init.encode(JSON.stringify(replay)), ['Velkar - 录像', ...replay.name].join(' - ') + '.txt')
+  exportReplay({ time, name }: ListedReplay): void {
+    game.getDB('video', time, (replay?: SavedReplay) => {
+      if (replay) game.export(lib.init.encode(JSON.stringify(replay)), ['Velkar - 录像', ...name].join(' - ') + '.txt')
+    })
   },
   /** Takes in the text of such a file. */
   importReplay(text: string): void {
@@ -133,10 +129,7 @@ const replays = {
       console.log(error)
       return tell('导入失败')
     }
-    game.loadReplays((replays) => {
-      if (replays.some(({ time }) => time === replay.time)) tell('录像已存在')
-      else keep(replay)
-    })
+    game.getDB('video', replay.time, (stored) => (stored ? tell('录像已存在') : keep(replay)))
   },
 }
 define(game, replays)

@@ -94,7 +94,7 @@ const moveSettings = (): Promise<Record<string, unknown>> => {
 const readSettings = async (): Promise<Record<string, unknown>> => {
   if (stored('nodb')) window.nodb = true
   if (!window.nodb) lib.db = await openDatabase()
-  if (!keysLast()) notify(lib.db ? '本地存储不可用，扩展不会保存，录像无法播放' : '存储不可用，本次游戏不会保存任何数据')
+  if (!keysLast()) notify(lib.db ? '本地存储不可用，录像无法播放' : '存储不可用，本次游戏不会保存任何数据')
   else if (!lib.db && !window.nodb) notify('数据库无法打开：其中的设置、战绩和存档暂不可用，录像不会保存')
   if (!lib.db) return readKey('config')
   const settings = await readStore('config').catch(stopSaving)

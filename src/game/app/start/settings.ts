@@ -2,7 +2,7 @@
 import { scriptOf } from '../../base/functions.ts'
 import { evaluate, explain } from '../extensions/evaluate.ts'
 import { isSwitchedOff } from '../extensions/settings.ts'
-import { settleAll } from '../extensions/settle.ts'
+import { readCode, settleAll } from '../extensions/settle.ts'
 import { completeSettings } from '../settings/catalogue.ts'
 import { storedOptions } from '../settings/stored.ts'
 import { fitting } from '../settings/check.ts'
@@ -40,7 +40,7 @@ const switchExtensionsOff = (): void => {
 }
 
 /** Runs the extensions whose code is stored here, and names the play packs and extensions that have scripts. */
-const runStoredExtensions = (): string[] => {
+const runStoredExtensions = async (): Promise<string[]> => {
   const { extensions, plays, all } = lib.config
   const rescued = !!extensions.length && offerRescue()
   if (rescued) switchExtensionsOff()
@@ -49,11 +49,12 @@ const runStoredExtensions = (): string[] => {
     for (const name of extensions) game.import('extension', { name })
     return []
   }
+  const codes = await Promise.all(extensions.map(readCode))
   if (extensions.length) window.resetExtension = switchExtensionsOff
   watchExtensions(true)
   const scripts = plays.filter((pack) => all.plays.includes(pack))
-  for (const name of extensions) {
-    const code = localStorage.getItem(`${lib.configprefix}extension_${name}`)
+  for (const [i, name] of extensions.entries()) {
+    const code = codes[i]
     if (code === null) {
       scripts.push(name)
       continue
@@ -137,7 +138,7 @@ export const beginWithSettings = async (stored: Record<string, any>): Promise<vo
   adaptToInput()
   window.game = game
   await settleAll()
-  const scripts = runStoredExtensions()
+  const scripts = await runStoredExtensions()
   chooseLayout(stored.layout)
   chooseBackground()
   config.duration = 500

@@ -158,6 +158,20 @@ const readAll = (store: string, end: (record: Record<string, any>, failed: boole
 export const readStore = (store: Store): Promise<Record<string, any>> =>
   new Promise((resolve, reject) => readAll(store, (record, failed) => (failed ? reject(new Error('Not read: ' + store)) : resolve(record))))
 
+const askReplays = <T>(question: (replays: IDBObjectStore) => IDBRequest<T>): Promise<T> =>
+  new Promise((resolve, reject) => {
+    const request = question(lib.db!.transaction('video').objectStore('video'))
+    request.onsuccess = () => resolve(request.result)
+    request.onerror = () => reject(request.error!)
+  })
+
+/** When the stored replays were made, in order. There may be a thousand of them: they are read beside the queue, where nothing waits for them. */
+export const replayTimes = (): Promise<number[]> => askReplays((replays) => replays.getAllKeys() as IDBRequest<number[]>)
+
+/** Reads the replays of neighbouring times, a few at once: what is to be saved waits for no more. */
+export const readReplays = async ([first, ...others]: number[]): Promise<unknown[]> =>
+  first === undefined ? [] : askReplays((replays) => replays.getAll(IDBKeyRange.bound(first, others.at(-1) ?? first)))
+
 const database = {
   /** The callback runs once the item is stored. Replays carry their id in themselves. */
   putDB(store: string, id: string | number, item: unknown, callback?: () => void): unknown {

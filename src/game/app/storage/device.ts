@@ -16,7 +16,7 @@ const OF_MACHINE = [
   ...['right_click', 'right_info', 'hover_all', 'hover_handcard', 'hoveration', 'mousewheel', 'enable_dragline', 'enable_touchdragline'],
   ...['enable_pressure', 'pressure_taptic', 'pressure_click', 'enable_vibrate', 'keep_awake', 'confirm_exit'],
   ...['show_statusbar_android', 'show_statusbar_ios', 'low_performance', 'compatiblemode', 'max_loadtime'],
-  ...['mode', 'background_music_src', 'customBackgroundPack'],
+  ...['mode', 'directstartmode', 'background_music_src', 'customBackgroundPack'],
 ]
 
 const isOfProgram = (setting: string): boolean => OF_PROGRAM.includes(setting) || setting.startsWith('extension_')

@@ -8,7 +8,9 @@ declare global {
   }
 }
 
-export const tellNotStored = (): void => notify('保存失败：存储空间已满或不可用')
+export const FULL = '存储空间已满或不可用'
+
+export const tellNotStored = (): void => notify('保存失败：' + FULL)
 
 export const stopSaving = (): void => {
   _status.unsaved = true

@@ -1,19 +1,30 @@
 import { expect, test, vi } from 'vitest'
 import { sit } from '../../../page.ts'
 
-/** A store in place of the database, with one replay for each of these times. */
-const store = (times: number[], starred: number[] = []): Map<number, any> => {
-  const stored = new Map(times.map((time) => [time, { time, starred: starred.includes(time), name: ['', ''], name1: 'caocao' }]))
-  Object.assign(lib, { db: {} })
-  Object.assign(game, {
-    getDB: (_store: string, _id: null, then: (all: object) => void) => then(Object.fromEntries(stored)),
-    putDB: (store: string, id: number, item: any, then?: () => void) => {
-      if (store === 'video') stored.set(id, item)
-      then?.()
-    },
-    deleteDB: (_store: string, id: number) => stored.delete(id),
-  })
-  return stored
+/** A database with one replay for each of these times. */
+const store = async (times: number[], starred: number[] = []): Promise<void> => {
+  const request = indexedDB.open('replays')
+  request.onupgradeneeded = () => {
+    request.result.createObjectStore('video', { keyPath: 'time' })
+    for (const name of ['config', 'data']) request.result.createObjectStore(name)
+  }
+  await new Promise((resolve) => (request.onsuccess = resolve))
+  lib.db = request.result
+  game.deleteDB('video')
+  for (const time of times) game.putDB('video', time, { time, starred: starred.includes(time), name: ['', ''], name1: 'caocao' })
+}
+
+const readStored = (): Promise<any[]> => new Promise((resolve) => game.getDB('video', null, (all: object) => resolve(Object.values(all))))
+
+/** What is stored once nothing comes or goes any more. */
+const stored = async (): Promise<any[]> => {
+  let replays = await readStored()
+  for (let same = 0; same < 10; same++) {
+    const { length } = replays
+    replays = await readStored()
+    if (replays.length !== length) same = 0
+  }
+  return replays
 }
 
 /** The end of a game that was recorded. */
@@ -30,16 +41,15 @@ test.each([
   ['at most five go at a time', '5', [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12], [], [6, 7, 8, 9, 10, 11, 12]],
   ['starred ones do not count', '5', [1, 2, 3, 4, 5, 6], [1, 2], [1, 2, 3, 4, 5, 6]],
   ['none is wanted', '0', [1, 2], [], [1, 2]],
-])('old replays make room: %s', (_name, limit, times, starred, left) => {
-  const stored = store(times, starred)
+])('old replays make room: %s', async (_name, limit, times, starred, left) => {
+  await store(times, starred)
   lib.config.video = limit
   save()
 
-  const [newest, ...others] = [...stored.keys()].sort((a, b) => b - a)
-  expect(limit === '0' ? [...stored.keys()] : others.reverse()).toEqual(left)
-  if (limit === '0') return
-  expect(stored.get(newest)).toMatchObject({ name: ['曹操', '身份'], mode: 'identity', win: true, name1: 'caocao', name2: 'guanyu' })
-  expect(lib.videos!.map(({ time }) => time)).toEqual([newest, ...left.toReversed()])
+  const replays = await stored()
+  if (limit !== '0')
+    expect(replays.pop()).toMatchObject({ name: ['曹操', '身份'], mode: 'identity', win: true, name1: 'caocao', name2: 'guanyu' })
+  expect(replays.map(({ time }) => time)).toEqual(left)
 })
 
 test.each([
@@ -47,13 +57,13 @@ test.each([
   ['boss', 'boss_hundun', 'boss::boss_hundun'],
   ['guozhan', 'gz_caocao', 'caocao'],
   ['guozhan', 'gz_shibing1qun', 'shibing1'],
-])('the list finds the picture of a character of %s: %s', (mode, character, name1) => {
-  store([])
+])('the list finds the picture of a character of %s: %s', async (mode, character, name1) => {
+  await store([])
   lib.config.mode = mode
   lib.characterPack[`mode_${mode}`] = { boss_hundun: [], gz_caocao: [], gz_shibing1qun: [] } as never
   save(character)
 
-  expect(lib.videos![0].name1).toBe(name1)
+  expect((await stored())[0].name1).toBe(name1)
 })
 
 const file = {
@@ -71,11 +81,12 @@ test.each([
   ['one of no mode', { ...file, mode: '../x' }, '导入失败'],
   ['something else', { config: {} }, '导入失败'],
   ['no record at all', [], '导入失败'],
-])('a file is read: %s', (_name, content, complaint) => {
-  const stored = store([1])
+])('a file is read: %s', async (_name, content, complaint) => {
+  await store([1])
   const alert = vi.spyOn(window, 'alert').mockImplementation(() => {})
   game.importReplay(lib.init.encode(JSON.stringify(content)))
 
+  const [, added] = await stored()
   expect(alert.mock.calls.flat().join()).toBe(complaint)
-  expect(stored.get(3)).toEqual(complaint ? undefined : { ...file, name: ['曹操', '身份'] })
+  expect(added).toEqual(complaint ? undefined : { ...file, name: ['曹操', '身份'] })
 })
