@@ -23,7 +23,7 @@ export const folderOf = (name: string): string => 'extension/' + name
 export const draftOf = (name: string): string => 'extension/~' + name
 
 /** The code of an extension that has no files. */
-export const readCode = async (name: string): Promise<string | null> => {
+export const storedCode = async (name: string): Promise<string | null> => {
   const stored = await new Promise<string | null | undefined>((resolve) => game.getDB('image', storedKey(name, MAIN), resolve))
   return stored ?? localStorage.getItem(codeKey(name))
 }

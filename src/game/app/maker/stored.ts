@@ -1,5 +1,5 @@
 /** What an installed extension has stored: files in its folder, or code and pictures in the browser. */
-import { codeKey, folderOf, MAIN, pictureKey } from '../extensions/settle.ts'
+import { folderOf, MAIN, storedCode, storedKey } from '../extensions/settle.ts'
 import { bytesOf } from '../storage/files.ts'
 
 /** They are written anew. */
@@ -8,14 +8,14 @@ const SCRIPTS = [MAIN, 'package.js']
 export const readStored = async (extension: string, file: string): Promise<Uint8Array | undefined> => {
   const installed = await window.shell?.files.read(`${folderOf(extension)}/${file}`).catch(() => undefined)
   if (installed || !lib.db) return installed
-  const address = await new Promise<string | undefined>((resolve) => game.getDB('image', pictureKey(extension, file), resolve))
+  const address = await new Promise<string | undefined>((resolve) => game.getDB('image', storedKey(extension, file), resolve))
   return address ? bytesOf(await (await fetch(address)).blob()) : undefined
 }
 
 /** The main script as the next start runs it. */
 export const readCode = async (extension: string): Promise<string | undefined> => {
   const file = await window.shell?.files.read(`${folderOf(extension)}/${MAIN}`).catch(() => undefined)
-  return file ? new TextDecoder().decode(file) : (localStorage.getItem(codeKey(extension)) ?? undefined)
+  return file ? new TextDecoder().decode(file) : ((await storedCode(extension)) ?? undefined)
 }
 
 const filesIn = async (folder: string, path = ''): Promise<string[]> => {

@@ -2,7 +2,7 @@
 import { scriptOf } from '../../base/functions.ts'
 import { evaluate, explain } from '../extensions/evaluate.ts'
 import { isSwitchedOff } from '../extensions/settings.ts'
-import { readCode, settleAll } from '../extensions/settle.ts'
+import { storedCode, settleAll } from '../extensions/settle.ts'
 import { completeSettings } from '../settings/catalogue.ts'
 import { storedOptions } from '../settings/stored.ts'
 import { fitting } from '../settings/check.ts'
@@ -49,7 +49,7 @@ const runStoredExtensions = async (): Promise<string[]> => {
     for (const name of extensions) game.import('extension', { name })
     return []
   }
-  const codes = await Promise.all(extensions.map(readCode))
+  const codes = await Promise.all(extensions.map(storedCode))
   if (extensions.length) window.resetExtension = switchExtensionsOff
   watchExtensions(true)
   const scripts = plays.filter((pack) => all.plays.includes(pack))
