@@ -42,18 +42,16 @@ const createPace = (socket: WebSocket): ((text: string) => void) => {
 export interface RelayOptions extends Place {
   /** Lasting keys. Who shows one has their address banned until the relay ends. */
   banned?: string[]
+  /** Somebody has come. */
   greet?(visitor: Visitor): void
   times?: Partial<typeof TIMES>
 }
 
 /** A proxy adds the address of who comes to those that they name themselves. */
-const addressOf = ({ headers, socket }: IncomingMessage, proxied?: boolean): string | undefined =>
-  (proxied &&
-    String(headers['x-forwarded-for'] ?? '')
-      .split(',')
-      .at(-1)!
-      .trim()) ||
-  socket.remoteAddress
+const addressOf = ({ headers, socket }: IncomingMessage, proxied?: boolean): string | undefined => {
+  const named = proxied ? String(headers['x-forwarded-for'] ?? '') : ''
+  return named.split(',').at(-1)!.trim() || socket.remoteAddress
+}
 
 export const startRelay = async ({ banned = [], greet, times: own, ...place }: RelayOptions): Promise<Running> => {
   const times = { ...TIMES, ...own }

@@ -30,7 +30,9 @@ test('a room is taken, opens with its settings, carries frames unread, and ends 
   guest.say('server', 'enter', 0)
   await guest.hears('enterroomfailed')
 
-  for (const frame of [['enter', 1], ['server'], ['config', { number: 2, deep: [[1]] }]]) owner.say('server', ...frame)
+  // Without its secret at last, the room is not kept for an owner who goes.
+  for (const frame of [['enter', 1], ['server'], ['config', {}, 'secret'], ['config', { number: 2, deep: [[1]] }]])
+    owner.say('server', ...frame)
   await expect.poll(async () => (await lists(address))[0]).toEqual([['甲', 'liubei', { number: 2 }, 1], ...Array(5).fill(null)])
   guest.say('server', 'enter', 0)
   expect(await owner.hears('onconnection')).toEqual([guest.id])
