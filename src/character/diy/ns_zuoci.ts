@@ -16,6 +16,7 @@ export const ns_zuoci: Character = {
     nsdunxing: {
       trigger: { player: 'damageBefore' },
       filter: (_event, player) => player.isDamaged(),
+      check: ({ num }, player) => player.maxHp > num,
       content: [
         ({ player, trigger }) => {
           trigger.cancel()

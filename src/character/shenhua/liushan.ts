@@ -61,16 +61,17 @@ export const liushan: Character = {
       silent: true,
       priority: -50,
       content: [
-        ({ player }) => {
-          player.chooseToDiscard(true, `放权：弃置一张手牌，然后${get.translation(player.storage.fangquan)}进行一个额外的回合`)
+        ({ event, player }) => {
+          const target: Player = (event.target = player.storage.fangquan)
+          player.removeSkill('fangquan2')
+          delete player.storage.fangquan
+          if (!target.isIn()) return event.finish()
+          player.chooseToDiscard(true, `放权：弃置一张手牌，然后${get.translation(target)}进行一个额外的回合`)
         },
-        ({ player }) => {
-          const target: Player = player.storage.fangquan
+        ({ player, target }) => {
           target.markSkillCharacter('fangquan', player, '放权', '进行一个额外回合')
           target.insertPhase()
           target.addSkill('fangquan3')
-          player.removeSkill('fangquan2')
-          delete player.storage.fangquan
         },
       ],
     },

@@ -10,7 +10,7 @@ export const yangxiu: Character = {
       filter: ({ source }) => source?.isIn(),
       content: [
         ({ player, trigger: { source } }) => {
-          const mayAttack = _status.currentPhase === source && lib.filter.cardUsable({ name: 'sha' }, source) && source.countCards('h') >= 2
+          const mayAttack = _status.currentPhase === source && source.getCardUsable('sha') > 0 && source.countCards('h') >= 2
           const choice = get.attitude(player, source) > 0 ? 'cancel2' : mayAttack ? 'basic' : 'trick'
           player
             .chooseControl('basic', 'trick', 'equip', 'cancel2')

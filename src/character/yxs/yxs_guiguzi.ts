@@ -17,7 +17,15 @@ export const yxs_guiguzi: Character = {
           else if (target.countCards('h')) target.chooseToDiscard('h', true)
         },
       ],
-      ai: { order: 1, result: { player: (player) => (player.hasSkill('xiushen') && !game.hasPlayer((seat) => seat.isLinked()) ? 1 : 0) } },
+      /** Nobody is chained yet, and a chained seat brings cards. */
+      $pays: (player: Player): boolean => player.hasSkill('xiushen') && !game.hasPlayer((seat) => seat.isLinked()),
+      ai: {
+        order: 1,
+        result: {
+          player: (player) => (lib.skill.baihe.$pays(player) ? 1 : 0),
+          target: (player) => (lib.skill.baihe.$pays(player) ? 0.5 : 0),
+        },
+      },
     },
     yinyang: {
       enable: 'phaseUse',

@@ -17,7 +17,7 @@ export const boss_yanling: Character = {
             const spreads = boss.getEnemies().some((seat) => seat.isLinked()) || (get.tag(card, 'natureDamage') && target.isLinked())
             if (boss.isLinked() && spreads && get.damageEffect(boss, player, boss, 'fire') < 0) return
             if (!target.isDying()) return -0.5
-            return player.isEnemyOf(target) && player.hp >= -1 ? [0, 0, 0, 1] : 'zeroplayertarget'
+            return player.isEnemyOf(target) && target.hp >= -1 ? [0, 0, 0, 1] : 'zeroplayertarget'
           },
         },
       },

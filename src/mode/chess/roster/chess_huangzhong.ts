@@ -6,8 +6,9 @@ export const chess_huangzhong: Character = {
       filter: (_event, player) => player.countCards('h', 'sha') > 1 && lib.filter.filterCard({ name: 'sha' }, player),
       filterCard: { name: 'sha' },
       selectCard: 2,
-      filterTarget: (_card, player, target) =>
+      $reaches: (player: Player, target: Player): boolean =>
         get.distance(player, target, 'pure') <= 5 && lib.filter.targetEnabled({ name: 'sha' }, player, target),
+      filterTarget: (_card, player, target) => lib.skill.sanjiansheji.$reaches(player, target),
       selectTarget: [1, Infinity],
       multitarget: true,
       multiline: true,
@@ -15,7 +16,8 @@ export const chess_huangzhong: Character = {
       prepare: 'throw',
       check: (card) => {
         const { player } = _status.event
-        const worthy = game.countPlayer((unit) => player.canUse('sha', unit) && get.effect(unit, { name: 'sha' }, player, player) > 0)
+        const { $reaches } = lib.skill.sanjiansheji
+        const worthy = game.countPlayer((unit) => $reaches(player, unit) && get.effect(unit, { name: 'sha' }, player, player) > 0)
         return worthy > 1 ? 8 - get.value(card) : 0
       },
       content: [

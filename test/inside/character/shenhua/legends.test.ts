@@ -38,6 +38,14 @@ test('放权 gives the play phase away as a whole turn, which cannot be given on
   expect([friend.hasSkill('fangquan3'), friend.marks.fangquan]).toEqual([false, undefined])
 })
 
+test('放权 costs nothing when the seat that was to have the turn has died', () => {
+  const [shan, friend] = sit(['liushan', 'sha', 'sha'], ['xuzhu'], ['xuzhu'])
+  const turn = (): void =>
+    void Object.assign(game.createEvent('phase'), { player: shan }).setContent([() => void shan.phaseUse(), () => void friend.die()])
+  choose(turn, friend)
+  expect([friend.isAlive(), shan.countCards('h'), shan.hasSkill('fangquan2'), friend.marks.fangquan]).toEqual([false, 2, false, undefined])
+})
+
 test('若愚 wakes the lord who has the fewest hit points', () => {
   const [shan] = sit(['liushan'], ['caopi'], ['liushan'])
   takeTurn(shan)

@@ -146,3 +146,14 @@ test('the computer stops stealing the copies of its own 顺手牵羊 from Liu Be
   expect(first.countUsed('shunshou')).toBeGreaterThanOrEqual(3)
   expect(first.countUsed('shunshou')).toBeLessThan(6)
 })
+
+test.each([
+  [5, true],
+  [6, false],
+])('a challenger saves 焰灵 after a loss of %i hit points: %s', (loss, saves) => {
+  const [helper] = stage('boss_chiyanshilian', 1)
+  const flame = game.findPlayer(({ name }) => name === 'boss_yanling')!
+  for (let i = 0; i < 3; i++) give(helper, 'tao')
+  happen(() => flame.loseHp(loss))
+  expect(flame.isAlive()).toBe(saves)
+})

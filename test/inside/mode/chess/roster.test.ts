@@ -22,6 +22,13 @@ test('sanjiansheji makes one sha of two on all within five cells', () => {
   expect([lost(units), archer.countUsed('sha'), ui.discardPile.childElementCount]).toEqual([[0, 1, 1, 0], 1, 2])
 })
 
+test('the computer uses sanjiansheji on enemies whom no other attack reaches', () => {
+  const units = lay(['a..B.C'], ['chess_huangzhong', 'sha', 'sha'])
+  units[0].removeSkill('liegong')
+  play(() => units[0].phaseUse())
+  expect(lost(units)).toEqual([0, 1, 1])
+})
+
 test('cangming maddens the others through the turn that its owner misses', () => {
   const [whale, foe] = lay(['a#B'], ['chess_beimingjukun'])
   play(() => whale.useSkill('cangming', [foe]))
