@@ -62,7 +62,9 @@ export const hs_aya: Character = {
     hsqingyu_feibiao: {
       ...derived('hs_aya', 'hsqingyu'),
       filterTarget: (_card, _player, target) => target.countCards('he') > 0,
-      content: [({ target }) => target.discard([...target.getCards('h').randomGets(1), ...target.getCards('e').randomGets(1)])],
+      content: [
+        ({ player, target }) => target.discard(['h', 'e'].flatMap((zone) => target.getDiscardableCards(player, zone).randomGets(1))),
+      ],
       ai: {
         order: 8,
         value: 6,

@@ -9,7 +9,7 @@ export const gw_shanbengshu: CardFile = {
     content: [
       ({ target }) => {
         const enemies = target.getEnemies()
-        const buried = enemies.flatMap((enemy) => enemy.getCards('e')).randomGets(2)
+        const buried = enemies.flatMap((enemy) => enemy.getDiscardableCards(target, 'e')).randomGets(2)
         const owners = enemies.filter((enemy) => enemy.hasCard((card) => buried.includes(card), 'e'))
         target.line(owners, 'green')
         for (const owner of owners) owner.discard(owner.getCards('e', (card) => buried.includes(card))).delay = owner === owners.at(-1)

@@ -14,15 +14,15 @@ export const boss_mingxingzhu: Character = {
     boss_jiazu: {
       trigger: { player: 'phaseBegin' },
       forced: true,
-      $horses: (seat: Player) => seat.getCards('e', { subtype: ['equip3', 'equip4'] }),
+      $horses: (seat: Player, player: Player) => seat.getDiscardableCards(player, 'e', { subtype: ['equip3', 'equip4'] }),
       $riders: (player: Player) =>
-        player.getNeighbours().filter((seat) => seat.isEnemyOf(player) && lib.skill.boss_jiazu.$horses(seat).length),
+        player.getNeighbours().filter((seat) => seat.isEnemyOf(player) && lib.skill.boss_jiazu.$horses(seat, player).length),
       filter: (_event, player) => lib.skill.boss_jiazu.$riders(player).length > 0,
       logTarget: (_event, player) => lib.skill.boss_jiazu.$riders(player),
       content: [
         ({ player }) => {
           const { $riders, $horses } = lib.skill.boss_jiazu
-          for (const seat of $riders(player)) seat.discard($horses(seat))
+          for (const seat of $riders(player)) seat.discard($horses(seat, player))
         },
       ],
     },

@@ -37,7 +37,7 @@ export const boss_chi: Character = {
       trigger: { global: 'dieAfter' },
       silent: true,
       filter: ({ player: dead }, player) => dead.hasSkill('boss_shanbeng') && player.countCards('e') > 0,
-      content: [({ player }) => player.discard(player.getCards('e'))],
+      content: [({ player }) => player.discard(player.getCards('e', (card) => lib.filter.cardDiscardable(card, player)))],
     },
   },
   texts: {
