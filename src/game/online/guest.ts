@@ -106,7 +106,6 @@ define(message.client, {
     if (!id || !question || !event.isMine() || !paused || !imchoosing) return
     if (event !== question) ui.click.cancel()
     if (_status.event === question) decline(question)
-    ui.confirm?.close()
   },
   createDialog(id: number, ...items: any[]) {
     ui.create.dialog(...items).videoId = id

@@ -71,7 +71,6 @@ const pick = (list: BossList): Steps => {
     const selected = ui.selected.buttons.map(({ link }) => link)
     opponents = drawChallengers(selected, candidates, lib.boss[list.current.name])
     game.uncheck()
-    ui.confirm?.close()
     game.resume()
   }
   const pressTile = (tile: Player): void => {

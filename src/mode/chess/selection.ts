@@ -42,7 +42,6 @@ const addBosses = (dialog: Dialog, changed: () => void): { chosen(): string[]; c
   let accept: Control | undefined
   const takeTheirSide = (): void => {
     _status.boss = true
-    ui.confirm?.close()
     ui.click.ok()
   }
   const show = (): void => {

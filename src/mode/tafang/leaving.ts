@@ -26,7 +26,6 @@ const walkOut = (unit: Player): void => {
   game.players.remove(unit)
   game.arrangePlayers()
   if (unit !== game.me) return
-  ui.confirm?.close()
   if (_status.friends.length) game.modeSwapPlayer!(_status.friends[0])
   else standDown()
 }

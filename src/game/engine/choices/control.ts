@@ -24,7 +24,6 @@ declare global {
     /** Each option has a bar of its own. */
     seperate?: boolean
     centerprompt2?: boolean
-    controlbars?: Control[]
   }
 }
 
@@ -169,7 +168,6 @@ const steps: Record<string, Steps> = {
       if (event.blocks) result!.bool = result!.control !== 'cancel2'
       event.choosing = _status.imchoosing = false
       closeDialog(event)
-      for (const bar of event.controlbars ?? []) bar.close()
       event.resume()
     },
   ],

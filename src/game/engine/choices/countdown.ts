@@ -16,8 +16,6 @@ declare global {
     _hide_all_timer?: boolean
   }
   interface GameEvent {
-    /** The control that ends the play phase. */
-    endButton?: Control
     /** Every seat is asked at once: none shows a timer. */
     _global_waiting?: boolean
   }

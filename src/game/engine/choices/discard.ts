@@ -8,8 +8,6 @@ declare global {
   interface GameEvent {
     /** Cards that may not be discarded: they cannot be selected meanwhile. */
     rangecards?: Card[]
-    /** The control that lets the computer select. */
-    promptdiscard?: Control
   }
 }
 
@@ -80,7 +78,6 @@ const steps: Record<string, Steps> = {
     },
     ({ event }) => {
       event.resume()
-      event.promptdiscard?.close()
       if (event.result?.cards?.length && !game.online) showPace(event)
     },
     ({ event, player }) => {

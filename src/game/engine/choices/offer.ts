@@ -1,5 +1,6 @@
 /** What stands beside a selection: the skills that the choice offers, and the buttons to confirm and to cancel. */
 import { rememberSkills } from '../computer/memory.ts'
+import { closeSkills } from './bars.ts'
 
 declare global {
   interface GameEvent {
@@ -70,10 +71,6 @@ const offeredSkills = (event: GameEvent): string[] => {
   return event.isMine() ? event._skillChoice : event._skillChoice.filter((skill) => !given.includes(skill))
 }
 
-const closeSkills = (): void => {
-  for (const bar of [ui.skills, ui.skills2, ui.skills3]) bar?.close()
-}
-
 /** Skills are taken up before anything is selected. */
 const mayTakeUp = (event: GameEvent): boolean => !event.skill && !_status.noconfirm && get.noSelected()
 
@@ -112,9 +109,7 @@ const showDistances = (): void => {
 
 /** Confirms by itself; from here on another choice may run. */
 const confirm = (event: GameEvent): void => {
-  const keepsCancel = event.skill && lib.skill[event.skill].preservecancel
-  if (!keepsCancel) ui.confirm?.close()
-  else if (!ui.confirm) ui.create.confirm('c')
+  if (event.skill && lib.skill[event.skill].preservecancel && !ui.confirm) ui.create.confirm('c')
   if (event.skillDialog === true) event.skillDialog = false
   ui.click.ok()
   _status.mousedragging = undefined

@@ -127,7 +127,6 @@ const steps: Record<string, Steps> = {
       settle(event, compute, holds)
       event.choosing = _status.imchoosing = false
       closeDialog(event)
-      for (const bar of event.controlbars ?? []) bar.close()
       event.resume()
     },
   ],

@@ -33,14 +33,9 @@ declare global {
 
 /** The control "结束回合" belongs to the person in their play phase; cancelling alone would end the phase by accident. */
 const offerEnd = (event: GameEvent): void => {
-  if (event.isMine()) {
-    event.endButton ??= ui.create.control('结束回合', 'stayleft', () => decline(event))
-    event.fakeforce = !event.skill
-  } else {
-    event.endButton?.close()
-    event.endButton = undefined
-    event.fakeforce = false
-  }
+  const isMine = event.isMine()
+  if (isMine) event.endButton = ui.create.control('结束回合', 'stayleft', () => decline(event))
+  event.fakeforce = isMine && !event.skill
 }
 
 /** A question about nullifying that the person does not want to see. */
@@ -164,8 +159,6 @@ const steps: Record<string, Steps> = {
       if (computed && !event.result?.skill) event.goto(4)
     },
     ({ event, player }) => {
-      event.endButton?.close()
-      event.endButton = undefined
       event.resume()
       const { result } = event
       const info = result?.skill ? lib.skill[result.skill] : undefined

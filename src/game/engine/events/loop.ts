@@ -1,6 +1,7 @@
 /** The loop that runs events: one pass enters a child, fires a stage, runs a step or closes the event. */
 import { define } from '../../base/define.ts'
 import { oncePerName } from '../../base/once.ts'
+import { closeBars } from '../choices/bars.ts'
 import { closeAbandonedDialogs } from '../effects/dialogs.ts'
 import { EventFields } from './fields.ts'
 import { isHeard } from './triggers.ts'
@@ -187,6 +188,7 @@ const loop = {
   resume(): void {
     if (!_status.paused) return
     if (!_status.noclearcountdown) game.stopCountChoose()
+    closeBars(_status.event)
     _status.paused = false
     _status.waitingForTransition = undefined
     game.loop()

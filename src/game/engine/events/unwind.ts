@@ -19,7 +19,6 @@ const drop = (event: GameEvent): void => {
   if (!event.finished) event._oncancel?.()
   if (event.name === 'dying' && event.step > 0 && _status.dying.remove(event.player))
     game.broadcast((seats: Player[]) => (_status.dying = seats), _status.dying)
-  event.endButton?.close()
   event.untrigger(true)
   event.finish()
 }

@@ -43,7 +43,6 @@ const steps: Record<string, Steps> = {
     ({ event }) => {
       if (event.changeCard === 'disabled' || _status.auto) return event.finish()
       event.dialog = ui.create.dialog('是否使用手气卡？')
-      ui.create.confirm('oc')
       event.custom.replace.confirm = (answer: boolean) => {
         _status.event.bool = answer
         game.resume()
@@ -56,6 +55,7 @@ const steps: Record<string, Steps> = {
         return
       }
       event.changeCard = LESS[event.changeCard!]
+      ui.create.confirm('oc')
       _status.imchoosing = true
       game.pause()
     },
@@ -63,7 +63,6 @@ const steps: Record<string, Steps> = {
       _status.imchoosing = false
       if (!event.bool) {
         event.dialog.close()
-        ui.confirm?.close()
         return
       }
       game.changeCoin?.(-3)

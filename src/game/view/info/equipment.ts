@@ -6,6 +6,7 @@ const offersOk = (): boolean => !!ui.confirm?.str?.includes('o')
 const SETTLING = 300
 
 export const fillEquipment = (panel: Dialog, area: HTMLElement): void => {
+  _status.event.panel = panel
   panel.add('选择装备')
   panel.clickintro = true
   ui.control.hide()
@@ -31,8 +32,6 @@ export const fillEquipment = (panel: Dialog, area: HTMLElement): void => {
   update()
   setTimeout(update, SETTLING)
   ok.listen(() => {
-    if (!offersOk()) return
-    panel._close()
-    ui.click.ok()
+    if (offersOk()) ui.click.ok()
   })
 }

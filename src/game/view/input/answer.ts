@@ -1,4 +1,5 @@
 /** How a question is answered: confirm, cancel, a control, or first a skill. The computer and the countdown press the same. */
+import { closeBars } from '../../engine/choices/bars.ts'
 import { madeOf } from '../../engine/choices/card.ts'
 import { openPrompt } from '../../engine/choices/prompt.ts'
 import { define } from '../../base/define.ts'
@@ -45,16 +46,10 @@ const leaveSkill = (event: GameEvent): void => {
   event.restore()
 }
 
-const closeSkillRows = (): void => {
-  ui.skills?.close()
-  ui.skills2?.close()
-  ui.skills3?.close()
-}
-
 const finish = (event: GameEvent, result: Partial<Result>, entry: HTMLElement | undefined, confirmed: boolean): void => {
   event.result = result as Result
   ;(entry?.parentNode as Control | undefined)?.close()
-  closeSkillRows()
+  closeBars(event)
   game.uncheck()
   event.custom.add.confirm?.(confirmed)
   game.resume()

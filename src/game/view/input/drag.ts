@@ -163,7 +163,7 @@ export const endDrag = (): void => {
   _status.mouseleft = false
   _status.lastdragchange.length = 0
   ui.arena.classList.remove('dragging')
-  if (complete) ui.click.ok(ui.confirm?.firstChild as HTMLElement)
+  if (complete) ui.click.ok()
   else if (mousedragging && mouseleft) reset()
   else if (mousedragging) {
     liftCards()

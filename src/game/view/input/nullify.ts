@@ -4,12 +4,10 @@ import { define } from '../../base/define.ts'
 /** The person is being asked now. */
 const isAsked = (event: GameEvent): boolean => event.type === 'wuxie' && event.isMine() && !!ui.confirm && !!_status.imchoosing
 
-const decline = (): void => ui.click.cancel(ui.confirm!.lastChild as HTMLElement)
-
 const click = {
   wuxie(): void {
     if (ui.wuxie.classList.contains('hidden')) return
-    if (ui.wuxie.classList.toggle('glow') && isAsked(_status.event)) decline()
+    if (ui.wuxie.classList.toggle('glow') && isAsked(_status.event)) ui.click.cancel()
   },
   /** The control that belongs to one use of a card: at its last target it goes. */
   tempnowuxie(): void {
@@ -19,7 +17,7 @@ const click = {
     if (!control.classList.toggle('glow') || !isAsked(event)) return
     const trick = event.getTrigger()
     if (trick?.targets && trick.getParent().id === control._origin && trick.num === trick.targets.length - 1) control.close()
-    decline()
+    ui.click.cancel()
   },
 }
 define(ui.click, click)

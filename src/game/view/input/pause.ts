@@ -17,7 +17,6 @@ declare global {
 /** The computer answers what the person is being asked. */
 const handOver = (event: GameEvent): void => {
   if (!_status.imchoosing || !_status.paused) return event.switchToAuto?.()
-  ui.confirm?.close()
   ui.control.hide()
   if (event.switchToAuto) event.switchToAuto()
   else {

@@ -7,7 +7,6 @@ export const hold = (event: GameEvent, [caption, text]: (string | undefined)[], 
     event.dialog.classList.add('boardprompt')
     if (text) event.dialog.addText(text)
   }
-  ui.confirm?.close()
   if (optional)
     ui.create.confirm('c', () => {
       event.result = { bool: false }
@@ -21,7 +20,6 @@ export const hold = (event: GameEvent, [caption, text]: (string | undefined)[], 
 export const release = (event: GameEvent): void => {
   _status.imchoosing = false
   event.dialog?.close()
-  ui.confirm?.close()
 }
 
 /** Who is asked comes before the person, where the person commands them. */

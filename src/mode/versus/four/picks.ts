@@ -42,7 +42,6 @@ const restarting = (choice: GameEvent, label: string, change: () => void): Contr
   ui.create.control(label, () => {
     if (!_status.imchoosing) return
     game.uncheck()
-    ui.confirm?.close()
     for (const seat of game.players) {
       seat.classList.remove('selectedx')
       if (seat.name) seat.uninit()
