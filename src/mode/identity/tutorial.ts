@@ -3,13 +3,13 @@ const SKIP = '跳过后，你可以在选项-其它中重置新手向导'
 const LAYOUTS = { mobile: '使用移动布局', default: '使用默认布局' }
 
 /** Pages of the menu, and what is said about them. The first is the one that opens by itself. */
-const MENU: [page: string | undefined, text: string][] = [
+const menuPages = (): [page: string | undefined, text: string][] => [
   [undefined, '在菜单中，可以进行各项设置'],
   ['选项', '如果你感到游戏较卡，可以开启流畅模式'],
   [undefined, '在技能一栏中，可以设置自动发动或双将禁配的技能'],
   ['武将', '在武将或卡牌一栏中，单击武将/卡牌可以将其禁用'],
   ['其它', '在其它一栏中，可以输入游戏命令，或者管理录像'],
-  [undefined, '在其它一栏中，还可以检查更新和查看帮助'],
+  [undefined, `在其它一栏中，还可以${game.download ? '检查更新和' : ''}查看帮助`],
 ]
 
 const clear = (): void => {
@@ -60,7 +60,7 @@ const showGestures = (): void => {
 const showMenu = (): void => {
   if (!ui.click.configMenu) return close()
   clear()
-  const pages = MENU.values()
+  const pages = menuPages().values()
   const highlight = (on: boolean): void => {
     ui.window.classList.toggle('noclick_important', on)
     ui.control.classList.toggle('noclick_click_important', on)
@@ -88,7 +88,7 @@ const showRules = (): void => {
 }
 
 const close = (): void => {
-  say('第一次玩？先看看谁能获胜、回合怎样进行', '以后可以在选项-其它-帮助中找到规则')
+  say('第一次玩？先看看谁能获胜、回合怎样进行', '以后可以在菜单的其它-帮助中找到规则')
   if (ui.click.helpMenu) ui.create.control('查看规则', showRules)
   ui.create.control('完成', end)
 }

@@ -24,17 +24,18 @@ export const buildHelp = (page: Page): void => {
     entry.classList.add('nodisplay')
     return entry
   })
-  const button = ui.create.div('.menubutton.large', HELP, page.left, () => {
+  const turn = (): void => {
     const opens = button.textContent === HELP
     button.textContent = opens ? BACK : HELP
     for (const entry of others) entry.classList.toggle('nodisplay', opens)
     for (const topic of topics) topic.classList.toggle('nodisplay', !opens)
     const showsTopic = topics.includes(activeEntry(page)!)
     if (opens !== showsTopic) openEntry(page, (opens ? topics : others)[0] as (typeof topics)[0])
-  })
+  }
+  const button = ui.create.div('.menubutton.large', HELP, page.left, turn)
   ui.click.helpMenu = (title) => {
     ui.click.menuTab!('其它')
-    if (button.textContent === HELP) button.click()
+    if (button.textContent === HELP) turn()
     openEntry(
       page,
       topics.find(({ textContent }) => textContent === title),
