@@ -1,10 +1,12 @@
 /** Opens the built page the way a person does: from a server, in a browser that remembers what the page stores. */
-import { readFile } from 'node:fs/promises'
+import { mkdtemp, readFile, rm } from 'node:fs/promises'
 import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
+import { tmpdir } from 'node:os'
 import { extname, join } from 'node:path'
 import { type BrowserContextOptions, type Page, chromium } from 'playwright'
 import { afterAll, onTestFinished } from 'vitest'
+import { filesIn } from '../../src/shell/desktop/files.ts'
 import { findChromium } from '../../tools/chromium.mjs'
 
 const TYPES: Record<string, string> = {
@@ -133,3 +135,26 @@ export const setTable = (page: Page, settings: Record<string, unknown> = {}): Pr
 
 export const openTable = (settings?: Record<string, unknown>, device?: BrowserContextOptions): Promise<OpenedGame> =>
   openGame({ device, prepare: (page) => setTable(page, settings) })
+
+/** A desktop window around the page: its files are those of a folder on this machine. */
+export const openOnDesktop = async (): Promise<OpenedGame & { folder: string }> => {
+  const folder = await mkdtemp(join(tmpdir(), 'velkar-'))
+  onTestFinished(() => rm(folder, { recursive: true }))
+  const files = filesIn(folder)
+  const prepare = async (page: Page): Promise<void> => {
+    await page.exposeFunction('callFiles', async (name: keyof typeof files, path: string, data?: any) => {
+      const result = await (files[name] as (...args: unknown[]) => Promise<unknown>)(
+        path,
+        Array.isArray(data) ? Uint8Array.from(data) : data,
+      )
+      return result instanceof Uint8Array ? [...result] : result
+    })
+    await page.addInitScript(() => {
+      const call = (name: string) => (path: string, data?: unknown) =>
+        (window as any).callFiles(name, path, data instanceof Uint8Array ? [...data] : data)
+      const names = ['read', 'write', 'move', 'remove', 'list', 'makeFolder', 'download']
+      window.shell = { folder: '/home/user/app', files: Object.fromEntries(names.map((name) => [name, call(name)])) as never }
+    })
+  }
+  return Object.assign(await openGame({ installed: folder, prepare }), { folder })
+}

@@ -1,11 +1,8 @@
-import { mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises'
-import { tmpdir } from 'node:os'
+import { readdir, readFile, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { strToU8, zipSync } from 'fflate'
-import type { Page } from 'playwright'
-import { expect, onTestFinished, test } from 'vitest'
-import { filesIn } from '../../src/shell/desktop/files.ts'
-import { openGame, type OpenedGame } from './browser.ts'
+import { expect, test } from 'vitest'
+import { openGame, type OpenedGame, openOnDesktop } from './browser.ts'
 
 const script = await readFile('extension/好运/extension.js', 'utf8')
 
@@ -36,29 +33,6 @@ const seen = ({ lib }: Window['shared']): unknown[] => [
   lib.translate.haoyun_info?.slice(-7),
   lib.config['extension_好运_count'],
 ]
-
-/** A desktop window around the page: its files are those of a folder on this machine. */
-const openOnDesktop = async (): Promise<OpenedGame & { folder: string }> => {
-  const folder = await mkdtemp(join(tmpdir(), 'velkar-'))
-  onTestFinished(() => rm(folder, { recursive: true }))
-  const files = filesIn(folder)
-  const prepare = async (page: Page): Promise<void> => {
-    await page.exposeFunction('callFiles', async (name: keyof typeof files, path: string, data?: any) => {
-      const result = await (files[name] as (...args: unknown[]) => Promise<unknown>)(
-        path,
-        Array.isArray(data) ? Uint8Array.from(data) : data,
-      )
-      return result instanceof Uint8Array ? [...result] : result
-    })
-    await page.addInitScript(() => {
-      const call = (name: string) => (path: string, data?: unknown) =>
-        (window as any).callFiles(name, path, data instanceof Uint8Array ? [...data] : data)
-      const names = ['read', 'write', 'move', 'remove', 'list', 'makeFolder', 'download']
-      window.shell = { folder: '/home/user/app', files: Object.fromEntries(names.map((name) => [name, call(name)])) as never }
-    })
-  }
-  return Object.assign(await openGame({ installed: folder, prepare }), { folder })
-}
 
 test('an extension is installed from an archive, takes part, keeps its options, and leaves', async () => {
   const opened = await openGame()

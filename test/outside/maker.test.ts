@@ -1,10 +1,11 @@
-import { readFile } from 'node:fs/promises'
+import { readdir, readFile } from 'node:fs/promises'
+import { join } from 'node:path'
 import { createCanvas } from '@napi-rs/canvas'
-import { strFromU8, unzipSync } from 'fflate'
+import { strFromU8, strToU8, unzipSync, zipSync } from 'fflate'
 import type { Page } from 'playwright'
 import { expect, test } from 'vitest'
 import { readCatalogue } from '../../src/shell/manifests.ts'
-import { type OpenedGame, openTable } from './browser.ts'
+import { type OpenedGame, openOnDesktop, openTable, setTable } from './browser.ts'
 import { openMenu } from './phone.ts'
 
 const picture = createCanvas(7, 9).toBuffer('image/png')
@@ -23,6 +24,26 @@ const handsOn = (page: Page) => {
       await page.keyboard.press('Control+s')
     },
   }
+}
+
+const importArchive = async (page: Page, entries: Record<string, string>): Promise<void> => {
+  const archive = zipSync(Object.fromEntries(Object.entries(entries).map(([name, text]) => [name, strToU8(text)])))
+  const file = { name: 'a.zip', mimeType: 'application/zip', buffer: Buffer.from(archive) }
+  await page.getByText('导入扩展').click()
+  await page.locator('.catalogue [type=file]').setInputFiles(file)
+  await page.locator('.catalogue').getByRole('button', { name: '确定' }).click()
+  await page.getByText('导入成功').waitFor()
+}
+
+/** From now on the questions of the page are answered with no. */
+const refuse = (page: Page): string[] => {
+  const questions: string[] = []
+  page.removeAllListeners('dialog')
+  page.on('dialog', (dialog) => {
+    questions.push(`${dialog.type()} ${dialog.message()}`)
+    void dialog.dismiss()
+  })
+  return questions
 }
 
 /** The made character is hit: it shows its picture, and its skill answers. */
@@ -203,4 +224,101 @@ test('an opened extension can be changed: entries are renamed and deleted with t
     { Tavrik扩展: { image: ['c.jpg'] } },
   ])
   expect(problems).toEqual([])
+})
+
+test('what stands in a form is saved without a press on its button, and until then nothing ends the page unasked', async () => {
+  const opened = await openTable()
+  const { page, run, restart } = opened
+  const { maker, press, go, fill, pick, type } = handsOn(page)
+  await openMenu(opened, '扩展', '制作扩展')
+  await press('确定')
+  await go('编辑武将')
+  await fill('姓名', 'mine')
+  await pick('face.jpg')
+  await go('返回')
+  await go('编辑技能')
+  await press('编辑代码')
+  await type('skill={}')
+
+  const questions = refuse(page)
+  await openMenu(opened, '扩展', '获取扩展')
+  await importArchive(page, { 'extension.js': `game.import('extension', { name: '乙' })` })
+  await page.getByText('导入成功，重启后生效').waitFor()
+  await page.locator('.menu > .tabs').getByText('开始').click()
+  await page.getByText('启', { exact: true }).click()
+  await page.close({ runBeforeUnload: true })
+  await expect.poll(() => questions).toEqual(['confirm 制作的扩展有改动还没有保存，是否放弃这些改动？', 'beforeunload '])
+
+  await openMenu(opened, '扩展', '制作扩展')
+  await go('返回')
+  await press('保存')
+  await maker.getByText('扩展已保存').waitFor()
+  expect(questions.splice(0)).toContainEqual(expect.stringContaining('“编辑技能”中的内容还不完整，没有保存：请填写技能名'))
+  await go('编辑技能')
+  await press('取消')
+  await go('返回')
+  await restart(() => go('重新启动'))
+  expect([await run(({ lib }) => lib.character.mine?.[2]), questions]).toEqual([1, []])
+})
+
+test('an extension written by hand keeps its files under a new name, but not the variables around it: the author is asked', async () => {
+  const opened = await openOnDesktop()
+  const { page, run, restart, dialogs, folder } = opened
+  const { press, fill } = handsOn(page)
+  await openMenu(opened, '扩展', '获取扩展')
+  const script = `game.import('extension', () => { const own = 1; return { name: '甲', config: { x: { name: 'X', onclick: () => 5 } } } })`
+  await importArchive(page, { 'extension.js': script, 'sound/a.mp3': 'sound', 'b.png': 'picture' })
+  await restart(() => {})
+  await openMenu(opened, '扩展', '甲')
+  await page.getByText('编辑此扩展').click()
+  await press('选项')
+  await fill('扩展名称', '乙')
+  await press('确定')
+  await press('保存')
+  await expect.poll(() => readdir(join(folder, 'extension'))).toEqual(['乙'])
+  expect((await readdir(join(folder, 'extension/乙'), { recursive: true })).sort()).toEqual([
+    'b.png',
+    'extension.js',
+    'sound',
+    'sound/a.mp3',
+  ])
+  expect(dialogs).toEqual([expect.stringContaining('“甲”是手写的扩展')])
+  await press('保存')
+  await restart()
+  expect([await run(({ lib }) => lib.extensionMenu['extension_乙'].x.onclick()), dialogs.length]).toEqual([5, 1])
+})
+
+test('two tabs that make an extension of one name, or change the same one, replace nothing unasked', async () => {
+  const opened = await openTable()
+  const { page, restart } = opened
+  const other = await page.context().newPage()
+  await setTable(other)
+  await other.goto(page.url())
+  const [one, two] = [page, other].map(handsOn)
+  const questions = refuse(other)
+  const openMaker = async (tab: Page, entry: string): Promise<void> => {
+    await tab.getByText('选项', { exact: true }).first().click()
+    await tab.locator('.menu > .tabs').getByText('扩展').click()
+    await tab.locator('.page > .left').getByText(entry, { exact: true }).click()
+  }
+  for (const tab of [page, other]) await openMaker(tab, '制作扩展')
+  for (const { press } of [one, two]) await press('确定')
+  await one.press('保存')
+  await one.maker.getByText('扩展已保存').waitFor()
+  await two.press('保存')
+  await expect.poll(() => questions).toEqual(['confirm 已有扩展“Tavrik扩展”，是否覆盖？'])
+
+  await restart(() => one.go('重新启动'))
+  await other.reload()
+  for (const tab of [page, other]) {
+    await openMaker(tab, 'Tavrik扩展')
+    await tab.getByText('编辑此扩展').click()
+  }
+  await one.press('选项')
+  await one.fill('扩展描述', '新')
+  await one.press('确定')
+  await one.press('保存')
+  await one.maker.getByText('扩展已保存').waitFor()
+  await two.press('保存')
+  await expect.poll(() => questions.slice(1)).toEqual(['confirm 扩展“Tavrik扩展”在打开之后又从别处保存过，是否覆盖？'])
 })
