@@ -285,7 +285,7 @@ test('an extension written by hand keeps its files under a new name, but not the
   expect(dialogs).toEqual([expect.stringContaining('“甲”是手写的扩展')])
   await press('保存')
   await restart()
-  expect([await run(({ lib }) => lib.extensionMenu['extension_乙'].x.onclick()), dialogs.length]).toEqual([5, 1])
+  expect([await run(({ lib }) => String(lib.extensionMenu['extension_乙'].x.onclick)), dialogs.length]).toEqual(['() => 5', 1])
 })
 
 test('two tabs that make an extension of one name, or change the same one, replace nothing unasked', async () => {
