@@ -7,8 +7,11 @@ import { openGame, type OpenedGame, openOnDesktop } from './browser.ts'
 const script = await readFile('extension/好运/extension.js', 'utf8')
 
 /** Hands an archive to the game, as the menu does with a picked file. Answers whether it was installed. */
-const install = ({ page }: OpenedGame, entries: Record<string, string>): Promise<boolean> => {
-  const archive = zipSync(Object.fromEntries(Object.entries(entries).map(([name, text]) => [name, strToU8(text)])))
+const install = ({ page }: OpenedGame, entries: Record<string, string> | Uint8Array): Promise<boolean> => {
+  const archive =
+    entries instanceof Uint8Array
+      ? entries
+      : zipSync(Object.fromEntries(Object.entries(entries).map(([name, text]) => [name, strToU8(text)])))
   return page.evaluate(
     (base64) =>
       new Promise<boolean>((resolve) => {
@@ -94,6 +97,22 @@ test('on a desktop its files lie in a folder of their own, and an update that fa
   expect(await install(opened, { 'extension.js': registering('真的100%?#1') })).toBe(true)
   await restart()
   expect(await run(({ lib }) => Object.keys(lib.extensionPack))).toEqual(['真的100%?#1'])
+})
+
+test('an archive from a Chinese system is read, and an update leaves switched off what was so', async () => {
+  const opened = await openGame()
+  const { run, restart } = opened
+  // 曹操 in GBK, a byte a letter.
+  const archive = zipSync({ 'extension.js': strToU8(registering('name')), 'name.JPG': strToU8('picture') }, { level: 0 })
+  const written = Buffer.from(archive).toString('latin1').replaceAll('name.', '\xb2\xdc\xb2\xd9.').replace('"name"', '"\xb2\xdc\xb2\xd9"')
+  expect(await install(opened, Buffer.from(written, 'latin1'))).toBe(true)
+  await restart()
+  expect(await run(({ lib }) => lib.config.extensionInfo)).toEqual({ 曹操: { image: ['曹操.jpg'] } })
+
+  await run(({ game }) => game.saveExtensionConfig('曹操', 'enable', false))
+  expect(await install(opened, { 'extension.js': registering('曹操') })).toBe(true)
+  await restart()
+  expect(await run(({ lib }) => lib.config['extension_曹操_enable'])).toBe(false)
 })
 
 test('an archive that is no extension, or would reach beyond its own folder, changes nothing', async () => {

@@ -1,5 +1,6 @@
 /** Extensions as people write them who are no programmers: all of them are installed, and a game is played. */
 import { expect, test } from 'vitest'
+import type { Page } from 'playwright'
 import { openGame, type OpenedGame, setTable } from './browser.ts'
 
 /** An extension around the lines that matter: they stand in its third one, and one of its two characters is well made. */
@@ -10,11 +11,11 @@ const withCharacter = (line: string, code = ''): string => `game.import('extensi
       NAME_good: ['male', 'shu', 4, ['NAME_draw'], []],
     }, translate: { NAME_one: '甲', NAME_good: '乙' } },
     skill: { skill: { NAME_draw: { trigger: { player: 'phaseBegin' }, forced: true, content: function () { player.draw() } } },
-      translate: { NAME_draw: '摸' } } } }
+      translate: { NAME_draw: '摸', NAME_draw_info: '摸牌' } } } }
 })`
 const withSkill = (id: string, skill: string): string => withCharacter('').replace('skill: { skill: {', `$& ${id}: ${skill},`)
 const withCards = (list: string): string =>
-  `game.import('extension', { name: 'NAME', package: { card: { card: { NAME_card: {} }, translate: {}, list: ${list} } } })`
+  `game.import('extension', { name: 'NAME', package: { card: { card: { NAME_card: { type: 'trick' } }, translate: {}, list: ${list} } } })`
 const running = (code: string): string => withCharacter('', `content: function () {\n      ${code}\n    },`)
 
 const CHARACTER = "武将应写成['male','wei',4,['技能id']]，未加入"
@@ -37,6 +38,25 @@ const mistakes: Record<string, [script: string, message?: string]> = {
   noSkill: [withSkill('NAME_text', `'摸牌'`), '，“noSkill_text”：技能应写成{ }中的代码，技能无效'],
   trigger: [withSkill('NAME_begin', `{ trigger: 'phaseBegin' }`), `，“trigger_begin”：trigger应写成{player:'phaseBegin'}，技能无效`],
   suit: [withCards(`[['红桃', 8, 'NAME_card']]`), `：牌堆中的["红桃",8,"suit_card"]应写成['heart',8,'卡牌id']，未加入`],
+  oneLevel: [
+    `game.import('extension', { name: 'NAME', package: { character: { NAME_good: ['male', 'shu', 3, []] } } })`,
+    '：package的character中还要有一层character，未加入',
+  ],
+  secondTaken: [withSkill('taken_draw', '{}'), '，“摸”(taken_draw)：这个id已被占用，未加入'],
+  undescribed: [
+    withCharacter('').replace('NAME_draw_info', 'NAME'),
+    '，“摸”(undescribed_draw)：技能没有描述（translate中的undescribed_draw_info）',
+  ],
+  kingdom: [
+    withCharacter(`NAME_one: ['male', '蜀', 3, ['NAME_draw']],`),
+    '，“甲”(kingdom_one)：势力“蜀”不存在，已有的是wei、shu、wu、qun、shen',
+  ],
+  picture: [
+    withCharacter(`NAME_new: ['male', 'shu', 3, ['NAME_draw']],`).replace('translate: {', `$& NAME_new: '丙',`),
+    '：没有图片picture_new.jpg',
+  ],
+  noType: [withCards('[]').replace(`type: 'trick'`, ''), `，“noType_card”：卡牌没有type，如type:'trick'`],
+  noBody: [withCards('[]').replace(`type: 'trick'`, '$&, enable: true'), '，“noBody_card”：卡牌没有content，使用后什么也不会发生'],
   chinese: [withCharacter(`NAME_one: ['male'， 'shu', 3, []],`), '，第4行：“，”是中文标点'],
   comma: [withCharacter(`NAME_one: ['male', 'shu', 3, []]`), `，第5行：这里或上一行的标点有误（Unexpected identifier 'comma_good'）`],
   content: [running('nothing()'), `，第3行：${THROWN}`],
@@ -46,6 +66,10 @@ const mistakes: Record<string, [script: string, message?: string]> = {
   timer: [running('setTimeout(function () { nothing() })'), `，第3行：${THROWN}`],
 }
 
+/** What was said, without the lines that it quotes. */
+const readMistakes = async (page: Page): Promise<string[]> =>
+  (await page.locator('#mistakes p').allTextContents()).map((text) => text.replace(/(第\d+行)“.*?”：/, '$1：')).toSorted()
+
 /** Installs extensions, with their names in place of NAME. */
 const openWith = async (scripts: Record<string, string>, settings: object = {}): Promise<OpenedGame> => {
   const names = Object.keys(scripts)
@@ -54,6 +78,7 @@ const openWith = async (scripts: Record<string, string>, settings: object = {}):
       await setTable(page, {
         extensions: names,
         ...Object.fromEntries(names.map((name) => [`extension_${name}_enable`, true])),
+        extensionInfo: Object.fromEntries(names.map((name) => [name, { image: ['one', 'two', 'good'].map((id) => `${name}_${id}.jpg`) }])),
         ...settings,
       })
       const written = names.map((name) => [name, scripts[name].replaceAll('NAME', name)])
@@ -70,15 +95,14 @@ test('a mistake in an extension costs one message, and everything else is there'
     Object.fromEntries(Object.entries(mistakes).map(([name, [script]]) => [name, script])),
   )
   await page.waitForFunction(() => window.shared.ui.menuContainer && /onfree/.test(document.getElementById('mistakes')!.textContent))
-  const told = await page.locator('#mistakes p').allTextContents()
   const expected = Object.entries(mistakes).flatMap(([name, [, message]]) => (message ? `扩展“${name}”${message}` : []))
-  expect(told.toSorted()).toEqual(expected.toSorted())
+  expect(await readMistakes(page)).toEqual(expected.toSorted())
 
   const there = await run(({ lib }) => [
     Object.keys(lib.character).filter((id) => id.endsWith('_good')).length,
     lib.character.hpText_one[2],
   ])
-  const broken = ['row', 'suit', 'chinese', 'comma']
+  const broken = ['row', 'suit', 'noType', 'noBody', 'oneLevel', 'chinese', 'comma']
   expect(there).toEqual([names.length - broken.length, 3])
 
   await run(({ game }) => game.saveConfig('continue_name', ['unknown_one']))
@@ -100,7 +124,7 @@ const bodies: Record<string, string> = {
   declares: `content: function () { const cards = get.cards(1); let num = cards.length; let target = player; if (num) target.storage.ran.add(event.name) }`,
   points: `content: () => player.storage.ran.add(event.name)`,
   takes: `content: ({ event, player }) => { player.storage.ran.add(event.name) }`,
-  waits: `async content(event, trigger, player) { await player.draw(); player.storage.ran.add(event.name) }`,
+  waits: `async content(event, trigger, player) { await Promise.resolve(); player.storage.ran.add(event.name) }`,
   mentions: `content: function () {
     'step 0'
     game.log('step 1'); player.chooseBool('step 2')
@@ -127,12 +151,13 @@ const slips: Record<string, [code: string, message: string]> = {
   misspelt: [`content: function () {\n player.draw()\n player.drew(2)\n }`, '，第7行：TypeError: player.drew is not a function'],
   variable: [
     `content: function () {\n 'step 0'\n const n = 2\n 'step 1'\n player.draw(n)\n }`,
-    `，第9行：ReferenceError: Cannot access 'n' before initialization`,
+    `，第9行：ReferenceError: Cannot access 'n' before initialization（content的每一步只能用自己的变量，要留给下一步的写在event上）`,
   ],
   asksNobody: [
     `content: function () {\n 'step 0'\n player.draw()\n 'step 1'\n result.targets[0].draw()\n }`,
     `，第9行：TypeError: Cannot read properties of undefined (reading '0')`,
   ],
+  awaits: [`async content() { await player.chooseBool() }`, `：await不会等待chooseBool：之后的代码要写到下一步（'step 0'、'step 1'…）`],
   noZero: [
     `content: function () {\n 'step 1'\n player.chooseBool()\n 'step 2'\n result.cards.length\n }`,
     `，第9行：TypeError: Cannot read properties of undefined (reading 'length')`,
@@ -176,30 +201,57 @@ const withBody = (code: string): string => `game.import('extension', function (l
   } }
 })`
 
+/** Installs skills, gives them to both seats of a game, and lets them play a round. */
+const playWith = async (codes: Record<string, string>, settings: object = {}): Promise<OpenedGame> => {
+  const opened = await openWith(Object.fromEntries(Object.entries(codes).map(([name, code]) => [name, withBody(code)])), settings)
+  const { page, run } = opened
+  await page.waitForFunction(() => window.shared.ui.menuContainer)
+  await run(({ ui }) => ui.click.auto())
+  await page.waitForFunction(() => window.shared._status.gameStarted)
+  const round = await run(({ game }, names) => {
+    for (const seat of game.players) {
+      seat.hp = seat.maxHp = 99
+      seat.storage.ran = []
+      seat.addSkill(names)
+    }
+    return game.roundNumber
+  }, Object.keys(codes))
+  await page.waitForFunction((round) => window.shared.game.roundNumber > round + 1, round, { timeout: 90_000 })
+  return opened
+}
+const saidOf = (name: string, message: string): string => `扩展“${name}”，“技能”(${name})${message}`
+
 test.each([false, true])(
   'a mistake in a skill costs one message, and the game goes on (compatible: %s)',
   async (compatiblemode) => {
     const codes = { ...bodies, ...Object.fromEntries(Object.entries(slips).map(([name, [code]]) => [name, code])) }
-    const scripts = Object.fromEntries(Object.entries(codes).map(([name, code]) => [name, withBody(code)]))
-    const { page, run, problems } = await openWith(scripts, { compatiblemode })
-    await page.waitForFunction(() => window.shared.ui.menuContainer)
-    await run(({ ui }) => ui.click.auto())
-    await page.waitForFunction(() => window.shared._status.gameStarted)
-    const round = await run(({ game }, names) => {
-      for (const seat of game.players) {
-        seat.hp = seat.maxHp = 99
-        seat.storage.ran = []
-        seat.addSkill(names)
-      }
-      return game.roundNumber
-    }, Object.keys(codes))
-    await page.waitForFunction((round) => window.shared.game.roundNumber > round + 1, round, { timeout: 90_000 })
-
+    const { page, run, problems } = await playWith(codes, { compatiblemode })
     expect((await run(({ game }) => game.players[0].storage.ran)).toSorted()).toEqual(Object.keys(bodies).toSorted())
-    const told = await page.locator('#mistakes p').allTextContents()
-    const expected = Object.entries(slips).map(([name, [, message]]) => `扩展“${name}”，“技能”(${name})${message}`)
-    expect(told.toSorted()).toEqual(expected.toSorted())
+    const expected = Object.entries(slips).map(([name, [, message]]) => saidOf(name, message))
+    expect(await readMistakes(page)).toEqual(expected.toSorted())
+    expect(await page.locator('#mistakes').textContent()).toContain('第7行“player.drew(2)”：')
     expect([await page.locator('#failure').count(), problems]).toEqual([0, []])
   },
   120_000,
 )
+
+/** Steps, a queue, and reactions to what they bring about. */
+const endless: Record<string, string> = {
+  insists: `content: function () {
+    'step 0'
+    player.chooseBool().set('choice', false)
+    'step 1'
+    if (!result.bool) event.goto(0)
+  }`,
+  fills: `content: function () { while (player.countCards('h') < 200) player.draw() }`,
+  answers: `trigger: { player: ['phaseBegin', 'chooseControlAfter'] }, content: function () {
+    player.chooseControl('甲', '乙')
+    player.chooseControl('甲', '乙')
+  }`,
+}
+
+test('a skill that never ends is broken off, and the game goes on', async () => {
+  const { page, problems } = await playWith(endless)
+  const expected = Object.keys(endless).map((name) => saidOf(name, `${name === 'fills' ? '，第5行' : ''}：一直重复，没有尽头`))
+  expect([await readMistakes(page), problems]).toEqual([expected.toSorted(), []])
+}, 120_000)

@@ -22,9 +22,31 @@ const LINE = 80
 
 const leavesFolder = (path: string): boolean => /^([/\\]|[a-z]:)/i.test(path) || path.split(/[/\\]/).includes('..')
 
+const TEXT = /\.(js|json|css|txt|html?)$/
+
+/** Chinese systems write GBK, and do not say so. */
+const decode = (bytes: Uint8Array): string => {
+  try {
+    return new TextDecoder('utf-8', { fatal: true }).decode(bytes)
+  } catch {
+    return new TextDecoder('gbk').decode(bytes)
+  }
+}
+
+/** Names that are not marked as UTF-8 come a letter a byte. Pictures are looked up with small endings. */
+const readName = (name: string): string => {
+  const readable = /[^\0-\xff]/.test(name) ? name : decode(Uint8Array.from(name, (letter) => letter.charCodeAt(0)))
+  return readable.replace(/\.\w+$/, (ending) => ending.toLowerCase())
+}
+
 const openArchive = (data: Uint8Array | ArrayBuffer): Archive => {
   try {
-    return new Archive(data)
+    const archive = new Archive()
+    for (const [written, content] of Object.entries(new Archive(data).entries)) {
+      const name = readName(written)
+      archive.add(name, TEXT.test(name) ? decode(content) : content)
+    }
+    return archive
   } catch {
     throw new Error('这不是完整的ZIP压缩包')
   }

@@ -4,7 +4,7 @@
  */
 import { assign, settingOf, updateSettings } from '../storage/config.ts'
 import type { Makers } from '../storage/database.ts'
-import { settingsOf } from './settings.ts'
+import { isSwitchedOff, settingsOf } from './settings.ts'
 import { MAIN, storedKey, type Unsettled } from './settle.ts'
 
 interface Entry {
@@ -45,14 +45,14 @@ const change = (name: string, { listed, options = {}, info, stored = {} }: Entry
   })
 }
 
-/** From the next start on this version takes part, with its options as they come. */
+/** From the next start on this version takes part, with its options as they come. One that is switched off stays so. */
 export const enter = ({ name, config = {} }: ExtensionModule, stored: Record<string, string>, unsettled?: Unsettled): Promise<boolean> => {
   const image = Object.keys(stored).filter((file) => file !== MAIN)
   const { mode } = lib.config.extensionInfo[name] ?? {}
   const inits = Object.entries(config).flatMap(([key, option]) => (option?.init === undefined ? [] : [[key, option.init]]))
   return change(name, {
     listed: true,
-    options: { enable: true, ...Object.fromEntries(inits) },
+    options: { enable: !isSwitchedOff(name), ...Object.fromEntries(inits) },
     info: { ...(mode && { mode }), ...(image.length && { image }), ...(unsettled && { unsettled }) },
     stored,
   })

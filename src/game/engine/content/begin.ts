@@ -62,6 +62,8 @@ const runExtension = ([name, content, config, stored, pack]: LoadedExtension): v
   lib.init.asExtension(name, () => {
     game.attempt(() => content?.(config, pack))
     const { character, card, skill } = pack
+    for (const [kind, part] of Object.entries({ character, card, skill }))
+      if (part && !(kind in part) && Object.keys(part).length) game.reportMistake(`package的${kind}中还要有一层${kind}，未加入`)
     if (character?.character && Object.keys(character.character).length)
       game.attempt(() => game.addCharacterPack(get.copy(character), name))
     if (card?.card && Object.keys(card.card).length) game.attempt(() => game.addCardPack(get.copy(card), name))

@@ -2,9 +2,9 @@
  * What people write wrongly in the content of extensions. What they clearly mean is put right; what cannot take part is left out and said to
  * them; everything else goes on.
  */
-import { guard } from './guard.ts'
-
+import { guard, ownerOf } from './guard.ts'
 import { NATURES } from '../cards/natures.ts'
+import { pictureOf } from '../queries/characters.ts'
 
 const isRecord = (value: unknown): boolean => typeof value === 'object' && value !== null && !Array.isArray(value)
 
@@ -35,11 +35,41 @@ const SUITS = ['heart', 'diamond', 'spade', 'club', 'none']
 const isRow = (row: unknown): boolean =>
   Array.isArray(row) && SUITS.includes(row[0]) && Number(row[1]) >= 0 && (row[2] in lib.card || row[2] in NATURES)
 
+/** Only what has a name and a description is shown in the panels. */
+const checkSkill = (id: string, extension: string): void => {
+  if (!ownerOf(id) || lib.skill[id].nopop) return
+  if (!lib.translate[id]) game.reportMistake('技能没有名字', { extension, id })
+  else if (!lib.translate[id + '_info']) game.reportMistake(`技能没有描述（translate中的${id}_info）`, { extension, id })
+}
+
 const checkCharacter = (id: string, extension: string): void => {
   const entry: unknown = lib.character[id]
   if (!isCharacter(id, entry, extension)) return void delete lib.character[id]
+  const [, group, , skills] = entry
   if (!lib.translate[id]) game.reportMistake('武将没有名字', { extension, id })
-  for (const skill of entry[3]) if (!lib.skill[skill]) game.reportMistake(`技能“${skill}”不存在`, { extension, id })
+  if (!lib.group.includes(group) && !lib.translate[group])
+    game.reportMistake(`势力“${group}”不存在，已有的是${lib.group.join('、')}`, { extension, id })
+  for (const skill of skills) {
+    if (lib.skill[skill]) checkSkill(skill, extension)
+    else game.reportMistake(`技能“${skill}”不存在`, { extension, id })
+  }
+}
+
+const checkCard = (id: string, extension: string): void => {
+  const { type, enable, autoViewAs, ...kind } = lib.card[id] ?? {}
+  const body = type === 'delay' ? 'effect' : 'content'
+  if (!type) game.reportMistake("卡牌没有type，如type:'trick'", { extension, id })
+  else if (enable && type !== 'equip' && !autoViewAs && !kind[body])
+    game.reportMistake(`卡牌没有${body}，使用后什么也不会发生`, { extension, id })
+}
+
+/** Pictures that were to come with the stored code. What lies in a folder is only seen to be missing when it is shown. */
+const checkPictures = (named: (string | undefined)[], extension: string): void => {
+  const own = `db:extension-${extension}:`
+  const { image = [] } = lib.config.extensionInfo[extension] ?? {}
+  const files = named.flatMap((picture) => (picture?.startsWith(own) ? picture.slice(own.length) : []))
+  const missing = files.filter((file) => !image.includes(file))
+  if (lib.db && missing.length) game.reportMistake(`没有图片${missing.join('、')}`, { extension })
 }
 
 /** Runs code of an extension, and guards the skills and cards that it defines: there, or later, when the table stands. */
@@ -53,17 +83,25 @@ const runGuarded = (extension: string, run: () => void): void => {
   for (const later of waiting.splice(length)) waiting.push(() => runGuarded(extension, later))
 }
 
+/** Looks up later which ids a table has got since. */
+const idsAddedTo = (table: object): (() => string[]) => {
+  const known = new Set(Object.keys(table))
+  return () => Object.keys(table).filter((id) => !known.has(id))
+}
+
 /** Runs the extensions and then looks at what came with them: one may use the skills and cards of another. */
 export const checkBrought = (extensions: LoadedExtension[], run: (extension: LoadedExtension) => void): void => {
   const brought = extensions.map((extension) => {
-    const known = new Set(Object.keys(lib.character))
+    const newIn = [lib.character, lib.card].map(idsAddedTo)
     const { length } = lib.card.list
     runGuarded(extension[0], () => run(extension))
-    const characters = Object.keys(lib.character).filter((id) => !known.has(id))
-    return { extension: extension[0], characters, rows: lib.card.list.slice(length) }
+    const [characters, cards] = newIn.map((find) => find())
+    return { extension: extension[0], characters, cards, rows: lib.card.list.slice(length) }
   })
-  for (const { extension, characters, rows } of brought) {
+  for (const { extension, characters, cards, rows } of brought) {
     for (const id of characters) checkCharacter(id, extension)
+    for (const id of cards) checkCard(id, extension)
+    checkPictures([...characters.map(pictureOf), ...cards.map((id) => lib.card[id]?.image)], extension)
     const wrong = rows.filter((row) => !isRow(row))
     if (wrong.length) lib.card.list = lib.card.list.filter((row) => !wrong.includes(row))
     for (const row of wrong) game.reportMistake(`牌堆中的${JSON.stringify(row)}应写成['heart',8,'卡牌id']，未加入`, { extension })

@@ -4,6 +4,10 @@
  */
 import { isParsed } from '../events/steps.ts'
 
+/** Verbs queue what they do: nothing of it has happened where today's JavaScript would have waited for it. */
+const awaited = (run: Function): string | undefined =>
+  Array.from(run.toString().matchAll(/\bawait\s+[\w$.]+\.([\w$]+)\(/g), ([, verb]) => verb).find((verb) => verb in lib.element.player)
+
 const owners = new WeakMap<object, string>()
 
 /** The extension that defines a skill or card, if one does. */
@@ -31,6 +35,8 @@ const isPlain = (value: unknown): value is Record<string, unknown> => Object.get
 export const guard = (extension: string, id: string, record: Record<string, any>): void => {
   owners.set(record, extension)
   for (const [key, { value, writable }] of Object.entries(Object.getOwnPropertyDescriptors(record))) {
+    const verb = typeof value === 'function' && awaited(value)
+    if (verb) game.reportMistake(`await不会等待${verb}：之后的代码要写到下一步（'step 0'、'step 1'…）`, { extension, id })
     if (typeof value === 'function' && writable && !isParsed(value)) record[key] = guarded(value, key, { extension, id })
     else if (isPlain(value) && !owners.has(value) && ![lib, game, ui, get, ai, _status].includes(value as never))
       guard(extension, id, value)

@@ -8,7 +8,7 @@
  * `game.reportFailure` is for what has stopped the game.
  */
 import { define } from '../../base/define.ts'
-import { placeOf } from '../../base/functions.ts'
+import { placeOf, scriptOf, scripts } from '../../base/functions.ts'
 import { ownerOf } from '../content/guard.ts'
 
 interface Culprit {
@@ -17,22 +17,58 @@ interface Culprit {
   id?: string
   /** Where the error's stack cannot tell it. */
   line?: number
+  /** What its author may not know, after the error. */
+  hint?: string
+}
+
+/** Bodies are compiled apart, step by step. */
+const OUT_OF_REACH = '（content的每一步只能用自己的变量，要留给下一步的写在event上）'
+
+/** What breaks off steps or a queue that would never end. */
+export class EndlessError extends Error {
+  constructor() {
+    super('一直重复，没有尽头')
+    this.name = ''
+  }
+}
+
+interface Use {
+  use: GameEvent
+  id: string
 }
 
 /** The use of a skill or card to which an event belongs, and its id. */
-const useOf = (event: GameEvent): { use: GameEvent; id: string } | undefined => {
+const useOf = (event: GameEvent): Use | undefined => {
   for (let use: GameEvent | undefined = event; use; use = use.parent) {
     const id = use.name === 'trigger' || use.name === 'useSkill' ? use.skill! : use.name
     if (lib.skill[id] || use.type === 'card') return { use, id }
   }
 }
 
-/** As in: 扩展“好运”，“手气”(haoyun)，第12行 */
+/** The first of those uses that have led to one another. */
+const firstOf = ({ use, id }: Use): GameEvent => {
+  let first = use
+  for (let next = useOf(use.parent!); next; next = next.use.parent && useOf(next.use.parent)) if (next.id === id) first = next.use
+  return first
+}
+
+/** The line as its author wrote it: what the maker writes has other numbers than what was typed there. */
+const quote = (extension: string, line: number): string => {
+  const text = scripts.get(scriptOf(extension))?.split('\n')[line - 1]?.trim()
+  return text ? `“${text.length > MOST_QUOTED ? text.slice(0, MOST_QUOTED) + '…' : text}”` : ''
+}
+const MOST_QUOTED = 40
+
+/** As in: 扩展“好运”，“手气”(haoyun)，第12行“player.drew(2)” */
 const describe = (error: unknown, culprit: Culprit): string => {
   const place = placeOf(error)
-  const { id, extension = (id && ownerOf(id)) ?? place?.extension ?? _status.extension, line = place?.line } = culprit
+  const { id, extension = place?.extension ?? _status.extension ?? (id && ownerOf(id)), line = place?.line } = culprit
   const name = id && lib.translate[id]
-  return [extension && `扩展“${extension}”`, id && (name && name !== id ? `“${name}”(${id})` : `“${id}”`), line && `第${line}行`]
+  return [
+    extension && `扩展“${extension}”`,
+    id && (name && name !== id ? `“${name}”(${id})` : `“${id}”`),
+    line && `第${line}行${quote(extension ?? '', line)}`,
+  ]
     .filter(Boolean)
     .join('，')
 }
@@ -65,7 +101,7 @@ const passed = new WeakSet<GameEvent>()
 const failure = {
   reportMistake(error: unknown, culprit: Culprit = {}): void {
     const place = describe(error, culprit)
-    const text = `${place}${place && '：'}${error}`
+    const text = `${place}${place && '：'}${error}${culprit.hint ?? ''}`
     if (told.has(text)) return
     told.add(text)
     console.error(error)
@@ -78,15 +114,23 @@ const failure = {
    * and where the player asked for it, an event goes on with its next step.
    */
   passOver(event: GameEvent, error: unknown): boolean {
-    const { use, id } = useOf(event) ?? { id: event.name }
+    const found = useOf(event)
+    const id = found?.id ?? event.name
+    const isEndless = error instanceof EndlessError
+    const use = found && isEndless ? firstOf(found) : found?.use
     const isForeign = !!ownerOf(id) || !!placeOf(error)
     if (!isForeign && !lib.config.compatiblemode && (!_status.connectMode || lib.config.debug)) return false
     // What such a use has queued may break as well: that is the same mistake.
-    if (!isForeign || !use || !passed.has(use)) game.reportMistake(error, { id })
+    if (!isForeign || !use || !passed.has(use))
+      game.reportMistake(error, { id, hint: isForeign && error instanceof ReferenceError ? OUT_OF_REACH : undefined })
     if (isForeign && use) {
       passed.add(use)
-      for (let each = event; each !== use; each = each.parent!) each.finish()
-      use.finish()
+      for (let each = event; ; each = each.parent!) {
+        // Reactions to its end would begin it again.
+        if (isEndless) each.untrigger(true)
+        each.finish()
+        if (each === use) break
+      }
     }
     return true
   },

@@ -3,6 +3,7 @@ import { define } from '../../base/define.ts'
 import { oncePerName } from '../../base/once.ts'
 import { closeBars } from '../choices/bars.ts'
 import { closeAbandonedDialogs } from '../effects/dialogs.ts'
+import { EndlessError } from './failure.ts'
 import { EventFields } from './fields.ts'
 import { isHeard } from './triggers.ts'
 
@@ -83,6 +84,10 @@ const abandon = (event: GameEvent): void => {
   event.finish()
 }
 
+/** Steps since the loop last stood. More than several games have never end. */
+let unbroken = 0
+const MOST_STEPS = 100_000
+
 const runContent = (event: GameEvent): void => {
   const record: Step = {
     event,
@@ -100,6 +105,10 @@ const runContent = (event: GameEvent): void => {
     result: event._result,
   }
   try {
+    if (++unbroken > MOST_STEPS) {
+      unbroken = 0
+      throw new EndlessError()
+    }
     event.content(record)
   } catch (error) {
     if (game.passOver(event, error)) return
@@ -167,6 +176,7 @@ const loop = {
   loop(): void {
     if (running) return
     running = true
+    unbroken = 0
     try {
       if (!stands()) startClock()
       while (!stands()) if (!pass()) return

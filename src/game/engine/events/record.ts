@@ -1,6 +1,7 @@
 /** The event record: everything that happens in a game is one, and every event carries these operations. */
 import { define } from '../../base/define.ts'
 import { enclosing } from './enclosing.ts'
+import { EndlessError } from './failure.ts'
 import { EventFields } from './fields.ts'
 
 declare global {
@@ -53,12 +54,15 @@ declare global {
   }
 }
 
+/** What queues more on one event does so for ever. */
+const MOST_CHILDREN = 10_000
+
 const events = {
   /** Queues a new event on the running one. Only `false` leaves its trigger stages out. */
   createEvent(name: string, trigger?: boolean, owner: GameEvent = _status.event): GameEvent {
     const event = new EventFields(name) as unknown as GameEvent
     if (trigger !== false && !game.online) event._triggered = 0
-    owner.next.push(event)
+    if (owner.next.push(event) > MOST_CHILDREN) throw new EndlessError()
     return event
   },
 }

@@ -1,6 +1,9 @@
 /** Characters in words: their names without the marks of versions, what they can do, and who they were. */
 import { define } from '../../base/define.ts'
 
+/** The tag by which a character names its picture, if it does. */
+export const pictureOf = (id: string): string | undefined => lib.character[id]?.[4]?.find((tag) => /^(ext|db|mode|character):/.test(tag))
+
 const ESCAPED: Record<string, string> = { '&': '&amp;', '<': '&lt;' }
 const NATURES: Record<string, string> = { shen: 'thunder', wei: 'water', shu: 'soil', wu: 'wood', qun: 'metal' }
 const COLOURS: Record<string, string> = { r: 'fire', p: 'legend', b: 'blue', g: 'green' }

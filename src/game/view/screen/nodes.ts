@@ -1,4 +1,5 @@
 /** Small helpers on every div: moves and removals that take time, pictures by id, and presses. */
+import { pictureOf } from '../../engine/queries/characters.ts'
 import { addressOf } from '../../base/address.ts'
 import { seen } from '../../base/seen.ts'
 import { install } from '../../base/install.ts'
@@ -39,8 +40,7 @@ const characterPicture = (node: Div, id: string, ext: string, noskin: boolean): 
     if (mode !== 'guozhan') return inMode(mode, id)
     id = id.startsWith('gz_shibing') ? id.slice(3, 11) : id.slice(3)
   } else if (lib.character[id]) {
-    const tag = lib.character[id][4]?.find((tag) => /^(ext|db|mode|character):/.test(tag) || false) as string | undefined
-    const [, kind, rest] = tag?.match(/^(\w+):(.*)$/s) ?? []
+    const [, kind, rest] = pictureOf(id)?.match(/^(\w+):(.*)$/s) ?? []
     if (kind === 'ext') return 'extension/' + rest
     if (kind === 'db') return void node.setBackgroundDB(rest)
     if (kind === 'mode') return inMode(rest, id)
