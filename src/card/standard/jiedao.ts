@@ -9,7 +9,7 @@ export const jiedao: CardFile = {
     multitarget: true,
     complexTarget: true,
     targetprompt: ['被借刀', '出杀目标'],
-    multicheck: () => game.hasPlayer((seat) => !!seat.getEquip(1) && seat.hasUseTarget('sha')),
+    multicheck: (_card, player) => game.hasPlayer((seat) => seat !== player && !!seat.getEquip(1) && seat.hasUseTarget('sha')),
     filterTarget: (_card, player, target) => {
       const [armed] = ui.selected.targets
       return armed ? armed.canUse('sha', target) : target !== player && !!target.getEquip(1)

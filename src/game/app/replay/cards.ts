@@ -38,12 +38,12 @@ showSeat({
     const others = faces.filter((_, i) => !cards[i])
     if (others.length) seat.$draw(get.infoCards(others))
   },
-  /** The cards of each row of the hand. */
+  /** The cards of each row of the hand. Here it may have only one. */
   gain12: ({ node }, rows: [PileRow[], PileRow[]]) => {
     const [first, second] = rows.map((faces) => get.infoCards(faces))
     for (const card of [...first, ...second]) card.classList.add('drawinghidden')
     node.handcards1.prepend(...first)
-    node.handcards2.prepend(...second)
+    node[get.is.singleHandcard() ? 'handcards1' : 'handcards2'].prepend(...second)
     ui.updatehl()
   },
   give: (seat, [count, to]: [number, string]) => seat.$give(count, seatAt(to)!),

@@ -34,7 +34,8 @@ const relay = (): void => {
   const { layout } = game
   link('layout', layoutSheet(layout))
   link('phone', phoneSheet())
-  if (get.is.singleHandcard()) ui.handcards1?.append(...ui.handcards2.childNodes)
+  if (get.is.singleHandcard())
+    for (const { node } of [...game.players, ...game.dead]) node.handcards1.append(...node.handcards2.childNodes)
   showChains()
   setTimeout(() => {
     ui.arena.show()

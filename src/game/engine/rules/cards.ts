@@ -50,7 +50,9 @@ const cards = {
     return _status.event.isMine() || !_status.event._aiexclude.includes(card)
   },
   filterCard(card: CardLike, player: Player = _status.event.player, event?: GameEvent): boolean {
-    if (lib.card[card.name].toself && !lib.filter.targetEnabled(card, player, player)) return false
+    const { toself, multicheck } = lib.card[card.name]
+    if (toself && !lib.filter.targetEnabled(card, player, player)) return false
+    if (multicheck && !multicheck(card, player)) return false
     return lib.filter.cardEnabled(card, player, event) && lib.filter.cardUsable(card, player, event)
   },
   buttonIncluded(button: Button): boolean {
