@@ -32,7 +32,8 @@ declare global {
     dragline: (HTMLElement | undefined)[]
   }
   interface Ui {
-    touchlines?: HTMLDivElement[]
+    /** Lines that belong to the selection and go with it. */
+    touchlines: HTMLDivElement[]
   }
 }
 
@@ -197,7 +198,7 @@ const clearInput = (): void => {
   mark(ui.arena, 'tempnoe', false)
   _status.lastdragchange.length = 0
   _status.mousedragging = _status.mousedragorigin = undefined
-  for (const line of ui.touchlines?.splice(0) ?? []) line.delete()
+  for (const line of ui.touchlines.splice(0)) line.delete()
 }
 
 const checks = {
@@ -247,6 +248,7 @@ const checks = {
   },
 }
 define(game, checks)
+ui.touchlines = []
 
 type Checks = typeof checks
 declare global {

@@ -19,8 +19,10 @@ let unmeant = false
 
 const meetsUnseen = ({ target, timeStamp }: Event): boolean => {
   const { askedAt = 0 } = _status
-  if (!here || here.since > askedAt) return false
-  return again || (timeStamp - askedAt < GLANCE && !!(target as Element).closest('.control, .dialog'))
+  const node = target as Element
+  // The layer of a pause asks nothing.
+  if (!here || here.since > askedAt || node.closest('.pausedbg')) return false
+  return again || (timeStamp - askedAt < GLANCE && !!node.closest('.control, .dialog'))
 }
 
 const move = (at: Point, now: number): void => {

@@ -1,6 +1,6 @@
 /** The wheel of four large buttons, and the round button that opens it on phones. */
 import { define } from '../../base/define.ts'
-import { act } from '../input/actions.ts'
+import { act, showSystemRows } from '../input/actions.ts'
 
 /** On some phones the bar with the clock and the battery shows only together with the wheel. */
 const showStatusBar = (shown: boolean): void => {
@@ -46,6 +46,7 @@ const click = {
     wheel.autobutton.classList.toggle('active', !!_status.auto)
     window.classList.toggle('shortcutpaused', opens)
     showStatusBar(opens)
+    if (!opens) showSystemRows(false)
   },
 }
 define(ui.create, create)

@@ -31,6 +31,11 @@ test('of two cards that differ only in their nature, the right one leaves', () =
   expect(get.cardsInfo(game.me.getCards('h'))).toEqual([thunder])
 })
 
+test('a hand recorded in two rows shows in the one that there is', () => {
+  watch([seats(2), { type: 'gain12', player: '0', content: [[sha], [shan]] }])
+  expect(ui.handcards1.children).toHaveLength(2)
+})
+
 test('cards leave and arrive by their faces, each once', () => {
   watch([
     seats(2),

@@ -15,6 +15,23 @@ test('a person uses a card on a seat in two presses', () => {
   expect([me.countCards('h'), other.hp]).toEqual([1, 3])
 })
 
+test.each([
+  ['the end of the turn', () => press('结束回合')],
+  ['an answer without a press', () => ui.click.ok()],
+  ['the computer, when the seat is handed over', () => ui.click.auto('forced')],
+])('all that a question has put on the bar goes with its answer: %s', (_name, answer) => {
+  const [me, other] = sit(['caocao', 'sha'], ['guanyu'])
+  lib.config.auto_confirm = false
+  ask(() => {
+    me.chooseToUse().type = 'phase'
+  })
+  press(me.getCards()[0])
+  press(other)
+  expect(labels()).toEqual(['结束回合', '确定'])
+  answer()
+  expect(labels()).toEqual([])
+})
+
 test('a skill is taken up and given back, and makes its card', () => {
   const [me, other] = sit(['guanyu', 'tao'], ['guanyu'])
   const [tao] = me.getCards()
