@@ -34,8 +34,7 @@ const relay = (): void => {
   const { layout } = game
   link('layout', layoutSheet(layout))
   link('phone', phoneSheet())
-  if (get.is.singleHandcard())
-    for (const { node } of [...game.players, ...game.dead]) node.handcards1.append(...node.handcards2.childNodes)
+  if (get.is.singleHandcard()) for (const { node } of [...game.players, ...game.dead]) node.handcards1.append(...node.handcards2.childNodes)
   showChains()
   setTimeout(() => {
     ui.arena.show()
