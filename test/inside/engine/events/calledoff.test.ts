@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest'
 
 vi.hoisted(() => {
-  const packs = ['character/sp', 'character/yijiang', 'character/refresh', 'character/diy', 'card/extra', 'card/yunchou', 'card/gujian']
-  window.setup = { packs }
+  const characters = ['sp', 'yijiang', 'refresh', 'diy', 'hearth'].map((id) => 'character/' + id)
+  window.setup = { packs: [...characters, 'card/extra', 'card/yunchou', 'card/gujian'] }
 })
 import { play, sit } from '../../../page.ts'
 import { deal, fill, wear } from '../../character/table.ts'
@@ -105,3 +105,19 @@ test.each(Object.keys(cases).flatMap((skills) => ['person', 'computer'].map((who
     expect(reactions(skills, who === 'person', { ...cases[names], presses: [] })).toEqual([second])
   },
 )
+
+test('集智 draws all the same for a trick that was made void', () => {
+  const [me, foe] = sit(['chengyu', 'sha'], ['huangyueying'], ['zhangfei'])
+  fill(9)
+  me.storage.shefu2 = ['nanman']
+  play(() => foe.useCard(game.createCard('nanman'), me))
+  expect([me.storage.shefu2, me.hp, foe.countCards('h')]).toEqual([[], me.maxHp, 1])
+})
+
+test('腐化 knows who won the duel, also when its damage is prevented', () => {
+  const [foe, owner] = sit(['xuzhu', 'sha'], ['hs_guldan'])
+  owner.addSkill('mianyi')
+  const duel = (): void => void owner.useCard({ name: 'juedou' }, foe)
+  play(() => void Object.assign(game.createEvent('fuhua').setContent([duel]), { player: owner, target: foe }))
+  expect([owner.hp, foe.storage.fuhua_failed]).toEqual([3, true])
+})
