@@ -58,6 +58,12 @@ const publishing = {
 }
 define(game, publishing)
 
+/** The room ends with this page: without a secret it is not kept. How the line is closed does not say so on every way to the relay. */
+const giveUpRoom = (): void => {
+  if (game.onlineroom) game.send('server', 'config', lib.configOL)
+}
+window.addEventListener('pagehide', giveUpRoom)
+
 type Publishing = typeof publishing
 declare global {
   interface Game extends Publishing {}

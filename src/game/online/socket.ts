@@ -139,6 +139,9 @@ const loseLine = (): void => {
   handlers.onclose()
 }
 
+/** Another network: the old line is dead, and nobody will say so. */
+window.addEventListener('online', () => game.ws?.readyState === WebSocket.OPEN && loseLine())
+
 const sockets = {
   connect(address: string, callback?: (success: boolean) => void): void {
     if (game.online) return

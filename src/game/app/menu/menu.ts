@@ -57,7 +57,7 @@ const build = (connect: boolean): void => {
     markTable(connect, true)
     container.show()
     for (const update of menu.menuUpdates) update()
-    if (game.online && !connect) notify('联机时更改的设置只保留到离开房间')
+    if (_status.visiting === 'seated' && !connect) notify('联机时更改的设置只保留到离开房间')
   }
   container.listen(({ target }) => {
     _status.clicked = true

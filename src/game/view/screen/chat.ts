@@ -60,6 +60,8 @@ const create = {
   /** The button that opens the chat, in an online game. */
   chat(): void {
     ui.chatButton = ui.create.system('聊天', null, true)
+    // A press on it leaves the cursor in the line that the mouse has opened.
+    ui.chatButton.onmousedown = (event) => event.preventDefault()
     lib.setPopped(ui.chatButton, ui.click.chat, 220)
   },
 }

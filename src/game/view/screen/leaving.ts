@@ -79,8 +79,8 @@ const click = {
       if (!_status.roomtimeout && reconnect_info) game.saveConfig('reconnect_info', [...reconnect_info.slice(0, 2), game.roomId])
       return game.reload()
     }
-    if (typeof game.roomId !== 'number') game.saveConfig('reconnect_info')
     if (ui.exit?.stay) return game.reload()
+    if (typeof game.roomId !== 'number') game.saveConfig('reconnect_info')
     if (lib.config.reconnect_info) game.saveConfig('reconnect_info', reconnect_info.slice(0, 1))
     game.saveConfig('tmp_user_roomId', undefined, undefined, game.reload)
   },
