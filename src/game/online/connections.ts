@@ -1,5 +1,6 @@
 /** A host keeps a record of each guest's socket: a real one on a desktop, or one that goes through the relay. */
 import type { ShellSocket } from '../../shell/shell.ts'
+import { askBeforeLeaving } from '../app/storage/reload.ts'
 import { define } from '../base/define.ts'
 import { PORT } from '../base/frames.ts'
 import { callOf, dispatch, message } from './messages.ts'
@@ -150,11 +151,16 @@ const listen = async (): Promise<void> => {
   }
 }
 
+/** A page that only hosts leaves by itself. */
+const loss = (): string | false =>
+  !window.isTavrikServer && lib.configOL.gameStarted && lib.host!.clients.length > 0 && '其他玩家的游戏也会结束，是否离开？'
+
 const serving = {
   createServer(): void {
     lib.host = { clients: [], observing: [], banned: [], torespond: {}, torespondtimeout: {} }
     Object.assign(lib, { playerOL: {}, cardOL: {}, wsOL: new Map() })
     keepPace()
+    askBeforeLeaving(loss)
     ui.create.roomInfo()
     ui.create.chat()
     if (!game.onlineroom) void listen()
