@@ -90,20 +90,26 @@ test('a guest without a secret has its seat again once the old line has ended, a
   await (await ask(address, { id: guest.id })).hears('reinit')
 })
 
-test('a host runs nothing on a guest but the functions of its build', async () => {
-  const { address, join } = await openLobby()
-  const guest = await join('甲')
+const settings = { mode: 'identity', number: 2, version: 27 }
+
+/** The guest is in the room of a host that may send it any text. */
+const lure = async (guest: Person, address: string) => {
   const host = await visit(address, 'key')
-  const settings = { mode: 'identity', number: 2, version: 27 }
   host.say('server', 'enter', 0)
   host.say('server', 'config', settings)
   await guest.sees(({ ui }) => !ui.rooms![0].roomempty)
-  const own = '_tavrik_func:(line) => game.log(line)'
-  await guest.run(({ game }) => void (game.log = (line) => void Object.assign(window, { logged: line })))
   await enterRoom(guest)
   const [id] = await host.hears('onconnection')
   const send = (text: string): void => host.say('server', 'send', id, text)
-  const say = (...frame: unknown[]): void => send(JSON.stringify(frame))
+  return { host, id, send, say: (...frame: unknown[]): void => send(JSON.stringify(frame)) }
+}
+
+test('a host runs nothing on a guest but the functions of its build', async () => {
+  const { address, join } = await openLobby()
+  const guest = await join('甲')
+  const own = '_tavrik_func:(line) => game.log(line)'
+  await guest.run(({ game }) => void (game.log = (line) => void Object.assign(window, { logged: line })))
+  const { id, send, say } = await lure(guest, address)
   say('exec', own, 'early')
   say('opened')
   say('init', id, settings, 'here')
@@ -154,8 +160,9 @@ test('a host runs nothing on a guest but the functions of its build', async () =
 })
 
 const ELSEWHERE = '127.0.0.1:1'
-/** The only thing that a guest's page stores. */
+/** The only things that a guest's page stores: the way back, and that it has only just come. */
 const WAY = 'seat_tavrik_0.9_'
+const TRIAL = 'trial_tavrik_0.9_'
 
 /** All that the browser keeps for this site, as a page beside the game finds it. */
 const storedBy = async ({ page }: Person): Promise<Record<string, unknown>> => {
@@ -178,6 +185,7 @@ const storedBy = async ({ page }: Person): Promise<Record<string, unknown>> => {
     return found
   })
   await beside.close()
+  delete stored[TRIAL]
   return stored
 }
 
@@ -191,14 +199,9 @@ test('whatever a host does to a guest, what is stored stays as it is, and stays 
     sessionStorage.setItem('own', 'own')
   })
   await guest.sees(({ lib }) => !lib.status.reload)
-  const host = await visit(address, 'key')
-  const settings = { mode: 'identity', number: 2, version: 27 }
-  host.say('server', 'enter', 0)
-  host.say('server', 'config', settings)
-  await guest.sees(({ ui }) => !ui.rooms![0].roomempty)
-  await enterRoom(guest)
-  const [id] = await host.hears('onconnection')
-  for (const frame of [['opened'], ['init', id, settings, 'here']]) host.say('server', 'send', id, JSON.stringify(frame))
+  const { id, say } = await lure(guest, address)
+  say('opened')
+  say('init', id, settings, 'here')
   await guest.sees(({ game, lib }) => game.connectPlayers && !lib.status.reload)
   const before = await storedBy(guest)
   const key = before['tavrik_0.9_key']
@@ -275,4 +278,24 @@ test('whatever a host does to a guest, what is stored stays as it is, and stays 
   expect(await volume()).toBe(3)
   await guest.restart(() => guest.run(({ game }) => game.startMode('identity')))
   expect([await volume(), await guest.run(({ get }) => get.mode()), guest.dialogs]).toEqual([first, 'identity', []])
+})
+
+test('a page that its host has hung is led to the form, and the player is still known', async () => {
+  const { address, join } = await openLobby()
+  const guest = await join('甲')
+  const { host, id, say } = await lure(guest, address)
+  say('opened')
+  say('init', id, settings, 'here')
+  await guest.sees(({ game }) => game.connectPlayers)
+  void guest.page.evaluate('for (;;);').catch(() => {})
+  const next = await guest.page.context().newPage()
+  await guest.page.close()
+  await next.goto(guest.page.url())
+  await next.fill('.addressform input', address)
+  await next.getByText('连接', { exact: true }).click()
+  await next.click('.player.room')
+  const [again] = await host.hears('onconnection')
+  host.heard.length = 0
+  host.say('server', 'send', again, '["opened"]')
+  expect((await host.hears('onmessage'))[1]).toContain(`"id":"${id}"`)
 })

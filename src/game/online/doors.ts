@@ -7,11 +7,16 @@ import { settingOf } from '../app/storage/config.ts'
 import { OF_SEAT } from '../app/storage/device.ts'
 import { forgetKeys, leaveKey } from '../app/storage/keys.ts'
 import { define } from '../base/define.ts'
+import { forgetRoom } from './socket.ts'
 
 /** Where the way back is written down: a list of settings with their values. The prefix comes last, so no file of settings takes it along. */
 const noteKey = (): string => 'seat_' + lib.configprefix
 /** Letters of it: a host gives some of them. */
 const LONGEST_NOTE = 1000
+
+/** Stands there while a page has only just joined. One that did not live so many milliseconds was hung by its host. */
+const trialKey = (): string => 'trial_' + lib.configprefix
+const TRIAL = 10_000
 
 /** What the program around the page still does for it. */
 const SERVICES = ['folder', 'base', 'files', 'debug', 'exit', 'open', 'confirm', 'showStatusBar', 'hideStatusBar', 'keepAwake']
@@ -45,6 +50,14 @@ const closeShell = (): void => {
   const refuse = (): Promise<never> => Promise.reject(new Error('A guest reaches no files'))
   for (const name of Object.keys(shell)) if (!SERVICES.includes(name)) Reflect.deleteProperty(shell, name)
   for (const name of Object.keys(shell.files)) Object.assign(shell.files, { [name]: refuse })
+}
+
+const beginTrial = (): void => {
+  const { localStorage: lasting } = window
+  const pass = (): void => lasting.removeItem(trialKey())
+  leaveKey(trialKey())
+  setTimeout(pass, TRIAL)
+  window.addEventListener('pagehide', pass)
 }
 
 const closeStorage = (): void => {
@@ -81,6 +94,7 @@ const forgetSecrets = (): void => {
 }
 
 export const closeDoors = (): void => {
+  beginTrial()
   closeStorage()
   closeShell()
   closeFrames()
@@ -92,6 +106,11 @@ const returning = {
   recallSeat(): void {
     for (const [name, value] of JSON.parse(localStorage.getItem(noteKey()) ?? '[]')) game.saveConfig(name, value)
     localStorage.removeItem(noteKey())
+    if (!localStorage.getItem(trialKey())) return
+    // Its host would hang this page, too. The player may go there again, and is known there.
+    localStorage.removeItem(trialKey())
+    game.onlineID = lib.config.reconnect_info?.[1]
+    forgetRoom()
   },
 }
 define(game, returning)

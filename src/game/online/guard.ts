@@ -19,8 +19,11 @@ declare global {
   }
 }
 
+/** The game's own files, and what the player has stored. A host could have any other address called, by a mere style. */
+const OWN = "'self' data: blob:"
 const POLICY = [
   "script-src 'self' 'unsafe-eval'",
+  ...['img-src', 'media-src', 'font-src', "style-src 'unsafe-inline'"].map((kind) => `${kind} ${OWN}`),
   "object-src 'none'",
   "frame-src 'none'",
   "base-uri 'none'",
