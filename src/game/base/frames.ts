@@ -48,10 +48,11 @@ export const isBetween = (value: unknown, least: number, most: number): value is
 
 /** Signs that nobody sees. They break a line, or turn the words around that stand beside them. */
 const UNSEEN = /[\p{Bidi_Control}\p{Cc}\p{Zl}\p{Zp}]/gu
+export const withoutUnseen = (text: string): string => text.replace(UNSEEN, '')
 
 /** The beginning of a text; nothing for an empty one, and for any other value. */
 export const textOf = (value: unknown, longest: number): string | undefined =>
-  (typeof value === 'string' && value.slice(0, longest).replace(UNSEEN, '')) || undefined
+  (typeof value === 'string' && withoutUnseen(value.slice(0, longest))) || undefined
 
 /** Shown again later, it proves that the same page is speaking. */
 export const newSecret = (): string => crypto.getRandomValues(new Uint32Array(4)).join('-')

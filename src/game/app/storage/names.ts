@@ -1,12 +1,15 @@
 /** Piles, decks, scenes and stages are kept in records, under names that people give. */
 import { define } from '../../base/define.ts'
+import { withoutUnseen } from '../../base/frames.ts'
 
 const WIDE: Record<string, string> = { '<': '＜', '>': '＞', '&': '＆', '"': '＂', "'": '＇' }
 
 const names = {
   /** The name as it can be a key and be shown anywhere: without signs of markup, and none that every record has by itself. */
   safeName(wanted: string): string {
-    const name = wanted.trim().replace(/[<>&"']/g, (sign) => WIDE[sign])
+    const name = withoutUnseen(wanted)
+      .trim()
+      .replace(/[<>&"']/g, (sign) => WIDE[sign])
     return name in Object.prototype || name === 'prototype' ? `(${name})` : name
   },
   /** The same, and numbered when it is taken: by a key of the record, or by one of the further names. */

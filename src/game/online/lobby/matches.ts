@@ -1,6 +1,6 @@
 /** 约战: people announce a game for an hour of the coming week, and others say that they will come. */
 import { define } from '../../base/define.ts'
-import type { Match } from '../../base/frames.ts'
+import { type Match, withoutUnseen } from '../../base/frames.ts'
 import { ask } from '../../view/screen/ask.ts'
 import { addInput, addText, openPanel } from './panel.ts'
 
@@ -51,7 +51,8 @@ const buildForm = (form: HTMLElement): ((matches: Match[]) => void) => {
 }
 
 const addMatch = (list: HTMLElement, match: Match): void => {
-  const { id, content, members, day, hour } = match
+  const { id, members, day, hour } = match
+  const content = withoutUnseen(match.content)
   const joined = hasJoined(match)
   const entry = ui.create.div('.match', list, async () => {
     if (await ask(`${joined ? '确定要离开' : '确定要加入'}${content}？`))
