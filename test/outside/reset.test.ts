@@ -83,11 +83,12 @@ test('a mode that does not begin leaves the menu, and nobody is asked to erase a
   expect(dialogs).toEqual([])
 })
 
-test('the settings page resets settings and saved data; pictures of the player stay, unless only settings list them', async () => {
+test('the settings page resets settings and saved data; pictures of the player stay, and backgrounds in their list', async () => {
   const { page, run, restart } = await openGame()
   await run(fill)
   await page.waitForFunction(() => window.shared.ui.menuContainer)
   await run(({ game, ui }) => {
+    game.saveConfig('customBackgroundPack', ['custom_sea'])
     for (const id of ['card_style', 'custom_sea', 'extension-x:a.jpg']) game.putDB('image', id, 'data:,')
     ui.click.config()
     ui.click.menuTab!('选项')
@@ -97,5 +98,9 @@ test('the settings page resets settings and saved data; pictures of the player s
   await restart(() => page.getByText('单击以确认').click())
 
   const pictures = (): Promise<unknown> => run(({ game }) => new Promise((resolve) => game.getDB('image', null, resolve)))
-  expect([await run(left), await pictures()]).toEqual([[8, undefined, 'me', 'desktop'], { card_style: 'data:,' }])
+  expect([await run(left), await pictures(), await run(({ lib }) => lib.config.customBackgroundPack)]).toEqual([
+    [8, undefined, 'me', 'desktop'],
+    { card_style: 'data:,', custom_sea: 'data:,' },
+    ['custom_sea'],
+  ])
 })

@@ -142,3 +142,50 @@ test('after an extension has frozen a start, the next one offers to go without',
   await next.locator('#window, #splash').first().waitFor()
   expect(asked).toEqual(['游戏似乎未正常载入，是否禁用扩展并重新打开？'])
 })
+
+test('what was made on a day without a database joins what is in it', async () => {
+  const closed = (): void => {
+    if (sessionStorage.getItem('closed')) IDBFactory.prototype.open = () => Reflect.get({}, 'database').open()
+  }
+  const { page, run, restart, problems } = await openGame({ prepare: (page) => page.addInitScript(closed) })
+  const make = (card: string) =>
+    run(({ game, lib }, card) => {
+      const code = `game.import('extension', { name: '${card}', precontent: function () { (lib.ran ??= []).push('${card}') } })`
+      localStorage.setItem(lib.configprefix + 'extension_' + card, code)
+      game.saveConfig(`extension_${card}_enable`, true)
+      return Promise.all([
+        game.changeList('extensions', card, true),
+        game.changeList('favouriteCharacter', card, true),
+        game.changeConfig<object>('customcardpile', {}, () => ({ 甲: [{}, { standard: [['heart', 1, card]] }] })),
+        game.changeSaved<object>('deckList', {}, () => ({ 甲: { career: 'mage', deck: [card] } }), 'stone'),
+      ])
+    }, card)
+  await make('sha')
+  await run(() => sessionStorage.setItem('closed', 'true'))
+  await restart()
+  await make('shan')
+  await run(() => sessionStorage.clear())
+  await restart()
+  await notice(page, '与现有的重名，另存为：甲(1)、甲(1)')
+  const joined = [
+    ['sha', 'shan'],
+    ['sha', 'shan'],
+    ['甲', '甲(1)'],
+    ['sha', 'shan'],
+  ]
+  for (const _ of ['at once', 'from now on']) {
+    const seen = await run(
+      ({ lib, game }) =>
+        new Promise((resolve) =>
+          game.getDB('data', 'stone', ({ deckList }) => {
+            const { extensions, favouriteCharacter, customcardpile } = lib.config
+            const cards = Object.values<any>(deckList).map(({ deck }) => deck[0])
+            resolve([(lib as any).ran, extensions && favouriteCharacter, Object.keys(customcardpile), cards])
+          }),
+        ),
+    )
+    expect(seen).toEqual(joined)
+    await restart()
+  }
+  expect(problems).toEqual([])
+})

@@ -1,10 +1,14 @@
 /** The file with which a player takes settings and saved data along. */
 import { tell } from '../../view/screen/ask.ts'
 import { isFolderName } from '../extensions/settings.ts'
+import { notify } from '../start/notice.ts'
 import { storedOptions } from '../settings/stored.ts'
 import { fitting } from '../settings/check.ts'
 import { readStore } from '../storage/database.ts'
 import { isOfSeat, namesOwnFile, staysHere } from '../storage/device.ts'
+
+const EXTENSION = 'extension_'
+const PILES = 'customcardpile'
 
 type Values = Record<string, any>
 type Texts = Record<string, string>
@@ -31,6 +35,7 @@ export const exportSettings = async (): Promise<void> => {
   try {
     const record = lib.db ? await storedRecords() : storedTexts()
     game.export(lib.init.encode(JSON.stringify(record)), `Velkar - 数据 - ${new Date().toLocaleString()}.txt`)
+    if (lib.db) notify('导出的文件中没有录像、自己添加的图片和扩展的文件')
   } catch (error) {
     console.error(error)
     tell('导出失败')
@@ -48,7 +53,7 @@ const sortTexts = (texts: Values): [settings: Values, saved: Values, codes: Text
   for (const [name, text] of Object.entries(texts)) {
     if (!name.startsWith(start) || name === key || typeof text !== 'string') continue
     const part = name.slice(start.length)
-    if (part.startsWith('extension_')) codes[part.slice('extension_'.length)] = text
+    if (part.startsWith(EXTENSION)) codes[part.slice(EXTENSION.length)] = text
     else if (text.startsWith('{') && !part.endsWith('_backup')) saved[part] = JSON.parse(text)
   }
   return [JSON.parse(texts[key]), saved, codes]
@@ -66,6 +71,10 @@ export interface Backup {
   codes: Texts
 }
 
+/** Also an option of an extension that is installed here. Whether that takes part is decided here. */
+const isWanted = (options: Map<string, OptionRecord>, setting: string): boolean =>
+  !staysHere(setting) || (setting.startsWith(EXTENSION) && !setting.endsWith('_enable') && options.has(setting))
+
 /** Both kinds of files are read on every device. It throws when the text is neither. */
 export const readBackup = (text: string): Backup => {
   const record = JSON.parse(lib.init.decode(text))
@@ -73,7 +82,11 @@ export const readBackup = (text: string): Backup => {
   const [written, saved, codes] = get.is.object(record.config) ? [record.config, record.data, {}] : sortTexts(record)
   if (!get.is.object(written) || !get.is.object(saved)) throw new Error('Settings or saved data are missing')
   const all = get.harmless(written)
-  const offered = Object.entries(all).filter(([name, value]) => value != null && !staysHere(name) && !namesOwnFile(name, value))
+  const options = storedOptions()
+  const offered = Object.entries(all)
+    .filter(([name, value]) => value != null && isWanted(options, name) && !namesOwnFile(name, value))
+    // What a pile is called here is known before a mode chooses it.
+    .sort(([a], [b]) => Number(b === PILES) - Number(a === PILES))
   const settings = fitting(Object.fromEntries(offered))
   const extensions: unknown[] = Array.isArray(all.extensions) ? all.extensions : []
   return {

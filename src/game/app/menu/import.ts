@@ -2,6 +2,7 @@
 import { openBox, tell } from '../../view/screen/ask.ts'
 import { installAs } from '../extensions/archive.ts'
 import { settingsOf } from '../extensions/settings.ts'
+import { folderOf, MAIN } from '../extensions/settle.ts'
 import { fitting } from '../settings/check.ts'
 import { isLike } from '../storage/change.ts'
 import { overlaySettings } from '../storage/config.ts'
@@ -66,11 +67,15 @@ const store = async ({ settings, saved }: Backup, decision: Decision): Promise<v
   overlaySettings(joined)
 }
 
-/** Answers whether it is here now, with its options as they were. */
-const install = async ({ codes, optionOf }: Backup, name: string): Promise<boolean> => {
-  if (!codes[name]) return false
+/** Answers whether it is here now, with its options as they were. After a reset its files still lie here. */
+const install = async ({ codes, optionOf }: Backup, name: string, withCode: boolean): Promise<boolean> => {
+  const code =
+    withCode && codes[name]
+      ? new TextEncoder().encode(codes[name])
+      : await window.shell?.files.read(`${folderOf(name)}/${MAIN}`).catch(() => undefined)
+  if (!code) return false
   try {
-    await installAs(name, { 'extension.js': new TextEncoder().encode(codes[name]) })
+    await installAs(name, { [MAIN]: code })
   } catch (error) {
     console.error(error)
     return false
@@ -87,7 +92,7 @@ const takeIn = async (backup: Backup): Promise<string | undefined> => {
   if (!chosen) return undefined
   await store(backup, { replaces: (what) => chosen.has(REPLACE + what) })
   const missing: string[] = []
-  for (const name of backup.extensions) if (!chosen.has(INSTALL) || !(await install(backup, name))) missing.push(name)
+  for (const name of backup.extensions) if (!(await install(backup, name, chosen.has(INSTALL)))) missing.push(name)
   return [
     '导入成功' + (backup.unfit ? `，已忽略${backup.unfit}项无效的设置` : ''),
     ...(renamed.length ? ['与现有的重名，另存为：' + renamed.join('、')] : []),

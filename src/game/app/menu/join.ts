@@ -3,6 +3,7 @@
  * together. The rest can only replace what is here: whoever joins decides about that.
  */
 import { initialOf } from '../settings/check.ts'
+import { namesOwnFile } from '../storage/device.ts'
 
 type Values = Record<string, any>
 
@@ -13,8 +14,11 @@ export interface Decision {
   renamed?(name: string): void
 }
 
+/** What piles from elsewhere are called here. */
+const pileNames = new Map<unknown, string>()
+
 /** Settings that are lists of the player's own, not switches. */
-const LISTS = /^(favouriteCharacter|customforbid|forbidai_user|recentIP)$|^recentCharacter_|banned(cards)?$/
+const LISTS = /^(favouriteCharacter|customforbid|forbidai_user|recentIP|extensions|customBackgroundPack)$|^recentCharacter_|banned(cards)?$/
 /** What modes save by names that people give. */
 const NAMED = ['deckList', 'scene', 'stage']
 
@@ -28,7 +32,7 @@ const isSame = (own: unknown, other: unknown): boolean => JSON.stringify(get.har
 const workOf = (thing: unknown): unknown =>
   get.is.object(thing) ? { ...thing, name: undefined, level: undefined, brought: undefined } : thing
 
-const joinNamed = (own: unknown, others: Values, { renamed }: Decision): Values => {
+const joinNamed = (own: unknown, others: Values, { renamed }: Decision, names?: Map<unknown, string>): Values => {
   const all: Values = get.is.object(own) ? { ...own } : {}
   for (const [wanted, thing] of Object.entries(others)) {
     const base = get.safeName(wanted)
@@ -36,6 +40,7 @@ const joinNamed = (own: unknown, others: Values, { renamed }: Decision): Values 
     if (!base) continue
     let name = base
     for (let i = 1; Object.hasOwn(all, name) && !isSame(workOf(all[name]), workOf(thing)); i++) name = `${base}(${i})`
+    names?.set(wanted, name)
     if (Object.hasOwn(all, name)) continue
     all[name] = thing?.name ? { ...thing, name } : thing
     if (name !== base) renamed?.(name)
@@ -48,28 +53,30 @@ const joinLists = (own: unknown[], others: unknown[]): unknown[] => [
   ...others.filter((other) => !own.some((item) => isSame(item, other))),
 ]
 
-/** The records of the modes in which one side has none are put together. */
-const joinRecords = (own: Values, others: Values, { replaces }: Decision): Values => {
-  const records = { ...own }
-  for (const [mode, other] of Object.entries(others)) {
-    if (isEmpty(other) || isSame(own[mode], other)) continue
-    if (isEmpty(own[mode]) || replaces('战绩', get.translation(mode))) records[mode] = other
-  }
-  return records
+/** Entries that one side does not have are put together. */
+const joinEntries = (own: Values, others: Values, replaces: (key: string) => boolean): Values => {
+  const all = { ...own }
+  for (const [key, other] of Object.entries(others))
+    if (!isEmpty(other) && !isSame(own[key], other) && (isEmpty(own[key]) || replaces(key))) all[key] = other
+  return all
 }
 
-/** A setting as it is stored from now on. */
+/** A setting as it is stored from now on. Piles come before the choice of one. */
 export const joinSetting = (name: string, own: any, other: any, decision: Decision): unknown => {
+  const choosesPile = name.startsWith('cardpilename')
+  if (choosesPile) other = pileNames.get(other) ?? other
   const initial = initialOf(name)
   const isInitial = own == null || isSame(own, initial) || (typeof own !== 'object' && String(own) === String(initial))
-  if (isSame(own ?? initial, other)) return own
+  if (isSame(own ?? initial, other) || namesOwnFile(name, own)) return own
   if (name === 'coin') return isInitial || (other && decision.replaces('金币', `${own} → ${other}`)) ? other : own
-  if (name === 'customcardpile') return joinNamed(own, other, decision)
+  if (name === 'customcardpile') return joinNamed(own, other, decision, pileNames)
   if (isInitial) return other
-  if (name === 'gameRecord') return joinRecords(own, other, decision)
+  if (name === 'gameRecord') return joinEntries(own, other, (mode) => decision.replaces('战绩', get.translation(mode)))
   if (LISTS.test(name)) return joinLists(own, other)
   // What no option shows is remembered by the way, and each device has its own.
-  return initial !== undefined && decision.replaces('选项') ? other : own
+  const replaces = (): boolean => (initial !== undefined || choosesPile) && decision.replaces('选项')
+  if (get.is.object(own)) return joinEntries(own, other, replaces)
+  return replaces() ? other : own
 }
 
 /** The campaigns of the chess mode have numbers for names, and there are no more than these. */

@@ -36,6 +36,9 @@ export const completeSettings = (): void => {
   for (const section of Object.values(configMenu)) complete(config, section.config)
   for (const [pack, options] of Object.entries(extensionMenu)) complete(config, options, (key) => `${pack}_${key}_playpackconfig`)
   Object.keys(mode).forEach(completeMode)
+  // Among the options of this mode stands how one appears in every room.
+  const { connect_nickname, connect_avatar } = config
+  Object.assign((config.mode_config.connect ??= {}), { connect_nickname, connect_avatar })
 }
 
 type Sections = typeof general & typeof appearence & typeof view & typeof audio

@@ -61,26 +61,28 @@ const fitsOption = (value: unknown, { init, item, input }: OptionRecord): boolea
   return (isText(value) || isNumber(value)) && (value === init || !choices.length || choices.includes(String(value)))
 }
 
-let defaults: Settings
+let defaults: Settings | undefined
+/** The first call must come before any stored setting is laid over them. */
+const firstSettings = (): Settings => (defaults ??= structuredClone(lib.config))
 
 /** What a setting holds at a first start, where that is known. */
-export const initialOf = (name: string): unknown => storedOptions().get(name)?.init ?? settingOf(defaults, name)
+export const initialOf = (name: string): unknown => storedOptions().get(name)?.init ?? settingOf(firstSettings(), name)
 
 /** A default that is a table, such as the roles by number of seats, shows how many rows there are and how long each is. */
 const resembles = (value: any, model: any): boolean =>
   isLike(value, model) &&
   (!Array.isArray(model[0]) || model.every((row: unknown[], i: number) => isLike(value[i], row) && value[i].length === row.length))
 
-/** The settings that fit. The first call must come before any is laid over the defaults. */
+/** The settings that fit. */
 export const fitting = (settings: Settings): Settings => {
-  defaults ??= structuredClone(lib.config)
+  const first = firstSettings()
   const options = storedOptions()
   const fits = ([name, value]: [string, unknown]): boolean => {
     if (value == null || !name.split(OF_MODE).every(isId)) return false
     const option = options.get(name)
     if (option) return fitsOption(value, option)
     const shape = SHAPES.find(([names]) => names.test(name))
-    const model = settingOf(defaults, name)
+    const model = settingOf(first, name)
     return shape ? shape[1](value) : model === undefined || resembles(value, model)
   }
   return Object.fromEntries(Object.entries(settings).filter(fits))

@@ -6,14 +6,12 @@ import { pressOnce, pressTwice, showOnly } from './rows.ts'
 
 const HIDDEN_LISTS = ['hiddenModePack', 'hiddenCharacterPack', 'hiddenCardPack', 'hiddenPlayPack', 'hiddenBackgroundPack']
 
-/** Pictures that only settings list: backgrounds, and those of extensions. */
-const LISTED = ['custom_', 'extension-']
-
-/** Replays, and the pictures of the player's own looks, stay. */
+/** Replays and the player's own pictures stay. Those of extensions go with these. */
 const resetSettings = (): void => {
   clearKeys(['tavrik_inited'])
   for (const store of ['config', 'data']) game.deleteDB(store)
-  for (const start of LISTED) game.deleteDB('image', IDBKeyRange.bound(start, start + '\uffff'))
+  game.deleteDB('image', IDBKeyRange.bound('extension-', 'extension-\uffff'))
+  game.saveConfigValue('customBackgroundPack')
   game.reload()
 }
 
@@ -38,7 +36,11 @@ const downloadAgain = (): void => {
 }
 
 export const others = {
-  reset_game: { name: '重置游戏设置', clear: true, onclick: pressTwice(resetSettings, '将清除所有设置、战绩、存档和扩展，录像保留') },
+  reset_game: {
+    name: '重置游戏设置',
+    clear: true,
+    onclick: pressTwice(resetSettings, '将清除所有设置、战绩、存档和扩展，录像和自己的图片保留'),
+  },
   reset_hiddenpack: { name: '重置隐藏内容', clear: true, onclick: pressOnce(showHidden, offerReload) },
   reset_tutorial: { name: '重置新手向导', clear: true, onclick: pressOnce(resetTutorial) },
   import_data: { name: '导入游戏设置', clear: true, onclick: (): void => void ui.import_data_button!.classList.toggle('hidden') },

@@ -2,7 +2,7 @@
 import { entriesOf } from '../menu/rows.ts'
 import { OF_MODE } from '../storage/config.ts'
 
-/** Every option of the game, its modes and its play packs that holds a value, by the name under which that is stored. */
+/** Every option of the game, its modes, its play packs and what is installed here that holds a value, by the name under which that is stored. */
 export const storedOptions = (): Map<string, OptionRecord> => {
   const all = new Map<string, OptionRecord>()
   const add = (options: Options = {}, before = '', after = ''): void => {
@@ -11,7 +11,7 @@ export const storedOptions = (): Map<string, OptionRecord> => {
   }
   for (const { config } of Object.values(lib.configMenu)) add(config)
   for (const [pack, options] of Object.entries(lib.extensionMenu))
-    if (!pack.startsWith('extension_')) add(options, pack + '_', '_playpackconfig')
+    add(options, pack + '_', pack.startsWith('extension_') ? '' : '_playpackconfig')
   for (const [mode, { config, connect }] of Object.entries(lib.mode))
     for (const options of [config, connect]) add(options, '', OF_MODE + mode)
   return all

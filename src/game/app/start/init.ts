@@ -4,9 +4,11 @@ import type update from '../../../page/update.ts'
 import { define } from '../../base/define.ts'
 import { handleKey } from '../../view/input/keyboard.ts'
 import { backgroundPath } from '../settings/background.ts'
-import { openDatabase, putSettings, readStore } from '../storage/database.ts'
+import { type Decision, joinSaved, joinSetting } from '../menu/join.ts'
+import { openDatabase, readStore } from '../storage/database.ts'
 import { stopSaving } from '../storage/failure.ts'
 import { ensureKeys, keysLast, readKey } from '../storage/keys.ts'
+import { updateAll } from '../storage/saved.ts'
 import { notify } from './notice.ts'
 import { watchLoading } from './reset.ts'
 import { beginWithSettings } from './settings.ts'
@@ -76,19 +78,29 @@ const takeUpdate = (): void => {
   delete window.tavrik_update
 }
 
-/** Settings from before there was a database move into it; their own copy goes when everything has arrived. */
-const moveSettings = (): Promise<Record<string, unknown>> => {
-  const settings = readKey('config')
-  const modes = lib.config.all.stockmode.filter((mode) => stored(mode) !== null)
-  const saved = Object.fromEntries(modes.map((mode) => [mode, readKey(mode)]).filter(([, record]) => Object.keys(record).length))
-  return new Promise((resolve) =>
-    putSettings({ ...settings, storageImported: true }, saved, (imported) => {
-      if (imported) for (const key of ['config', ...modes]) localStorage.removeItem(lib.configprefix + key)
-      // What could not be moved stays in use where it is.
-      else lib.db = undefined
-      resolve(settings)
-    }),
+/** What was stored without a database joins what is in it, and replaces nothing. Its own copy goes when everything has arrived. */
+const joinKeys = async (settings: Record<string, any>): Promise<Record<string, unknown>> => {
+  const others = readKey('config')
+  const ofExtensions = Object.values<{ mode?: string[] }>(others.extensionInfo ?? {}).flatMap(({ mode = [] }) => mode)
+  const modes = [...lib.config.all.stockmode, ...ofExtensions].filter((mode) => stored(mode) !== null)
+  if (settings.storageImported && !modes.length && !Object.keys(others).length) return settings
+  const renamed: string[] = []
+  const decision: Decision = { replaces: () => false, renamed: (name) => renamed.push(name) }
+  const joined = { ...settings }
+  const joinOwn = (name: string, other: unknown) => (own: unknown) => (joined[name] = joinSetting(name, own, other, decision))
+  const arrived = await updateAll(
+    Object.fromEntries(Object.entries({ ...others, storageImported: true }).map(([name, other]) => [name, joinOwn(name, other)])),
+    Object.fromEntries(modes.map((mode) => [mode, (own?: object) => joinSaved(mode, own, readKey(mode), decision)])),
   )
+  if (arrived) {
+    for (const key of ['config', ...modes]) localStorage.removeItem(lib.configprefix + key)
+    if (renamed.length) notify('与现有的重名，另存为：' + renamed.join('、'))
+    return joined
+  }
+  if (settings.storageImported) return settings
+  // What could not be moved stays in use where it is.
+  lib.db = undefined
+  return others
 }
 
 const readSettings = async (): Promise<Record<string, unknown>> => {
@@ -99,7 +111,7 @@ const readSettings = async (): Promise<Record<string, unknown>> => {
   if (!lib.db) return readKey('config')
   const settings = await readStore('config').catch(stopSaving)
   if (!settings) return {}
-  return settings.storageImported ? settings : moveSettings()
+  return joinKeys(settings)
 }
 
 /** The first style sheet stands before anything is shown. */

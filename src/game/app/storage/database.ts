@@ -125,17 +125,6 @@ const update = (store: IDBObjectStore, makers: Makers): void => {
 export const updateEntries = (changes: Partial<Record<Store, Makers>>, done: (stored: boolean) => void): void =>
   write(Object.keys(changes), (...stores) => stores.forEach((store) => update(store, changes[store.name as Store]!)), done)
 
-/** Stores settings and saved data, or nothing at all when something fails. What else is stored stays. */
-export const putSettings = (settings: Record<string, unknown>, saved: Record<string, unknown>, done: (stored: boolean) => void): void =>
-  operate(
-    ['config', 'data'],
-    (config, data) => {
-      for (const [key, value] of Object.entries(settings)) if (value != null) config.put(value, key)
-      for (const [mode, record] of Object.entries(saved)) data.put(record, mode)
-    },
-    done,
-  )
-
 /** A whole store as one record. Item after item: hundreds of replays at once would hold up the page. */
 const readAll = (store: string, end: (record: Record<string, any>, failed: boolean) => void): void => {
   const items: [IDBValidKey, unknown][] = []

@@ -131,6 +131,30 @@ test('what has a name joins what is here, and coming twice it is there once', as
   expect([told, { ...localStorage }]).toEqual([['导入成功'], stored])
 })
 
+test('what was chosen elsewhere meets what was chosen here: a renamed pile is played with, a skin stays, own pictures stay', async () => {
+  lib.extensionMenu.extension_甲 = { enable: { name: '开启', init: true }, level: { name: '等级', init: 1 } }
+  const pile = (card: string): object => ({ 同: [{}, { standard: [['heart', 1, card]] }] })
+  write('config', {
+    ...{ customcardpile: pile('shan'), cardpilename_mode_config_identity: '同', skin: { caocao: 1, liubei: 1 } },
+    ...{ card_style: 'custom', connect_nickname: '甲', extension_甲_enable: true, extension_甲_level: 2 },
+  })
+  const config = {
+    ...{ cardpilename_mode_config_identity: '同', customcardpile: pile('sha'), skin: { caocao: 2 }, directstartmode: 'boss' },
+    ...{ card_style: 'wood', connect_nickname: '乙', extension_甲_enable: false, extension_甲_level: 3 },
+  }
+  for (const _ of ['first', 'again']) {
+    told.length = 0
+    await importSettings({ config, data: {} }, ['选项'])
+    const { customcardpile, ...chosen } = read('config')
+    expect(chosen).toEqual({
+      ...{ cardpilename_mode_config_identity: '同(1)', skin: { caocao: 2, liubei: 1 }, card_style: 'custom', connect_nickname: '乙' },
+      ...{ extension_甲_enable: true, extension_甲_level: 3 },
+    })
+    expect(Object.keys(customcardpile)).toEqual(['同', '同(1)'])
+  }
+  delete lib.extensionMenu.extension_甲
+})
+
 const used = (): void => {
   write('config', { gameRecord: { identity: { data: { zhu: [7, 7] } } }, coin: 70, game_speed: 'slow' })
   write('versus', { ladder: { current: 70 } })
