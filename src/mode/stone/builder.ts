@@ -10,8 +10,9 @@ export interface Shelves {
   label(name: string): string
 }
 interface Editing {
-  /** The name under which it is stored, and its item in the list. A new deck has neither. */
+  /** The name under which it was stored, how, and its item in the list. A new deck has none of these. */
   origin?: string
+  stored?: string
   item?: HTMLElement
   name: string
   content: Deck
@@ -34,12 +35,20 @@ const unusedName = (): string => {
   return '未命名' + number
 }
 
-/** The deck leaves the record under its old name, and comes last under the new one unless it is deleted. */
-const store = ({ origin, name, content }: Editing, kept: boolean): void =>
-  void game.changeSaved<Record<string, Deck>>('deckList', {}, (decks) => {
-    if (origin !== undefined) delete decks[origin]
-    if (kept) decks[name] = content
+const textOf = (deck: unknown): string => JSON.stringify(deck)
+
+/**
+ * The deck leaves the record under its old name, and comes last under the new one unless it is deleted. What another tab has made of it
+ * or stored under that name stays beside it. Answers the name, or nothing when there was no room.
+ */
+const store = async ({ origin, stored, name, content }: Editing, kept: boolean): Promise<string | undefined> => {
+  let free = name
+  const done = await game.changeSaved<Record<string, Deck>>('deckList', {}, (decks) => {
+    if (origin !== undefined && (!kept || textOf(decks[origin]) === stored)) delete decks[origin]
+    if (kept) decks[(free = get.freeName(name, decks))] = content
   })
+  return done ? free : undefined
+}
 
 const showBuilder = (shown: boolean): void => {
   ui.window.classList.toggle('building', shown)
@@ -104,7 +113,8 @@ const createBuilder = ({ excluded, seperate, label }: Shelves): void => {
 
   const addItem = (name: string, content: Deck): HTMLElement => {
     const item = createDeckItem(name, content.career, list)
-    item.listen(() => open({ origin: name, item, name, content }))
+    const stored = textOf(lib.storage.deckList[name])
+    item.listen(() => open({ origin: name, stored, item, name, content }))
     return item
   }
 
@@ -115,14 +125,16 @@ const createBuilder = ({ excluded, seperate, label }: Shelves): void => {
     field.value = editing.name
   }
 
-  const close = (kept: boolean): void => {
+  /** A deck for which there is no room stays open. */
+  const close = async (kept: boolean): Promise<void> => {
     rename()
     const deck = editing!
     deck.content = { career: deck.content.career, deck: held().sort() }
-    store(deck, kept)
-    const item = kept ? [addItem(deck.name, deck.content)] : []
-    deck.item?.replaceWith(...item)
     editing = undefined
+    const name = await store(deck, kept)
+    if (name === undefined) return void (editing = deck)
+    const item = kept ? [addItem(name, deck.content)] : []
+    deck.item?.replaceWith(...item)
     cards.replaceChildren()
     refresh()
   }
@@ -139,9 +151,9 @@ const createBuilder = ({ excluded, seperate, label }: Shelves): void => {
     createDeckItem(get.translation(career), career, careers).listen(() => open({ name: unusedName(), content: { career, deck: [] } }))
   for (const [name, content] of storedDecks()) addItem(name, content)
 
-  main.listen(() => (editing ? close(true) : refresh(!isChoosing())))
+  main.listen(() => (editing ? void close(true) : refresh(!isChoosing())))
   remove.listen(() => {
-    if (remove.textContent === '确定') return editing && close(false)
+    if (remove.textContent === '确定') return editing && void close(false)
     remove.textContent = '确定'
     setTimeout(() => (remove.textContent = '删除'), SECOND_PRESS)
   })

@@ -28,13 +28,13 @@ const NATURED = [
 let entry: Entry | undefined
 let rebuild: (() => void) | undefined
 
-const changePiles = (change: (piles: Piles) => void): void => void game.changeConfig<Piles>('customcardpile', {}, change)
+const changePiles = (change: (piles: Piles) => void): Promise<boolean> => game.changeConfig<Piles>('customcardpile', {}, change)
 const pileNow = (): Piles[string] => structuredClone([lib.config.bannedpile, lib.config.addedpile])
 
 /** The pile as it is now becomes that of the running mode. */
 const storeChanges = (): void => {
   const pile = pileNow()
-  changePiles((piles) => void (piles[CURRENT] = pile))
+  void changePiles((piles) => void (piles[CURRENT] = pile))
   game.saveConfig('cardpilename', CURRENT, true)
   if (entry) entry.fill = rebuild
 }
@@ -108,21 +108,23 @@ export const addPileEditor = (pack: string, pane: Element): void => void addFold
 
 const usePile = (mode: string | true, name?: string): void => game.saveConfig('cardpilename', name, mode)
 
-/** Keeps the pile under a name, for all modes that played with it. */
-const savePile = (name: string): void => {
+/** Keeps the pile under a name that is free, for all modes that played with it. */
+const savePile = async (wanted: string): Promise<void> => {
   const { mode_config } = lib.config
   const pile = pileNow()
-  changePiles((piles) => {
-    piles[name] = pile
+  let name = wanted
+  const stored = await changePiles((piles) => {
+    piles[(name = get.freeName(wanted, piles, [CURRENT, DEFAULT]))] = pile
     delete piles[CURRENT]
   })
+  if (!stored) return
   for (const mode of Object.keys(lib.mode))
     if (mode_config[mode] && (mode_config[mode].cardpilename ?? CURRENT) === CURRENT) usePile(mode, name)
 }
 
-const deletePile = (name: string): void => {
+const deletePile = async (name: string): Promise<void> => {
   const { mode_config } = lib.config
-  changePiles((piles) => void delete piles[name])
+  if (!(await changePiles((piles) => void delete piles[name]))) return
   for (const [mode, { cardpilename }] of Object.entries(mode_config)) if (mode !== 'global' && cardpilename === name) usePile(mode)
 }
 
@@ -142,11 +144,12 @@ const buildPage = (pane: HTMLDivElement): void => {
   for (const name of names) {
     const row = ui.create.div('.config', pane)
     ui.create.div('.label', row).textContent = name
-    const remove = (): void => {
-      deletePile(name)
-      again()
-    }
-    ui.create.div('.label.pointerdiv', '删除', row, onSecondPress(remove))
+    ui.create.div(
+      '.label.pointerdiv',
+      '删除',
+      row,
+      onSecondPress(() => void deletePile(name).then(again)),
+    )
   }
   const restart = createConfig({ name: '重新启动', clear: true, onclick: () => game.reload() }, pane)
   restart.hide()
@@ -155,10 +158,7 @@ const buildPage = (pane: HTMLDivElement): void => {
   form.textContent = '名称：'
   const input: HTMLInputElement = ui.create.node('input', form)
   input.value = NEW
-  ui.create.node('button', '确定', form, () => {
-    savePile(get.freeName(input.value.trim() || NEW, lib.config.customcardpile, [CURRENT, DEFAULT]))
-    again()
-  })
+  ui.create.node('button', '确定', form, () => void savePile(input.value.trim() || NEW).then(again))
 }
 
 export const addPilePage = (page: Page): void => {

@@ -80,17 +80,19 @@ const edit = (bar: OptionBar, items: Choices, on: boolean): void => {
     if (id !== 'default') label!.innerHTML = get.verticalStr(on ? (isOwn(id) ? '删除' : '隐藏') : items[id])
 }
 
-const freeId = (id: string, taken: Choices): string => {
+/** Another tab may have added some, too. */
+const freeId = async (id: string, taken: Choices): Promise<string> => {
+  await game.changeConfig<string[]>('customBackgroundPack', [], (list) => list)
   for (let number = 0; ; number++) {
     const next = number ? `${id}_${number}` : id
-    if (!Object.hasOwn(taken, next)) return next
+    if (!Object.hasOwn(taken, next) && !lib.config.customBackgroundPack.includes(next)) return next
   }
 }
 
-const addPicture = (file: File, items: Choices, added: (id: string) => void): void => {
+const addPicture = async (file: File, items: Choices, added: (id: string) => void): Promise<void> => {
   const [name] = file.name.split('.')
   const { writeFile } = game
-  const id = freeId((writeFile ? FILED : STORED) + name, items)
+  const id = await freeId((writeFile ? FILED : STORED) + name, items)
   const keep = (error?: unknown): void => {
     if (error) return tell('添加失败')
     items[id] = ownLabel(STORED + name)
@@ -128,7 +130,7 @@ export const background = {
           entriesOf(bar).find(({ link }) => link === 'default'),
         )
       }
-      addPictureButton(bar, '添加背景', 'image/jpeg', (picture) => addPicture(picture, items, addEntry))
+      addPictureButton(bar, '添加背景', 'image/jpeg', (picture) => void addPicture(picture, items, addEntry))
       const button = ui.create.div('.menubutton', '编辑背景', bar, () => edit(bar, items, !button.classList.contains('active')))
     },
     onclick(id: string, entry: OptionEntry): false | void {

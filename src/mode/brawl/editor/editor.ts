@@ -1,6 +1,6 @@
 /** The scene editor: a name, the seats so far, and in their place one of two panels while that is open. */
 import { button, heading, row } from '../fields.ts'
-import { keep, savedOf } from '../saved.ts'
+import { keep, storedAs } from '../saved.ts'
 import { MOST_SEATS } from '../scene/record.ts'
 import { previewSeat } from './previews.ts'
 import { buildRulesPanel, PLAIN_RULES } from './rules.ts'
@@ -12,10 +12,6 @@ declare global {
     addSceneClear?(): void
     loadScene?(scene: Scene): void
   }
-  interface Status {
-    /** The stored scene that is being changed. */
-    currentScene?: string
-  }
 }
 
 const objectionTo = ({ identity, position }: SeatEntry, others: SeatEntry[]): string | void => {
@@ -23,14 +19,16 @@ const objectionTo = ({ identity, position }: SeatEntry, others: SeatEntry[]): st
   if (position && others.some((other) => other.position === position)) return '座位与现在角色相同'
 }
 
-const save = (scene: Scene): void => {
+/** The scene that is being changed, as it was stored. */
+let opened: string
+
+const save = async (scene: Scene): Promise<void> => {
   const { name, players } = scene
   if (!name) return game.tell('请填写场景名称')
   if (players.length < 2) return game.tell('请添加至少两名角色')
-  const replaces = name !== _status.currentScene && get.named(savedOf('scene'), name)
-  if (replaces && !confirm('场景名与现有场景重复，是否覆盖？')) return
-  keep('scene', scene)
-  game.addScene(name, true)
+  const stored = await storedAs('scene', name)
+  if (stored && JSON.stringify(stored) !== opened && !confirm('场景名与现有场景重复，是否覆盖？')) return
+  if (await keep('scene', scene)) game.addScene(name, true)
 }
 
 export const buildSceneEditor = (area: Showcase): void => {
@@ -64,7 +62,8 @@ export const buildSceneEditor = (area: Showcase): void => {
     })
   }
   const load = (scene: Scene): void => {
-    name.value = _status.currentScene = scene.name
+    opened = JSON.stringify(scene)
+    name.value = scene.name
     intro.value = scene.intro
     seats.clear()
     list.replaceChildren()
@@ -75,8 +74,10 @@ export const buildSceneEditor = (area: Showcase): void => {
 
   const seatButton = button(buttons, '添加角色', () => show(seatPanel))
   const rulesButton = button(buttons, '场景选项', () => show(rulesPanel))
-  const saveButton = button(buttons, '保存场景', () =>
-    save({ name: get.safeName(name.value), intro: intro.value, players: [...seats.values()], ...rules.read() }),
+  const saveButton = button(
+    buttons,
+    '保存场景',
+    () => void save({ name: get.safeName(name.value), intro: intro.value, players: [...seats.values()], ...rules.read() }),
   )
   const answers = row(seatPanel)
   button(answers, '确定', () => {

@@ -1,6 +1,6 @@
 /** The stage editor: stored scenes are put in a row. */
 import { button, choice, heading, row } from '../fields.ts'
-import { keep, savedOf } from '../saved.ts'
+import { keep, savedOf, storedAs } from '../saved.ts'
 import { levelButton } from './levels.ts'
 
 declare global {
@@ -38,13 +38,12 @@ const addLevel = (list: Element, name: string): void => {
   })
 }
 
-const save = (stage: Stage): void => {
+const save = async (stage: Stage): Promise<void> => {
   const { name, scenes } = stage
   if (!name) return game.tell('请填写关卡名称')
   if (scenes.length < 2) return game.tell('请添加至少2个场景')
-  if (get.named(savedOf('stage'), name) && !confirm('关卡名与现有关卡重复，是否覆盖？')) return
-  keep('stage', structuredClone(stage))
-  game.addStage(name, true)
+  if ((await storedAs('stage', name)) && !confirm('关卡名与现有关卡重复，是否覆盖？')) return
+  if (await keep('stage', structuredClone(stage))) game.addStage(name, true)
 }
 
 export const buildStageEditor = (area: Showcase): void => {
@@ -57,14 +56,17 @@ export const buildStageEditor = (area: Showcase): void => {
   const scene = ui.create.selectlist(Object.keys(scenes), undefined, buttons)
   button(buttons, '添加场景', () => addLevel(list, scene.value))
   const mode = choice(buttons, MODES)
-  button(buttons, '保存关卡', () =>
-    save({
-      name: get.safeName(name.value),
-      intro: intro.value,
-      scenes: [...list.children].map(({ textContent }) => scenes[textContent]),
-      mode: mode.value as Stage['mode'],
-      level: 0,
-    }),
+  button(
+    buttons,
+    '保存关卡',
+    () =>
+      void save({
+        name: get.safeName(name.value),
+        intro: intro.value,
+        scenes: [...list.children].map(({ textContent }) => scenes[textContent]),
+        mode: mode.value as Stage['mode'],
+        level: 0,
+      }),
   )
   game.addStageClear = () => {
     scene.selectedIndex = mode.selectedIndex = 0

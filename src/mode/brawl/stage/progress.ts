@@ -16,7 +16,7 @@ const offerLevel = (label: string, { name }: Stage, index: number): void => {
 }
 
 const changeLevel = ({ name }: Stage, change: (level: number) => number): void =>
-  changeSaved('stage', (stages) => {
+  void changeSaved('stage', (stages) => {
     const stored = get.named(stages, name)
     if (stored) stored.level = change(stored.level)
   })

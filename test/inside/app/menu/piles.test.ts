@@ -5,7 +5,7 @@ import { button, entry, openMenu, press, row } from './open.ts'
 const label = ([suit, number, card]: PileRow): string => `${get.translation(card)} ${get.translation(suit)}${number}`
 const names = (): string[] => Object.keys(lib.config.customcardpile)
 
-test('an edited pile is that of the mode, until it is saved under a free name or deleted', () => {
+test('an edited pile is that of the mode, until it is saved under a free name or deleted', async () => {
   lib.mode.identity ??= { name: '身份' }
   const { config } = lib
   const [first] = lib.cardPile.standard
@@ -20,16 +20,16 @@ test('an edited pile is that of the mode, until it is saved under a free name or
 
   press(entry('牌堆'))
   press(button('确定'))
-  expect([names(), get.config('cardpilename')]).toEqual([['自定义牌堆'], '自定义牌堆'])
+  await expect.poll(() => [names(), get.config('cardpilename')]).toEqual([['自定义牌堆'], '自定义牌堆'])
 
   press(entry('标准'))
   press(row(label(first)))
   press(entry('牌堆'))
   press(button('确定'))
-  expect(names()).toEqual(['自定义牌堆', '自定义牌堆(1)'])
+  await expect.poll(names).toEqual(['自定义牌堆', '自定义牌堆(1)'])
 
   const remove = row('自定义牌堆(1)')!.lastElementChild
   press(remove)
   press(remove)
-  expect([names(), get.config('cardpilename')]).toEqual([['自定义牌堆'], undefined])
+  await expect.poll(() => [names(), get.config('cardpilename')]).toEqual([['自定义牌堆'], undefined])
 })

@@ -34,14 +34,31 @@ test('a deck takes thirty cards of its career, two of a name, and is then offere
   expect([name, others, new Set(deck).size, deck.every((id) => lib.card[id].career === 'mage')]).toEqual(['未命名2', [], 15, true])
 })
 
-test('names are plain text; taken ones and those of random decks are refused', () => {
+test('names are plain text; taken ones and those of random decks are refused', async () => {
   open({ '<img src=x>': { career: 'mage', deck: ['gone'] }, taken: { career: 'mage', deck: [] }, broken: null })
   expect([all('.decks img').length, all('.decks .label').map((node) => node.textContent)]).toEqual([0, ['<img src=x>', 'taken']])
   press('.decks .deckitem')
   expect(['mine', 'taken', 'random', 'random:mage'].map(rename)).toEqual(['mine', 'mine', 'mine', 'mine'])
   press(MAIN)
   expect(Object.keys(lib.storage.deckList)).toEqual(['taken', 'broken', 'mine'])
+  await expect.poll(() => all('.decks .label').map((node) => node.textContent)).toEqual(['mine', 'taken'])
   press('.decks .deckitem')
   for (let i = 0; i < 2; i++) press('.deckbar .menubutton')
   expect(Object.keys(lib.storage.deckList)).toEqual(['taken', 'broken'])
+})
+
+test('what another tab has stored meanwhile stays: under the same new name, or of the same deck', async () => {
+  const deck = (...cards: string[]): object => ({ career: 'mage', deck: cards })
+  const elsewhere = (decks: object): void => localStorage.setItem(lib.configprefix + lib.config.mode, JSON.stringify({ deckList: decks }))
+  open({ 甲: deck() })
+  press('.decks .deckitem')
+  elsewhere({ 甲: deck('a'), 未命名1: deck('b') })
+  press(MAIN)
+  await expect.poll(() => Object.keys(lib.storage.deckList)).toEqual(['甲', '未命名1', '甲(1)'])
+  elsewhere({ ...lib.storage.deckList, 未命名2: deck('c') })
+  press(MAIN)
+  press('.careers .deckitem')
+  press(MAIN)
+  await expect.poll(() => Object.keys(lib.storage.deckList)).toEqual(['甲', '未命名1', '甲(1)', '未命名2', '未命名2(1)'])
+  expect(all('.decks .label').map((node) => node.textContent)).toEqual(['甲(1)', '未命名2(1)'])
 })
