@@ -1,0 +1,35 @@
+import { resolve } from 'node:path'
+import { pathToFileURL } from 'node:url'
+import { chromium } from 'playwright'
+import { expect, onTestFinished, test } from 'vitest'
+import { findWindowed } from '../../tools/chromium.mjs'
+import { setTable } from './browser.ts'
+
+type Place = [x: number, y: number]
+
+test('a finger opens the menu of a phone, swipes over it without leaving the game, and closes it', { retry: 1 }, async () => {
+  // Without windows a browser goes back by no swipe.
+  const browser = await chromium.launch({ executablePath: findWindowed() })
+  onTestFinished(() => browser.close())
+  const page = await browser.newPage({ viewport: { width: 844, height: 390 }, hasTouch: true, isMobile: true })
+  await setTable(page, { touchscreen: true, totouched: true, phonelayout: true })
+  await page.goto('data:text/html,before')
+  await page.goto(pathToFileURL(resolve(process.env.DIST ?? 'dist', 'index.html')).href)
+
+  const client = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]): Promise<unknown> =>
+    client.send('Input.dispatchTouchEvent', { type, touchPoints })
+  const swipe = async ([x, y]: Place, [right, down]: Place): Promise<void> => {
+    await touch('touchStart', { x, y })
+    for (let part = 0.1; part <= 1; part += 0.1) await touch('touchMove', { x: x + right * part, y: y + down * part })
+    await touch('touchEnd')
+  }
+  const menu = page.locator('.menu-container:not(.hidden)')
+  await page.locator('.dialog .button.character').first().waitFor()
+  await expect.poll(() => swipe([422, 20], [0, 300]).then(() => menu.count()), { timeout: 20_000 }).toBe(1)
+  await swipe([200, 200], [600, 0])
+  await page.waitForTimeout(500)
+  expect(await menu.count()).toBe(1)
+  await page.touchscreen.tap(820, 200)
+  await expect.poll(() => menu.count()).toBe(0)
+})
