@@ -49,8 +49,7 @@ const click = {
   /** Moves the round button by this much from its home, but never out of the window. */
   checkroundtranslate([x, y]: Pair = ui.roundmenu._dragtransform ?? [0, 0]): void {
     const { arena, roundmenu, window } = ui
-    // In low windows the style sheet gives it a higher home.
-    const [left, top] = roundmenu.offsetParent ? [roundmenu.offsetLeft, roundmenu.offsetTop] : roundmenu._position
+    const [left, top] = roundmenu._position
     put(roundmenu, [clamp(x, left, arena.offsetLeft, window.offsetWidth), clamp(y, top, arena.offsetTop, window.offsetHeight)])
   },
   /** Sends the round button home. */
