@@ -4,6 +4,7 @@ import { scriptOf } from '../../base/functions.ts'
 import { ask, tell } from '../../view/screen/ask.ts'
 import { Archive } from '../storage/archive.ts'
 import { fileName, saveFile } from '../storage/export.ts'
+import { readKey } from '../storage/keys.ts'
 import { evaluate, explain } from './evaluate.ts'
 import { storeExtension } from './install.ts'
 import { isFolderName } from './settings.ts'
@@ -96,8 +97,10 @@ export const fail = (error: unknown): false => {
 
 /** Also those that another tab has installed since this page was opened. */
 export const installedNames = async (): Promise<string[]> => {
-  await game.changeList('extensions', [], true)
-  return lib.config.extensions
+  const stored = lib.db
+    ? await new Promise<unknown>((resolve) => game.getDB('config', 'extensions', resolve))
+    : readKey('config').extensions
+  return Array.isArray(stored) ? stored : lib.config.extensions
 }
 
 /** Somebody else's extension may bear the name of one's own. */

@@ -1,8 +1,7 @@
 /** The maker's first screen: the extension's name and details, saving and exporting it, and the way to the four editors. */
 import { ADDRESSES, isPublished } from '../../../shell/addresses.ts'
-import { scriptOf, scripts } from '../../base/functions.ts'
 import { ask, tell } from '../../view/screen/ask.ts'
-import { fail, installAs, installedNames, mayReplace } from '../extensions/archive.ts'
+import { fail, installAs, installedNames } from '../extensions/archive.ts'
 import { filePackage, registeredPacks } from '../extensions/load.ts'
 import { MAIN } from '../extensions/settle.ts'
 import { askBeforeLeaving } from '../storage/reload.ts'
@@ -10,12 +9,13 @@ import { CardEditor } from './cards.ts'
 import { Changes } from './changes.ts'
 import { CharacterEditor } from './characters.ts'
 import { CodeEditor } from './code.ts'
+import { mayWrite, written } from './consent.ts'
 import { addButton, addField } from './fields.ts'
 import { isTypingCode } from './popup.ts'
 import type { Board, Screen } from './screen.ts'
-import { type Editors, type Info, isWrittenHere, writeExtension } from './script.ts'
+import { type Editors, type Info, writeExtension } from './script.ts'
 import { SkillEditor } from './skills.ts'
-import { readCode, readOthers } from './stored.ts'
+import { readOthers } from './stored.ts'
 
 const DEFAULT_NAME = 'Tavrik扩展'
 const UNSAVED = '制作的扩展有改动还没有保存，是否放弃这些改动？'
@@ -44,8 +44,7 @@ export class Maker implements Board {
   readonly #editors: Editors
   /** Of the name and the details. */
   readonly #changes = new Changes()
-  /** The scripts that this page has written, by name. */
-  readonly #written = new Map<string, string>()
+  #last: Promise<unknown> = Promise.resolve()
 
   constructor(pane: HTMLDivElement) {
     this.#pane = pane
@@ -89,12 +88,11 @@ export class Maker implements Board {
     ui.create.templayer()
     this.#pane.replaceChildren(screen)
   }
-  /** The same, unless that would lose what somebody has made. An extension that is open already stays as it was left. */
+  /** Turns to an installed extension, or to a new one. What is not saved yet stays open, unless the person gives it up. */
   async turnTo(name?: string): Promise<void> {
-    if (this.#isUnsaved && ((name !== undefined && name === this.currentExtension) || !(await ask(UNSAVED)))) return
-    this.open(name)
+    const isOpen = name !== undefined && name === this.currentExtension
+    if (!this.#isUnsaved || (!isOpen && (await ask(UNSAVED)))) this.open(name)
   }
-  /** Turns to an installed extension, or to a new one. */
   open(name?: string): void {
     const loaded = name === undefined ? undefined : registeredPacks[name]
     const info: Partial<Info> = (loaded as Partial<Info>) ?? { author: lib.config.connect_nickname, version: '1.0' }
@@ -113,22 +111,21 @@ export class Maker implements Board {
     const names = await installedNames()
     if (this.currentExtension === undefined && !this.#changes.any) this.#name.value = get.freeName(DEFAULT_NAME, {}, names)
   }
-  /** Installs the extension, or hands its archive to the person. */
-  async processExtension(exporting = false): Promise<void> {
+  /** Installs the extension, or hands its archive to the person. The second of two quick presses finds what the first has stored. */
+  processExtension(exporting = false): Promise<void> {
+    const done = this.#last.then(() => this.#process(exporting))
+    this.#last = done.catch(() => {})
+    return done
+  }
+  async #process(exporting: boolean): Promise<void> {
     const name = this.#name.value || DEFAULT_NAME
-    const { currentExtension: opened } = this
-    if (!(await this.#mayWrite(name, exporting))) return
+    if (!(await mayWrite(name, this.currentExtension, exporting))) return
     this.#takeForms()
+    this.#savedLine.hidden = true
     const saved = this.#parts.map((changes) => changes.beginSaving())
     const info = Object.fromEntries(this.#info.map(([key, { value }]) => [key, value])) as Info
-    this.#savedLine.hidden = true
     const own = await writeExtension(name, info, this.#editors)
-    const { character, card } = this.#editors
-    const isOwned = (file: string): boolean => character.pictures.owns(file) || card.pictures.owns(file)
-    // Where files are installed, those of the same extension stay.
-    const staying = window.shell && !exporting && name === opened
-    const files = { ...(opened !== undefined && !staying && (await readOthers(opened, isOwned))), ...own }
-    const script = own[MAIN] as string
+    const files = { ...(await this.#readOthers(name, exporting)), ...own }
     if (exporting) {
       this.#export(name, files, info)
       // An installed extension that merely bears this name must not go with the next renaming.
@@ -143,22 +140,14 @@ export class Maker implements Board {
       for (const end of saved) end()
       this.#replace(name)
     }
-    this.#written.set(name, script)
+    written.set(name, own[MAIN] as string)
   }
-  /** What is stored may have been written by hand, or in another tab since it was opened here. */
-  async #mayWrite(name: string, exporting: boolean): Promise<boolean> {
+  /** What the opened extension has besides what the editors know. Where files are installed, those of the same extension stay anyway. */
+  async #readOthers(name: string, exporting: boolean): Promise<Record<string, Uint8Array>> {
     const { currentExtension: opened } = this
-    const known = opened === undefined ? undefined : (this.#written.get(opened) ?? scripts.get(scriptOf(opened)))
-    if (
-      opened !== undefined &&
-      !isWrittenHere(known) &&
-      !(await ask(`“${opened}”是手写的扩展：从这里保存或导出，写在return之前的变量和函数会丢失。是否继续？`))
-    )
-      return false
-    if (exporting) return true
-    if (name !== opened) return mayReplace(name)
-    const stored = await readCode(name)
-    return stored === undefined || stored === known || ask(`扩展“${name}”在打开之后又从别处保存过，是否覆盖？`)
+    if (opened === undefined || (window.shell && !exporting && name === opened)) return {}
+    const { character, card } = this.#editors
+    return readOthers(opened, (file) => character.pictures.owns(file) || card.pictures.owns(file))
   }
   /** What stands in the forms is meant. What cannot be taken over yet stays there. */
   #takeForms(): void {
