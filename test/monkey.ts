@@ -81,6 +81,8 @@ export const createMonkey = (complain: (fault: string) => void): Monkey => {
     const { event } = _status
     clock.pass(THINKING)
     if (_status.event !== event || _status.over) return true
+    // The game waits until a panel that was opened is closed.
+    ui.window.querySelector<HTMLElement>('.poplayer')?.click()
     presses = event === question ? presses + 1 : 0
     question = event
     const dialogs = find(ui.window, '.dialog:not(.popped)')

@@ -89,6 +89,16 @@ test('a selected card asks for its targets by what they are for', () => {
   expect(asked).toEqual(['请选择要使用的牌', '请选择两个目标：被借刀', '请选择两个目标：出杀目标', '请选择两个目标'])
 })
 
+test.each([
+  ['the user', 0, 0],
+  ['somebody else', 1, 1],
+])('借刀杀人 can be selected when a weapon is worn by %s', (_name, wearer, count) => {
+  const seats = sit(['caocao', 'jiedao'], ['guanyu'], ['lvbu'])
+  seats[wearer].directequip([ui.create.card().init(['spade', 1, 'qinglong'])])
+  ask(() => seats[0].chooseToUse())
+  expect(selectable(seats[0].getCards())).toHaveLength(count)
+})
+
 test('a skill that offers something without a question shows its rules', () => {
   const [me] = sit(['dongzhuo'], ['caocao'])
   ask(() => me.useSkill('benghuai'))
