@@ -30,7 +30,9 @@ const isOffered = (id: string): boolean =>
   !lib.config.forbidchess.includes(id) &&
   !lib.filter.characterDisabled(id)
 
-const sideSize = (): number => rule('battle_number') + (rule('additional_player') ? 0 : rule('replace_number'))
+/** So many each side has, substitutes among them: of few characters each gets half. */
+const sideSize = (characters: number): number =>
+  Math.min(rule('battle_number') + (rule('additional_player') ? 0 : rule('replace_number')), Math.floor(characters / 2))
 const offerSize = (): number => rule('battle_number') * 4 + rule('replace_number') + 5
 
 /** The row of the bosses. Answers who glows there, and the way to put them all out. */
@@ -71,7 +73,7 @@ const addBosses = (dialog: Dialog, changed: () => void): { chosen(): string[]; c
 
 const formSides = (picks: string[], bosses: string[], all: string[]): void => {
   const pool = all.filter((id) => !picks.includes(id)).randomSort()
-  if (!bosses.length && !rule('single_control')) picks.push(...pool.splice(0, sideSize() - picks.length))
+  if (!bosses.length && !rule('single_control')) picks.push(...pool.splice(0, sideSize(all.length) - picks.length))
   game.addRecentCharacter(...picks)
   const mine = picks.slice(0, rule('battle_number'))
   Object.assign(_status, { mylist: mine, replacelist: picks.slice(mine.length), vsboss: bosses.length > 0 })
@@ -95,7 +97,8 @@ const chooseCharacter = (): void => {
   const count: HTMLElement = dialog.add('0/0')
   dialog.add([offer(), 'character'])
 
-  const needed = (): number => bosses.chosen().length * UNITS_A_BOSS || (rule('single_control') ? sideSize() : 1)
+  const needed = (): number =>
+    Math.min(bosses.chosen().length * UNITS_A_BOSS, pool.length) || (rule('single_control') ? sideSize(pool.length) : 1)
   /** Who has been picked stays as far as there is room. A choice of one would end by itself. */
   const recheck = (): void => {
     const picks = needed() > 1 ? ui.selected.buttons.slice(0, needed()).map(({ link }) => link) : []
@@ -115,6 +118,7 @@ const chooseCharacter = (): void => {
 
   const event = game.createEvent('chooseCharacter', false).setContent([
     ({ event }) => {
+      if (game.lacksCharacters(pool.length, 2)) return
       ui.wuxie.hide()
       ui.arena.classList.add('mustering')
       const choice = game.me.chooseButton(dialog, true).quiet()

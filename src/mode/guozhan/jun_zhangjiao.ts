@@ -40,7 +40,7 @@ export const gz_jun_zhangjiao: Character = {
           direct: true,
           filter: (_event, player) => player.storage.huangjintianbingfu.length,
           content: [
-            ({ player }) => player.chooseCardButton(get.prompt('hongfa'), player.stashed('huangjintianbingfu')).orEnd(),
+            ({ player }) => player.chooseCardButton('是否弃置一张“天兵”，防止失去体力？', player.stashed('huangjintianbingfu')).orEnd(),
             ({ player, trigger, result }) => {
               const soldier = player.release('huangjintianbingfu', result.links[0])
               player.$throw(soldier, 1000)
@@ -84,9 +84,9 @@ export const gz_jun_zhangjiao: Character = {
       filter: (event, player) =>
         !event.responded && lib.skill.hongfa.$soldiers(player).length && event.filterCard({ name: 'sha' }, player, event),
       content: [
-        ({ player }) =>
+        ({ player, trigger }) =>
           player
-            .chooseCardButton(get.prompt('huangjintianbingfu'), lib.skill.hongfa.$soldiers(player))
+            .chooseButton([`${trigger.dialog}，是否用“天兵”代替？`, lib.skill.hongfa.$soldiers(player)])
             .set('ai', () => !_status.event.player.countCards('h', 'sha'))
             .orEnd(),
         ({ player, trigger, result }) => {

@@ -41,7 +41,6 @@ export default {
         this.closeGuesses()
       },
       $dieAfter() {
-        if (_status.video) return
         let label = this.node.dieidentity
         if (!label) {
           label = this.node.dieidentity = ui.create.div('.damage.dieidentity', roleName(this), this)

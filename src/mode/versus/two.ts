@@ -32,6 +32,11 @@ export const consoleMate = (dead: Player): void => {
 
 const perSeat = (): number => (_status.replacetwo ? 2 : 1)
 
+const captionFor = (forMate: unknown): string => {
+  if (!_status.replacetwo) return forMate ? '依次选择你和队友的角色' : '选择角色'
+  return forMate ? '依次选择你的角色、你的替补、队友的角色、队友的替补' : '选择角色（含一名替补角色，后选择）'
+}
+
 const choice: Steps = [
   ({ event }) => {
     const pool = roster()
@@ -44,7 +49,7 @@ const choice: Steps = [
     const forMate = get.config('two_assign')
     event.list = pool
     offer(event, {
-      caption: (forMate ? '依次选择你和队友的角色' : '选择角色') + (_status.replacetwo ? '（含一名替补角色，后选择）' : ''),
+      caption: captionFor(forMate),
       characters: _status.brawl?.chooseCharacter?.(pool, game.me) ?? pool.randomGets(OFFER),
       count: perSeat() * (forMate ? 2 : 1),
       reroll: () => pool.randomGets(OFFER),

@@ -7,8 +7,8 @@ declare global {
     showConfig?: boolean
     /** The controls that it never has, whatever the options say. */
     without?: ('cheat' | 'cheat2')[]
-    /** Draws other characters. */
-    reroll?(): string[]
+    /** Draws other characters, and costs coins unless it is `free`. */
+    reroll?: { (): string[]; free?: boolean }
     /** The picker of all characters, once it is built. */
     dialogxx?: Dialog
     /** Lets the person choose more than a character, in the dialog of the offer. */
@@ -75,8 +75,9 @@ const create = {
     _status.createControl = ui.cheat2
     ui.cheat = ui.create.control('更换', () => {
       if (ui.cheat2?.backup) return
-      game.changeCoin?.(-3)
-      _status.event.dialog.offer(choiceOfCharacters().reroll!())
+      const reroll = choiceOfCharacters().reroll!
+      if (!reroll.free) game.changeCoin?.(-3)
+      _status.event.dialog.offer(reroll())
       game.uncheck()
       game.check()
     })

@@ -128,3 +128,11 @@ export const addCounter = (event: GameEvent, kind: 'card' | 'target'): void => {
 
 /** Where the computer chose, the dialog is still the text or the list that it was to be built of. */
 export const closeDialog = (event: GameEvent): void => event.dialog?.close?.()
+
+/** Takes away the words of a question when nobody is left to answer it. A dialog that others see too is not its own. */
+export const closeQuestion = (event: GameEvent): void => {
+  const { dialog, skillDialog, choosing } = event
+  if (typeof skillDialog === 'object') skillDialog.close()
+  if (dialog?.videoId === undefined) closeDialog(event)
+  if (choosing) _status.imchoosing = false
+}

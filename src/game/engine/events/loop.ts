@@ -2,6 +2,7 @@
 import { define } from '../../base/define.ts'
 import { oncePerName } from '../../base/once.ts'
 import { closeBars } from '../choices/bars.ts'
+import { closeQuestion } from '../choices/prompt.ts'
 import { closeAbandonedDialogs } from '../effects/dialogs.ts'
 import { EndlessError } from './failure.ts'
 import { EventFields } from './fields.ts'
@@ -80,6 +81,7 @@ const close = (event: GameEvent): boolean => {
 /** Ends an event whose player has died, closing what they were choosing in. */
 const abandon = (event: GameEvent): void => {
   closeAbandonedDialogs()
+  if (event.step) closeQuestion(event)
   event._oncancel?.()
   event.finish()
 }

@@ -103,12 +103,13 @@ export const pickTeams = (event: GameEvent): LineUp => {
   dialog.classList.add('teams', 'fixed', 'noupdate', 'fullwidth', 'fullheight')
   Object.assign(event, { dialog, showConfig: true, without: ['cheat2'], switchToAuto: fill })
   event.custom.replace.button = pick
-  event.reroll = () => {
+  const reroll = (): string[] => {
     friend.length = enemy.length = 0
     arrange(candidates)
     dialog.setCaption(CAPTION)
     return shown()
   }
+  event.reroll = Object.assign(reroll, { free: true })
   game.showCharacterControls()
   const control = ui.create.control('补全', fill)
   update()

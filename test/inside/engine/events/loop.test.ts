@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { play, run, sit } from '../../../page.ts'
 import { start } from '../../../table.ts'
+import { ask, labels, press } from '../choices/person.ts'
 
 test('a step that pauses and resumes runs once, also after an error ended the run before', () => {
   sit(['caocao'])
@@ -46,6 +47,18 @@ test('a dead seat answers nothing: the older result stays', () => {
     game.createEvent('probe', false).setContent(steps).player = first
   })
   expect(seen).toEqual({ bool: true })
+})
+
+test.each<[string, (me: Player) => unknown]>([
+  ['结束回合', (me) => me.phaseUse()],
+  ['一', (me) => me.chooseControl('一', '二').set('prompt', '？')],
+])('what somebody was asked is off the table when they have died meanwhile: %s', (answer, question) => {
+  const [me] = sit(['caocao'], ['guanyu'])
+  game.checkResult = () => {}
+  ask(() => void question(me))
+  me.die()
+  press(answer)
+  expect([ui.dialogs, labels(), _status.imchoosing]).toEqual([[], ['重新开始'], false])
 })
 
 /** What a step of the event does, and the order in which everything runs then. */
