@@ -1,5 +1,6 @@
 /** People who meet in a lobby: each has a browser of their own, and all share one relay. */
 import { expect, onTestFinished } from 'vitest'
+import type { Running } from '../../src/server/listen.ts'
 import { startRelay } from '../../src/server/relay.ts'
 import { type OpenedGame, openGame } from './browser.ts'
 import { type Line, openLine } from './line.ts'
@@ -12,8 +13,9 @@ export interface Person extends OpenedGame {
 
 const PATIENCE = 60_000
 
-export const openLobby = async () => {
-  const start = (port: number) => startRelay({ port, host: '127.0.0.1', times: { key: PATIENCE } })
+const startOwn = (port: number): Promise<Running> => startRelay({ port, host: '127.0.0.1', times: { key: PATIENCE } })
+
+export const openLobby = async (start = startOwn) => {
   let relay = await start(0)
   onTestFinished(() => relay.close())
   const { port } = relay

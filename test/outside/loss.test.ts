@@ -33,7 +33,9 @@ test('guests and host come back to the running game, whoever was cut off, and wh
   await guest.page.getByText('连接中断，正在返回房间...').waitFor()
   guest.line.block(false)
   await guest.sees(({ ui }) => ui.rooms)
-  await guest.restart(guest.line.cut)
+  // It has found another network.
+  guest.line.freeze()
+  await guest.restart(() => guest.run(() => void window.dispatchEvent(new Event('online'))))
   await allAreBack()
 
   for (const lose of [host.line.cut, restart]) {
@@ -46,6 +48,8 @@ test('guests and host come back to the running game, whoever was cut off, and wh
   for (const { sees } of [guest, other]) await sees(({ _status }) => _status.over)
   host.line.cut()
   await guest.page.getByText('返回房间').waitFor()
+  // Not on every way to the relay does the line end as it does for a page that is left.
+  await host.run(({ game }) => window.addEventListener('pagehide', () => game.ws!.close(4000)))
   await host.restart(() => host.press('重新开始'))
   for (const person of [guest, other]) {
     await person.restart(() => person.press('返回房间'))

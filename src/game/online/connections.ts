@@ -158,6 +158,8 @@ const loss = (): string | false =>
 const serving = {
   createServer(): void {
     lib.host = { clients: [], observing: [], banned: [], torespond: {}, torespondtimeout: {} }
+    // Programs that keep such pages look there for guests.
+    if (window.isTavrikServer) lib.node = Object.assign(lib.host, lib.node)
     Object.assign(lib, { playerOL: {}, cardOL: {}, wsOL: new Map() })
     keepPace()
     askBeforeLeaving(loss)

@@ -1,6 +1,6 @@
 /** The room of this page in the lobby. A host that is cut off keeps its game and takes the room back; its guests come back by themselves. */
 import { define } from '../base/define.ts'
-import { newSecret } from '../base/frames.ts'
+import { type RoomEntry, newSecret } from '../base/frames.ts'
 import { seatOf } from './connections.ts'
 import { sendKey } from './key.ts'
 import { message } from './messages.ts'
@@ -13,16 +13,26 @@ const REST = 1000
 /** Tells the relay that the room is this page's. */
 const secret = newSecret()
 let seeking = false
+let unanswered: ReturnType<typeof setTimeout> | undefined
+
+/** How the room looks in the lobby. */
+const look = (): [nickname?: string, avatar?: string] => {
+  const { connect_nickname, connect_avatar } = lib.config
+  return [_status.onlinenickname ?? connect_nickname, _status.onlineavatar ?? connect_avatar]
+}
 
 const seek = (): void =>
   game.connect(_status.ip!, (open) => {
     if (!open) return void setTimeout(seek, REST)
     seeking = false
-    const { connect_nickname, connect_avatar } = lib.config
-    const { onlinenickname = connect_nickname, onlineavatar = connect_avatar } = _status
     sendKey()
-    game.send('server', 'regain', game.roomId, secret, onlinenickname, onlineavatar, !!window.isTavrikServer)
+    game.send('server', 'regain', game.roomId, secret, ...look(), !!window.isTavrikServer)
   })
+
+/** A relay that keeps no rooms has freed this one, and does not know what it is asked. */
+export const takeFreedRoom = (rooms: RoomEntry[]): void => {
+  if (!rooms[game.roomId!]) unanswered = setTimeout(() => game.send('server', 'enter', game.roomId, ...look()), REST)
+}
 
 const goOnAlone = (): void => game.tell('连接中断，离线的座位由电脑代管')
 
@@ -41,6 +51,7 @@ export const seekRoom = (): void => {
 
 define(message.relay, {
   regained(successful: boolean) {
+    clearTimeout(unanswered)
     game.onlineroom = successful
     if (lib.host) game.publishRoom()
     if (!successful) game.tell('房间已被他人使用，离线的座位由电脑代管')

@@ -4,6 +4,7 @@ import { type ClientEntry, type Match, ROOMS, type RoomEntry, type Settings } fr
 import { ask } from '../../view/screen/ask.ts'
 import { sendKey } from '../key.ts'
 import { message } from '../messages.ts'
+import { takeFreedRoom } from '../room.ts'
 import { CLOSED, forgetWay, rememberAddress } from '../socket.ts'
 import { type PanelButton, createPanelButton } from './panel.ts'
 import { offerRoom, serve } from './server.ts'
@@ -116,6 +117,7 @@ define(game, lobby)
 const { relay } = message
 define(relay, {
   roomlist(rooms: RoomEntry[], matches: Match[], clients: ClientEntry[], wsid: string) {
+    if (game.onlineroom) return takeFreedRoom(rooms)
     if (game.onlinehall) return
     const { config } = lib
     sendKey()
@@ -149,7 +151,7 @@ define(relay, {
   },
   /** The room is this page's own, and it hosts. */
   createroom(roomId: number, settings?: Settings, mode?: string) {
-    if (game.onlineroom) return
+    if (game.onlineroom) return relay.regained(true)
     Object.assign(game, { online: false, onlineroom: true, roomId })
     ui.create.connecting(true)
     if (window.isTavrikServer) serve(mode, settings ?? {})
