@@ -51,6 +51,13 @@ test('heavenly soldiers are one for each of his kingdom, answer for it, and none
   expect(ui.cardPile.childElementCount).toBe(pile)
 })
 
+test('who may answer with a heavenly soldier reads what is answered', () => {
+  const [ruler, foe] = seat('!jun_zhangjiao !huatuo', WEI)
+  fire(ruler, 'phaseBegin')
+  ask(() => foe.useCard({ name: 'nanman' }, [ruler]))
+  expect(ui.dialog!.textContent).toContain('请打出一张杀响应南蛮入侵，是否用“天兵”代替？')
+})
+
 test('five beacons give two skills; 聚宝 guards the treasure and robs the holder of the pearl', () => {
   const [ruler, follower, foe] = seat('!jun_sunquan taishici', WU, WEI, SHU)
   ruler.enshrine('yuanjiangfenghuotu', get.topCards(5))
