@@ -12,6 +12,13 @@ export const addLine = (label: string, position: Element, tag = 'label'): HTMLEl
   return line
 }
 
+/** A line in which somebody looks for something: what is selected there changes nothing yet. */
+export const addSearch = (label: string, position: Element): HTMLElement => {
+  const line = addLine(label, position, 'div')
+  line.addEventListener('input', (event) => event.stopPropagation())
+  return line
+}
+
 export const addField = (label: string, position: Element, hint = ''): HTMLInputElement =>
   Object.assign(ui.create.node('input', addLine(label, position)), { type: 'text', placeholder: hint, spellcheck: false })
 

@@ -1,5 +1,5 @@
 /** The skills of the character in the form: taken from any other, from the extension's own, or created for it. */
-import { addButton, addChip, addLine, type Choice, offer, skilledCharacters } from './fields.ts'
+import { addButton, addChip, addSearch, type Choice, offer, skilledCharacters } from './fields.ts'
 import type { Screen } from './screen.ts'
 import type { SkillEditor } from './skills.ts'
 
@@ -19,7 +19,7 @@ export class HeldSkills {
       this.show(ids)
       screen.changes.typed = true
     }
-    const line = addLine('添加技能', position, 'div')
+    const line = addSearch('添加技能', position)
     this.#source = ui.create.selectlist([[OWN, '此扩展']], undefined, line, () => this.#offerSkills())
     this.#source.selectedIndex = -1
     this.#skill = ui.create.selectlist([], undefined, line)

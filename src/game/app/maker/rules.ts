@@ -1,5 +1,5 @@
 /** What a card or a skill does: its rules text and its code, typed or cited from one that the game has. */
-import { addButton, addField, addLine } from './fields.ts'
+import { addButton, addField, addLine, addSearch } from './fields.ts'
 import { CodePopup } from './popup.ts'
 import { tryCode } from './run.ts'
 import { TEMPLATES } from './templates.ts'
@@ -31,7 +31,7 @@ export class Rules<Definition> {
     this.#kind = kind
     this.#text = addField('描述：', position)
     this.#popup = new CodePopup(kind, changed)
-    const [buttons, citing] = [addLine('', position, 'div'), addLine('', position, 'div')]
+    const [buttons, citing] = [addLine('', position, 'div'), addSearch('', position)]
     this.#turn = (isCiting) => {
       buttons.hidden = isCiting
       citing.hidden = !isCiting
