@@ -31,13 +31,13 @@ const addMissingPages = (): void => {
   for (const name of lib.config.extensions) if (!lib.extensionMenu['extension_' + name]) game.import('extension', { name, editable: false })
 }
 
-/** Whether the game begins with the choice of a mode. A reload goes on where the player was, and who has still to take the tour begins with it. */
+/** Whether the game begins with the choice of a mode. A reload goes on where the player was; a newcomer begins with the tour, or in a friend's lobby. */
 const showsSplash = (): boolean => {
   const reloaded = localStorage.getItem('show_splash_off') !== null
   localStorage.removeItem('show_splash_off')
   const { show_splash, new_tutorial, mode } = lib.config
-  const takesTour = !new_tutorial && mode === 'identity'
-  return show_splash === 'always' || (show_splash === 'init' && !reloaded && !takesTour)
+  const isNew = !new_tutorial && ['identity', 'connect'].includes(mode)
+  return show_splash === 'always' || (show_splash === 'init' && !reloaded && !isNew)
 }
 
 /** The mode that begins at once, when there is one. */
