@@ -38,6 +38,9 @@ test('friends meet, talk and play; one comes back, one looks on, and all return 
   await host.page.click('#autobutton')
   await guest.sees(({ game, _status }) => game.phaseNumber && _status.imchoosing)
   const id = await guest.run(({ game }) => game.me.playerid)
+  await host.run(({ game }) => game.reload())
+  await host.page.getByText('其他玩家的游戏也会结束，是否离开？').waitFor()
+  await host.press('取消')
 
   // The host holds the game, so that there is one to come back to.
   await host.run(({ _status }) => (_status.paused2 = true))

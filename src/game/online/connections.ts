@@ -153,7 +153,11 @@ const listen = async (): Promise<void> => {
 
 /** A page that only hosts leaves by itself. */
 const loss = (): string | false =>
-  !window.isTavrikServer && lib.configOL.gameStarted && lib.host!.clients.length > 0 && '其他玩家的游戏也会结束，是否离开？'
+  !window.isTavrikServer &&
+  lib.configOL.gameStarted &&
+  !_status.over &&
+  lib.host!.clients.length > 0 &&
+  '其他玩家的游戏也会结束，是否离开？'
 
 const serving = {
   createServer(): void {
