@@ -182,10 +182,10 @@ test('what an extension changes in its package while it runs is not saved with i
   expect(await page.locator('.page > .left > .active').textContent()).toBe('乙')
 })
 
-test('an opened extension can be changed: entries are renamed and deleted with their pictures, and its own code stays', async () => {
+test('an opened extension can be changed: entries are renamed and deleted with all that speaks of them, and its own code stays', async () => {
   const opened = await openTable()
   const { page, run, restart, problems } = opened
-  const { maker, press, go, fill, pick, type } = handsOn(page)
+  const { maker, press, go, fill, pick, select, type } = handsOn(page)
   const saveAndRestart = async (): Promise<void> => {
     await go('返回')
     await press('保存')
@@ -198,8 +198,21 @@ test('an opened extension can be changed: entries are renamed and deleted with t
     if (id === 'b') await go('创建卡牌')
     await fill('名称', id)
     await pick('framed.png')
+    await press('编辑代码')
+    await type('card={type:"basic"}')
     await press('创建卡牌')
   }
+  await go('编辑牌堆')
+  await press('确定')
+  await go('返回')
+  await go('编辑技能')
+  await fill('名称', 'gives')
+  await press('引用代码')
+  await select(0, 'liubei')
+  await select(1, 'rende')
+  await press('引用')
+  await page.locator('.codepopup').getByText('保存').click()
+  await press('创建技能')
   await go('返回')
   await go('编辑代码')
   await go('选项代码')
@@ -217,12 +230,19 @@ test('an opened extension can be changed: entries are renamed and deleted with t
   await fill('名称', 'c|丙')
   await pick('whole.jpg')
   await press('编辑卡牌')
+  await go('返回')
+  await go('编辑技能')
+  await maker.getByText('gives').click()
+  await fill('名称', 'shares')
+  await press('编辑技能')
   await saveAndRestart()
   expect(await run(({ lib }) => [lib.translate.level, lib.extensionPack['Tavrik扩展'].card, lib.config.extensionInfo])).toEqual([
     '2',
-    { card: { c: { fullimage: true } }, translate: { c: '丙', c_info: '' }, list: [] },
+    { card: { c: { type: 'basic', fullimage: true } }, translate: { c: '丙', c_info: '' }, list: [['heart', '1', 'c']] },
     { Tavrik扩展: { image: ['c.jpg'] } },
   ])
+  const code = await run(({ lib, get }) => get.stringify(lib.skill.shares))
+  expect(new Set(code.match(/(?<=(storage|skill)\.)\w+/g))).toEqual(new Set(['shares']))
   expect(problems).toEqual([])
 })
 
