@@ -8,6 +8,17 @@ test('a first start leads to a game of the default mode, without a word of compl
   expect(problems).toEqual([])
 })
 
+test("a newcomer whom a friend's server leads to its lobby begins there", async () => {
+  const { page, run, restart } = await openGame()
+  await run(({ game }) => {
+    game.saveConfig('mode', 'connect')
+    game.saveConfig('new_tutorial', false)
+  })
+  await restart()
+  await page.reload()
+  await page.locator('.addressform').waitFor()
+})
+
 test('a picture chooses the mode, which is remembered; a second press does nothing', async () => {
   const { page, run, begun, restart, problems } = await openGame()
   // Who has reset the tour takes it in the mode that has one, once that is chosen.
