@@ -150,8 +150,10 @@ export const openOnDesktop = async (): Promise<OpenedGame & { folder: string }> 
       return result instanceof Uint8Array ? [...result] : result
     })
     await page.addInitScript(() => {
-      const call = (name: string) => (path: string, data?: unknown) =>
-        (window as any).callFiles(name, path, data instanceof Uint8Array ? [...data] : data)
+      const call = (name: string) => async (path: string, data?: unknown) => {
+        const result = await (window as any).callFiles(name, path, data instanceof Uint8Array ? [...data] : data)
+        return name === 'read' ? Uint8Array.from(result) : result
+      }
       const names = ['read', 'write', 'move', 'remove', 'list', 'makeFolder', 'download']
       window.shell = { folder: '/home/user/app', files: Object.fromEntries(names.map((name) => [name, call(name)])) as never }
     })

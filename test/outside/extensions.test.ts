@@ -3,6 +3,7 @@ import { join } from 'node:path'
 import { strToU8, zipSync } from 'fflate'
 import { expect, test } from 'vitest'
 import { openGame, type OpenedGame, openOnDesktop } from './browser.ts'
+import { openMenu } from './phone.ts'
 
 const script = await readFile('extension/好运/extension.js', 'utf8')
 
@@ -256,4 +257,40 @@ test('a mode of an extension can be chosen and begins', async () => {
   await expect
     .poll(() => opened.run(({ lib, game }) => [lib.config.mode, game.players.length, 'onfree' in lib]))
     .toEqual(['xinju', 3, false])
+})
+
+test('without a database key-value storage keeps the code, as long as it has room, and the player hears of the pictures', async () => {
+  const opened = await openGame({ prepare: (page) => page.addInitScript('window.nodb = true') })
+  const { page, run, restart, dialogs } = opened
+  const version = (name: string): string => `game.import('extension', { name: '甲', precontent: function () { lib.level = '${name}' } })`
+  expect(await install(opened, { 'extension.js': version('old'), '甲.jpg': 'picture' })).toBe(true)
+  await page.locator('.notice', { hasText: '扩展“甲”的图片未保存' }).waitFor()
+  expect(await install(opened, { 'extension.js': version('new') + '//'.padEnd(6_000_000) })).toBe(false)
+  expect(dialogs.at(-1)).toBe('导入失败：存储空间已满或不可用')
+  await restart()
+  expect(await run(({ lib }) => (lib as any).level)).toBe('old')
+})
+
+test('after a reset on a desktop, the own settings bring back the extensions whose files still lie there', async () => {
+  const opened = await openOnDesktop()
+  const { page, run, restart, dialogs, folder } = opened
+  expect(await install(opened, { 'extension.js': script, '好运.jpg': 'picture' })).toBe(true)
+  await restart()
+  await run(({ game }) => game.saveExtensionConfig('好运', 'count', '2'))
+  await openMenu(opened, '选项', '其它')
+  const [download] = await Promise.all([page.waitForEvent('download'), page.getByText('导出游戏设置').click()])
+  await page.locator('.notice', { hasText: '没有录像' }).waitFor()
+  await page.getByText('重置游戏设置').click()
+  await restart(() => page.getByText('单击以确认').click())
+  expect(await run(seen)).toEqual([undefined, 0, undefined, undefined])
+
+  await openMenu(opened, '选项', '其它')
+  await page.getByText('导入游戏设置').click()
+  await page
+    .locator('.page > .right input[type=file]')
+    .first()
+    .setInputFiles(await download.path())
+  await restart(() => page.locator('.page > .right button', { hasText: '确定' }).first().click())
+  expect(await run(seen)).toEqual([4, 2, '（当前：两张）', '2'])
+  expect([dialogs, await readdir(join(folder, 'extension/好运'))]).toEqual([['导入成功'], ['extension.js', '好运.jpg']])
 })
