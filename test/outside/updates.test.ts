@@ -101,6 +101,14 @@ const offered = (name: string, more = ''): string =>
   `extension["${name}"]={author:'某',size:'1KB',version:'2',intro:'<b>好</b><img src=x onerror="window.ran=1">',${more}};`
 const registering = (name: string): string => `game.import('extension', { name: '${name}' })`
 
+test('a phone whose app does not answer begins without it, and moves the update in at another start', async () => {
+  const { page, run, restart } = await openPhone(await publish())
+  await page.addInitScript(`if (localStorage.tavrik_moving) window.shellHost = { postMessage() {} }`)
+  await run(() => localStorage.setItem('tavrik_moving', 'true'))
+  await restart()
+  expect(await run(() => localStorage.getItem('tavrik_moving'))).toBe('true')
+})
+
 test('the catalogue installs an extension that comes whole under its own name, and no other', async () => {
   const source = await publish()
   put(join(source.root, 'tavrik-extension/master'), {
@@ -111,18 +119,21 @@ test('the catalogue installs an extension that comes whole under its own name, a
     '丙/extension.js': registering('甲'),
   })
   const phone = await openPhone(source)
-  const { page, run, restart, folder, calls } = phone
+  const { page, run, restart, folder, calls, dialogs } = phone
   const openCatalogue = async (): Promise<void> => {
     await run(({ lib }) => (lib.updateURL = lib.config.updateURL!))
     await openMenu(phone, '扩展', '获取扩展')
   }
   const button = (name: string) => page.locator('.offer', { hasText: name }).getByRole('button')
+  // The player has made one of the same name.
+  await run(({ game }) => game.changeList('extensions', '甲', true))
   await openCatalogue()
   await page.getByText('网盘链接').click()
   for (const [name, end] of Object.entries({ 甲: '安装成功', 乙: '下载失败', 丙: '安装失败' })) {
     await button(name).click()
     await expect.poll(() => button(name).textContent()).toBe(end)
   }
+  expect(dialogs).toEqual(['已有扩展“甲”，是否覆盖？'])
   expect([calls, await page.evaluate('window.ran')]).toEqual([[['open', 'https://disk.invalid/', '_system']], undefined])
   await restart(() => page.locator('.catalogue').getByText('重新启动').click())
   await openCatalogue()
