@@ -36,7 +36,7 @@ export const takeBrought = (): void => {
     lib.storage[sort] = stored[sort]
     const records = Object.entries(brought[sort]) as [string, Saved[Sort]][]
     if (records.length)
-      changeSaved(sort, (all) => {
+      void changeSaved(sort, (all) => {
         for (const [name, record] of records) takeIn(sort, all, name, record)
       })
   }

@@ -47,12 +47,12 @@ const operations = {
     if (clear) game.addStageClear!()
   },
   removeScene(name) {
-    changeSaved('scene', (scenes) => delete scenes[name])
+    void changeSaved('scene', (scenes) => delete scenes[name])
     _status.sceneChanged = true
     removeEntry('scene_' + name, 'scene')
   },
   removeStage(name) {
-    changeSaved('stage', (stages) => delete stages[name])
+    void changeSaved('stage', (stages) => delete stages[name])
     removeEntry('stage_' + name, Object.keys(savedOf('scene')).length ? 'stage' : 'scene')
   },
 } satisfies Partial<Game>
