@@ -55,7 +55,7 @@ export const sp_caiwenji: Character = {
         ({ event, player }) => {
           const used: CardLike | undefined = player.storage.mozhi.shift()
           if (!used || !player.countCards('h')) return
-          const card = { name: used.name, nature: used.nature, suit: used.suit, number: used.number }
+          const card = { name: used.name, nature: used.nature }
           if (player.hasUseTarget(card))
             player.chooseUseAs(card, {
               prompt: `默识：将一张手牌当${get.translation(card)}使用`,

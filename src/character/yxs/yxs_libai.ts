@@ -10,8 +10,8 @@ export const yxs_libai: Character = {
       content: [
         ({ player, target }) => player.discardPlayerCard(target, 'he', true).orEnd(),
         ({ player, result }) => {
-          const [{ name, nature, suit, number }] = result.links as Card[]
-          const copy = { name, nature, suit, number }
+          const [{ name, nature }] = result.links as Card[]
+          const copy = { name, nature }
           if (!['basic', 'trick'].includes(get.type(copy)!)) return player.chooseToDiscard('he', true)
           if (!player.countCards('h') || !player.hasUseTarget(copy)) return
           player.chooseUseAs(copy, {

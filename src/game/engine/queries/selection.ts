@@ -14,7 +14,7 @@ const queries = {
     const { skill, _get_card: fixed } = _status.event
     const viewAs = skill && lib.skill[skill]?.viewAs
     if (viewAs) return get.autoViewAs(viewAs, ui.selected.cards)
-    if (fixed) return fixed
+    if (fixed) return ui.selected.cards.length ? get.autoViewAs(fixed, ui.selected.cards) : fixed
     const [card] = ui.selected.cards
     return !card || original === true ? card : get.autoViewAs(card, ui.selected.cards)
   },

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { selectable } from '../../engine/choices/person.ts'
 import { act, befriend, choose, deal, fill, names, play, press, sit, takeTurn, use, wear } from '../table.ts'
 
 const hpOf = (...seats: Player[]): number[] => seats.map(({ hp }) => hp)
@@ -93,6 +94,13 @@ test('默识 repeats a card of the play phase', () => {
   const [sha, shan] = [cai.getCards('h', 'sha')[0], cai.getCards('h', 'shan')[0]]
   choose(() => takeTurn(cai, () => cai.phaseUse()), sha, foe, '结束回合', shan, foe)
   expect([foe.hp, names(cai), cai.storage.mozhi]).toEqual([2, '', []])
+})
+
+test('默识 aims a trick by the colour of the card that is spent for it', () => {
+  const [cai, foe] = sit(['sp_caiwenji', 'sha'], ['jiaxu', 'sha'], ['xuzhu', 'sha'])
+  cai.storage.mozhi = [{ name: 'guohe', suit: 'heart', number: 3 }]
+  choose(() => takeTurn(cai), cai.getCards('h')[0])
+  expect(selectable(game.players)).not.toContain(foe)
 })
 
 test('戚乱 pays for the kills of a turn at its end', () => {
