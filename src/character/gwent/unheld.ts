@@ -149,7 +149,6 @@ export default {
           player.askTarget({
             skill: 'hunmo',
             count: [1, Infinity],
-
             ai: (target, player) => get.attitude(player, target) * lib.skill.hunmo_old.$lack(target, target),
           }),
         ({ player, targets }) => {

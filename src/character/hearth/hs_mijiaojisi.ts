@@ -24,7 +24,6 @@ export const hs_mijiaojisi: Character = {
         ({ player }) =>
           player.askTarget({
             skill: 'kuixin',
-
             ai: (target, player) => {
               if (player.hasCard('tao') || (player.hasCard('shan') && player.hasCard('wuxie')) || get.attitude(player, target) >= 0)
                 return 0

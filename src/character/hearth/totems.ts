@@ -71,7 +71,6 @@ export default {
         ({ player }) =>
           player.askTarget({
             prompt: '活力图腾：令一名其他角色回复一点体力',
-
             ai: (target, player) => get.recoverEffect(target, player, player),
           }),
         ({ target }) => target.recover(),

@@ -11,7 +11,6 @@ export const ow_luxiao: Character = {
         ({ player }) =>
           player.askTarget({
             count: [1, 1 + (player.storage.yuedong_num ?? 0)],
-
             ai: (target, player) => {
               if (player.storage.yuedong_recover) return get.recoverEffect(target, player, player)
               const wish = get.attitude(player, target) / Math.sqrt(2 + target.countCards('h'))

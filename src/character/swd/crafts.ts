@@ -133,7 +133,6 @@ const skill: Record<string, Skill> = {
         player
           .askTarget({
             prompt: '请选择巧械的目标',
-
             ai: (target, player) => -get.attitude(player, target),
           })
           .set('autodelay', 0.5),

@@ -66,7 +66,6 @@ const skill: Record<string, Skill> = {
       ({ player }) =>
         player.askTarget({
           skill: 'tianshu',
-
           ai: ({ maxHp }) => (maxHp < 5 ? Math.random() * (5 - maxHp) : -1),
         }),
       ({ player, target }) => player.chooseSkill(lib.skill.tianshu.$learnable(player, target), { ai: () => Math.random() }).orEnd(),

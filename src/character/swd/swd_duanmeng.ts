@@ -32,7 +32,6 @@ export const swd_duanmeng: Character = {
               player
                 .askTarget({
                   skill: 'xuanying',
-
                   ai: (target, player) => get.effect(target, { name: 'sha' }, player, player),
                 })
                 .set('autodelay', 0.5),

@@ -25,6 +25,7 @@ export const fuhuanghou: Character = {
       audio: 2,
       trigger: { target: 'shaBefore' },
       direct: true,
+      // A seat that is a target already has nothing to fear, and two who call each other would never end.
       among: (event, player) =>
         game.filterPlayer((seat) => seat !== player && !event.targets.includes(seat) && event.player.canUse('sha', seat, false)),
       priority: 11,
@@ -33,8 +34,6 @@ export const fuhuanghou: Character = {
         ({ player, trigger }) =>
           player
             .askTarget({
-              // A seat that is a target already has nothing to fear, and two who call each other would never end.
-
               ai: (target, player) => get.effect(target, _status.event.$card, _status.event.source, player) + 0.1,
             })
             .set('$card', trigger.card)
