@@ -42,9 +42,9 @@ export default {
     honglian: {
       trigger: { player: 'damageEnd' },
       logTarget: 'source',
-      filter: ({ source }, player) => source && source !== player && source.countCards('he', { color: 'red' }) > 0,
+      filter: ({ source }, player) => source && source !== player && source.countDiscardableCards(player, 'he', { color: 'red' }) > 0,
       check: ({ source }, player) => get.attitude(player, source) < 0,
-      content: [({ trigger: { source } }) => source.discard(source.getCards('he', { color: 'red' }))],
+      content: [({ player, trigger: { source } }) => source.discard(source.getDiscardableCards(player, 'he', { color: 'red' }))],
     },
     zonghuo: {
       trigger: { source: 'damageBefore' },
