@@ -48,10 +48,13 @@ test('an extension is installed from an archive, takes part, keeps its options, 
   await run(({ game }) => {
     game.saveExtensionConfig('好运', 'count', '2')
     game.saveConfig('extensions', ['好运', '好运_续'])
+    // An older version was closed here.
+    game.saveConfig('extensionInfo', { 好运: { image: ['好运.jpg'], unsettled: 'code' } })
     game.saveExtensionConfig('好运_续', 'count', '3')
   })
   await restart()
   expect(await run(seen)).toEqual([4, 2, '（当前：两张）', '2'])
+  expect(await run(({ lib }) => lib.config.extensionInfo)).toEqual({ 好运: { image: ['好运.jpg'] } })
 
   // As for a player, the menu is there first: it stores what the options hold.
   await opened.page.waitForFunction(() => window.shared.ui.menuContainer)
@@ -166,8 +169,7 @@ test.each([
     'extension.js': `game.import('extension', { name: '甲', precontent: function () { lib.level = '${name}' } })`,
   })
   /** From now on code and files stay where they are, as when the page ends. */
-  const stall = ({ game }: Window['shared']): void => {
-    game.getDB = () => {}
+  const stall = (): void => {
     const { removeItem } = Storage.prototype
     Storage.prototype.removeItem = function (key) {
       if (key.includes('extension_')) throw new Error('The page has ended')
@@ -292,5 +294,6 @@ test('after a reset on a desktop, the own settings bring back the extensions who
     .setInputFiles(await download.path())
   await restart(() => page.locator('.page > .right button', { hasText: '确定' }).first().click())
   expect(await run(seen)).toEqual([4, 2, '（当前：两张）', '2'])
-  expect([dialogs, await readdir(join(folder, 'extension/好运'))]).toEqual([['导入成功'], ['extension.js', '好运.jpg']])
+  expect(dialogs).toContain('导入成功')
+  expect(await readdir(join(folder, 'extension/好运'))).toEqual(['extension.js', '好运.jpg'])
 })

@@ -63,7 +63,8 @@ const STEPS: Record<Unsettled, (name: string, files?: Files) => Promise<unknown>
 export const settle = async (name: string): Promise<void> => {
   const left = get.named(lib.config.extensionInfo, name)?.unsettled
   if (!left || !isFolderName(name)) return
-  await STEPS[left](name, window.shell?.files)
+  // Earlier versions moved code on from where it lies now.
+  await get.named(STEPS, left)?.(name, window.shell?.files)
   await game.changeConfig<Config['extensionInfo']>('extensionInfo', {}, (info) => {
     const { unsettled, ...others } = info[name] ?? {}
     if (unsettled?.endsWith('gone') || !Object.keys(others).length) delete info[name]

@@ -80,7 +80,7 @@ const takeUpdate = (): void => {
 
 /** What was stored without a database joins what is in it, and replaces nothing. Its own copy goes when everything has arrived. */
 const joinKeys = async (settings: Record<string, any>): Promise<Record<string, unknown>> => {
-  const others = readKey('config')
+  const others = stored('config') === null ? {} : readKey('config')
   const ofExtensions = Object.values<{ mode?: string[] }>(others.extensionInfo ?? {}).flatMap(({ mode = [] }) => mode)
   const modes = [...lib.config.all.stockmode, ...ofExtensions].filter((mode) => stored(mode) !== null)
   if (settings.storageImported && !modes.length && !Object.keys(others).length) return settings
