@@ -32,16 +32,19 @@ const isSame = (own: unknown, other: unknown): boolean => JSON.stringify(get.har
 const workOf = (thing: unknown): unknown =>
   get.is.object(thing) ? { ...thing, name: undefined, level: undefined, brought: undefined } : thing
 
+const unnumbered = (name: string): string => name.replace(/(\(\d+\))+$/, '')
+
 const joinNamed = (own: unknown, others: Values, { renamed }: Decision, names?: Map<unknown, string>): Values => {
   const all: Values = get.is.object(own) ? { ...own } : {}
   for (const [wanted, thing] of Object.entries(others)) {
     const base = get.safeName(wanted)
     // It was nothing but markup.
     if (!base) continue
-    let name = base
-    for (let i = 1; Object.hasOwn(all, name) && !isSame(workOf(all[name]), workOf(thing)); i++) name = `${base}(${i})`
+    // After a way to another device and back it may have a number.
+    const here = Object.keys(all).find((name) => unnumbered(name) === unnumbered(base) && isSame(workOf(all[name]), workOf(thing)))
+    const name = here ?? get.freeName(wanted, all)
     names?.set(wanted, name)
-    if (Object.hasOwn(all, name)) continue
+    if (here !== undefined) continue
     all[name] = thing?.name ? { ...thing, name } : thing
     if (name !== base) renamed?.(name)
   }

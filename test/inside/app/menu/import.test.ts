@@ -97,7 +97,7 @@ const file = {
     game_speed: 'fast',
   },
   data: {
-    stone: { deckList: { 甲: deck('a'), 乙: deck('b'), '<img src=x>': deck('c') } },
+    stone: { deckList: { 甲: deck('a'), '甲(1)': deck('own'), 乙: deck('b'), '<img src=x>': deck('c') } },
     brawl: { stage: { 关: { name: '关', scenes: [1], level: 2 } } },
     chess: { save1: campaign(1), save2: campaign(2) },
     versus: { ladder: { current: 1 }, zhu: true },
