@@ -264,10 +264,14 @@ test('what stands in a form is saved without a press on its button, and until th
   await openMenu(opened, '扩展', '获取扩展')
   await importArchive(page, { 'extension.js': `game.import('extension', { name: '乙' })` })
   await page.getByText('导入成功，重启后生效').waitFor()
+  await openMenu(opened, '选项', '其它')
+  await page.getByText('重置游戏设置').click()
+  await page.getByText('单击以确认').click()
   await page.locator('.menu > .tabs').getByText('开始').click()
   await page.getByText('启', { exact: true }).click()
   await page.close({ runBeforeUnload: true })
-  await expect.poll(() => questions).toEqual(['confirm 制作的扩展有改动还没有保存，是否放弃这些改动？', 'beforeunload '])
+  const question = 'confirm 制作的扩展有改动还没有保存，是否放弃这些改动？'
+  await expect.poll(() => questions).toEqual([question, question, 'beforeunload '])
 
   await openMenu(opened, '扩展', '制作扩展')
   await go('返回')
@@ -278,7 +282,7 @@ test('what stands in a form is saved without a press on its button, and until th
   await press('取消')
   await go('返回')
   await restart(() => go('重新启动'))
-  expect([await run(({ lib }) => lib.character.mine?.[2]), questions]).toEqual([1, []])
+  expect([await run(({ lib }) => [lib.character.mine?.[2], lib.config.extensions.length]), questions]).toEqual([[1, 2], []])
 })
 
 test('an extension written by hand keeps its files under a new name, but not the variables around it: the author is asked', async () => {

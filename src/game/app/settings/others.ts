@@ -2,18 +2,25 @@
 import { ask } from '../../view/screen/ask.ts'
 import { exportSettings } from '../menu/backup.ts'
 import { clearKeys } from '../start/reset.ts'
+import { depart } from '../storage/reload.ts'
 import { pressOnce, pressTwice, showOnly } from './rows.ts'
 
 const HIDDEN_LISTS = ['hiddenModePack', 'hiddenCharacterPack', 'hiddenCardPack', 'hiddenPlayPack', 'hiddenBackgroundPack']
 
+/** The setting that lists the player's backgrounds. */
+const OWN_PICTURES = 'customBackgroundPack'
+
 /** Replays and the player's own pictures stay. Those of extensions go with these. */
-const resetSettings = (): void => {
-  clearKeys(['tavrik_inited'])
-  for (const store of ['config', 'data']) game.deleteDB(store)
-  game.deleteDB('image', IDBKeyRange.bound('extension-', 'extension-\uffff'))
-  game.saveConfigValue('customBackgroundPack')
-  game.reload()
-}
+const resetSettings = (): void =>
+  depart(() => {
+    clearKeys(['tavrik_inited'])
+    for (const others of [IDBKeyRange.upperBound(OWN_PICTURES, true), IDBKeyRange.lowerBound(OWN_PICTURES, true)])
+      game.deleteDB('config', others)
+    game.deleteDB('data')
+    game.deleteDB('image', IDBKeyRange.bound('extension-', 'extension-\uffff'))
+    game.saveConfigValue(OWN_PICTURES)
+    game.reload()
+  })
 
 const showHidden = (): void => {
   for (const list of HIDDEN_LISTS) game.saveConfig(list, [])
@@ -28,12 +35,13 @@ const resetTutorial = (): void => {
   for (const hint of ['prompt_hidebg', 'prompt_hidepack']) game.saveConfig(hint)
 }
 
-const downloadAgain = (): void => {
-  localStorage.removeItem('tavrik_inited')
-  // A desktop opens the game's own page, not the one with the installer.
-  if (lib.node) location.replace('start.html')
-  else game.reload()
-}
+const downloadAgain = (): void =>
+  depart(() => {
+    localStorage.removeItem('tavrik_inited')
+    // A desktop opens the game's own page, not the one with the installer.
+    if (lib.node) location.replace('start.html')
+    else game.reload()
+  })
 
 export const others = {
   reset_game: {

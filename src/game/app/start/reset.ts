@@ -81,6 +81,7 @@ const downloadAgain = (): void => {
   reloadPage()
 }
 
+/** Whoever agreed to that is asked nothing more. */
 const startClean = (kept?: string[]): void => {
   resetStorage(kept)
   reloadPage()
@@ -114,9 +115,10 @@ declare global {
   interface Init extends Watchdog {}
 }
 
-define(lib.init, { resetStorage })
+define(lib.init, { resetStorage, startClean })
 declare global {
   interface Init {
     resetStorage: typeof resetStorage
+    startClean: typeof startClean
   }
 }

@@ -9,11 +9,15 @@ export const askBeforeLeaving = (loss: (typeof losses)[number]): void => void lo
 /** The question that leaving has to wait for. */
 export const openQuestion = (): string | undefined => losses.map((loss) => loss()).find(Boolean) || undefined
 
+let asking = false
 /** Does what ends this page. Where something would be lost, the person is asked first. */
 export const depart = (go: () => void): void => {
   const question = openQuestion()
   if (!question) return go()
+  if (asking) return
+  asking = true
   void ask(question).then((agreed) => {
+    asking = false
     if (!agreed) return
     losses = []
     go()

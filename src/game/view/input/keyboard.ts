@@ -11,11 +11,8 @@ declare global {
 
 const reload = async (event: KeyboardEvent): Promise<void> => {
   event.preventDefault()
-  if (event.shiftKey) {
-    if (!(await ask('是否重置游戏？\n重置将清除所有设置、战绩、存档、录像和扩展，且无法恢复'))) return
-    lib.init.resetStorage(['tavrik_inited'])
-  }
-  game.reload()
+  if (!event.shiftKey) return game.reload()
+  if (await ask('是否重置游戏？\n重置将清除所有设置、战绩、存档、录像和扩展，且无法恢复')) lib.init.startClean(['tavrik_inited'])
 }
 
 const saveEditor = (event: KeyboardEvent, open: boolean): void => {
