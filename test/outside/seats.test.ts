@@ -5,6 +5,7 @@ import { openTable } from './browser.ts'
 const PHONE: BrowserContextOptions = { viewport: { width: 844, height: 390 }, hasTouch: true, isMobile: true }
 const TOUCH = { touchscreen: true, totouched: true, phonelayout: true }
 const WINDOWS = [
+  { width: 1280, height: 560 },
   { width: 1000, height: 640 },
   { width: 1280, height: 720 },
   { width: 1920, height: 1080 },
@@ -44,6 +45,8 @@ test.each([
   ['mobile', [PHONE.viewport!]],
   ['long', [PHONE.viewport!]],
   ['long2', [PHONE.viewport!]],
+  ['newlayout', [PHONE.viewport!]],
+  ['default', [PHONE.viewport!]],
 ])('in the layout %s everybody has room', async (layout, sizes) => {
   const isPhone = sizes.length === 1
   const { page, run, problems } = await openTable({ layout, ...(isPhone && TOUCH) }, isPhone ? PHONE : {})
@@ -51,6 +54,7 @@ test.each([
   await page.waitForLoadState()
   for (const size of sizes) {
     await page.setViewportSize(size)
+    await page.evaluate(() => new Promise(requestAnimationFrame))
     expect(await run(findOverlaps), `${size.width} × ${size.height}`).toEqual([])
   }
   expect(problems).toEqual([])

@@ -44,6 +44,7 @@ const showTheme = (theme: string): void => {
 const showPhoneLayout = (): void => {
   link('phone', phoneSheet())
   showAppearance()
+  ui.updatex()
 }
 
 /** The next picture changes after the new time. */

@@ -15,9 +15,9 @@ const FACTORS: Record<string, number> = { esmall: 0.8, vsmall: 0.9, small: 0.95,
 /** The table is made for a window of this size. In a larger one everything is larger. */
 const WIDTH = 1280
 const HEIGHT = 720
-/** Phones held sideways are as high. Where the browser leaves less everything is smaller, as far as it can be read. */
-const LOWEST = 390
-const SMALLEST = 0.7
+/** So high a window must be: phones held sideways are, with their own table. In a lower one everything is smaller, as far as it can be read. */
+const lowest = (): number => (get.is.phoneLayout() ? 390 : 640)
+const SMALLEST = 0.6
 
 /** Where zoom also changes what the style sheets measure, the page is laid out as it is and drawn larger. */
 const scalePage = (scale: number): void => {
@@ -26,7 +26,7 @@ const scalePage = (scale: number): void => {
 }
 
 export const zoomPage = (): void => {
-  const shrunk = Math.max(SMALLEST, Math.min(1, innerHeight / LOWEST))
+  const shrunk = Math.max(SMALLEST, Math.min(1, innerHeight / lowest()))
   if (!lib.device) game.deviceZoom = Math.max(shrunk, Math.min(innerWidth / WIDTH, innerHeight / HEIGHT))
   game.documentZoom = game.deviceZoom * (FACTORS[lib.config.ui_zoom] ?? 1)
   if (zoomsAreas) document.body.style.zoom = String(game.documentZoom)
