@@ -124,7 +124,7 @@ test('an archive that is no extension, or would reach beyond its own folder, cha
   const archives: [entries: Record<string, string>, reason: string][] = [
     [{ '好运/extension.js': script }, '压缩包的最外层没有extension.js'],
     [{ 'extension.js': '\nthrow new Error("broken")' }, '第2行，Error: broken'],
-    [{ 'extension.js': 'lib.x = 1' }, 'extension.js中没有扩展'],
+    [{ 'extension.js': 'lib.x = 1' }, "extension.js中没有扩展，应写成game.import('extension', function (…) { return { … } })"],
     [{ 'extension.js': registering('boss') }, '“boss”是游戏自带的扩展，请换一个名称'],
     [{ 'extension.js': registering('../card') }, '“../card”不能用作扩展名'],
     [{ 'extension.js': registering('') }, '“”不能用作扩展名'],

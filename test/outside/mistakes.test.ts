@@ -15,7 +15,8 @@ const withCharacter = (line: string, code = ''): string => `game.import('extensi
 })`
 const withSkill = (id: string, skill: string): string => withCharacter('').replace('skill: { skill: {', `$& ${id}: ${skill},`)
 const withCards = (list: string): string =>
-  `game.import('extension', { name: 'NAME', package: { card: { card: { NAME_card: { type: 'trick' } }, translate: {}, list: ${list} } } })`
+  `game.import('extension', { name: 'NAME', package: { card: { card: { NAME_card: { type: 'trick' } },
+    translate: { NAME_card: '牌', NAME_card_info: '无效果' }, list: ${list} } } })`
 const running = (code: string): string => withCharacter('', `content: function () {\n      ${code}\n    },`)
 
 const CHARACTER = "武将应写成['male','wei',4,['技能id']]，未加入"
@@ -31,12 +32,25 @@ const mistakes: Record<string, [script: string, message?: string]> = {
   noSkills: [withCharacter(`NAME_one: ['male', 'shu', 3],`), `，“甲”(noSkills_one)：${CHARACTER}`],
   skillsText: [withCharacter(`NAME_one: ['male', 'shu', 3, 'NAME_draw'],`), `，“甲”(skillsText_one)：${CHARACTER}`],
   direct: [running(`lib.character.NAME_one = ['male', 'shu']`), `，“甲”(direct_one)：${CHARACTER}`],
+  changed: [running(`lib.character.liubei = ['male', 'shu']`), `，“刘备”(liubei)：${CHARACTER}`],
+  swapped: [withCharacter(`NAME_one: ['shu', 'male', 3, ['NAME_draw']],`), '，“甲”(swapped_one)：性别“shu”应是male、female、none之一'],
   unknown: [withCharacter(`NAME_one: ['male', 'shu', 3, ['NAME_drow']],`), '，“甲”(unknown_one)：技能“unknown_drow”不存在'],
   unnamed: [withCharacter(`NAME_two: ['male', 'shu', 3, []],`), '，“unnamed_two”：武将没有名字'],
   taken: [withCharacter(`caocao: ['male', 'wei', 9, []],`), '，“曹操”(caocao)：这个id已被占用，未加入'],
   takenSkill: [withSkill('jianxiong', '{}'), '，“奸雄”(jianxiong)：这个id已被占用，未加入'],
   noSkill: [withSkill('NAME_text', `'摸牌'`), '，“noSkill_text”：技能应写成{ }中的代码，技能无效'],
   trigger: [withSkill('NAME_begin', `{ trigger: 'phaseBegin' }`), `，“trigger_begin”：trigger应写成{player:'phaseBegin'}，技能无效`],
+  moment: [
+    withSkill('NAME_hurt', `{ trigger: { player: 'damagedEnd' }, content: function () {} }`),
+    '，“moment_hurt”：时机“damagedEnd”不存在，技能不会发动',
+  ],
+  ownMoment: [withSkill('NAME_hear', `{ trigger: { player: 'NAME_ownAfter' }, content: function () { game.createEvent('NAME_own') } }`)],
+  idle: [withCharacter('').replace('trigger:', 'triger:'), '，“摸”(idle_draw)：技能没有trigger或enable，不会发动'],
+  outside: [
+    `game.import('extension', { name: 'NAME', card: { card: {} }, package: { character: { character: { NAME_good: ['male', 'shu', 3, []],
+      translate: { NAME_good: '乙' } } } } })`,
+    '：card应写在package里面，未加入',
+  ],
   suit: [withCards(`[['红桃', 8, 'NAME_card']]`), `：牌堆中的["红桃",8,"suit_card"]应写成['heart',8,'卡牌id']，未加入`],
   oneLevel: [
     `game.import('extension', { name: 'NAME', package: { character: { NAME_good: ['male', 'shu', 3, []] } } })`,
@@ -55,8 +69,8 @@ const mistakes: Record<string, [script: string, message?: string]> = {
     withCharacter(`NAME_new: ['male', 'shu', 3, ['NAME_draw']],`).replace('translate: {', `$& NAME_new: '丙',`),
     '：没有图片picture_new.jpg',
   ],
-  noType: [withCards('[]').replace(`type: 'trick'`, ''), `，“noType_card”：卡牌没有type，如type:'trick'`],
-  noBody: [withCards('[]').replace(`type: 'trick'`, '$&, enable: true'), '，“noBody_card”：卡牌没有content，使用后什么也不会发生'],
+  noType: [withCards('[]').replace(`type: 'trick'`, ''), `，“牌”(noType_card)：卡牌没有type，如type:'trick'`],
+  noBody: [withCards('[]').replace(`type: 'trick'`, '$&, enable: true'), '，“牌”(noBody_card)：卡牌没有content，使用后什么也不会发生'],
   chinese: [withCharacter(`NAME_one: ['male'， 'shu', 3, []],`), '，第4行：“，”是中文标点'],
   comma: [withCharacter(`NAME_one: ['male', 'shu', 3, []]`), `，第5行：这里或上一行的标点有误（Unexpected identifier 'comma_good'）`],
   content: [running('nothing()'), `，第3行：${THROWN}`],
@@ -101,9 +115,10 @@ test('a mistake in an extension costs one message, and everything else is there'
   const there = await run(({ lib }) => [
     Object.keys(lib.character).filter((id) => id.endsWith('_good')).length,
     lib.character.hpText_one[2],
+    lib.character.liubei[2],
   ])
   const broken = ['row', 'suit', 'noType', 'noBody', 'oneLevel', 'chinese', 'comma']
-  expect(there).toEqual([names.length - broken.length, 3])
+  expect(there).toEqual([names.length - broken.length, 3, 4])
 
   await run(({ game }) => game.saveConfig('continue_name', ['unknown_one']))
   await restart()
@@ -141,6 +156,7 @@ const bodies: Record<string, string> = {
   gets: `get content() { return function () { player.storage.ran.add(event.name) } }`,
 }
 
+const STEPS = "'step 0'、'step 1'…要从0开始依次编号，单独成行，写在content的最外层"
 /** What a skill holds, from the fifth line on, and what is said about it. */
 const ACTIVE = `trigger: undefined, enable: 'phaseUse', usable: 1, filterTarget: true, content: function () {},`
 const slips: Record<string, [code: string, message: string]> = {
@@ -158,9 +174,12 @@ const slips: Record<string, [code: string, message: string]> = {
     `，第9行：TypeError: Cannot read properties of undefined (reading '0')`,
   ],
   awaits: [`async content() { await player.chooseBool() }`, `：await不会等待chooseBool：之后的代码要写到下一步（'step 0'、'step 1'…）`],
-  noZero: [
-    `content: function () {\n 'step 1'\n player.chooseBool()\n 'step 2'\n result.cards.length\n }`,
-    `，第9行：TypeError: Cannot read properties of undefined (reading 'length')`,
+  noZero: [`content: function () {\n 'step 1'\n player.chooseBool()\n 'step 2'\n result.cards.length\n }`, `：${STEPS}`],
+  nested: [`content: function () {\n 'step 0'\n if (player.hp) {\n player.chooseBool()\n 'step 1'\n player.draw()\n }\n }`, `：${STEPS}`],
+  unspaced: [`content: function () {\n 'step0'\n player.judge()\n 'step1'\n result.card.fix()\n }`, `：${STEPS}`],
+  answered: [
+    `content: function () { if (player.chooseBool()) player.drew() }`,
+    `：chooseBool的回答在下一步的result中（'step 0'、'step 1'…）`,
   ],
   noTarget: [`content: function () { target.damage() }`, `，第5行：TypeError: Cannot read properties of undefined (reading 'damage')`],
   text: [`content: 'player.draw()'`, '：TypeError: content应写成function () { }'],
@@ -196,7 +215,7 @@ const slips: Record<string, [code: string, message: string]> = {
 const withBody = (code: string): string => `game.import('extension', function (lib, game, ui, get, ai, _status) {
   return { name: 'NAME', content: function () {
     lib.translate.NAME = '技能'
-    lib.skill.NAME = { trigger: { player: 'phaseBegin' }, forced: true,
+    lib.skill.NAME = { trigger: { player: 'phaseBegin' }, forced: true, content: function () {},
       ${code} }
   } }
 })`

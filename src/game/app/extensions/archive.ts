@@ -25,8 +25,9 @@ const leavesFolder = (path: string): boolean => /^([/\\]|[a-z]:)/i.test(path) ||
 
 const TEXT = /\.(js|json|css|txt|html?)$/
 
-/** Chinese systems write GBK, and do not say so. */
+/** Chinese systems write GBK, and do not say so; "Unicode" in their editors is UTF-16. */
 const decode = (bytes: Uint8Array): string => {
+  if (bytes[0] === 0xff && bytes[1] === 0xfe) return new TextDecoder('utf-16le').decode(bytes)
   try {
     return new TextDecoder('utf-8', { fatal: true }).decode(bytes)
   } catch {
@@ -70,8 +71,9 @@ const examine = (archive: Archive): ExtensionModule => {
   }
   const { importedPack: extension } = game
   delete game.importedPack
-  if (!extension) throw new Error(`${MAIN}中没有扩展`)
-  if (!isFolderName(extension.name)) throw new Error(`“${extension.name ?? ''}”不能用作扩展名`)
+  if (!extension) throw new Error(`${MAIN}中没有扩展，应写成game.import('extension', function (…) { return { … } })`)
+  if (extension.name === undefined) throw new Error('扩展没有name')
+  if (!isFolderName(extension.name)) throw new Error(`“${extension.name}”不能用作扩展名`)
   const { plays, stockextension } = lib.config.all
   if (plays.includes(extension.name) || stockextension.includes(extension.name))
     throw new Error(`“${extension.name}”是游戏自带的扩展，请换一个名称`)

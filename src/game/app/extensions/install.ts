@@ -46,11 +46,13 @@ const dataAddress = (path: string, data: Uint8Array): Promise<string> =>
 const storeHere = async (extension: ExtensionModule, entries: Entries): Promise<void> => {
   const code = new TextDecoder().decode(entries[MAIN])
   const key = codeKey(extension.name)
-  const pictures = Object.keys(entries).filter((path) => /\.(jpg|png)/.test(path))
+  const pictures = Object.keys(entries).filter((path) => /\.(jpe?g|png|webp|gif)$/.test(path))
   if (lib.db) {
     const stored = await Promise.all(pictures.map(async (path) => [path, await dataAddress(path, entries[path])]))
     await commit(extension, { ...Object.fromEntries(stored), [MAIN]: code })
-    return localStorage.removeItem(key)
+    localStorage.removeItem(key)
+    if (Object.keys(entries).some((path) => /\.(mp3|ogg)$/.test(path))) notify('浏览器中不保存扩展的声音')
+    return
   }
   const old = localStorage.getItem(key)
   try {

@@ -98,6 +98,8 @@ const run = (extension: ExtensionModule): void => {
   const { name, precontent, content } = extension
   const settings = settingsOf(name)
   const pack = (lib.extensionPack[name] = filePackage(extension))
+  const outside = ['character', 'card', 'skill'].filter((kind) => kind in extension)
+  if (outside.length) game.reportMistake(`${outside.join('、')}应写在package里面，未加入`, { extension: name })
   if (precontent) lib.init.asExtension(name, () => game.attempt(() => precontent(settings)))
   lib.extensions!.push([name, content, settings, !!_status.evaluatingExtension, pack])
 }

@@ -2,7 +2,8 @@
  * What people write wrongly in the content of extensions. What they clearly mean is put right; what cannot take part is left out and said to
  * them; everything else goes on.
  */
-import { guard, ownerOf } from './guard.ts'
+import { faultOfCard, faultOfSkill } from './diagnose.ts'
+import { faulty, guard, ownerOf } from './guard.ts'
 import { NATURES } from '../cards/natures.ts'
 import { pictureOf } from '../queries/characters.ts'
 
@@ -36,40 +37,64 @@ const isRow = (row: unknown): boolean =>
   Array.isArray(row) && SUITS.includes(row[0]) && Number(row[1]) >= 0 && (row[2] in lib.card || row[2] in NATURES)
 
 /** Only what has a name and a description is shown in the panels. */
-const checkSkill = (id: string, extension: string): void => {
-  if (!ownerOf(id) || lib.skill[id].nopop) return
-  if (!lib.translate[id]) game.reportMistake('技能没有名字', { extension, id })
-  else if (!lib.translate[id + '_info']) game.reportMistake(`技能没有描述（translate中的${id}_info）`, { extension, id })
+const checkTexts = (id: string, kind: string, extension: string): void => {
+  if (!lib.translate[id]) game.reportMistake(`${kind}没有名字`, { extension, id })
+  else if (!lib.translate[id + '_info']) game.reportMistake(`${kind}没有描述（translate中的${id}_info）`, { extension, id })
 }
 
-const checkCharacter = (id: string, extension: string): void => {
+/** What a character holds is to be seen, and to do something. */
+const checkHeld = (id: string, extension: string): void => {
+  const { nopop, trigger, enable, content } = lib.skill[id]
+  if (!ownerOf(id)) return
+  if (content && !trigger && !enable) game.reportMistake('技能没有trigger或enable，不会发动', { extension, id })
+  else if (!nopop) checkTexts(id, '技能', extension)
+}
+
+const SEXES = ['male', 'female', 'none']
+
+const checkCharacter = (id: string, old: CharacterEntry | undefined, extension: string): void => {
   const entry: unknown = lib.character[id]
-  if (!isCharacter(id, entry, extension)) return void delete lib.character[id]
-  const [, group, , skills] = entry
+  if (!isCharacter(id, entry, extension)) {
+    if (old) lib.character[id] = old
+    else delete lib.character[id]
+    return
+  }
+  const [sex, group, , skills] = entry
   if (!lib.translate[id]) game.reportMistake('武将没有名字', { extension, id })
-  if (!lib.group.includes(group) && !lib.translate[group])
+  if (!SEXES.includes(sex)) game.reportMistake(`性别“${sex}”应是${SEXES.join('、')}之一`, { extension, id })
+  else if (!lib.group.includes(group) && !lib.translate[group])
     game.reportMistake(`势力“${group}”不存在，已有的是${lib.group.join('、')}`, { extension, id })
   for (const skill of skills) {
-    if (lib.skill[skill]) checkSkill(skill, extension)
+    if (lib.skill[skill]) checkHeld(skill, extension)
     else game.reportMistake(`技能“${skill}”不存在`, { extension, id })
   }
 }
 
-const checkCard = (id: string, extension: string): void => {
-  const { type, enable, autoViewAs, ...kind } = lib.card[id] ?? {}
-  const body = type === 'delay' ? 'effect' : 'content'
-  if (!type) game.reportMistake("卡牌没有type，如type:'trick'", { extension, id })
-  else if (enable && type !== 'equip' && !autoViewAs && !kind[body])
-    game.reportMistake(`卡牌没有${body}，使用后什么也不会发生`, { extension, id })
+const checkSkill = (id: string, extension: string): void => {
+  const fault = faultOfSkill(lib.skill[id])
+  if (!fault) return
+  faulty.add(id)
+  game.reportMistake(fault, { extension, id })
 }
 
-/** Pictures that were to come with the stored code. What lies in a folder is only seen to be missing when it is shown. */
+const checkCard = (id: string, extension: string): void => {
+  const { skills } = lib.card[id]
+  if (typeof skills === 'string') lib.card[id].skills = [skills]
+  const fault = faultOfCard(id)
+  if (fault) game.reportMistake(fault, { extension, id })
+  else if (lib.card.list.some((row) => row[2] === id)) checkTexts(id, '卡牌', extension)
+}
+
+/**
+ * Pictures that were to come with the stored code: an extension may do without any. What lies in a folder is only seen to be missing when
+ * it is shown.
+ */
 const checkPictures = (named: (string | undefined)[], extension: string): void => {
   const own = `db:extension-${extension}:`
   const { image = [] } = lib.config.extensionInfo[extension] ?? {}
   const files = named.flatMap((picture) => (picture?.startsWith(own) ? picture.slice(own.length) : []))
   const missing = files.filter((file) => !image.includes(file))
-  if (lib.db && missing.length) game.reportMistake(`没有图片${missing.join('、')}`, { extension })
+  if (lib.db && image.length && missing.length) game.reportMistake(`没有图片${missing.join('、')}`, { extension })
 }
 
 /** Runs code of an extension, and guards the skills and cards that it defines: there, or later, when the table stands. */
@@ -89,19 +114,32 @@ const idsAddedTo = (table: object): (() => string[]) => {
   return () => Object.keys(table).filter((id) => !known.has(id))
 }
 
+/** Looks up later which characters are new or changed, each with what it was before. */
+const watchCharacters = (): (() => [id: string, old?: CharacterEntry][]) => {
+  const known = new Map(Object.entries(lib.character).map(([id, entry]) => [id, JSON.stringify(entry)]))
+  return () =>
+    Object.entries(lib.character).flatMap(([id, entry]) => {
+      const old = known.get(id)
+      return old === JSON.stringify(entry) ? [] : [[id, old && JSON.parse(old)]]
+    })
+}
+
 /** Runs the extensions and then looks at what came with them: one may use the skills and cards of another. */
 export const checkBrought = (extensions: LoadedExtension[], run: (extension: LoadedExtension) => void): void => {
   const brought = extensions.map((extension) => {
-    const newIn = [lib.character, lib.card].map(idsAddedTo)
+    const findCharacters = watchCharacters()
+    const newIn = [lib.skill, lib.card].map(idsAddedTo)
     const { length } = lib.card.list
     runGuarded(extension[0], () => run(extension))
-    const [characters, cards] = newIn.map((find) => find())
-    return { extension: extension[0], characters, cards, rows: lib.card.list.slice(length) }
+    const [skills, cards] = newIn.map((find) => find())
+    return { extension: extension[0], characters: findCharacters(), skills, cards, rows: lib.card.list.slice(length) }
   })
-  for (const { extension, characters, cards, rows } of brought) {
-    for (const id of characters) checkCharacter(id, extension)
-    for (const id of cards) checkCard(id, extension)
-    checkPictures([...characters.map(pictureOf), ...cards.map((id) => lib.card[id]?.image)], extension)
+  for (const { extension, characters, skills, cards, rows } of brought) {
+    const each = (id: string, check: () => void): void => void game.attempt(check, { extension, id })
+    for (const id of skills) each(id, () => checkSkill(id, extension))
+    for (const [id, old] of characters) each(id, () => checkCharacter(id, old, extension))
+    for (const id of cards) each(id, () => checkCard(id, extension))
+    checkPictures([...characters.map(([id]) => pictureOf(id)), ...cards.map((id) => lib.card[id]?.image)], extension)
     const wrong = rows.filter((row) => !isRow(row))
     if (wrong.length) lib.card.list = lib.card.list.filter((row) => !wrong.includes(row))
     for (const row of wrong) game.reportMistake(`牌堆中的${JSON.stringify(row)}应写成['heart',8,'卡牌id']，未加入`, { extension })

@@ -1,6 +1,7 @@
 /** Using an active skill that makes no card: its cost, its announcement, and its content for each target. */
 import { begin, readArguments } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
+import { faulty, ownerOf } from '../content/guard.ts'
 import { animateSkill, startRest } from '../seats/announce.ts'
 import { awaitLanding, cardsOnTable, watchFlight } from './flight.ts'
 import { tally } from './tally.ts'
@@ -8,6 +9,8 @@ import { aimedAt, beginAside, tallySkill, drawLines, noteTargets, orderTargets, 
 
 /** A seat whose skills feed each other without end is offered no more of them in this turn. */
 const MOST_USES = 200
+/** Who writes a skill without cost or limit learns it sooner. */
+const MOST_FOREIGN_USES = 20
 
 const uses = {
   /** Uses a skill with the chosen cards on a list of targets. */
@@ -111,6 +114,11 @@ const steps: Record<string, Steps> = {
     },
     ({ event, skill }) => beginAside(event, skill + 'ContentAfter', lib.skill[skill].contentAfter),
     ({ event, player, skill }) => {
+      if (!event.isMine() && ownerOf(skill) && player.countSkill(skill) > MOST_FOREIGN_USES) {
+        player._noSkill = true
+        if (!faulty.has(skill))
+          game.reportMistake(`一回合发动了${MOST_FOREIGN_USES}次：没有代价的技能要限制次数，如usable:1`, { id: skill })
+      }
       if (player.getStat().allSkills! > MOST_USES) {
         player._noSkill = true
         console.log(get.translation(player), skill)

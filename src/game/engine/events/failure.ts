@@ -9,7 +9,7 @@
  */
 import { define } from '../../base/define.ts'
 import { placeOf, scriptOf, scripts } from '../../base/functions.ts'
-import { ownerOf } from '../content/guard.ts'
+import { faulty, ownerOf } from '../content/guard.ts'
 
 interface Culprit {
   extension?: string
@@ -100,6 +100,7 @@ const passed = new WeakSet<GameEvent>()
 
 const failure = {
   reportMistake(error: unknown, culprit: Culprit = {}): void {
+    if (error instanceof Error && culprit.id && faulty.has(culprit.id)) return
     const place = describe(error, culprit)
     const text = `${place}${place && '：'}${error}${culprit.hint ?? ''}`
     if (told.has(text)) return

@@ -64,6 +64,9 @@ const runSteps =
 /** A marker stands alone: a statement that is only a text. Formatters put it in brackets. */
 const MARKER = /(^|[;{}\n]|\*\/)([^\S\n]*)\(?(['"])step (\d\d?)\3\)?(?=\s*?(?:[;}\n]|\/[/*]|$));?/g
 
+/** What authors mean by one, also where it is none. */
+const MEANT = /(^|[;{}\n]|\*\/)\s*\(?(['"`])\s*step\s*(\d+)\s*\2\)?(?=\s*?(?:[;}\n]|\/[/*]|$))/gi
+
 /** Turns the markers of a body into a dispatch on the step's number. A block of its own lets a body name its variables like its parameters. */
 const dispatch = (code: string): string => {
   const marked = new Set([...code.matchAll(MARKER)].map((marker) => Number(marker[4])))
@@ -96,6 +99,21 @@ const parts = (text: string): [head: string, code: string] => {
   const begin = end + /^\s*(=>\s*)?\{?/.exec(text.slice(end))![0].length
   const head = text.slice(0, begin)
   return head.endsWith('{') ? [head, text.slice(begin, text.lastIndexOf('}'))] : [head + '{', text.slice(begin)]
+}
+
+/** Whether a body's markers do not part it as its author means: each stands at the top of it, and they count from 0. */
+export const isMisstepped = (body: TextBody): boolean => {
+  const text = functionText(body)
+  const [, code] = parts(text)
+  const numbers = Array.from(code.matchAll(MARKER), (marker) => Number(marker[4])).toSorted((a, b) => a - b)
+  if (numbers.some((number, place) => number !== place) || Array.from(code.matchAll(MEANT)).length !== numbers.length) return true
+  if (!numbers.length) return false
+  try {
+    compile([], dispatch(code), 'content', text.startsWith('async') ? 'async function' : 'function')
+    return false
+  } catch {
+    return true
+  }
 }
 
 /** The script of an extension in which a function was written, and the lines before its statements. */
