@@ -115,6 +115,7 @@ const loading = {
     const { name, help } = extension
     lib.extensionMenu['extension_' + name] = optionsPage(extension)
     if (get.is.object(help)) Object.assign(lib.help, help)
+    else if (typeof help === 'string') lib.help[name] = help
     if (!lib.config[`extension_${name}_enable`]) return
     // A stored script has run where it sees the shared objects, and its functions keep their lines.
     game.attempt(() => run(extension === made && !_status.evaluatingExtension ? lib.init.eval(extension) : extension), { extension: name })

@@ -62,9 +62,9 @@ const runExtension = ([name, content, config, stored, pack]: LoadedExtension): v
   lib.init.asExtension(name, () => {
     game.attempt(() => content?.(config, pack))
     const { character, card, skill } = pack
-    // A bracket that closes too late or too early moves the texts.
-    for (const texts of [pack.translate, character?.character?.translate, card?.card?.translate, skill?.skill?.translate])
-      if (texts) Object.assign(lib.translate, texts)
+    // Names count wherever they stand: a bracket may have closed too early or too late.
+    for (const texts of [skill?.translate, pack.translate, character?.character?.translate, card?.card?.translate, skill?.skill?.translate])
+      for (const [id, text] of Object.entries(texts ?? {})) lib.translate[id] ??= text as string
     for (const entries of [character?.character, card?.card, skill?.skill]) delete entries?.translate
     for (const [kind, part] of Object.entries({ character, card, skill }))
       if (part && !(kind in part) && Object.keys(part).length) game.reportMistake(`package的${kind}中还要有一层${kind}，未加入`)

@@ -12,20 +12,27 @@ const MOMENTS = ['changeHp', 'compare', 'dying', 'enterGame', 'gameStart', 'judg
 
 const isEvent = (name: string): boolean => [lib.element.content, lib.element.player, lib.skill, lib.card].some((table) => name in table)
 
-/** Whether extensions name it besides the skills that hear it: they may fire events of their own. */
-const isMade = (name: string): boolean =>
-  Array.from(scripts.values()).some((text) => new RegExp(`(createEvent|trigger|insertEvent)\\(\\s*['"\`]${name}['"\`]`).test(text))
+const MADE = /\b(?:createEvent|insertEvent|trigger)\(\s*(['"`])(.+?)\1/g
 
-const isFired = (name: string): boolean => {
-  const event = STAGE.exec(name)?.[1]
-  if (MOMENTS.includes(name) || isMade(name) || (event && (isEvent(event) || isMade(event)))) return true
-  return Object.keys(lib.skill).some(
+let made: Set<string> | undefined
+/** Whether an extension fires it: they may have events of their own. */
+const isMade = (name: string): boolean => {
+  made ??= new Set(Array.from(scripts.values()).flatMap((text) => Array.from(text.matchAll(MADE), ([, , event]) => event)))
+  return made.has(name)
+}
+
+const isHeard = (name: string): boolean =>
+  Object.keys(lib.skill).some(
     (id) =>
       !ownerOf(id) &&
       Object.values(lib.skill[id].trigger ?? {})
         .flat()
         .includes(name),
   )
+
+const isFired = (name: string): boolean => {
+  const event = STAGE.exec(name)?.[1]
+  return MOMENTS.includes(name) || (event && (isEvent(event) || isMade(event))) || isMade(name) || isHeard(name)
 }
 
 /** The code of all functions in a definition. */
