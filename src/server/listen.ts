@@ -1,4 +1,4 @@
-/** Opening a port. */
+/** Opening a port, and how much of it one address may have. */
 import { type EventEmitter, once } from 'node:events'
 import type { Server } from 'node:http'
 import type { AddressInfo } from 'node:net'
@@ -10,7 +10,7 @@ export interface Place {
   host?: string
   /** Everybody comes through a reverse proxy on this machine, which says who it is. */
   proxied?: boolean
-  /** Milliseconds after which a line ends on which nothing moves. */
+  /** Milliseconds after which a line ends on which nothing moves. A phone that sleeps or loses the network while it loads goes on afterwards. */
   patience?: number
 }
 
@@ -39,7 +39,7 @@ export const createLimit = (most: number) => {
 }
 
 /** Rejects when the port cannot be had. */
-export const listen = async (server: Server, { port, host, proxied, patience = 60_000 }: Place): Promise<Running> => {
+export const listen = async (server: Server, { port, host, proxied, patience = 300_000 }: Place): Promise<Running> => {
   server.timeout = patience
   const mayCome = createLimit(MOST_LINES)
   if (!proxied) server.on('connection', (socket) => mayCome(socket.remoteAddress, socket) || socket.destroy())

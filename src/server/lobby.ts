@@ -51,8 +51,8 @@ interface Client extends Line {
   servermode?: boolean
 }
 
-/** So many lists of a kind go out at once in a time of `memory`; those after them are merged, and have a `rest` between them. Milliseconds. */
-const LISTS = { atOnce: 10, memory: 5000, rest: 200 }
+/** Milliseconds that a list takes up of everybody's line, and letters that take up one more. Lists for so many go out at once. */
+const LISTS = { each: 200, letters: 100, atOnce: 2000 }
 /** Milliseconds after which a page that has come has also told its name. */
 const GREETING = 1000
 const MOST_KNOWN = 50
@@ -61,22 +61,20 @@ const LONGEST = { id: 64, text: 200, settings: 32_768 }
 const newId = (): string => String(randomInt(1e9, 1e10))
 const tell = (client: Client, ...frame: unknown[]): void => client.send(JSON.stringify(frame))
 
-/** Does it at once. When it is asked for again and again, only every so often. */
-const seldom = (work: () => void): (() => void) => {
-  let recent = 0
+/** Sends a list, which answers its length, at once. When there are many, or long ones, they are merged. */
+const seldom = (show: () => number): (() => void) => {
+  let busy = 0
   let due = false
+  const run = (): void => {
+    due = false
+    busy = Math.max(busy, performance.now()) + LISTS.each + show() / LISTS.letters
+  }
   return () => {
+    const wait = busy - LISTS.atOnce - performance.now()
     if (due) return
-    if (recent < LISTS.atOnce) {
-      recent++
-      setTimeout(() => recent--, LISTS.memory).unref()
-      return work()
-    }
+    if (wait <= 0) return run()
     due = true
-    setTimeout(() => {
-      due = false
-      work()
-    }, LISTS.rest)
+    setTimeout(run, wait).unref()
   }
 }
 
@@ -118,9 +116,10 @@ export const createLobby = ({ times, greet }: LobbyOptions) => {
       .filter(({ servermode }) => !servermode)
       .map(({ nickname, avatar, room, status, wsid }) => [nickname, avatar, !room, status, wsid])
 
-  const tellLobby = (...frame: unknown[]): void => {
+  const tellLobby = (...frame: unknown[]): number => {
     const text = JSON.stringify(frame)
     for (const client of clients.values()) if (!client.room) client.send(text)
+    return text.length
   }
   const showRooms = seldom(() => tellLobby('updaterooms', rooms.map(roomEntry), clientList()))
   const showClients = seldom(() => tellLobby('updateclients', clientList()))

@@ -1,4 +1,5 @@
 import { once } from 'node:events'
+import { setTimeout as sleep } from 'node:timers/promises'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { WebSocket } from 'ws'
 import { type RelayOptions, startRelay } from '../../src/server/relay.ts'
@@ -213,6 +214,18 @@ test('who floods the lobby is read slowly, who does not read is left, and a busy
   const status = (await lists(address))[2].find(([, , , , id]: string[]) => id === flood.id)[3]
   expect(Number(status.slice(190))).toBeLessThan(5999)
   expect(calm.heard.length).toBeLessThan(50 + (Date.now() - began) / 100)
+})
+
+test('who publishes long settings again and again does not fill the lines of the others', async () => {
+  const [calm, owner] = await people(await open(), 2)
+  const began = performance.now()
+  owner.say('server', 'enter', 0)
+  owner.say('server', 'config', { text: 'x'.repeat(30_000) })
+  const repeat = setInterval(() => owner.say('server', 'config'), 25)
+  await sleep(2000)
+  clearInterval(repeat)
+  const letters = JSON.stringify(calm.heard).length
+  expect([letters > 100_000, letters < 100 * (performance.now() - began) + 250_000]).toEqual([true, true])
 })
 
 test('ten thousand bad frames of a lobby, an owner and a guest leave the others alone', async () => {

@@ -162,8 +162,8 @@ const loss = (): string | false =>
 const serving = {
   createServer(): void {
     lib.host = { clients: [], observing: [], banned: [], torespond: {}, torespondtimeout: {} }
-    // Programs that keep such pages look there for guests.
-    if (window.isTavrikServer) lib.node = Object.assign(lib.host, lib.node)
+    // Programs that keep such pages look there for guests. In a player's own browser it would mean a desktop.
+    if (window.isTavrikServer && window.isTavrikServer !== 'hall') lib.node = { ...lib.node, clients: lib.host.clients }
     Object.assign(lib, { playerOL: {}, cardOL: {}, wsOL: new Map() })
     keepPace()
     askBeforeLeaving(loss)
