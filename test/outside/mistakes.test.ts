@@ -45,7 +45,6 @@ const mistakes: Record<string, [script: string, message?: string]> = {
     '，“moment_hurt”：时机“damagedEnd”不存在，技能不会发动',
   ],
   ownMoment: [withSkill('NAME_hear', `{ trigger: { player: 'NAME_ownAfter' }, content: function () { game.createEvent('NAME_own') } }`)],
-  doubled: [withSkill('NAME_draw', '{}'), '，“摸”(doubled_draw)：这个id写了两次，只有后一个有效'],
   idle: [withCharacter('').replace('trigger:', 'triger:'), '，“摸”(idle_draw)：技能没有trigger或enable，不会发动'],
   outside: [
     `game.import('extension', { name: 'NAME', card: { card: {} }, package: { character: { character: { NAME_good: ['male', 'shu', 3, []],

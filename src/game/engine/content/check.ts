@@ -2,7 +2,6 @@
  * What people write wrongly in the content of extensions. What they clearly mean is put right; what cannot take part is left out and said to
  * them; everything else goes on.
  */
-import { scriptOf, scripts } from '../../base/functions.ts'
 import { faultOfCard, faultOfSkill } from './diagnose.ts'
 import { faulty, guard, ownerOf } from './guard.ts'
 import { NATURES } from '../cards/natures.ts'
@@ -36,22 +35,6 @@ const SUITS = ['heart', 'diamond', 'spade', 'club', 'none']
 
 const isRow = (row: unknown): boolean =>
   Array.isArray(row) && SUITS.includes(row[0]) && Number(row[1]) >= 0 && (row[2] in lib.card || row[2] in NATURES)
-
-const COMMENT = /\/\*[^]*?\*\/|\/\/.*/g
-/** The beginning of an entry: a record, or the list of a character. */
-const ENTRY = /(['"]?)([\w$\u4e00-\u9fff]+)\1\s*:\s*([{[])/g
-
-/** Of two entries with one id in a record only the last is there. */
-const reportDoubled = (extension: string, characters: string[], others: string[]): void => {
-  const written = scripts.get(scriptOf(extension))?.replace(COMMENT, '') ?? ''
-  const [once, twice] = [new Set<string>(), new Set<string>()]
-  for (const [, , id, opening] of written.matchAll(ENTRY)) (once.has(id + opening) ? twice : once).add(id + opening)
-  // A card, its skill and an option may share their id.
-  const tables = [lib.card, lib.skill, lib.extensionMenu['extension_' + extension] ?? {}]
-  const isShared = (id: string): boolean => tables.filter((table) => id in table).length > 1
-  const doubled = [...characters.filter((id) => twice.has(id + '[')), ...others.filter((id) => twice.has(id + '{') && !isShared(id))]
-  for (const id of doubled) game.reportMistake('这个id写了两次，只有后一个有效', { extension, id })
-}
 
 /** Only what has a name and a description is shown in the panels. */
 const checkTexts = (id: string, kind: string, extension: string): void => {
@@ -152,8 +135,6 @@ export const checkBrought = (extensions: LoadedExtension[], run: (extension: Loa
     return { extension: extension[0], characters: findCharacters(), skills, cards, rows: lib.card.list.slice(length) }
   })
   for (const { extension, characters, skills, cards, rows } of brought) {
-    const newCharacters = characters.flatMap(([id, old]) => (old ? [] : id))
-    reportDoubled(extension, newCharacters, [...skills, ...cards])
     const each = (id: string, check: () => void): void => void game.attempt(check, { extension, id })
     for (const id of skills) each(id, () => checkSkill(id, extension))
     for (const [id, old] of characters) each(id, () => checkCharacter(id, old, extension))
