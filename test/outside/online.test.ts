@@ -155,7 +155,9 @@ test('a desktop hosts by itself, and keeps its pace while nobody looks at it', a
   onTestFinished(() => server.close())
   server.on('connection', async (socket) => {
     await host.page.exposeFunction('pass', (text: string) => socket.send(text))
-    socket.on('message', (data) => void host.page.evaluate(`heard.message(${JSON.stringify(String(data))})`))
+    // The last ones may come when the page is closed.
+    const pass = (text: string): unknown => host.page.evaluate(`heard.message(${JSON.stringify(text)})`).catch(() => {})
+    socket.on('message', (data) => void pass(String(data)))
     await host.page.evaluate('accept({ send: pass, close() {}, on: (type, hear) => ((window.heard ??= {})[type] = hear) })')
   })
   await host.page.addInitScript(`
