@@ -147,7 +147,7 @@ test('what was made on a day without a database joins what is in it', async () =
   const closed = (): void => {
     if (sessionStorage.getItem('closed')) IDBFactory.prototype.open = () => Reflect.get({}, 'database').open()
   }
-  const { page, run, restart, problems } = await openGame({ prepare: (page) => page.addInitScript(closed) })
+  const { page, run, restart, problems, dialogs } = await openGame({ prepare: (page) => page.addInitScript(closed) })
   const make = (card: string) =>
     run(({ game, lib }, card) => {
       const code = `game.import('extension', { name: '${card}', precontent: function () { (lib.ran ??= []).push('${card}') } })`
@@ -161,6 +161,10 @@ test('what was made on a day without a database joins what is in it', async () =
       ])
     }, card)
   await make('sha')
+  await run(({ game }) => {
+    game.putDB('image', 'extension-shan:extension.js', 'throw new Error("This is the old one")')
+    return game.changeList('extensions', 'shan', true)
+  })
   await run(() => sessionStorage.setItem('closed', 'true'))
   await restart()
   await make('shan')
@@ -187,5 +191,5 @@ test('what was made on a day without a database joins what is in it', async () =
     expect(seen).toEqual(joined)
     await restart()
   }
-  expect(problems).toEqual([])
+  expect([dialogs, problems]).toEqual([['已有扩展“shan”，是否覆盖？'], []])
 })

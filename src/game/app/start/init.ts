@@ -3,6 +3,8 @@ import type defaults from '../../../page/config.ts'
 import type update from '../../../page/update.ts'
 import { define } from '../../base/define.ts'
 import { handleKey } from '../../view/input/keyboard.ts'
+import { mayReplace } from '../extensions/archive.ts'
+import { MAIN, storedCode, storedKey } from '../extensions/settle.ts'
 import { backgroundPath } from '../settings/background.ts'
 import { type Decision, joinSaved, joinSetting } from '../menu/join.ts'
 import { openDatabase, readStore } from '../storage/database.ts'
@@ -78,12 +80,21 @@ const takeUpdate = (): void => {
   delete window.tavrik_update
 }
 
+/** An extension that was installed without a database may have the name of one that is in it. */
+const joinCodes = async (names: unknown): Promise<void> => {
+  for (const name of Array.isArray(names) ? names : []) {
+    const code = stored('extension_' + name)
+    if (code !== null && code !== (await storedCode(name)) && (await mayReplace(name))) game.putDB('image', storedKey(name, MAIN), code)
+  }
+}
+
 /** What was stored without a database joins what is in it, and replaces nothing. Its own copy goes when everything has arrived. */
 const joinKeys = async (settings: Record<string, any>): Promise<Record<string, unknown>> => {
   const others = stored('config') === null ? {} : readKey('config')
-  const ofExtensions = Object.values<{ mode?: string[] }>(others.extensionInfo ?? {}).flatMap(({ mode = [] }) => mode)
+  const ofExtensions = Object.values<{ mode?: string[] } | null>(others.extensionInfo ?? {}).flatMap((info) => info?.mode ?? [])
   const modes = [...lib.config.all.stockmode, ...ofExtensions].filter((mode) => stored(mode) !== null)
   if (settings.storageImported && !modes.length && !Object.keys(others).length) return settings
+  await joinCodes(others.extensions)
   const renamed: string[] = []
   const decision: Decision = { replaces: () => false, renamed: (name) => renamed.push(name) }
   const joined = { ...settings }
