@@ -39,6 +39,20 @@ test('when a pack never arrives, the player may start clean', async () => {
   expect(await run(left)).toEqual([8, undefined, 'me', null])
 })
 
+test('who answers a question at the start slowly is not asked to erase everything', async () => {
+  const thinkLong = (): void => {
+    localStorage.setItem('tavrik_0.9_loadtime', '3000')
+    const asked: string[] = Object.assign(window, { asked: [] }).asked
+    window.confirm = (question) => {
+      const end = Date.now() + 4000
+      while (Date.now() < end);
+      return !asked.push(question!)
+    }
+  }
+  const { run } = await openGame({ device: { hasTouch: true }, prepare: (page) => page.addInitScript(thinkLong) })
+  expect(await run(() => (window as any).asked)).toEqual([expect.stringMatching('^是否切换到触屏模式')])
+})
+
 test('with extensions installed, they are switched off first; their pages stay', async () => {
   const patient = (): void => {
     if (localStorage.getItem('tavrik_0.9_disable_extension')) localStorage.removeItem('tavrik_0.9_loadtime')

@@ -18,15 +18,21 @@ const ERASES = '\n重置将清除所有设置、战绩、存档、录像和扩�
 /** Milliseconds without anything new, unless the player has set more. */
 const PATIENCE = 5000
 
+/** Time in which a question holds up the page does not count: it is measured in steps. */
+const STEP = 250
+
 /** From now on the player is asked what to do once loading has stood still for that long. */
 export const watchLoading = (): void => {
   clearTimeout(window.resetGameTimeout)
-  const patience = Number.parseInt(localStorage.getItem(lib.configprefix + 'loadtime')!) || PATIENCE
-  window.resetGameTimeout = setTimeout(() => {
-    // Who wants to go on waiting is asked once.
-    delete window.resetGameTimeout
-    lib.init.reset()
-  }, patience)
+  const wait = (left: number): void => {
+    window.resetGameTimeout = setTimeout(() => {
+      if (left > STEP) return wait(left - STEP)
+      // Who wants to go on waiting is asked once.
+      delete window.resetGameTimeout
+      lib.init.reset()
+    }, STEP)
+  }
+  wait(Number.parseInt(localStorage.getItem(lib.configprefix + 'loadtime')!) || PATIENCE)
 }
 
 /** A script has arrived: a slow device gets further time, for a hasty answer would erase everything. */
