@@ -288,13 +288,18 @@ test('what stands in a form is saved without a press on its button, and until th
 test('an extension written by hand keeps its files under a new name, but not the variables around it: the author is asked', async () => {
   const opened = await openOnDesktop()
   const { page, run, restart, dialogs, folder } = opened
-  const { press, fill } = handsOn(page)
+  const { maker, press, go, fill } = handsOn(page)
   await openMenu(opened, '扩展', '获取扩展')
-  const script = `game.import('extension', () => { const own = 1; return { name: '甲', config: { x: { name: 'X', onclick: () => 5 } } } })`
+  const script = `game.import('extension', () => { const own = 1; return { name: '甲', config: { x: { name: 'X', onclick: () =>\r\n5 } } } })`
   await importArchive(page, { 'extension.js': script, 'sound/a.mp3': 'sound', 'b.png': 'picture' })
   await restart(() => {})
   await openMenu(opened, '扩展', '甲')
   await page.getByText('编辑此扩展').click()
+  await go('编辑代码')
+  await go('选项代码')
+  await page.locator('.codepopup').getByText('保存').click()
+  expect(await maker.locator('.changed').count()).toBe(0)
+  await go('返回')
   await press('选项')
   await fill('扩展名称', '乙')
   await press('确定')
@@ -309,7 +314,7 @@ test('an extension written by hand keeps its files under a new name, but not the
   expect(dialogs).toEqual([expect.stringContaining('“甲”是手写的扩展')])
   await press('保存')
   await restart()
-  expect([await run(({ lib }) => String(lib.extensionMenu['extension_乙'].x.onclick)), dialogs.length]).toEqual(['() => 5', 1])
+  expect([await run(({ lib }) => String(lib.extensionMenu['extension_乙'].x.onclick)), dialogs.length]).toEqual(['() =>\n5', 1])
 })
 
 test('two tabs that make an extension of one name, or change the same one, replace nothing unasked', async () => {

@@ -60,6 +60,8 @@ export class CodePopup {
     ui.window.append(this.#layer.fix())
     this.#field ??= createField(this.#area)
     this.#field.write(this.code)
+    // Whatever ends the lines of a file, those of the field end its own way.
+    this.code = this.#field.read()
     this.#field.focus()
     current = this
   }
@@ -70,9 +72,10 @@ export class CodePopup {
       this.#field!.focus(mistake.line)
       return tell(mistake.text)
     }
+    const isOther = this.isTyping
     this.code = code
     this.#close()
-    this.#saved()
+    if (isOther) this.#saved()
   }
   #close(): void {
     dim(false)
