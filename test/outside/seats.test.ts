@@ -59,3 +59,24 @@ test.each([
   }
   expect(problems).toEqual([])
 })
+
+test('on a phone many options stand in rows, and the question above them', async () => {
+  const { page, run, problems } = await openTable(TOUCH, PHONE)
+  await page.waitForSelector('.dialog .button')
+  await run(({ ui }) => {
+    ui.dialog!.close()
+    ui.create.control(...'一二三四五六七八九十')
+    ui.create.dialog('选择一个数')
+  })
+  await page.waitForTimeout(500)
+  const covered = await run(({ ui }) =>
+    [...ui.control.querySelectorAll('.control > div'), ui.dialog as unknown as Element]
+      .filter((node) => {
+        const { x, y, width, height } = node.getBoundingClientRect()
+        return !node.contains(document.elementFromPoint(x + width / 2, y + height / 2))
+      })
+      .map(({ textContent }) => textContent),
+  )
+  expect(covered).toEqual([])
+  expect(problems).toEqual([])
+})

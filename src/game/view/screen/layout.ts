@@ -88,6 +88,15 @@ const fitDialog = (): void => {
   dialog.style.overflow = ''
 }
 
+/** Questions have room above one row of controls. */
+const ROW = 46
+
+/** Many options take several rows, and the question stands above them. */
+const makeRoom = (): void => {
+  const { offsetHeight } = ui.control
+  ui.arena.style.setProperty('--rows', offsetHeight > ROW ? `${offsetHeight}px` : '')
+}
+
 /** Lets the controls glide to where the style sheet has put them since the last frame. */
 const glide = (): void => {
   for (const control of ui.controls) {
@@ -105,6 +114,7 @@ const operations = {
   updatec(): void {
     if (_status.noupdatec) return
     ui.control.classList.toggle('unpinned', lib.config.wuxie_right === false || ['default', 'newlayout'].includes(game.layout))
+    inNextFrame(makeRoom)
     inNextFrame(glide)
   },
   /** Stacks the nodes of a seat; those before `start` keep their own place. */
