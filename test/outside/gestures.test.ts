@@ -19,15 +19,16 @@ test('a finger opens the menu of a phone, swipes over it without leaving the gam
   const client = await page.context().newCDPSession(page)
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]): Promise<unknown> =>
     client.send('Input.dispatchTouchEvent', { type, touchPoints })
-  const swipe = async ([x, y]: Place, [right, down]: Place): Promise<void> => {
+  const swipe = async ([x, y]: Place, [right, down]: Place, moves: number): Promise<void> => {
     await touch('touchStart', { x, y })
-    for (let part = 0.1; part <= 1; part += 0.1) await touch('touchMove', { x: x + right * part, y: y + down * part })
+    for (let move = 1; move <= moves; move++) await touch('touchMove', { x: x + (right * move) / moves, y: y + (down * move) / moves })
     await touch('touchEnd')
   }
   const menu = page.locator('.menu-container:not(.hidden)')
   await page.locator('.dialog .button.character').first().waitFor()
-  await expect.poll(() => swipe([422, 20], [0, 300]).then(() => menu.count()), { timeout: 20_000 }).toBe(1)
-  await swipe([200, 200], [600, 0])
+  // Slow ones open nothing, and the machine may be busy.
+  await expect.poll(() => swipe([422, 20], [0, 300], 2).then(() => menu.count()), { timeout: 20_000 }).toBe(1)
+  await swipe([200, 200], [600, 0], 10)
   await page.waitForTimeout(500)
   expect(await menu.count()).toBe(1)
   await page.touchscreen.tap(820, 200)
