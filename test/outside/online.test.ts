@@ -139,6 +139,8 @@ test("a server's room is set up by its first guest, passes to the next, and last
     await second.restart(second.line.cut)
     await second.sees(({ game }) => game.me?.name)
     const pages = browser.contexts().flatMap((context) => context.pages())
+    // Other programs that keep such pages look there for guests.
+    expect(await Promise.all(pages.map((page) => page.evaluate('lib.node?.clients.length')))).toContain(1)
     await second.page.click('#autobutton')
     for (const page of pages) await page.evaluate('lib.host && void lib.game.zhu.die()')
     await second.sees(({ _status }) => _status.over)
