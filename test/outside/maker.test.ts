@@ -99,6 +99,7 @@ test('a character with a copied skill and a card are made, saved, played, export
 
   await go('编辑卡牌')
   await fill('名称', 'gift|礼物')
+  await fill('描述', '对一名角色造成1点伤害')
   await pick('gift.png')
   await press('编辑代码')
   for (const mistake of ['true true', 'true,,', '‘true’', `true,content:function(){'step 0';if(1){'step 1'}}`]) {
