@@ -42,7 +42,7 @@ test('a scene is made, played as the levels of a stage, exported and installed e
   await press('创建关卡')
   await page.getByLabel('关卡名称').fill('coin')
   for (const text of ['添加场景', '添加场景', '保存关卡']) await press(text)
-  expect(await page.locator('.level.unselectable').count()).toBe(1)
+  await expect.poll(() => page.locator('.level.unselectable').count()).toBe(1)
   await press('斗')
   await page.locator('.control:not(.disabled)', { hasText: '下一关' }).waitFor()
   await restart(() => press('下一关'))

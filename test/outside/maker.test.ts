@@ -198,6 +198,7 @@ test('an opened extension can be changed: entries are renamed and deleted with a
   for (const id of ['a', 'b']) {
     if (id === 'b') await go('创建卡牌')
     await fill('名称', id)
+    await fill('描述', '无效果')
     await pick('framed.png')
     await press('编辑代码')
     await type('card={type:"basic"}')
@@ -239,7 +240,7 @@ test('an opened extension can be changed: entries are renamed and deleted with a
   await saveAndRestart()
   expect(await run(({ lib }) => [lib.translate.level, lib.extensionPack['Tavrik扩展'].card, lib.config.extensionInfo])).toEqual([
     '2',
-    { card: { c: { type: 'basic', fullimage: true } }, translate: { c: '丙', c_info: '' }, list: [['heart', '1', 'c']] },
+    { card: { c: { type: 'basic', fullimage: true } }, translate: { c: '丙', c_info: '无效果' }, list: [['heart', '1', 'c']] },
     { Tavrik扩展: { image: ['c.jpg'] } },
   ])
   const code = await run(({ lib, get }) => get.stringify(lib.skill.shares))
