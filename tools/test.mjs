@@ -1,10 +1,15 @@
-// Checks and tests everything: npm test. With words only the tests whose paths contain them: npm test -- ganglie
+// Checks and tests everything: npm test. With words only the tests whose paths contain them, or else their code: npm test -- liuye
+import { readdirSync, readFileSync } from 'node:fs'
 import { startVitest } from 'vitest/node'
 import { check } from './check.mjs'
 import { getChromium } from './chromium.mjs'
 
 getChromium()
-const words = process.argv.slice(2)
+const files = readdirSync('test', { recursive: true }).filter((file) => file.endsWith('.test.ts'))
+const words = process.argv.slice(2).flatMap((word) => {
+  const told = files.some((file) => file.includes(word)) ? [] : files.filter((file) => readFileSync(`test/${file}`, 'utf8').includes(word))
+  return told.length ? told : [word]
+})
 const checks = words.length ? [] : check()
 const vitest = await startVitest('test', words, { watch: false })
 const results = await checks

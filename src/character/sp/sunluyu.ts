@@ -63,11 +63,12 @@ export const sunluyu: Character = {
       enable: 'phaseUse',
       usable: 1,
       filterCard: (card) => card.name === 'sha' || (get.type(card, 'trick') === 'trick' && get.color(card) === 'black'),
-      filterTarget: (_card, player, target) => target !== player && (target.getEquip(1) || target.getEquip(2)),
+      $weapon: (player: Player, target: Player): Card | undefined => target.getDiscardableCards(player, 'e', { subtype: 'equip1' })[0],
+      filterTarget: (_card, player, target) => target !== player && (lib.skill.mumu.$weapon(player, target) || target.getEquip(2)),
       check: (card) => 7 - get.value(card),
       content: [
         ({ event, player, target }) => {
-          event.$hasBoth = target.getEquip(1) && target.getEquip(2)
+          event.$hasBoth = lib.skill.mumu.$weapon(player, target) && target.getEquip(2)
           if (event.$hasBoth)
             player
               .chooseControl('武器牌', '防具牌')
@@ -75,7 +76,7 @@ export const sunluyu: Character = {
               .set('choice', player.getEquip(2) ? 0 : 1)
         },
         ({ event, player, target, result }) => {
-          const [weapon, armour] = [target.getEquip(1), target.getEquip(2)]
+          const [weapon, armour] = [lib.skill.mumu.$weapon(player, target), target.getEquip(2)]
           if (weapon && (!event.$hasBoth || result.control === '武器牌')) {
             target.discard(weapon)
             player.draw()

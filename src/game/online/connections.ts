@@ -186,9 +186,7 @@ define(message.relay, {
   onclose: (wsid: string) => lib.wsOL?.get(wsid)?.onclose?.(),
 })
 
-type Inits = typeof init
-type Serving = typeof serving
 declare global {
-  interface Init extends Inits {}
-  interface Game extends Serving {}
+  interface Init extends Of<typeof init> {}
+  interface Game extends Of<typeof serving> {}
 }

@@ -115,7 +115,6 @@ const returning = {
 }
 define(game, returning)
 
-type Returning = typeof returning
 declare global {
-  interface Game extends Returning {}
+  interface Game extends Of<typeof returning> {}
 }

@@ -135,9 +135,7 @@ const seats = {
 define(game, host)
 define(lib.element.player, seats)
 
-type Host = typeof host
-type Seats = typeof seats
 declare global {
-  interface Game extends Host {}
-  interface Player extends Seats {}
+  interface Game extends Of<typeof host> {}
+  interface Player extends Of<typeof seats> {}
 }

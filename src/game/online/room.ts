@@ -75,7 +75,6 @@ const giveUpRoom = (): void => {
 }
 window.addEventListener('pagehide', giveUpRoom)
 
-type Publishing = typeof publishing
 declare global {
-  interface Game extends Publishing {}
+  interface Game extends Of<typeof publishing> {}
 }

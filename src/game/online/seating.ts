@@ -48,7 +48,6 @@ const seating = {
 }
 define(game, seating)
 
-type Seating = typeof seating
 declare global {
-  interface Game extends Seating {}
+  interface Game extends Of<typeof seating> {}
 }

@@ -195,7 +195,6 @@ define(message.relay, {
   },
 })
 
-type Sockets = typeof sockets
 declare global {
-  interface Game extends Sockets {}
+  interface Game extends Of<typeof sockets> {}
 }

@@ -43,7 +43,6 @@ const speech = {
 }
 define(lib.element.player, speech)
 
-type Speech = typeof speech
 declare global {
-  interface Player extends Speech {}
+  interface Player extends Of<typeof speech> {}
 }

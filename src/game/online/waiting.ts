@@ -209,9 +209,7 @@ define(message.server, {
   },
 } satisfies Lib['message']['server'])
 
-type Creators = typeof create
-type Waiting = typeof waiting
 declare global {
-  interface Create extends Creators {}
-  interface Game extends Waiting {}
+  interface Create extends Of<typeof create> {}
+  interface Game extends Of<typeof waiting> {}
 }

@@ -3,14 +3,12 @@
  * with the skill `<kind>` in the roster, and the option `chess_treasure`, the chance of one after a turn. The game as it ships has neither.
  */
 
-type Nearness = typeof nearness
-type Shows = typeof shows
 declare global {
   interface Lib {
     treasurelist: string[]
   }
-  interface Player extends Nearness {}
-  interface Game extends Shows {}
+  interface Player extends Of<typeof nearness> {}
+  interface Game extends Of<typeof shows> {}
 }
 
 const standing = (id: string): Player | undefined => game.treasures.find(({ name }) => name === id)

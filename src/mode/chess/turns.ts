@@ -1,9 +1,8 @@
 /** Two orders of play in which a side chooses which of its units acts next. The third one is the engine's ring. */
 import { passTreasures } from './treasures.ts'
 
-type Loops = typeof loops
 declare global {
-  interface Game extends Loops {}
+  interface Game extends Of<typeof loops> {}
 }
 
 const sideOf = (side: boolean): Player[] => game.players.filter((unit) => unit.side === side)

@@ -1,7 +1,6 @@
 /** Action points: what a leader may spend in its turn. Every counted card use is one; `actused` holds what comes on top. */
-type Methods = typeof methods
 declare global {
-  interface Player extends Methods {
+  interface Player extends Of<typeof methods> {
     actcount: number
   }
   interface Status {

@@ -1,7 +1,6 @@
 /** Rage: a side that suffers gathers it, and a full bar buys a legend. */
-type Methods = typeof methods
 declare global {
-  interface Player extends Methods {}
+  interface Player extends Of<typeof methods> {}
   interface Status {
     rageEnabled?: boolean
   }

@@ -2,9 +2,8 @@
 import { termsOf } from './catalogue.ts'
 import { freePlace } from './sides.ts'
 
-type Methods = typeof methods
 declare global {
-  interface Player extends Methods {}
+  interface Player extends Of<typeof methods> {}
   interface GameEvent {
     fellowName?: string
   }

@@ -1,9 +1,7 @@
 /** The verbs in which spells, powers and minions are written. */
-type Methods = typeof methods
-type Queries = typeof queries
 declare global {
-  interface Player extends Methods {}
-  interface Get extends Queries {}
+  interface Player extends Of<typeof methods> {}
+  interface Get extends Of<typeof queries> {}
 }
 
 const DEMON = 'stone_jialakesix'

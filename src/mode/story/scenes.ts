@@ -1,7 +1,6 @@
 /** The screen of the story: a strip of scenes for each area, joined by passes, and the progress that opens them. */
 import { addScene, buildStrip, showName, turnBack } from '../tafang/strip.ts'
 
-type Screens = typeof screens
 declare global {
   interface Progress {
     scene: {
@@ -16,7 +15,7 @@ declare global {
   interface ModeSettings {
     save?: string
   }
-  interface Game extends Screens {
+  interface Game extends Of<typeof screens> {
     data: Progress
   }
 }

@@ -90,9 +90,8 @@ const commands = {
 }
 define(lib.cheat, commands)
 
-type Commands = typeof commands
 declare global {
-  interface Cheat extends Commands {}
+  interface Cheat extends Of<typeof commands> {}
   interface Player {
     /** Action points spent in the stone duel mode. */
     actused?: number

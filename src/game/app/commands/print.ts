@@ -14,7 +14,6 @@ const printing = {
 }
 define(game, printing)
 
-type Printing = typeof printing
 declare global {
-  interface Game extends Printing {}
+  interface Game extends Of<typeof printing> {}
 }

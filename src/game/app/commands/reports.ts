@@ -102,7 +102,6 @@ const commands = {
 }
 define(lib.cheat, commands)
 
-type Commands = typeof commands
 declare global {
-  interface Cheat extends Commands {}
+  interface Cheat extends Of<typeof commands> {}
 }

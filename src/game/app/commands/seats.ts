@@ -118,9 +118,8 @@ const commands = {
 }
 define(lib.cheat, commands)
 
-type Commands = typeof commands
 declare global {
-  interface Cheat extends Commands {}
+  interface Cheat extends Of<typeof commands> {}
   interface Player {
     /** Whom the seat fights, in the stone duel mode. */
     getEnemy(): Player

@@ -189,7 +189,6 @@ const archives = {
 }
 define(game, archives)
 
-type Archives = typeof archives
 declare global {
-  interface Game extends Archives {}
+  interface Game extends Of<typeof archives> {}
 }

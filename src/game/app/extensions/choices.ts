@@ -28,7 +28,6 @@ const running = {
 }
 define(lib.init, running)
 
-type Running = typeof running
 declare global {
-  interface Init extends Running {}
+  interface Init extends Of<typeof running> {}
 }

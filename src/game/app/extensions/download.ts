@@ -73,7 +73,6 @@ const downloads = {
 }
 define(game, downloads)
 
-type DownloadsOf = typeof downloads
 declare global {
-  interface Game extends DownloadsOf {}
+  interface Game extends Of<typeof downloads> {}
 }

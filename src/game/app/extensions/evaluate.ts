@@ -70,7 +70,6 @@ const evaluation = {
 }
 define(lib.init, evaluation)
 
-type Evaluation = typeof evaluation
 declare global {
-  interface Init extends Evaluation {}
+  interface Init extends Of<typeof evaluation> {}
 }

@@ -123,7 +123,6 @@ const loading = {
 }
 define(game, loading)
 
-type Loading = typeof loading
 declare global {
-  interface Game extends Loading {}
+  interface Game extends Of<typeof loading> {}
 }

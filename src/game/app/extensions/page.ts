@@ -73,9 +73,8 @@ const create = {
 }
 define(ui.create, create)
 
-type Creators = typeof create
 declare global {
-  interface Create extends Creators {}
+  interface Create extends Of<typeof create> {}
   interface Click {
     /** Shows the page of an extension in the open menu. */
     extensionTab?(name: string): void

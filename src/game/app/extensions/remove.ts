@@ -15,7 +15,6 @@ const removal = {
 }
 define(game, removal)
 
-type Removal = typeof removal
 declare global {
-  interface Game extends Removal {}
+  interface Game extends Of<typeof removal> {}
 }

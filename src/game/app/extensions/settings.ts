@@ -26,7 +26,6 @@ const accessors = {
 }
 define(game, accessors)
 
-type Accessors = typeof accessors
 declare global {
-  interface Game extends Accessors {}
+  interface Game extends Of<typeof accessors> {}
 }

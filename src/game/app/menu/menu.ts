@@ -100,11 +100,9 @@ const closing = {
 define(ui.create, create)
 define(game, closing)
 
-type Creators = typeof create
-type Closing = typeof closing
 declare global {
-  interface Create extends Creators {}
-  interface Game extends Closing {
+  interface Create extends Of<typeof create> {}
+  interface Game extends Of<typeof closing> {
     /** Supplied by modes: the main menu was closed. */
     onresume2?(): void
   }

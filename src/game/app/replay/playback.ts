@@ -124,7 +124,6 @@ const playback = {
 define(game, playback)
 define(lib.element.content, steps)
 
-type Playback = typeof playback
 declare global {
-  interface Game extends Playback {}
+  interface Game extends Of<typeof playback> {}
 }

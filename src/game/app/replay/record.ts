@@ -90,7 +90,6 @@ const recording = {
 define(game, recording)
 lib.video = []
 
-type Recording = typeof recording
 declare global {
-  interface Game extends Recording {}
+  interface Game extends Of<typeof recording> {}
 }

@@ -134,7 +134,6 @@ const replays = {
 }
 define(game, replays)
 
-type Replays = typeof replays
 declare global {
-  interface Game extends Replays {}
+  interface Game extends Of<typeof replays> {}
 }

@@ -50,7 +50,6 @@ const waiting = {
 }
 define(game, waiting)
 
-type Waiting = typeof waiting
 declare global {
-  interface Game extends Waiting {}
+  interface Game extends Of<typeof waiting> {}
 }

@@ -3,6 +3,7 @@ import { define } from '../../base/define.ts'
 import { offerAgain } from './again.ts'
 import { addCoins, addPoints } from './rewards.ts'
 import { addHands, addStatistics } from './statistics.ts'
+import { layout } from '../../engine/queries/layouts.ts'
 
 declare global {
   interface Game {
@@ -31,7 +32,7 @@ const titleOf = (result: unknown): string => {
 
 /** Where the hand lies on the table, it gives way to the last dialog. */
 export const makeRoom = (): void => {
-  if (game.layout !== 'long2' || game.chess) return
+  if (!layout().open || game.chess) return
   ui.arena.classList.add('choose-character')
   for (const node of [ui.me, ui.mebg, ui.autonode]) node.hide()
   if (lib.config.radius_size !== 'off') ui.historybar.style.borderRadius = '0 0 0 4px'
@@ -99,7 +100,7 @@ const buildDialog = (title: string): Dialog => {
     if (seat.isOnline2()) seat.send(end, dialog.content.innerHTML, game.checkOnlineResult!(seat))
   for (const spectator of lib.host?.observing ?? []) spectator.send(end, dialog.content.innerHTML.replace(title, titleOf(null)))
   dialog.add(ui.create.div('.placeholder'))
-  const isSeen = (seat: Player): boolean => !_status.connectMode && game.layout !== 'long2' && seat.isUnderControl(true)
+  const isSeen = (seat: Player): boolean => !_status.connectMode && !layout().open && seat.isUnderControl(true)
   addHands(
     dialog,
     game.players.filter((seat) => !isSeen(seat)),
@@ -160,7 +161,6 @@ const results = {
 }
 define(game, results)
 
-type Results = typeof results
 declare global {
-  interface Game extends Results {}
+  interface Game extends Of<typeof results> {}
 }

@@ -5,6 +5,7 @@ import { background } from './background.ts'
 import { showButtonHeights } from './buttons.ts'
 import { keepMenu, samplesOf, showOnly } from './rows.ts'
 import { changeStyle, styled } from './styles.ts'
+import { LAYOUTS } from '../../engine/queries/layouts.ts'
 
 const HIDDEN = 500
 const SETTLE = 100
@@ -79,7 +80,7 @@ export const appearence = {
   layout: {
     name: '布局',
     init: 'mobile',
-    item: { default: '旧版', newlayout: '对称', mobile: '默认', long: '新版', long2: 'Brenvo' },
+    item: Object.fromEntries(Object.entries(LAYOUTS).map(([id, { name }]) => [id, name])),
     visualMenu: drawLayout,
     onclick(layout: string): void {
       if (lib.layoutfixed.includes(lib.config.mode)) game.saveConfig('layout', layout)
@@ -244,10 +245,9 @@ export const appearence = {
   cardtext_font: font('卡牌字体', 'default'),
   global_font: font('界面字体', 'default'),
   update(settings, rows) {
-    const { layout, custom_button, image_background, image_background_random: random } = settings
-    const isLong = layout === 'long' || layout === 'long2'
-    const mayBePhone = isLong || layout === 'mobile'
-    const isPhone = mayBePhone && settings.phonelayout
+    const { custom_button, image_background, image_background_random: random } = settings
+    const { corner, tall, oneRow } = LAYOUTS[settings.layout]
+    const isPhone = oneRow && settings.phonelayout
     showOnly(rows, {
       custom_button_system_top: custom_button,
       custom_button_system_bottom: custom_button,
@@ -256,10 +256,10 @@ export const appearence = {
       change_skin_auto: settings.change_skin,
       image_background: !random,
       image_background_blur: random || image_background !== 'default',
-      textequip: layout === 'long' || layout === 'mobile',
-      cardshape: isLong || layout === 'mobile',
-      phonelayout: mayBePhone,
-      player_height: isLong && !isPhone,
+      textequip: corner,
+      cardshape: oneRow,
+      phonelayout: oneRow,
+      player_height: tall && !isPhone,
       player_border: !isPhone,
       cursor_style: !settings.touchscreen,
       autoborder_count: settings.border_style === 'auto',

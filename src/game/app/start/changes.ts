@@ -94,7 +94,6 @@ const changes = {
 }
 define(game, changes)
 
-type ChangesOf = typeof changes
 declare global {
-  interface Game extends ChangesOf {}
+  interface Game extends Of<typeof changes> {}
 }

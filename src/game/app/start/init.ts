@@ -154,9 +154,8 @@ const init = {
 }
 define(lib.init, init)
 
-type Inits = typeof init
 declare global {
-  interface Init extends Inits {}
+  interface Init extends Of<typeof init> {}
 }
 
 /** A page with settings begins by itself, once every file of the engine has run. */

@@ -1,5 +1,6 @@
 /** Changing the layout while the table is on screen, and the background that the next start paints before it knows the settings. */
 import { define } from '../../base/define.ts'
+import { layoutFor } from '../../engine/queries/layouts.ts'
 import { showChains } from '../../view/screen/appearance.ts'
 import { leaveKey } from '../storage/keys.ts'
 
@@ -20,17 +21,16 @@ export const link = (name: string, sheet?: Sheet): void => {
   else ui.css[name].removeAttribute('href')
 }
 
-/** Matches the layout to the mode that the player has chosen: some modes know only one. */
+/** Matches the layout to the mode that the player has chosen. */
 export const matchLayout = (mode: string): void => {
-  const { layoutfixed, config } = lib
-  const layout = layoutfixed.includes(mode) ? 'mobile' : config.layout
+  const layout = layoutFor(mode)
   if (layout === game.layout) return
   game.layout = layout
   link('layout', layoutSheet(layout))
   link('phone', phoneSheet())
 }
 
-const relay = (): void => {
+const layAnew = (): void => {
   const { layout } = game
   link('layout', layoutSheet(layout))
   link('phone', phoneSheet())
@@ -57,7 +57,7 @@ const layouts = {
     if (!nosave) game.saveConfig('layout', layout)
     game.layout = layout
     ui.arena.hide()
-    setTimeout(relay, FADE)
+    setTimeout(layAnew, FADE)
   },
   /** Notes which background the next start paints at once; one of several when it is to be a random one. */
   background(): void {
@@ -72,7 +72,6 @@ const layouts = {
 }
 define(lib.init, layouts)
 
-type Layouts = typeof layouts
 declare global {
-  interface Init extends Layouts {}
+  interface Init extends Of<typeof layouts> {}
 }

@@ -110,7 +110,6 @@ const stages = {
 }
 define(lib.init, stages)
 
-type Stages = typeof stages
 declare global {
-  interface Init extends Stages {}
+  interface Init extends Of<typeof stages> {}
 }

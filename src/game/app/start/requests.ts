@@ -33,7 +33,6 @@ const requests = {
 }
 define(lib.init, requests)
 
-type Requests = typeof requests
 declare global {
-  interface Init extends Requests {}
+  interface Init extends Of<typeof requests> {}
 }

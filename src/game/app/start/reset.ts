@@ -116,9 +116,8 @@ const watchdog = {
 }
 define(lib.init, watchdog)
 
-type Watchdog = typeof watchdog
 declare global {
-  interface Init extends Watchdog {}
+  interface Init extends Of<typeof watchdog> {}
 }
 
 define(lib.init, { resetStorage, startClean })

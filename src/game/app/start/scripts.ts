@@ -42,7 +42,6 @@ const loaders = {
 }
 define(lib.init, loaders)
 
-type Loaders = typeof loaders
 declare global {
-  interface Init extends Loaders {}
+  interface Init extends Of<typeof loaders> {}
 }

@@ -1,4 +1,5 @@
 /** With the player's settings known: what is listed, how the page looks, and which extensions take part. */
+import { layoutFor } from '../../engine/queries/layouts.ts'
 import { scriptOf } from '../../base/functions.ts'
 import { evaluate, explain } from '../extensions/evaluate.ts'
 import { isSwitchedOff } from '../extensions/settings.ts'
@@ -73,12 +74,11 @@ const runStoredExtensions = async (): Promise<string[]> => {
 }
 
 const chooseLayout = (stored: unknown): void => {
-  const { config } = lib
   if (stored === 'phone') {
     game.saveConfig('layout', 'mobile')
     game.saveConfig('phonelayout', true)
   }
-  game.layout = lib.layoutfixed.includes(config.mode) ? 'mobile' : config.layout
+  game.layout = layoutFor(lib.config.mode)
 }
 
 /** A random background stays the one that the loading page has shown. */

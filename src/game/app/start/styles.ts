@@ -35,7 +35,6 @@ define(lib.init, sheets)
 /** Pictures are stored as files, or as the text of a data address. */
 export const addressOfPicture = (stored: Blob | string): string => (typeof stored === 'string' ? stored : URL.createObjectURL(stored))
 
-type Sheets = typeof sheets
 declare global {
-  interface Init extends Sheets {}
+  interface Init extends Of<typeof sheets> {}
 }

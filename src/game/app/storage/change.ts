@@ -69,7 +69,6 @@ const changing = {
 }
 define(game, changing)
 
-type Changing = typeof changing
 declare global {
-  interface Game extends Changing {}
+  interface Game extends Of<typeof changing> {}
 }

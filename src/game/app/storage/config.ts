@@ -4,10 +4,9 @@ import { define } from '../../base/define.ts'
 import { type Makers, updateEntries } from './database.ts'
 import { readKey, writeKey } from './keys.ts'
 
-type Defaults = typeof defaults
 declare global {
   /** Here stands what has no option. An option's own record says what it holds. */
-  interface Config extends Defaults {
+  interface Config extends Of<typeof defaults> {
     // Bans of a mode, or of a kind of room.
     [ofMode: `${string}_banned` | `${string}_bannedcards`]: string[] | undefined
     // Extensions name theirs themselves.
@@ -161,7 +160,6 @@ const settings = {
 }
 define(game, settings)
 
-type Settings = typeof settings
 declare global {
-  interface Game extends Settings {}
+  interface Game extends Of<typeof settings> {}
 }

@@ -212,7 +212,6 @@ define(game, database)
 lib.ondb = []
 lib.ondb2 = []
 
-type Database = typeof database
 declare global {
-  interface Game extends Database {}
+  interface Game extends Of<typeof database> {}
 }

@@ -24,7 +24,6 @@ const exporting = {
 }
 define(game, exporting)
 
-type Exporting = typeof exporting
 declare global {
-  interface Game extends Exporting {}
+  interface Game extends Of<typeof exporting> {}
 }

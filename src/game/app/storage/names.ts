@@ -26,7 +26,6 @@ const names = {
 }
 define(get, names)
 
-type Names = typeof names
 declare global {
-  interface Get extends Names {}
+  interface Get extends Of<typeof names> {}
 }

@@ -67,9 +67,8 @@ const leaving = {
 }
 define(game, leaving)
 
-type Leaving = typeof leaving
 declare global {
-  interface Game extends Leaving {}
+  interface Game extends Of<typeof leaving> {}
   interface Status {
     /** The page is being left. */
     reloading?: boolean

@@ -73,9 +73,8 @@ const saving = {
 }
 define(game, saving)
 
-type Saving = typeof saving
 declare global {
-  interface Game extends Saving {}
+  interface Game extends Of<typeof saving> {}
 }
 
 define(lib.init, { readSavedData })

@@ -50,7 +50,6 @@ const codecs = {
 }
 define(lib.init, codecs)
 
-type Codecs = typeof codecs
 declare global {
-  interface Init extends Codecs {}
+  interface Init extends Of<typeof codecs> {}
 }

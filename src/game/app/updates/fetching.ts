@@ -60,7 +60,6 @@ export const missingOf = (paths: string[]): Promise<string[]> =>
     void game.checkFileList(missing, () => resolve(missing))
   })
 
-type Fetching = typeof fetching
 declare global {
-  interface Game extends Fetching {}
+  interface Game extends Of<typeof fetching> {}
 }

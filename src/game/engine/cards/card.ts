@@ -138,9 +138,8 @@ const methods = {
 }
 define(lib.element.card, methods)
 
-type Methods = typeof methods
 declare global {
-  interface Card extends Methods {
+  interface Card extends Of<typeof methods> {
     /** Run for every card that gets a face; modes and play packs add to them. */
     inits?: ((card: Card) => void)[]
   }

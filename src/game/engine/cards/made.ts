@@ -57,7 +57,6 @@ const gains = {
 }
 define(lib.element.player, gains)
 
-type Gains = typeof gains
 declare global {
-  interface Player extends Gains {}
+  interface Player extends Of<typeof gains> {}
 }

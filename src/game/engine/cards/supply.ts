@@ -57,7 +57,6 @@ const supply = {
 }
 define(game, supply)
 
-type Supply = typeof supply
 declare global {
-  interface Game extends Supply {}
+  interface Game extends Of<typeof supply> {}
 }

@@ -123,9 +123,7 @@ const methods = {
 define(lib.element.player, builders)
 define(lib.element.event, methods)
 
-type Builders = typeof builders
-type Methods = typeof methods
 declare global {
-  interface Player extends Builders {}
-  interface GameEvent extends Methods {}
+  interface Player extends Of<typeof builders> {}
+  interface GameEvent extends Of<typeof methods> {}
 }

@@ -53,8 +53,11 @@ export const ask = (event: GameEvent): boolean => {
   event.remote = !!event.received && event.received !== COMPUTER
   if (event.received) return false
   if (event.isMine()) {
-    // The check may confirm the choice at once.
-    game.check()
+    // The check may confirm the choice at once. Where there is nothing to select, the person answers by a button.
+    if (game.check() === undefined) {
+      game.countChoose()
+      event.choosing = true
+    }
     if (event.result) return false
     game.pause()
     return true
@@ -69,7 +72,7 @@ export const ask = (event: GameEvent): boolean => {
 /** The computer has given up what led nowhere, and is to look again. */
 let again = false
 
-/** Brings a choice to its result: a guest's answer must hold here too, and where there is none the computer answers. */
+/** Ends the asking with a result: a guest's answer must hold here too, and where there is none the computer answers. */
 export const settle = (
   event: GameEvent,
   compute: (event: GameEvent) => void,
@@ -77,13 +80,15 @@ export const settle = (
 ): void => {
   if (event.remote && (!event.result || event.result === COMPUTER || !holds(event))) event.result = event.received = COMPUTER
   event.remote = false
-  if (event.result !== COMPUTER) return
-  think(() => {
-    do {
-      again = false
-      compute(event)
-    } while (again)
-  })
+  if (event.result === COMPUTER)
+    think(() => {
+      do {
+        again = false
+        compute(event)
+      } while (again)
+    })
+  event.choosing = _status.imchoosing = false
+  event.resume()
 }
 
 /** Gives up the skill or card that the computer could not complete, so that it looks again without it. */

@@ -53,9 +53,8 @@ const methods = {
 }
 define(lib.element.event, methods)
 
-type Methods = typeof methods
 declare global {
-  interface GameEvent extends Methods {
+  interface GameEvent extends Of<typeof methods> {
     custom: { add: Record<string, any>; replace: Record<string, any> }
     filterButton?: any
     selectButton?: Select

@@ -35,7 +35,6 @@ const builders = {
 }
 define(lib.element.player, builders)
 
-type Builders = typeof builders
 declare global {
-  interface Player extends Builders {}
+  interface Player extends Of<typeof builders> {}
 }

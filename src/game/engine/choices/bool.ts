@@ -47,23 +47,17 @@ const builders = {
 const steps: Record<string, Steps> = {
   chooseBool: [
     ({ event }) => {
-      if (!ask(event)) return
-      showQuestion(event)
-      game.countChoose()
-      event.choosing = true
+      if (ask(event)) showQuestion(event)
     },
     ({ event }) => {
       settle(event, compute, isAnswered)
-      event.choosing = _status.imchoosing = false
       closeDialog(event)
-      event.resume()
     },
   ],
 }
 define(lib.element.player, builders)
 define(lib.element.content, steps)
 
-type Builders = typeof builders
 declare global {
-  interface Player extends Builders {}
+  interface Player extends Of<typeof builders> {}
 }

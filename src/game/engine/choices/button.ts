@@ -140,14 +140,12 @@ const steps: Record<string, Steps> = {
       if (event.captionBefore) event.dialog.setCaption(event.captionBefore)
       if (event.closeDialog) closeDialog(event)
       event.callback?.(player, event.result)
-      event.resume()
     },
   ],
 }
 define(lib.element.player, builders)
 define(lib.element.content, steps)
 
-type Builders = typeof builders
 declare global {
-  interface Player extends Builders {}
+  interface Player extends Of<typeof builders> {}
 }

@@ -94,7 +94,6 @@ const steps: Record<string, Steps> = {
     },
     ({ event }) => settle(event, computeCards),
     ({ event }) => {
-      event.resume()
       if (event.glow_result && !event.directresult) for (const card of event.result?.cards ?? []) card.classList.add('glow')
       closeDialog(event)
     },
@@ -107,7 +106,6 @@ const steps: Record<string, Steps> = {
     },
     ({ event }) => settle(event, computeBoth),
     ({ event }) => {
-      event.resume()
       if (event.result?.bool) for (const seat of event.result.targets) seat.animate('target')
       closeDialog(event)
       if (event.result) event.onresult?.(event.result)
@@ -117,7 +115,6 @@ const steps: Record<string, Steps> = {
 define(lib.element.player, builders)
 define(lib.element.content, steps)
 
-type Builders = typeof builders
 declare global {
-  interface Player extends Builders {}
+  interface Player extends Of<typeof builders> {}
 }

@@ -136,11 +136,8 @@ define(ui.create, create)
 define(game, operations)
 define(lib.element.dialog, methods)
 
-type Creators = typeof create
-type Operations = typeof operations
-type Methods = typeof methods
 declare global {
-  interface Create extends Creators {}
-  interface Game extends Operations {}
-  interface Dialog extends Methods {}
+  interface Create extends Of<typeof create> {}
+  interface Game extends Of<typeof operations> {}
+  interface Dialog extends Of<typeof methods> {}
 }

@@ -250,7 +250,6 @@ const checks = {
 define(game, checks)
 ui.touchlines = []
 
-type Checks = typeof checks
 declare global {
-  interface Game extends Checks {}
+  interface Game extends Of<typeof checks> {}
 }

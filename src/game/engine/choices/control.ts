@@ -158,24 +158,19 @@ const steps: Record<string, Steps> = {
       else if (event.blocks) event.dialog = showBlocks(event).open()
       else if (event.dialogcontrol) event.dialog = showEntries(event).open()
       else showBars(event)
-      game.countChoose()
-      event.choosing = true
     },
     ({ event }) => {
       settle(event, compute, answersWithin)
       const { result, controls } = event
       result!.index = controls.indexOf(result!.control)
       if (event.blocks) result!.bool = result!.control !== 'cancel2'
-      event.choosing = _status.imchoosing = false
       closeDialog(event)
-      event.resume()
     },
   ],
 }
 define(lib.element.player, builders)
 define(lib.element.content, steps)
 
-type Builders = typeof builders
 declare global {
-  interface Player extends Builders {}
+  interface Player extends Of<typeof builders> {}
 }

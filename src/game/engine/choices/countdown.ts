@@ -116,7 +116,6 @@ const countdown = {
 }
 define(game, countdown)
 
-type Countdown = typeof countdown
 declare global {
-  interface Game extends Countdown {}
+  interface Game extends Of<typeof countdown> {}
 }

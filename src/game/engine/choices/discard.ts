@@ -77,7 +77,6 @@ const steps: Record<string, Steps> = {
       for (const card of event.rangecards ?? []) card.recheck('chooseToDiscard')
     },
     ({ event }) => {
-      event.resume()
       if (event.result?.cards?.length && !game.online) showPace(event)
     },
     ({ event, player }) => {
@@ -94,7 +93,6 @@ const steps: Record<string, Steps> = {
 define(lib.element.player, builders)
 define(lib.element.content, steps)
 
-type Builders = typeof builders
 declare global {
-  interface Player extends Builders {}
+  interface Player extends Of<typeof builders> {}
 }

@@ -207,7 +207,6 @@ const drafts = {
 }
 define(game, drafts)
 
-type Drafts = typeof drafts
 declare global {
-  interface Game extends Drafts {}
+  interface Game extends Of<typeof drafts> {}
 }

@@ -93,7 +93,6 @@ const steps: Record<string, Steps> = {
 define(lib.element.player, builders)
 define(lib.element.content, steps)
 
-type Builders = typeof builders
 declare global {
-  interface Player extends Builders {}
+  interface Player extends Of<typeof builders> {}
 }

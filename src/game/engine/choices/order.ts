@@ -48,8 +48,6 @@ const showCards = (event: GameEvent): void => {
     }
   }
   event.controlbars = [ui.create.control('ok', 'pileTop', 'pileBottom', press)]
-  game.countChoose()
-  event.choosing = true
 }
 
 /** The computer keeps what passes the delayed tricks before the seat, and then what is good to draw. */
@@ -125,9 +123,7 @@ const steps: Record<string, Steps> = {
     },
     ({ event }) => {
       settle(event, compute, holds)
-      event.choosing = _status.imchoosing = false
       closeDialog(event)
-      event.resume()
     },
   ],
 }
@@ -135,9 +131,7 @@ define(lib.element.event, methods)
 define(lib.element.player, builders)
 define(lib.element.content, steps)
 
-type Methods = typeof methods
-type Builders = typeof builders
 declare global {
-  interface GameEvent extends Methods {}
-  interface Player extends Builders {}
+  interface GameEvent extends Of<typeof methods> {}
+  interface Player extends Of<typeof builders> {}
 }

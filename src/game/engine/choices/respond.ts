@@ -52,7 +52,6 @@ const steps: Record<string, Steps> = {
     },
     ({ event }) => settle(event, computeCards),
     ({ event, player }) => {
-      event.resume()
       const { result } = event
       if (result?.bool && !game.online) {
         const { skill, card, cards } = result
@@ -68,7 +67,6 @@ const steps: Record<string, Steps> = {
 define(lib.element.player, builders)
 define(lib.element.content, steps)
 
-type Builders = typeof builders
 declare global {
-  interface Player extends Builders {}
+  interface Player extends Of<typeof builders> {}
 }

@@ -134,9 +134,8 @@ const steps: Record<string, Steps> = {
 define(lib.element.player, builders)
 define(lib.element.content, steps)
 
-type Builders = typeof builders
 declare global {
-  interface Player extends Builders {}
+  interface Player extends Of<typeof builders> {}
   interface GameEvent {
     questions?: Map<Player, AnyOrder<AboutButtons>>
   }

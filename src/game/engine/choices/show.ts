@@ -89,11 +89,8 @@ const steps: Record<string, Steps> = {
       if (!isMe && !event.isOnline()) return event.finish()
       // Handed to the computer, the step runs again.
       if (isMe) event.dialog ??= ui.create.dialog(event.str, event.cards)
-      if (ask(event)) {
-        ui.create.confirm('o')
-        game.countChoose()
-        event.choosing = true
-      } else if (isMe) game.delayx(2)
+      if (ask(event)) ui.create.confirm('o')
+      else if (isMe) game.delayx(2)
     },
     ({ event }) => {
       event.result = 'viewed'
@@ -105,7 +102,6 @@ const steps: Record<string, Steps> = {
 define(lib.element.player, builders)
 define(lib.element.content, steps)
 
-type Builders = typeof builders
 declare global {
-  interface Player extends Builders {}
+  interface Player extends Of<typeof builders> {}
 }

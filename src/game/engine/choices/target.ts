@@ -72,7 +72,6 @@ const steps: Record<string, Steps> = {
       settle(event, compute)
       if (event.result?.bool) for (const seat of event.result.targets) seat.animate('target')
       closeDialog(event)
-      event.resume()
     },
     ({ event }) => {
       event.onresult?.(event.result!)
@@ -83,9 +82,8 @@ const steps: Record<string, Steps> = {
 define(lib.element.player, builders)
 define(lib.element.content, steps)
 
-type Builders = typeof builders
 declare global {
-  interface Player extends Builders {
+  interface Player extends Of<typeof builders> {
     /** Of two functions the first tests the seats and the second values them; both stand last. */
     chooseTarget(...args: [...AnyOrder<HowMany | Dialog | string>, TargetTest, Worth<Player>]): Choice<Worth<Player>>
     chooseTarget(...args: AnyOrder<HowMany | Dialog | string | TargetTest>): Choice<Worth<Player>>

@@ -123,7 +123,6 @@ const choose = ({ event }: Step): void => {
 const conclude = ({ event }: Step): void => {
   settle(event, computeButtons)
   closeDialog(event)
-  event.resume()
   const { result } = event
   if (result?.links) result.cards = result.links.slice()
 }
@@ -192,7 +191,6 @@ const steps: Record<string, Steps> = {
 define(lib.element.player, builders)
 define(lib.element.content, steps)
 
-type Builders = typeof builders
 declare global {
-  interface Player extends Builders {}
+  interface Player extends Of<typeof builders> {}
 }

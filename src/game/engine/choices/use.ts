@@ -159,7 +159,6 @@ const steps: Record<string, Steps> = {
       if (computed && !event.result?.skill) event.goto(4)
     },
     ({ event, player }) => {
-      event.resume()
       const { result } = event
       const info = result?.skill ? lib.skill[result.skill] : undefined
       if (info?.chooseButton) {
@@ -218,7 +217,6 @@ const steps: Record<string, Steps> = {
 define(lib.element.player, builders)
 define(lib.element.content, steps)
 
-type Builders = typeof builders
 declare global {
-  interface Player extends Builders {}
+  interface Player extends Of<typeof builders> {}
 }

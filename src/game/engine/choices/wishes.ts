@@ -53,9 +53,7 @@ const operations = {
 define(lib.element.dialog, methods)
 define(game, operations)
 
-type Methods = typeof methods
-type Operations = typeof operations
 declare global {
-  interface Dialog extends Methods {}
-  interface Game extends Operations {}
+  interface Dialog extends Of<typeof methods> {}
+  interface Game extends Of<typeof operations> {}
 }

@@ -92,9 +92,8 @@ define(ai.basic, basic)
 /** Every query can also be reached through `ai`. */
 define(ai, { get })
 
-type Choosers = typeof basic
 declare global {
-  interface Basic extends Choosers {}
+  interface Basic extends Of<typeof basic> {}
   interface Ai {
     get: Get
   }

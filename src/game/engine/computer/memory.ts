@@ -6,7 +6,7 @@ import { define } from '../../base/define.ts'
 import { oncePerName } from '../../base/once.ts'
 
 declare global {
-  interface Ai extends Methods {}
+  interface Ai extends Of<typeof methods> {}
   interface Seat {
     /** By question: what was answered when it was last asked about this seat, and in which choice that was. */
     _answers?: { answer: any; askedIn: number }[]
@@ -46,7 +46,6 @@ const methods = {
   notes: rememberTable((): Record<string, any> => ({})),
 }
 define(ai, methods)
-type Methods = typeof methods
 
 let questions = 0
 

@@ -70,9 +70,8 @@ const queries = {
 }
 define(get, queries)
 
-type Queries = typeof queries
 declare global {
-  interface Get extends Queries {}
+  interface Get extends Of<typeof queries> {}
   interface GameEvent {
     skillRankPlayer?: Player
   }

@@ -92,7 +92,6 @@ const modules = {
 }
 define(game, modules)
 
-type ModulesOf = typeof modules
 declare global {
-  interface Game extends ModulesOf {}
+  interface Game extends Of<typeof modules> {}
 }

@@ -220,9 +220,8 @@ const normalising = {
 }
 define(game, normalising)
 
-type Normalising = typeof normalising
 declare global {
-  interface Game extends Normalising {}
+  interface Game extends Of<typeof normalising> {}
   interface Status {
     mode?: string
   }

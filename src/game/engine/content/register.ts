@@ -159,7 +159,6 @@ const registration = {
 }
 define(game, registration)
 
-type Registration = typeof registration
 declare global {
-  interface Game extends Registration {}
+  interface Game extends Of<typeof registration> {}
 }

@@ -33,9 +33,7 @@ const refunds = {
 define(lib.element.event, targets)
 define(lib.element.player, refunds)
 
-type Targets = typeof targets
-type Refunds = typeof refunds
 declare global {
-  interface GameEvent extends Targets {}
-  interface Player extends Refunds {}
+  interface GameEvent extends Of<typeof targets> {}
+  interface Player extends Of<typeof refunds> {}
 }

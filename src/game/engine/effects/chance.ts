@@ -30,9 +30,7 @@ const methods = {
 }
 define(lib.element.event, methods)
 
-type Uses = typeof uses
-type Methods = typeof methods
 declare global {
-  interface Player extends Uses {}
-  interface GameEvent extends Methods {}
+  interface Player extends Of<typeof uses> {}
+  interface GameEvent extends Of<typeof methods> {}
 }

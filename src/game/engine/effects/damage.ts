@@ -97,11 +97,9 @@ define(lib.element.event, methods)
 define(lib.element.player, effects)
 define(lib.element.content, steps)
 
-type Effects = typeof effects
-type Methods = typeof methods
 declare global {
-  interface Player extends Effects {}
-  interface GameEvent extends Methods {
+  interface Player extends Of<typeof effects> {}
+  interface GameEvent extends Of<typeof methods> {
     nature?: Nature
     /** Nothing reacts to this damage. */
     notrigger?: boolean

@@ -87,9 +87,8 @@ const dialogs = {
 }
 define(game, dialogs)
 
-type Dialogs = typeof dialogs
 declare global {
-  interface Game extends Dialogs {}
+  interface Game extends Of<typeof dialogs> {}
   interface Dialog {
     /** How a dialog of cards for the whole table was made. */
     opening?: Parameters<typeof showCards>

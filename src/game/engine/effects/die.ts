@@ -130,12 +130,11 @@ const steps: Record<string, Steps> = {
 define(lib.element.player, effects)
 define(lib.element.content, steps)
 
-type Effects = typeof effects
 declare global {
   /** Why a seat is dying or dead: an event, or a record that names who is to blame. */
   type Reason = GameEvent | { source?: Player }
 
-  interface Player extends Effects {
+  interface Player extends Of<typeof effects> {
     /** Supplied by modes: the death's consequences, such as the end of the game. */
     dieAfter?(source?: Player): void
   }

@@ -69,9 +69,8 @@ const steps: Record<string, Steps> = {
 define(lib.element.player, discards)
 define(lib.element.content, steps)
 
-type Discards = typeof discards
 declare global {
-  interface Player extends Discards {}
+  interface Player extends Of<typeof discards> {}
   interface GameEvent {
     /** False leaves out the pause that lets the players follow. */
     delay?: any

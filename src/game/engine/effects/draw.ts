@@ -55,9 +55,8 @@ const steps: Record<string, Steps> = {
 define(lib.element.player, draws)
 define(lib.element.content, steps)
 
-type Draws = typeof draws
 declare global {
-  interface Player extends Draws {
+  interface Player extends Of<typeof draws> {
     /** Supplied by modes in which seats have decks of their own. */
     getDeckCards?(count: number): Card[]
   }

@@ -88,9 +88,8 @@ const steps: Record<string, Steps> = {
 define(lib.element.player, effects)
 define(lib.element.content, steps)
 
-type Effects = typeof effects
 declare global {
-  interface Player extends Effects {}
+  interface Player extends Of<typeof effects> {}
   interface CardKind {
     /** Whether `onEquip` runs. */
     filterEquip?(card: CardLike, player: Player): unknown

@@ -77,9 +77,8 @@ const steps: Record<string, Steps> = {
 define(lib.element.player, exchanges)
 define(lib.element.content, steps)
 
-type Exchanges = typeof exchanges
 declare global {
-  interface Player extends Exchanges {}
+  interface Player extends Of<typeof exchanges> {}
   interface GameEvent {
     cards1?: Card[]
     cards2?: Card[]

@@ -182,7 +182,6 @@ const steps: Record<string, Steps> = {
 define(lib.element.player, gains)
 define(lib.element.content, steps)
 
-type Gains = typeof gains
 declare global {
-  interface Player extends Gains {}
+  interface Player extends Of<typeof gains> {}
 }

@@ -95,11 +95,9 @@ const steps: Record<string, Steps> = {
 define(lib.element.player, effects)
 define(lib.element.content, steps)
 
-type Effects = typeof effects
-type Methods = typeof methods
 declare global {
-  interface Player extends Effects {}
-  interface GameEvent extends Methods {
+  interface Player extends Of<typeof effects> {}
+  interface GameEvent extends Of<typeof methods> {
     /** The card that was chosen in place of the top one. */
     decided?: Card
     /** Scores the judged card. */

@@ -110,9 +110,8 @@ const steps: Record<string, Steps> = {
 define(lib.element.player, losses)
 define(lib.element.content, steps)
 
-type Losses = typeof losses
 declare global {
-  interface Player extends Losses {}
+  interface Player extends Of<typeof losses> {}
   interface CardFields {
     /** Makes this one card leave the game when it is lost: the id of a skill whose owner may still get it. */
     _destroy?: string

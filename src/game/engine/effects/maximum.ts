@@ -68,9 +68,8 @@ const steps: Record<string, Steps> = {
 define(lib.element.player, effects)
 define(lib.element.content, steps)
 
-type Effects = typeof effects
 declare global {
-  interface Player extends Effects {}
+  interface Player extends Of<typeof effects> {}
   interface GameEvent {
     /** The seat has a half point that it had not before. */
     changed?: boolean

@@ -55,7 +55,6 @@ const piles = {
 }
 define(game, piles)
 
-type Piles = typeof piles
 declare global {
-  interface Game extends Piles {}
+  interface Game extends Of<typeof piles> {}
 }

@@ -69,13 +69,10 @@ define(lib.element.event, methods)
 define(lib.element.content, steps)
 define(get, queries)
 
-type Verbs = typeof verbs
-type Methods = typeof methods
-type Queries = typeof queries
 declare global {
-  interface Player extends Verbs {}
-  interface GameEvent extends Methods {
+  interface Player extends Of<typeof verbs> {}
+  interface GameEvent extends Of<typeof methods> {
     takes?: boolean
   }
-  interface Get extends Queries {}
+  interface Get extends Of<typeof queries> {}
 }

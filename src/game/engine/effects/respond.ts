@@ -61,9 +61,8 @@ const steps: Record<string, Steps> = {
 define(lib.element.player, responses)
 define(lib.element.content, steps)
 
-type Responses = typeof responses
 declare global {
-  interface Player extends Responses {}
+  interface Player extends Of<typeof responses> {}
   interface GameEvent {
     /** The cards of a response lie brighter than the others on the table. */
     highlight?: boolean

@@ -58,11 +58,9 @@ const clicks = {
 define(lib.element.player, effects)
 define(ui.click, clicks)
 
-type Effects = typeof effects
-type Clicks = typeof clicks
 declare global {
-  interface Player extends Effects {}
-  interface Click extends Clicks {}
+  interface Player extends Of<typeof effects> {}
+  interface Click extends Of<typeof clicks> {}
   interface Game {
     /** Supplied by modes whose dead have left their place. */
     afterRevive?(seat: Player): void

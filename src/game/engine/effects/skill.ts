@@ -132,9 +132,8 @@ const steps: Record<string, Steps> = {
 define(lib.element.player, uses)
 define(lib.element.content, steps)
 
-type Uses = typeof uses
 declare global {
-  interface Player extends Uses {}
+  interface Player extends Of<typeof uses> {}
   interface GameEvent {
     /** The skill as it was when its use began. */
     _skill?: string

@@ -92,7 +92,6 @@ const steps: Record<string, Steps> = {
 define(lib.element.player, effects)
 define(lib.element.content, steps)
 
-type Effects = typeof effects
 declare global {
-  interface Player extends Effects {}
+  interface Player extends Of<typeof effects> {}
 }

@@ -31,7 +31,6 @@ const effects = {
 }
 define(lib.element.player, effects)
 
-type Effects = typeof effects
 declare global {
-  interface Player extends Effects {}
+  interface Player extends Of<typeof effects> {}
 }

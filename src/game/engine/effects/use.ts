@@ -154,9 +154,8 @@ const steps: Record<string, Steps> = {
 define(lib.element.player, uses)
 define(lib.element.content, steps)
 
-type Uses = typeof uses
 declare global {
-  interface Player extends Uses {}
+  interface Player extends Of<typeof uses> {}
   interface CardKind {
     /** No pause before any target; false below: none before the later ones. */
     nodelay?: boolean

@@ -157,7 +157,6 @@ const failure = {
 }
 define(game, failure)
 
-type Failure = typeof failure
 declare global {
-  interface Game extends Failure {}
+  interface Game extends Of<typeof failure> {}
 }

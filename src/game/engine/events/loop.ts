@@ -243,7 +243,6 @@ Object.assign(_status, {
   dying: [],
 })
 
-type Loop = typeof loop
 declare global {
-  interface Game extends Loop {}
+  interface Game extends Of<typeof loop> {}
 }

@@ -75,7 +75,6 @@ const modifiers = {
 }
 define(game, modifiers)
 
-type Modifiers = typeof modifiers
 declare global {
-  interface Game extends Modifiers {}
+  interface Game extends Of<typeof modifiers> {}
 }

@@ -5,7 +5,7 @@ import { EndlessError } from './failure.ts'
 import { EventFields } from './fields.ts'
 
 declare global {
-  interface GameEvent extends Omit<EventMethods, 'set'> {
+  interface GameEvent extends Omit<Of<typeof methods>, 'set'> {
     name: string
     step: number
     finished: boolean
@@ -203,8 +203,6 @@ const methods = {
 define(game, events)
 define(lib.element.event, methods)
 
-type Events = typeof events
-type EventMethods = typeof methods
 declare global {
-  interface Game extends Events {}
+  interface Game extends Of<typeof events> {}
 }

@@ -163,7 +163,6 @@ const init = {
 }
 define(lib.init, init)
 
-type Inits = typeof init
 declare global {
-  interface Init extends Inits {}
+  interface Init extends Of<typeof init> {}
 }

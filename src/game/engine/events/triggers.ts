@@ -371,11 +371,8 @@ define(lib.element.content, steps)
 define(game, triggers)
 define(lib.filter, filters)
 
-type Methods = typeof methods
-type Triggers = typeof triggers
-type Filters = typeof filters
 declare global {
-  interface GameEvent extends Methods {}
-  interface Game extends Triggers {}
-  interface Filter extends Filters {}
+  interface GameEvent extends Of<typeof methods> {}
+  interface Game extends Of<typeof triggers> {}
+  interface Filter extends Of<typeof filters> {}
 }

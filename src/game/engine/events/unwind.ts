@@ -81,9 +81,7 @@ const jumps = {
 define(lib.element.event, stages)
 define(game, jumps)
 
-type Stages = typeof stages
-type Jumps = typeof jumps
 declare global {
-  interface GameEvent extends Stages {}
-  interface Game extends Jumps {}
+  interface GameEvent extends Of<typeof stages> {}
+  interface Game extends Of<typeof jumps> {}
 }

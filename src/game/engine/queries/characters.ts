@@ -87,9 +87,8 @@ const queries = {
 }
 define(get, queries)
 
-type Queries = typeof queries
 declare global {
-  interface Get extends Queries {}
+  interface Get extends Of<typeof queries> {}
   interface Skill {
     /** May be learnt although it is unique. */
     gainable?: boolean

@@ -68,9 +68,8 @@ const queries = {
 }
 define(get, queries)
 
-type Queries = typeof queries
 declare global {
-  interface Get extends Queries {}
+  interface Get extends Of<typeof queries> {}
   interface Seat {
     /** On a grid board: column and row. */
     getXY(): [x: number, y: number]

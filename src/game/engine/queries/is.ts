@@ -1,7 +1,7 @@
 /** Yes or no: about values, the table's layout, and skills. */
 import { define } from '../../base/define.ts'
+import { layout } from './layouts.ts'
 
-const PHONE_LAYOUTS = ['mobile', 'long', 'long2']
 const SWIPES = ['swipe_up', 'swipe_down', 'swipe_left', 'swipe_right'] as const
 const MENU_OPTIONS = ['phonelayout', 'show_round_menu', 'round_menu_func', 'touchscreen', 'right_click', ...SWIPES] as const
 
@@ -71,23 +71,23 @@ const tests = {
     return !_status.connectMode && get.mode() === 'versus' && _status.mode === 'three'
   },
   mobileMe(player: Player): boolean {
-    return (game.layout === 'mobile' || game.layout === 'long') && !game.chess && player.dataset.position === '0'
+    return !!layout().corner && !game.chess && player.dataset.position === '0'
   },
   newLayout(): boolean {
     return game.layout !== 'default'
   },
   phoneLayout(): boolean {
-    return !!lib.config.phonelayout && PHONE_LAYOUTS.includes(game.layout)
+    return !!lib.config.phonelayout && !!layout().oneRow
   },
   /** The hand is shown in one row. */
   singleHandcard(): boolean {
-    return !!game.singleHandcard || PHONE_LAYOUTS.includes(game.layout)
+    return !!game.singleHandcard || !!layout().oneRow
   },
   /** A chained seat shows a picture instead of being turned. */
   linked2(player: Player): boolean {
     if (lib.config.link_style2 !== 'rotate') return true
     if (game.chess) return false
-    if (game.layout === 'long' || game.layout === 'long2') return true
+    if (layout().tall) return true
     return player.dataset.position === '0' && ui.arena.classList.contains('oblongcard')
   },
   empty(record: object): boolean {
@@ -105,11 +105,10 @@ const tests = {
 }
 define(get.is, tests)
 
-type Tests = typeof tests
 declare global {
-  interface Is extends Tests {}
+  interface Is extends Of<typeof tests> {}
   interface Game {
-    /** `default`, `newlayout`, `mobile`, `long` or `long2`. */
+    /** The id of the layout that the table has now. */
     layout: string
     singleHandcard?: boolean
     /** The table is a grid board. */

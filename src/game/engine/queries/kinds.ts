@@ -59,7 +59,6 @@ const queries = {
 define(get, queries)
 for (const itemtype of NODES) define(lib.element[itemtype], { itemtype })
 
-type Queries = typeof queries
 declare global {
-  interface Get extends Queries {}
+  interface Get extends Of<typeof queries> {}
 }

@@ -66,9 +66,8 @@ const queries = {
 }
 define(get, queries)
 
-type Queries = typeof queries
 declare global {
-  interface Get extends Queries {}
+  interface Get extends Of<typeof queries> {}
   interface GameEvent {
     /** The card that a choice of targets is about. */
     _get_card?: CardLike

@@ -79,9 +79,8 @@ const queries = {
 }
 define(get, queries)
 
-type Queries = typeof queries
 declare global {
-  interface Get extends Queries {}
+  interface Get extends Of<typeof queries> {}
   interface Game {
     zhu?: Player
   }

@@ -104,9 +104,8 @@ const queries = {
 }
 define(get, queries)
 
-type Queries = typeof queries
 declare global {
-  interface Get extends Queries {}
+  interface Get extends Of<typeof queries> {}
   interface Status {
     /** By tag, the ids of the cards that carry it. */
     cardtag?: Record<string, string[]>

@@ -84,9 +84,8 @@ const cards = {
 }
 define(lib.filter, cards)
 
-type Cards = typeof cards
 declare global {
-  interface Filter extends Cards {}
+  interface Filter extends Of<typeof cards> {}
   interface GameEvent {
     /** Identifies a use of a card, and in a nullification's prompt the use that it is about. */
     id?: any

@@ -27,9 +27,8 @@ const hidden = {
 }
 define(lib.element.player, hidden)
 
-type Hidden = typeof hidden
 declare global {
-  interface Player extends Hidden {
+  interface Player extends Of<typeof hidden> {
     /** Supplied by kingdom war: reveals the main (0) or second (1) character, or both (2). */
     showCharacter?(place: number, log?: boolean): void
   }

@@ -10,7 +10,6 @@ const lists = {
 }
 define(lib, lists)
 
-type Lists = typeof lists
 declare global {
-  interface Lib extends Lists {}
+  interface Lib extends Of<typeof lists> {}
 }

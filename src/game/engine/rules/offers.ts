@@ -42,7 +42,6 @@ const offers = {
 }
 define(lib.filter, offers)
 
-type Offers = typeof offers
 declare global {
-  interface Filter extends Offers {}
+  interface Filter extends Of<typeof offers> {}
 }

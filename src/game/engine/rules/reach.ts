@@ -24,7 +24,6 @@ const reach = {
 }
 define(lib.element.player, reach)
 
-type Reach = typeof reach
 declare global {
-  interface Player extends Reach {}
+  interface Player extends Of<typeof reach> {}
 }

@@ -96,7 +96,6 @@ const sides = {
 }
 define(lib.element.player, sides)
 
-type Sides = typeof sides
 declare global {
-  interface Player extends Sides {}
+  interface Player extends Of<typeof sides> {}
 }

@@ -51,7 +51,6 @@ const sorts = {
 }
 define(lib.sort, sorts)
 
-type Sorts = typeof sorts
 declare global {
-  interface Sort extends Sorts {}
+  interface Sort extends Of<typeof sorts> {}
 }

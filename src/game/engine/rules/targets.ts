@@ -77,7 +77,6 @@ const targets = {
 }
 define(lib.filter, targets)
 
-type Targets = typeof targets
 declare global {
-  interface Filter extends Targets {}
+  interface Filter extends Of<typeof targets> {}
 }

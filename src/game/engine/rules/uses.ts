@@ -39,7 +39,6 @@ const uses = {
 }
 define(lib.element.player, uses)
 
-type Uses = typeof uses
 declare global {
-  interface Player extends Uses {}
+  interface Player extends Of<typeof uses> {}
 }

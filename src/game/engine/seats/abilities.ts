@@ -126,7 +126,6 @@ const abilities = {
 }
 define(lib.element.player, abilities)
 
-type Abilities = typeof abilities
 declare global {
-  interface Player extends Abilities {}
+  interface Player extends Of<typeof abilities> {}
 }

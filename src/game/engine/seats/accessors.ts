@@ -43,7 +43,6 @@ const accessors = {
 }
 define(lib.element.player, accessors)
 
-type Accessors = typeof accessors
 declare global {
-  interface Player extends Accessors {}
+  interface Player extends Of<typeof accessors> {}
 }

@@ -89,9 +89,8 @@ const announcements = {
 }
 define(lib.element.player, announcements)
 
-type Announcements = typeof announcements
 declare global {
-  interface Player extends Announcements {
+  interface Player extends Of<typeof announcements> {
     /** Supplied by modes: the computer learns from what a seat does. */
     logAi?(targets: Player[] | number, item?: any): void
   }

@@ -221,7 +221,6 @@ const characters = {
 }
 define(lib.element.player, characters)
 
-type Characters = typeof characters
 declare global {
-  interface Player extends Characters {}
+  interface Player extends Of<typeof characters> {}
 }

@@ -86,7 +86,6 @@ const counters = {
 }
 define(lib.element.player, counters)
 
-type Counters = typeof counters
 declare global {
-  interface Player extends Counters {}
+  interface Player extends Of<typeof counters> {}
 }

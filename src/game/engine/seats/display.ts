@@ -2,6 +2,7 @@
 import { define } from '../../base/define.ts'
 import { seen } from '../../base/seen.ts'
 import { inNextFrame } from '../../base/redraw.ts'
+import { LAYOUTS } from '../queries/layouts.ts'
 
 /** How the hit points are written: a pip each, on one line, or on three. */
 const formOf = ({ maxHp, classList, dataset }: Player): 'pips' | 'text' | 'textstyle' => {
@@ -9,7 +10,7 @@ const formOf = ({ maxHp, classList, dataset }: Player): 'pips' | 'text' | 'texts
   if (maxHp === Infinity) return 'text'
   if (layout === 'default') return maxHp > 14 ? 'text' : 'pips'
   if (maxHp <= 5) return 'pips'
-  const own = dataset.position === '0' && (layout === 'mobile' || layout === 'long')
+  const own = dataset.position === '0' && !!LAYOUTS[layout].corner
   return maxHp > (classList.contains('minskin') ? 5 : own ? 7 : 9) ? 'textstyle' : 'pips'
 }
 
@@ -159,7 +160,6 @@ const display = {
 }
 define(lib.element.player, display)
 
-type Display = typeof display
 declare global {
-  interface Player extends Display {}
+  interface Player extends Of<typeof display> {}
 }

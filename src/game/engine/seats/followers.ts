@@ -101,7 +101,6 @@ const followers = {
 }
 define(lib.element.player, followers)
 
-type Followers = typeof followers
 declare global {
-  interface Player extends Followers {}
+  interface Player extends Of<typeof followers> {}
 }

@@ -94,9 +94,7 @@ const globalHooks = {
 define(lib.element.player, hooks)
 define(game, globalHooks)
 
-type HooksOf = typeof hooks
-type GlobalHooks = typeof globalHooks
 declare global {
-  interface Player extends HooksOf {}
-  interface Game extends GlobalHooks {}
+  interface Player extends Of<typeof hooks> {}
+  interface Game extends Of<typeof globalHooks> {}
 }

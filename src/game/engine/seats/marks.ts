@@ -170,7 +170,6 @@ const marks = {
 }
 define(lib.element.player, marks)
 
-type Marks = typeof marks
 declare global {
-  interface Player extends Marks {}
+  interface Player extends Of<typeof marks> {}
 }

@@ -122,9 +122,8 @@ const create = {
 }
 define(ui.create, create)
 
-type Creators = typeof create
 declare global {
-  interface Create extends Creators {}
+  interface Create extends Of<typeof create> {}
   interface Ui {
     handcards1Container: HTMLDivElement
     handcards2Container: HTMLDivElement

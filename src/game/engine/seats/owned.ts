@@ -77,9 +77,7 @@ const tables = {
 define(lib.element.player, owned)
 define(game, tables)
 
-type Owned = typeof owned
-type Tables = typeof tables
 declare global {
-  interface Player extends Owned {}
-  interface Game extends Tables {}
+  interface Player extends Of<typeof owned> {}
+  interface Game extends Of<typeof tables> {}
 }

@@ -47,7 +47,6 @@ const popups = {
 }
 define(lib.element.player, popups)
 
-type Popups = typeof popups
 declare global {
-  interface Player extends Popups {}
+  interface Player extends Of<typeof popups> {}
 }

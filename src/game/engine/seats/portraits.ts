@@ -62,9 +62,8 @@ const portraits = {
 }
 define(lib.element.player, portraits)
 
-type Portraits = typeof portraits
 declare global {
-  interface Player extends Portraits {}
+  interface Player extends Of<typeof portraits> {}
   interface Ui {
     /** The small own portrait of the layouts with one row of cards. */
     fakeme?: HTMLDivElement

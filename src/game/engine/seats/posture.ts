@@ -25,7 +25,6 @@ const posture = {
 }
 define(lib.element.player, posture)
 
-type Posture = typeof posture
 declare global {
-  interface Player extends Posture {}
+  interface Player extends Of<typeof posture> {}
 }

@@ -97,7 +97,6 @@ const predicates = {
 }
 define(lib.element.player, predicates)
 
-type Predicates = typeof predicates
 declare global {
-  interface Player extends Predicates {}
+  interface Player extends Of<typeof predicates> {}
 }

@@ -184,9 +184,7 @@ const everybody = {
 define(lib.element.player, skills)
 define(game, everybody)
 
-type Skills = typeof skills
-type Everybody = typeof everybody
 declare global {
-  interface Player extends Skills {}
-  interface Game extends Everybody {}
+  interface Player extends Of<typeof skills> {}
+  interface Game extends Of<typeof everybody> {}
 }

@@ -85,9 +85,8 @@ export const dropStashes = (player: Player): void => {
   }
 }
 
-type Stashes = typeof stashes
 declare global {
-  interface Player extends Stashes {}
+  interface Player extends Of<typeof stashes> {}
   interface Seat {
     /** The skills for which cards were laid beside it. */
     stashes?: string[]

@@ -37,7 +37,6 @@ const state = {
 
 define(lib.element.player, state)
 
-type State = typeof state
 declare global {
-  interface Player extends State {}
+  interface Player extends Of<typeof state> {}
 }

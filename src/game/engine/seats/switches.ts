@@ -63,7 +63,6 @@ const switches = {
 }
 define(lib.element.player, switches)
 
-type Switches = typeof switches
 declare global {
-  interface Player extends Switches {}
+  interface Player extends Of<typeof switches> {}
 }

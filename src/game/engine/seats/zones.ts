@@ -98,8 +98,6 @@ const neighbours = {
 define(lib.element.player, zones)
 define(lib.element.player, neighbours)
 
-type Zones = typeof zones
-type Neighbours = typeof neighbours
 declare global {
-  interface Player extends Zones, Neighbours {}
+  interface Player extends Of<typeof zones>, Of<typeof neighbours> {}
 }

@@ -43,7 +43,6 @@ const command = {
 }
 define(game, command)
 
-type Command = typeof command
 declare global {
-  interface Game extends Command {}
+  interface Game extends Of<typeof command> {}
 }

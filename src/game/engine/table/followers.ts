@@ -177,7 +177,6 @@ define(lib.element.player, followers)
 define(lib.element.content, steps)
 define(lib.skill, skills)
 
-type Followers = typeof followers
 declare global {
-  interface Player extends Followers {}
+  interface Player extends Of<typeof followers> {}
 }

@@ -120,7 +120,6 @@ const joining = {
 }
 define(game, joining)
 
-type Joining = typeof joining
 declare global {
-  interface Game extends Joining {}
+  interface Game extends Of<typeof joining> {}
 }

@@ -81,9 +81,8 @@ const steps: Record<string, Steps> = {
 define(game, loading)
 define(lib.element.content, steps)
 
-type Loading = typeof loading
 declare global {
-  interface Game extends Loading {}
+  interface Game extends Of<typeof loading> {}
   interface GameEvent {
     /** Paths still to load. */
     packages?: string[]

@@ -31,9 +31,8 @@ const tables = {
 }
 define(game, tables)
 
-type Tables = typeof tables
 declare global {
-  interface Game extends Tables {}
+  interface Game extends Of<typeof tables> {}
   interface Status {
     /** The table stands. */
     prepareArena?: boolean

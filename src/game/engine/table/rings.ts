@@ -69,9 +69,8 @@ const rings = {
 define(game, rings)
 Object.assign(game, { players: [], dead: [], playerMap: {}, phaseNumber: 0, roundNumber: 0, shuffleNumber: 0 })
 
-type Rings = typeof rings
 declare global {
-  interface Game extends Rings {
+  interface Game extends Of<typeof rings> {
     /** On a grid board: the leaders of the person's side and of the other. */
     friendZhu?: Player
     enemyZhu?: Player

@@ -59,7 +59,6 @@ const snapshots = {
 }
 define(game, snapshots)
 
-type Snapshots = typeof snapshots
 declare global {
-  interface Game extends Snapshots {}
+  interface Game extends Of<typeof snapshots> {}
 }

@@ -104,7 +104,6 @@ const swaps = {
 }
 define(game, swaps)
 
-type Swaps = typeof swaps
 declare global {
-  interface Game extends Swaps {}
+  interface Game extends Of<typeof swaps> {}
 }

@@ -4,13 +4,13 @@ import { mergeMode, normalisePile } from '../content/merge.ts'
 import { define } from '../../base/define.ts'
 import { createRoot } from '../events/loop.ts'
 import { loadModule, takeMode } from './load.ts'
+import { layout } from '../queries/layouts.ts'
 
 const matchLayout = (mode: string): void => {
   const { layoutfixed, config } = lib
   if (layoutfixed.includes(mode)) return
   if (game.layout !== config.layout) lib.init.layout(config.layout)
-  else if (config.mode === 'brawl' && config.player_border === 'normal' && config.layout.startsWith('long'))
-    ui.arena.classList.add('lslim_player')
+  else if (config.mode === 'brawl' && config.player_border === 'normal' && layout().tall) ui.arena.classList.add('lslim_player')
 }
 
 /** What the player's rooms offer: without a pack nobody could play. */
@@ -90,9 +90,8 @@ const steps: Record<string, Steps> = {
 define(game, switching)
 define(lib.element.content, steps)
 
-type Switching = typeof switching
 declare global {
-  interface Game extends Switching {}
+  interface Game extends Of<typeof switching> {}
   interface Init {
     layout(layout: string, nosave?: boolean): void
     onfree(): void

@@ -111,9 +111,8 @@ const steps: Record<string, Steps> = {
 define(game, opening)
 define(lib.element.content, steps)
 
-type Opening = typeof opening
 declare global {
-  interface Game extends Opening {
+  interface Game extends Of<typeof opening> {
     /** Supplied by the coin pack. */
     changeCoin?(change: number): void
   }

@@ -113,11 +113,9 @@ define(lib.element.player, phases)
 define(game, controls)
 define(lib.element.content, steps)
 
-type Phases = typeof phases
-type Controls = typeof controls
 declare global {
-  interface Player extends Phases {}
-  interface Game extends Controls {
+  interface Player extends Of<typeof phases> {}
+  interface Game extends Of<typeof controls> {
     /** Supplied by a mode whose seats draw in a way of their own. */
     modPhaseDraw?(player: Player, num: number): void
   }

@@ -118,11 +118,9 @@ define(game, loop)
 define(lib.element.player, turns)
 define(lib.element.content, steps)
 
-type Loop = typeof loop
-type Turns = typeof turns
 declare global {
-  interface Game extends Loop {}
-  interface Player extends Turns {}
+  interface Game extends Of<typeof loop> {}
+  interface Player extends Of<typeof turns> {}
   interface Status {
     /** The automatic reveal of roles has run. */
     identityShown?: boolean

@@ -67,7 +67,6 @@ const addMatch = (list: HTMLElement, match: Match): void => {
 const click = { connectEvents: (): void => openPanel(ui.connectEvents, buildForm, addMatch) }
 define(ui.click, click)
 
-type Clicks = typeof click
 declare global {
-  interface Click extends Clicks {}
+  interface Click extends Of<typeof click> {}
 }

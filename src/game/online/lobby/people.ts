@@ -42,7 +42,6 @@ const addPerson = (list: HTMLElement, [nickname, avatar, inLobby, status, id]: C
 const click = { connectClients: (): void => openPanel(ui.connectClients, buildForm, addPerson) }
 define(ui.click, click)
 
-type Clicks = typeof click
 declare global {
-  interface Click extends Clicks {}
+  interface Click extends Of<typeof click> {}
 }

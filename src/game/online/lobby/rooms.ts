@@ -159,7 +159,6 @@ define(relay, {
   },
 })
 
-type Lobby = typeof lobby
 declare global {
-  interface Game extends Lobby {}
+  interface Game extends Of<typeof lobby> {}
 }

@@ -33,7 +33,6 @@ const tiles = {
 }
 define(lib.element.player, tiles)
 
-type Tiles = typeof tiles
 declare global {
-  interface Player extends Tiles {}
+  interface Player extends Of<typeof tiles> {}
 }

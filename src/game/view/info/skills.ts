@@ -85,9 +85,7 @@ const click = {
 }
 define(ui.click, click)
 
-type Clicks = typeof click
-type Creators = typeof create
 declare global {
-  interface Create extends Creators {}
-  interface Click extends Clicks {}
+  interface Create extends Of<typeof create> {}
+  interface Click extends Of<typeof click> {}
 }

@@ -42,9 +42,8 @@ const click = {
 }
 define(ui.click, click)
 
-type Clicks = typeof click
 declare global {
-  interface Click extends Clicks {}
+  interface Click extends Of<typeof click> {}
   interface Ui {
     /** The button that opens the chat. */
     chatButton?: HTMLDivElement

@@ -148,7 +148,6 @@ const click = {
 }
 define(ui.click, click)
 
-type Clicks = typeof click
 declare global {
-  interface Click extends Clicks {}
+  interface Click extends Of<typeof click> {}
 }

@@ -85,9 +85,7 @@ const click = {
 define(lib, wiring)
 define(ui.click, click)
 
-type Wiring = typeof wiring
-type Clicks = typeof click
 declare global {
-  interface Lib extends Wiring {}
-  interface Click extends Clicks {}
+  interface Lib extends Of<typeof wiring> {}
+  interface Click extends Of<typeof click> {}
 }

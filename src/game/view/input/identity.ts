@@ -105,11 +105,8 @@ define(lib.element.player, methods)
 define(ui.click, click)
 define(ui.create, create)
 
-type Methods = typeof methods
-type Clicks = typeof click
-type Creators = typeof create
 declare global {
-  interface Player extends Methods {}
-  interface Click extends Clicks {}
-  interface Create extends Creators {}
+  interface Player extends Of<typeof methods> {}
+  interface Click extends Of<typeof click> {}
+  interface Create extends Of<typeof create> {}
 }

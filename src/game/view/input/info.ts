@@ -58,11 +58,8 @@ define(lib, wiring)
 define(ui.click, click)
 define(game, panels)
 
-type Wiring = typeof wiring
-type Clicks = typeof click
-type Panels = typeof panels
 declare global {
-  interface Lib extends Wiring {}
-  interface Click extends Clicks {}
-  interface Game extends Panels {}
+  interface Lib extends Of<typeof wiring> {}
+  interface Click extends Of<typeof click> {}
+  interface Game extends Of<typeof panels> {}
 }

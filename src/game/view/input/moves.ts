@@ -124,7 +124,6 @@ export const drop = (): boolean => {
   return true
 }
 
-type Clicks = typeof click
 declare global {
-  interface Click extends Clicks {}
+  interface Click extends Of<typeof click> {}
 }

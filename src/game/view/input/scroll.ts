@@ -70,9 +70,7 @@ const scrolling = {
 define(ui.click, click)
 define(lib, scrolling)
 
-type Clicks = typeof click
-type Scrolling = typeof scrolling
 declare global {
-  interface Click extends Clicks {}
-  interface Lib extends Scrolling {}
+  interface Click extends Of<typeof click> {}
+  interface Lib extends Of<typeof scrolling> {}
 }

@@ -8,7 +8,6 @@ const vibration = {
 }
 define(game, vibration)
 
-type Vibration = typeof vibration
 declare global {
-  interface Game extends Vibration {}
+  interface Game extends Of<typeof vibration> {}
 }

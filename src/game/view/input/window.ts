@@ -125,8 +125,6 @@ const mouse = {
 define(ui.click, touch)
 define(ui.click, mouse)
 
-type Touches = typeof touch
-type MouseClicks = typeof mouse
 declare global {
-  interface Click extends Touches, MouseClicks {}
+  interface Click extends Of<typeof touch>, Of<typeof mouse> {}
 }

@@ -186,7 +186,6 @@ const history = {
 }
 define(game, history)
 
-type History = typeof history
 declare global {
-  interface Game extends History {}
+  interface Game extends Of<typeof history> {}
 }

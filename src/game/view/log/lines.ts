@@ -98,9 +98,8 @@ const logging = {
 }
 define(game, logging)
 
-type Logging = typeof logging
 declare global {
-  interface Game extends Logging {}
+  interface Game extends Of<typeof logging> {}
 }
 
 define(ui, { clearLog })

@@ -4,6 +4,7 @@ import { inNextFrame } from '../../base/redraw.ts'
 import { between, chance } from '../../base/chance.ts'
 import { middleOf } from './places.ts'
 import { seen, wantsCalm } from '../../base/seen.ts'
+import { layout } from '../../engine/queries/layouts.ts'
 
 declare global {
   interface Player {
@@ -34,7 +35,7 @@ const outwards = (seat: Player): string[] => {
 }
 
 /** The axis around which a dead seat is turned over. */
-const axis = (): string => (['long', 'long2'].includes(game.layout) || chance() < 0.5 ? 'Y' : 'X')
+const axis = (): string => (layout().tall || chance() < 0.5 ? 'Y' : 'X')
 
 const fall = (seat: Player): void => {
   seat._diedUnseen = false
@@ -94,7 +95,6 @@ const bodies = {
 }
 define(lib.element.player, bodies)
 
-type Bodies = typeof bodies
 declare global {
-  interface Player extends Bodies {}
+  interface Player extends Of<typeof bodies> {}
 }

@@ -2,6 +2,7 @@
 import { define } from '../../base/define.ts'
 import { overSeat, sendTo } from './places.ts'
 import { copyFace, picture } from '../../engine/cards/face.ts'
+import { layout } from '../../engine/queries/layouts.ts'
 
 /** So much higher lies a selected card. */
 export const LIFT = ' translateY(-20px)'
@@ -14,7 +15,7 @@ const mayLift = (card: Card): boolean => {
   const row = card.parentNode as HTMLElement | null
   if (!row?.parentNode || row.parentNode.parentNode !== ui.me) return false
   if (_status.mousedown && !_status.mouseleft) return false
-  return !row.parentElement!.classList.contains('scrollh') || game.layout === 'long2'
+  return !row.parentElement!.classList.contains('scrollh') || !!layout().open
 }
 
 const methods = {
@@ -59,9 +60,8 @@ const methods = {
 }
 define(lib.element.card, methods)
 
-type Methods = typeof methods
 declare global {
-  interface Card extends Methods {
+  interface Card extends Of<typeof methods> {
     /** The seat that this card flies to when its entry has ended. */
     _onEndMoveDelete?: Player
   }

@@ -47,7 +47,6 @@ const comparisons = {
 }
 define(lib.element.player, comparisons)
 
-type Comparisons = typeof comparisons
 declare global {
-  interface Player extends Comparisons {}
+  interface Player extends Of<typeof comparisons> {}
 }

@@ -66,7 +66,6 @@ const dice = {
 }
 define(lib.element.player, dice)
 
-type Dice = typeof dice
 declare global {
-  interface Player extends Dice {}
+  interface Player extends Of<typeof dice> {}
 }

@@ -157,7 +157,6 @@ const flights = {
 }
 define(lib.element.player, flights)
 
-type Flights = typeof flights
 declare global {
-  interface Player extends Flights {}
+  interface Player extends Of<typeof flights> {}
 }

@@ -67,9 +67,8 @@ const lines = {
 }
 define(game, lines)
 
-type Lines = typeof lines
 declare global {
-  interface Game extends Lines {
+  interface Game extends Of<typeof lines> {
     /** Supplied by the grid modes: draws on the canvas that lies over the board. */
     draw2?(drawing: CanvasDrawing): void
   }

@@ -78,7 +78,6 @@ const pops = {
 }
 define(lib.element.player, pops)
 
-type Pops = typeof pops
 declare global {
-  interface Player extends Pops {}
+  interface Player extends Of<typeof pops> {}
 }

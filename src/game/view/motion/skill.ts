@@ -87,8 +87,6 @@ const skills = {
 define(lib.element.player, bursts)
 define(lib.element.player, skills)
 
-type Bursts = typeof bursts
-type Skills = typeof skills
 declare global {
-  interface Player extends Bursts, Skills {}
+  interface Player extends Of<typeof bursts>, Of<typeof skills> {}
 }

@@ -1,4 +1,5 @@
 /** The options that change how the table looks, as style classes and data attributes that the style sheets read. */
+import { layout } from '../../engine/queries/layouts.ts'
 
 /** Class names with whether they apply. */
 const toggleAll = (node: HTMLElement, classes: Record<string, unknown>): void => {
@@ -14,10 +15,8 @@ const seatWidth = (border: string, long: boolean): Record<string, unknown> => ({
 
 export const showAppearance = (): void => {
   const { config } = lib
-  const { layout } = game
-  const mobile = ['long', 'mobile'].includes(layout)
-  const long = ['long', 'long2'].includes(layout)
-  const oblong = config.cardshape === 'oblong' && (mobile || long)
+  const { corner, tall, oneRow } = layout()
+  const oblong = config.cardshape === 'oblong' && !!oneRow
   toggleAll(ui.window, {
     low_performance: config.low_performance,
     compatiblemode: config.compatiblemode,
@@ -28,16 +27,16 @@ export const showAppearance = (): void => {
     phone: get.is.phoneLayout(),
   })
   toggleAll(ui.arena, {
-    mobile,
-    long,
-    oldlayout: layout === 'default',
+    mobile: corner,
+    long: tall,
+    oldlayout: !get.is.newLayout(),
     phone: get.is.phoneLayout(),
-    textequip: config.textequip === 'text' && mobile,
+    textequip: config.textequip === 'text' && corner,
     oblongcard: oblong,
     hide_turned: !config.turned_style,
     nolink: config.link_style2 !== 'chain',
     hide_name: !config.show_name,
-    ...seatWidth(config.player_border, long),
+    ...seatWidth(config.player_border, !!tall),
   })
   document.body.classList.toggle('statusbar', config.show_statusbar_ios === 'overlay')
   Object.assign(ui.window.dataset, { radius_size: config.radius_size, player_border: config.player_border })

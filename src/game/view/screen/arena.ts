@@ -163,9 +163,8 @@ define(game, {
   },
 })
 
-type Creators = typeof create
 declare global {
-  interface Create extends Creators {}
+  interface Create extends Of<typeof create> {}
   interface Game {
     createBackground(source: string, blur?: boolean): HTMLDivElement
   }

@@ -139,7 +139,6 @@ const builders = {
 }
 define(ui.create, builders)
 
-type Builders = typeof builders
 declare global {
-  interface Create extends Builders {}
+  interface Create extends Of<typeof builders> {}
 }

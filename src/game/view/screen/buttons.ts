@@ -196,7 +196,6 @@ const methods = {
 define(ui.create, create)
 define(lib.element.button, methods)
 
-type Creators = typeof create
 declare global {
-  interface Create extends Creators {}
+  interface Create extends Of<typeof create> {}
 }

@@ -69,9 +69,7 @@ define(ui.click, click)
 define(ui.create, create)
 lib.chatHistory = []
 
-type Clicks = typeof click
-type Creators = typeof create
 declare global {
-  interface Click extends Clicks {}
-  interface Create extends Creators {}
+  interface Click extends Of<typeof click> {}
+  interface Create extends Of<typeof create> {}
 }

@@ -2,9 +2,8 @@
 import { define } from '../../base/define.ts'
 import { inNextFrame } from '../../base/redraw.ts'
 
-type Pile = typeof pile
 declare global {
-  interface Ui extends Pile {
+  interface Ui extends Of<typeof pile> {
     time: HTMLDivElement
     time3?: HTMLDivElement & { time: number; interval: ReturnType<typeof setInterval> }
     /** The round and what is left of the pile. */

@@ -1,8 +1,9 @@
 /** The control bar above the hand: groups of entries to press. The style sheet lays them out. */
 import { define } from '../../base/define.ts'
+import { layout } from '../../engine/queries/layouts.ts'
 
 declare global {
-  interface Control extends Methods {}
+  interface Control extends Of<typeof methods> {}
   interface ControlEntry extends HTMLDivElement {
     link: any
   }
@@ -75,7 +76,7 @@ const create = {
     const control = blank()
     if (items.includes('stayleft')) {
       control.stayleft = true
-      control.classList.toggle('stayleft', lib.config.wuxie_right && !['default', 'newlayout'].includes(game.layout))
+      control.classList.toggle('stayleft', !!lib.config.wuxie_right && !!layout().oneRow)
     }
     fill(
       control,
@@ -153,8 +154,6 @@ const methods = {
 define(ui.create, create)
 define(lib.element.control, methods)
 
-type Creators = typeof create
-type Methods = typeof methods
 declare global {
-  interface Create extends Creators {}
+  interface Create extends Of<typeof create> {}
 }

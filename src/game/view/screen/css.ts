@@ -13,7 +13,6 @@ const page = {
 }
 define(game, page)
 
-type Page = typeof page
 declare global {
-  interface Game extends Page {}
+  interface Game extends Of<typeof page> {}
 }

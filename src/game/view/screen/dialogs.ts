@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 
 declare global {
-  interface Dialog extends Methods {}
+  interface Dialog extends Of<typeof methods> {}
   /** A list of cards or seats, or of other items with the type of their buttons. */
   type DialogItem = string | HTMLElement | Card[] | Player[] | [items: any[], type: ButtonType | `pre${ButtonType}`]
 }
@@ -122,8 +122,6 @@ const methods = {
 define(ui.create, create)
 define(lib.element.dialog, methods)
 
-type Creators = typeof create
-type Methods = typeof methods
 declare global {
-  interface Create extends Creators {}
+  interface Create extends Of<typeof create> {}
 }

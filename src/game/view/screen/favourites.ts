@@ -65,9 +65,7 @@ const recent = {
 define(ui.click, click)
 define(game, recent)
 
-type Clicks = typeof click
-type Recent = typeof recent
 declare global {
-  interface Click extends Clicks {}
-  interface Game extends Recent {}
+  interface Click extends Of<typeof click> {}
+  interface Game extends Of<typeof recent> {}
 }

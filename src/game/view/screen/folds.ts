@@ -36,7 +36,6 @@ const folds = {
 }
 define(ui, folds)
 
-type Folds = typeof folds
 declare global {
-  interface Ui extends Folds {}
+  interface Ui extends Of<typeof folds> {}
 }

@@ -80,9 +80,7 @@ const registration = {
 define(lib, loops)
 define(game, registration)
 
-type Loops = typeof loops
-type Registration = typeof registration
 declare global {
-  interface Lib extends Loops {}
-  interface Game extends Registration {}
+  interface Lib extends Of<typeof loops> {}
+  interface Game extends Of<typeof registration> {}
 }

@@ -25,7 +25,6 @@ const create = {
 }
 define(ui.create, create)
 
-type Creators = typeof create
 declare global {
-  interface Create extends Creators {}
+  interface Create extends Of<typeof create> {}
 }

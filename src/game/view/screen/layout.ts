@@ -4,6 +4,7 @@ import { LIFT } from '../motion/cards.ts'
 import { seen } from '../../base/seen.ts'
 import { measured } from './measured.ts'
 import { inNextFrame } from '../../base/redraw.ts'
+import { layout } from '../../engine/queries/layouts.ts'
 
 declare global {
   interface Ui {
@@ -113,7 +114,7 @@ const operations = {
   },
   updatec(): void {
     if (_status.noupdatec) return
-    ui.control.classList.toggle('unpinned', lib.config.wuxie_right === false || ['default', 'newlayout'].includes(game.layout))
+    ui.control.classList.toggle('unpinned', lib.config.wuxie_right === false || !layout().oneRow)
     inNextFrame(makeRoom)
     inNextFrame(glide)
   },
@@ -155,7 +156,6 @@ const operations = {
 define(ui, operations)
 ui.updates = []
 
-type Operations = typeof operations
 declare global {
-  interface Ui extends Operations {}
+  interface Ui extends Of<typeof operations> {}
 }

@@ -110,11 +110,8 @@ define(lib.element.content, steps)
 define(ui.create, create)
 define(ui.click, click)
 
-type Operations = typeof operations
-type Creators = typeof create
-type Clicks = typeof click
 declare global {
-  interface Game extends Operations {}
-  interface Create extends Creators {}
-  interface Click extends Clicks {}
+  interface Game extends Of<typeof operations> {}
+  interface Create extends Of<typeof create> {}
+  interface Click extends Of<typeof click> {}
 }

@@ -58,7 +58,6 @@ const door = {
 }
 define(get, door)
 
-type Door = typeof door
 declare global {
-  interface Get extends Door {}
+  interface Get extends Of<typeof door> {}
 }

@@ -5,7 +5,7 @@ import { seen } from '../../base/seen.ts'
 import { install } from '../../base/install.ts'
 
 declare global {
-  interface HTMLDivElement extends Nodes, Moves {
+  interface HTMLDivElement extends Of<typeof nodes>, Moves {
     /** Given the name of a style class, plays its animation once; else the browser's own. */
     animate(motion: any, time?: any): any
   }
@@ -191,5 +191,3 @@ install(HTMLTableElement.prototype, {
     return this.rows[row]?.cells[column]
   },
 })
-
-type Nodes = typeof nodes

@@ -102,9 +102,7 @@ const create = {
 define(ui.click, click)
 define(ui.create, create)
 
-type Clicks = typeof click
-type Creators = typeof create
 declare global {
-  interface Click extends Clicks {}
-  interface Create extends Creators {}
+  interface Click extends Of<typeof click> {}
+  interface Create extends Of<typeof create> {}
 }

@@ -132,7 +132,6 @@ define(lib, {
   } satisfies Lib['characterDialogGroup'],
 })
 
-type Creators = typeof create
 declare global {
-  interface Create extends Creators {}
+  interface Create extends Of<typeof create> {}
 }

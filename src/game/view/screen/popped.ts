@@ -146,9 +146,7 @@ const click = {
 define(lib, panels)
 define(ui.click, click)
 
-type Panels = typeof panels
-type Clicks = typeof click
 declare global {
-  interface Lib extends Panels {}
-  interface Click extends Clicks {}
+  interface Lib extends Of<typeof panels> {}
+  interface Click extends Of<typeof click> {}
 }

@@ -62,7 +62,6 @@ const prompts = {
 }
 define(game, prompts)
 
-type Prompts = typeof prompts
 declare global {
-  interface Game extends Prompts {}
+  interface Game extends Of<typeof prompts> {}
 }

@@ -12,7 +12,6 @@ const keeping = {
 }
 define(ui, keeping)
 
-type Keeping = typeof keeping
 declare global {
-  interface Ui extends Keeping {}
+  interface Ui extends Of<typeof keeping> {}
 }

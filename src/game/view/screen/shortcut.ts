@@ -52,11 +52,9 @@ const click = {
 define(ui.create, create)
 define(ui.click, click)
 
-type Creators = typeof create
-type Clicks = typeof click
 declare global {
-  interface Create extends Creators {}
-  interface Click extends Clicks {}
+  interface Create extends Of<typeof create> {}
+  interface Click extends Of<typeof click> {}
   interface Ui {
     shortcut: HTMLDivElement & { autobutton: HTMLDivElement }
   }

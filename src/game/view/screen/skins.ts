@@ -58,9 +58,8 @@ const click = {
 }
 define(ui.click, click)
 
-type Clicks = typeof click
 declare global {
-  interface Click extends Clicks {}
+  interface Click extends Of<typeof click> {}
   interface Status {
     /** The next change comes by itself. */
     skintimeout?: ReturnType<typeof setTimeout>

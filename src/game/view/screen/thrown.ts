@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { inNextFrame } from '../../base/redraw.ts'
 
 declare global {
-  interface Lib extends Ends {}
+  interface Lib extends Of<typeof ends> {}
   interface HTMLDivElement {
     /** The seat that a card flies to once its first flight has ended. */
     _onEndMoveDelete?: Player
@@ -80,8 +80,6 @@ define(lib, ends)
 ui.thrown = []
 ui.todiscard = {}
 
-type Table = typeof table
-type Ends = typeof ends
 declare global {
-  interface Ui extends Table {}
+  interface Ui extends Of<typeof table> {}
 }

@@ -41,7 +41,6 @@ const music = {
 }
 define(game, music)
 
-type Music = typeof music
 declare global {
-  interface Game extends Music {}
+  interface Game extends Of<typeof music> {}
 }

@@ -89,7 +89,6 @@ const sounds = {
 }
 define(game, sounds)
 
-type Sounds = typeof sounds
 declare global {
-  interface Game extends Sounds {}
+  interface Game extends Of<typeof sounds> {}
 }

@@ -45,7 +45,6 @@ const voices = {
 }
 define(game, voices)
 
-type Voices = typeof voices
 declare global {
-  interface Game extends Voices {}
+  interface Game extends Of<typeof voices> {}
 }

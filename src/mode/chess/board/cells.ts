@@ -1,7 +1,5 @@
 /** The cells of the board, counted row by row from the top left, and how units step from one to another. */
 
-type Neighbours = typeof neighbours
-type Stepping = typeof steps
 declare global {
   /** What stands in a cell: a unit, a treasure or an obstacle. An obstacle has none of a seat's methods. */
   type Piece = Player | Obstacle
@@ -16,14 +14,14 @@ declare global {
     chesswidth: number
     chessheight: number
   }
-  interface Game extends Neighbours {
+  interface Game extends Of<typeof neighbours> {
     /** Supplied by a mode in which a cell may do something to who comes there. */
     afterMove?(unit: Player): void
   }
   interface Get {
     chessDistance: typeof chessDistance
   }
-  interface Player extends Stepping {}
+  interface Player extends Of<typeof steps> {}
 }
 
 /** A node on the board, or a position. */

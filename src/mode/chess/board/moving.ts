@@ -4,9 +4,8 @@ import { createRangeShadow, withdrawCells } from './reach.ts'
 import { centreOn } from './view.ts'
 import { comeForward, hold, release } from './waiting.ts'
 
-type Moving = typeof moves
 declare global {
-  interface Player extends Moving {}
+  interface Player extends Of<typeof moves> {}
   interface GameEvent {
     /** The move is that of the play phase. */
     phasing?: boolean

@@ -2,18 +2,16 @@
 import { cellAt, cellOf, freeCell, putOn, STEPS, type Where, xyOf } from './cells.ts'
 import { hold, release } from './waiting.ts'
 
-type Obstacles = typeof obstacles
-type Beside = typeof beside
 declare global {
   interface Obstacle extends HTMLDivElement {
     /** So many more ends of turns it stands. */
     tempObstacle?: number
   }
-  interface Game extends Obstacles {}
+  interface Game extends Of<typeof obstacles> {}
   interface Click {
     obstacle: typeof pressObstacle
   }
-  interface Player extends Beside {}
+  interface Player extends Of<typeof beside> {}
   interface GameEvent {
     /** A person is asked for one of these obstacles, and has pressed this one. */
     chooseObstacle?: boolean

@@ -1,6 +1,5 @@
 /** The bar beside the hand that shows the units in the order of their turns. A press on a portrait is one on its unit. */
 
-type Queueing = typeof queue
 declare global {
   interface QueueEntry extends HTMLDivElement {
     link: Player
@@ -11,7 +10,7 @@ declare global {
     chessinfo: HTMLDivElement
     phasequeue: QueueEntry[]
   }
-  interface Game extends Queueing {}
+  interface Game extends Of<typeof queue> {}
   interface Click {
     chessInfo: typeof pressEntry
   }

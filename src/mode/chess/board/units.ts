@@ -2,9 +2,8 @@
 import { cellOf, chessDistance, freeCell, freeCells, putOn } from './cells.ts'
 import { leaveQueue } from './queue.ts'
 
-type Units = typeof units
 declare global {
-  interface Game extends Units {}
+  interface Game extends Of<typeof units> {}
   interface Player {
     /** Of a treasure: so many more turns it stands. */
     life?: number

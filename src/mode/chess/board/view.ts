@@ -2,7 +2,6 @@
 import { xyOf } from './cells.ts'
 import { buildQueue } from './queue.ts'
 
-type Viewing = typeof view
 declare global {
   interface Ui {
     /** Holds a rule for each cell: a node moves by its `data-position` alone. */
@@ -19,7 +18,7 @@ declare global {
     chessscrolling?: ReturnType<typeof setInterval>
     currentChessFocus?: number
   }
-  interface Game extends Viewing {}
+  interface Game extends Of<typeof view> {}
 }
 
 export const CELL = 148

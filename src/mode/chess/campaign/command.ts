@@ -1,13 +1,12 @@
 /** A ruler borrows a skill from those of the collection who have stayed at home. */
 import { comeForward } from '../board/waiting.ts'
 
-type Command = typeof command
 declare global {
   interface Skill {
     /** Skills that hand out skills may give it, though it is `unique`. */
     gainable?: boolean
   }
-  interface Game extends Command {}
+  interface Game extends Of<typeof command> {}
 }
 
 /** What a ruler stores: all candidates, those who are still to come, and those at his command with their skills. */

@@ -1,7 +1,6 @@
 /** What a campaign remembers, in one of five slots. Whatever belongs together is one change: the page may be left at any moment. */
 import { tokensOf } from './rarity.ts'
 
-type Operations = typeof operations
 declare global {
   interface Campaign {
     money: number
@@ -16,7 +15,7 @@ declare global {
     arena?: ArenaRun
     _arena?: ArenaRun
   }
-  interface Game extends Operations {
+  interface Game extends Of<typeof operations> {
     /** The campaign of the chosen slot. It is changed through `changeCampaign`. */
     data: Campaign
   }

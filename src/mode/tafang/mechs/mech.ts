@@ -1,8 +1,7 @@
 /** What all mechs share. Their hit points are the rounds that they stand. */
 
-type Reach = typeof reach
 declare global {
-  interface Player extends Reach {}
+  interface Player extends Of<typeof reach> {}
 }
 
 export const entryOf = (id: string, cost: number): CharacterEntry => ['', '', 3, [id + '_skill'], ['boss'], cost]

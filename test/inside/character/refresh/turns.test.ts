@@ -173,6 +173,8 @@ test.each<[string, (owner: Player, foe: Player) => unknown]>([
   ['re_huatuo', (owner, foe) => owner.useSkill('chulao', owner.getCards('h'), [foe])],
   ['re_gongsunzan', (owner, foe) => owner.useCard(owner.getCards('h')[0], foe)],
   ['re_zhouyu', (owner, foe) => (foe.loseHp(), owner.useSkill('refanjian', owner.getCards('h'), [foe]))],
+  ['liuye', (owner, foe) => (wear(owner, 'ly_piliche'), wear(foe, 'renwang'), foe.damage(owner))],
+  ['sunluyu', (owner, foe) => owner.useSkill('mumu', owner.getCards('h'), [foe])],
 ])('奇才 keeps the equipment of its owner from %s', (character, act) => {
   const [owner, foe] = sit([character, 'sha'], ['huangyueying'])
   foe.hp = 2
@@ -180,5 +182,5 @@ test.each<[string, (owner: Player, foe: Player) => unknown]>([
   wear(foe, 'zhuge')
   foe.getCards('e')[0].suit = 'spade'
   play(() => act(owner, foe))
-  expect(names(foe, 'e')).toBe('zhuge')
+  expect(names(foe, 'e')).toContain('zhuge')
 })
