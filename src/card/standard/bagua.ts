@@ -20,9 +20,7 @@ export const bagua: CardFile = {
       },
       check: (_event, player) => get.damageEffect(player, player, player) < 0,
       content: [
-        ({ player }) => {
-          player.judge('bagua', (card) => (get.color(card) === 'red' ? 1.5 : -0.5))
-        },
+        ({ player }) => player.judge('bagua', (card) => (get.color(card) === 'red' ? 1.5 : -0.5)),
         ({ trigger, result }) => {
           if (result.judge <= 0) return
           trigger.untrigger()

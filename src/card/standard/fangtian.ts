@@ -32,21 +32,13 @@ export const fangtian: CardFile = {
       trigger: { player: 'useCard' },
       silent: true,
       filter: (event) => get.mode() === 'guozhan' && event.card.name === 'sha' && event.targets.length > 1,
-      content: [
-        ({ player }) => {
-          player.addTempSkill('fangtian_guozhan_trigger')
-        },
-      ],
+      content: [({ player }) => player.addTempSkill('fangtian_guozhan_trigger')],
     },
     fangtian_guozhan_trigger: {
       trigger: { player: 'shaMiss' },
       silent: true,
       onremove: true,
-      content: [
-        ({ trigger }) => {
-          trigger.getParent().excluded!.addArray(trigger.targets)
-        },
-      ],
+      content: [({ trigger }) => trigger.getParent().excluded!.addArray(trigger.targets)],
     },
   },
   texts: {

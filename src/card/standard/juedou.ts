@@ -9,9 +9,7 @@ export const juedou: CardFile = {
       ({ event, target }) => {
         event.turn ??= target
       },
-      ({ event }) => {
-        event.trigger('juedou')
-      },
+      ({ event }) => event.trigger('juedou'),
       ({ event, player, target }) => {
         if (event.directHit) {
           event._result = { bool: false } as Result

@@ -8,11 +8,7 @@ export const taoyuan: CardFile = {
     selectTarget: -1,
     filterTarget: (_card, _player, target) => target.hp < target.maxHp,
     reverseOrder: true,
-    content: [
-      ({ target }) => {
-        target.recover()
-      },
-    ],
+    content: [({ target }) => target.recover()],
     ai: {
       basic: { order: 1, useful: [3, 1], value: 0 },
       result: { target: (_player, target) => (target.hp < target.maxHp ? 2 : 0) },

@@ -5,9 +5,7 @@ export const fudichouxin: CardFile = {
     enable: true,
     filterTarget: (_card, player, target) => target !== player && target.countCards('h') > 0,
     content: [
-      ({ player, target }) => {
-        Object.assign(player.chooseToCompare(target), { preserve: 'win', clear: false })
-      },
+      ({ player, target }) => Object.assign(player.chooseToCompare(target), { preserve: 'win', clear: false }),
       ({ player, result }) => {
         if (result.cancelled) return
         const cards = [result.player, result.target]

@@ -16,12 +16,12 @@ export const diy_tianyu: Character = {
         !finished && get.distance(player, target) <= 1 && player.countCards('he', { type: 'equip' }) > 0,
       content: [
         ({ player, trigger: { player: attacker, target } }) =>
-          player
-            .chooseToDiscard('he', { type: 'equip' }, get.prompt('youzhan', target))
-            .set('$helps', get.attitude(player, attacker) < 0 && get.attitude(player, target) > 0)
-            .set('ai', (card) => (_status.event.$helps ? 7 - get.value(card) : 0))
-            .set('logSkill', ['youzhan', target])
-            .orEnd(),
+          player.askDiscard({
+            target,
+            filterCard: { type: 'equip' },
+            position: 'he',
+            worth: get.attitude(player, attacker) < 0 && get.attitude(player, target) > 0 && 7,
+          }),
         ({ event, trigger }) => {
           event.youdiinfo = { source: trigger.player, evt: trigger }
           trigger.target.useCard({ name: 'youdishenru' })

@@ -123,11 +123,7 @@ export const ns_guanlu: Character = {
           content: [
             ({ player }) => {
               player.removeSkill('nstuiyan_bugua')
-              player
-                .chooseToDiscard('he', '推演：是否发动一次【卜卦】？')
-                .set('ai', (card) => 8 - get.value(card))
-                .set('logSkill', 'nstuiyan')
-                .orEnd()
+              player.askDiscard({ position: 'he', worth: 8, prompt: '推演：是否发动一次【卜卦】？', skill: 'nstuiyan' })
             },
             ({ event, player }) => event.insert(lib.skill.nsbugua_use.content!, { player }),
           ],

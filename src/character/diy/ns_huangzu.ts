@@ -22,7 +22,7 @@ export const ns_huangzu: Character = {
           intro: { content: '使用牌只能指定自己与$为目标' },
           onremove: true,
           filter: ({ skill }) => skill === 'nsjihui',
-          content: [({ player }) => void player.removeSkill('nsjihui_use')],
+          content: [({ player }) => player.removeSkill('nsjihui_use')],
           mod: {
             playerEnabled: (_card, player, target) => (target === player || target === player.storage.nsjihui_use ? undefined : false),
           },

@@ -8,11 +8,7 @@ export const ns_masu: Character = {
       filter: (_event, player) => player.countCards('h') > 0,
       content: [
         ({ player }) =>
-          player
-            .chooseToDiscard(get.prompt('nstanbing'))
-            .set('ai', (card) => (_status.event.player.needsToDiscard(1) ? 0 : get.translation(card.name).length - 1))
-            .set('logSkill', 'nstanbing')
-            .orEnd(),
+          player.askDiscard({ check: (card) => (_status.event.player.needsToDiscard(1) ? 0 : get.translation(card.name).length - 1) }),
         ({ player, result }) => {
           player.draw(get.translation(result.cards[0].name).length)
           player.addTempSkill('nstanbing_sha')

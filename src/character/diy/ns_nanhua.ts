@@ -173,7 +173,7 @@ export const ns_nanhua: Character = {
           trigger: { player: 'subPlayerDie' },
           forced: true,
           filter: (_event, { storage }) => storage.nshuanxian_damage && !storage.nshuanxian_left && !storage.nshuanxian_right,
-          content: [({ player }) => void player.addSkill(['releiji', 'guidao'])],
+          content: [({ player }) => player.addSkill(['releiji', 'guidao'])],
         },
         die: {
           trigger: { player: 'dieBegin' },

@@ -19,7 +19,7 @@ export const ns_sunjian: Character = {
       trigger: { player: 'phaseBegin' },
       filter: (_event, player) => !player.storage.nswulie && ui.discardPile.childElementCount > 0,
       check: () => false,
-      content: [({ player }) => void player.awakenSkill('nswulie'), ...recall, ({ player }) => void player.addTempSkill('nswulie_end')],
+      content: [({ player }) => player.awakenSkill('nswulie'), ...recall, ({ player }) => player.addTempSkill('nswulie_end')],
       subSkill: {
         end: {
           trigger: { player: 'phaseEnd' },

@@ -18,7 +18,7 @@ export const ns_xinxianying: Character = {
           trigger: { target: 'useCardToAfter' },
           silent: true,
           filter: ({ card, player: user }, player) => user !== player && lib.skill.nsdongcha.$isTurnsTrick(card, user),
-          content: [({ player }) => void player.addTempSkill('nsdongcha_disable')],
+          content: [({ player }) => player.addTempSkill('nsdongcha_disable')],
         },
         disable: {
           trigger: { target: 'useCardToBefore' },

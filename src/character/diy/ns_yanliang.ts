@@ -9,18 +9,17 @@ export const ns_yanliang: Character = {
       content: [
         ({ player }) =>
           player
-            .chooseToDiscard(get.prompt('nsduijue'))
+            .askDiscard({
+              check: (card) => {
+                const { player, $hasFoe } = _status.event
+                const duels = player.countCards('h', (other) => get.color(other) !== get.color(card) && get.value(other) < 8)
+                return $hasFoe && duels ? 7 + duels - get.value(card) : 0
+              },
+            })
             .set(
               '$hasFoe',
               game.hasPlayer((seat) => player.canUse('juedou', seat) && get.effect(seat, { name: 'juedou' }, player, player) > 0),
-            )
-            .set('ai', (card) => {
-              const { player, $hasFoe } = _status.event
-              const duels = player.countCards('h', (other) => get.color(other) !== get.color(card) && get.value(other) < 8)
-              return $hasFoe && duels ? 7 + duels - get.value(card) : 0
-            })
-            .set('logSkill', 'nsduijue')
-            .orEnd(),
+            ),
         ({ player, result }) => {
           player.storage.nsduijue_use = get.color(result.cards[0])
           player.syncStorage('nsduijue_use')

@@ -34,7 +34,7 @@ export const ns_zhangxiu: Character = {
           trigger: { global: ['useCardAfter', 'phaseAfter'] },
           silent: true,
           filter: ({ name, $baiming }, player) => player.additionalSkills.nsbaiming && (name === 'phase' || $baiming === player),
-          content: [({ player }) => void player.removeAdditionalSkill('nsbaiming')],
+          content: [({ player }) => player.removeAdditionalSkill('nsbaiming')],
         },
       },
     },

@@ -53,12 +53,11 @@ export default {
       filter: ({ nature }, player) => nature !== 'fire' && player.countCards('h') > 0,
       content: [
         ({ player, trigger: { player: victim, nature } }) =>
-          player
-            .chooseToDiscard(get.prompt('zonghuo', victim))
-            .set('$pays', get.damageEffect(victim, player, player, 'fire') > get.damageEffect(victim, player, player, nature))
-            .set('ai', (card) => (_status.event.$pays ? 7 - get.value(card) : 0))
-            .set('logSkill', ['zonghuo', victim, 'fire'])
-            .orEnd(),
+          player.askDiscard({
+            target: victim,
+            worth: get.damageEffect(victim, player, player, 'fire') > get.damageEffect(victim, player, player, nature) && 7,
+            line: 'fire',
+          }),
         ({ trigger }) => void (trigger.nature = 'fire'),
       ],
     },

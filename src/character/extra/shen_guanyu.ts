@@ -58,9 +58,7 @@ export const shen_guanyu: Character = {
       trigger: { global: 'dieAfter' },
       forced: true,
       content: [
-        ({ player }) => {
-          player.judge((card) => (['tao', 'taoyuan'].includes(card.name) ? 2 : -2))
-        },
+        ({ player }) => player.judge((card) => (['tao', 'taoyuan'].includes(card.name) ? 2 : -2)),
         ({ player, result }) => {
           if (result.judge < 0) player.die()
           player.removeSkill('wuhun3')
@@ -72,7 +70,7 @@ export const shen_guanyu: Character = {
       forced: true,
       popup: false,
       filter: ({ source }) => source && !get.is.altered('wuhun'),
-      content: [({ trigger }) => void trigger.source.addSkill('wuhun6')],
+      content: [({ trigger }) => trigger.source.addSkill('wuhun6')],
       ai: {
         threaten: (_player, target) => {
           if (target.hp === 1) return 0.5

@@ -101,7 +101,7 @@ export const shen_lvbu: Character = {
       audio: 2,
       unique: true,
       limited: true,
-      content: [({ player }) => void player.awakenSkill('shenfen'), ...rage],
+      content: [({ player }) => player.awakenSkill('shenfen'), ...rage],
       ai: { order: 10, result: { player: (player) => lib.skill.ol_shenfen.$gain(player) } },
     },
     wuqian: {

@@ -22,16 +22,12 @@ export const shen_zhugeliang: Character = {
       forced: true,
       filter: (_event, player) => !player.storage.qixing,
       content: [
-        ({ player }) => {
-          player.gain(get.cards(7)).quiet()
-        },
+        ({ player }) => player.gain(get.cards(7)).quiet(),
         ({ player }) => {
           if (player === game.me) game.addVideo('delay')
           player.chooseCard('选择七张牌作为星', 7, true).set('ai', (card: Card) => get.value(card))
         },
-        ({ player, result: { cards } }) => {
-          player.stash('qixing', cards, 'quiet')
-        },
+        ({ player, result: { cards } }) => player.stash('qixing', cards, 'quiet'),
       ],
       group: 'qixing2',
       mark: true,

@@ -77,18 +77,19 @@ export const gjqt_fanglansheng: Character = {
       content: [
         ({ player, trigger: { source } }) =>
           player
-            .chooseToDiscard(2, get.prompt('fumo', source))
-            .set('filterCard', (card: Card, player: Player) => {
-              const [first] = ui.selected.cards
-              const color = get.color(card)
-              return first ? color === get.color(first) : player.countCards('h', { color }) > 1
+            .askDiscard({
+              target: source,
+              filterCard: (card: Card, player: Player) => {
+                const [first] = ui.selected.cards
+                const color = get.color(card)
+                return first ? color === get.color(first) : player.countCards('h', { color }) > 1
+              },
+              selectCard: 2,
+              worth: get.damageEffect(source, player, player, 'thunder') > 0 && 8,
+              line: 'thunder',
             })
-            .set('complexCard', true)
-            .set('$pays', get.damageEffect(source, player, player, 'thunder') > 0)
-            .set('ai', (card) => (_status.event.$pays ? 8 - get.value(card) : 0))
-            .set('logSkill', ['fumo', source, 'thunder'])
-            .orEnd(),
-        ({ trigger }) => trigger.source.damage('thunder'),
+            .set('complexCard', true),
+        ({ trigger }) => trigger.source.damage('thunder', 'nocard'),
       ],
       ai: { maixie_defend: true, threaten: 0.8 },
     },

@@ -16,11 +16,11 @@ export const gjqt_fengqingxue: Character = {
       },
       content: [
         ({ player, trigger }) =>
-          player
-            .chooseToDiscard('he', get.prompt('qinglan', trigger.player))
-            .set('ai', (card) => lib.skill.qinglan.$price(_status.event.getTrigger(), _status.event.player, card) - get.value(card))
-            .set('logSkill', ['qinglan', trigger.player])
-            .orEnd(),
+          player.askDiscard({
+            target: trigger.player,
+            position: 'he',
+            check: (card) => lib.skill.qinglan.$price(_status.event.getTrigger(), _status.event.player, card) - get.value(card),
+          }),
         ({ trigger }) => {
           trigger.cancel()
           if (!trigger.source?.isIn()) return

@@ -18,12 +18,13 @@ export const gjqt_hongyu: Character = {
         seat !== player && seat.isAlive() && !seat.hasSkill('meiying3') && player.countCards('he', { color: 'red' }) > 0,
       content: [
         ({ player, trigger: { player: seat } }) =>
-          player
-            .chooseToDiscard('he', { color: 'red' }, `魅影：是否弃置一张红色牌视为对${get.translation(seat)}使用一张杀？`)
-            .set('$pays', get.effect(seat, { name: 'sha' }, player, player) > 0)
-            .set('ai', (card) => (_status.event.$pays ? 7 - get.value(card) : 0))
-            .set('logSkill', ['meiying', seat])
-            .orEnd(),
+          player.askDiscard({
+            target: seat,
+            filterCard: { color: 'red' },
+            position: 'he',
+            worth: get.effect(seat, { name: 'sha' }, player, player) > 0 && 7,
+            prompt: `魅影：是否弃置一张红色牌视为对${get.translation(seat)}使用一张杀？`,
+          }),
         ({ player, trigger }) => void (player.useCard({ name: 'sha' }, trigger.player).animate = false),
       ],
       ai: { expose: 0.1 },

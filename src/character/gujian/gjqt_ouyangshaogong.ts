@@ -19,13 +19,7 @@ export const gjqt_ouyangshaogong: Character = {
       },
       filter: (_event, player) => player.getCards('h').some((card) => lib.skill.yunyin.$isFresh(card, player)),
       content: [
-        ({ player }) =>
-          player
-            .chooseToDiscard(get.prompt('yunyin'))
-            .set('filterCard', lib.skill.yunyin.$isFresh)
-            .set('ai', (card) => 9 - get.value(card))
-            .set('logSkill', 'yunyin')
-            .orEnd(),
+        ({ player }) => player.askDiscard({ filterCard: lib.skill.yunyin.$isFresh, worth: 9 }),
         ({ player }) => {
           const names = lib.inpile.filter(
             (name) => ['basic', 'trick'].includes(lib.card[name].type!) && lib.filter.cardEnabled({ name }, player),

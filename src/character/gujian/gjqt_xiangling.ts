@@ -41,12 +41,7 @@ export const gjqt_xiangling: Character = {
       group: 'xidie2',
       filter: (_event, player) => player.countCards('h') > player.hp,
       content: [
-        ({ player }) =>
-          player
-            .chooseToDiscard(get.prompt('xidie'), [1, Math.min(3, player.countCards('h') - player.hp)])
-            .set('ai', (card) => 6 - get.value(card))
-            .set('logSkill', 'xidie')
-            .orEnd(),
+        ({ player }) => player.askDiscard({ selectCard: [1, Math.min(3, player.countCards('h') - player.hp)], worth: 6 }),
         ({ player, result }) => void (player.storage.xidie = result.cards.length),
       ],
     },

@@ -15,12 +15,11 @@ export default {
       content: [
         ({ event, player, trigger }) => {
           const seats: Player[] = (event.targets = lib.skill.qianjun.$beside(trigger))
-          player
-            .chooseToDiscard('he', get.prompt('qianjun', seats))
-            .set('$pays', seats.reduce((sum, seat) => sum + get.effect(seat, { name: 'sha' }, player, player), 0) > 0)
-            .set('ai', (card) => (_status.event.$pays ? 7 - get.value(card) : -1))
-            .set('logSkill', ['qianjun', seats])
-            .orEnd()
+          player.askDiscard({
+            target: seats,
+            position: 'he',
+            worth: seats.reduce((sum, seat) => sum + get.effect(seat, { name: 'sha' }, player, player), 0) > 0 && 7,
+          })
         },
         ({ trigger, targets }) => trigger.addTargets(targets),
       ],

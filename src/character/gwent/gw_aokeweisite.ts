@@ -6,18 +6,15 @@ export const gw_aokeweisite: Character = {
       forced: true,
       filter: ({ skill }) => game.roundNumber % 4 === 0 && skill !== 'yunhuo',
       content: [
-        ({ event, player }) => {
+        ({ player }) => {
           player.insertPhase()
-          event.targets = player.getEnemies().sortBySeat(player)
+          player.oneByOne(player.getEnemies(), (enemy) => {
+            player.line(enemy, 'fire')
+            if (enemy.countCards('h')) enemy.randomDiscard('h', false)
+            else enemy.damage('fire')
+          })
         },
-        ({ event, player, targets }) => {
-          const enemy = targets.shift()
-          if (!enemy) return game.delayx()
-          player.line(enemy, 'fire')
-          if (enemy.countCards('h')) enemy.randomDiscard('h', false)
-          else enemy.damage('fire')
-          event.redo()
-        },
+        () => game.delayx(),
       ],
     },
   },

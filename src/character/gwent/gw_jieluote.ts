@@ -7,17 +7,11 @@ export const gw_jieluote: Character = {
       direct: true,
       filter: (_event, player) => player.countCards('he') > 0,
       content: [
-        ({ player, trigger: { target } }) =>
-          player
-            .chooseToDiscard('he', get.prompt('fayin', target))
-            .set('$pays', get.attitude(player, target) < 0)
-            .set('ai', (card) => (_status.event.$pays ? 7 - get.value(card) : 0))
-            .set('logSkill', ['fayin', target])
-            .orEnd(),
+        ({ player, trigger: { target } }) => player.askDiscard({ target, position: 'he', worth: get.attitude(player, target) < 0 && 7 }),
         ({ player, trigger: { target } }) => {
           const signs: (() => unknown)[] = [
             () => target.randomDiscard(2),
-            () => target.damage('fire'),
+            () => target.damage('fire', 'nocard'),
             () => player.changeHujia(),
             () => [target.turnOver(), target.draw()],
           ]

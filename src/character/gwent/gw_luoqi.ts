@@ -13,12 +13,7 @@ export const gw_luoqi: Character = {
             get.effect(prey, { name: 'sha' }, player, player) > 0 &&
             Math.abs(get.attitude(player, prey)) > 1 &&
             game.hasPlayer((seat) => get.attitude(seat, player) > 0 && seat.hasSha())
-          player
-            .chooseToDiscard('he', get.prompt('gwzhanjiang', prey))
-            .set('$pays', pays)
-            .set('ai', (card) => (_status.event.$pays ? 7 - get.value(card) : 0))
-            .set('logSkill', ['gwzhanjiang', prey])
-            .orEnd()
+          player.askDiscard({ target: prey, position: 'he', worth: pays && 7 })
         },
         ({ event, player, trigger: { player: prey } }) => {
           player.addTempSkill('gwzhanjiang2', { player: 'phaseBegin' })

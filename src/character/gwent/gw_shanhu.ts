@@ -10,12 +10,7 @@ export const gw_shanhu: Character = {
           const hits = player
             .getEnemies()
             .reduce((sum, enemy) => sum + Math.sign(get.effect(enemy, { name: 'wanjian' }, player, player)), 0)
-          player
-            .chooseToDiscard(get.prompt('shuijian'))
-            .set('$price', [7, 9, 10][Math.min(hits, 3) - 1])
-            .set('ai', (card) => (_status.event.$price ? _status.event.$price - get.value(card) : 0))
-            .set('logSkill', 'shuijian')
-            .orEnd()
+          player.askDiscard({ worth: [7, 9, 10][Math.min(hits, 3) - 1] ?? 0 })
         },
         ({ player }) => {
           const enemies = player.pickEnemies(game.players.length, { line: false, expose: 0.1 })

@@ -9,12 +9,7 @@ export const hs_alleria: Character = {
       content: [
         ({ player }) => {
           player.addTempSkill('fengxing2')
-          player
-            .chooseToDiscard('he', get.prompt('fengxing'))
-            .set('logSkill', 'fengxing')
-            .set('autodelay', 0.5)
-            .set('ai', (card) => 7 - get.value(card))
-            .orEnd()
+          player.askDiscard({ position: 'he' }).set('autodelay', 0.5)
         },
         ({ player }) => player.draw(2),
       ],

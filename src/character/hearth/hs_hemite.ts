@@ -8,12 +8,7 @@ export const hs_hemite: Character = {
       content: [
         ({ player }) => {
           const answers = player.hp >= 4 ? 2 : Number(!!player.hasSha()) + Number(!!player.hasShan())
-          player
-            .chooseToDiscard('he', get.prompt('zhuilie'))
-            .set('logSkill', 'zhuilie')
-            .set('$price', answers * 3)
-            .set('ai', (card) => _status.event.$price && _status.event.$price - get.value(card))
-            .orEnd()
+          player.askDiscard({ position: 'he', worth: answers * 3 })
         },
         ({ player }) => {
           const basics = (Array.from(ui.cardPile.children).slice(0, 6) as unknown as Card[]).filter((card) => get.type(card) === 'basic')

@@ -14,12 +14,13 @@ export const hs_kcthun: Character = {
           const [god] = game.filterPlayer((seat) => seat.hasSkill('xianji'))
           if (!god || !player.countCards('h')) return event.finish()
           event.target = god
-          player
-            .chooseToDiscard([1, 2], `献祭：是否弃置1~2张手牌并令${get.translation(god)}摸等量的牌？`)
-            .set('logSkill', ['xianji', god])
-            .set('$devout', get.attitude(player, god) > 1)
-            .set('ai', (card) => (_status.event.$devout ? 6 - get.value(card) : 0))
-            .orEnd()
+          player.askDiscard({
+            target: god,
+            selectCard: [1, 2],
+            worth: get.attitude(player, god) > 1 && 6,
+            prompt: `献祭：是否弃置1~2张手牌并令${get.translation(god)}摸等量的牌？`,
+            skill: 'xianji',
+          })
         },
         ({ player, target, result }) => {
           target.draw(result.cards.length)

@@ -8,10 +8,7 @@ export const hs_malfurion: Character = {
       direct: true,
       priority: -50,
       filter: ({ skill }, player) => skill !== 'jihuo' && player.countCards('h') > 0,
-      content: [
-        ({ player }) => player.chooseToDiscard(get.prompt('jihuo')).set('logSkill', 'jihuo').set('ai', get.unuseful2).orEnd(),
-        ({ player }) => player.insertPhase(),
-      ],
+      content: [({ player }) => player.askDiscard({ check: get.unuseful2 }), ({ player }) => player.insertPhase()],
       ai: { threaten: 1.2 },
     },
   },

@@ -23,11 +23,13 @@ export const hs_taisi: Character = {
         ({ player }) => {
           const most = Math.min(Math.max(1, player.countCards('e')), player.storage.hshuanling.length)
           player
-            .chooseToDiscard('he', [1, most], get.prompt2('hshuanling'))
-            .set('logSkill', 'hshuanling')
+            .askDiscard({
+              position: 'he',
+              selectCard: [1, most],
+              check: (card) => (get.position(card) === 'e' ? 7 : 8) - get.value(card),
+              prompt: get.prompt2('hshuanling'),
+            })
             .set('delay', false)
-            .set('ai', (card) => (get.position(card) === 'e' ? 7 : 8) - get.value(card))
-            .orEnd()
         },
         ({ event, player, result }) => {
           event.num = result.cards.length

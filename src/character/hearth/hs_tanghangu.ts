@@ -8,12 +8,11 @@ export const hs_tanghangu: Character = {
       filter: (_event, player) => player.countCards('h', { color: 'black' }) > 0,
       content: [
         ({ player, trigger }) =>
-          player
-            .chooseToDiscard(get.prompt('zhongji', trigger.player), { color: 'black' })
-            .set('logSkill', ['zhongji', trigger.player])
-            .set('$hostile', get.attitude(player, trigger.player) < 0)
-            .set('ai', (card) => (_status.event.$hostile ? 7 - get.value(card) : -1))
-            .orEnd(),
+          player.askDiscard({
+            target: trigger.player,
+            filterCard: { color: 'black' },
+            worth: get.attitude(player, trigger.player) < 0 && 7,
+          }),
         ({ trigger }) => void trigger.num++,
       ],
       ai: { threaten: 1.3 },

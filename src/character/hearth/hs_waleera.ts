@@ -29,12 +29,12 @@ export const hs_waleera: Character = {
       content: [
         ({ player, trigger: { player: user, target, card } }) => {
           const harms = target && get.effect(target, card, user, player) < 0
-          player
-            .chooseToDiscard({ suit: get.suit(card) }, `是否对${get.translation(user)}使用的${get.translation(card)}发动【闷棍】？`)
-            .set('logSkill', ['mengun', user])
-            .set('$price', harms ? Math.min(8, 1 + get.value(card)) : 0)
-            .set('ai', (each) => _status.event.$price && _status.event.$price - get.value(each))
-            .orEnd()
+          player.askDiscard({
+            target: user,
+            filterCard: { suit: get.suit(card) },
+            worth: harms ? Math.min(8, 1 + get.value(card)) : 0,
+            prompt: `是否对${get.translation(user)}使用的${get.translation(card)}发动【闷棍】？`,
+          })
         },
         ({ trigger }) => {
           game.log(trigger.player, '收回了', trigger.cards)

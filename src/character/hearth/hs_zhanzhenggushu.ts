@@ -17,15 +17,13 @@ export const hs_zhanzhenggushu: Character = {
       content: [
         ({ player, trigger: { player: user, targets, card } }) =>
           player
-            .chooseToDiscard(
-              { name: 'shan' },
-              `蔽日：是否弃置一张闪令${get.translation(user)}对${get.translation(targets)}的${get.translation(card)}失效？`,
-            )
-            .set('logSkill', ['biri', targets])
-            .set('autodelay', true)
-            .set('$harmful', get.effect(targets[0], card, user, player) < 0)
-            .set('ai', (shan) => (_status.event.$harmful ? 9 - get.value(shan) : 0))
-            .orEnd(),
+            .askDiscard({
+              target: targets,
+              filterCard: { name: 'shan' },
+              worth: get.effect(targets[0], card, user, player) < 0 && 9,
+              prompt: `蔽日：是否弃置一张闪令${get.translation(user)}对${get.translation(targets)}的${get.translation(card)}失效？`,
+            })
+            .set('autodelay', true),
         ({ trigger }) => trigger.cancel(),
       ],
       ai: { expose: 0.2 },

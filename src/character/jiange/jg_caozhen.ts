@@ -40,7 +40,7 @@ export const jg_caozhen: Character = {
     jingfan2: {
       trigger: { player: 'phaseEnd' },
       forced: true,
-      content: [({ player }) => void player.removeSkill('jingfan2')],
+      content: [({ player }) => player.removeSkill('jingfan2')],
       mod: { globalFrom: (_from, _to, distance) => distance - 1 },
     },
   },

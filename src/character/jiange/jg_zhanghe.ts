@@ -20,7 +20,7 @@ export const jg_zhanghe: Character = {
       trigger: { player: 'useCard' },
       silent: true,
       filter: ({ targets }, player) => _status.currentPhase === player && (targets.length > 1 || targets[0] !== player),
-      content: [({ player }) => void player.addTempSkill('huodi3')],
+      content: [({ player }) => player.addTempSkill('huodi3')],
     },
     huodi3: {},
     jueji: {
@@ -30,12 +30,12 @@ export const jg_zhanghe: Character = {
         !finished && drawer !== player && num > 0 && drawer.isDamaged() && player.countCards('he') > 0,
       content: [
         ({ player, trigger: { player: drawer } }) =>
-          player
-            .chooseToDiscard('he', `是否弃置一张牌令${get.translation(drawer)}的摸牌数-1？`)
-            .set('$isEnemy', get.attitude(player, drawer) < 0)
-            .set('ai', (card) => (_status.event.$isEnemy ? 6 - get.value(card) : 0))
-            .set('logSkill', ['jueji', drawer])
-            .orEnd(),
+          player.askDiscard({
+            target: drawer,
+            position: 'he',
+            worth: get.attitude(player, drawer) < 0 && 6,
+            prompt: `是否弃置一张牌令${get.translation(drawer)}的摸牌数-1？`,
+          }),
         ({ trigger }) => void trigger.num--,
       ],
       ai: { expose: 0.2, threaten: 1.8 },

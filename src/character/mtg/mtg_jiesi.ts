@@ -80,12 +80,14 @@ export const mtg_jiesi: Character = {
       content: [
         ({ player, trigger }) =>
           player
-            .chooseToDiscard('he', { suit: get.suit(trigger.card) }, get.prompt2('msuoling', trigger.player))
-            .set('$pays', get.attitude(player, trigger.player) < 0)
-            .set('ai', (card) => (_status.event.$pays ? 8 - get.value(card) : 0))
-            .set('autodelay', true)
-            .set('logSkill', ['msuoling', trigger.player])
-            .orEnd(),
+            .askDiscard({
+              target: trigger.player,
+              filterCard: { suit: get.suit(trigger.card) },
+              position: 'he',
+              worth: get.attitude(player, trigger.player) < 0 && 8,
+              prompt: get.prompt2('msuoling', trigger.player),
+            })
+            .set('autodelay', true),
         ({ player, trigger }) => {
           trigger.cancel()
           // Another skill may have picked the card up meanwhile.

@@ -7,24 +7,16 @@ export const old_lingtong: Character = {
       direct: true,
       filter: ({ cards }) => cards.some((card) => card.original === 'e'),
       content: [
-        ({ player }) => {
-          player
-            .chooseTarget(
-              get.prompt('oldxuanfeng'),
-              (_card: CardLike, player: Player, target: Player) =>
-                target !== player && (get.distance(player, target) <= 1 || player.canUse('sha', target, false)),
-            )
-            .set('ai', (target: Player) => {
-              const { player } = _status.event
+        ({ player }) =>
+          player.askTarget({
+            filter: (_card, player, target) =>
+              target !== player && (get.distance(player, target) <= 1 || player.canUse('sha', target, false)),
+            ai: (target, player) => {
               if (get.distance(player, target) <= 1) return get.damageEffect(target, player, player) * 2
               return get.effect(target, { name: 'sha' }, player, player)
-            })
-        },
-        ({ event, player, result }) => {
-          if (!result.bool) return event.finish()
-          const [target] = result.targets
-          event.target = target
-          player.logSkill('oldxuanfeng', target)
+            },
+          }),
+        ({ event, player, target }) => {
           if (get.distance(player, target) > 1) event._result = { control: '出杀' } as Result
           else if (player.canUse('sha', target, false)) player.chooseControl('出杀', '造成伤害', 1)
           else event._result = { control: '造成伤害' } as Result

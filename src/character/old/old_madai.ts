@@ -12,9 +12,7 @@ export const old_madai: Character = {
         return cheap ? attitude < 0 : attitude > 0
       },
       content: [
-        ({ player }) => {
-          player.judge((card) => (get.suit(card) === 'heart' ? -1 : 1))
-        },
+        ({ player }) => player.judge((card) => (get.suit(card) === 'heart' ? -1 : 1)),
         ({ trigger, result }) => {
           if (result.judge <= 0) return
           trigger.cancel()

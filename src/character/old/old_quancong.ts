@@ -51,9 +51,7 @@ export const old_quancong: Character = {
           popname: true,
           log: false,
           precontent: [
-            ({ player }) => {
-              player.chooseTarget('选择交换手牌的目标', true, lib.skill.zhenshan.$hasFewer)
-            },
+            ({ player }) => player.chooseTarget('选择交换手牌的目标', true, lib.skill.zhenshan.$hasFewer),
             ({ player, result }) => lib.skill.zhenshan.$trade(player, result.targets[0]),
           ],
         }),

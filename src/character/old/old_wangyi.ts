@@ -22,9 +22,7 @@ export const old_wangyi: Character = {
       trigger: { player: ['phaseBegin', 'phaseEnd'] },
       filter: (_event, player) => player.isDamaged(),
       content: [
-        ({ player }) => {
-          player.judge((card) => (get.color(card) === 'black' ? 1 : -1))
-        },
+        ({ player }) => player.judge((card) => (get.color(card) === 'black' ? 1 : -1)),
         ({ event, player, result }) => {
           if (result.judge <= 0 || !player.isDamaged()) return event.finish()
           event.takeTop(player.maxHp - player.hp)

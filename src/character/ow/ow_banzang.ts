@@ -49,11 +49,10 @@ export const ow_banzang: Character = {
       filterCard: { suit: 'spade' },
       check: (card) => 7 - get.value(card),
       content: [
-        ({ event, player }) => void (event.targets = player.pickEnemies(3, { filter: (seat) => seat.countCards('he') > 0, expose: 0.1 })),
-        ({ event, targets }) => {
-          targets.shift()?.randomDiscard()
-          if (targets.length) event.redo()
-        },
+        ({ player }) =>
+          player.oneByOne(player.pickEnemies(3, { filter: (seat) => seat.countCards('he') > 0, expose: 0.1 }), (enemy) =>
+            enemy.randomDiscard(),
+          ),
       ],
       ai: { order: 10, expose: 0.3, result: { player: 1 } },
     },

@@ -12,12 +12,7 @@ export const ow_falaozhiying: Character = {
         ({ event, player, trigger: { player: victim } }) => {
           const seats = (event.targets = game.filterPlayer((seat) => seat !== victim && get.distance(victim, seat) <= 1).sortBySeat(player))
           if (!seats.length) return event.finish()
-          player
-            .chooseToDiscard(get.prompt('feidan', seats))
-            .set('logSkill', ['feidan', seats])
-            .set('$pays', seats.reduce((sum, seat) => sum + get.damageEffect(seat, player, player), 0) > 0)
-            .set('ai', (card) => (_status.event.$pays ? 7 - get.value(card) : 0))
-            .orEnd()
+          player.askDiscard({ target: seats, worth: seats.reduce((sum, seat) => sum + get.damageEffect(seat, player, player), 0) > 0 && 7 })
         },
         // All in one step: the blast goes on when she has fallen to it herself.
         ({ player, targets }) => targets.forEach((seat) => seat.damage(player, 'nocard')),

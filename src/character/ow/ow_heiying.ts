@@ -27,12 +27,11 @@ export const ow_heiying: Character = {
       filter: (_event, player) => player.countCards('he', { type: 'equip' }) > 0,
       content: [
         ({ player }) =>
-          player
-            .chooseToDiscard('he', get.prompt('yinshen'), { type: 'equip' })
-            .set('logSkill', 'yinshen')
-            .set('$most', player.hp === 1 ? 8 : player.isZhu ? 7 : player.hp === 2 ? 6 : 5)
-            .set('ai', (card) => _status.event.$most - get.value(card))
-            .orEnd(),
+          player.askDiscard({
+            filterCard: { type: 'equip' },
+            position: 'he',
+            worth: player.hp === 1 ? 8 : player.isZhu ? 7 : player.hp === 2 ? 6 : 5,
+          }),
         ({ player }) => player.addTempSkill('qianxing', { player: 'phaseBegin' }),
       ],
     },

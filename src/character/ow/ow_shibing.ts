@@ -31,12 +31,7 @@ export const ow_shibing: Character = {
       direct: true,
       filter: (_event, player) => player.countCards('he', { color: 'red' }) > 0,
       content: [
-        ({ player }) =>
-          player
-            .chooseToDiscard('he', get.prompt('lichang'), { color: 'red' })
-            .set('logSkill', 'lichang')
-            .set('ai', (card) => 6 - get.value(card))
-            .orEnd(),
+        ({ player }) => player.askDiscard({ filterCard: { color: 'red' }, position: 'he', worth: 6 }),
         ({ player }) => player.addSkill('lichang2'),
       ],
     },

@@ -9,12 +9,9 @@ export const ow_sishen: Character = {
       filter: (_event, player) => player.countCards('h') > 0,
       content: [
         ({ player, trigger: { target } }) =>
-          player
-            .chooseToDiscard(get.prompt('xiandan'))
-            .set('logSkill', 'xiandan')
-            .set('$mayDodge', target.countCards('h', 'shan') > 0 || !!target.getEquip('bagua') || target.countCards('h') > 2)
-            .set('ai', (card) => (_status.event.$mayDodge ? 7 - get.value(card) : 0))
-            .orEnd(),
+          player.askDiscard({
+            worth: (target.countCards('h', 'shan') > 0 || !!target.getEquip('bagua') || target.countCards('h') > 2) && 7,
+          }),
         ({ player, trigger, result }) => {
           if (get.color(result.cards[0]) === 'red') trigger.directHit = true
           else player.addTempSkill('xiandan2', 'shaAfter')

@@ -60,11 +60,14 @@ export default {
         ({ player, trigger: { player: seat } }) => {
           const isKeen = get.attitude(player, seat) > 0 ? seat.hp === 1 : Math.random() < 0.5
           player
-            .chooseToDiscard('he', [1, Math.max(1, player.countCards('h'))], get.prompt('bingqiang', seat))
-            .set('logSkill', ['bingqiang', seat])
+            .askDiscard({
+              target: seat,
+              position: 'he',
+              selectCard: [1, Math.max(1, player.countCards('h'))],
+              check: (card) => (ui.selected.cards.length ? 0 : _status.event.$most - get.value(card)),
+              skill: 'bingqiang',
+            })
             .set('$most', isKeen ? 6 : Math.random() < 0.3 ? 4 : -Infinity)
-            .set('ai', (card) => (ui.selected.cards.length ? 0 : _status.event.$most - get.value(card)))
-            .orEnd()
         },
         ({ event, player, trigger, result }) => {
           event.num = result.cards.length

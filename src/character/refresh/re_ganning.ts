@@ -15,22 +15,19 @@ export const re_ganning: Character = {
           const { targets } = trigger
           const seats = game.countPlayer()
           player
-            .chooseTarget(get.prompt('fenwei'), [1, targets.length], (_card: CardLike, _player: Player, target: Player) =>
-              _status.event.$aimedAt.includes(target),
-            )
-            .set('$aimedAt', targets)
-            .set('$worthIt', game.phaseNumber > 2 * seats && targets.length >= seats - 1)
-            .set('ai', (target: Player) => {
-              const { player, $worthIt } = _status.event
-              const use = _status.event.getTrigger()
-              return $worthIt ? -get.effect(target, use.card, use.player, player) : -1
+            .askTarget({
+              among: targets.slice(),
+              count: [1, targets.length],
+              ai: (target, player) => {
+                const { card, player: user } = _status.event.getTrigger()
+                return _status.event.$worthIt ? -get.effect(target, card, user, player) : -1
+              },
             })
+            .set('$worthIt', game.phaseNumber > 2 * seats && targets.length >= seats - 1)
         },
-        ({ event, player, trigger, result }) => {
-          if (!result.bool) return event.finish()
+        ({ player, trigger, targets }) => {
           player.awakenSkill('fenwei')
-          player.logSkill('fenwei', result.targets)
-          trigger.targets.removeArray(result.targets)
+          trigger.targets.removeArray(targets)
           game.delay()
         },
       ],

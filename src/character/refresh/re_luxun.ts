@@ -56,16 +56,14 @@ export const re_luxun: Character = {
       content: [
         ({ player, trigger }) => {
           const lost = trigger.cards.filter((card) => card.original === 'h').length
-          player.chooseTarget('选择发动连营的目标', '令这些角色各摸一张牌', [1, lost]).set('ai', (target: Player) => {
-            const { player } = _status.event
-            return get.attitude(player, target) + (target === player ? 10 : 0)
+          player.askTarget({
+            count: [1, lost],
+            prompt: '选择发动连营的目标',
+            prompt2: '令这些角色各摸一张牌',
+            ai: (target, player) => get.attitude(player, target) + (target === player ? 10 : 0),
           })
         },
-        ({ player, result }) => {
-          if (!result.bool) return
-          player.logSkill('relianying', result.targets)
-          game.asyncDraw(result.targets)
-        },
+        ({ targets }) => game.asyncDraw(targets),
       ],
       ai: {
         threaten: 0.8,

@@ -8,9 +8,8 @@ export const re_xiahoudun: Character = {
       logTarget: 'source',
       check: ({ source }, player) => get.attitude(player, source) <= 0,
       content: [
-        ({ player, trigger: { source } }) => {
-          player.judge((card) => (get.color(card) === 'red' ? get.damageEffect(source, player, player) : 0))
-        },
+        ({ player, trigger: { source } }) =>
+          player.judge((card) => (get.color(card) === 'red' ? get.damageEffect(source, player, player) : 0)),
         ({ player, trigger: { source }, result: { color } }) => {
           if (color === 'red') {
             if (source.isIn()) source.damage(player)

@@ -7,22 +7,19 @@ export const re_zhangliao: Character = {
       direct: true,
       filter: ({ num }) => num > 0,
       content: [
-        ({ player, trigger }) => {
-          player
-            .chooseTarget(get.prompt('retuxi'), [1, trigger.num], (_card: CardLike, player: Player, target: Player) => {
-              const held = target.countCards('h')
-              return target !== player && held > 0 && held >= player.countCards('h')
-            })
-            .set('ai', (target: Player) => {
-              const attitude = get.attitude(_status.event.player, target)
+        ({ player, trigger }) =>
+          player.askTarget({
+            count: [1, trigger.num],
+            filter: (_card, player, target) =>
+              target !== player && target.countCards('h') > 0 && target.countCards('h') >= player.countCards('h'),
+            ai: (target, player) => {
+              const attitude = get.attitude(player, target)
               return target.hasSkill('tuntian') ? attitude / 10 : 1 - attitude
-            })
-        },
-        ({ event, player, trigger, result }) => {
-          if (!result.bool) return event.finish()
-          player.logSkill('retuxi', result.targets)
-          player.gainMultiple(result.targets)
-          trigger.num -= result.targets.length
+            },
+          }),
+        ({ player, trigger, targets }) => {
+          player.gainMultiple(targets)
+          trigger.num -= targets.length
         },
         ({ trigger }) => {
           if (trigger.num <= 0) game.delay()

@@ -36,7 +36,7 @@ export const caiwenji: Character = {
       forced: true,
       filter: ({ source }) => source?.isIn(),
       logTarget: 'source',
-      content: [({ trigger }) => void trigger.source.clearSkills()],
+      content: [({ trigger }) => trigger.source.clearSkills()],
       ai: {
         threaten: (_player, target) => (target.hp === 1 ? 0.2 : 1.5),
         effect: {

@@ -70,21 +70,17 @@ export const caopi: Character = {
         result?.color === 'black' &&
         game.hasPlayer((lord) => lord !== player && lord.hasZhuSkill('songwei', player)),
       content: [
-        ({ event, player }) => {
-          event.targets = game.filterPlayer((lord) => lord !== player && lord.hasZhuSkill('songwei', player)).sortBySeat(player)
-        },
-        ({ event, player, targets }) => {
-          const lord = (event.target = targets.shift()!)
-          if (lord) player.chooseBool(get.prompt('songwei', lord), get.attitude(player, lord) > 0)
-          else event.finish()
-        },
-        ({ event, player, target, result }) => {
-          if (result.bool) {
-            player.logSkill('songwei', target)
-            target.draw()
-          }
-          event.goto(1)
-        },
+        ({ player }) =>
+          player.oneByOne(
+            game.filterPlayer((lord) => lord !== player && lord.hasZhuSkill('songwei', player)),
+            [
+              ({ player, target }) => player.chooseBool(get.prompt('songwei', target), get.attitude(player, target) > 0).orEnd(),
+              ({ player, target }) => {
+                player.logSkill('songwei', target)
+                target.draw()
+              },
+            ],
+          ),
       ],
     },
   },

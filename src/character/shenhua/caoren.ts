@@ -28,9 +28,7 @@ export const caoren: Character = {
           }
         },
         () => game.delay(),
-        ({ player, card }) => {
-          player.equip(card as Card)
-        },
+        ({ player, card }) => player.equip(card as Card),
       ],
       ai: {
         effect: {

@@ -23,9 +23,7 @@ export const dianwei: Character = {
           player.addTempSkill(cards.length ? 'xinqiangxi2' : 'xinqiangxi3')
           if (!cards.length) player.loseHp()
         },
-        ({ target }) => {
-          target.damage('nocard')
-        },
+        ({ target }) => target.damage('nocard'),
       ],
       ai: {
         order: 8.5,
@@ -53,9 +51,7 @@ export const dianwei: Character = {
         ({ player, cards }) => {
           if (!cards.length) player.loseHp()
         },
-        ({ target }) => {
-          target.damage('nocard')
-        },
+        ({ target }) => target.damage('nocard'),
       ],
       ai: {
         damage: true,

@@ -50,25 +50,20 @@ export const dongzhuo: Character = {
       filter: (_event, player) =>
         player.group === 'qun' && game.hasPlayer((lord) => lord !== player && lord.isDamaged() && lord.hasZhuSkill('baonue', player)),
       content: [
-        ({ event, player }) => {
-          event.targets = game
-            .filterPlayer((lord) => lord !== player && lord.isDamaged() && lord.hasZhuSkill('baonue', player))
-            .sortBySeat(player)
-        },
-        ({ event, player, targets }) => {
-          const lord = (event.target = targets.shift()!)
-          if (lord) player.chooseBool(get.prompt('baonue', lord), get.attitude(player, lord) > 0)
-          else event.finish()
-        },
-        ({ event, player, target, result }) => {
-          if (!result.bool) return event.goto(1)
-          player.logSkill('baonue', target)
-          player.judge((card) => (get.suit(card) === 'spade' ? 4 : 0))
-        },
-        ({ event, target, result }) => {
-          if (result.bool) target.recover()
-          event.goto(1)
-        },
+        ({ player }) =>
+          player.oneByOne(
+            game.filterPlayer((lord) => lord !== player && lord.isDamaged() && lord.hasZhuSkill('baonue', player)),
+            [
+              ({ player, target }) => player.chooseBool(get.prompt('baonue', target), get.attitude(player, target) > 0).orEnd(),
+              ({ player, target }) => {
+                player.logSkill('baonue', target)
+                player.judge((card) => (get.suit(card) === 'spade' ? 4 : 0))
+              },
+              ({ target, result }) => {
+                if (result.bool) target.recover()
+              },
+            ],
+          ),
       ],
     },
   },

@@ -9,9 +9,8 @@ export const jiangwei: Character = {
       usable: 1,
       filterTarget: (_card, player, target) => target.countCards('he') > 0 && target.canUse('sha', player),
       content: [
-        ({ player, target }) => {
-          target.chooseToUse({ name: 'sha' }, `挑衅：对${get.translation(player)}使用一张杀，或令其弃置你的一张牌`, player, -1)
-        },
+        ({ player, target }) =>
+          target.chooseToUse({ name: 'sha' }, `挑衅：对${get.translation(player)}使用一张杀，或令其弃置你的一张牌`, player, -1),
         ({ player, target, result }) => {
           if (!result.bool && target.countCards('he')) player.discardPlayerCard(target, 'he', true)
         },

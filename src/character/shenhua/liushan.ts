@@ -39,17 +39,15 @@ export const liushan: Character = {
       direct: true,
       filter: (_event, player) => player.countCards('h') > 0 && !player.hasSkill('fangquan3'),
       content: [
-        ({ player }) => {
-          player.chooseTarget(get.prompt('fangquan'), lib.filter.notMe).set('ai', (target: Player) => {
-            const { player } = _status.event
-            if (player.hp < 2 || player.countCards('h') > player.hp + 1 || target.hasJudge('lebu')) return -1
-            return get.attitude(player, target) - 4
-          })
-        },
-        ({ player, trigger, result }) => {
-          if (!result.bool) return
-          const [target] = result.targets
-          player.logSkill('fangquan', target)
+        ({ player }) =>
+          player.askTarget({
+            filter: lib.filter.notMe,
+            ai: (target, player) => {
+              if (player.hp < 2 || player.countCards('h') > player.hp + 1 || target.hasJudge('lebu')) return -1
+              return get.attitude(player, target) - 4
+            },
+          }),
+        ({ player, trigger, target }) => {
           trigger.cancel()
           player.addSkill('fangquan2')
           player.storage.fangquan = target

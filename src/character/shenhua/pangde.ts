@@ -33,11 +33,7 @@ export const pangde: Character = {
       filter: ({ target }) => target.countCards('he') > 0,
       logTarget: 'target',
       check: ({ target }, player) => get.attitude(player, target) < 0,
-      content: [
-        ({ player, trigger }) => {
-          player.discardPlayerCard(trigger.target, true)
-        },
-      ],
+      content: [({ player, trigger }) => player.discardPlayerCard(trigger.target, true)],
     },
   },
   texts: {

@@ -25,9 +25,7 @@ export const pangtong: Character = {
       delay: 0.5,
       prepare: (cards, player) => player.$throw(cards, 1000),
       content: [
-        ({ player }) => {
-          player.draw()
-        },
+        ({ player }) => player.draw(),
         ({ cards }) => {
           for (const card of cards) card.discard()
         },

@@ -1,16 +1,10 @@
-/** Asks whom the lightning shall strike; that seat is the event's target then. */
+/** Asks whom the lightning shall strike. */
 const aim: Steps = [
-  ({ event, player }) => {
-    player.chooseTarget(get.prompt(event.name)).set('ai', (target: Player) => {
-      const { player } = _status.event
-      return target.hasSkill('hongyan') ? 0 : get.damageEffect(target, player, player, 'thunder')
-    })
-  },
-  ({ event, player, result }) => {
-    if (!result.bool) return event.finish()
-    event.target = result.targets[0]
-    player.logSkill(event.name, event.target, 'thunder')
-  },
+  ({ player }) =>
+    player.askTarget({
+      line: 'thunder',
+      ai: (target, player) => (target.hasSkill('hongyan') ? 0 : get.damageEffect(target, player, player, 'thunder')),
+    }),
 ]
 
 export const sp_zhangjiao: Character = {
@@ -24,9 +18,7 @@ export const sp_zhangjiao: Character = {
       filter: ({ card }) => card.name === 'shan',
       content: [
         ...aim,
-        ({ target }) => {
-          target.judge((card) => ({ spade: -4, club: -2 })[get.suit(card)] ?? 0)
-        },
+        ({ target }) => target.judge((card) => ({ spade: -4, club: -2 })[get.suit(card)] ?? 0),
         ({ player, target, result }) => {
           if (result.suit === 'spade') target.damage(2, 'thunder')
           else if (result.suit === 'club') {
@@ -63,9 +55,7 @@ export const sp_zhangjiao: Character = {
       filter: ({ card }) => card.name === 'shan',
       content: [
         ...aim,
-        ({ target }) => {
-          target.judge((card) => (get.suit(card) === 'spade' ? -4 : 0))
-        },
+        ({ target }) => target.judge((card) => (get.suit(card) === 'spade' ? -4 : 0)),
         ({ target, result }) => {
           if (result.bool === false) target.damage(2, 'thunder')
         },
@@ -107,11 +97,7 @@ export const sp_zhangjiao: Character = {
       filterTarget: (_card, player, target) => target !== player && target.hasZhuSkill('huangtian', player),
       discard: false,
       prepare: 'give',
-      content: [
-        ({ player, target, cards }) => {
-          target.gain(cards, player)
-        },
-      ],
+      content: [({ player, target, cards }) => target.gain(cards, player)],
       ai: { order: 10, expose: 0.3, result: { target: 5 } },
     },
   },

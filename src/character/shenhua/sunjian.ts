@@ -10,22 +10,19 @@ export const sunjian: Character = {
       direct: true,
       filter: (_event, player) => player.isDamaged(),
       content: [
-        ({ player }) => {
-          player.chooseTarget(get.prompt('yinghun'), lib.filter.notMe).set('ai', (target: Player) => {
-            const { player } = _status.event
-            const single = player.maxHp - player.hp === 1
-            const attitude = get.attitude(player, target)
-            if (single && !target.countCards('he')) return 0
-            return attitude > 0 ? 10 + attitude : single ? -1 : 1
-          })
-        },
-        ({ event, player, result }) => {
-          if (!result.bool) return event.finish()
-          const [target] = result.targets
+        ({ player }) =>
+          player.askTarget({
+            filter: lib.filter.notMe,
+            ai: (target, player) => {
+              const single = player.maxHp - player.hp === 1
+              const attitude = get.attitude(player, target)
+              if (single && !target.countCards('he')) return 0
+              return attitude > 0 ? 10 + attitude : single ? -1 : 1
+            },
+          }),
+        ({ event, player, target }) => {
           const counts = !lib.skill[event.name].$woundsOnly && player.countCards('e') >= player.hp
-          const num = counts ? player.maxHp : player.maxHp - player.hp
-          Object.assign(event, { target, num })
-          player.logSkill(event.name, target)
+          const num = (event.num = counts ? player.maxHp : player.maxHp - player.hp)
           if (num === 1) return
           const words = get.cnNumber(num, true)
           player.chooseControl([`摸${words}弃一`, `摸一弃${words}`], get.attitude(player, target) > 0 ? 0 : 1)

@@ -10,10 +10,8 @@ export const taishici: Character = {
       filter: (_event, player) => player.countCards('h') > 0,
       filterTarget: (_card, player, target) => target !== player && target.countCards('h') > 0,
       content: [
-        ({ player, target }) => {
-          player.chooseToCompare(target)
-        },
-        ({ player, result }) => void player.addTempSkill(result.bool ? 'tianyi2' : 'tianyi3'),
+        ({ player, target }) => player.chooseToCompare(target),
+        ({ player, result }) => player.addTempSkill(result.bool ? 'tianyi2' : 'tianyi3'),
       ],
       ai: {
         order: (_skill, player) => {

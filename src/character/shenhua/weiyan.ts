@@ -10,9 +10,7 @@ export const weiyan: Character = {
       filter: ({ player: hurt, num }, player) => num > 0 && get.distance(player, hurt) <= 1,
       content: [
         ({ event, trigger }) => void (event.num = trigger.num),
-        ({ player }) => {
-          player.chooseDrawRecover(get.prompt('xinkuanggu')).set('logSkill', 'xinkuanggu')
-        },
+        ({ player }) => player.chooseDrawRecover(get.prompt('xinkuanggu')).set('logSkill', 'xinkuanggu'),
         ({ event, result }) => {
           if (result.control !== 'cancel2' && --event.num > 0) event.goto(1)
         },
@@ -23,11 +21,7 @@ export const weiyan: Character = {
       trigger: { source: 'damageEnd' },
       forced: true,
       filter: ({ player: hurt }, player) => get.distance(player, hurt) <= 1 && player.isDamaged(),
-      content: [
-        ({ player, trigger }) => {
-          player.recover(trigger.num)
-        },
-      ],
+      content: [({ player, trigger }) => player.recover(trigger.num)],
     },
     qimou: {
       unique: true,

@@ -1,13 +1,14 @@
 /** Asks whom to attack, however far away, and says what that costs: the skill's `$price`. Its `check` says whether the computer wants it at all. */
 const aim: Steps = [
   ({ event, player, trigger }) => {
-    const { name } = event
+    const { $price, check } = lib.skill[event.name]
     player
-      .chooseTarget(get.prompt(name), lib.skill[name].$price + '，视为使用一张【杀】', (_card: unknown, player: Player, target: Player) =>
-        player.canUse('sha', target, false),
-      )
-      .set('$wanted', !!lib.skill[name].check!(trigger, player))
-      .set('ai', (target: Player) => (_status.event.$wanted ? get.effect(target, { name: 'sha' }) : 0))
+      .askTarget({
+        prompt2: $price + '，视为使用一张【杀】',
+        filter: (_card, player, target) => player.canUse('sha', target, false),
+        ai: (target) => (_status.event.$wanted ? get.effect(target, { name: 'sha' }) : 0),
+      })
+      .set('$wanted', !!check!(trigger, player))
   },
 ]
 
@@ -26,10 +27,8 @@ export const xiahouyuan: Character = {
       check: (_event, player) => player.countCards('h') > 2,
       content: [
         ...aim,
-        ({ player, result }) => {
-          if (!result.bool) return
-          player.logSkill('shensu1', result.targets)
-          player.useCard({ name: 'sha' }, result.targets, false)
+        ({ player, targets }) => {
+          player.useCard({ name: 'sha' }, targets, false)
           player.skip('phaseJudge')
           player.skip('phaseDraw')
         },
@@ -64,11 +63,9 @@ export const xiahouyuan: Character = {
       check: (_event, player) => player.needsToDiscard() || player.isTurnedOver(),
       content: [
         ...aim,
-        ({ player, trigger, result }) => {
-          if (!result.bool) return
-          player.logSkill('shensu4', result.targets)
+        ({ player, trigger, targets }) => {
           player.turnOver()
-          player.useCard({ name: 'sha' }, result.targets, false)
+          player.useCard({ name: 'sha' }, targets, false)
           trigger.cancel()
         },
       ],

@@ -111,14 +111,7 @@ export const xiaoqiao: Character = {
       trigger: { player: 'loseHpAfter' },
       silent: true,
       filter: ({ type }) => type === 'retianxiang',
-      content: [
-        ({ player }) => {
-          player.gain(player.storage.retianxiang3, 'gain2')
-        },
-        ({ player }) => {
-          player.removeSkill('retianxiang3')
-        },
-      ],
+      content: [({ player }) => player.gain(player.storage.retianxiang3, 'gain2'), ({ player }) => player.removeSkill('retianxiang3')],
       onremove: ({ storage }) => {
         const card: Card | undefined = storage.retianxiang3
         if (card && get.position(card) === 's') card.discard()

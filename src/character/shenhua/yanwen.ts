@@ -8,9 +8,7 @@ export const yanwen: Character = {
       trigger: { player: 'phaseDrawBefore' },
       check: (_event, player) => player.countCards('h') > Math.min(3, player.hp),
       content: [
-        ({ player }) => {
-          player.judge(ui.special)
-        },
+        ({ player }) => player.judge(ui.special),
         ({ player, trigger, result }) => {
           player.gain(result.card, 'gain2')
           player.storage.shuangxiong = result.color

@@ -21,11 +21,7 @@ export const zhurong: Character = {
       forced: true,
       filter: ({ player: user, card }, player) =>
         card.name === 'nanman' && user !== player && get.itemtype(card) === 'card' && get.position(card) === 'd',
-      content: [
-        ({ player, trigger }) => {
-          player.gain(trigger.card, 'gain2')
-        },
-      ],
+      content: [({ player, trigger }) => player.gain(trigger.card, 'gain2')],
     },
     lieren: {
       audio: 2,
@@ -41,9 +37,7 @@ export const zhurong: Character = {
       logTarget: 'player',
       check: ({ player: hurt }, player) => get.attitude(player, hurt) < 0 && player.countCards('h') > 1,
       content: [
-        ({ player, trigger }) => {
-          player.chooseToCompare(trigger.player)
-        },
+        ({ player, trigger }) => player.chooseToCompare(trigger.player),
         ({ player, trigger: { player: hurt }, result }) => {
           if (result.bool && hurt.countGainableCards(player, 'he')) player.gainPlayerCard(hurt, true)
         },

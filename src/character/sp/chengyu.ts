@@ -105,14 +105,16 @@ export const chengyu: Character = {
           event.num = Math.min(theirs, 5) - own
           if (own < theirs) return player.chooseBool(get.prompt('benyu')).set('choice', true).orEnd()
           player
-            .chooseToDiscard([theirs + 1, own], `贲育：是否弃置至少${theirs + 1}张手牌,并对${get.translation(source)}造成一点伤害？`)
-            .set('logSkill', ['benyu', source])
+            .askDiscard({
+              target: source,
+              selectCard: [theirs + 1, own],
+              check: (card) => (ui.selected.cards.length < _status.event.$wanted ? 8 - get.value(card) : 0),
+              prompt: `贲育：是否弃置至少${theirs + 1}张手牌,并对${get.translation(source)}造成一点伤害？`,
+            })
             .set('$wanted', theirs < 2 && get.damageEffect(source, player, player) > 0 ? theirs + 1 : 0)
-            .set('ai', (card) => (ui.selected.cards.length < _status.event.$wanted ? 8 - get.value(card) : 0))
-            .orEnd()
         },
         ({ player, num, trigger: { source } }) => {
-          if (num < 0) return source.damage(player)
+          if (num < 0) return source.damage(player, 'nocard')
           player.logSkill('benyu', source)
           player.draw(num)
         },

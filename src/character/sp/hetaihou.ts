@@ -16,12 +16,9 @@ export const hetaihou: Character = {
       content: [
         ({ player, trigger: { player: victim } }) =>
           player
-            .chooseToDiscard(get.prompt('zhendu', victim))
-            .set('logSkill', ['zhendu', victim])
-            .set('$pays', lib.skill.zhendu.$pays(player, victim))
-            .set('ai', (card) => (_status.event.$pays ? 7 - get.useful(card) : -1))
-            .orEnd(),
-        ({ trigger }) => trigger.player.damage(),
+            .askDiscard({ target: victim, check: (card) => (_status.event.$pays ? 7 - get.useful(card) : -1) })
+            .set('$pays', lib.skill.zhendu.$pays(player, victim)),
+        ({ trigger }) => trigger.player.damage('nocard'),
         ({ trigger: { player: victim } }) => {
           if (victim.isIn()) victim.useCard({ name: 'jiu' }, victim)
         },

@@ -7,11 +7,12 @@ export const jsp_huangyueying: Character = {
       filter: (_event, player) => player.countCards('he', { type: 'equip' }) > 0,
       content: [
         ({ player }) =>
-          player
-            .chooseToDiscard('he', [1, player.countCards('he', { type: 'equip' })], get.prompt('jiqiao'), { type: 'equip' })
-            .set('logSkill', 'jiqiao')
-            .set('ai', (card) => (card.name === 'bagua' ? 10 : 7 - get.value(card)))
-            .orEnd(),
+          player.askDiscard({
+            filterCard: { type: 'equip' },
+            position: 'he',
+            selectCard: [1, player.countCards('he', { type: 'equip' })],
+            check: (card) => (card.name === 'bagua' ? 10 : 7 - get.value(card)),
+          }),
         ({ event, player, result }) => {
           event.takeTop(3 * result.cards.length)
           player.showCards(event.cards)

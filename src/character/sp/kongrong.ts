@@ -59,15 +59,7 @@ export const kongrong: Character = {
       trigger: { player: 'damageBegin' },
       direct: true,
       filter: ({ source }, player) => source && source.hp > player.hp && player.countCards('h') > 0,
-      content: [
-        ({ player }) =>
-          player
-            .chooseToDiscard(get.prompt('mingshi'), { color: 'black' })
-            .set('logSkill', 'mingshi')
-            .set('ai', (card) => 9 - get.value(card))
-            .orEnd(),
-        ({ trigger }) => void trigger.num--,
-      ],
+      content: [({ player }) => player.askDiscard({ filterCard: { color: 'black' }, worth: 9 }), ({ trigger }) => void trigger.num--],
       ai: { threaten: 0.8 },
     },
   },

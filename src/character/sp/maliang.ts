@@ -83,12 +83,7 @@ export const maliang: Character = {
       filter: ({ card, player: user }, player) =>
         user && user !== player && get.color(card) === 'black' && player.countCards('h', 'sha') > 0,
       content: [
-        ({ player }) =>
-          player
-            .chooseToDiscard('协穆：是否弃置一张杀并摸两张牌？', { name: 'sha' })
-            .set('logSkill', 'xiemu')
-            .set('ai', (card) => 9 - get.value(card))
-            .orEnd(),
+        ({ player }) => player.askDiscard({ filterCard: { name: 'sha' }, worth: 9, prompt: '协穆：是否弃置一张杀并摸两张牌？' }),
         ({ player }) => player.draw(2),
       ],
       ai: { effect: { target: (card, _player, target) => (get.color(card) === 'black' && target.countCards('h') ? [1, 0.5] : undefined) } },

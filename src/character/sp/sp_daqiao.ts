@@ -52,12 +52,10 @@ export const sp_daqiao: Character = {
           filter: ({ finished }, player) => !finished && player.countCards('h') > 0,
           content: [
             ({ player, trigger }) =>
-              player
-                .chooseToDiscard(get.prompt('anxian'))
-                .set('logSkill', 'anxian')
-                .set('$most', get.attitude(player, trigger.player) > 0 ? 9 : player.countCards('h', 'shan') ? -Infinity : 7)
-                .set('ai', (card) => _status.event.$most - get.value(card))
-                .orEnd(),
+              player.askDiscard({
+                worth: get.attitude(player, trigger.player) > 0 ? 9 : player.countCards('h', 'shan') ? -Infinity : 7,
+                skill: 'anxian',
+              }),
             ({ trigger }) => {
               trigger.player.draw()
               trigger.cancel()

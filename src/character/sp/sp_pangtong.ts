@@ -31,16 +31,17 @@ export const sp_pangtong: Character = {
         ({ event, player, trigger }) => {
           const cards = (event.$offered = get.spent(trigger.cards))
           player
-            .chooseToDiscard('he', (card: Card) => !_status.event.$suits.includes(get.suit(card)))
+            .askDiscard({
+              filterCard: (card: Card) => !_status.event.$suits.includes(get.suit(card)),
+              position: 'he',
+              check: (card) => _status.event.$most - get.value(card),
+            })
             .set('dialog', [get.prompt(event.name), '<div class="text center">弃置一张花色与这些牌均不同的牌，获得这些牌</div>', cards])
+            .set('$most', Math.max(...cards.map((card) => get.value(card, player))) + cards.length - 1)
             .set(
               '$suits',
               cards.map((card) => get.suit(card)),
             )
-            .set('$worth', Math.max(...cards.map((card) => get.value(card, player))) + cards.length - 1)
-            .set('logSkill', event.name)
-            .set('ai', (card) => _status.event.$worth - get.value(card))
-            .orEnd()
         },
         ({ event, player }) => player.gain(get.spent(event.$offered), 'gain2'),
       ],

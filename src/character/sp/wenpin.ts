@@ -22,12 +22,7 @@ export const wenpin: Character = {
       },
       content: [
         ({ player, trigger }) =>
-          player
-            .chooseToDiscard('he', get.prompt('zhenwei', trigger.target))
-            .set('logSkill', ['zhenwei', trigger.target])
-            .set('$saves', lib.skill.zhenwei.$wouldSave(trigger, player))
-            .set('ai', (card) => (_status.event.$saves ? 7 - get.value(card) : 0))
-            .orEnd(),
+          player.askDiscard({ target: trigger.target, position: 'he', worth: lib.skill.zhenwei.$wouldSave(trigger, player) && 7 }),
         ({ player, trigger: { card } }) => {
           const answer = card.name === 'sha' ? 'shan' : card.name === 'juedou' && 'sha'
           player

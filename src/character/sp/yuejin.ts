@@ -9,13 +9,14 @@ export const yuejin: Character = {
       direct: true,
       filter: (event, player) => event.player !== player && event.player.isAlive() && player.countCards('h', { type: 'basic' }) > 0,
       content: [
-        ({ event, player, trigger: { player: victim } }) =>
+        ({ player, trigger: { player: victim } }) =>
           player
-            .chooseToDiscard(get.prompt(event.name, victim), { type: 'basic' })
-            .set('logSkill', [event.name, victim])
-            .set('$pays', Math.abs(get.attitude(player, victim)) >= 3 && get.damageEffect(victim, player, player) > 0)
-            .set('ai', (card) => (_status.event.$pays ? 8 - get.useful(card) : 0))
-            .orEnd(),
+            .askDiscard({
+              target: victim,
+              filterCard: { type: 'basic' },
+              check: (card) => (_status.event.$pays ? 8 - get.useful(card) : 0),
+            })
+            .set('$pays', Math.abs(get.attitude(player, victim)) >= 3 && get.damageEffect(victim, player, player) > 0),
         ({ event, player, trigger: { player: victim } }) => {
           if (!victim.isIn()) return event.finish()
           const price = lib.skill[event.name].$draws ? `弃置一张装备牌并令${get.translation(player)}摸一张牌` : '弃置一张装备牌'

@@ -9,11 +9,7 @@ export const guojia: Character = {
       filter: ({ result, nogain }) => !get.owner(result!.card) && !nogain?.(result!.card),
       frequent: ({ result }) => result!.card.name !== 'du' && get.mode() !== 'guozhan',
       check: ({ result }) => result.card.name !== 'du',
-      content: [
-        ({ player, trigger }) => {
-          player.gain(trigger.result!.card, 'gain2')
-        },
-      ],
+      content: [({ player, trigger }) => player.gain(trigger.result!.card, 'gain2')],
     },
     yiji: {
       audio: 2,

@@ -155,7 +155,7 @@ export const liubei: Character = {
       trigger: { global: ['useCardAfter', 'useSkillAfter', 'phaseAfter'] },
       silent: true,
       filter: ({ skill }) => skill !== 'jijiang2' && skill !== 'qinwang2',
-      content: [({ player }) => void player.removeSkill('jijiang3')],
+      content: [({ player }) => player.removeSkill('jijiang3')],
     },
   },
   texts: {

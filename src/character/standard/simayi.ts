@@ -9,9 +9,8 @@ export const simayi: Character = {
       direct: true,
       filter: ({ source }, player) => source && source !== player && source.countGainableCards(player, 'he') > 0,
       content: [
-        ({ player, trigger: { source } }) => {
-          player.gainPlayerCard(get.prompt('fankui', source), source, get.buttonValue).set('logSkill', ['fankui', source])
-        },
+        ({ player, trigger: { source } }) =>
+          player.gainPlayerCard(get.prompt('fankui', source), source, get.buttonValue).set('logSkill', ['fankui', source]),
       ],
       ai: {
         maixie_defend: true,

@@ -13,11 +13,7 @@ export const sunquan: Character = {
       selectCard: [1, Infinity],
       prompt: '弃置任意张牌并摸等量的牌',
       check: (card) => 6 - get.value(card),
-      content: [
-        ({ player, cards }) => {
-          player.draw(cards.length)
-        },
-      ],
+      content: [({ player, cards }) => player.draw(cards.length)],
       ai: { order: 1, result: { player: 1 }, threaten: 1.5 },
     },
     xinzhiheng: {
@@ -38,9 +34,7 @@ export const sunquan: Character = {
         ({ player }) => {
           if (!player.hasSkill('xinzhiheng_delay')) game.delayx()
         },
-        ({ player, cards }) => {
-          player.draw(cards.length)
-        },
+        ({ player, cards }) => player.draw(cards.length),
       ],
       ai: { order: 1, result: { player: 1 }, threaten: 1.55 },
       group: 'xinzhiheng_draw',

@@ -9,25 +9,19 @@ export const zhangliao: Character = {
       trigger: { player: 'phaseDrawBefore' },
       direct: true,
       content: [
-        ({ player }) => {
-          player
-            .chooseTarget(
-              get.prompt('tuxi'),
-              [1, 2],
-              (_card: CardLike, player: Player, target: Player) => target !== player && target.countCards('h') > 0,
-            )
-            .set('ai', (target: Player) => {
-              const { player } = _status.event
+        ({ player }) =>
+          player.askTarget({
+            count: [1, 2],
+            filter: (_card, player, target) => target !== player && target.countCards('h') > 0,
+            ai: (target, player) => {
               const isPrey = (seat: Player): boolean => seat !== player && seat.countCards('h') > 0 && get.attitude(player, seat) <= 0
               if (game.countPlayer(isPrey) < 2) return 0
               const attitude = get.attitude(player, target)
               return target.hasSkill('tuntian') ? attitude / 10 : 1 - attitude
-            })
-        },
-        ({ event, player, trigger, result }) => {
-          if (!result.bool) return event.finish()
-          player.logSkill('tuxi', result.targets)
-          player.gainMultiple(result.targets)
+            },
+          }),
+        ({ player, trigger, targets }) => {
+          player.gainMultiple(targets)
           trigger.cancel()
         },
         () => game.delay(),

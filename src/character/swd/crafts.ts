@@ -28,11 +28,13 @@ const skill: Record<string, Skill> = {
       player.countCards('he', { type: 'equip' }) > 0 && !player.countCards('h', { type: 'jiqi' }) && lib.skill.hjifeng_old.$find(),
     content: [
       ({ player }) =>
-        player
-          .chooseToDiscard('he', { type: 'equip' }, '祭风：是否弃置一张装备牌并获得一张祭器牌？')
-          .set('logSkill', 'hjifeng')
-          .set('ai', (card) => 6 - get.value(card))
-          .orEnd(),
+        player.askDiscard({
+          filterCard: { type: 'equip' },
+          position: 'he',
+          worth: 6,
+          prompt: '祭风：是否弃置一张装备牌并获得一张祭器牌？',
+          skill: 'hjifeng',
+        }),
       ({ player }) => {
         const vessel = lib.skill.hjifeng_old.$find()
         if (vessel) player.gain(vessel, 'draw')

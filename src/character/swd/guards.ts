@@ -30,12 +30,12 @@ const skill: Record<string, Skill> = {
       ({ player, trigger: { target } }) => {
         const canBear = player.countCards('h', 'shan') || player.getEquip(2) || target.hp === 1 || player.hp > target.hp + 1
         const isNeeded = !target.countCards('h', 'shan') || target.countCards('h') < player.countCards('h')
-        player
-          .chooseToDiscard('he', get.prompt('hzhenwei'))
-          .set('logSkill', ['hzhenwei', target])
-          .set('$pays', get.attitude(player, target) > 2 && canBear && isNeeded)
-          .set('ai', (card) => (_status.event.$pays ? 7 - get.value(card) : 0))
-          .orEnd()
+        player.askDiscard({
+          target,
+          position: 'he',
+          worth: get.attitude(player, target) > 2 && canBear && isNeeded && 7,
+          prompt: get.prompt('hzhenwei'),
+        })
       },
       ({ player, trigger }) => {
         trigger.target = player
@@ -72,12 +72,11 @@ const skill: Record<string, Skill> = {
     content: [
       ({ player, trigger: { player: user, card, targets } }) => {
         const aim = targets.length ? '对' + get.translation(targets) : ''
-        player
-          .chooseToDiscard({ name: 'sha' }, `是否弃置一张杀令${get.translation(user)}${aim}的${get.translation(card)}失效？`)
-          .set('logSkill', 'xiaozhan')
-          .set('$pays', targets.reduce((sum, seat) => sum + get.effect(seat, card, user, player), 0) < 0)
-          .set('ai', (card) => (_status.event.$pays ? 9 - get.value(card) : -1))
-          .orEnd()
+        player.askDiscard({
+          filterCard: { name: 'sha' },
+          worth: targets.reduce((sum, seat) => sum + get.effect(seat, card, user, player), 0) < 0 && 9,
+          prompt: `是否弃置一张杀令${get.translation(user)}${aim}的${get.translation(card)}失效？`,
+        })
       },
       ({ trigger }) => trigger.cancel(),
     ],

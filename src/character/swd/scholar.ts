@@ -17,11 +17,11 @@ const skill: Record<string, Skill> = {
     filter: (_event, player) => player.countCards('he') > 0,
     content: [
       ({ player }) =>
-        player
-          .chooseToDiscard('he', get.prompt('tianshu'))
-          .set('logSkill', 'tianshu')
-          .set('ai', (card) => (get.position(card) === 'h' ? 5 - get.useful(card) : 4 - get.value(card)))
-          .orEnd(),
+        player.askDiscard({
+          position: 'he',
+          check: (card) => (get.position(card) === 'h' ? 5 - get.useful(card) : 4 - get.value(card)),
+          skill: 'tianshu',
+        }),
       ({ player }) => {
         const teachers = Object.keys(lib.character).filter((id) => {
           const [, , , skills, tags = []] = lib.character[id]

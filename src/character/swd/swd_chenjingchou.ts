@@ -29,13 +29,12 @@ export const swd_chenjingchou: Character = {
       content: [
         ({ player, trigger: { player: user, card } }) => {
           const worth = card.name === 'liuxinghuoyu' ? 7 : 5
-          player
-            .chooseToDiscard(2, get.prompt('yihua', user))
-            .set('prompt2', `反弹${get.translation(user)}的${get.translation(card)}`)
-            .set('logSkill', ['yihua', user])
-            .set('$worth', get.effect(player, card, user, player) < 0 && worth)
-            .set('ai', (card) => _status.event.$worth && _status.event.$worth - get.value(card))
-            .orEnd()
+          player.askDiscard({
+            target: user,
+            selectCard: 2,
+            worth: get.effect(player, card, user, player) < 0 && worth,
+            prompt2: `反弹${get.translation(user)}的${get.translation(card)}`,
+          })
         },
         ({ player, trigger }) => {
           trigger.target = trigger.player

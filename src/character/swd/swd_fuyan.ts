@@ -8,12 +8,7 @@ export const swd_fuyan: Character = {
       filter: ({ target }, player) => target.isAlive() && player.countCards('he') > 0 && !player.hasSkill('lianda2'),
       content: [
         ({ player, trigger }) =>
-          player
-            .chooseToDiscard('he', get.prompt('lianda'))
-            .set('logSkill', 'lianda')
-            .set('$pays', get.effect(trigger.target, { name: 'sha' }, player, player) > 0)
-            .set('ai', (card) => (_status.event.$pays ? 7 - get.value(card) : 0))
-            .orEnd(),
+          player.askDiscard({ position: 'he', worth: get.effect(trigger.target, { name: 'sha' }, player, player) > 0 && 7 }),
         ({ player, trigger }) => {
           player.addTempSkill('lianda2')
           player.useCard({ name: 'sha' }, trigger.target)

@@ -25,12 +25,12 @@ export const swd_haidapang: Character = {
       filter: (event, player) => event.player !== player && player.hasCard((card) => get.type(card) !== 'basic', 'he'),
       content: [
         ({ player, trigger: { player: dreamer } }) =>
-          player
-            .chooseToDiscard('he', get.prompt('rumeng', dreamer), (card) => get.type(card) !== 'basic')
-            .set('logSkill', ['rumeng', dreamer])
-            .set('$pays', get.attitude(player, dreamer) < 0 && dreamer.countCards('h') > 2)
-            .set('ai', (card) => (_status.event.$pays ? 6 - get.value(card) : 0))
-            .orEnd(),
+          player.askDiscard({
+            target: dreamer,
+            filterCard: (card) => get.type(card) !== 'basic',
+            position: 'he',
+            worth: get.attitude(player, dreamer) < 0 && dreamer.countCards('h') > 2 && 6,
+          }),
         ({ trigger }) =>
           trigger.player
             .chooseToDiscard({ type: 'basic' }, '入梦：弃置一张基本牌或跳过出牌及弃牌阶段')

@@ -9,12 +9,7 @@ export const swd_hanluo: Character = {
       content: [
         ({ player, trigger: { player: attacker, target } }) => {
           const cares = get.attitude(player, target) > 2 && get.damageEffect(target, attacker, player) < 0
-          player
-            .chooseToDiscard({ color: 'black' }, get.prompt('tiebi', target))
-            .set('logSkill', ['tiebi', target])
-            .set('$worth', cares && (target.hp === 1 ? 10 : 7))
-            .set('ai', (card) => _status.event.$worth && _status.event.$worth - get.value(card))
-            .orEnd()
+          player.askDiscard({ target, filterCard: { color: 'black' }, worth: cares && (target.hp === 1 ? 10 : 7) })
         },
         ({ trigger }) => trigger.target.changeHujia(),
       ],

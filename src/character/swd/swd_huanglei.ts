@@ -141,13 +141,15 @@ export const swd_huanglei: Character = {
         ({ player, trigger }) => {
           const { player: user, targets, card } = trigger
           player
-            .chooseToDiscard('he', { type: 'equip' }, get.prompt('gongshen'))
-            .set('prompt2', `弃置一张装备牌令${get.translation(user)}对${get.translation(targets)}的${get.translation(card)}失效`)
-            .set('logSkill', ['gongshen', user])
+            .askDiscard({
+              target: user,
+              filterCard: { type: 'equip' },
+              position: 'he',
+              worth: lib.skill.gongshen.$isGrave(trigger, player) && 9,
+              prompt: get.prompt('gongshen'),
+              prompt2: `弃置一张装备牌令${get.translation(user)}对${get.translation(targets)}的${get.translation(card)}失效`,
+            })
             .set('autodelay', true)
-            .set('$pays', lib.skill.gongshen.$isGrave(trigger, player))
-            .set('ai', (card) => (_status.event.$pays ? 9 - get.value(card) : -1))
-            .orEnd()
         },
         ({ trigger }) => trigger.cancel(),
       ],

@@ -11,16 +11,16 @@ export const swd_hupo: Character = {
           const canAnswer = (get.tag(card, 'respondSha') && player.hasSha()) || (get.tag(card, 'respondShan') && player.hasShan())
           const pays = !canAnswer && get.value(card, user, 'raw') >= 5 && get.effect(player, card, user, player) < 0
           player
-            .chooseToDiscard('he', get.prompt('dunxing'))
-            .set('prompt2', `弃置一张牌并进行一次判定，若结果不为红桃则${get.translation(card)}失效`)
-            .set('logSkill', 'dunxing')
+            .askDiscard({
+              position: 'he',
+              check: (card) => {
+                const { $pays, $isWide } = _status.event
+                return $pays && (!$isWide || get.tag(card, 'multineg')) ? 7 - get.value(card) : 0
+              },
+              prompt2: `弃置一张牌并进行一次判定，若结果不为红桃则${get.translation(card)}失效`,
+            })
             .set('$pays', pays)
             .set('$isWide', get.tag(card, 'multitarget'))
-            .set('ai', (card) => {
-              const { $pays, $isWide } = _status.event
-              return $pays && (!$isWide || get.tag(card, 'multineg')) ? 7 - get.value(card) : 0
-            })
-            .orEnd()
         },
         ({ player }) => player.judge((card) => (get.suit(card) === 'heart' ? -1 : 1)),
         ({ trigger, result }) => {

@@ -69,12 +69,11 @@ export const swd_kangnalishi: Character = {
             get.attitude(player, hurt) > 0 &&
             get.attitude(player, source) < 0 &&
             get.damageEffect(hurt, source, player) < get.damageEffect(source, hurt, player)
-          player
-            .chooseToDiscard('he', `是否将伤害来源（${get.translation(source)}）和目标（${get.translation(hurt)}）对调？`)
-            .set('logSkill', 'yinguo')
-            .set('$pays', pays)
-            .set('ai', (card) => (_status.event.$pays ? 10 - get.value(card) : 0))
-            .orEnd()
+          player.askDiscard({
+            position: 'he',
+            worth: pays && 10,
+            prompt: `是否将伤害来源（${get.translation(source)}）和目标（${get.translation(hurt)}）对调？`,
+          })
         },
         ({ player, trigger }) => {
           Object.assign(trigger, { player: trigger.source, source: trigger.player })

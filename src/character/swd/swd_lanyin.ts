@@ -21,12 +21,12 @@ export const swd_lanyin: Character = {
       filter: (_event, player) => player.countCards('he', { type: 'equip' }) > 0,
       content: [
         ({ player, trigger }) =>
-          player
-            .chooseToDiscard('he', { type: 'equip' }, '是否弃置一张装备牌抵消伤害？')
-            .set('logSkill', 'yulin')
-            .set('$worth', player.hp === 1 || trigger.num > 1 ? 9 : player.hp === 2 ? 8 : 7)
-            .set('ai', (card) => _status.event.$worth - get.value(card))
-            .orEnd(),
+          player.askDiscard({
+            filterCard: { type: 'equip' },
+            position: 'he',
+            worth: player.hp === 1 || trigger.num > 1 ? 9 : player.hp === 2 ? 8 : 7,
+            prompt: '是否弃置一张装备牌抵消伤害？',
+          }),
         ({ trigger }) => {
           game.delay()
           trigger.cancel()

@@ -10,12 +10,12 @@ export const swd_rongshuang: Character = {
         !_notrigger.includes(hurt) && hurt.countDiscardableCards(player, 'e') > 0 && player.countCards('he') > 0,
       content: [
         ({ player, trigger }) =>
-          player
-            .chooseToDiscard('he', get.prompt('suiyan'))
-            .set('logSkill', ['suiyan', trigger.player])
-            .set('$pays', get.attitude(player, trigger.player) < 0)
-            .set('ai', (card) => (_status.event.$pays ? 7 - get.value(card) : -1))
-            .orEnd(),
+          player.askDiscard({
+            target: trigger.player,
+            position: 'he',
+            worth: get.attitude(player, trigger.player) < 0 && 7,
+            prompt: get.prompt('suiyan'),
+          }),
         ({ player, trigger: { player: hurt } }) => hurt.discard(hurt.getDiscardableCards(player, 'e')),
       ],
       ai: { expose: 0.3 },

@@ -32,11 +32,12 @@ export const swd_tuwei: Character = {
         ({ player, trigger: { player: dying } }) => {
           const attitude = get.attitude(player, dying)
           player
-            .chooseToDiscard(get.prompt('susheng', dying), (card) => !get.is.altered('susheng') || get.color(card) === 'red')
-            .set('logSkill', ['susheng', dying])
+            .askDiscard({
+              target: dying,
+              filterCard: (card) => !get.is.altered('susheng') || get.color(card) === 'red',
+              check: (card) => (_status.event.$cares ? get.unuseful2(card) : 0),
+            })
             .set('$cares', attitude > 3 || (attitude > 1 && player.countCards('h') > 2))
-            .set('ai', (card) => (_status.event.$cares ? get.unuseful2(card) : 0))
-            .orEnd()
         },
         ({ player, trigger }) => {
           const saved = trigger.player

@@ -45,16 +45,13 @@ export const swd_yeyaxi: Character = {
       popup: false,
       onremove: true,
       content: [
-        ({ event, player }) => {
-          event.targets = player.storage.shenyan2
+        ({ player }) => {
+          const seats: Player[] = player.storage.shenyan2
           player.removeSkill('shenyan2')
-        },
-        ({ event, player, targets }) => {
-          const seat = targets.shift()
-          if (!seat) return
-          player.line(seat, 'fire')
-          seat.damage('fire')
-          event.redo()
+          player.oneByOne(seats, (seat) => {
+            player.line(seat, 'fire')
+            seat.damage('fire')
+          })
         },
       ],
     },

@@ -66,16 +66,17 @@ export const swd_yuxiaoxue: Character = {
       filter: (_event, player) => player.countCards('he') > 0,
       content: [
         ({ player }) =>
-          player
-            .chooseToDiscard('he', [1, player.countCards('he')], get.prompt2('daixing'))
-            .set('logSkill', 'daixing')
-            .set('ai', (card) => {
+          player.askDiscard({
+            position: 'he',
+            selectCard: [1, player.countCards('he')],
+            check: (card) => {
               const { player } = _status.event
               const chosen = ui.selected.cards.length
               if (!chosen) return 6 - get.value(card)
               return chosen === 1 && player.countCards('h') > player.hp ? 3 - get.value(card) : 0
-            })
-            .orEnd(),
+            },
+            prompt: get.prompt2('daixing'),
+          }),
         ({ player, result }) => {
           player.storage.daixing = result.cards.length
           player.changeHujia(result.cards.length)

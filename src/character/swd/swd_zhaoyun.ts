@@ -107,11 +107,12 @@ export const swd_zhaoyun: Character = {
       filter: ({ source }, player) => source?.countCards('h') > 0 && player.countCards('h') > 0,
       content: [
         ({ player, trigger }) =>
-          player
-            .chooseToDiscard([1, trigger.source.countCards('h')], '弃置任意张手牌并令伤害来源弃置等量手牌')
-            .set('logSkill', 'tanlin')
-            .set('ai', (card) => (ui.selected.cards.length ? 4 : 8) - get.value(card))
-            .orEnd(),
+          player.askDiscard({
+            selectCard: [1, trigger.source.countCards('h')],
+            check: (card) => (ui.selected.cards.length ? 4 : 8) - get.value(card),
+            prompt: '弃置任意张手牌并令伤害来源弃置等量手牌',
+            skill: 'tanlin',
+          }),
         ({ player, trigger, result }) => {
           trigger.source.randomDiscard(result.cards.length, 'h')
           player.draw()

@@ -66,12 +66,13 @@ export const swd_zhiyin: Character = {
         player.countCards('he', { color: 'black' }) > 0,
       content: [
         ({ player, trigger: { player: user } }) =>
-          player
-            .chooseToDiscard('he', { color: 'black' }, `凝霜：是否弃置一张黑色牌使${get.translation(user)}横置或翻面？`)
-            .set('logSkill', ['ningshuang', user])
-            .set('$pays', get.attitude(player, user) < 0 && !(user.hasSkillTag('noturn') && user.isLinked()))
-            .set('ai', (card) => (_status.event.$pays ? 9 - get.value(card) : 0))
-            .orEnd(),
+          player.askDiscard({
+            target: user,
+            filterCard: { color: 'black' },
+            position: 'he',
+            worth: get.attitude(player, user) < 0 && !(user.hasSkillTag('noturn') && user.isLinked()) && 9,
+            prompt: `凝霜：是否弃置一张黑色牌使${get.translation(user)}横置或翻面？`,
+          }),
         ({ player, trigger: { player: user } }) => {
           if (user.isTurnedOver()) user.loseHp()
           if (user.isLinked()) return user.turnOver()
@@ -97,12 +98,14 @@ export const swd_zhiyin: Character = {
           const gain = game.countPlayer(
             (seat) => seat.isLinked() && Math.sign(get.damageEffect(seat, player, player, 'fire')) * (seat === hurt || nature ? 1 : 2),
           )
-          player
-            .chooseToDiscard('he', { color: 'red' }, `朱羽：是否弃置一张红色牌使${get.translation(hurt)}受到的伤害+1？`)
-            .set('logSkill', ['zhuyu', hurt, 'fire'])
-            .set('$pays', gain > 0 && !hurt.hasSkillTag('nofire'))
-            .set('ai', (card) => (_status.event.$pays ? 9 - get.value(card) : 0))
-            .orEnd()
+          player.askDiscard({
+            target: hurt,
+            filterCard: { color: 'red' },
+            position: 'he',
+            worth: gain > 0 && !hurt.hasSkillTag('nofire') && 9,
+            prompt: `朱羽：是否弃置一张红色牌使${get.translation(hurt)}受到的伤害+1？`,
+            line: 'fire',
+          })
         },
         ({ trigger }) => {
           trigger.num++

@@ -8,12 +8,10 @@ export const swd_zidashu: Character = {
       filter: (_event, player) => player.countCards('h') > 0,
       content: [
         ({ player, trigger: { target } }) =>
-          player
-            .chooseToDiscard(get.prompt('shoulie', target))
-            .set('logSkill', 'shoulie')
-            .set('$pays', target.countCards('h', 'shan') || target.getEquip('bagua') || target.countCards('h') > 2)
-            .set('ai', (card) => (_status.event.$pays ? 7 - get.value(card) : 0))
-            .orEnd(),
+          player.askDiscard({
+            worth: (target.countCards('h', 'shan') || target.getEquip('bagua') || target.countCards('h') > 2) && 7,
+            prompt: get.prompt('shoulie', target),
+          }),
         ({ trigger }) => void (trigger.directHit = true),
       ],
     },

@@ -34,12 +34,7 @@ const skill: Record<string, Skill> = {
     filter: (_event, player) => player.countCards('he') > 0,
     content: [
       ({ player, trigger }) =>
-        player
-          .chooseToDiscard('he', '是否弃置一张牌使伤害+1？')
-          .set('logSkill', 'liexin')
-          .set('$pays', get.attitude(player, trigger.player) < 0)
-          .set('ai', (card) => (_status.event.$pays ? 7 - get.value(card) : 0))
-          .orEnd(),
+        player.askDiscard({ position: 'he', worth: get.attitude(player, trigger.player) < 0 && 7, prompt: '是否弃置一张牌使伤害+1？' }),
       ({ trigger }) => void trigger.num++,
     ],
     ai: { threaten: 1.8 },

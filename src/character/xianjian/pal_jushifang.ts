@@ -36,13 +36,7 @@ export const pal_jushifang: Character = {
         player.countCards('h') > 0 &&
         !player.hasCard({ type: 'basic' }),
       content: [
-        ({ player }) =>
-          player
-            .chooseToDiscard(get.prompt('xiepan'))
-            .set('prompt2', '弃置一张手牌并获一件随机装备')
-            .set('logSkill', 'xiepan')
-            .set('ai', (card) => 8 - get.value(card))
-            .orEnd(),
+        ({ player }) => player.askDiscard({ worth: 8, prompt2: '弃置一张手牌并获一件随机装备' }),
         ({ player }) => player.gainNew(get.inpile('equip').randomGet(), 'draw'),
       ],
     },

@@ -43,12 +43,15 @@ export const pal_shenqishuang: Character = {
       content: [
         ({ player, trigger: { player: hurt } }) =>
           player
-            .chooseToDiscard('he', { color: 'red' }, get.prompt('qixia', hurt))
-            .set('logSkill', ['qixia', hurt])
+            .askDiscard({
+              target: hurt,
+              filterCard: { color: 'red' },
+              position: 'he',
+              check: (card) => _status.event.$willing && _status.event.$price - get.value(card),
+              skill: 'qixia',
+            })
             .set('$price', hurt.hp === 1 ? 10 : 8)
-            .set('$willing', get.attitude(player, hurt) > 0)
-            .set('ai', (card) => _status.event.$willing && _status.event.$price - get.value(card))
-            .orEnd(),
+            .set('$willing', get.attitude(player, hurt) > 0),
         ({ player, trigger: { player: hurt } }) => {
           player.addTempSkill('qixia2')
           hurt.draw(2)

@@ -36,15 +36,8 @@ export const pal_tangyurou: Character = {
       trigger: { player: 'phaseDiscardEnd' },
       filter: ({ cards }) => cards?.length >= 2,
       content: [
-        ({ event, player }) => {
-          event.targets = player.pickEnemies(game.players.length, { expose: 0.1 })
-        },
-        ({ event, targets }) => {
-          const enemy = targets.shift()
-          if (!enemy) return game.delay()
-          if (enemy.isIn()) enemy.getDebuff(false)
-          event.redo()
-        },
+        ({ player }) => player.oneByOne(player.pickEnemies(game.players.length, { expose: 0.1 }), (enemy) => enemy.getDebuff(false)),
+        () => game.delay(),
       ],
       ai: {
         threaten: 2,

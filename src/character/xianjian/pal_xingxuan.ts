@@ -28,12 +28,7 @@ export const pal_xingxuan: Character = {
             .map((seat) => get.effect(seat, { name: 'jingleishan', nature: 'thunder' }, player, player))
           const willing =
             effects.reduce((sum, effect) => sum + effect, 0) > 0 && effects.reduce((sum, effect) => sum + Math.sign(effect), 0) >= 2
-          player
-            .chooseToDiscard({ color: 'black' }, get.prompt('leiyu', targets))
-            .set('logSkill', ['leiyu', targets])
-            .set('$willing', willing)
-            .set('ai', (card) => _status.event.$willing && 7 - get.value(card))
-            .orEnd()
+          player.askDiscard({ target: targets, filterCard: { color: 'black' }, worth: willing && 7 })
         },
         ({ player, targets }) => {
           player.useCard({ name: 'jingleishan', nature: 'thunder' }, targets).animate = false

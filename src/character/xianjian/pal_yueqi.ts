@@ -23,12 +23,8 @@ export const pal_yueqi: Character = {
       content: [
         ({ player }) =>
           player
-            .chooseToDiscard(get.prompt('liguang'))
-            .set('prompt2', '弃置一张手牌并移动场上的一张牌')
-            .set('logSkill', 'liguang')
-            .set('$willing', player.canMoveCard(true))
-            .set('ai', (card) => _status.event.$willing && 7 - get.useful(card))
-            .orEnd(),
+            .askDiscard({ check: (card) => _status.event.$willing && 7 - get.useful(card), prompt2: '弃置一张手牌并移动场上的一张牌' })
+            .set('$willing', player.canMoveCard(true)),
         ({ player }) => player.moveCard(true),
       ],
       ai: { expose: 0.2, threaten: 1.3 },

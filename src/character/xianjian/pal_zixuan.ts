@@ -74,12 +74,7 @@ export const pal_zixuan: Character = {
         ({ event, player }) => {
           const hurt = (event.targets = game.filterPlayer((seat) => seat.hasSkill('wangyou3')).sortBySeat(player))
           const friends = hurt.reduce((sum, seat) => sum + Math.sign(get.attitude(player, seat)), 0)
-          player
-            .chooseToDiscard('he', get.prompt('wangyou', hurt))
-            .set('logSkill', ['wangyou', hurt])
-            .set('$price', friends > 0 && [5, 7, 8][Math.min(friends, 3) - 1])
-            .set('ai', (card) => _status.event.$price && _status.event.$price - get.value(card))
-            .orEnd()
+          player.askDiscard({ target: hurt, position: 'he', worth: friends > 0 && [5, 7, 8][Math.min(friends, 3) - 1] })
         },
         ({ targets }) => game.asyncDraw(targets),
       ],

@@ -45,7 +45,7 @@ export const caifuren: Character = {
       trigger: { player: 'useCard' },
       silent: true,
       filter: ({ targets }, player) => _status.currentPhase === player && (targets.length > 1 || targets[0] !== player),
-      content: [({ player }) => void player.addTempSkill('qieting3')],
+      content: [({ player }) => player.addTempSkill('qieting3')],
     },
     qieting3: {},
     xianzhou: {

@@ -10,12 +10,7 @@ export const caochong: Character = {
       filter: ({ player: hurt }, player) => hurt !== player && hurt.hp === 1 && player.countCards('he', { type: 'equip' }) > 0,
       content: [
         ({ player, trigger: { player: hurt } }) =>
-          player
-            .chooseToDiscard('he', { type: 'equip' }, get.prompt('renxin', hurt))
-            .set('logSkill', ['renxin', hurt])
-            .set('$cares', get.attitude(player, hurt) > 3)
-            .set('ai', (card) => (_status.event.$cares ? 11 - get.value(card) : -1))
-            .orEnd(),
+          player.askDiscard({ target: hurt, filterCard: { type: 'equip' }, position: 'he', worth: get.attitude(player, hurt) > 3 && 11 }),
         ({ player }) => player.turnOver(),
         ({ trigger }) => trigger.cancel(),
       ],

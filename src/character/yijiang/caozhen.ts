@@ -12,19 +12,16 @@ export const caozhen: Character = {
       content: [
         ({ player, trigger: { player: acting } }) =>
           player
-            .chooseToDiscard(
-              'he',
-              get.prompt('xinsidi', acting),
-              (card) => get.type(card) !== 'basic' && _status.event.$colors.includes(get.color(card)),
-            )
+            .askDiscard({
+              target: acting,
+              filterCard: (card) => get.type(card) !== 'basic' && _status.event.$colors.includes(get.color(card)),
+              position: 'he',
+              worth: get.attitude(player, acting) < -0.8 && acting.countCards('h') > 3 && player.countCards('h', 'shan') > 0 && 6,
+            })
             .set(
               '$colors',
               player.getCards('e').map((card) => get.color(card)),
-            )
-            .set('logSkill', ['xinsidi', acting])
-            .set('$wants', get.attitude(player, acting) < -0.8 && acting.countCards('h') > 3 && player.countCards('h', 'shan') > 0)
-            .set('ai', (card) => (_status.event.$wants ? 6 - get.value(card) : 0))
-            .orEnd(),
+            ),
         ({ player, trigger: { player: acting }, result }) => {
           acting.storage.xinsidi2 = get.color(result.cards[0])
           acting.storage.xinsidi4 = player
@@ -51,7 +48,7 @@ export const caozhen: Character = {
               const { xinsidi3: attacked, xinsidi4: watcher } = player.storage
               if (!attacked && watcher?.isAlive()) watcher.useCard({ name: 'sha' }, player)
             },
-            ({ player }) => void player.removeSkill('xinsidi2'),
+            ({ player }) => player.removeSkill('xinsidi2'),
           ],
         },
       },

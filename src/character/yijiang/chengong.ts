@@ -49,7 +49,7 @@ export const chengong: Character = {
       trigger: { player: 'damageEnd' },
       forced: true,
       filter: (_event, player) => _status.currentPhase !== player,
-      content: [({ player }) => void player.addTempSkill('zhichi2', ['phaseAfter', 'phaseBefore'])],
+      content: [({ player }) => player.addTempSkill('zhichi2', ['phaseAfter', 'phaseBefore'])],
     },
     zhichi2: {
       trigger: { target: 'useCardToBefore' },

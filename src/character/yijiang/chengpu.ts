@@ -31,7 +31,7 @@ export const chengpu: Character = {
       trigger: { source: 'damageEnd' },
       silent: true,
       filter: (event) => event.getParent().skill === 'lihuo',
-      content: [({ player }) => void player.addSkill('lihuo3')],
+      content: [({ player }) => player.addSkill('lihuo3')],
     },
     lihuo3: {
       audio: false,

@@ -23,12 +23,7 @@ export const guanping: Character = {
       },
       content: [
         ({ player, trigger: { player: user, card } }) =>
-          player
-            .chooseToDiscard('he', get.prompt('longyin', user))
-            .set('logSkill', ['longyin', user])
-            .set('$pays', lib.skill.longyin.$pays(player, user, card))
-            .set('ai', (card) => (_status.event.$pays ? 6 - get.value(card) : 0))
-            .orEnd(),
+          player.askDiscard({ target: user, position: 'he', worth: lib.skill.longyin.$pays(player, user, card) && 6 }),
         ({ player, trigger }) => {
           trigger.player.refundCard('sha')
           if (get.color(trigger.card) === 'red') player.draw()

@@ -15,7 +15,7 @@ export const jianyong: Character = {
             ai: (target, player) => -get.attitude(player, target) / target.countCards('h'),
           }),
         ({ player, target }) => player.chooseToCompare(target),
-        ({ player, result }) => void player.addTempSkill(result.bool ? 'qiaoshui3' : 'qiaoshui2'),
+        ({ player, result }) => player.addTempSkill(result.bool ? 'qiaoshui3' : 'qiaoshui2'),
       ],
       ai: { expose: 0.1 },
     },

@@ -74,11 +74,12 @@ export const liuchen: Character = {
       content: [
         ({ player, trigger }) =>
           player
-            .chooseToDiscard('he', get.prompt('qinwang'))
-            .set('logSkill', 'qinwang')
-            .set('$nested', !!(player.storage.jijianging || trigger.jijiang))
-            .set('ai', (card) => (_status.event.$nested ? 0 : lib.skill.qinwang.$fee(card, _status.event.player)))
-            .orEnd(),
+            .askDiscard({
+              position: 'he',
+              check: (card) => (_status.event.$nested ? 0 : lib.skill.qinwang.$fee(card, _status.event.player)),
+              skill: 'qinwang',
+            })
+            .set('$nested', !!(player.storage.jijianging || trigger.jijiang)),
         ({ event, player }) => {
           player.storage.jijianging = true
           event.$call = player

@@ -50,7 +50,7 @@ export const liyan: Character = {
     fulin: {
       trigger: { player: 'phaseDiscardBegin' },
       silent: true,
-      content: [({ player }) => void player.addTempSkill('fulin2', 'phaseDiscardAfter')],
+      content: [({ player }) => player.addTempSkill('fulin2', 'phaseDiscardAfter')],
       group: ['fulin_count', 'fulin_reset'],
       subSkill: {
         reset: {

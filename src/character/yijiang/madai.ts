@@ -40,7 +40,7 @@ export const madai: Character = {
       mark: true,
       intro: { content: '不能使用或打出$的牌' },
       mod: { cardEnabled: bars, cardRespondable: bars, cardSavable: bars },
-      content: [({ player }) => void player.removeSkill('qianxi2')],
+      content: [({ player }) => player.removeSkill('qianxi2')],
     },
   },
   texts: {

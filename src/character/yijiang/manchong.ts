@@ -43,12 +43,7 @@ export const manchong: Character = {
       direct: true,
       filter: (_event, player) => player.countCards('h') > 0 && player.isDamaged(),
       content: [
-        ({ player }) =>
-          player
-            .chooseToDiscard(get.prompt('yuce'))
-            .set('logSkill', 'yuce')
-            .set('ai', (card) => 7 - get.value(card))
-            .orEnd(),
+        ({ player }) => player.askDiscard(),
         ({ event, player, trigger: { source }, result }) => {
           const type = get.type2(result.cards[0])
           event._result = { bool: false } as Result

@@ -18,12 +18,7 @@ export const panzhangmazhong: Character = {
       filter: ({ source, card }, player) => card?.name === 'sha' && source?.getEquip(1) && player.countCards('he') > 0,
       content: [
         ({ player, trigger: { source } }) =>
-          player
-            .chooseToDiscard('he', get.prompt('duodao', source))
-            .set('logSkill', ['duodao', source])
-            .set('$wants', get.attitude(player, source) <= 0)
-            .set('ai', (card) => (_status.event.$wants ? 6 - get.value(card) : 0))
-            .orEnd(),
+          player.askDiscard({ target: source, position: 'he', worth: get.attitude(player, source) <= 0 && 6 }),
         ({ player, trigger: { source } }) => {
           const weapon = source.getEquip(1)
           if (weapon) source.give(weapon, player)

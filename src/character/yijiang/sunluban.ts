@@ -44,7 +44,7 @@ export const sunluban: Character = {
       trigger: { player: 'phaseEnd' },
       silent: true,
       vanish: true,
-      content: [({ player }) => void player.removeSkill('chanhui2')],
+      content: [({ player }) => player.removeSkill('chanhui2')],
     },
     jiaojin: {
       audio: 2,
@@ -53,12 +53,12 @@ export const sunluban: Character = {
       filter: ({ source, finished }, player) => !finished && source?.sex === 'male' && player.countCards('he', { type: 'equip' }) > 0,
       content: [
         ({ player, trigger }) =>
-          player
-            .chooseToDiscard('he', { type: 'equip' }, '骄矜：是否弃置一张装备牌令伤害-1？')
-            .set('logSkill', 'jiaojin')
-            .set('$most', player.hp === 1 || trigger.num > 1 ? 9 : player.hp === 2 ? 8 : 7)
-            .set('ai', (card) => _status.event.$most - get.value(card))
-            .orEnd(),
+          player.askDiscard({
+            filterCard: { type: 'equip' },
+            position: 'he',
+            worth: player.hp === 1 || trigger.num > 1 ? 9 : player.hp === 2 ? 8 : 7,
+            prompt: '骄矜：是否弃置一张装备牌令伤害-1？',
+          }),
         ({ trigger }) => {
           game.delay(0.5)
           trigger.num--

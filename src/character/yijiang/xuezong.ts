@@ -31,7 +31,7 @@ export const xuezong: Character = {
           mark: 'character',
           intro: { content: '你发动“复难”时，无须令$获得你使用的牌' },
           filter: ({ player: dead }, player) => dead === player.storage.funan_jiexun,
-          content: [({ player }) => void player.removeSkill('funan_jiexun')],
+          content: [({ player }) => player.removeSkill('funan_jiexun')],
         },
       },
     },

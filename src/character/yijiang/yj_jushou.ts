@@ -28,7 +28,7 @@ export const yj_jushou: Character = {
       content: [({ player }) => (player.hasSkill('shibei_damaged') ? player.loseHp() : player.recover())],
       group: 'shibei_mark',
       subSkill: {
-        mark: { trigger: { player: 'damageAfter' }, silent: true, content: [({ player }) => void player.addTempSkill('shibei_damaged')] },
+        mark: { trigger: { player: 'damageAfter' }, silent: true, content: [({ player }) => player.addTempSkill('shibei_damaged')] },
         damaged: {},
       },
       /** How many blows a seat has ready: the first one only heals. Their worth is asked without this skill's say. */

@@ -79,7 +79,7 @@ export const zhangsong: Character = {
       ],
       group: 'xiantu3',
     },
-    xiantu3: { audio: false, trigger: { source: 'dieAfter' }, forced: true, content: [({ player }) => void player.removeSkill('xiantu2')] },
+    xiantu3: { audio: false, trigger: { source: 'dieAfter' }, forced: true, content: [({ player }) => player.removeSkill('xiantu2')] },
   },
   texts: {
     zhangsong: '张松',

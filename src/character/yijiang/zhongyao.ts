@@ -117,7 +117,7 @@ export const zhongyao: Character = {
       ai: { expose: 0.2 },
     },
     zuoding2: {},
-    zuoding3: { trigger: { global: 'damageEnd' }, silent: true, content: [({ player }) => void player.addTempSkill('zuoding2')] },
+    zuoding3: { trigger: { global: 'damageEnd' }, silent: true, content: [({ player }) => player.addTempSkill('zuoding2')] },
   },
   texts: {
     zhongyao: '钟繇',

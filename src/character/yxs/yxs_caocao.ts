@@ -16,16 +16,12 @@ export const yxs_caocao: Character = {
         player.hasCard({ suit: get.suit(card) }, 'he'),
       content: [
         ({ player, trigger: { card } }) =>
-          player
-            .chooseToDiscard(
-              'he',
-              { suit: get.suit(card) },
-              `逐鹿：是否弃置一张${get.translation(get.suit(card) + '2')}牌并获得${get.translation(card)}？`,
-            )
-            .set('logSkill', 'zhulu')
-            .set('$prize', get.value(card))
-            .set('ai', (card) => _status.event.$prize - get.value(card))
-            .orEnd(),
+          player.askDiscard({
+            filterCard: { suit: get.suit(card) },
+            position: 'he',
+            worth: get.value(card),
+            prompt: `逐鹿：是否弃置一张${get.translation(get.suit(card) + '2')}牌并获得${get.translation(card)}？`,
+          }),
         ({ player, trigger }) => {
           if ((trigger.card as Card).isInPile()) player.gain(trigger.card, 'gain2')
           player.addTempSkill('zhulu2')

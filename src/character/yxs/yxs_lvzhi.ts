@@ -12,17 +12,18 @@ export const yxs_lvzhi: Character = {
       content: [
         ({ player, trigger: { player: dying } }) =>
           player
-            .chooseToDiscard(`鸩杀：是否弃置一张酒或两张黑色手牌令${get.translation(dying)}立即死亡？`)
-            .set('filterCard', (card) => {
-              const [first] = ui.selected.cards
-              return first ? get.color([first, card]) === 'black' : card.name === 'jiu' || get.color(card) === 'black'
+            .askDiscard({
+              target: dying,
+              filterCard: (card) => {
+                const [first] = ui.selected.cards
+                return first ? get.color([first, card]) === 'black' : card.name === 'jiu' || get.color(card) === 'black'
+              },
+              check: (card) => (!_status.event.$willing || ui.selected.cards[0]?.name === 'jiu' ? 0 : card.name === 'jiu' ? 2 : 1),
+              prompt: `鸩杀：是否弃置一张酒或两张黑色手牌令${get.translation(dying)}立即死亡？`,
             })
             .set('selectCard', () => (ui.selected.cards[0]?.name === 'jiu' ? [1, 2] : [2, 2]))
             .set('complexCard', true)
-            .set('logSkill', ['zhensha', dying])
-            .set('$willing', get.attitude(player, dying) < 0)
-            .set('ai', (card) => (!_status.event.$willing || ui.selected.cards[0]?.name === 'jiu' ? 0 : card.name === 'jiu' ? 2 : 1))
-            .orEnd(),
+            .set('$willing', get.attitude(player, dying) < 0),
         ({ trigger }) => trigger.player.die(),
         ({ trigger }) => {
           if (trigger.player.isAlive()) return

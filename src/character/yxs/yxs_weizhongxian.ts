@@ -22,13 +22,12 @@ export const yxs_weizhongxian: Character = {
       filter: ({ card }, player) => card?.name === 'sha' && player.countCards('e') > 0,
       content: [
         ({ player, trigger: { player: hurt } }) =>
-          player
-            .chooseToDiscard('e', get.prompt('wlianhuan', hurt))
-            .set('prompt2', '弃置一张装备区内的牌使伤害+1')
-            .set('logSkill', ['wlianhuan', hurt])
-            .set('$willing', get.attitude(player, hurt) < 0)
-            .set('ai', (card) => _status.event.$willing && 7 - get.value(card))
-            .orEnd(),
+          player.askDiscard({
+            target: hurt,
+            position: 'e',
+            worth: get.attitude(player, hurt) < 0 && 7,
+            prompt2: '弃置一张装备区内的牌使伤害+1',
+          }),
         ({ trigger }) => void trigger.num++,
       ],
     },

@@ -85,7 +85,7 @@ const RULES: Record<string, Skill> = {
     },
   ]),
   wuyashenxiang2: rule('乌鸦神像发动', (_event, player) => player.hp <= 1 && player.treasureDistance('wuyashenxiang') <= 3, [
-    ({ player }) => void player.recover('nosource'),
+    ({ player }) => player.recover('nosource'),
     ({ player }) => {
       const trick = get.cardPile((card) => get.type(card) === 'delay' && !player.hasJudge(card.name))
       if (trick) player.addJudge(trick)
@@ -94,12 +94,12 @@ const RULES: Record<string, Skill> = {
   shenpanxianjing2: rule(
     '审判之刃发动',
     (_event, player) => player.countCards('h') > 0 && player.isMaxHandcard() && player.treasureDistance('shenpanxianjing') >= 0,
-    [({ player }) => void player.randomDiscard(1, 'h')],
+    [({ player }) => player.randomDiscard(1, 'h')],
   ),
   shiyuansu2: rule(
     '石元素像发动',
     ({ num }, player) => num >= 2 && player.treasureDistance('shiyuansu') >= 0,
-    [({ player }) => void player.changeHujia(1)],
+    [({ player }) => player.changeHujia(1)],
     'damageAfter',
   ),
   shenmidiaoxiang2: rule(
@@ -107,7 +107,7 @@ const RULES: Record<string, Skill> = {
     (_event, player) =>
       player.treasureDistance('shenmidiaoxiang') > 3 &&
       player.canMoveTowards(game.treasures.find(({ name }) => name === 'treasure_shenmidiaoxiang')!),
-    [({ player, target }) => void player.moveTowards(target)],
+    [({ player, target }) => player.moveTowards(target)],
   ),
 }
 

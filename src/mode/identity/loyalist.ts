@@ -8,14 +8,10 @@ export default {
       direct: true,
       filter: (_event, player) => game.hasPlayer((seat) => seat.countDiscardableCards(player, 'ej')),
       content: [
-        ({ player }) => {
-          player
-            .chooseTarget(
-              get.prompt('dongcha'),
-              (_card: CardLike, player: Player, target: Player) => target.countDiscardableCards(player, 'ej') > 0,
-            )
-            .set('ai', (target: Player) => {
-              const { player } = _status.event
+        ({ player }) =>
+          player.askTarget({
+            filter: (_card, player, target) => target.countDiscardableCards(player, 'ej') > 0,
+            ai: (target, player) => {
               const attitude = get.attitude(player, target)
               const [trick, second] = target.getCards('j')
               if (attitude > 0 && trick) {
@@ -30,17 +26,13 @@ export default {
               const equipped = target.countCards('e')
               if (target.hasSkillTag('noe') || (heals && equipped === 1)) return 0
               return (attitude <= 0 && !equipped ? 1.5 : -1.5) * attitude
-            })
-        },
-        ({ event, player, result }) => {
-          if (!result.bool) return event.finish()
-          event.target = result.targets[0].addExpose(0.1)
-          player.logSkill('dongcha', event.target)
+            },
+          }),
+        ({ target }) => {
+          target.addExpose(0.1)
           game.delayx()
         },
-        ({ player, target }) => {
-          player.discardPlayerCard(target, 'ej', true)
-        },
+        ({ player, target }) => player.discardPlayerCard(target, 'ej', true),
       ],
       group: ['dongcha_begin', 'dongcha_log'],
       subSkill: {
@@ -69,11 +61,7 @@ export default {
           forced: true,
           popup: false,
           filter: ({ targets }, player) => targets.length === 1 && targets[0] === player.storage.dongcha && targets[0].ai.shown! < 0.95,
-          content: [
-            ({ trigger }) => {
-              trigger.targets[0].addExpose(0.2)
-            },
-          ],
+          content: [({ trigger }) => trigger.targets[0].addExpose(0.2)],
         },
       },
     },

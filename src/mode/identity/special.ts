@@ -39,11 +39,7 @@ export default {
       intro: { content: '准备阶段开始时，可以观看牌堆顶的三张牌，然后将这些牌以任意顺序置于牌堆顶或牌堆底' },
       trigger: { player: 'phaseBegin' },
       silent: true,
-      content: [
-        ({ player }) => {
-          player.orderPile(3)
-        },
-      ],
+      content: [({ player }) => player.orderPile(3)],
     },
     identity_dajiang: {
       mark: true,

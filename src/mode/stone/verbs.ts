@@ -28,15 +28,6 @@ const methods = {
   heldMinions(this: Player): Card[] {
     return this.getCards('h', { type: 'stonecharacter' })
   },
-  /** Does something to each seat in their order from this one, when all that followed from the last has happened. The dead are passed over. */
-  oneByOne(this: Player, seats: Player[], act: (seat: Player) => unknown): void {
-    const { card, cards } = _status.event
-    const turns = seats
-      .slice()
-      .sortBySeat(this)
-      .map((seat) => () => seat.isIn() && act(seat))
-    if (turns.length) Object.assign(game.createEvent('oneByOne', false).setContent(turns), { player: this, card, cards })
-  },
   /** Damage along a line, to one seat after another. Nothing stands for a random pick among none. */
   strike(this: Player, seats: Player | Player[] | undefined, points = 1, nature?: 'fire' | 'thunder'): void {
     this.oneByOne([seats ?? []].flat(), (seat) => {

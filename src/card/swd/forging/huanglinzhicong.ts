@@ -8,11 +8,7 @@ const slot: Slot = [
     filter: (_event, player) => !player.hujia && player.hasCard({ color: 'black' }, 'he'),
     content: [
       ({ event, player }) =>
-        player
-          .chooseToDiscard('he', { color: 'black' }, get.prompt2(event.name))
-          .set('logSkill', event.name)
-          .set('ai', (card) => 8 - get.value(card))
-          .orEnd(),
+        player.askDiscard({ filterCard: { color: 'black' }, position: 'he', worth: 8, prompt: get.prompt2(event.name) }),
       ({ player }) => player.changeHujia(),
     ],
   },

@@ -8,14 +8,15 @@ const slot: Slot = [
     filter: (_event, player) => player.isDamaged() && player.hasCard({ color: 'red' }, 'he'),
     content: [
       ({ event, player }) =>
-        player
-          .chooseToDiscard('he', { color: 'red' }, get.prompt2(event.name))
-          .set('logSkill', event.name)
-          .set('ai', (card) => {
+        player.askDiscard({
+          filterCard: { color: 'red' },
+          position: 'he',
+          check: (card) => {
             const { player } = _status.event
             return get.recoverEffect(player, player, player) > 0 ? 8 - get.value(card) : 0
-          })
-          .orEnd(),
+          },
+          prompt: get.prompt2(event.name),
+        }),
       ({ player }) => player.recover(),
     ],
   },

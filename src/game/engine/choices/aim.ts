@@ -30,6 +30,12 @@ declare global {
     /** False: the cards stay where they are, for the next step to give or to place. */
     discard?: boolean
   }
+  interface Payment extends Pick<PaidAim, 'filterCard' | 'position' | 'selectCard' | 'check' | 'prompt' | 'prompt2' | 'skill' | 'line'> {
+    /** Whom it is about: the question and the log name them. */
+    target?: Player | Player[]
+    /** In place of `check`: the computer pays with what it values below this (7). 0 or false: with nothing. */
+    worth?: number | false
+  }
   interface UseAim extends Aim {
     /** The card's range holds; the use counts towards the limit of the turn. Neither, unless they are set. */
     inRange?: boolean
@@ -70,6 +76,11 @@ const mayPay = (card: Card, player: Player): unknown => {
   return ($stays || lib.filter.cardDiscardable(card, player)) && (!$payment || get.filter($payment)(card, player))
 }
 
+const fee = (card: Card): number => {
+  const { $worth } = _status.event
+  return $worth ? $worth - get.value(card) : 0
+}
+
 /** Makes a choice of seats the question of the running skill. */
 const aimWith = (choice: GameEvent, aim: Aim, then?: (result: Result) => void): GameEvent => {
   const { name, player, _trigger: trigger, forceDie } = _status.event
@@ -102,6 +113,28 @@ const builders = {
       _status.event.cards = cards
       if (discard) this.discard(cards)
     })
+  },
+  /** Asks for cards to discard, and for no seat: the next steps have `cards`. */
+  askDiscard(this: Player, payment: Payment = {}): GameEvent {
+    const { name } = _status.event
+    const {
+      skill = name,
+      target,
+      line,
+      position = 'h',
+      selectCard = 1,
+      filterCard = lib.filter.all,
+      worth = 7,
+      check = fee,
+      prompt2,
+    } = payment
+    const { prompt = get.prompt(skill || name, target) } = payment
+    const choice = this.chooseToDiscard(position, get.select(selectCard), prompt, filterCard as CardFilter)
+      .set('ai', check)
+      .set('$worth', worth)
+    if (prompt2) choice.set('prompt2', prompt2)
+    if (skill) choice.set('logSkill', [skill, target, line])
+    return follow(choice, ({ cards }, asking) => void (asking.cards = cards))
   },
   /** The same for a card made of nothing, such as `{ name: 'sha' }`, which is then used on the seats. The computer goes by its effect. */
   askUse(this: Player, card: VirtualCard, aim: UseAim = {}): GameEvent {

@@ -32,12 +32,7 @@ export const boss_liubei: Character = {
       filter: ({ source }, player) => source?.isAlive() && player.countCards('he') > 0,
       content: [
         ({ player, trigger: { source } }) =>
-          player
-            .chooseToDiscard(get.prompt('boss_zhangwu', source), 'he', [1, Infinity])
-            .set('logSkill', ['boss_zhangwu', source])
-            .set('$hostile', get.attitude(player, source) < 0)
-            .set('ai', (card) => (_status.event.$hostile ? 8 - get.value(card) : 0))
-            .orEnd(),
+          player.askDiscard({ target: source, position: 'he', selectCard: [1, Infinity], worth: get.attitude(player, source) < 0 && 8 }),
         ({ event, player, trigger: { source }, result }) => {
           event.num = result.cards.length
           const count = get.cnNumber(event.num)
@@ -47,7 +42,7 @@ export const boss_liubei: Character = {
             .set('ai', (card) => (_status.event.$hurts ? 10 - get.value(card) : 0))
         },
         ({ trigger, num, result }) => {
-          if (!result.bool) trigger.source.damage(num)
+          if (!result.bool) trigger.source.damage(num, 'nocard')
         },
       ],
       ai: {

@@ -14,7 +14,7 @@ const arenaAdd: Skill = {
   $waiting: () => game.data.arena!.arenachoice.filter((id) => lib.character[id] && !game.data.arena!.dead.includes(id)),
   filter: (_event, player) => !!_status.enterArena && player.side === game.me.side && lib.skill.arenaAdd.$waiting().length > 0,
   content: [
-    ({ player }) => void player.chooseButton(['选择一个出场武将', [lib.skill.arenaAdd.$waiting(), 'character']]).set('ai', () => 0),
+    ({ player }) => player.chooseButton(['选择一个出场武将', [lib.skill.arenaAdd.$waiting(), 'character']]).set('ai', () => 0),
     ({ player, result }) => {
       if (!result.bool) return player.refundSkill('arenaAdd')
       const [id] = result.links

@@ -6,7 +6,7 @@ export const chess_diaochan: Character = {
       direct: true,
       filter: (_event, player) => !player.getStat('damage'),
       content: [
-        ({ player }) => void player.chooseToMove(2, get.prompt('pianyi')),
+        ({ player }) => player.chooseToMove(2, get.prompt('pianyi')),
         ({ player, result }) => {
           if (result.bool) player.logSkill('pianyi')
         },

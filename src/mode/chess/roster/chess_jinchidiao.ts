@@ -17,7 +17,7 @@ export const chess_jinchidiao: Character = {
       selectTarget: -1,
       line: 'fire',
       check: (card) => 8 - get.value(card),
-      content: [({ target }) => void target.damage('fire')],
+      content: [({ target }) => target.damage('fire')],
       ai: { order: 1, result: { target: (player, target) => get.damageEffect(target, player, target, 'fire') } },
     },
   },

@@ -6,7 +6,7 @@ export const chess_sunshangxiang: Character = {
       direct: true,
       filter: (_event, player) => player.countUsed('sha') > 0,
       content: [
-        ({ player }) => void player.chooseToMove(player.countUsed('sha'), get.prompt('lingdong')),
+        ({ player }) => player.chooseToMove(player.countUsed('sha'), get.prompt('lingdong')),
         ({ player, result }) => {
           if (result.bool) player.logSkill('lingdong')
         },
@@ -18,7 +18,7 @@ export const chess_sunshangxiang: Character = {
       frequent: true,
       usable: 1,
       filter: ({ card }) => card.name === 'sha',
-      content: [({ player }) => void player.draw()],
+      content: [({ player }) => player.draw()],
       ai: { threaten: 1.5 },
     },
   },

@@ -22,11 +22,7 @@ export const chess_taishici: Character = {
       check: ({ target, card }: GameEvent, player) =>
         lib.skill.guanchuan.getTargets!(player, target).reduce((sum, unit) => sum + get.effect(unit, card, player, player), 0) > 0,
       logTarget: ({ target }, player) => lib.skill.guanchuan.getTargets!(player, target),
-      content: [
-        ({ player, trigger }) => {
-          trigger.getParent().targets.push(...lib.skill.guanchuan.getTargets!(player, trigger.target))
-        },
-      ],
+      content: [({ player, trigger }) => trigger.getParent().targets.push(...lib.skill.guanchuan.getTargets!(player, trigger.target))],
     },
   },
   texts: {

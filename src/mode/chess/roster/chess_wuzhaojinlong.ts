@@ -11,7 +11,7 @@ export const chess_wuzhaojinlong: Character = {
       filterTarget: (_card, player, target) => target !== player && get.distance(player, target) <= 2,
       line: 'fire',
       check: (card) => (_status.event.player.countCards('he', { subtype: get.subtype(card)! }) > 1 ? 12 : 8) - get.equipValue(card),
-      content: [({ target }) => void target.damage(3, 'fire')],
+      content: [({ target }) => target.damage(3, 'fire')],
       ai: { order: 9, result: { target: (player, target) => get.damageEffect(target, player, target, 'fire') } },
     },
     boss_wushang: {

@@ -7,7 +7,7 @@ export const tafang_mech_mutong: Character = {
       ...acting,
       $targets: (mech: Player) => mech.within(3, _status.enemies),
       $one: true,
-      content: [...aim, ({ target }) => void target.damage('nosource')],
+      content: [...aim, ({ target }) => target.damage('nosource')],
     },
   },
   texts: {

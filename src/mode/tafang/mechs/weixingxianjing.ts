@@ -7,7 +7,7 @@ export const tafang_mech_weixingxianjing: Character = {
       ...acting,
       $targets: (mech: Player) => mech.within(2, _status.enemies).filter((unit) => !unit.isTurnedOver()),
       $one: true,
-      content: [...aim, ({ target }) => void target.turnOver()],
+      content: [...aim, ({ target }) => target.turnOver()],
     },
   },
   texts: {

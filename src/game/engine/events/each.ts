@@ -1,0 +1,27 @@
+/** What happens to one seat after another. */
+import { define } from '../../base/define.ts'
+
+const verbs = {
+  /**
+   * Does something to each seat in their order from this one, when all that followed from the last has happened; steps have that seat as
+   * `target`. The dead are passed over.
+   */
+  oneByOne(this: Player, seats: Player[], act: Steps | ((seat: Player) => unknown)): void {
+    const { name, card, cards } = _status.event
+    const turns: Steps = seats
+      .slice()
+      .sortBySeat(this)
+      .map((target) => ({ event }) => {
+        if (!target.isIn()) return
+        if (typeof act === 'function') act(target)
+        else Object.assign(event.insert(act, { player: this, target }), { name })
+      })
+    if (turns.length) Object.assign(game.createEvent('oneByOne', false).setContent(turns), { player: this, card, cards })
+  },
+}
+define(lib.element.player, verbs)
+
+type Verbs = typeof verbs
+declare global {
+  interface Player extends Verbs {}
+}
