@@ -21,7 +21,6 @@ const verbs = {
 }
 define(lib.element.player, verbs)
 
-type Verbs = typeof verbs
 declare global {
-  interface Player extends Verbs {}
+  interface Player extends Of<typeof verbs> {}
 }
