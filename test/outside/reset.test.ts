@@ -97,12 +97,13 @@ test('a mode that does not begin leaves the menu, and nobody is asked to erase a
   expect(dialogs).toEqual([])
 })
 
-test('the settings page resets settings and saved data; pictures of the player stay, and backgrounds in their list', async () => {
+test('the settings page resets settings and saved data; pictures of the player stay, backgrounds in their list, and how many replays do', async () => {
   const { page, run, restart } = await openGame()
   await run(fill)
   await page.waitForFunction(() => window.shared.ui.menuContainer)
   await run(({ game, ui }) => {
     game.saveConfig('customBackgroundPack', ['custom_sea'])
+    game.saveConfig('video', '10000')
     for (const id of ['card_style', 'custom_sea', 'extension-x:a.jpg']) game.putDB('image', id, 'data:,')
     ui.click.config()
     ui.click.menuTab!('选项')
@@ -112,9 +113,9 @@ test('the settings page resets settings and saved data; pictures of the player s
   await restart(() => page.getByText('单击以确认').click())
 
   const pictures = (): Promise<unknown> => run(({ game }) => new Promise((resolve) => game.getDB('image', null, resolve)))
-  expect([await run(left), await pictures(), await run(({ lib }) => lib.config.customBackgroundPack)]).toEqual([
+  expect([await run(left), await pictures(), await run(({ lib }) => [lib.config.customBackgroundPack, lib.config.video])]).toEqual([
     [8, undefined, 'me', 'desktop'],
     { card_style: 'data:,', custom_sea: 'data:,' },
-    ['custom_sea'],
+    [['custom_sea'], '10000'],
   ])
 })

@@ -17,24 +17,28 @@ import { createConfig } from './rows.ts'
 type Offers = Map<string, Set<string>>
 
 const REPLACE = '替换'
-const OPTIONS = REPLACE + '选项'
 const INSTALL = '安装扩展'
 
 /** Joins everything without storing it: so the player decides before anything is changed. */
-const findOffers = async ({ settings, saved, extensions, codes }: Backup): Promise<[Offers, renamed: string[]]> => {
+const findOffers = async ({ settings, saved, extensions, codes }: Backup): Promise<[Offers, expected: Set<string>, renamed: string[]]> => {
   const offers: Offers = new Map()
+  const expected = new Set<string>()
   const renamed: string[] = []
-  const offer = (what: string, part?: string): false => {
+  const offer = (what: string, part?: string, isExpected?: boolean): false => {
     offers.set(what, new Set([...(offers.get(what) ?? []), ...(part ? [part] : [])]))
+    if (isExpected) expected.add(what)
     return false
   }
-  const decision: Decision = { replaces: (what, part) => offer(REPLACE + what, part), renamed: (name) => renamed.push(name) }
+  const decision: Decision = {
+    replaces: (what, part, isExpected) => offer(REPLACE + what, part, isExpected),
+    renamed: (name) => renamed.push(name),
+  }
   const own = fitting(lib.db ? await readStore('config') : readKey('config'))
   const records = lib.db && (await readStore('data'))
   for (const [name, value] of Object.entries(settings)) joinSetting(name, own[name], value, decision)
   for (const [mode, record] of Object.entries(saved)) joinSaved(mode, records ? records[mode] : readKey(mode), record, decision)
   for (const name of extensions) if (codes[name]) offer(INSTALL, name)
-  return [offers, renamed]
+  return [offers, expected, renamed]
 }
 
 const labelOf = (offer: string, parts: Set<string>): string => {
@@ -42,11 +46,9 @@ const labelOf = (offer: string, parts: Set<string>): string => {
   return offer === INSTALL ? label + '：代码可以控制游戏' : label
 }
 
-/** Answers what the player wants done, or nothing when they would rather not import at all. */
-const askWhich = (offers: Offers): Promise<Set<string> | undefined> =>
+/** Answers what the player wants done, or nothing when they would rather not import at all. What they expect is chosen at first. */
+const askWhich = (offers: Offers, chosen: Set<string>): Promise<Set<string> | undefined> =>
   new Promise((resolve) => {
-    // This is what the import was begun for.
-    const chosen = new Set(offers.has(OPTIONS) ? [OPTIONS] : [])
     const box = openBox('文件中的内容会与现有的合并，是否还要：', { 导入: () => resolve(chosen), 取消: () => resolve(undefined) })
     const rows = lib.setScroll(ui.create.div('.configpopped'))
     for (const [offer, parts] of offers) {
@@ -87,8 +89,8 @@ const install = async ({ codes, optionOf }: Backup, name: string, withCode: bool
 
 /** Answers what the player is told, or nothing when they have changed their mind. */
 const takeIn = async (backup: Backup): Promise<string | undefined> => {
-  const [offers, renamed] = await findOffers(backup)
-  const chosen = offers.size ? await askWhich(offers) : new Set()
+  const [offers, expected, renamed] = await findOffers(backup)
+  const chosen = offers.size ? await askWhich(offers, expected) : new Set()
   if (!chosen) return undefined
   await store(backup, { replaces: (what) => chosen.has(REPLACE + what) })
   const missing: string[] = []

@@ -8,8 +8,8 @@ import { namesOwnFile } from '../storage/device.ts'
 type Values = Record<string, any>
 
 export interface Decision {
-  /** Whether the other one replaces what the player has here; `where` names a part, such as the mode. */
-  replaces(what: string, where?: string): boolean
+  /** Whether the other one replaces what the player has here; `where` names a part, such as the mode. `expected`: unless the player says no. */
+  replaces(what: string, where?: string, expected?: boolean): boolean
   /** Something came in under another name than it had. */
   renamed?(name: string): void
 }
@@ -74,34 +74,61 @@ export const joinSetting = (name: string, own: any, other: any, decision: Decisi
   if (name === 'coin') return isInitial || (other && decision.replaces('金币', `${own} → ${other}`)) ? other : own
   if (name === 'customcardpile') return joinNamed(own, other, decision, pileNames)
   if (isInitial) return other
+  // Else the ladder that is kept here would begin anew next month.
+  if (name.startsWith('ladder_monthly')) return own
   if (name === 'gameRecord') return joinEntries(own, other, (mode) => decision.replaces('战绩', get.translation(mode)))
   if (LISTS.test(name)) return joinLists(own, other)
   // What no option shows is remembered by the way, and each device has its own.
-  const replaces = (): boolean => (initial !== undefined || choosesPile) && decision.replaces('选项')
+  const replaces = (): boolean => (initial !== undefined || choosesPile) && decision.replaces('选项', undefined, true)
   if (get.is.object(own)) return joinEntries(own, other, replaces)
   return replaces() ? other : own
+}
+
+/** What is compared of one. */
+interface SavedCampaign {
+  begun?: number
+  changes?: number
+  money: number
+  character: string[]
 }
 
 /** The campaigns of the chess mode have numbers for names, and there are no more than these. */
 const slotsOf = (mode: string): Choices => (mode === 'chess' && (lib.mode.chess?.config?.chess_leader_save.item as Choices)) || {}
 
+const isCampaign = (value: any): value is SavedCampaign => Array.isArray(value?.character)
+
+const summaryOf = ({ money, character }: SavedCampaign): string => `金币${money}、武将${character.length}`
+
+/** Whether the campaign has gone on from here, and nobody of the collection is lost with the earlier state. */
+const goesOn = (own: SavedCampaign, other: SavedCampaign): boolean =>
+  (other.changes ?? 0) > (own.changes ?? 0) && own.character.every((id) => other.character.includes(id))
+
+/** A campaign that is here takes its own place again, any other one a free one. */
+const joinCampaign = (all: Values, others: Values, wanted: string, slots: Choices, { replaces, renamed }: Decision): void => {
+  const other: SavedCampaign = others[wanted]
+  const places = [wanted, ...Object.keys(slots)]
+  if (places.some((slot) => isSame(all[slot], other))) return
+  const isHere = (slot: string): boolean => isCampaign(all[slot]) && !!other.begun && all[slot].begun === other.begun
+  const isFree = (slot: string): boolean => !isCampaign(all[slot]) && (slot === wanted || !isCampaign(others[slot]))
+  const place = places.find(isHere) ?? places.find(isFree) ?? wanted
+  const own: unknown = all[place]
+  const name = '君主历程' + slots[place]
+  if (!isCampaign(own)) {
+    if (place !== wanted) renamed?.(name)
+  } else if (!replaces(name, `${summaryOf(own)} → ${summaryOf(other)}`, isHere(place) && goesOn(own, other))) return
+  all[place] = other
+}
+
 /** The saved data of a mode as it is stored from now on. */
 export const joinSaved = (mode: string, stored: Values | undefined, others: Values, decision: Decision): Values => {
-  const own = { ...stored }
-  const all = { ...own }
+  const all = { ...stored }
+  const slots = slotsOf(mode)
   for (const [key, other] of Object.entries(others)) {
-    if (NAMED.includes(key) && get.is.object(other)) all[key] = joinNamed(all[key], other, decision)
+    if (key in slots && isCampaign(other)) joinCampaign(all, others, key, slots, decision)
+    else if (NAMED.includes(key) && get.is.object(other)) all[key] = joinNamed(all[key], other, decision)
     // A rule that is switched off is a choice, too.
     else if (all[key] == null || (typeof all[key] === 'object' && isEmpty(all[key]))) all[key] = other
-    else if (!get.is.object(other) || Object.values(own).some((value) => isSame(value, other))) continue
-    else {
-      const slots = slotsOf(mode)
-      const free = key in slots && Object.keys(slots).find((slot) => isEmpty(all[slot]) && isEmpty(others[slot]))
-      if (free) {
-        all[free] = other
-        decision.renamed?.('君主历程' + slots[free])
-      } else if (decision.replaces('进度', get.translation(mode))) all[key] = other
-    }
+    else if (get.is.object(other) && !isSame(all[key], other) && decision.replaces('进度', get.translation(mode))) all[key] = other
   }
   return all
 }

@@ -60,8 +60,8 @@ const makeRoom = async (newest: number): Promise<void> => {
 const keep = (replay: SavedReplay): unknown =>
   game.putDB('video', replay.time, replay, () => {
     ui.create.videoNode?.(replay, true)
-    // Else how many the player wants to keep is not known.
-    if (!_status.unsaved) void makeRoom(replay.time).catch(console.error)
+    // Who saves none keeps the old ones, and without settings it is not known how many are wanted.
+    if (limit() && !_status.unsaved) void makeRoom(replay.time).catch(console.error)
   })
 
 /** A character as the list finds its picture: those of a mode lie in its folder, and a follower looks like its character. */

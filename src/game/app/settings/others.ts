@@ -2,23 +2,27 @@
 import { ask } from '../../view/screen/ask.ts'
 import { exportSettings } from '../menu/backup.ts'
 import { clearKeys } from '../start/reset.ts'
+import { OF_FILES } from '../storage/device.ts'
 import { depart } from '../storage/reload.ts'
 import { pressOnce, pressTwice, showOnly } from './rows.ts'
 
 const HIDDEN_LISTS = ['hiddenModePack', 'hiddenCharacterPack', 'hiddenCardPack', 'hiddenPlayPack', 'hiddenBackgroundPack']
 
-/** The setting that lists the player's backgrounds. */
-const OWN_PICTURES = 'customBackgroundPack'
+/** Everything before, between and after these keys. */
+const allBut = (keys: string[]): IDBKeyRange[] => [
+  IDBKeyRange.upperBound(keys[0], true),
+  ...keys.slice(1).map((key, i) => IDBKeyRange.bound(keys[i], key, true, true)),
+  IDBKeyRange.lowerBound(keys.at(-1), true),
+]
 
 /** Replays and the player's own pictures stay. Those of extensions go with these. */
 const resetSettings = (): void =>
   depart(() => {
     clearKeys(['tavrik_inited'])
-    for (const others of [IDBKeyRange.upperBound(OWN_PICTURES, true), IDBKeyRange.lowerBound(OWN_PICTURES, true)])
-      game.deleteDB('config', others)
+    for (const others of allBut(OF_FILES)) game.deleteDB('config', others)
     game.deleteDB('data')
     game.deleteDB('image', IDBKeyRange.bound('extension-', 'extension-\uffff'))
-    game.saveConfigValue(OWN_PICTURES)
+    OF_FILES.forEach(game.saveConfigValue)
     game.reload()
   })
 

@@ -9,15 +9,20 @@ const OF_PROGRAM = [
 /** By these an online room knows who comes back to a seat. */
 export const OF_SEAT = ['reconnect_info', 'reconnect_secret', 'tmp_owner_roomId', 'tmp_user_roomId', 'banned_info']
 
-/** What fits its screen, its speed, and the fingers or the mouse that press it; its own files, and what was played last. */
+/** What fits its screen, its speed and room, and the fingers or the mouse that press it; its own files, and what was played last. */
 const OF_MACHINE = [
   ...['touchscreen', 'totouched', 'toscrolled', 'phonelayout', 'layout', 'ui_zoom', 'fold_mode', 'roundmenu_transform', 'dialog_transform'],
   ...['show_round_menu', 'round_menu_func', 'swipe', 'swipe_up', 'swipe_down', 'swipe_left', 'swipe_right', 'longpress_info'],
   ...['right_click', 'right_info', 'hover_all', 'hover_handcard', 'hoveration', 'mousewheel', 'enable_dragline', 'enable_touchdragline'],
   ...['enable_pressure', 'pressure_taptic', 'pressure_click', 'enable_vibrate', 'keep_awake', 'confirm_exit'],
   ...['show_statusbar_android', 'show_statusbar_ios', 'low_performance', 'compatiblemode', 'max_loadtime'],
-  ...['mode', 'directstartmode', 'background_music_src', 'customBackgroundPack'],
+  // A smaller number would delete what this device has kept so far.
+  ...['video', 'recent_character_number', 'asset_full', 'asset_image', 'asset_audio', 'asset_font', 'asset_skin'],
+  ...['mode', 'directstartmode', 'chess_leader_save_mode_config_chess', 'last_ip', 'background_music_src', 'customBackgroundPack'],
 ]
+
+/** Settings that outlast a reset, in the order of their keys: they say where the player's own files are and how many replays are kept. */
+export const OF_FILES = ['background_music_src', 'customBackgroundPack', 'video']
 
 const isOfProgram = (setting: string): boolean => OF_PROGRAM.includes(setting) || setting.startsWith('extension_')
 

@@ -3,6 +3,9 @@ import { tokensOf } from './rarity.ts'
 
 declare global {
   interface Campaign {
+    /** The time when it began, by which it is known on every device, and how often it has changed since. */
+    begun?: number
+    changes?: number
     money: number
     /** Recruit tokens. */
     dust: number
@@ -31,7 +34,7 @@ const CHALLENGERS = 6
 /** So many draws have the usual chance of a legend; from then on it grows, and a hundred later it is certain. */
 const PATIENCE = 20
 
-const fresh = (): Campaign => ({ money: 300, dust: 0, legend: 0, character: [] })
+const fresh = (): Campaign => ({ begun: Date.now(), money: 300, dust: 0, legend: 0, character: [] })
 
 /** Another slot that is chosen in the menu waits for the next start. */
 let slot = 'save1'
@@ -73,7 +76,11 @@ const operations = {
       game.data = lib.storage[slot] ?? game.data
       showMoney()
     }
-    void game.changeSaved(slot, fresh(), (data) => void change(data)).then(follow)
+    const count = (data: Campaign): void => {
+      change(data)
+      data.changes = (data.changes ?? 0) + 1
+    }
+    void game.changeSaved(slot, fresh(), count).then(follow)
     follow()
   },
   /** Stores `game.data` as it is: for who has changed it by hand. */
@@ -105,6 +112,8 @@ export const openSlot = (): void => {
   slot = get.config('chess_leader_save') ?? 'save1'
   if (!Array.isArray(lib.storage[slot]?.character)) game.initLeaderSave(slot)
   game.data = lib.storage[slot]
+  const now = Date.now()
+  if (!game.data.begun) game.changeCampaign((data) => (data.begun ??= now))
   if (collection().length && game.data.challenge?.some((id) => lib.character[id])) return
   const starters = collection().length ? [] : (lib.rank.rarity.common as string[]).randomGets(3)
   const challenge = challengersBeside([...game.data.character, ...starters])

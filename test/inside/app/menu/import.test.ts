@@ -24,8 +24,8 @@ afterEach(() => {
 
 const question = (): Element | null => document.querySelector('.prompt-container')
 
-/** Takes in a file; `replaced` are switched to the file's, and the question is answered. Answers what could be replaced. */
-const importSettings = async (record: unknown, replaced: string[] = [], answer = '导入'): Promise<string[]> => {
+/** Takes in a file; `replaced` are switched to the file's, or what is offered so, and the question is answered. Answers what could be replaced. */
+const importSettings = async (record: unknown, replaced: string[] | 'offered' = [], answer = '导入'): Promise<string[]> => {
   lib.configMenu.others.config.import_data_button ??= { name: '' }
   openMenu('选项', '其它')
   const input = ui.import_data_button!.querySelector('input')!
@@ -35,7 +35,8 @@ const importSettings = async (record: unknown, replaced: string[] = [], answer =
   press(ui.import_data_button!.querySelector('button'))
   await expect.poll(() => told.length || question()).toBeTruthy()
   const rows = [...(question()?.querySelectorAll('.config') ?? [])]
-  for (const row of rows) if (row.classList.contains('on') !== replaced.some((what) => row.textContent!.includes(what))) press(row)
+  if (replaced !== 'offered')
+    for (const row of rows) if (row.classList.contains('on') !== replaced.some((what) => row.textContent!.includes(what))) press(row)
   const button = [...(question()?.querySelectorAll('.menubutton') ?? [])].find(({ textContent }) => textContent === answer)
   if (button) press(button)
   if (answer === '导入') await expect.poll(() => told).toHaveLength(1)
@@ -60,6 +61,7 @@ test('what belongs to a device stays there: its touch and layout, its files, its
     layout: 'long',
     ui_zoom: 'big',
     low_performance: true,
+    video: '5',
     hp_style: 'custom',
     image_background: 'custom_a',
   }
@@ -137,10 +139,12 @@ test('what was chosen elsewhere meets what was chosen here: a renamed pile is pl
   write('config', {
     ...{ customcardpile: pile('shan'), cardpilename_mode_config_identity: '同', skin: { caocao: 1, liubei: 1 } },
     ...{ card_style: 'custom', connect_nickname: '甲', extension_甲_enable: true, extension_甲_level: 2 },
+    ladder_monthly_mode_config_versus: false,
   })
   const config = {
     ...{ cardpilename_mode_config_identity: '同', customcardpile: pile('sha'), skin: { caocao: 2 }, directstartmode: 'boss' },
     ...{ card_style: 'wood', connect_nickname: '乙', extension_甲_enable: false, extension_甲_level: 3 },
+    ladder_monthly_mode_config_versus: true,
   }
   for (const _ of ['first', 'again']) {
     told.length = 0
@@ -148,7 +152,7 @@ test('what was chosen elsewhere meets what was chosen here: a renamed pile is pl
     const { customcardpile, ...chosen } = read('config')
     expect(chosen).toEqual({
       ...{ cardpilename_mode_config_identity: '同(1)', skin: { caocao: 2, liubei: 1 }, card_style: 'custom', connect_nickname: '乙' },
-      ...{ extension_甲_enable: true, extension_甲_level: 3 },
+      ...{ extension_甲_enable: true, extension_甲_level: 3, ladder_monthly_mode_config_versus: false },
     })
     expect(Object.keys(customcardpile)).toEqual(['同', '同(1)'])
   }
@@ -172,6 +176,26 @@ test.each([
   const offers = await importSettings(file, replaced)
   expect(offers.toSorted()).toEqual(['替换选项', '替换金币（70 → 5）', '替换战绩（身份）', '替换进度（对决）'].toSorted())
   expect(progress()).toEqual(left)
+})
+
+test('a campaign that comes back takes its own place: its later state when nothing is lost by that, else when the player wants it', async () => {
+  const state = (changes: number, ...character: string[]): object => ({ begun: 7, money: 30, character, changes })
+  const stranger = { begun: 8, ...campaign(1) }
+  const left = async (save2: object, choice: string[] | 'offered'): Promise<unknown[]> => {
+    const [question] = await importSettings({ config: {}, data: { chess: { save1: stranger, save2 } } }, choice)
+    return [question, read('chess')]
+  }
+  const there = (here: object): object => ({ save1: here, save3: stranger })
+  write('chess', { save1: state(1, 'liubei') })
+  const [later, other] = [state(2, 'liubei', 'caocao'), state(3, 'liubei')]
+
+  expect(await left(later, 'offered')).toEqual(['替换君主历程一（金币30、武将1 → 金币30、武将2）', there(later)])
+  for (const earlier of [state(1, 'liubei'), other]) {
+    told.length = 0
+    expect(await left(earlier, 'offered')).toEqual(['替换君主历程一（金币30、武将2 → 金币30、武将1）', there(later)])
+  }
+  told.length = 0
+  expect((await left(other, ['君主历程一']))[1]).toEqual(there(other))
 })
 
 test('whoever declines has everything as it was', async () => {

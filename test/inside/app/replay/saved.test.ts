@@ -83,6 +83,8 @@ test.each([
   ['no record at all', [], '导入失败'],
 ])('a file is read: %s', async (_name, content, complaint) => {
   await store([1])
+  // To save no games deletes none.
+  lib.config.video = '0'
   const alert = vi.spyOn(window, 'alert').mockImplementation(() => {})
   game.importReplay(lib.init.encode(JSON.stringify(content)))
 
