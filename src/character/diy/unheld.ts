@@ -1,4 +1,4 @@
-/** Skills of retired designs. */
+/** Skills and names that no character of this pack has. */
 export default {
   skill: {
     diykuanggu: {

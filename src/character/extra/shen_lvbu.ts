@@ -104,29 +104,6 @@ export const shen_lvbu: Character = {
       content: [({ player }) => player.awakenSkill('shenfen'), ...rage],
       ai: { order: 10, result: { player: (player) => lib.skill.ol_shenfen.$gain(player) } },
     },
-    wuqian: {
-      audio: 2,
-      enable: 'phaseUse',
-      derivation: 'wushuang',
-      filter: (_event, player) => player.storage.baonu >= 2 && !player.hasSkill('wushuang'),
-      content: [
-        ({ player }) => {
-          player.storage.baonu -= 2
-          player.addTempSkill('wushuang')
-        },
-      ],
-      ai: {
-        order: 5,
-        result: {
-          player: (player) => {
-            if (!player.storage.shenfen) return 0
-            const hits = (card: Card): boolean =>
-              game.hasPlayer((seat) => player.canUse(card, seat) && get.effect(seat, card, player, player) > 0 && seat.hasShan())
-            return player.getCards('h', 'sha').some(hits) ? 1 : 0
-          },
-        },
-      },
-    },
   },
   texts: {
     shen_lvbu: '神吕布',
@@ -140,7 +117,5 @@ export const shen_lvbu: Character = {
     ol_shenfen_info: '出牌阶段，你可以移去六枚“暴怒”标记，对所有其他角色各造成1点伤害，然后这些角色各弃置四张牌。',
     shenfen: '神愤',
     shenfen_info: '限定技，出牌阶段，你可以移去六枚“暴怒”标记，对所有其他角色各造成1点伤害，然后这些角色各弃置四张牌。',
-    wuqian: '无前',
-    wuqian_info: '出牌阶段，若你没有【无双】，你可以移去两枚“暴怒”标记，直到回合结束，你拥有技能【无双】。',
   },
 }

@@ -1,4 +1,4 @@
-/** Earlier forms of the pack's skills, and others that no character holds. */
+/** Skills and names that no character of this pack has. */
 export default {
   skill: {
     qianjun: {

@@ -1,6 +1,6 @@
 import { exchange } from './exchange.ts'
 
-/** Earlier forms of the pack's skills, which no character holds. */
+/** Skills and names that no character of this pack has. */
 export default {
   skill: {
     gwmaoxian_old: {

@@ -1,4 +1,4 @@
-/** An earlier form of 塑灵, which no character holds. */
+/** Skills and names that no character of this pack has. */
 export default {
   skill: {
     msuoling_old: {

@@ -1,4 +1,4 @@
-/** Skills that no character holds. */
+/** Skills and names that no character of this pack has. */
 export default {
   skill: {
     reqicai: {

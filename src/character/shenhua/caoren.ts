@@ -79,43 +79,6 @@ export const caoren: Character = {
         },
       },
     },
-    jiewei: {
-      audio: 2,
-      trigger: { player: 'turnOverEnd' },
-      direct: true,
-      content: [
-        ({ player }) => {
-          player
-            .chooseToUse(
-              (card: CardLike, player: Player) => ['trick', 'equip'].includes(get.type2(card)!) && lib.filter.filterCard(card, player),
-              '是否使用一张锦囊牌或装备牌？',
-            )
-            .set('logSkill', 'jiewei')
-        },
-        ({ event, player, result }) => {
-          if (!result.bool) return event.finish()
-          const type = get.type(result.used)!
-          event.position = type === 'equip' ? 'e' : 'j'
-          if (!game.hasPlayer((seat) => seat.countCards(event.position) > 0)) return event.finish()
-          player
-            .chooseTarget(
-              `是否弃置场上的一张${get.translation(type)}牌？`,
-              (_card: unknown, _player: Player, target: Player) => target.countCards(_status.event.$zone) > 0,
-            )
-            .set('$zone', event.position)
-            .set('ai', (target: Player) => {
-              const attitude = get.attitude(_status.event.player, target)
-              return _status.event.$zone === 'e' ? -attitude : attitude
-            })
-        },
-        ({ event, player, result }) => {
-          if (!result.bool) return
-          const [target] = result.targets
-          player.line(target, 'green')
-          player.discardPlayerCard(target, event.position, true)
-        },
-      ],
-    },
   },
   texts: {
     caoren: '曹仁',
@@ -125,7 +88,5 @@ export const caoren: Character = {
     jushou_info: '结束阶段，你可以摸三张牌并翻面。',
     xinjiewei: '解围',
     xinjiewei_info: '你可以将装备区里的一张牌当【无懈可击】使用；当你从背面翻至正面后，你可以弃置一张牌，然后移动场上的一张牌。',
-    jiewei: '解围',
-    jiewei_info: '当你翻面后，你可以使用一张锦囊牌或装备牌，然后你可以弃置场上的一张同类别的牌。',
   },
 }

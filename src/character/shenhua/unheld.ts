@@ -1,4 +1,6 @@
-/** What belongs to a character that no pack lists with this skill. */
+import { redirect } from './xiaoqiao.ts'
+
+/** Skills and names that no character of this pack has. */
 export default {
   characterIntro: {
     yuji: '琅琊人，东汉末年道士，往来吴会之间，烧香读道书，制符水治病，吴人多信奉之。孙策恶其惑众，将他斩首示众。相传此后孙策常见其形影，对镜则见于镜中，终至金疮迸裂而死。',
@@ -45,10 +47,125 @@ export default {
         },
       },
     },
+    jiewei: {
+      audio: 2,
+      trigger: { player: 'turnOverEnd' },
+      direct: true,
+      content: [
+        ({ player }) => {
+          player
+            .chooseToUse(
+              (card: CardLike, player: Player) => ['trick', 'equip'].includes(get.type2(card)!) && lib.filter.filterCard(card, player),
+              '是否使用一张锦囊牌或装备牌？',
+            )
+            .set('logSkill', 'jiewei')
+        },
+        ({ event, player, result }) => {
+          if (!result.bool) return event.finish()
+          const type = get.type(result.used)!
+          event.position = type === 'equip' ? 'e' : 'j'
+          if (!game.hasPlayer((seat) => seat.countCards(event.position) > 0)) return event.finish()
+          player
+            .chooseTarget(
+              `是否弃置场上的一张${get.translation(type)}牌？`,
+              (_card: unknown, _player: Player, target: Player) => target.countCards(_status.event.$zone) > 0,
+            )
+            .set('$zone', event.position)
+            .set('ai', (target: Player) => {
+              const attitude = get.attitude(_status.event.player, target)
+              return _status.event.$zone === 'e' ? -attitude : attitude
+            })
+        },
+        ({ event, player, result }) => {
+          if (!result.bool) return
+          const [target] = result.targets
+          player.line(target, 'green')
+          player.discardPlayerCard(target, event.position, true)
+        },
+      ],
+    },
+    xintianxiang: {
+      inherit: 'retianxiang',
+      $companion: 'xintianxiang2',
+      position: 'he',
+      filter: ({ num }, player) => num > 0 && player.countCards('he', { suit: 'heart' }) > 0 && !player.hasSkill('xintianxiang3'),
+      content: [...redirect, ({ player, target }) => void (target.storage.xintianxiang = player)],
+    },
+    xintianxiang2: {
+      vanish: true,
+      trigger: { player: ['damageAfter', 'damageCancelled', 'damageZero'] },
+      silent: true,
+      filter: (_event, player) => player.storage.xintianxiang.isAlive(),
+      content: [
+        ({ event, player }) => {
+          const owner: Player = player.storage.xintianxiang
+          event.source = owner
+          event.num = player.maxHp - player.hp
+          const name = get.translation(player)
+          const attitude = get.attitude(owner, player)
+          const protects = event.num < 2 ? attitude > 0 && !player.hasSkillTag('maixie') : attitude < 0
+          owner.chooseControlList(
+            [`令${name}摸${get.cnNumber(event.num)}张牌`, `令${name}防止造成和受到的所有伤害且天香失效直到你下一回合开始`],
+            true,
+          ).choice = protects ? 1 : 0
+        },
+        ({ player, source, num, result }) => {
+          if (result.index === 0) player.draw(num)
+          else {
+            source.addSkill('xintianxiang3')
+            source.storage.xintianxiang3 = player
+            player.addSkill('xintianxiang4')
+          }
+          player.removeSkill('xintianxiang2')
+          delete player.storage.xintianxiang
+        },
+      ],
+    },
+    xintianxiang3: {
+      trigger: { player: ['phaseBegin', 'dieBegin'] },
+      silent: true,
+      onremove: true,
+      content: [
+        ({ player }) => {
+          player.storage.xintianxiang3.removeSkill('xintianxiang4')
+          player.removeSkill('xintianxiang3')
+        },
+      ],
+    },
+    xintianxiang4: {
+      trigger: { source: 'damageBefore', player: 'damageBefore' },
+      forced: true,
+      priority: 15,
+      mark: true,
+      intro: { content: '防止造成和受到的一切伤害' },
+      content: [({ trigger }) => trigger.cancel()],
+      ai: {
+        nofire: true,
+        nothunder: true,
+        nodamage: true,
+        notrick: true,
+        notricksource: true,
+        effect: {
+          target: (card) => {
+            if (get.tag(card, 'damage')) return 'zeroplayertarget'
+          },
+          player: (card) => {
+            if (get.tag(card, 'damage')) return 'zeroplayertarget'
+          },
+        },
+      },
+    },
   },
   translate: {
     yuji: '于吉',
     guhuo: '蛊惑',
     guhuo_info: '出牌阶段限一次，你可以将所有手牌当任意一张基本牌或普通锦囊牌使用。',
+    jiewei: '解围',
+    jiewei_info: '当你翻面后，你可以使用一张锦囊牌或装备牌，然后你可以弃置场上的一张同类别的牌。',
+    xintianxiang: '天香',
+    xintianxiang_info:
+      '当你受到伤害时，你可以弃置一张红桃牌，将此伤害转移给一名其他角色，然后你选择一项：1.令其摸X张牌（X为其已损失的体力值）；2.直到你的下回合开始，防止其造成和受到的所有伤害，且【天香】失效。',
+    xintianxiang3: '天香',
+    xintianxiang4: '天香',
   },
 } satisfies Partial<CharacterPack>

@@ -1,5 +1,5 @@
 /** Turns the damage on another seat, whose own skills then hear of it. The skill's `$companion` waits there. */
-const redirect: Steps = [
+export const redirect: Steps = [
   ({ event, player }) =>
     player.askCardTarget({
       position: lib.skill[event.name].position,
@@ -164,77 +164,6 @@ export const xiaoqiao: Character = {
         },
       ],
     },
-    xintianxiang: {
-      inherit: 'retianxiang',
-      $companion: 'xintianxiang2',
-      position: 'he',
-      filter: ({ num }, player) => num > 0 && player.countCards('he', { suit: 'heart' }) > 0 && !player.hasSkill('xintianxiang3'),
-      content: [...redirect, ({ player, target }) => void (target.storage.xintianxiang = player)],
-    },
-    xintianxiang2: {
-      vanish: true,
-      trigger: { player: ['damageAfter', 'damageCancelled', 'damageZero'] },
-      silent: true,
-      filter: (_event, player) => player.storage.xintianxiang.isAlive(),
-      content: [
-        ({ event, player }) => {
-          const owner: Player = player.storage.xintianxiang
-          event.source = owner
-          event.num = player.maxHp - player.hp
-          const name = get.translation(player)
-          const attitude = get.attitude(owner, player)
-          const protects = event.num < 2 ? attitude > 0 && !player.hasSkillTag('maixie') : attitude < 0
-          owner.chooseControlList(
-            [`令${name}摸${get.cnNumber(event.num)}张牌`, `令${name}防止造成和受到的所有伤害且天香失效直到你下一回合开始`],
-            true,
-          ).choice = protects ? 1 : 0
-        },
-        ({ player, source, num, result }) => {
-          if (result.index === 0) player.draw(num)
-          else {
-            source.addSkill('xintianxiang3')
-            source.storage.xintianxiang3 = player
-            player.addSkill('xintianxiang4')
-          }
-          player.removeSkill('xintianxiang2')
-          delete player.storage.xintianxiang
-        },
-      ],
-    },
-    xintianxiang3: {
-      trigger: { player: ['phaseBegin', 'dieBegin'] },
-      silent: true,
-      onremove: true,
-      content: [
-        ({ player }) => {
-          player.storage.xintianxiang3.removeSkill('xintianxiang4')
-          player.removeSkill('xintianxiang3')
-        },
-      ],
-    },
-    xintianxiang4: {
-      trigger: { source: 'damageBefore', player: 'damageBefore' },
-      forced: true,
-      priority: 15,
-      mark: true,
-      intro: { content: '防止造成和受到的一切伤害' },
-      content: [({ trigger }) => trigger.cancel()],
-      ai: {
-        nofire: true,
-        nothunder: true,
-        nodamage: true,
-        notrick: true,
-        notricksource: true,
-        effect: {
-          target: (card) => {
-            if (get.tag(card, 'damage')) return 'zeroplayertarget'
-          },
-          player: (card) => {
-            if (get.tag(card, 'damage')) return 'zeroplayertarget'
-          },
-        },
-      },
-    },
     hongyan: {
       mod: {
         suit: (_card, suit) => {
@@ -250,11 +179,6 @@ export const xiaoqiao: Character = {
       '当你受到伤害时，你可以弃置一张红桃手牌并选择一名其他角色，防止此伤害，然后选择一项：1.令其受到伤害来源对其造成的1点伤害，然后摸X张牌（X为其已损失的体力值且至多为5）；2.令其失去1点体力，然后获得你弃置的牌。',
     tianxiang: '天香',
     tianxiang_info: '当你受到伤害时，你可以弃置一张红桃手牌，将此伤害转移给一名其他角色，然后其摸X张牌（X为其已损失的体力值）。',
-    xintianxiang: '天香',
-    xintianxiang_info:
-      '当你受到伤害时，你可以弃置一张红桃牌，将此伤害转移给一名其他角色，然后你选择一项：1.令其摸X张牌（X为其已损失的体力值）；2.直到你的下回合开始，防止其造成和受到的所有伤害，且【天香】失效。',
-    xintianxiang3: '天香',
-    xintianxiang4: '天香',
     hongyan: '红颜',
     hongyan_info: '锁定技，你的黑桃牌均视为红桃牌。',
   },

@@ -74,31 +74,6 @@ export const guanyinping: Character = {
         result: { target: (player, target) => get.damageEffect(target, player, target, 'fire') / (target.isLinked() ? 10 : 1) },
       },
     },
-    // An older form, which nobody holds.
-    xueji_old: {
-      audio: 2,
-      enable: 'phaseUse',
-      usable: 1,
-      filter: (_event, player) => player.isDamaged() && player.countCards('he', { color: 'red' }) > 0,
-      filterCard: { color: 'red' },
-      position: 'he',
-      filterTarget: (_card, player, target) => target !== player && get.distance(player, target, 'attack') <= 1,
-      selectTarget: () => [1, _status.event.player.maxHp - _status.event.player.hp],
-      check: (card) => 8 - get.useful(card),
-      content: [({ target }) => target.damage(), ({ target }) => target.draw()],
-      ai: {
-        order: 7,
-        maixie: true,
-        result: { target: (player, target) => get.damageEffect(target, player) },
-        threaten: (_player, target) => (target.hp === 1 ? 2 : target.hp === 2 ? 1.5 : 0.5),
-        effect: {
-          target: (card, player, target) => {
-            if (get.tag(card, 'damage') && target.isHealthy() && target.hasFriend()) return [0, 1]
-            if (get.healsInVain(card, player, target)) return [0, 0]
-          },
-        },
-      },
-    },
     wuji: {
       audio: 2,
       skillAnimation: true,

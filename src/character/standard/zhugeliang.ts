@@ -14,19 +14,6 @@ export const zhugeliang: Character = {
     },
     /** The card left on top fails the delayed trick before the seat: who may nullify for it knows. */
     guanxing_fail: {},
-    guanxing_old: {
-      audio: 2,
-      audioname: ['jiangwei'],
-      trigger: { player: 'phaseBegin' },
-      frequent: true,
-      content: [
-        ({ player }) => {
-          const seesAll = player.hasSkill('yizhi') && player.hasSkill('guanxing')
-          player.orderPile(seesAll ? 5 : Math.min(5, game.players.length))
-        },
-      ],
-      ai: { threaten: 1.2 },
-    },
     xinguanxing: {
       audio: 'guanxing',
       alter: true,

@@ -28,22 +28,6 @@ export const pal_hanlingsha: Character = {
       global: 'g_shihuifen',
       ai: { shihuifen: true, skillTagFilter: (player) => player.hasCard({ color: 'black' }, 'he') },
     },
-    tuoqiao_old: {
-      changeSeat: true,
-      trigger: { target: 'useCardToBefore' },
-      filter: (event, player) => !event.finished && game.players.length > 3 && player.getNeighbours().includes(event.player),
-      check: (event, player) => get.effect(player, event.card, event.player, player) < 0,
-      content: [
-        ({ player, trigger }) => {
-          game.swapSeat(
-            player,
-            player.getNeighbours().find((seat) => seat !== trigger.player)!,
-          )
-          trigger.cancel()
-        },
-      ],
-      ai: { effect: { target: (_card, player, target) => (target.getNeighbours().includes(player) ? 0.1 : undefined) } },
-    },
   },
   texts: {
     pal_hanlingsha: '韩菱纱',

@@ -20,28 +20,6 @@ export const pal_lixiaoyao: Character = {
         },
       },
     },
-    tianjian_old: {
-      changeSeat: true,
-      enable: 'phaseUse',
-      usable: 1,
-      filterCard: true,
-      filterTarget: (_card, player, target) => target !== player && target !== player.next,
-      check: (card) => 4 - get.value(card),
-      content: [
-        ({ player, target }) => {
-          for (let left = game.players.length; left && player.next !== target; left--) game.swapSeat(player, player.next)
-        },
-      ],
-      ai: {
-        order: 5,
-        result: {
-          player: (player, target) => {
-            if (target === player.previous && get.attitude(player, target) > 0) return 1
-            return target === player.next.next && get.attitude(player, player.next) < 0 ? 1 : 0
-          },
-        },
-      },
-    },
     yufeng: {
       trigger: { player: 'loseEnd' },
       forced: true,

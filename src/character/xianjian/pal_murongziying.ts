@@ -21,19 +21,6 @@ export const pal_murongziying: Character = {
       ],
       ai: { threaten: 1.3 },
     },
-    poyun2: {
-      trigger: { source: 'damageEnd' },
-      silent: true,
-      filter: (_event, player) => player.storage.poyun,
-      content: [
-        ({ player }) => {
-          player.draw()
-          player.storage.poyun = false
-          player.removeSkill('poyun2')
-        },
-      ],
-    },
-    poyun3: {},
     qianfang: {
       alter: true,
       trigger: { player: 'phaseBegin' },

@@ -35,32 +35,6 @@ export const pal_shenqishuang: Character = {
           suits.length ? `已使用过${suits.map((suit) => get.translation(suit + '2')).join('、')}牌` : '未使用或打出过有花色的牌',
       },
     },
-    qixia_old: {
-      trigger: { global: 'damageAfter' },
-      direct: true,
-      filter: ({ player: hurt, source }, player) =>
-        !player.hasSkill('qixia2') && source !== player && hurt.isIn() && player.hasCard({ color: 'red' }, 'he'),
-      content: [
-        ({ player, trigger: { player: hurt } }) =>
-          player
-            .askDiscard({
-              target: hurt,
-              filterCard: { color: 'red' },
-              position: 'he',
-              check: (card) => _status.event.$willing && _status.event.$price - get.value(card),
-              skill: 'qixia',
-            })
-            .set('$price', hurt.hp === 1 ? 10 : 8)
-            .set('$willing', get.attitude(player, hurt) > 0),
-        ({ player, trigger: { player: hurt } }) => {
-          player.addTempSkill('qixia2')
-          hurt.draw(2)
-          if (hurt.hp === 1 && !hurt.hujia) hurt.changeHujia()
-        },
-      ],
-      ai: { threaten: 1.8 },
-    },
-    qixia2: {},
     jianzhen: {
       trigger: { player: 'shaAfter' },
       forced: true,

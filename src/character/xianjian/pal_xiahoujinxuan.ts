@@ -49,59 +49,6 @@ export const pal_xiahoujinxuan: Character = {
       intro: { content: (suits: string[]) => lib.skill.qixia.intro!.content(suits) },
       ai: { threaten: 1.2 },
     },
-    danqing_old: {
-      content: [
-        ({ event, player }) => {
-          player.storage.danqing = []
-          player.updateMarks()
-          event.$left = game.filterPlayer()
-          event.num = 0
-        },
-        ({ event, player, num }) => {
-          const { prompt, wish } = lib.skill.danqing_old.$gifts[num]
-          player
-            .askTarget({
-              among: event.$left,
-              prompt,
-              skill: false,
-              ai: (target, player) => {
-                const attitude = get.attitude(player, target)
-                return attitude > 0 ? _status.event.$wish(target, attitude) : 0
-              },
-            })
-            .set('$wish', wish)
-        },
-        ({ event, player, target, num }) => {
-          const { $gifts } = lib.skill.danqing_old
-          player.line(target, 'green')
-          $gifts[num].give(target)
-          event.$left.remove(target)
-          if (++event.num < $gifts.length) event.goto(1)
-        },
-      ],
-      $gifts: [
-        {
-          prompt: '令一名角色摸一张牌',
-          wish: (seat, attitude) => attitude + 1 / Math.sqrt(1 + seat.countCards('h')),
-          give: (seat) => seat.draw(),
-        },
-        {
-          prompt: '令一名角色获得一点护甲',
-          wish: (seat, attitude) => attitude + 1 / Math.sqrt(1 + seat.hp),
-          give: (seat) => seat.changeHujia(),
-        },
-        {
-          prompt: '令一名角色装备一件随机装备',
-          wish: (seat, attitude) => (seat.getEquip(5) ? 0 : attitude),
-          give: (seat) => seat.equipNew(get.inpile('equip')),
-        },
-        {
-          prompt: '令一名角色获得潜行',
-          wish: (_seat, attitude) => attitude,
-          give: (seat) => seat.addTempSkill('qianxing', { player: 'phaseBegin' }),
-        },
-      ] satisfies { prompt: string; wish(seat: Player, attitude: number): number; give(seat: Player): unknown }[],
-    },
   },
   texts: {
     pal_xiahoujinxuan: '夏侯瑾轩',

@@ -44,9 +44,6 @@ export const pal_xianqing: Character = {
         },
       },
     },
-    xiaoyue2: {
-      mod: { cardRespondable: (card) => (_status.event.getParent(4).name === 'xiaoyue' && get.suit(card) !== 'heart' ? false : undefined) },
-    },
   },
   texts: {
     pal_xianqing: '闲卿',

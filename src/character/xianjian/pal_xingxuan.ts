@@ -38,17 +38,6 @@ export const pal_xingxuan: Character = {
       ai: { threaten: 1.3 },
     },
     leiyu2: { trigger: { player: 'phaseUseBegin' }, silent: true, content: [({ player }) => void (player.storage.leiyu = [])] },
-    leiyu3: {
-      trigger: { source: 'dieAfter' },
-      silent: true,
-      filter: (_event, player) => player.storage.leiyu2,
-      content: [
-        ({ player }) => {
-          player.recover()
-          delete player.storage.leiyu2
-        },
-      ],
-    },
     leiyu4: {
       trigger: { player: 'useCardToBegin' },
       silent: true,

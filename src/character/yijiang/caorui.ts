@@ -105,47 +105,6 @@ export const caorui: Character = {
         },
       ],
     },
-    mingjian_old: {
-      audio: 2,
-      trigger: { player: 'phaseUseBefore' },
-      direct: true,
-      filter: (_event, player) => player.countCards('h') > 0,
-      content: [
-        ({ player }) =>
-          player.askTarget({
-            skill: 'mingjian',
-            filter: lib.filter.notMe,
-            ai: (target, player) => {
-              const attitude = get.attitude(player, target)
-              return attitude > 3 && (player.countCards('h') > player.hp || _status.event.getRand() < 0.5) ? attitude : 0
-            },
-          }),
-        ({ player, trigger, target }) => {
-          trigger.cancel()
-          target.addSkill('mingjian2_old')
-          player.give(player.getCards('h'), target)
-        },
-      ],
-    },
-    /** A play phase of its own when the running turn is over. */
-    mingjian2_old: {
-      trigger: { global: 'phaseAfter' },
-      silent: true,
-      content: [
-        ({ player }) => {
-          game.broadcastAll((seat: Player) => {
-            _status.currentPhase?.classList.remove('glow_phase')
-            if (lib.config.glow_phase) seat.classList.add('glow_phase')
-            _status.currentPhase = seat
-          }, player)
-          game.addVideo('phaseChange', player)
-          player.ai.tempIgnore = []
-          player.stat.push({ card: {}, skill: {} })
-          player.removeSkill('mingjian2_old')
-          player.phaseUse()
-        },
-      ],
-    },
   },
   texts: {
     caorui: '曹叡',

@@ -1,5 +1,5 @@
 /** A stored attack becomes wine for the dying seat. */
-const pour: Steps = [
+export const pour: Steps = [
   ({ event, player, result }) => {
     const dying: Player = event.$dying
     player.logSkill('chunlao', dying)
@@ -90,24 +90,6 @@ export const chengpu: Character = {
         ...pour,
       ],
       ai: { order: 6, save: true, skillTagFilter: (player) => player.stashed('chunlao').length > 0, result: { target: 3 }, threaten: 1.6 },
-    },
-    chunlao2_old: {
-      trigger: { global: 'dying' },
-      direct: true,
-      priority: 6,
-      filter: ({ player: dying }, player) => dying.hp <= 0 && player.stashed('chunlao').length > 0,
-      content: [
-        ({ event, player, trigger: { player: dying } }) => {
-          event.$dying = dying
-          player
-            .chooseCardButton(player.stashed('chunlao'), get.prompt('chunlao', dying))
-            .set('$helps', get.attitude(player, dying) > 0)
-            .set('ai', () => Number(_status.event.$helps))
-            .orEnd()
-        },
-        ...pour,
-      ],
-      ai: { expose: 0.2 },
     },
   },
   texts: {

@@ -61,14 +61,6 @@ export const jianyong: Character = {
       check: (event, player) => lib.skill.jyzongshi.$prize(event, player).name !== 'du',
       content: [({ player, trigger }) => player.gain(lib.skill.jyzongshi.$prize(trigger, player), 'gain2')],
     },
-    jyzongshi_old: {
-      audio: 2,
-      trigger: { target: 'useCardToBegin' },
-      frequent: true,
-      filter: ({ player: user, card, targets }, player) => user !== player && targets.length <= 1 && get.type(card) === 'trick',
-      content: [({ player }) => player.draw()],
-      ai: { effect: (card) => (get.type(card) === 'trick' ? [1, 1] : undefined) },
-    },
   },
   texts: {
     jianyong: '简雍',

@@ -60,23 +60,6 @@ export const yj_jushou: Character = {
         },
       },
     },
-    shibei_old: {
-      audio: 2,
-      trigger: { player: 'damageAfter' },
-      forced: true,
-      content: [
-        ({ player }) =>
-          player.hasSkill('shibei2')
-            ? player.judge((card) => (get.color(card) === 'black' ? -1 : 0))
-            : player.judge((card) => (get.color(card) === 'red' ? 1 : 0)),
-        ({ player, result }) => {
-          if (result.judge > 0) player.recover()
-          else if (result.judge < 0) player.loseHp()
-          player.addTempSkill('shibei2')
-        },
-      ],
-    },
-    shibei2: {},
   },
   texts: {
     yj_jushou: '沮授',

@@ -84,29 +84,6 @@ export const zhangrang: Character = {
       ],
     },
     taoluan3: {},
-    taoluan4: {
-      trigger: { player: 'chooseToRespondBegin' },
-      filter: (event, player) =>
-        !event.responded && !player.storage.taoluan?.includes('shan') && event.filterCard({ name: 'shan' }, player, event),
-      check: (_event, player) => game.hasPlayer((seat) => seat !== player && seat.countCards('h') > 1 && get.attitude(seat, player) > 0),
-      content: [
-        ({ player, trigger }) => {
-          trigger.untrigger()
-          trigger.responded = true
-          trigger.result = { bool: true, card: { name: 'shan' }, skill: 'taoluan_backup' }
-          ;(player.storage.taoluan ??= []).push('shan')
-        },
-      ],
-    },
-    taoluan5: {
-      enable: 'chooseToUse',
-      filter: ({ type }, player) => type === 'dying' && !player.storage.taoluan?.includes('tao'),
-      filterCard: () => false,
-      selectCard: -1,
-      viewAs: { name: 'tao' },
-      onuse: (_result, player) => void (player.storage.taoluan ??= []).push('tao'),
-      ai: { save: true, skillTagFilter: (player) => !player.storage.taoluan?.includes('tao'), threaten: 1.5 },
-    },
   },
   texts: {
     zhangrang: '张让',
@@ -114,7 +91,5 @@ export const zhangrang: Character = {
     taoluan_info:
       '出牌阶段，你可以视为使用一张基本牌或普通锦囊牌（每种牌名每局限一次），然后令一名其他角色选择一项：交给你一张类别相同的手牌；或令你失去1点体力，且此技能本回合失效。',
     taoluan_backup: '滔乱',
-    taoluan4: '滔乱',
-    taoluan5: '滔乱',
   },
 }

@@ -35,45 +35,11 @@ export const zhoucang: Character = {
             .set('source', player),
       ],
     },
-    zhongyong: {
-      trigger: { player: 'shaMiss' },
-      direct: true,
-      filter: (event) => lib.skill.xinzhongyong.$left(event)[1].length > 0,
-      content: [
-        ({ event, player, trigger }) => {
-          event.$answer = lib.skill.xinzhongyong.$left(trigger)[1]
-          player.askTarget({
-            among: game.filterPlayer((seat) => seat !== trigger.target),
-            prompt: `忠勇：将${get.translation(event.$answer)}交给一名角色`,
-            ai: (target, player) =>
-              get.attitude(player, target) / (target.countCards('h', 'shan') && target.countCards('h') >= 2 ? 1.5 : 1),
-          })
-        },
-        ({ event, player, target }) => {
-          target.gain(event.$answer as Card[], 'gain2')
-          if (target === player) event.finish()
-        },
-        ({ event, player, trigger: { target } }) => {
-          // The wine belongs to the first attack.
-          event.$drunk = player.hasSkill('jiu')
-          if (event.$drunk) game.broadcastAll((seat) => void seat.removeSkill('jiu'), player)
-          player
-            .chooseToUse(`是否对${get.translation(target)}再使用一张杀？`, { name: 'sha' }, target, -1)
-            .set('logSkill', 'qinglong_skill')
-        },
-        ({ event, player, result }) => {
-          if (event.$drunk && !result.bool) game.broadcastAll((seat) => void seat.addSkill('jiu'), player)
-        },
-      ],
-    },
   },
   texts: {
     zhoucang: '周仓',
     xinzhongyong: '忠勇',
     xinzhongyong_info:
       '当你使用的【杀】对一名目标结算后，你可以将此【杀】或其打出的【闪】交给另一名其他角色；若给出的牌为红色，获得牌的角色可以对你攻击范围内的一名角色使用一张【杀】。',
-    zhongyong: '忠勇',
-    zhongyong_info:
-      '当你使用的【杀】被【闪】抵消后，你可以将此【闪】交给目标以外的一名角色；若该角色不是你，你可以对同一目标再使用一张【杀】。',
   },
 }

@@ -1,4 +1,4 @@
-/** A skill that no character holds, and names without a character or a skill. */
+/** Skills and names that no character of this pack has. */
 export default {
   skill: {
     cike: {
@@ -13,6 +13,100 @@ export default {
         },
       ],
       ai: { threaten: 1.2 },
+    },
+    oldbolehuiyan: {
+      trigger: { global: 'judgeBegin' },
+      direct: true,
+      priority: 11,
+      filter: (event, player) => event.player !== player,
+      content: [
+        ({ player, trigger }) =>
+          player
+            .chooseControl('heart2', 'diamond2', 'club2', 'spade2', 'cancel2', [0, 1, 2, 3].randomGet())
+            .set('prompt', `慧眼：预言${get.translation(trigger.player)}的${trigger.judgestr}判定`)
+            .orEnd(),
+        ({ player, result: { control } }) => {
+          game.log(player, '预言判定结果为' + get.translation(control))
+          player.storage.bolehuiyan = control.slice(0, -1)
+          player.popup(control)
+          game.delay()
+        },
+      ],
+      group: 'oldbolehuiyan2',
+    },
+    oldbolehuiyan2: {
+      trigger: { global: 'judgeEnd' },
+      silent: true,
+      filter: (_event, player) => lib.suit.includes(player.storage.bolehuiyan),
+      content: [
+        ({ player, trigger }) => {
+          const suit = player.storage.bolehuiyan
+          delete player.storage.bolehuiyan
+          if (get.color({ suit }) !== trigger.result!.color) return
+          const isExact = suit === trigger.result!.suit
+          if (isExact) game.log(player, '预言成功')
+          player.popup('洗具')
+          player.draw(isExact ? 2 : 1)
+        },
+      ],
+    },
+    jieyong3: {
+      trigger: { player: 'useCardBefore' },
+      silent: true,
+      filter: ({ skill }) => skill === 'jieyong2',
+      content: [
+        ({ player, trigger }) => {
+          player.popup(trigger.card.name)
+          player.getStat('skill').jieyong = player.countSkill('jieyong') + 1
+        },
+      ],
+    },
+    jieyong4: {},
+    jieyong5: {},
+    jieyong6: {},
+    feiming: {
+      trigger: { player: 'damageEnd' },
+      logTarget: 'source',
+      filter: ({ source }, player) => source?.isIn() && source !== player,
+      check: ({ source }, player) => get.attitude(player, source) <= 0,
+      content: [
+        ({ trigger }) =>
+          trigger.source.chooseCard('交出一张红桃牌或流失一点体力', { suit: 'heart' }).set('ai', (card) => 6 - get.value(card)),
+        ({ player, trigger: { source }, result }) => (result.bool ? source.give(result.cards, player) : source.loseHp()),
+      ],
+      ai: { maixie_defend: true, effect: { target: (card) => (get.tag(card, 'damage') ? [1, 0, 0, -1] : undefined) } },
+    },
+    fanpu_old: {
+      enable: 'phaseUse',
+      usable: 1,
+      filter: (_event, player) => player.storage.tongling >= 3,
+      prompt: '令自己不能成为杀的目标直到下个回合开始（选择自己），或对攻击范围内的一名其他角色造成一点伤害',
+      filterTarget: (_card, player, target) => target === player || get.distance(player, target, 'attack') <= 1,
+      content: [
+        ({ player, target }) => {
+          player.changeMarks('tongling', -3)
+          if (target === player) player.addTempSkill('fanpu_old_disable', { player: 'phaseBegin' })
+          else target.damage()
+        },
+      ],
+      subSkill: {
+        disable: {
+          mod: { targetEnabled: (card) => (card.name === 'sha' ? false : undefined) },
+          mark: true,
+          marktext: '扑',
+          intro: { name: '反扑', content: '不能成为杀的目标' },
+        },
+      },
+      ai: {
+        combo: 'tongling',
+        order: 2,
+        result: {
+          target: (player, target) => {
+            if (target !== player) return get.damageEffect(target, player, target)
+            return player.hp <= 2 && !player.hasCard('shan') ? 2 : 0
+          },
+        },
+      },
     },
   },
   characterIntro: {
@@ -34,5 +128,7 @@ export default {
     xiaoyong: '骁勇',
     qinzheng: '亲征',
     juma: '拒马',
+    feiming: '非命',
+    feiming_info: '当你受到其他角色造成的伤害后，你可以令其选择一项：交给你一张红桃手牌，或失去1点体力。',
   },
 } satisfies Partial<CharacterPack>

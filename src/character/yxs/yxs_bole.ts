@@ -58,42 +58,6 @@ export const yxs_bole: Character = {
     bolehuiyan3: { inherit: 'bolehuiyan2', trigger: { global: 'shaDamage' }, $outcome: '能命中' },
     bolehuiyan4: {},
     xiangma: { inherit: 'yicong' },
-    oldbolehuiyan: {
-      trigger: { global: 'judgeBegin' },
-      direct: true,
-      priority: 11,
-      filter: (event, player) => event.player !== player,
-      content: [
-        ({ player, trigger }) =>
-          player
-            .chooseControl('heart2', 'diamond2', 'club2', 'spade2', 'cancel2', [0, 1, 2, 3].randomGet())
-            .set('prompt', `慧眼：预言${get.translation(trigger.player)}的${trigger.judgestr}判定`)
-            .orEnd(),
-        ({ player, result: { control } }) => {
-          game.log(player, '预言判定结果为' + get.translation(control))
-          player.storage.bolehuiyan = control.slice(0, -1)
-          player.popup(control)
-          game.delay()
-        },
-      ],
-      group: 'oldbolehuiyan2',
-    },
-    oldbolehuiyan2: {
-      trigger: { global: 'judgeEnd' },
-      silent: true,
-      filter: (_event, player) => lib.suit.includes(player.storage.bolehuiyan),
-      content: [
-        ({ player, trigger }) => {
-          const suit = player.storage.bolehuiyan
-          delete player.storage.bolehuiyan
-          if (get.color({ suit }) !== trigger.result!.color) return
-          const isExact = suit === trigger.result!.suit
-          if (isExact) game.log(player, '预言成功')
-          player.popup('洗具')
-          player.draw(isExact ? 2 : 1)
-        },
-      ],
-    },
   },
   texts: {
     yxs_bole: '伯乐',

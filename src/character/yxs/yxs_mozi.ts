@@ -28,20 +28,6 @@ export const yxs_mozi: Character = {
       ai: { threaten: 1.3 },
     },
     jieyong2: {},
-    jieyong3: {
-      trigger: { player: 'useCardBefore' },
-      silent: true,
-      filter: ({ skill }) => skill === 'jieyong2',
-      content: [
-        ({ player, trigger }) => {
-          player.popup(trigger.card.name)
-          player.getStat('skill').jieyong = player.countSkill('jieyong') + 1
-        },
-      ],
-    },
-    jieyong4: {},
-    jieyong5: {},
-    jieyong6: {},
     feigong: {
       trigger: { global: 'useCard' },
       direct: true,
@@ -79,18 +65,6 @@ export const yxs_mozi: Character = {
       ],
       ai: { expose: 0.1 },
     },
-    feiming: {
-      trigger: { player: 'damageEnd' },
-      logTarget: 'source',
-      filter: ({ source }, player) => source?.isIn() && source !== player,
-      check: ({ source }, player) => get.attitude(player, source) <= 0,
-      content: [
-        ({ trigger }) =>
-          trigger.source.chooseCard('交出一张红桃牌或流失一点体力', { suit: 'heart' }).set('ai', (card) => 6 - get.value(card)),
-        ({ player, trigger: { source }, result }) => (result.bool ? source.give(result.cards, player) : source.loseHp()),
-      ],
-      ai: { maixie_defend: true, effect: { target: (card) => (get.tag(card, 'damage') ? [1, 0, 0, -1] : undefined) } },
-    },
   },
   texts: {
     yxs_mozi: '墨子',
@@ -101,7 +75,5 @@ export const yxs_mozi: Character = {
     feigong_info: '当其他角色使用【杀】时，若你不是目标，你可以弃置一张【杀】，令其失效。',
     jianai: '兼爱',
     jianai_info: '当你回复体力后，你可以令所有其他角色各回复1点体力。',
-    feiming: '非命',
-    feiming_info: '当你受到其他角色造成的伤害后，你可以令其选择一项：交给你一张红桃手牌，或失去1点体力。',
   },
 }

@@ -28,38 +28,6 @@ export const yxs_napolun: Character = {
       ],
       ai: { combo: 'tongling', order: 2, result: { target: (player, target) => get.effect(target, { name: 'sha' }, player, target) } },
     },
-    fanpu_old: {
-      enable: 'phaseUse',
-      usable: 1,
-      filter: (_event, player) => player.storage.tongling >= 3,
-      prompt: '令自己不能成为杀的目标直到下个回合开始（选择自己），或对攻击范围内的一名其他角色造成一点伤害',
-      filterTarget: (_card, player, target) => target === player || get.distance(player, target, 'attack') <= 1,
-      content: [
-        ({ player, target }) => {
-          player.changeMarks('tongling', -3)
-          if (target === player) player.addTempSkill('fanpu_old_disable', { player: 'phaseBegin' })
-          else target.damage()
-        },
-      ],
-      subSkill: {
-        disable: {
-          mod: { targetEnabled: (card) => (card.name === 'sha' ? false : undefined) },
-          mark: true,
-          marktext: '扑',
-          intro: { name: '反扑', content: '不能成为杀的目标' },
-        },
-      },
-      ai: {
-        combo: 'tongling',
-        order: 2,
-        result: {
-          target: (player, target) => {
-            if (target !== player) return get.damageEffect(target, player, target)
-            return player.hp <= 2 && !player.hasCard('shan') ? 2 : 0
-          },
-        },
-      },
-    },
   },
   texts: {
     yxs_napolun: '拿破仑',

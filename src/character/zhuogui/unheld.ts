@@ -1,2 +1,2 @@
-/** A name without a skill. */
+/** Skills and names that no character of this pack has. */
 export default { translate: { zuijiu: '醉酒' } } satisfies Partial<CharacterPack>
