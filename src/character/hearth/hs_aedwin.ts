@@ -14,7 +14,6 @@ export const hs_aedwin: Character = {
       ],
       ai: { damageBonus: true },
     },
-    lianzhan2: {},
   },
   texts: {
     hs_aedwin: '艾德温',

@@ -20,24 +20,6 @@ export const hs_alakir: Character = {
       filter: (_event, player) => !player.hujia,
       content: [({ player }) => player.changeHujia()],
     },
-    shengdun_old: {
-      trigger: { player: 'phaseBegin' },
-      silent: true,
-      priority: 10,
-      group: 'shengdun_old2',
-      content: [({ player }) => void delete player.storage.shengdun],
-    },
-    shengdun_old2: {
-      trigger: { player: 'damageBegin' },
-      forced: true,
-      filter: ({ num }, player) => num > 0 && !player.storage.shengdun,
-      content: [
-        ({ player, trigger }) => {
-          trigger.num--
-          player.storage.shengdun = true
-        },
-      ],
-    },
   },
   texts: {
     hs_alakir: '奥拉基尔',

@@ -21,22 +21,6 @@ export const hs_antonidas: Character = {
         },
       ],
     },
-    yanshu_old: {
-      enable: 'phaseUse',
-      usable: 1,
-      filter: (_event, player) => player.hasCard((card) => get.type(card) !== 'basic'),
-      filterCard: (card) => get.type(card) !== 'basic',
-      check: (card) => 6 - get.value(card),
-      content: [
-        ({ player, cards: [{ suit, number }] }) => {
-          const card = get.cardPile('liuxinghuoyu')
-          if (card) player.gain(card, 'gain2')
-          else player.gainNew({ name: 'liuxinghuoyu', suit, number })
-        },
-      ],
-      ai: { order: 9, result: { player: 1 }, threaten: 2 },
-    },
-    bianxing2: {},
   },
   texts: {
     hs_antonidas: '安东尼达斯',

@@ -7,18 +7,6 @@ export const hs_bannabusi: Character = {
       filter: (_event, player) => player.isMaxHp(true),
       content: [({ trigger }) => void trigger.num++],
     },
-    qingtian_old: {
-      trigger: { player: 'recoverBefore' },
-      forced: true,
-      filter: ({ num, finished }, player) => num > 0 && !finished && player.hp > 0,
-      content: [
-        ({ player, trigger }) => {
-          trigger.cancel()
-          player.changeHujia(trigger.num)
-        },
-      ],
-      ai: { neg: true },
-    },
   },
   texts: {
     hs_bannabusi: '班纳布斯',

@@ -23,7 +23,6 @@ export const hs_brann: Character = {
       },
       ai: { threaten: 1.3 },
     },
-    qianghua2: {},
   },
   texts: {
     hs_brann: '布莱恩',

@@ -21,42 +21,6 @@ export const hs_finley: Character = {
       ],
       ai: { order: 11, result: { player: (player) => (player.countSkill('maoxian') ? 0 : 1) } },
     },
-    maoxian_old: {
-      unique: true,
-      enable: 'phaseUse',
-      usable: 2,
-      direct: true,
-      delay: 0,
-      onremove: (player) => {
-        player.removeAdditionalSkill('maoxian')
-        player.unmarkSkill('maoxian')
-      },
-      content: [
-        ({ event, player }) => {
-          const lenders: Record<string, [Player, string]> = (event.$lenders = {})
-          for (const seat of game.filterPlayer((other) => other !== player))
-            for (const name of [seat.name, seat.name1, seat.name2])
-              for (const skill of lib.character[name!]?.[3] ?? [])
-                if (
-                  lib.skill[skill] &&
-                  !lib.skill[skill].unique &&
-                  lib.translate[skill + '_info'] &&
-                  !player.additionalSkills.maoxian?.includes(skill)
-                )
-                  lenders[skill] = [seat, name!]
-          player.chooseSkill(Object.keys(lenders).randomGets(3), { prompt: '选择一项作为你的技能' }).orEnd()
-        },
-        ({ event, player, result: { control: skill } }) => {
-          const [lender, name]: [Player, string] = event.$lenders[skill]
-          player.addAdditionalSkill('maoxian', skill)
-          player.announceSkill(skill)
-          if (lender.name !== name && (lender.name2 !== name || lender.isUnseen(1))) return
-          player.line(lender, 'green')
-          player.markSkillCharacter('maoxian', name, get.translation(skill), get.skillInfoTranslation(skill))
-        },
-      ],
-      ai: { order: 11, result: { player: (player) => (player.countSkill('maoxian_old') ? 0 : 1) } },
-    },
   },
   texts: {
     hs_finley: '芬利',

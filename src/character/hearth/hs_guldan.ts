@@ -106,66 +106,6 @@ export const hs_guldan: Character = {
       content: [({ player }) => player.recover(player.maxHp - player.hp)],
       ai: { threaten: 1.2 },
     },
-    moxue_old: {
-      trigger: { player: 'phaseEnd' },
-      filter: (_event, player) => !player.isMaxHp(),
-      logTarget: (_event, player) => game.filterPlayer((seat) => seat.hp > player.hp),
-      content: [
-        ({ event, player }) => void (event.targets = game.filterPlayer((seat) => seat.hp > player.hp).sortBySeat(player)),
-        ({ event, player, targets }) => {
-          const seat = (event.target = targets.shift()!)
-          if (!seat) return event.finish()
-          event.$asked = seat.isIn() && seat.countCards('he', { color: 'black' }) > 0
-          if (event.$asked)
-            seat
-              .chooseCard('he', { color: 'black' }, `交给${get.translation(player)}一张黑色牌，或失去一点体力`)
-              .set('$price', get.attitude(seat, player) > 0 ? 10 : 7)
-              .set('ai', (card) => _status.event.$price - get.value(card))
-        },
-        ({ event, player, target, result }) => {
-          if (event.$asked && result.bool) target.give(result.cards, player)
-          else target.loseHp()
-          event.goto(1)
-        },
-      ],
-    },
-    gfuhun: {
-      trigger: { player: 'phaseEnd' },
-      direct: true,
-      filter: (_event, player) => player.countCards('h') > 0 && !player.isTurnedOver(),
-      content: [
-        ({ player }) =>
-          player.askTarget({
-            filter: (_card, player, target) => target !== player && target.countCards('h') > 0,
-            ai: (target, player) => -get.attitude(player, target),
-          }),
-        ({ player, target }) => player.chooseToCompare(target),
-        ({ player, target, result }) => {
-          if (!result.bool) return
-          target.goMad({ player: 'phaseAfter' })
-          player.turnOver(true)
-        },
-      ],
-      ai: { expose: 0.2, threaten: 1.5 },
-    },
-    fenliu: {
-      enable: 'phaseUse',
-      usable: 1,
-      prompt: '流失1点体力并摸三张牌',
-      content: [({ player }) => player.loseHp(), ({ player }) => player.draw(3)],
-      ai: {
-        order: 4,
-        threaten: 1.2,
-        result: {
-          player: (player) => {
-            const hand = player.countCards('h')
-            return hand < player.hp && (player.hp > 2 || (player.hp === 2 && !hand)) ? 1 : -1
-          },
-        },
-        effect: { target: (card) => (get.tag(card, 'damage') || get.tag(card, 'loseHp') ? 1.5 : undefined) },
-      },
-    },
-    fenliu2: { mod: { maxHandcard: (_player, limit) => limit + 1 } },
   },
   texts: {
     hs_guldan: '古尔丹',
@@ -178,9 +118,5 @@ export const hs_guldan: Character = {
     fuhua2: '腐化',
     hongxi: '虹吸',
     hongxi_info: '锁定技，当一名角色死亡后，你将体力回复至体力上限。',
-    gfuhun: '附魂',
-    gfuhun_info: '结束阶段，若你的武将牌正面朝上，你可以与一名其他角色拼点；若你赢，你翻面，其进入混乱状态，直到其下个回合结束。',
-    fenliu: '分流',
-    fenliu_info: '出牌阶段限一次，你可以失去1点体力，摸三张牌。',
   },
 }

@@ -102,16 +102,6 @@ export const hs_kazhakusi: Character = {
       },
       ai: { order: 9, result: { player: 1 }, threaten: 1.4 },
     },
-    lianjin_old: {
-      enable: 'phaseUse',
-      usable: 2,
-      filterCard: true,
-      check: (card) => 7 - get.value(card),
-      content: [
-        ({ player }) => player.chooseNewCard(get.inpile('trick').randomGets(3), { forced: true, prompt: '选择一张锦囊牌加入你的手牌' }),
-      ],
-      ai: { order: 9, result: { player: 1 } },
-    },
   },
   texts: {
     hs_kazhakusi: '卡扎库斯',

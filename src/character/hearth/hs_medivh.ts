@@ -101,23 +101,6 @@ export const hs_medivh: Character = {
         },
       ],
     },
-    zuzhou_old: {
-      trigger: { source: 'damageEnd', player: 'damageEnd' },
-      $other: (event: GameEvent, player: Player) => (event.player === player ? event.source : event.player),
-      filter: (event, player) => lib.skill.zuzhou_old.$other(event, player)?.isAlive(),
-      check: (event, player) => get.attitude(player, lib.skill.zuzhou_old.$other(event, player)) < 0,
-      prompt: (event, player) => get.prompt('zuzhou', lib.skill.zuzhou_old.$other(event, player)),
-      content: [
-        ({ event, player, trigger }) => {
-          event.target = lib.skill.zuzhou_old.$other(trigger, player)
-          event.target.judge((card) => (get.color(card) === 'black' ? -1 : 0))
-        },
-        ({ target, result }) => {
-          if (result.color === 'black') target.loseHp()
-        },
-      ],
-      ai: { expose: 0.1, threaten: 1.3 },
-    },
   },
   texts: {
     hs_medivh: '麦迪文',

@@ -15,25 +15,6 @@ export const hs_mijiaojisi: Character = {
         ({ player, target }) => player.randomGain(target, 'h'),
       ],
     },
-    kuixin_old: {
-      trigger: { player: 'phaseEnd' },
-      direct: true,
-      among: (_event, player) =>
-        game.filterPlayer((seat) => seat !== player && Math.abs(seat.countCards('h') - player.countCards('h')) <= 1),
-      content: [
-        ({ player }) =>
-          player.askTarget({
-            skill: 'kuixin',
-            ai: (target, player) => {
-              if (player.hasCard('tao') || (player.hasCard('shan') && player.hasCard('wuxie')) || get.attitude(player, target) >= 0)
-                return 0
-              return target.countCards('h') - player.countCards('h')
-            },
-          }),
-        ({ player, target }) => player.swapHandcards(target),
-      ],
-      ai: { expose: 0.2, threaten: 1.5 },
-    },
   },
   texts: {
     hs_mijiaojisi: '秘教祭司',

@@ -29,18 +29,6 @@ export const hs_sapphiron: Character = {
         },
       ],
     },
-    bingdong_old: {
-      enable: 'phaseUse',
-      usable: 1,
-      filter: (_event, player) => !player.isTurnedOver(),
-      filterTarget: (_card, player, target) => target !== player && !target.isTurnedOver(),
-      content: [({ player }) => player.turnOver(true), ({ target }) => target.turnOver(true)],
-      ai: {
-        order: 1,
-        expose: 0.2,
-        result: { target: (player, target) => (get.attitude(player, target) < -3 && player.identity !== 'zhu' ? -1 : 0) },
-      },
-    },
   },
   texts: {
     hs_sapphiron: '萨菲隆',

@@ -111,47 +111,6 @@ export const hs_sthrall: Character = {
       },
     },
     tuteng_h: { mod: { maxHandcard: (_player, limit) => limit - 1 } },
-    tzhenji: {
-      trigger: { player: 'discardAfter' },
-      direct: true,
-      filter: ({ cards }, player) => !player.hasSkill('tzhenji2') && cards.some((card) => get.color(card) === 'black'),
-      content: [
-        ({ player }) =>
-          player.askTarget({
-            line: 'thunder',
-            ai: (target, player) => get.damageEffect(target, player, player, 'thunder') - Number(get.attitude(player, target) > 0),
-          }),
-        ({ player, target }) => {
-          player.addTempSkill('tzhenji2')
-          game.delay(0.5)
-          target.randomDiscard()
-          target.damage('thunder')
-        },
-      ],
-      ai: {
-        threaten: 1.2,
-        expose: 0.3,
-        effect: { target: (card, _player, target) => (get.tag(card, 'loseCard') && target.countCards('he') ? 0.7 : undefined) },
-      },
-    },
-    tzhenji2: {},
-    tzhenji_old: {
-      trigger: { player: ['useCard', 'respondEnd'] },
-      direct: true,
-      filter: ({ card }) => get.suit(card) === 'spade',
-      content: [
-        ({ player }) => player.askTarget({ skill: 'tzhenji', ai: (target, player) => get.damageEffect(target, player, player, 'thunder') }),
-        ({ target }) => target.judge(),
-        ({ event, target, result }) => {
-          target.damage(result.color === 'red' ? 'fire' : 'thunder')
-          if (result.color === 'red') event.finish()
-        },
-        ({ player, target }) => {
-          target.randomDiscard()
-          player.randomDiscard()
-        },
-      ],
-    },
   },
   texts: {
     hs_sthrall: '萨尔',
@@ -163,7 +122,5 @@ export const hs_sthrall: Character = {
     guozai_info: '出牌阶段限一次，你可以将手牌补至四张，并于此阶段结束时弃置等量的牌。',
     guozai_info_alter: '出牌阶段限一次，你可以将手牌补至三张，并于此阶段结束时弃置等量的牌。',
     guozai2: '过载',
-    tzhenji: '震击',
-    tzhenji_info: '每回合限一次，当你弃置黑色牌后，你可以随机弃置一名角色的一张牌，并对其造成1点雷电伤害。',
   },
 }

@@ -62,16 +62,6 @@ export const hs_waleera: Character = {
       filter: (_event, player) => player.countUsed() > player.hp,
       content: [({ player }) => player.draw(2)],
     },
-    qiaodong: {
-      enable: 'chooseToRespond',
-      position: 'he',
-      filterCard: { type: 'equip' },
-      viewAs: { name: 'shan' },
-      viewAsFilter: (player) => player.countCards('he', { type: 'equip' }) > 0,
-      prompt: '将一张装备牌当闪使用或打出',
-      check: () => 1,
-      ai: { respondShan: true, skillTagFilter: (player) => player.countCards('he', { type: 'equip' }) > 0 },
-    },
   },
   texts: {
     hs_waleera: '瓦莉拉',
@@ -83,7 +73,5 @@ export const hs_waleera: Character = {
     mengun2: '闷棍',
     wlianji: '连击',
     wlianji_info: '结束阶段，若你本回合使用的牌数大于你的体力值，你可以摸两张牌。',
-    qiaodong: '巧动',
-    qiaodong_info: '你可以将一张装备牌当【闪】打出。',
   },
 }

@@ -31,68 +31,11 @@ export const hs_yogg: Character = {
         },
       ],
     },
-    kuangluan_old: { group: ['kuangluan_count1', 'kuangluan_count2', 'kuangluan_use'] },
-    kuangluan_count1: {
-      trigger: { player: 'useCard' },
-      silent: true,
-      filter: ({ card }, player) => _status.currentPhase === player && get.type(card) === 'trick',
-      content: [({ player: { storage } }) => void (storage.kuangluan = (storage.kuangluan ?? 0) + 1)],
-    },
-    kuangluan_count2: { trigger: { player: 'phaseBegin' }, silent: true, content: [({ player }) => void (player.storage.kuangluan = 0)] },
-    kuangluan_use: {
-      trigger: { player: 'phaseUseEnd' },
-      forced: true,
-      filter: (_event, player) => player.storage.kuangluan > 0,
-      content: [
-        ({ event, player }) => {
-          event.num = player.storage.kuangluan
-          event.$tricks = get.inpile('trick')
-          delete player.storage.kuangluan
-        },
-        ({ event, player }) => {
-          if (lib.skill.qianhou.$cast(player, event.$tricks) && --event.num) event.redo()
-        },
-      ],
-    },
-    kuangluan: {
-      trigger: { player: 'damageEnd' },
-      forced: true,
-      priority: 10,
-      filter: ({ source }, player) => source !== player && source?.isIn(),
-      content: [({ trigger }) => trigger.source.goMad('phaseAfter')],
-      ai: { maixie_defend: true, threaten: 0.3 },
-    },
-    kuangluan2: {
-      trigger: { player: 'phaseBegin' },
-      forced: true,
-      priority: 10,
-      filter: (_event, player) => player.storage.kuangluan?.length >= 2,
-      content: [
-        ({ player }) => {
-          player.recover(player.maxHp)
-          player.goMad('phaseAfter')
-        },
-      ],
-    },
-    kuangluan3: {
-      trigger: { player: 'phaseBegin' },
-      silent: true,
-      content: [
-        ({ player }) => {
-          player.storage.kuangluan = []
-          player.unmarkSkill('kuangluan')
-        },
-      ],
-    },
   },
   texts: {
     hs_yogg: '尤格萨隆',
     qianhou: '千喉',
     qianhou_info:
       '锁定技，准备阶段，你视为使用一张随机的普通锦囊牌（随机指定目标）；若其唯一目标是其他角色，你可以弃置一张手牌，获得一张同名牌。',
-    kuangluan: '狂乱',
-    kuangluan_info: '锁定技，当你受到其他角色造成的伤害后，其进入混乱状态，直到当前回合结束。',
-    kuangluan2: '狂乱',
-    kuangluan_use: '狂乱',
   },
 }

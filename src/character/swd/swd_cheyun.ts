@@ -1,12 +1,3 @@
-/** Pays a trick for a piece of equipment. */
-const forging: Skill = {
-  enable: 'phaseUse',
-  usable: 1,
-  filterCard: (card) => get.type(card, 'trick') === 'trick',
-  check: (card) => 8 - get.value(card),
-  ai: { order: 9, result: { player: 1 } },
-}
-
 export const swd_cheyun: Character = {
   entry: ['female', 'wu', 3, ['cyxianjiang', 'cyqiaoxie', 'shengong']],
   pairs: ['swd_huanyuanzhi', 'swd_murongshi'],
@@ -38,13 +29,6 @@ export const swd_cheyun: Character = {
       subSkill: {
         clear: { trigger: { global: 'phaseAfter' }, silent: true, content: [({ player }) => void (player.storage.cyxianjiang = [])] },
       },
-    },
-    xianjiang: {
-      ...forging,
-      alter: true,
-      filter: (_event, player) =>
-        player.hasCard((card) => get.type(card, 'trick') === 'trick') && !(get.is.altered('xianjiang') && player.countCards('e')),
-      content: [({ player }) => player.equipNew(get.inpile('equip')), () => game.delay()],
     },
     cyqiaoxie: {
       alter: true,
@@ -79,11 +63,6 @@ export const swd_cheyun: Character = {
           },
         },
       },
-    },
-    cyqiaoxie_old: {
-      ...forging,
-      filter: (_event, player) => player.countCards('e') < 5 && player.hasCard((card) => get.type(card, 'trick') === 'trick'),
-      content: [({ player }) => player.equipNew(get.inpile('equip').filter((name) => !player.getEquip(get.subtype({ name }))))],
     },
     shengong: {
       trigger: { player: 'chooseToRespondBegin' },
@@ -147,9 +126,6 @@ export const swd_cheyun: Character = {
     swd_cheyun: '车芸',
     cyxianjiang: '仙匠',
     cyxianjiang_info: '每当你使用牌指定其他角色为唯一目标后，你可以复制其装备区里一张你没有的同名牌并装备之（每回合对每名角色限一次）。',
-    xianjiang: '仙匠',
-    xianjiang_info: '出牌阶段限一次，你可以弃置一张锦囊牌，随机装备一件装备。',
-    xianjiang_info_alter: '出牌阶段限一次，若你的装备区里没有牌，你可以弃置一张锦囊牌，随机装备一件装备。',
     cyqiaoxie: '巧械',
     cyqiaoxie_info:
       '每当你装备一张牌后，若你的手牌数不大于体力值，你可以摸一张牌；每当你失去装备区里的牌后，你可以从随机三张机关牌中选择一张使用。',

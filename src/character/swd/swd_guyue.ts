@@ -98,20 +98,6 @@ export const swd_guyue: Character = {
       ],
       ai: { expose: 0.5, threaten: 2 },
     },
-    wangchen2: {
-      trigger: { player: 'phaseBefore' },
-      forced: true,
-      popup: false,
-      filter: (_event, { previous }) => previous.storage.wangchen === previous,
-      content: [({ player }) => player.previous.out()],
-    },
-    wangchen3: {
-      trigger: { player: 'dieBegin' },
-      forced: true,
-      popup: false,
-      filter: (_event, player) => player.storage.wangchen?.isOut(),
-      content: [({ player }) => player.storage.wangchen.out()],
-    },
   },
   texts: {
     swd_guyue: '古月圣',

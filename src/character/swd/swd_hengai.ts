@@ -1,11 +1,11 @@
-const gift: Skill = {
+export const gift: Skill = {
   enable: 'phaseUse',
   filter: (_event, player) => player.countCards('h') > 0,
   filterCard: true,
   lose: false,
   prepare: 'give2',
 }
-const welcome = (): number => (ui.selected.cards[0]?.name === 'du' ? -1 : 1)
+export const welcome = (): number => (ui.selected.cards[0]?.name === 'du' ? -1 : 1)
 
 export const swd_hengai: Character = {
   entry: ['female', 'shu', 3, ['funiao', 'ningxian', 'hlingbo']],
@@ -24,30 +24,6 @@ export const swd_hengai: Character = {
         },
       ],
       ai: { order: 2, result: { target: welcome } },
-    },
-    funiao_old: {
-      ...gift,
-      filterTarget: (_card, player, target) => target !== player && !target.storage.funiao,
-      check: (card) => {
-        const { player } = _status.event
-        if (card.name === 'du') return 20
-        return player.countCards('h') < player.hp ? 0 : 4 - get.value(card)
-      },
-      content: [
-        ({ player, target, cards }) => {
-          target.gain(cards, player)
-          target.storage.funiao = true
-          target.addSkill('funiao2')
-        },
-        ({ player, target }) => player.viewHandcards(target),
-      ],
-      ai: { order: 1, result: { target: welcome } },
-    },
-    funiao2: {
-      trigger: { global: 'phaseUseEnd' },
-      forced: true,
-      popup: false,
-      content: [({ player }) => void (player.storage.funiao = false)],
     },
     ningxian: {
       trigger: { player: 'damageEnd' },
@@ -123,7 +99,6 @@ export const swd_hengai: Character = {
     swd_hengai: '横艾',
     funiao: '符鸟',
     funiao_info: '出牌阶段限一次，你可以将一张手牌交给一名其他角色，然后摸一张牌。',
-    funiao_old_info: '出牌阶段，你可以将一张手牌交给一名其他角色并观看其手牌（每阶段对每名角色限一次）。',
     ningxian: '凝霰',
     ningxian_info: '每当你受到伤害后，你可以弃置任意张黑色牌，对等量的其他角色各造成1点伤害。',
     hlingbo: '凌波',

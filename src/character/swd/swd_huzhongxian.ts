@@ -31,25 +31,6 @@ export const swd_huzhongxian: Character = {
       ],
       ai: { expose: 0.1 },
     },
-    xielv_old: {
-      trigger: { player: 'phaseDiscardEnd' },
-      filter: (_event, player) => lib.skill.xielv.$isInTune(player),
-      content: [
-        ({ event, player }) => {
-          event.num = player.countCards('h')
-          event.$color = get.color(player.getCards('h')[0])
-          player.showHandcards()
-        },
-        ({ player, num }) => player.askTarget({ count: [1, num], prompt: `选择至多${num}名角色各摸一张牌`, skill: false }),
-        ({ event, targets }) => {
-          for (const seat of targets) {
-            seat.draw()
-            if (seat.countCards('e', { color: event.$color })) seat.recover()
-          }
-        },
-      ],
-      ai: { threaten: 1.4, expose: 0.1 },
-    },
     hujing: {
       trigger: { player: 'phaseEnd' },
       forced: true,

@@ -23,24 +23,6 @@ export const swd_jiliang: Character = {
       ],
       ai: { order: 5, threaten: 1.3, result: { target: (_player, target) => (target.hasSkillTag('noh') ? 0 : -1) } },
     },
-    yunchou_old: {
-      enable: 'phaseUse',
-      usable: 1,
-      filterCard: true,
-      selectCard: [1, Infinity],
-      check: (card) => (ui.selected.cards.length ? 0 : 4 - get.value(card)),
-      filterTarget: (_card, player, target) => target !== player && target.countCards('h') > 0,
-      content: [
-        ({ player, target, cards }) => {
-          const [lost] = target.randomDiscard('h')
-          if (!lost) return
-          const matches = cards.filter((card) => get.color(card) === get.color(lost)).length
-          if (matches) player.draw(matches)
-          if (matches < cards.length) target.draw(cards.length - matches)
-        },
-      ],
-      ai: { order: 5, threaten: 1.3, result: { target: -0.5 } },
-    },
     jqimou: {
       trigger: { player: 'damageEnd' },
       frequent: true,

@@ -18,24 +18,6 @@ export const swd_kangnalishi: Character = {
       ],
       ai: { threaten: 0.8 },
     },
-    busi_old: { unique: true, global: 'busi2' },
-    busi_old2: {
-      trigger: { player: 'phaseAfter' },
-      forced: true,
-      popup: false,
-      content: [
-        ({ player }) => {
-          let seat = player.nextSeat
-          while (seat.isDead() && !seat.hasSkill('busi')) seat = seat.nextSeat
-          if (seat.isAlive()) return
-          seat.revive(1)
-          seat.classList.add('turnedover')
-          game.addVideo('turnOver', seat, true)
-          seat.logSkill('busi')
-        },
-      ],
-      ai: { threaten: 0.5 },
-    },
     xuying: {
       trigger: { player: 'damageBefore' },
       forced: true,

@@ -11,28 +11,6 @@ export const swd_luchengxuan: Character = {
         attackFrom: (from, _to, distance) => distance - (from.maxHp - from.hp),
       },
     },
-    ljifeng_old: {
-      trigger: { player: 'phaseUseBefore' },
-      direct: true,
-      filter: (_event, player) => player.countCards('h') > 0,
-      content: [
-        ({ player }) =>
-          player.askCardTarget({
-            skill: 'ljifeng',
-            count: [1, 2],
-            among: game.filterPlayer((seat) => player.canUse('sha', seat, false)),
-            check: (card) => {
-              const { player } = _status.event
-              return player.countCards('h') <= player.hp + (player.hp > 2 ? 2 : 1) ? 8 - get.value(card) : 0
-            },
-            ai: (target, player) => get.effect(target, { name: 'sha' }, player, player),
-          }),
-        ({ player, trigger, targets }) => {
-          player.useCard({ name: 'sha' }, targets).animate = false
-          trigger.cancel()
-        },
-      ],
-    },
     lxianglong: {
       trigger: { target: 'shaMiss' },
       direct: true,

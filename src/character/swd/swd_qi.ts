@@ -4,7 +4,7 @@ const whileOdd: Skill = {
   viewAsFilter: (player) => player.countCards('h') % 2 === 1,
   check: (card) => 6 - get.value(card),
 }
-const whileEven: Skill = {
+export const whileEven: Skill = {
   enable: 'chooseToUse',
   filterCard: true,
   viewAsFilter: (player) => player.countCards('h') > 0 && player.countCards('h') % 2 === 0,
@@ -28,7 +28,6 @@ export const swd_qi: Character = {
     yaotong1: { ...whileOdd, viewAs: { name: 'sha' }, prompt: '将一张手牌当作杀打出' },
     yaotong2: { ...whileOdd, viewAs: { name: 'shan' }, prompt: '将一张手牌当作闪打出', filter: () => !get.is.altered('yaotong') },
     yaotong3: { ...whileEven, viewAs: { name: 'wuxie' }, prompt: '将一张手牌当作无懈可击使用', check: (card) => 7 - get.value(card) },
-    yaotong4: { ...whileEven, viewAs: { name: 'tao' }, prompt: '将一张手牌当作桃使用', check: (card) => 9 - get.value(card) },
     heihuo: {
       enable: 'phaseUse',
       position: 'he',
@@ -70,7 +69,6 @@ export const swd_qi: Character = {
     yaotong1: '妖瞳',
     yaotong2: '妖瞳',
     yaotong3: '妖瞳',
-    yaotong4: '妖瞳',
     heihuo: '黑火',
     heihuo_info: '出牌阶段，你可以弃置一张装备牌，令你的手牌数加倍；若你的手牌因此达到八张，你受到3点火焰伤害，且本回合不能再发动。',
     pojian: '破茧',

@@ -20,20 +20,6 @@ export const swd_rongshuang: Character = {
       ],
       ai: { expose: 0.3 },
     },
-    suiyan_old: {
-      enable: 'phaseUse',
-      usable: 1,
-      filterCard: { type: 'basic' },
-      filterTarget: (_card, player, target) => target !== player && target.countCards('e') > 0,
-      content: [
-        ({ player, target }) => {
-          const broken = get.rand(0, 2)
-          if (broken) target.randomDiscard(broken, 'e')
-          else player.draw()
-        },
-      ],
-      ai: { order: 7, threaten: 1.2, result: { target: -1 } },
-    },
     duanxing: {
       trigger: { player: 'equipEnd' },
       direct: true,

@@ -42,19 +42,6 @@ export const swd_sikongyu: Character = {
       ],
       ai: { threaten: 1.3 },
     },
-    linyun3: {
-      trigger: { source: 'damageAfter' },
-      forced: true,
-      popup: false,
-      filter: (event, player) => event.getParent().skill === 'linyun' && !player.hasSkill('linyun4'),
-      content: [
-        ({ player }) => {
-          player.draw()
-          player.addTempSkill('linyun4', 'shaAfter')
-        },
-      ],
-    },
-    linyun4: {},
     hutian: {
       trigger: { player: 'phaseEnd' },
       direct: true,

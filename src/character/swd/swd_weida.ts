@@ -80,18 +80,6 @@ export const swd_weida: Character = {
         },
       ],
     },
-    duijue2: {
-      trigger: { global: 'dieAfter' },
-      forced: true,
-      popup: false,
-      group: 'undist',
-      mark: true,
-      intro: { content: '不计入距离的计算且不能使用牌且不是牌的合法目标' },
-      init: (player) => player.classList.add('transparent'),
-      onremove: (player) => player.classList.remove('transparent'),
-      mod: { cardEnabled: () => false, cardSavable: () => false, targetEnabled: () => false },
-      content: [({ player }) => player.removeSkill('duijue2')],
-    },
   },
   texts: {
     swd_weida: '薇达',

@@ -33,32 +33,6 @@ export const swd_yuxiaoxue: Character = {
       ],
       ai: { threaten: 1.6, expose: 0.2 },
     },
-    huanhun_old: {
-      enable: 'phaseUse',
-      usable: 1,
-      direct: true,
-      forbid: ['versus'],
-      filter: () => game.dead.length > 0,
-      filterCard: { suit: 'heart' },
-      content: [
-        ({ player }) =>
-          player.chooseButton([[game.dead.map(({ name }) => name), 'character']], true).set(
-            'ai',
-            ({ link }) =>
-              get.attitude(
-                _status.event.player,
-                game.dead.find(({ name }) => name === link)!,
-              ) - 2,
-          ),
-        ({ player, result }) => {
-          const seat = game.dead.find(({ name }) => name === result.links[0])!
-          seat.revive(1)
-          player.logSkill('huanhun', seat)
-          seat.draw(2)
-        },
-      ],
-      ai: { order: 10, threaten: 2, result: { player: (player) => (game.dead.some((seat) => get.attitude(player, seat) > 2) ? 3 : 0) } },
-    },
     daixing: {
       trigger: { player: 'phaseEnd' },
       direct: true,

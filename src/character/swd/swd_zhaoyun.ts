@@ -101,31 +101,6 @@ export const swd_zhaoyun: Character = {
         },
       },
     },
-    tanlin_defence: {
-      trigger: { player: 'damageEnd' },
-      direct: true,
-      filter: ({ source }, player) => source?.countCards('h') > 0 && player.countCards('h') > 0,
-      content: [
-        ({ player, trigger }) =>
-          player.askDiscard({
-            selectCard: [1, trigger.source.countCards('h')],
-            check: (card) => (ui.selected.cards.length ? 4 : 8) - get.value(card),
-            prompt: '弃置任意张手牌并令伤害来源弃置等量手牌',
-            skill: 'tanlin',
-          }),
-        ({ player, trigger, result }) => {
-          trigger.source.randomDiscard(result.cards.length, 'h')
-          player.draw()
-        },
-      ],
-      ai: {
-        effect: {
-          target: (card, player, target) => {
-            if (get.tag(card, 'damage') && target.countCards('h') && target.hp > 1 && player !== target) return [1, 0.2, 0, -0.2]
-          },
-        },
-      },
-    },
   },
   texts: {
     swd_zhaoyun: '皇甫朝云',

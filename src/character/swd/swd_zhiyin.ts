@@ -36,26 +36,6 @@ export const swd_zhiyin: Character = {
         },
       },
     },
-    xuehuang_old: {
-      enable: 'phaseUse',
-      usable: 1,
-      line: 'fire',
-      filter: (_event, player) => player.countCards('h', { color: 'red' }) > 0,
-      filterCard: { color: 'red' },
-      check: (card) => 6 - get.value(card),
-      filterTarget: (_card, player, target) => get.distance(player, target) <= 1,
-      selectTarget: -1,
-      content: [({ target }) => target.damage('fire')],
-      ai: {
-        order: 1,
-        result: {
-          target: (player, target) => {
-            const effect = get.damageEffect(target, player, target, 'fire')
-            return target === player && player.hp <= 1 && effect < 0 ? 10 * effect : effect
-          },
-        },
-      },
-    },
     ningshuang: {
       trigger: { target: 'useCardToBegin' },
       direct: true,

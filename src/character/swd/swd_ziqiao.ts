@@ -48,20 +48,6 @@ export const swd_ziqiao: Character = {
         },
       },
     },
-    fuyan2: {
-      trigger: { player: 'damageBegin' },
-      forced: true,
-      mark: 'card',
-      intro: { content: 'card' },
-      onremove: 'lose',
-      filter: ({ num }) => num > 0,
-      content: [
-        ({ player, trigger }) => {
-          trigger.num--
-          player.removeSkill('fuyan2')
-        },
-      ],
-    },
   },
   texts: {
     swd_ziqiao: '子巧',
@@ -69,6 +55,5 @@ export const swd_ziqiao: Character = {
     guaili_info: '锁定技，你的【杀】造成的伤害+1；造成此伤害后，你须弃置两张手牌。',
     fuyan: '覆岩',
     fuyan_info: '每当你受到伤害后，你可以令一名没有护甲的角色获得1点护甲。',
-    fuyan2: '覆岩',
   },
 }

@@ -1,4 +1,4 @@
-/** 侦察, which gilds equipment and grants a skill for each gilded piece. No character holds it. */
+/** 侦察, which gilds equipment and grants a skill for each gilded piece. */
 const disarm: Skill = {
   trigger: { player: 'phaseBegin' },
   direct: true,

@@ -1,4 +1,4 @@
-/** Spells that strike the whole table or freeze seats, most of them once a game. No character holds them. */
+/** Spells that strike the whole table or freeze seats, most of them once a game. */
 const skill: Record<string, Skill> = {
   fengmo: {
     enable: 'phaseUse',
@@ -191,6 +191,20 @@ const skill: Record<string, Skill> = {
       ({ player }) => {
         player.recover()
         player.draw()
+      },
+    ],
+  },
+  pozhou2_old: {
+    trigger: { global: 'phaseBegin' },
+    priority: -5,
+    logTarget: 'player',
+    filter: (event, player) => event.player !== player && player.storage.pozhou > 0,
+    prompt: (event, player) => `是否弃置一枚破咒标记令${get.translation(event.player)}的非锁定技失效？（剩余${player.storage.pozhou}枚）`,
+    check: (event, player) => !event.player.isMin() && get.attitude(player, event.player) < -3,
+    content: [
+      ({ player, trigger }) => {
+        player.changeMarks('pozhou', -1)
+        trigger.player.addTempSkill('fengyin', { player: 'phaseBegin' })
       },
     ],
   },

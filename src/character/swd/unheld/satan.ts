@@ -1,4 +1,4 @@
-/** A dying seat rises as 撒旦, the lord against whom all others rebel. No character holds these skills. */
+/** A dying seat rises as 撒旦, the lord against whom all others rebel. */
 const skill: Record<string, Skill> = {
   mohua: {
     trigger: { player: 'dying' },

@@ -1,4 +1,4 @@
-/** The earlier forms of 桓远之's skills, which no character holds. */
+/** The earlier forms of 桓远之's skills. */
 const skill: Record<string, Skill> = {
   tianshu_old: {
     trigger: { player: 'phaseEnd' },

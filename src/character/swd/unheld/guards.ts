@@ -1,4 +1,4 @@
-/** Skills that keep attacks off, or keep a hand together. No character holds them. */
+/** Skills that keep attacks off, or keep a hand together. */
 const unburdened: Skill = {
   mod: {
     globalFrom: (from, _to, distance) => {
@@ -119,6 +119,57 @@ const skill: Record<string, Skill> = {
       },
     },
   },
+  duijue2: {
+    trigger: { global: 'dieAfter' },
+    forced: true,
+    popup: false,
+    group: 'undist',
+    mark: true,
+    intro: { content: '不计入距离的计算且不能使用牌且不是牌的合法目标' },
+    init: (player) => player.classList.add('transparent'),
+    onremove: (player) => player.classList.remove('transparent'),
+    mod: { cardEnabled: () => false, cardSavable: () => false, targetEnabled: () => false },
+    content: [({ player }) => player.removeSkill('duijue2')],
+  },
+  tanlin_defence: {
+    trigger: { player: 'damageEnd' },
+    direct: true,
+    filter: ({ source }, player) => source?.countCards('h') > 0 && player.countCards('h') > 0,
+    content: [
+      ({ player, trigger }) =>
+        player.askDiscard({
+          selectCard: [1, trigger.source.countCards('h')],
+          check: (card) => (ui.selected.cards.length ? 4 : 8) - get.value(card),
+          prompt: '弃置任意张手牌并令伤害来源弃置等量手牌',
+          skill: 'tanlin',
+        }),
+      ({ player, trigger, result }) => {
+        trigger.source.randomDiscard(result.cards.length, 'h')
+        player.draw()
+      },
+    ],
+    ai: {
+      effect: {
+        target: (card, player, target) => {
+          if (get.tag(card, 'damage') && target.countCards('h') && target.hp > 1 && player !== target) return [1, 0.2, 0, -0.2]
+        },
+      },
+    },
+  },
+  fuyan2: {
+    trigger: { player: 'damageBegin' },
+    forced: true,
+    mark: 'card',
+    intro: { content: 'card' },
+    onremove: 'lose',
+    filter: ({ num }) => num > 0,
+    content: [
+      ({ player, trigger }) => {
+        trigger.num--
+        player.removeSkill('fuyan2')
+      },
+    ],
+  },
 }
 
 const translate = {
@@ -136,6 +187,7 @@ const translate = {
   guisi_info: '每当你成为【杀】的目标时，你可以交给使用者一张手牌，令此【杀】对你无效。',
   duoren: '夺刃',
   duoren_info: '每当你闪避一张【杀】后，你可以获得使用者的武器。',
+  fuyan2: '覆岩',
 }
 
 export default { skill, translate }

@@ -1,4 +1,14 @@
-/** Skills that fetch, make and remake cards. No character holds them. */
+/** Skills that fetch, make and remake cards. */
+
+/** Pays a trick for a piece of equipment. */
+const forging: Skill = {
+  enable: 'phaseUse',
+  usable: 1,
+  filterCard: (card) => get.type(card, 'trick') === 'trick',
+  check: (card) => 8 - get.value(card),
+  ai: { order: 9, result: { player: 1 } },
+}
+
 const skill: Record<string, Skill> = {
   hjifeng: {
     enable: 'phaseUse',
@@ -148,6 +158,18 @@ const skill: Record<string, Skill> = {
       typeof lib.cardType.hslingjian === 'number' && player.equiping && cards.some(({ original }) => original === 'e'),
     content: [({ player }) => player.gainNew(get.typeCard('hslingjian').randomGet())],
   },
+  xianjiang: {
+    ...forging,
+    alter: true,
+    filter: (_event, player) =>
+      player.hasCard((card) => get.type(card, 'trick') === 'trick') && !(get.is.altered('xianjiang') && player.countCards('e')),
+    content: [({ player }) => player.equipNew(get.inpile('equip')), () => game.delay()],
+  },
+  cyqiaoxie_old: {
+    ...forging,
+    filter: (_event, player) => player.countCards('e') < 5 && player.hasCard((card) => get.type(card, 'trick') === 'trick'),
+    content: [({ player }) => player.equipNew(get.inpile('equip').filter((name) => !player.getEquip(get.subtype({ name }))))],
+  },
 }
 
 const translate = {
@@ -162,6 +184,9 @@ const translate = {
   qiaoxie2: '巧械',
   qiaoxie3: '巧械',
   qiaoxie4: '巧械',
+  xianjiang: '仙匠',
+  xianjiang_info: '出牌阶段限一次，你可以弃置一张锦囊牌，随机装备一件装备。',
+  xianjiang_info_alter: '出牌阶段限一次，若你的装备区里没有牌，你可以弃置一张锦囊牌，随机装备一件装备。',
 }
 
 export default { skill, translate }

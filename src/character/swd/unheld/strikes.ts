@@ -1,4 +1,4 @@
-/** Ways to attack with other cards. No character holds them. */
+/** Ways to attack with other cards. */
 const pairOfSuit: Skill = {
   enable: 'phaseUse',
   usable: 1,
@@ -135,6 +135,28 @@ const skill: Record<string, Skill> = {
       ({ player }) => {
         if (!player.storage.lianji2) player.damage('thunder', player.storage.lianji ?? player)
         player.removeSkill('lianji2')
+      },
+    ],
+  },
+  ljifeng_old: {
+    trigger: { player: 'phaseUseBefore' },
+    direct: true,
+    filter: (_event, player) => player.countCards('h') > 0,
+    content: [
+      ({ player }) =>
+        player.askCardTarget({
+          skill: 'ljifeng',
+          count: [1, 2],
+          among: game.filterPlayer((seat) => player.canUse('sha', seat, false)),
+          check: (card) => {
+            const { player } = _status.event
+            return player.countCards('h') <= player.hp + (player.hp > 2 ? 2 : 1) ? 8 - get.value(card) : 0
+          },
+          ai: (target, player) => get.effect(target, { name: 'sha' }, player, player),
+        }),
+      ({ player, trigger, targets }) => {
+        player.useCard({ name: 'sha' }, targets).animate = false
+        trigger.cancel()
       },
     ],
   },

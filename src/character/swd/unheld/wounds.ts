@@ -1,4 +1,4 @@
-/** Skills that deepen a wound, or follow one. No character holds them. */
+/** Skills that deepen a wound, or follow one. */
 const skill: Record<string, Skill> = {
   huajin: {
     enable: 'phaseUse',
@@ -127,6 +127,39 @@ const skill: Record<string, Skill> = {
       },
       ({ player, result }) => player.give(result.cards, player.storage.pingshen),
     ],
+  },
+  linyun3: {
+    trigger: { source: 'damageAfter' },
+    forced: true,
+    popup: false,
+    filter: (event, player) => event.getParent().skill === 'linyun' && !player.hasSkill('linyun4'),
+    content: [
+      ({ player }) => {
+        player.draw()
+        player.addTempSkill('linyun4', 'shaAfter')
+      },
+    ],
+  },
+  linyun4: {},
+  xuehuang_old: {
+    enable: 'phaseUse',
+    usable: 1,
+    line: 'fire',
+    filter: (_event, player) => player.countCards('h', { color: 'red' }) > 0,
+    filterCard: { color: 'red' },
+    check: (card) => 6 - get.value(card),
+    filterTarget: (_card, player, target) => get.distance(player, target) <= 1,
+    selectTarget: -1,
+    content: [({ target }) => target.damage('fire')],
+    ai: {
+      order: 1,
+      result: {
+        target: (player, target) => {
+          const effect = get.damageEffect(target, player, target, 'fire')
+          return target === player && player.hp <= 1 && effect < 0 ? 10 * effect : effect
+        },
+      },
+    },
   },
 }
 

@@ -1,4 +1,5 @@
-/** 麦尔斯, whose blood turns him into a demon when he is dying. No character holds these skills. */
+/** 麦尔斯, whose blood turns him into a demon when he is dying. */
+
 /** Being hurt makes it stronger. */
 const hardened: SkillEffect = (card, player, target) => {
   if (get.tag(card, 'damage') && target.isHealthy()) return [0, 1]
