@@ -26,13 +26,6 @@ export const jiguanyaoshu: CardFile = {
         },
       ],
     },
-    jiguanyaoshu_skill_old: {
-      enable: 'phaseUse',
-      filterCard: { type: ['trick', 'delay'] },
-      viewAs: { name: 'jiguanshu' },
-      viewAsFilter: (player) => player.countCards('h', { type: ['trick', 'delay'] }) > 0,
-      check: (card) => 5 - get.value(card),
-    },
   },
   texts: {
     jiguanyaoshu: '机关要术',
@@ -40,6 +33,5 @@ export const jiguanyaoshu: CardFile = {
       '出牌阶段，对距离1以内的一名角色使用。其随机装备一张装备牌并获得技能〖巧匠〗（每当你于回合外失去装备区里的牌，你获得一张随机零件）。',
     jiguanyaoshu_skill: '巧匠',
     jiguanyaoshu_skill_info: '每当你于回合外失去装备区里的牌，你获得一张随机零件。',
-    jiguanyaoshu_skill_old: '巧匠',
   },
 }

@@ -1,4 +1,4 @@
-/** Earlier skills of 赤龙牙, 东皇钟 and 炼妖壶, which no card grants any more. */
+/** Earlier skills of 赤龙牙, 东皇钟, 炼妖壶 and 机关要术, which no card grants any more. */
 export default {
   skill: {
     chilongya2: {
@@ -117,6 +117,14 @@ export default {
       ],
       ai: { order: 1, result: { player: () => _status.event.getRand() - 0.4 } },
     },
+
+    jiguanyaoshu_skill_old: {
+      enable: 'phaseUse',
+      filterCard: { type: ['trick', 'delay'] },
+      viewAs: { name: 'jiguanshu' },
+      viewAsFilter: (player) => player.countCards('h', { type: ['trick', 'delay'] }) > 0,
+      check: (card) => 5 - get.value(card),
+    },
   },
-  translate: { donghuangzhong_old: '东皇钟', shouna_old: '收纳', shouhua: '收化' },
+  translate: { donghuangzhong_old: '东皇钟', shouna_old: '收纳', shouhua: '收化', jiguanyaoshu_skill_old: '巧匠' },
 } satisfies Partial<CardPack>

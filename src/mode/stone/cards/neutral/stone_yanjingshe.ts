@@ -16,26 +16,6 @@ export const stone_yanjingshe: Character = {
         },
       ],
     },
-    stone_yanjingshe_old: {
-      ...onEntry,
-      unique: true,
-      filter: (_event, player) => player.getEnemy().countFellow() >= player.getLeader().countFellow(),
-      content: [
-        ({ player }) =>
-          player.getEnemy().askTarget({
-            among: player.getFellow(true),
-            prompt: '毒噬：选择己方一名随从令其死亡',
-            forced: true,
-            skill: false,
-            ai: ({ hp }) => -hp,
-          }),
-        ({ player, target }) => {
-          player.getEnemy().line(target)
-          game.delay()
-          target.die()
-        },
-      ],
-    },
   },
   texts: {
     stone_yanjingshe: '眼镜蛇',

@@ -1,5 +1,3 @@
-import { atLeaderTurnEnd } from '../../moments.ts'
-
 export const stone_tuteng3: Character = {
   entry: ['none', 'qun', 2, ['shaman_tuteng', 'shaman_fali'], ['minskin', 'stone', 'stonehidden'], [2, 0]],
   skills: {
@@ -10,19 +8,6 @@ export const stone_tuteng3: Character = {
         event.source === player.getLeader() && event.card && get.type(event.card) === 'stonecard' && event.notLink(),
       content: [({ trigger }) => trigger.num++],
       ai: { threaten: 1.3 },
-    },
-    shaman_fali_old: {
-      ...atLeaderTurnEnd,
-      direct: true,
-      content: [
-        ({ player }) => {
-          const needy = player.getFellow().filter((seat) => seat.countCards('h') <= 1)
-          if (!needy.length) return
-          player.logSkill('shaman_fali', needy)
-          game.asyncDraw(needy)
-          game.delay()
-        },
-      ],
     },
   },
   texts: { stone_tuteng3: '空气图腾', shaman_fali: '空气', shaman_fali_info: '己方主将的法术牌造成的伤害+1' },
