@@ -46,7 +46,7 @@ const feature = (packs: string[], needed: number): string[] => {
   const others = Object.keys(lib.character).filter((id) => !ids.includes(id) && isOffered(id))
   others.randomSort().sort((a, b) => isStandard(b) - isStandard(a))
   lib.config.banned = others.slice(Math.max(0, needed - ids.filter(isOffered).length))
-  return ids.filter((id) => !['unseen', 'minskin'].some((tag) => lib.character[id][4]?.includes(tag)))
+  return ids.filter((id) => !lib.character[id][4]?.some((tag) => tag === 'unseen' || tag === 'minskin'))
 }
 
 /** The first place where two tables differ. */

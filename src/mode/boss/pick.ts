@@ -19,7 +19,7 @@ declare global {
 
 const CHALLENGERS = 3
 const OFFERED = 20
-const UNFIT = ['minskin', 'boss', 'hiddenboss', 'forbidai']
+const UNFIT: CharacterTag[] = ['minskin', 'boss', 'hiddenboss', 'forbidai']
 
 const mayChallenge = (id: string): boolean =>
   !lib.character[id][4]?.some((tag) => UNFIT.includes(tag)) && !lib.config.forbidboss.includes(id) && !lib.filter.characterDisabled(id)

@@ -22,10 +22,12 @@ declare global {
 const MOST_BOSSES = 4
 const UNITS_A_BOSS = 3
 
+const KEPT_OUT: CharacterTag[] = ['chessboss', 'jiangeboss', 'minskin']
+
 const isBoss = (id: string): boolean => !!lib.character[id][4]?.includes('chessboss')
 
 const isOffered = (id: string): boolean =>
-  !['chessboss', 'jiangeboss', 'minskin'].some((tag) => lib.character[id][4]?.includes(tag)) &&
+  !lib.character[id][4]?.some((tag) => KEPT_OUT.includes(tag)) &&
   !id.startsWith('treasure_') &&
   !lib.config.forbidchess.includes(id) &&
   !lib.filter.characterDisabled(id)

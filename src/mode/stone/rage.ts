@@ -57,8 +57,8 @@ const methods = {
   },
   /** Offers the legend of the leader's career, then those of everybody. */
   chooseLegend(this: Player): GameEvent {
-    const tagged = (tag: string): string[] => Object.keys(lib.character).filter((id) => lib.character[id][4]?.includes(tag))
-    const legends = [...tagged('stonelegend_' + this.career), ...tagged('stonelegend')]
+    const tagged = (tag: CharacterTag): string[] => Object.keys(lib.character).filter((id) => lib.character[id][4]?.includes(tag))
+    const legends = [...tagged(`stonelegend_${this.career}`), ...tagged('stonelegend')]
     const weights = {
       ...Object.fromEntries(legends.map((id) => [id, Math.random()])),
       stone_siwangzhiyi: wantsRuin(this) ? 3 : 0,

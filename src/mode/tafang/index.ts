@@ -22,7 +22,7 @@ const HELP = [
 
 const mayCome = (id: string): boolean =>
   !/^(treasure|tafang_mech)_/.test(id) &&
-  !['minskin', 'boss'].some((tag) => lib.character[id][4]?.includes(tag)) &&
+  !lib.character[id][4]?.some((tag) => tag === 'minskin' || tag === 'boss') &&
   !lib.config.forbidchess.includes(id) &&
   !lib.filter.characterDisabled(id)
 

@@ -23,7 +23,7 @@ const lend = (pack: string, mode: string, characters: Characters = {}): void => 
   for (const entry of Object.values(characters)) {
     // Stored text has no infinity.
     if (typeof entry[2] !== 'number') entry[2] = Infinity
-    ;(entry[4] ??= []).push('mode:' + mode)
+    ;(entry[4] ??= []).push(`mode:${mode}`)
   }
   admit((lib.characterPack['mode_extension_' + pack] = characters))
 }

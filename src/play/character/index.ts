@@ -9,7 +9,7 @@ declare global {
 }
 
 const SUITS = ['heart', 'diamond', 'club', 'spade']
-const KEPT_OUT = ['forbidai', 'boss', 'hiddenboss']
+const KEPT_OUT: CharacterTag[] = ['forbidai', 'boss', 'hiddenboss']
 
 const HELP = [
   '牌堆中随机加入5%的技能牌',

@@ -60,7 +60,6 @@ export const hslingjian_shengxiuhaojiao = material('hslingjian_shengxiuhaojiao',
     hslingjian_chaofeng: {
       nopop: true,
       unique: true,
-      gainnable: true,
       mark: true,
       intro: { content: 'info' },
       global: 'hslingjian_chaofeng_disable',

@@ -23,7 +23,7 @@ export class CharacterEditor extends Editor<'character', CharacterEntry> {
   readonly #sex = ui.create.selectlist(Object.entries(SEXES), undefined, addLine('性别：', this.#figures))
   readonly #group = ui.create.selectlist(Object.entries(GROUPS), undefined, addLine('势力：', this.#figures))
   readonly #options = addLine('', this.fields, 'div')
-  readonly #boxes = Object.entries(TAGS).map(([tag, label]) => ({ tag, box: addCheckBox(label, this.#options) }))
+  readonly #boxes = (Object.keys(TAGS) as (keyof typeof TAGS)[]).map((tag) => ({ tag, box: addCheckBox(TAGS[tag], this.#options) }))
   readonly #skills: HeldSkills
 
   constructor(board: Board, skills: SkillEditor) {
@@ -63,9 +63,9 @@ export class CharacterEditor extends Editor<'character', CharacterEntry> {
   }
   protected readFields(id: string): CharacterEntry {
     this.pictures.set(fileOf(id), this.#portrait.picture!)
-    const tags = this.#boxes.filter(({ box }) => box.checked).map(({ tag }) => tag)
+    const tags: CharacterTag[] = this.#boxes.filter(({ box }) => box.checked).map(({ tag }) => tag)
     if (tags.includes('boss')) tags.push('bossallowed')
-    if (this.#intro.value) tags.push(INTRO + this.#intro.value)
+    if (this.#intro.value) tags.push(`${INTRO}${this.#intro.value}`)
     return [this.#sex.value || 'none', this.#group.value || 'qun', Number.parseInt(this.#hp.value) || 1, [...this.#skills.ids], tags]
   }
   protected decorate(button: HTMLDivElement, id: string): void {

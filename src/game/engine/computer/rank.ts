@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 
 const WEIGHTS: Record<string, number> = { s: 8, ap: 7, a: 6, am: 5, bp: 4, b: 3, bm: 2, c: 1, d: 0 }
 const UNLISTED = 9
-const BOSSES = ['boss', 'bossallowed', 'hiddenboss']
+const BOSSES: CharacterTag[] = ['boss', 'bossallowed', 'hiddenboss']
 
 const tierOf = (id: string): string => {
   if (_status.lord === id) return 'ap'

@@ -3,7 +3,14 @@ import { define } from '../../base/define.ts'
 
 declare global {
   /** The last field is a mode's own: the colour of a boss's mark, the cost of a mech, the terms of a minion. */
-  type CharacterEntry = [sex: string, group: string, hp: number, skills: string[], tags?: string[], ofMode?: string | number | MinionTerms]
+  type CharacterEntry = [
+    sex: string,
+    group: string,
+    hp: number,
+    skills: string[],
+    tags?: CharacterTag[],
+    ofMode?: string | number | MinionTerms,
+  ]
   type MinionTerms = [cost: number, cards: number, career?: string]
   type Shared = [lib: Lib, game: Game, ui: Ui, get: Get, ai: Ai, _status: Status]
 

@@ -7,7 +7,7 @@ interface AddedCharacter {
   group: string
   hp: number
   skills?: string[]
-  tags?: string[]
+  tags?: CharacterTag[]
   translate: string
   extension?: string
 }
@@ -28,7 +28,7 @@ interface AddedMode {
 const SUITS = { red: ['heart', 'diamond'], black: ['club', 'spade'], any: ['heart', 'spade', 'diamond', 'club'] }
 
 /** Where a picture of the extension lies: with its stored code, or in its folder. */
-const pictureTag = (extension: string, file: string): string =>
+const pictureTag = (extension: string, file: string): CharacterTag =>
   _status.evaluatingExtension ? `db:extension-${extension}:${file}` : `ext:${extension}/${file}`
 
 /** Voices given as a number of files, or as one file, are the extension's own. */

@@ -102,8 +102,8 @@ declare global {
     forceunique?: boolean
     /** Not lent by skills that lend skills for a while. */
     notemp?: boolean
-    /** False keeps it from skills that learn the skills of others. */
-    gainnable?: boolean
+    /** May be learnt and lent although it is unique. */
+    gainable?: boolean
     /** Not handed to followers. */
     nosub?: boolean
     /** Moves seats: modes in which their places are fixed empty it. */

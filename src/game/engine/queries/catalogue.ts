@@ -1,5 +1,6 @@
 /** Lists drawn from everything there is: card names by type, skills and characters that may be handed out. */
 import { define } from '../../base/define.ts'
+import { KEPT } from '../rules/offers.ts'
 
 const MODE_SUBTYPES = /^(equip.|hslingjian.|spell_.*)$/s
 
@@ -20,8 +21,6 @@ const playable = (test: (name: string) => unknown): string[] => {
     )
   })
 }
-
-const NOT_OFFERED = ['boss', 'hiddenboss', 'minskin', 'unseen']
 
 const queries = {
   /** The card types of the configured mode. */
@@ -74,7 +73,7 @@ const queries = {
     const skills = new Set<string>()
     for (const id in lib.character) {
       const [, , , own, tags = []] = lib.character[id]
-      if (tags.some((tag) => NOT_OFFERED.includes(tag))) continue
+      if (tags.some((tag) => KEPT.includes(tag))) continue
       for (const skill of own) {
         if (lib.filter.skillDisabled(skill) || (filter && !filter(lib.skill[skill], skill, id))) continue
         const combo = seat && lib.skill[skill].ai?.combo

@@ -89,8 +89,4 @@ define(get, queries)
 
 declare global {
   interface Get extends Of<typeof queries> {}
-  interface Skill {
-    /** May be learnt although it is unique. */
-    gainable?: boolean
-  }
 }

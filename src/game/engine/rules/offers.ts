@@ -1,6 +1,9 @@
 /** Which characters and skills may be offered or handed out. */
 import { define } from '../../base/define.ts'
 
+/** Neither these characters nor their skills are handed out. */
+export const KEPT: CharacterTag[] = ['boss', 'hiddenboss', 'minskin', 'unseen']
+
 const offers = {
   /** A character that must not be offered for selection. Online, `pool` is the table of the room's characters. */
   characterDisabled(id: string, pool?: Record<string, unknown>): boolean {
@@ -28,7 +31,7 @@ const offers = {
   /** A character that skills must not hand out. */
   characterDisabled2(id: string): boolean {
     const tags = lib.character[id]?.[4] ?? []
-    if (['boss', 'hiddenboss', 'minskin', 'unseen'].some((tag) => tags.includes(tag))) return true
+    if (tags.some((tag) => KEPT.includes(tag))) return true
     if (tags.includes('forbidai') && !_status.event.isMine()) return true
     return lib.characterFilter[id]?.(get.mode()) === false
   },

@@ -55,7 +55,7 @@ const followers = {
     const record = Object.assign(cfg, { ...defaults, ...cfg })
     for (const card of [...record.hs, ...record.es]) if (!card.hasPosition()) ui.special.append(card.fix())
     const skill = { intro: { content: record.intro }, mark: 'character', subplayer: record.skill, ai: { subplayer: true } }
-    const entry: CharacterEntry = [record.sex, record.group, record.maxHp, record.skills, ['character:' + cfg.name, 'unseen']]
+    const entry: CharacterEntry = [record.sex, record.group, record.maxHp, record.skills, [`character:${cfg.name}`, 'unseen']]
     game.log(this, '获得了随从', '#g' + cfg.name)
     game.broadcastAll(
       (player: Player, id: string, skill: Skill, entry: CharacterEntry, caption: string, record: Follower) => {

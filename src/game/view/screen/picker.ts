@@ -43,7 +43,7 @@ const readOptions = (args: unknown[]): PickerOptions =>
 
 const isOffered = (id: string): boolean => {
   const tags = lib.character[id][4] ?? []
-  if (['minskin', 'stonehidden', 'unseen'].some((tag) => tags.includes(tag)) || lib.config.banned.includes(id)) return false
+  if (tags.some((tag) => tag === 'minskin' || tag === 'stonehidden' || tag === 'unseen') || lib.config.banned.includes(id)) return false
   const isBoss = tags.includes('boss') || tags.includes('hiddenboss')
   if (isBoss && (lib.config.mode === 'boss' || !tags.includes('bossallowed'))) return false
   return lib.characterFilter[id]?.(get.mode()) !== false

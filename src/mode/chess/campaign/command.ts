@@ -2,10 +2,6 @@
 import { comeForward } from '../board/waiting.ts'
 
 declare global {
-  interface Skill {
-    /** Skills that hand out skills may give it, though it is `unique`. */
-    gainable?: boolean
-  }
   interface Game extends Of<typeof command> {}
 }
 

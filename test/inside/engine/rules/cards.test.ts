@@ -156,7 +156,7 @@ test.each<[settings: Record<string, unknown>, disabled: string]>([
   [{ ban_weak: true, double_character: true }, 'unseen ai guanyu'],
   [{ ban_strong: true }, 'unseen ai strong'],
 ])('with %j these characters are not offered: %s', (settings, disabled) => {
-  const entry = (...tags: string[]): CharacterEntry => ['male', 'wei', 4, [], tags]
+  const entry = (...tags: CharacterTag[]): CharacterEntry => ['male', 'wei', 4, [], tags]
   Object.assign(lib.character, { unseen: entry('unseen'), ai: entry('forbidai'), weak: entry(), strong: entry() })
   const { rank, config } = get
   get.rank = ((id: string) => ({ weak: 1, strong: 9 })[id] ?? 5) as typeof rank

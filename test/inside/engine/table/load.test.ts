@@ -171,7 +171,7 @@ test('scripts that load at the same time all find the game; then it is gone from
 
 test('bosses are stored when both modes are read, unless they were switched off meanwhile', () => {
   const stored = (): string | null => localStorage.getItem('boss_storage_playpackconfig')
-  const boss = (id: string, tag: string): Record<string, CharacterEntry> => ({ [id]: ['male', 'qun', 8, [], [tag]] })
+  const boss = (id: string, tag: CharacterTag): Record<string, CharacterEntry> => ({ [id]: ['male', 'qun', 8, [], [tag]] })
   scripts['mode/boss'] = pack('mode', {
     name: 'boss',
     characterPack: { mode_boss: { ...boss('boss_a', 'bossallowed'), ...boss('boss_b', 'boss') } },
