@@ -58,6 +58,21 @@ tester.run('browser-globals', plugin.rules['browser-globals'], {
   invalid: wrong('browser', 'const steps = [({ player }) => event.finish()]', 'const card = { name }', 'if (status) game.over()'),
 })
 
+tester.run('short-steps', plugin.rules['short-steps'], {
+  valid: [
+    'const steps = [({ player }) => player.draw(), ({ event }) => { event.num = 1 }, ({ player }) => void (player.hp = 1)]',
+    'const steps = [({ player }) => { player.draw(); player.recover() }, ({ player, num }) => { if (num) player.draw() }]',
+    'const steps = [({ player }) => { /* Of the lord. */ player.draw() }]',
+    // Elsewhere an answer may count.
+    'button.onclick = () => { game.over() }; cards.forEach((card) => { card.fix() }); const tests = [(card) => void card.fix()]',
+  ],
+  invalid: [
+    ['({ player }) => { player.draw() }', '({ player }) => player.draw()'],
+    ['() => { ui.dialog?.close(); }', '() => ui.dialog?.close()'],
+    ['({ event }) => void event.cards.push(1)', '({ event }) => event.cards.push(1)'],
+  ].map(([code, output]) => ({ code: `[${code}]`, output: `[${output}]`, errors: [{ messageId: 'long' }] })),
+})
+
 const from = (filename: string, code: string) => ({ filename, code })
 tester.run('one-way', plugin.rules['one-way'], {
   valid: [

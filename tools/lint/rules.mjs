@@ -101,7 +101,37 @@ const oneWay = {
   },
 }
 
+/** A function in a list that takes nothing, or an event apart. */
+const isStep = ({ params, parent }) => parent.type === 'ArrayExpression' && params.every(({ type }) => type === 'ObjectPattern')
+
+/** What a body that is longer than its one call says; nothing for any other. */
+const loneCall = ({ type, body, operator, argument }) => {
+  const call = type === 'BlockStatement' && body.length === 1 ? body[0].expression : operator === 'void' && argument
+  return call && /^(Call|Chain)Expression$/.test(call.type) ? call : undefined
+}
+
+const shortSteps = {
+  meta: {
+    fixable: 'code',
+    messages: { long: 'Nobody asks what a step answers: write a single call without brackets or void, ({ player }) => player.draw().' },
+  },
+  createOnce: (context) => ({
+    ArrowFunctionExpression(node) {
+      const { body } = node
+      const call = isStep(node) && loneCall(body)
+      if (!call || context.sourceCode.getCommentsInside(body).length) return
+      context.report({ node: body, messageId: 'long', fix: (fixer) => fixer.replaceText(body, context.sourceCode.getText(call)) })
+    },
+  }),
+}
+
 export default {
   meta: { name: 'velkar' },
-  rules: { 'closed-functions': closedFunctions, 'shared-names': sharedNames, 'browser-globals': browserGlobals, 'one-way': oneWay },
+  rules: {
+    'closed-functions': closedFunctions,
+    'shared-names': sharedNames,
+    'browser-globals': browserGlobals,
+    'one-way': oneWay,
+    'short-steps': shortSteps,
+  },
 }

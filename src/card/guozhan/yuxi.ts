@@ -21,13 +21,12 @@ export const yuxi: CardFile = {
       forced: true,
       filter: (_event, player) => !player.isUnseen() && player.hasUseTarget('zhibi'),
       content: [
-        ({ player }) => {
+        ({ player }) =>
           player
             .chooseTarget('玉玺：选择知己知彼的目标', true, (_card: CardLike, player: Player, target: Player) =>
               player.canUse('zhibi', target),
             )
-            .set('ai', (target: Player) => get.effect(target, { name: 'zhibi' }))
-        },
+            .set('ai', (target: Player) => get.effect(target, { name: 'zhibi' })),
         ({ player, result }) => player.useCard({ name: 'zhibi' }, result.targets),
       ],
     },

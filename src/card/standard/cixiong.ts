@@ -17,12 +17,11 @@ export const cixiong: CardFile = {
       filter: ({ target }, player) => ['male', 'female'].every((sex) => sex === player.sex || sex === target.sex),
       logTarget: 'target',
       content: [
-        ({ player, trigger }) => {
+        ({ player, trigger }) =>
           trigger.target.chooseToDiscard(`弃置一张手牌，或令${get.translation(player)}摸一张牌`).set('ai', (card) => {
             const { event } = _status
             return -get.attitude(event.player, event.getParent().player) - get.value(card)
-          })
-        },
+          }),
         ({ player, result }) => {
           if (!result.bool) player.draw()
         },

@@ -7,15 +7,14 @@ export const yangpijuan: CardFile = {
     fullskin: true,
     toself: true,
     content: [
-      ({ target }) => {
+      ({ target }) =>
         target
           .chooseControl('basic', 'trick', 'equip', (_event, player) => {
             if (!player.countCards('h', 'shan') || !player.countCards('h', 'sha') || player.hp <= 1) return 'basic'
             const guards = [2, 3].filter((slot) => player.getEquip(slot)).length
             return guards === 2 || (guards && player.needsToDiscard() <= 1) || _status.event.getRand() < 0.5 ? 'trick' : 'equip'
           })
-          .set('prompt', '选择一种卡牌类型')
-      },
+          .set('prompt', '选择一种卡牌类型'),
       ({ target, result }) =>
         target.chooseNewCard(get.inpile(result.control, 'trick').randomGets(3), { forced: true, prompt: '选择一张加入你的手牌' }),
     ],

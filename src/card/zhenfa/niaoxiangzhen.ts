@@ -8,15 +8,14 @@ export const niaoxiangzhen: CardFile = {
     filterTarget: (_card, player, { identity, next, previous }) =>
       !['unknown', 'ye', player.identity].includes(identity) && [next.identity, previous.identity].includes(identity),
     content: [
-      ({ target }) => {
+      ({ target }) =>
         target
           .chooseToRespond({ name: 'shan' })
           .set('autochoose', lib.filter.autoRespondShan)
           .set('ai', (card: Card) => {
             const { player, source } = _status.event
             return get.damageEffect(player, source, player) < 0 ? get.unuseful2(card) : -1
-          })
-      },
+          }),
       ({ target, result }) => {
         if (!result.bool) target.damage()
       },

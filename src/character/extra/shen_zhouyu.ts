@@ -47,15 +47,14 @@ export const shen_zhouyu: Character = {
       direct: true,
       filter: ({ cards }) => cards?.length > 1,
       content: [
-        ({ player }) => {
+        ({ player }) =>
           player
             .chooseControl('失去体力', '回复体力', 'cancel2', (_event: GameEvent, player: Player) => {
               const [harm, help] = lib.skill.qinyin.$weigh(player)
               if (harm > help && harm > 0) return '失去体力'
               return help > harm && help > 0 ? '回复体力' : 'cancel2'
             })
-            .set('prompt', get.prompt('qinyin'))
-        },
+            .set('prompt', get.prompt('qinyin')),
         ({ event, player, result }) => {
           if (result.control === 'cancel2') return event.finish()
           player.logSkill('qinyin')

@@ -37,7 +37,7 @@ export const gjqt_ouyangshaogong: Character = {
           trigger: { player: 'useCard' },
           silent: true,
           filter: ({ card }, player) => _status.currentPhase === player && get.suit(card),
-          content: [({ player, trigger }) => void (player.storage.yunyin ??= []).add(get.suit(trigger.card))],
+          content: [({ player, trigger }) => (player.storage.yunyin ??= []).add(get.suit(trigger.card))],
         },
         set: { trigger: { player: 'phaseAfter' }, silent: true, content: [({ player }) => void delete player.storage.yunyin] },
       },

@@ -118,7 +118,7 @@ export const gjqt_yuewuyi: Character = {
         count1: {
           trigger: { player: 'shaAfter' },
           silent: true,
-          content: [({ player, trigger }) => void (player.storage.liuying ??= []).add(trigger.target)],
+          content: [({ player, trigger }) => (player.storage.liuying ??= []).add(trigger.target)],
         },
         count2: { trigger: { player: 'phaseAfter' }, silent: true, content: [({ player }) => void delete player.storage.liuying] },
       },

@@ -14,8 +14,7 @@ export const gw_aisinie: Character = {
           silent: true,
           filter: (_event, player) => _status.currentPhase === player,
           content: [
-            ({ player, trigger }) =>
-              void (player.storage.huihun ??= []).addArray(trigger.cards.filter((card) => get.color(card) === 'red')),
+            ({ player, trigger }) => (player.storage.huihun ??= []).addArray(trigger.cards.filter((card) => get.color(card) === 'red')),
           ],
         },
         count2: { trigger: { player: 'phaseAfter' }, silent: true, content: [({ player }) => void delete player.storage.huihun] },

@@ -7,7 +7,7 @@ export default {
       trigger: { global: 'gameStart', player: ['enterGame', 'phaseBefore'] },
       forced: true,
       filter: (_event, player) => !player.storage.gwmaoxian,
-      content: [({ player }) => void Object.assign(player.storage, { gwmaoxian: 10, gwmaoxian_skill: [] })],
+      content: [({ player }) => Object.assign(player.storage, { gwmaoxian: 10, gwmaoxian_skill: [] })],
     },
     gwminxiang_old: {
       trigger: { player: 'phaseEnd' },
@@ -49,7 +49,7 @@ export default {
         use: {
           trigger: { player: 'useCardAfter' },
           silent: true,
-          content: [({ player, trigger }) => void player.storage.gwminxiang?.push(trigger.card)],
+          content: [({ player, trigger }) => player.storage.gwminxiang?.push(trigger.card)],
         },
       },
       ai: { expose: 0.4, threaten: 1.6 },
@@ -196,7 +196,7 @@ export default {
     gwchuanxin_count2: {
       trigger: { player: 'useCard' },
       silent: true,
-      content: [({ player, trigger }) => void player.storage.gwchuanxin?.addArray(trigger.cards.map((card) => get.suit(card)))],
+      content: [({ player, trigger }) => player.storage.gwchuanxin?.addArray(trigger.cards.map((card) => get.suit(card)))],
     },
   },
   translate: {

@@ -61,7 +61,7 @@ export const ow_luxiao: Character = {
     kuoyin2: {
       trigger: { player: 'phaseBegin' },
       silent: true,
-      content: [({ player }) => void Object.assign(player.storage, { yuedong_recover: false, yuedong_num: 0, yuedong_eff: 0 })],
+      content: [({ player }) => Object.assign(player.storage, { yuedong_recover: false, yuedong_num: 0, yuedong_eff: 0 })],
     },
     huhuan: {
       enable: 'phaseUse',

@@ -65,7 +65,7 @@ export const re_liubei: Character = {
     rerende1: {
       trigger: { player: 'phaseUseBegin' },
       silent: true,
-      content: [({ player }) => void Object.assign(player.storage, { rerende: 0, rerende2: [] })],
+      content: [({ player }) => Object.assign(player.storage, { rerende: 0, rerende2: [] })],
     },
   },
   texts: {

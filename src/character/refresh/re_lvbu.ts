@@ -9,7 +9,7 @@ export const re_lvbu: Character = {
         !_notrigger.includes(hurt) && card?.name === 'sha' && hurt.isAlive() && hurt.countGainableCards(player, 'he') > 0,
       check: () => false,
       content: [
-        ({ player, trigger: { player: hurt } }) => {
+        ({ player, trigger: { player: hurt } }) =>
           hurt
             .chooseTarget(
               get.prompt('liyu', undefined, hurt),
@@ -19,8 +19,7 @@ export const re_lvbu: Character = {
             .set('ai', (target: Player) => {
               const { player, source } = _status.event
               return get.effect(target, { name: 'juedou' }, source, player) - 2
-            })
-        },
+            }),
         ({ player, trigger: { player: hurt }, result }) => {
           if (!result.bool) return
           player.gainPlayerCard(hurt, true)

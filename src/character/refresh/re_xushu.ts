@@ -38,14 +38,13 @@ export const re_xushu: Character = {
       delay: 0,
       filter: () => game.hasPlayer(({ sex }) => sex === 'male'),
       content: [
-        ({ player }) => {
+        ({ player }) =>
           player.chooseControl(['red', 'black', 'basic', 'trick', 'equip']).set('ai', () => {
             const { player } = _status.event
             if (!player.hasShan()) return 'basic'
             if (player.countCards('e') <= 1) return 'equip'
             return player.countCards('h') > 2 ? 'trick' : 'red'
-          })
-        },
+          }),
         ({ event, player, result: { control } }) => {
           const card = get.cardPile2((each) => get.color(each) === control || get.type2(each) === control)
           if (!card) return event.finish()

@@ -9,13 +9,12 @@ export const caiwenji: Character = {
       direct: true,
       filter: ({ card, source, player: hurt }, player) => card?.name === 'sha' && source && hurt.isIn() && player.countCards('he') > 0,
       content: [
-        ({ player, trigger: { player: hurt, source } }) => {
+        ({ player, trigger: { player: hurt, source } }) =>
           player
             .chooseToDiscard('he', get.prompt('beige'))
             .set('logSkill', 'beige')
             .set('worthwhile', get.attitude(player, hurt) > 0 && get.attitude(player, source) <= 0)
-            .set('ai', (card: Card) => (_status.event.worthwhile ? 8 - get.value(card) : 0))
-        },
+            .set('ai', (card: Card) => (_status.event.worthwhile ? 8 - get.value(card) : 0)),
         ({ event, trigger, result }) => {
           if (result.bool) trigger.player.judge()
           else event.finish()

@@ -26,7 +26,7 @@ export const caopi: Character = {
       trigger: { player: 'damageEnd' },
       direct: true,
       content: [
-        ({ player }) => {
+        ({ player }) =>
           player.askTarget({
             filter: lib.filter.notMe,
             ai: (target, player) => {
@@ -37,8 +37,7 @@ export const caopi: Character = {
               if (attitude > 0) return target.isTurnedOver() ? 1000 - hand : draws < 3 ? -1 : 100 - hand
               return target.isTurnedOver() || draws >= 3 ? -1 : 1 + hand
             },
-          })
-        },
+          }),
         ({ player, target }) => {
           target.draw(player.maxHp - player.hp)
           target.turnOver()

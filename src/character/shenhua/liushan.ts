@@ -9,12 +9,11 @@ export const liushan: Character = {
       forced: true,
       filter: ({ card, finished }) => card.name === 'sha' && !finished,
       content: [
-        ({ player, trigger: { player: user, card } }) => {
+        ({ player, trigger: { player: user, card } }) =>
           user
             .chooseToDiscard(`享乐：弃置一张基本牌，否则杀对${get.translation(player)}无效`, { type: 'basic' })
             .set('worthwhile', get.effect(player, card, user, user) > 0)
-            .set('ai', (card: Card) => (_status.event.worthwhile ? 10 - get.value(card) : 0))
-        },
+            .set('ai', (card: Card) => (_status.event.worthwhile ? 10 - get.value(card) : 0)),
         ({ trigger, result }) => {
           if (!result.bool) trigger.cancel()
         },

@@ -8,13 +8,12 @@ export const pangde: Character = {
       direct: true,
       filter: ({ target }) => target.countCards('he') > 0,
       content: [
-        ({ player, trigger: { target } }) => {
+        ({ player, trigger: { target } }) =>
           player
             .discardPlayerCard(get.prompt('jianchu', target), target)
             .set('logSkill', ['jianchu', target])
             .set('$hostile', get.attitude(player, target) <= 0)
-            .set('ai', ({ link }: Button) => (!_status.event.$hostile ? 0 : get.position(link) === 'e' ? get.value(link) : 1))
-        },
+            .set('ai', ({ link }: Button) => (!_status.event.$hostile ? 0 : get.position(link) === 'e' ? get.value(link) : 1)),
         ({ trigger, result }) => {
           if (!result.bool) return
           if (get.type(result.cards[0]) === 'equip') trigger.directHit = true

@@ -12,7 +12,7 @@ export const re_yuanshao: Character = {
           trigger: { player: 'useCard' },
           silent: true,
           filter: ({ skill }) => skill === 'reluanji',
-          content: [({ player, trigger }) => void (player.storage.reluanji ??= []).addArray(trigger.cards.map((card) => get.suit(card)))],
+          content: [({ player, trigger }) => (player.storage.reluanji ??= []).addArray(trigger.cards.map((card) => get.suit(card)))],
         },
         reset: {
           trigger: { player: 'phaseAfter' },

@@ -26,7 +26,7 @@ export const xiaoqiao: Character = {
       direct: true,
       filter: ({ num }, player) => num > 0 && player.countCards('h', { suit: 'heart' }) > 0,
       content: [
-        ({ player }) => {
+        ({ player }) =>
           player.chooseCardTarget({
             prompt: get.prompt('retianxiang'),
             prompt2: lib.translate.retianxiang_info,
@@ -45,8 +45,7 @@ export const xiaoqiao: Character = {
               if (target.hp === 1 || lost < 2) return urge - attitude
               return urge + attitude * (lost > 2 ? 1.1 : 0.9)
             },
-          })
-        },
+          }),
         ({ event, player, trigger, result }) => {
           if (!result.bool) return event.finish()
           event.target = result.targets[0]

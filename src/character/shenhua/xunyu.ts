@@ -13,9 +13,7 @@ export const xunyu: Character = {
       /** Whom a seat that lost to the skill's owner can be made to hurt. */
       $inRange: (seat: Player, target: Player): boolean => target !== seat && get.distance(seat, target, 'attack') <= 1,
       content: [
-        ({ player, target }) => {
-          player.chooseToCompare(target)
-        },
+        ({ player, target }) => player.chooseToCompare(target),
         ({ event, player, target, result }) => {
           if (!result.bool) {
             player.damage(target)
@@ -70,7 +68,7 @@ export const xunyu: Character = {
       /** How many cards a seat is short of. */
       $lacks: (seat: Player): number => Math.min(5, seat.maxHp) - seat.countCards('h'),
       content: [
-        ({ player, trigger }) => {
+        ({ player, trigger }) =>
           player
             .chooseTarget(
               get.prompt('jieming'),
@@ -80,8 +78,7 @@ export const xunyu: Character = {
             .set('ai', (target: Player) => {
               const attitude = get.attitude(_status.event.player, target)
               return attitude > 2 ? lib.skill.jieming.$lacks(target) : attitude / 3
-            })
-        },
+            }),
         ({ player, result }) => {
           if (!result.bool) return
           player.logSkill('jieming', result.targets)

@@ -7,7 +7,7 @@ export const guanyinping: Character = {
       trigger: { source: 'damageEnd' },
       silent: true,
       filter: ({ nature, player: hurt, _notrigger }) => nature === 'fire' && !_notrigger.includes(hurt),
-      content: [({ player, trigger }) => void (player.storage.huxiao ??= []).add(trigger.player)],
+      content: [({ player, trigger }) => (player.storage.huxiao ??= []).add(trigger.player)],
       group: ['huxiao_draw', 'huxiao_clear'],
       subSkill: {
         // After a chain has passed the damage on, so all whom it burnt draw together.

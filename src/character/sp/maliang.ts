@@ -18,7 +18,7 @@ export const maliang: Character = {
           trigger: { player: 'gainAfter' },
           silent: true,
           filter: (_event, player) => _status.currentPhase !== player,
-          content: [({ player, trigger }) => void (player.storage.zishu ??= []).addArray(trigger.cards)],
+          content: [({ player, trigger }) => (player.storage.zishu ??= []).addArray(trigger.cards)],
         },
         discard2: {
           trigger: { global: 'phaseAfter' },

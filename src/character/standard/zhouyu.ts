@@ -18,12 +18,11 @@ export const zhouyu: Character = {
       filter: (_event, player) => player.countCards('h') > 0,
       filterTarget: (_card, player, target) => target !== player,
       content: [
-        ({ target }) => {
+        ({ target }) =>
           target
             .chooseControl('heart2', 'diamond2', 'club2', 'spade2')
             .set('prompt', '反间：选择一种花色')
-            .set('ai', () => ['heart2', 'diamond2', 'diamond2', 'diamond2', 'club2', 'spade2'].randomGet())
-        },
+            .set('ai', () => ['heart2', 'diamond2', 'diamond2', 'diamond2', 'club2', 'spade2'].randomGet()),
         ({ event, player, target, result: { control } }) => {
           game.log(target, '选择了' + get.translation(control))
           target.popup(control)

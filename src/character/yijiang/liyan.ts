@@ -63,7 +63,7 @@ export const liyan: Character = {
           trigger: { player: 'gainEnd' },
           silent: true,
           filter: (_event, player) => _status.currentPhase === player,
-          content: [({ player, trigger }) => void (player.storage.fulin ??= []).addArray(trigger.cards)],
+          content: [({ player, trigger }) => (player.storage.fulin ??= []).addArray(trigger.cards)],
         },
       },
     },

@@ -43,7 +43,7 @@ export const sunziliufang: Character = {
     jiyu2: {
       trigger: { player: ['phaseUseBegin', 'phaseAfter'] },
       silent: true,
-      content: [({ player }) => void Object.assign(player.storage, { jiyu: [], jiyu2: [] })],
+      content: [({ player }) => Object.assign(player.storage, { jiyu: [], jiyu2: [] })],
     },
   },
   texts: {

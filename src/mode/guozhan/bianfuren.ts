@@ -36,7 +36,7 @@ export const gz_bianfuren: Character = {
           silent: true,
           filter: ({ player: user }, player) =>
             user === _status.currentPhase && (user.identity === 'unknown' || player.sameIdentityAs!(user)),
-          content: [({ player, trigger }) => void (player.storage.yuejian[trigger.player.playerid] ??= []).addArray(trigger.targets)],
+          content: [({ player, trigger }) => (player.storage.yuejian[trigger.player.playerid] ??= []).addArray(trigger.targets)],
         },
         clear: {
           trigger: { global: 'phaseAfter' },

@@ -75,7 +75,7 @@ export const gz_jun_liubei: Character = {
           trigger: { player: 'loseAfter' },
           silent: true,
           filter: (event) => lib.skill.zhangwu.$swords(event).length && !lib.skill.zhangwu.$isTaken(event),
-          content: [({ player, trigger }) => void (player.storage.zhangwu ??= []).addArray(lib.skill.zhangwu.$swords(trigger))],
+          content: [({ player, trigger }) => (player.storage.zhangwu ??= []).addArray(lib.skill.zhangwu.$swords(trigger))],
         },
         count2: {
           trigger: { player: 'loseAfter' },

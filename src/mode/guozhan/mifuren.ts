@@ -56,7 +56,7 @@ export const gz_mifuren: Character = {
           silent: true,
           filter: ({ card, cards, addCount, player: user }, player) =>
             card.name === 'sha' && cards.length > 0 && addCount !== false && user.isFriendOf(player) && user.countUsed() === 1,
-          content: [({ player, trigger }) => void (trigger.$opensFor ??= []).push(player)],
+          content: [({ player, trigger }) => (trigger.$opensFor ??= []).push(player)],
         },
         ai: {
           ai: { presha: true, skillTagFilter: (player) => game.hasPlayer((seat) => seat.isFriendOf(player) && seat.hasSkill('gzyongjue')) },

@@ -70,9 +70,7 @@ const steps: Record<string, Steps> = {
       event.targets = result.targets
       player.line2(result.targets, 'green')
     },
-    () => {
-      game.delay()
-    },
+    () => game.delay(),
     ({ player, targets: [giver, taker] }) => {
       const next = player.choosePlayerCard(giver, 'ej', true).set('receiver', taker)
       next.set('filterButton', (button: Button) => _status.event.receiver!.hasRoomFor(button.link))

@@ -37,9 +37,7 @@ const skills: Record<string, Skill> = {
     filter: (event, player) => lib.linked.includes(event.nature!) && event.player.isLinked() && event.player.isDead() && player.isLinked(),
     content: [
       release,
-      ({ player, trigger: { num, nature, source, cards, card } }) => {
-        player.damage(num, nature, source ?? 'nosource', cards, card)
-      },
+      ({ player, trigger: { num, nature, source, cards, card } }) => player.damage(num, nature, source ?? 'nosource', cards, card),
     ],
   },
   _lianhuan3: {

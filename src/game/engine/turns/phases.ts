@@ -101,9 +101,7 @@ const steps: Record<string, Steps> = {
       else if (lib.config.show_phase_prompt) player.popup('弃牌阶段')
       event.trigger('phaseDiscard')
     },
-    ({ player, num }) => {
-      player.chooseToDiscard(num, true)
-    },
+    ({ player, num }) => player.chooseToDiscard(num, true),
     ({ event, result }) => {
       event.cards = result.cards
     },

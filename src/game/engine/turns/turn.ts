@@ -58,18 +58,14 @@ const steps: Record<string, Steps> = {
     },
   ],
   phase: [
-    ({ player }) => {
-      player.phaseJudge()
-    },
+    ({ player }) => player.phaseJudge(),
     ({ player }) => {
       player.phaseDraw()
       if (player.noPhaseDelay) return
       if (player === game.me) game.delay()
       else game.delayx()
     },
-    ({ player }) => {
-      player.phaseUse()
-    },
+    ({ player }) => player.phaseUse(),
     ({ player }) => {
       game.closeTempControl()
       player.phaseDiscard()

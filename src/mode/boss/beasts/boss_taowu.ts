@@ -21,7 +21,7 @@ export const boss_taowu: Character = {
           trigger: { source: 'damageAfter' },
           silent: true,
           filter: (_event, player) => _status.currentPhase === player,
-          content: [({ player, trigger }) => void (player.storage.boss_minwan ??= [player]).add(trigger.player)],
+          content: [({ player, trigger }) => (player.storage.boss_minwan ??= [player]).add(trigger.player)],
         },
         draw: {
           trigger: { player: 'useCard' },

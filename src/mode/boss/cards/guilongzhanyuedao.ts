@@ -7,7 +7,7 @@ export const guilongzhanyuedao: CardFile = {
       trigger: { player: 'shaBegin' },
       forced: true,
       filter: ({ card }) => get.color(card) === 'red',
-      content: [({ trigger }) => void Object.assign(trigger, { directHit: true })],
+      content: [({ trigger }) => Object.assign(trigger, { directHit: true })],
     },
   },
   texts: { guilongzhanyuedao: '鬼龙斩月刀', guilongzhanyuedao_info: '锁定技，你使用的红色【杀】不能被【闪】响应。' },

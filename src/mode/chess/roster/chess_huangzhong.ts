@@ -21,12 +21,11 @@ export const chess_huangzhong: Character = {
         return worthy > 1 ? 8 - get.value(card) : 0
       },
       content: [
-        ({ player, cards, targets }) => {
+        ({ player, cards, targets }) =>
           player.useCard({ name: 'sha' }, cards, targets.sortBySeat(player)).set([
             ['skill', 'sanjiansheji'],
             ['animate', false],
-          ])
-        },
+          ]),
       ],
       ai: {
         order: () => get.order({ name: 'sha' }) + 0.1,

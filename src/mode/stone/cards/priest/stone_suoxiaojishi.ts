@@ -8,7 +8,7 @@ export const stone_suoxiaojishi: Character = {
       unique: true,
       filter: (_event, player) => player.otherMinions().some(({ maxHp }) => maxHp > 1),
       content: [
-        ({ player }) => {
+        ({ player }) =>
           player.askLeader({
             among: player.otherMinions().filter(({ maxHp }) => maxHp > 1),
             prompt: '缩小：令一名随从减少两点体力上限',
@@ -18,8 +18,7 @@ export const stone_suoxiaojishi: Character = {
               if (hp < maxHp) return hp === 2 ? 1 : 0.1
               return [1, 2, 1.5, 1][hp - 2] ?? 0.8
             },
-          })
-        },
+          }),
         ({ target }) => target.shrinkTo(Math.max(1, target.maxHp - 2)),
       ],
     },
