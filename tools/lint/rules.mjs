@@ -112,7 +112,7 @@ const loneCall = ({ type, body, operator, argument }) => {
 
 const shortSteps = {
   meta: {
-    fixable: 'code',
+    fixable: /** @type {const} */ ('code'),
     messages: { long: 'Nobody asks what a step answers: write a single call without brackets or void, ({ player }) => player.draw().' },
   },
   createOnce: (context) => ({

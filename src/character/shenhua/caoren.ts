@@ -11,11 +11,10 @@ export const caoren: Character = {
           player.draw(4)
           player.turnOver()
         },
-        ({ player }) => {
+        ({ player }) =>
           player
             .chooseCard(true, '弃置一张手牌，若以此法弃置的是装备牌，则你改为使用之', lib.filter.cardDiscardable)
-            .set('ai', (card: Card) => (get.type(card) === 'equip' ? 5 : 0) - get.value(card))
-        },
+            .set('ai', (card: Card) => (get.type(card) === 'equip' ? 5 : 0) - get.value(card)),
         ({ event, player, result }) => {
           const [card] = result.bool ? result.cards : []
           if (card && get.type(card) === 'equip') {
@@ -65,13 +64,12 @@ export const caoren: Character = {
           direct: true,
           filter: (_event, player) => !player.isTurnedOver() && player.canMoveCard(),
           content: [
-            ({ player }) => {
+            ({ player }) =>
               player
                 .chooseToDiscard('he', get.prompt('xinjiewei'), '弃置一张牌并移动场上的一张牌')
                 .set('logSkill', 'xinjiewei')
                 .set('$helps', player.canMoveCard(true))
-                .set('ai', (card: Card) => (_status.event.$helps ? 7 - get.value(card) : 0))
-            },
+                .set('ai', (card: Card) => (_status.event.$helps ? 7 - get.value(card) : 0)),
             ({ player, result }) => {
               if (result.bool) player.moveCard(true)
             },

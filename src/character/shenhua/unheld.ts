@@ -52,14 +52,13 @@ export default {
       trigger: { player: 'turnOverEnd' },
       direct: true,
       content: [
-        ({ player }) => {
+        ({ player }) =>
           player
             .chooseToUse(
               (card: CardLike, player: Player) => ['trick', 'equip'].includes(get.type2(card)!) && lib.filter.filterCard(card, player),
               '是否使用一张锦囊牌或装备牌？',
             )
-            .set('logSkill', 'jiewei')
-        },
+            .set('logSkill', 'jiewei'),
         ({ event, player, result }) => {
           if (!result.bool) return event.finish()
           const type = get.type(result.used)!
