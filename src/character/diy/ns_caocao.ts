@@ -47,28 +47,26 @@ export const ns_caocao: Character = {
       filter: (_event, player) => !player.storage.nshaoling,
       filterTarget: (_card, player, target) => target !== player,
       content: [
-        ({ event, player, target }) => {
+        ({ player, target: foe }) => {
           player.awakenSkill('nshaoling')
-          event.$summoned = game.filterPlayer((seat) => seat !== player && seat !== target).sortBySeat(player)
-        },
-        ({ event, player, target }) => {
-          const seat: Player | undefined = (event.$seat = event.$summoned.shift())
-          if (!seat || !target.isAlive()) return event.finish()
-          if (!seat.isIn() || !seat.countCards('he')) return event.redo()
-          const [lord, foe] = [player, target].map((each) => get.translation(each))
-          seat
-            .chooseToUse('号令', { name: 'sha' }, target, -1)
-            .set('prompt2', `选择一项：1. 对${foe}使用一张杀；2. 取消并交给${lord}一张牌，然后视${lord}为对你使用一张杀`)
-        },
-        ({ event, player, result }) => {
-          if (result.bool) event.goto(1)
-          else event.$seat.chooseCard('he', true, `交给${get.translation(player)}一张牌`)
-        },
-        ({ event, player, result }) => {
-          const seat: Player = event.$seat
-          if (result.cards?.length) seat.give(result.cards, player)
-          player.useCard({ name: 'sha' }, seat, false)
-          event.goto(1)
+          player.oneByOne(
+            game.filterPlayer((seat) => seat !== player && seat !== foe),
+            [
+              ({ event, player, target: seat }) => {
+                if (!foe.isAlive() || !seat.countCards('he')) return event.finish()
+                const [lord, prey] = [player, foe].map((each) => get.translation(each))
+                seat
+                  .chooseToUse('号令', { name: 'sha' }, foe, -1)
+                  .set('prompt2', `选择一项：1. 对${prey}使用一张杀；2. 取消并交给${lord}一张牌，然后视${lord}为对你使用一张杀`)
+              },
+              ({ event, player, target: seat, result }) =>
+                result.bool ? event.finish() : seat.chooseCard('he', true, `交给${get.translation(player)}一张牌`),
+              ({ player, target: seat, result }) => {
+                if (result.cards?.length) seat.give(result.cards, player)
+                player.useCard({ name: 'sha' }, seat, false)
+              },
+            ],
+          )
         },
       ],
       ai: {

@@ -89,43 +89,40 @@ export const ns_sunjian: Character = {
         game.filterPlayer((seat) => seat !== player && seat.hasZhuSkill('nscangxi', player)).sortBySeat(player),
       filter: ({ cards }, player) => cards?.length > 1 && player.group === 'wu' && lib.skill.nscangxi2.$lords(player).length > 0,
       content: [
-        ({ event, player }) => {
-          event.targets ??= lib.skill.nscangxi2.$lords(player)
-          const lord = event.targets.shift()
-          if (!lord) return event.finish()
-          event.target = lord
-          player.chooseBool(get.prompt('nscangxi', lord)).set('choice', get.attitude(player, lord) > 0)
-        },
-        ({ event, player, target, result }) => {
-          if (!result.bool) return event.goto(0)
-          const sign = get.sgnAttitude(player, target)
-          player.logSkill('nscangxi', target)
-          player.judge((card) => (get.color(card) === 'black' ? sign : 0))
-        },
-        ({ event, player, target, result }) => {
-          if (result.color !== 'black') return event.goto(0)
-          const name = get.translation(target.name)
-          player
-            .chooseControlList([`令${name}摸一张牌展示`, `令${name}手牌上永久+1`, `弃置一张牌并令${name}获得一张本回进入弃牌堆的牌`])
-            .set('choice', target.needsToDiscard() ? 1 : 0)
-        },
-        ({ event, player, target, result: { index } }) => {
-          if (index === 2) return player.chooseToDiscard('he', true)
-          if (index === 0) target.draw('visible')
-          if (index === 1) {
-            target.changeMarks('nscangxi')
-          }
-          event.goto(0)
-        },
-        ({ event, target }) => {
-          const discarded = get.discarded()
-          if (!discarded.length) return event.goto(0)
-          target.chooseCardButton('选择一张获得之', discarded, true).set('ai', ({ link }) => get.value(link))
-        },
-        ({ event, target, result }) => {
-          if (result.links?.length) target.gain(result.links, 'gain2')
-          event.goto(0)
-        },
+        ({ player }) =>
+          player.oneByOne(lib.skill.nscangxi2.$lords(player), [
+            ({ player, target }) =>
+              player
+                .chooseBool(get.prompt('nscangxi', target))
+                .set('choice', get.attitude(player, target) > 0)
+                .orEnd(),
+            ({ player, target }) => {
+              const sign = get.sgnAttitude(player, target)
+              player.logSkill('nscangxi', target)
+              player.judge((card) => (get.color(card) === 'black' ? sign : 0))
+            },
+            ({ event, player, target, result }) => {
+              if (result.color !== 'black') return event.finish()
+              const name = get.translation(target.name)
+              player
+                .chooseControlList([`令${name}摸一张牌展示`, `令${name}手牌上永久+1`, `弃置一张牌并令${name}获得一张本回进入弃牌堆的牌`])
+                .set('choice', target.needsToDiscard() ? 1 : 0)
+            },
+            ({ event, player, target, result: { index } }) => {
+              if (index === 2) return player.chooseToDiscard('he', true)
+              if (index === 0) target.draw('visible')
+              if (index === 1) target.changeMarks('nscangxi')
+              event.finish()
+            },
+            ({ event, target }) => {
+              const discarded = get.discarded()
+              if (!discarded.length) return event.finish()
+              target.chooseCardButton('选择一张获得之', discarded, true).set('ai', ({ link }) => get.value(link))
+            },
+            ({ target, result }) => {
+              if (result.links?.length) target.gain(result.links, 'gain2')
+            },
+          ]),
       ],
     },
   },

@@ -11,31 +11,24 @@ export const shen_caocao: Character = {
         game.filterPlayer((seat) => seat !== player && seat.countCards(get.attitude(player, seat) > 0 ? 'j' : 'he') > 0),
       content: [
         ({ event, player, trigger }) => {
-          event.targets = game.filterPlayer((seat) => seat !== player).sortBySeat(player)
-          event.num = trigger.num
-        },
-        ({ event, player, targets }) => {
-          player.line(targets, 'green')
-          event.$left = targets.slice()
-        },
-        ({ event, player }) => {
-          const giver: Player | undefined = event.$left.shift()
-          if (!giver) return
-          const cards = giver.getCards('hej')
-          if (!get.is.altered('guixin')) {
-            if (giver.countGainableCards(player, 'hej')) player.gainPlayerCard(giver, 'hej', true)
-          } else if (cards.length) giver.give(cards.randomGet()!, player)
-          event.redo()
+          event.num ??= trigger.num
+          const others = game.filterPlayer((seat) => seat !== player)
+          player.line(others, 'green')
+          player.oneByOne(others, [
+            ({ player, target: giver }) => {
+              const cards = giver.getCards('hej')
+              if (!get.is.altered('guixin')) {
+                if (giver.countGainableCards(player, 'hej')) player.gainPlayerCard(giver, 'hej', true)
+              } else if (cards.length) giver.give(cards.randomGet()!, player)
+            },
+          ])
         },
         ({ event, player }) => {
           player.turnOver()
-          event.num--
-          if (event.num > 0) player.chooseBool(get.prompt2('guixin'))
+          if (--event.num > 0) player.chooseBool(get.prompt2('guixin')).orEnd()
           else event.finish()
         },
-        ({ event, result }) => {
-          if (result.bool) event.goto(1)
-        },
+        ({ event }) => event.goto(0),
       ],
       ai: {
         maixie: true,

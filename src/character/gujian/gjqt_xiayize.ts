@@ -52,25 +52,24 @@ export const gjqt_xiayize: Character = {
       content: [
         ({ player }) =>
           player.askTarget({ count: [1, 3], filter: lib.filter.notMe, ai: (target, player) => get.damageEffect(target, player, player) }),
-        ({ event, player, targets }) => {
+        ({ player, targets }) => {
           player.changeMarks('xuanning', -1)
-          event.$waiting = targets.slice().sortBySeat(player)
+          player.oneByOne(targets, [
+            ({ player, target }) => {
+              if (!target.countCards('he')) return
+              target
+                .chooseToDiscard('he', '流光：弃置一张牌或受到一点伤害')
+                .set('$hurts', get.damageEffect(target, player, target) < 0)
+                .set('ai', (card) => (_status.event.$hurts ? (_status.event.player.hp === 1 ? 9 : 8) - get.value(card) : -1))
+            },
+            // The first who keeps its cards is hurt, and the others go free.
+            ({ event, target, result }) => {
+              if (result.bool) return
+              target.damage()
+              event.getParent().finish()
+            },
+          ])
         },
-        ({ event, player }) => {
-          const seat: Player | undefined = event.$waiting.shift()
-          if (!seat) return event.finish()
-          if (!seat.isIn()) return event.redo()
-          event.target = seat
-          if (!seat.countCards('he')) return event.goto(4)
-          seat
-            .chooseToDiscard('he', '流光：弃置一张牌或受到一点伤害')
-            .set('$hurts', get.damageEffect(seat, player, seat) < 0)
-            .set('ai', (card) => (_status.event.$hurts ? (_status.event.player.hp === 1 ? 9 : 8) - get.value(card) : -1))
-        },
-        ({ event, result }) => {
-          if (result.bool) event.goto(2)
-        },
-        ({ target }) => target.damage(),
       ],
       ai: { expose: 0.2, threaten: 1.3 },
     },

@@ -28,18 +28,15 @@ export const gw_laomaotou: Character = {
           animationStr: '觉醒',
           filter: (_event, player) => player.storage.gwchenshui >= 3,
           content: [
-            ({ event, player }) => {
+            ({ player }) => {
               player.removeSkill('gwchenshui')
               player.setAvatar('gw_laomaotou', 'gw_laomaotou2')
-              event.targets = player.getEnemies().sortBySeat(player)
+              player.oneByOne(player.getEnemies(), (enemy) => {
+                player.line(enemy, 'green')
+                enemy.damage()
+              })
             },
-            ({ event, player, targets }) => {
-              const enemy = targets.shift()
-              if (!enemy) return player.addSkill('gwliedi')
-              player.line(enemy, 'green')
-              enemy.damage()
-              event.redo()
-            },
+            ({ player }) => player.addSkill('gwliedi'),
           ],
         },
       },

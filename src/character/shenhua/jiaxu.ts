@@ -16,26 +16,23 @@ export const jiaxu: Character = {
       multitarget: true,
       multiline: true,
       content: [
-        ({ event, player, targets }) => {
+        ({ player, targets }) => {
           player.awakenSkill('luanwu')
-          event.targets = targets.slice().sortBySeat(player)
-        },
-        ({ event, targets }) => {
-          const seat = (event.target = targets.shift()!)
-          if (!seat) return event.finish()
-          if (!seat.isIn()) return event.redo()
-          seat.animate('target')
-          seat.chooseToUse(
-            '乱武：使用一张杀或流失一点体力',
-            { name: 'sha' },
-            (card: CardLike, player: Player, target: Player) =>
-              target !== player && player.canUse(card, target) && lib.skill.luanwu.$isNear(player, target),
-          )
-        },
-        ({ event, target, targets, result }) => {
-          if (!result.bool) target.loseHp()
-          if (targets.length) game.delay(0.5)
-          event.goto(1)
+          player.oneByOne(targets, [
+            ({ target }) => {
+              target.animate('target')
+              target.chooseToUse(
+                '乱武：使用一张杀或流失一点体力',
+                { name: 'sha' },
+                (card: CardLike, player: Player, target: Player) =>
+                  target !== player && player.canUse(card, target) && lib.skill.luanwu.$isNear(player, target),
+              )
+            },
+            ({ target, result }) => {
+              if (!result.bool) target.loseHp()
+              game.delay(0.5)
+            },
+          ])
         },
       ],
       /** Nobody sits nearer. */

@@ -202,25 +202,20 @@ export const wangyun: Character = {
       enable: true,
       filterTarget: (_card, player, target) => target !== player && target.sex === 'male' && target.countCards('h') > 0,
       content: [
-        ({ event, player, target }) =>
-          void (event.$beauties = game
-            .filterPlayer((seat) => seat !== player && seat !== target && seat.sex === 'female')
-            .sortBySeat(player)),
-        ({ event, player, target }) => {
-          event.$beauty = event.$beauties.shift()
-          if (!event.$beauty || !target.countCards('h')) return event.goto(4)
-          event.$beauty.gainPlayerCard(target, 'he', true)
-          target.line2([event.$beauty, player])
-        },
-        ({ event, player }) => {
-          if (event.$beauty.isIn() && event.$beauty.countCards('h'))
-            event.$beauty.chooseCard(true, `将一张手牌交给${get.translation(player)}`)
-          else event.goto(1)
-        },
-        ({ event, player, result }) => {
-          event.$beauty.give(result.cards, player)
-          event.goto(1)
-        },
+        ({ player, target }) =>
+          player.oneByOne(
+            game.filterPlayer((seat) => seat !== player && seat !== target && seat.sex === 'female'),
+            [
+              ({ event, player, target: beauty }) => {
+                if (!target.countCards('h')) return event.finish()
+                beauty.gainPlayerCard(target, 'he', true)
+                target.line2([beauty, player])
+              },
+              ({ event, player, target: beauty }) =>
+                beauty.countCards('h') ? beauty.chooseCard(true, `将一张手牌交给${get.translation(player)}`) : event.finish(),
+              ({ player, target: beauty, result }) => beauty.give(result.cards, player),
+            ],
+          ),
         ({ player, target }) => {
           const lead = target.countCards('h') - player.countCards('h')
           if (!lead || !target.isIn()) return

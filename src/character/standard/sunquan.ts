@@ -80,25 +80,20 @@ export const sunquan: Character = {
         player.group === 'wu' &&
         game.hasPlayer((lord) => lord !== player && lord.isDamaged() && lord.hp < player.hp && lord.hasZhuSkill('xinjiuyuan', player)),
       content: [
-        ({ event, player }) => {
-          event.targets = game.players.filter(
-            (lord) => lord !== player && lord.isDamaged() && lord.hp < player.hp && lord.hasZhuSkill('xinjiuyuan', player),
-          )
-          event.targets.sortBySeat(player)
-        },
-        ({ event, player, targets }) => {
-          const target = (event.target = targets.shift()!)
-          if (target) player.chooseBool(get.prompt('xinjiuyuan', target), get.attitude(player, target) > 0)
-          else event.finish()
-        },
-        ({ event, player, target, result }) => {
-          if (result.bool) {
-            player.logSkill('xinjiuyuan', target)
-            target.recover()
-            player.draw()
-          }
-          event.goto(1)
-        },
+        ({ player }) =>
+          player.oneByOne(
+            game.filterPlayer(
+              (lord) => lord !== player && lord.isDamaged() && lord.hp < player.hp && lord.hasZhuSkill('xinjiuyuan', player),
+            ),
+            [
+              ({ player, target }) => player.chooseBool(get.prompt('xinjiuyuan', target), get.attitude(player, target) > 0).orEnd(),
+              ({ player, target }) => {
+                player.logSkill('xinjiuyuan', target)
+                target.recover()
+                player.draw()
+              },
+            ],
+          ),
       ],
     },
   },

@@ -20,23 +20,20 @@ export const swd_jialanduo: Character = {
       $bound: (player: Player): Player[] => game.filterPlayer((seat) => seat !== player && seat.countCards('j')).sortBySeat(player),
       filter: (_event, player) => lib.skill.xianyin.$bound(player).length > 0,
       content: [
-        ({ event, player }) => void (event.targets = lib.skill.xianyin.$bound(player)),
-        ({ event, player, targets }) => {
-          const seat = targets.shift()
-          if (!seat) return event.finish()
-          event.target = seat
-          seat.discard(seat.getCards('j'))
-          player.line(seat, 'green')
-        },
-        ({ event, player, target }) => {
-          if (target.countCards('h'))
-            target.chooseCard(true, `选择一张手牌交给${get.translation(player)}`).set('ai', (card) => -get.value(card))
-          else event.goto(1)
-        },
-        ({ event, player, target, result }) => {
-          if (result.cards?.length) target.give(result.cards, player)
-          event.goto(1)
-        },
+        ({ player }) =>
+          player.oneByOne(lib.skill.xianyin.$bound(player), [
+            ({ player, target }) => {
+              target.discard(target.getCards('j'))
+              player.line(target, 'green')
+            },
+            ({ event, player, target }) =>
+              target.countCards('h')
+                ? target.chooseCard(true, `选择一张手牌交给${get.translation(player)}`).set('ai', (card) => -get.value(card))
+                : event.finish(),
+            ({ player, target, result }) => {
+              if (result.cards?.length) target.give(result.cards, player)
+            },
+          ]),
       ],
       ai: {
         order: 9,

@@ -12,15 +12,10 @@ export const swd_maixing: Character = {
       check: (card) => 10 - get.value(card),
       filterTarget: (_card, player, target) => target !== player,
       content: [
-        ({ event, player, target }) => {
+        ({ player, target }) => {
           target.damage('fire')
-          event.$shaken = [player, ...game.filterPlayer((seat) => get.distance(target, seat) <= 1).sortBySeat(target)]
-        },
-        ({ event }) => {
-          const seat: Player | undefined = event.$shaken.shift()
-          if (!seat) return
-          if (seat.countCards('he')) seat.chooseToDiscard('he', true)
-          event.redo()
+          const near = game.filterPlayer((seat) => get.distance(target, seat) <= 1).sortBySeat(target)
+          for (const seat of [player, ...near]) seat.chooseToDiscard('he', true)
         },
       ],
       ai: { order: 10, threaten: 1.5, result: { target: (player, target) => get.damageEffect(target, player, target, 'fire') } },

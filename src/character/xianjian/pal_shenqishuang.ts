@@ -40,15 +40,16 @@ export const pal_shenqishuang: Character = {
       forced: true,
       filter: ({ target }, player) => target.isIn() && game.hasPlayer((seat) => seat !== player && seat.canUse('sha', target, false)),
       content: [
-        ({ event, player, trigger }) => {
-          event.targets = game.filterPlayer((seat) => seat !== player && seat.canUse('sha', trigger.target, false)).sortBySeat(player)
-        },
-        ({ event, targets, trigger: { target } }) => {
-          const seat = targets.shift()
-          if (!seat || !target.isIn()) return
-          if (seat.hasSha()) seat.chooseToUse(`是否对${get.translation(target)}使用一张杀？`, { name: 'sha' }, target, -1)
-          event.redo()
-        },
+        ({ player, trigger: { target: prey } }) =>
+          player.oneByOne(
+            game.filterPlayer((seat) => seat !== player && seat.canUse('sha', prey, false)),
+            [
+              ({ target }) => {
+                if (prey.isIn() && target.hasSha())
+                  target.chooseToUse(`是否对${get.translation(prey)}使用一张杀？`, { name: 'sha' }, prey, -1)
+              },
+            ],
+          ),
       ],
       ai: { expose: 0.2, threaten: 1.4 },
     },

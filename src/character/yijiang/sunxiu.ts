@@ -36,22 +36,19 @@ export const sunxiu: Character = {
             count: [1, Math.max(1, player.hasSkill('yanzhu') ? player.hp : player.maxHp)],
             ai: (target, player) => get.attitude(player, target) / (target.countCards('he') ? 1 : 10),
           }),
-        ({ event, player, targets }) => void (event.$left = targets.slice().sortBySeat(player)),
-        ({ event }) => {
-          const seat: Player = (event.target = event.$left.shift())
-          event._result = { bool: false } as Result
-          if (!seat.isIn()) return
-          seat.draw()
-          seat.chooseCard('he', true, '选择一张牌置于牌堆顶')
-        },
-        ({ event, target, result }) => {
-          if (result.cards?.length) {
-            target.$throw(1, 1000)
-            game.putOnPile(result.cards)
-            if (target === game.me) game.delay(0.5)
-          }
-          if (event.$left.length) event.goto(2)
-        },
+        ({ player, targets }) =>
+          player.oneByOne(targets, [
+            ({ target }) => {
+              target.draw()
+              target.chooseCard('he', true, '选择一张牌置于牌堆顶')
+            },
+            ({ target, result }) => {
+              if (!result.cards?.length) return
+              target.$throw(1, 1000)
+              game.putOnPile(result.cards)
+              if (target === game.me) game.delay(0.5)
+            },
+          ]),
       ],
     },
     zhaofu: { unique: true, zhuSkill: true, global: 'zhaofu2' },

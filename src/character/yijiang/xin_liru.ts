@@ -54,31 +54,27 @@ export const xin_liru: Character = {
       multiline: true,
       filter: (_event, player) => !player.storage.xinfencheng,
       content: [
-        ({ event, player, targets }) => {
+        ({ player, targets }) => {
           player.awakenSkill('xinfencheng')
-          event.$left = targets.slice().sortBySeat(player)
-          event.num = 1
-        },
-        ({ event, player, num }) => {
-          const seat: Player | undefined = event.$left.shift()
-          if (!seat) return event.finish()
-          if (!seat.isIn()) return event.redo()
-          event.target = seat
-          if (seat.countCards('he') < num) return void (event._result = { bool: false } as Result)
-          seat
-            .chooseToDiscard('he', [num, Infinity], `弃置至少${get.cnNumber(num)}张牌或受到2点火焰伤害`)
-            .set('num', num)
-            .set('$burns', get.damageEffect(seat, player, seat, 'fire') < 0)
-            .set('ai', (card) => {
-              const { player, num, $burns } = _status.event
-              if (ui.selected.cards.length >= num || player.hasSkillTag('nofire')) return -1
-              return (!$burns ? 6 : get.type(card) === 'basic' ? 8 : 10) - get.value(card)
-            })
-        },
-        ({ event, target, result }) => {
-          if (!result.bool) target.damage(2, 'fire')
-          event.num = result.bool ? result.cards.length + 1 : 1
-          event.goto(1)
+          let least = 1
+          player.oneByOne(targets, [
+            ({ player, target }) => {
+              if (target.countCards('he') < least) return
+              target
+                .chooseToDiscard('he', [least, Infinity], `弃置至少${get.cnNumber(least)}张牌或受到2点火焰伤害`)
+                .set('num', least)
+                .set('$burns', get.damageEffect(target, player, target, 'fire') < 0)
+                .set('ai', (card) => {
+                  const { player, num, $burns } = _status.event
+                  if (ui.selected.cards.length >= num || player.hasSkillTag('nofire')) return -1
+                  return (!$burns ? 6 : get.type(card) === 'basic' ? 8 : 10) - get.value(card)
+                })
+            },
+            ({ target, result }) => {
+              if (!result.bool) target.damage(2, 'fire')
+              least = result.bool ? result.cards.length + 1 : 1
+            },
+          ])
         },
       ],
       ai: { order: 1, result: { player: (player) => lib.skill.fencheng.$worth(player, () => 1) } },

@@ -31,16 +31,11 @@ export const yxs_lanlinwang: Character = {
             return marked > 0 && (name === 'die' || marked >= Math.floor(game.players.length / 2))
           },
           content: [
-            ({ event, player, trigger }) => {
+            ({ player, trigger }) => {
               // Who is dying already must not die of the own mark once more.
-              event.targets = game
-                .filterPlayer((seat) => seat.hasSkill('lyuxue2') && (trigger.name !== 'die' || seat !== player))
-                .sortBySeat(player)
-              player.line(event.targets, 'green')
-            },
-            ({ event, targets }) => {
-              targets.shift()?.removeSkill('lyuxue2')
-              if (targets.length) event.redo()
+              const marked = game.filterPlayer((seat) => seat.hasSkill('lyuxue2') && (trigger.name !== 'die' || seat !== player))
+              player.line(marked, 'green')
+              player.oneByOne(marked, (seat) => seat.removeSkill('lyuxue2'))
             },
           ],
         },

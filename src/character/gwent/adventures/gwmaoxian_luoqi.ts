@@ -5,14 +5,16 @@ export const gwmaoxian_luoqi: CardFile = {
     filterTarget: (_card, player, target) => player.canUse('sha', target, false),
     content: [
       ({ player, target }) => void (player.useCard({ name: 'sha' }, target, false).animate = false),
-      ({ event, player, target }) =>
-        void (event.$waiting = game.filterPlayer((seat) => seat !== player && seat.canUse('sha', target, false)).sortBySeat(player)),
-      ({ event, target }) => {
-        const seat: Player | undefined = event.$waiting.shift()
-        if (!seat || !target.isIn()) return
-        if (seat.hasSha()) seat.chooseToUse(`是否对${get.translation(target)}使用一张杀？`, { name: 'sha' }, target, -1)
-        event.redo()
-      },
+      ({ player, target: prey }) =>
+        player.oneByOne(
+          game.filterPlayer((seat) => seat !== player && seat.canUse('sha', prey, false)),
+          [
+            ({ target }) => {
+              if (prey.isIn() && target.hasSha())
+                target.chooseToUse(`是否对${get.translation(prey)}使用一张杀？`, { name: 'sha' }, prey, -1)
+            },
+          ],
+        ),
     ],
     ai: { result: { target: (player, target) => get.effect(target, { name: 'sha' }, player, target) } },
   }),

@@ -7,16 +7,20 @@ const verbs = {
    * `target`. The dead are passed over.
    */
   oneByOne(this: Player, seats: Player[], act: Steps | ((seat: Player) => unknown)): void {
-    const { name, card, cards } = _status.event
+    const { event } = _status
+    const { name, card, cards } = event
+    const cause = { player: this, card, cards }
     const turns: Steps = seats
       .slice()
       .sortBySeat(this)
       .map((target) => ({ event }) => {
         if (!target.isIn()) return
         if (typeof act === 'function') act(target)
-        else Object.assign(event.insert(act, { player: this, target }), { name })
+        else Object.assign(event.insert(act, { ...cause, target }), { name })
       })
-    if (turns.length) Object.assign(game.createEvent('oneByOne', false).setContent(turns), { player: this, card, cards })
+    // The history bar does not look up far enough for its entry.
+    const logvid = event.logvid ?? event.getLogv()
+    if (turns.length) Object.assign(game.createEvent('oneByOne', false).setContent(turns), { ...cause, logvid })
   },
 }
 define(lib.element.player, verbs)
