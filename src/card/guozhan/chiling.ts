@@ -88,15 +88,13 @@ export const chiling: CardFile = {
       popup: false,
       filter: () => !!_status.chiling,
       content: [
-        ({ event, player }) => {
+        ({ player }) => {
           _status.chiling = false
-          event.targets = game.filterPlayer((seat) => seat.isUnseen()).sortBySeat(player)
-        },
-        ({ event, targets }) => {
-          const seat = targets.shift()
-          if (!seat) return event.finish()
-          Object.assign(game.createEvent('chiling', false).setContent(lib.card.chiling.content!), { player: seat, target: seat })
-          event.redo()
+          player.oneByOne(
+            game.filterPlayer((seat) => seat.isUnseen()),
+            (seat) =>
+              Object.assign(game.createEvent('chiling', false).setContent(lib.card.chiling.content!), { player: seat, target: seat }),
+          )
         },
       ],
     },

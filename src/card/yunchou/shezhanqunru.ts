@@ -9,30 +9,28 @@ export const shezhanqunru: CardFile = {
     modTarget: true,
     content: [
       ({ event, player }) => {
-        event.$asked = game.filterPlayer((seat) => seat !== player && seat.countCards('h') > 0).sortBySeat(player)
-        event.$responders = []
-      },
-      ({ event, player }) => {
-        const seat: Player | undefined = (event.$current = event.$asked.shift())
-        if (!seat) return event.goto(3)
-        seat
-          .chooseBool(`是否响应${get.translation(player)}的舌战群儒？`, () => {
-            const { player, source, hasTarget } = _status.event
-            return lib.card.shezhanqunru.$dares(player, source, hasTarget)
-          })
-          .set('source', player)
-          .set('hasTarget', event.$responders.length)
-      },
-      ({ event, player, result }) => {
-        const { $current: seat } = event
-        if (result.bool) {
-          event.$responders.push(seat)
-          seat.line(player, 'green')
-          seat.popup('响应')
-          game.log(seat, '响应了舌战群儒')
-          game.delayx(0.5)
-        }
-        event.goto(1)
+        const responders: Player[] = (event.$responders = [])
+        player.oneByOne(
+          game.filterPlayer((seat) => seat !== player && seat.countCards('h') > 0),
+          [
+            ({ target }) =>
+              target
+                .chooseBool(`是否响应${get.translation(player)}的舌战群儒？`, () => {
+                  const { player, source, hasTarget } = _status.event
+                  return lib.card.shezhanqunru.$dares(player, source, hasTarget)
+                })
+                .set('source', player)
+                .set('hasTarget', responders.length)
+                .orEnd(),
+            ({ target }) => {
+              responders.push(target)
+              target.line(player, 'green')
+              target.popup('响应')
+              game.log(target, '响应了舌战群儒')
+              game.delayx(0.5)
+            },
+          ],
+        )
       },
       ({ event, player }) => {
         event.num = event.$responders.length ? 0 : 1

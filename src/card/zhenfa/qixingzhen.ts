@@ -7,16 +7,16 @@ export const qixingzhen: CardFile = {
     selectTarget: -1,
     filterTarget: (_card, player, target) => target === player,
     content: [
-      ({ event, player }) => {
-        event.$besiegers = game.filterPlayer((seat) => seat.siege!(player))
-      },
-      ({ event, player }) => {
-        const seat: Player | undefined = event.$besiegers.shift()
-        if (!seat) return
-        player.line(seat, 'green')
-        player.discardPlayerCard(seat, true)
-        event.redo()
-      },
+      ({ player }) =>
+        player.oneByOne(
+          game.filterPlayer((seat) => seat.siege!(player)),
+          [
+            ({ player, target }) => {
+              player.line(target, 'green')
+              player.discardPlayerCard(target, true)
+            },
+          ],
+        ),
       ({ player }) => {
         const besieged = game.filterPlayer((seat) => seat.sieged!(player))
         if (besieged.length) player.useCard({ name: 'sha' }, besieged, false)

@@ -47,21 +47,20 @@ export const ns_caocao: Character = {
       filter: (_event, player) => !player.storage.nshaoling,
       filterTarget: (_card, player, target) => target !== player,
       content: [
-        ({ player, target: foe }) => {
+        ({ player, target }) => {
           player.awakenSkill('nshaoling')
+          const [lord, foe] = [player, target].map((each) => get.translation(each))
           player.oneByOne(
-            game.filterPlayer((seat) => seat !== player && seat !== foe),
+            game.filterPlayer((seat) => seat !== player && seat !== target),
             [
-              ({ event, player, target: seat }) => {
-                if (!foe.isAlive() || !seat.countCards('he')) return event.finish()
-                const [lord, prey] = [player, foe].map((each) => get.translation(each))
+              ({ event, target: seat }) => {
+                if (!target.isAlive() || !seat.countCards('he')) return event.finish()
                 seat
-                  .chooseToUse('号令', { name: 'sha' }, foe, -1)
-                  .set('prompt2', `选择一项：1. 对${prey}使用一张杀；2. 取消并交给${lord}一张牌，然后视${lord}为对你使用一张杀`)
+                  .chooseToUse('号令', { name: 'sha' }, target, -1)
+                  .set('prompt2', `选择一项：1. 对${foe}使用一张杀；2. 取消并交给${lord}一张牌，然后视${lord}为对你使用一张杀`)
               },
-              ({ event, player, target: seat, result }) =>
-                result.bool ? event.finish() : seat.chooseCard('he', true, `交给${get.translation(player)}一张牌`),
-              ({ player, target: seat, result }) => {
+              ({ event, target: seat, result }) => (result.bool ? event.finish() : seat.chooseCard('he', true, `交给${lord}一张牌`)),
+              ({ target: seat, result }) => {
                 if (result.cards?.length) seat.give(result.cards, player)
                 player.useCard({ name: 'sha' }, seat, false)
               },

@@ -88,18 +88,18 @@ export const shen_simayi: Character = {
           filter: (_event, player) => player.storage.renjie > 0,
           content: [
             ({ player }) =>
-              player.chooseTarget('是否弃置一枚“忍”，并发动【放逐】？', lib.filter.notMe).set('ai', (target: Player) => {
-                const { player } = _status.event
-                const attitude = get.attitude(player, target)
-                if (target.hasSkillTag('noturn')) return 0
-                if (target.isTurnedOver()) return attitude - 1
-                return player.maxHp - player.hp === 1 ? -attitude - 1 : 0
+              player.askTarget({
+                prompt: '是否弃置一枚“忍”，并发动【放逐】？',
+                filter: lib.filter.notMe,
+                ai: (target, player) => {
+                  const attitude = get.attitude(player, target)
+                  if (target.hasSkillTag('noturn')) return 0
+                  if (target.isTurnedOver()) return attitude - 1
+                  return player.maxHp - player.hp === 1 ? -attitude - 1 : 0
+                },
               }),
-            ({ player, result }) => {
-              if (!result.bool) return
-              const [target] = result.targets
+            ({ player, target }) => {
               player.changeMarks('renjie', -1)
-              player.logSkill('jilue_fangzhu', target)
               target.draw(player.maxHp - player.hp)
               target.turnOver()
             },

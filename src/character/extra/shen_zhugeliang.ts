@@ -1,10 +1,7 @@
 /** Gives the chosen seats the mark of the skill, for a star each. */
 const payWithStars: Steps = [
-  ({ event, player, result }) => {
-    if (!result.bool) return event.finish()
-    const { targets } = result
+  ({ event, player, targets }) => {
     for (const seat of targets) seat.addSkill(event.name + '2')
-    player.logSkill(event.name, targets, event.name === 'dawu' ? 'thunder' : 'fire')
     player.chooseCardButton(`弃置${get.cnNumber(targets.length)}枚星`, true, player.storage.qixing, targets.length)
   },
   ({ player, result }) => player.discardStash('qixing', result.links),
@@ -46,15 +43,17 @@ export const shen_zhugeliang: Character = {
       content: [
         ({ player }) => {
           const most = Math.min(player.countCards('h'), player.storage.qixing.length)
-          player.chooseCard('选择任意张手牌与“星”交换', [1, most]).set('ai', (card: Card) => {
-            const { player } = _status.event
-            const value = get.value(card)
-            if (value < 0) return 10
-            return player.skipList.includes('phaseUse') ? value : -value
-          })
+          player
+            .chooseCard('选择任意张手牌与“星”交换', [1, most])
+            .set('ai', (card: Card) => {
+              const { player } = _status.event
+              const value = get.value(card)
+              if (value < 0) return 10
+              return player.skipList.includes('phaseUse') ? value : -value
+            })
+            .orEnd()
         },
-        ({ event, player, result: { bool, cards } }) => {
-          if (!bool) return event.finish()
+        ({ player, result: { cards } }) => {
           player.logSkill('qixing')
           player.stash('qixing', cards, 'quiet')
           const choice = player.chooseCardButton(`选择${cards.length}张牌作为手牌`, true, player.storage.qixing, cards.length)
@@ -83,16 +82,20 @@ export const shen_zhugeliang: Character = {
       priority: 1,
       filter: (_event, player) => player.storage.qixing?.length > 0,
       content: [
-        ({ player }) => {
-          const most = Math.min(game.players.length, player.storage.qixing.length)
-          player.chooseTarget('选择角色获得大雾标记', lib.translate.dawu_info, [1, most]).set('ai', (target: Player) => {
-            if (target.isMin() || target.hasSkill('biantian2')) return 0
-            const attitude = get.attitude(_status.event.player, target)
-            if (attitude < 4) return -1
-            if (target.hp === 1 && target.maxHp > 2) return attitude
-            return target.hp === 2 && target.maxHp > 3 && !target.countCards('he') ? attitude * 0.7 : 0
-          })
-        },
+        ({ player }) =>
+          player.askTarget({
+            count: [1, Math.min(game.players.length, player.storage.qixing.length)],
+            prompt: '选择角色获得大雾标记',
+            prompt2: lib.translate.dawu_info,
+            line: 'thunder',
+            ai: (target, player) => {
+              if (target.isMin() || target.hasSkill('biantian2')) return 0
+              const attitude = get.attitude(player, target)
+              if (attitude < 4) return -1
+              if (target.hp === 1 && target.maxHp > 2) return attitude
+              return target.hp === 2 && target.maxHp > 3 && !target.countCards('he') ? attitude * 0.7 : 0
+            },
+          }),
         ...payWithStars,
       ],
       group: 'dawu3',
@@ -137,7 +140,8 @@ export const shen_zhugeliang: Character = {
       direct: true,
       filter: (_event, player) => player.storage.qixing?.length > 0,
       content: [
-        ({ player }) => player.chooseTarget('选择一名角色获得狂风标记', lib.translate.kuangfeng_info).set('ai', () => -1),
+        ({ player }) =>
+          player.askTarget({ prompt: '选择一名角色获得狂风标记', prompt2: lib.translate.kuangfeng_info, line: 'fire', ai: () => -1 }),
         ...payWithStars,
       ],
     },

@@ -20,15 +20,14 @@ export const old_quancong: Character = {
       content: [
         ({ event, player, trigger }) => {
           event.$name = trigger.filterCard({ name: 'shan' }, player, trigger) ? 'shan' : 'sha'
-          const about = `与一名手牌数小于你的角色交换手牌，视为你打出了一张${get.translation(event.$name)}`
-          player.chooseTarget(get.prompt('zhenshan'), about, lib.skill.zhenshan.$hasFewer)
+          const prompt2 = `与一名手牌数小于你的角色交换手牌，视为你打出了一张${get.translation(event.$name)}`
+          player.askTarget({ filter: lib.skill.zhenshan.$hasFewer, skill: false, prompt2 })
         },
-        ({ event, player, trigger, result }) => {
-          if (!result.bool) return
+        ({ event, player, trigger, target }) => {
           trigger.untrigger()
           trigger.responded = true
           trigger.result = { bool: true, card: { name: event.$name } }
-          lib.skill.zhenshan.$trade(player, result.targets[0])
+          lib.skill.zhenshan.$trade(player, target)
         },
       ],
       group: 'zhenshan_use',

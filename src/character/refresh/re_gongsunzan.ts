@@ -15,9 +15,9 @@ export const re_gongsunzan: Character = {
         ({ player, trigger }) =>
           player
             .choosePlayerCard('e', trigger.player)
-            .set('filterButton', ({ link }, player) => lib.filter.canBeDiscarded(link, player, _status.event.target)),
+            .set('filterButton', ({ link }, player) => lib.filter.canBeDiscarded(link, player, _status.event.target))
+            .orEnd(),
         ({ event, player, trigger, result }) => {
-          if (!result.bool) return event.finish()
           player.logSkill('qiaomeng', trigger.player)
           ;[event.card] = result.cards
           trigger.player.discard(event.card)

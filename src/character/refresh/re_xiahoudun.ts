@@ -58,11 +58,7 @@ export const re_xiahoudun: Character = {
             .set('$gained', event.cards)
         },
         ({ event, player, cards: gained, result }) => {
-          if (!result.bool) {
-            // It does not count as used then.
-            player.storage.counttrigger.qingjian--
-            return event.finish()
-          }
+          if (!result.bool) return player.refundSkill('qingjian')
           const {
             cards,
             targets: [target],

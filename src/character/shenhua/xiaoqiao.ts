@@ -27,14 +27,12 @@ export const xiaoqiao: Character = {
       filter: ({ num }, player) => num > 0 && player.countCards('h', { suit: 'heart' }) > 0,
       content: [
         ({ player }) =>
-          player.chooseCardTarget({
-            prompt: get.prompt('retianxiang'),
-            prompt2: lib.translate.retianxiang_info,
-            filterCard: (card: Card, player: Player) => get.suit(card) === 'heart' && lib.filter.cardDiscardable(card, player),
-            filterTarget: lib.filter.notMe,
-            ai1: (card: Card) => 10 - get.value(card),
-            ai2: (target: Player) => {
-              const { player } = _status.event
+          player.askCardTarget({
+            filterCard: (card, player) => get.suit(card) === 'heart' && lib.filter.cardDiscardable(card, player),
+            discard: false,
+            filter: lib.filter.notMe,
+            check: (card) => 10 - get.value(card),
+            ai: (target, player) => {
               const { source } = _status.event.getTrigger()
               const attitude = get.attitude(player, target)
               const urge = player.hp === 1 ? 10 : 0
@@ -46,31 +44,26 @@ export const xiaoqiao: Character = {
               return urge + attitude * (lost > 2 ? 1.1 : 0.9)
             },
           }),
-        ({ event, player, trigger, result }) => {
-          if (!result.bool) return event.finish()
-          event.target = result.targets[0]
-          event.$card = result.cards[0]
+        ({ event, player, trigger, cards: [card] }) => {
           // Nobody gets it when the seat dies meanwhile.
           event._oncancel = () => {
-            if (get.position(event.$card) === 's') event.$card.discard()
+            if (get.position(card) === 's') card.discard()
           }
-          player.discard(result.cards, ui.special)
-          player.logSkill('retianxiang', event.target)
+          player.discard(card, ui.special)
           trigger.cancel()
         },
-        ({ event, player, target }) => {
+        ({ player, target, cards: [card] }) => {
           const name = get.translation(target)
           const wish = get.attitude(player, target) * (target.hasSkillTag('maihp') ? -1 : 1)
           player.chooseControlList(
             [
               `令${name}受到伤害来源对其造成的1点伤害，然后摸X张牌（X为其已损失体力值且至多为5）`,
-              `令${name}失去1点体力，然后获得${get.translation(event.$card)}`,
+              `令${name}失去1点体力，然后获得${get.translation(card)}`,
             ],
             true,
           ).choice = wish > 0 ? 0 : 1
         },
-        ({ event, player, target, trigger, result }) => {
-          const card: Card = event.$card
+        ({ player, target, trigger, cards: [card], result }) => {
           if (result.index === 0) {
             target.damage(trigger.source ?? player, 'nocard').type = 'retianxiang'
             target.addSkill('retianxiang2')

@@ -44,9 +44,9 @@ export const zhangzhang: Character = {
             .chooseCardButton(`固政：选择令${get.translation(owner)}收回的牌`, event.cards)
             .set('worthwhile', lib.skill.guzheng.$pays(player, owner, event.cards))
             .set('ai', ({ link }: Button) => (_status.event.worthwhile ? 20 - get.value(link) : 0))
+            .orEnd()
         },
         ({ event, player, trigger: { player: owner }, cards, result }) => {
-          if (!result.bool) return event.finish()
           const [card] = result.links as Card[]
           event.cards = cards.filter((other) => other !== card)
           player.logSkill('guzheng', owner)

@@ -206,14 +206,14 @@ export const wangyun: Character = {
           player.oneByOne(
             game.filterPlayer((seat) => seat !== player && seat !== target && seat.sex === 'female'),
             [
-              ({ event, player, target: beauty }) => {
+              ({ event, target: beauty }) => {
                 if (!target.countCards('h')) return event.finish()
                 beauty.gainPlayerCard(target, 'he', true)
                 target.line2([beauty, player])
               },
-              ({ event, player, target: beauty }) =>
+              ({ event, target: beauty }) =>
                 beauty.countCards('h') ? beauty.chooseCard(true, `将一张手牌交给${get.translation(player)}`) : event.finish(),
-              ({ player, target: beauty, result }) => beauty.give(result.cards, player),
+              ({ target: beauty, result }) => beauty.give(result.cards, player),
             ],
           ),
         ({ player, target }) => {

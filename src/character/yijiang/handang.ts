@@ -45,19 +45,19 @@ export const handang: Character = {
       content: [
         ({ player, target }) => {
           player.awakenSkill('jiefan')
-          // When the target is gone nobody is asked any more.
+          // In the target's name: when it is gone nobody is asked any more.
           target.oneByOne(lib.skill.jiefan.$threats(target), [
-            ({ player: threatened, target: threat }) => {
+            ({ target: threat }) => {
               threat.animate('target')
               player.line(threat, 'green')
               if (!threat.countCards('he')) return
               threat
-                .chooseToDiscard('he', { subtype: 'equip1' }, `弃置一张武器牌或让${get.translation(threatened)}摸一张牌`)
-                .set('$grudges', get.attitude(threat, threatened) < 0)
+                .chooseToDiscard('he', { subtype: 'equip1' }, `弃置一张武器牌或让${get.translation(target)}摸一张牌`)
+                .set('$grudges', get.attitude(threat, target) < 0)
                 .set('ai', (card) => (_status.event.$grudges ? 7 - get.value(card) : -1))
             },
-            ({ player: threatened, result }) => {
-              if (!result.bool) threatened.draw()
+            ({ result }) => {
+              if (!result.bool) target.draw()
             },
           ])
         },

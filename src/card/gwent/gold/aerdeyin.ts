@@ -4,19 +4,19 @@ export const gw_aerdeyin: CardFile = {
   kind: gold({
     enable: (_card, player) => player.getNeighbours().some((seat) => seat.isEnemiesOf(player)),
     content: [
-      ({ event, player }) => {
-        event.$enemies = player.getNeighbours().filter((seat) => seat.isEnemiesOf(player))
-      },
-      ({ event, player }) => {
-        event.target = event.$enemies.shift()
-        if (!event.target) return event.goto(3)
-        player.line(event.target, 'green')
-        event.target.damage()
-      },
-      ({ event, target }) => {
-        if (target.isIn() && target.turnOver(true)) target.addSkill('gw_aerdeyin')
-        event.goto(1)
-      },
+      ({ player }) =>
+        player.oneByOne(
+          player.getNeighbours().filter((seat) => seat.isEnemiesOf(player)),
+          [
+            ({ player, target }) => {
+              player.line(target, 'green')
+              target.damage()
+            },
+            ({ target }) => {
+              if (target.isIn() && target.turnOver(true)) target.addSkill('gw_aerdeyin')
+            },
+          ],
+        ),
       () => game.delay(),
     ],
     ai: {

@@ -4,18 +4,16 @@ export const gw_zhongmozhizhan: CardFile = {
   kind: gold({
     contentBefore: linesToAll,
     content: [
-      ({ event, player }) => {
-        event.$seats ??= game.filterPlayer().sortBySeat(player)
-        const seat: Player | undefined = event.$seats.shift()
-        ui.clear()
-        if (!seat) return
-        event.redo()
-        const cards = seat.getCards('hej')
-        if (!cards.length) return
-        seat.lose(cards).quiet()
-        seat.$throw(cards)
-        game.delay(0.7)
-      },
+      ({ player }) =>
+        player.oneByOne(game.filterPlayer(), (seat) => {
+          ui.clear()
+          const cards = seat.getCards('hej')
+          if (!cards.length) return
+          seat.lose(cards).quiet()
+          seat.$throw(cards)
+          game.delay(0.7)
+        }),
+      () => ui.clear(),
     ],
     ai: {
       order: 0.5,

@@ -8,29 +8,30 @@ export const boss_diaochan: Character = {
       enable: 'phaseUse',
       usable: 1,
       content: [
-        ({ event, player }) => void (event.targets = get.players(player).filter((seat) => seat !== player)),
-        ({ event, targets }) => {
-          const seat = (event.target = targets.shift()!)
-          if (!seat) return event.finish()
-          if (!seat.isIn()) return event.redo()
-          seat.animate('target')
-          seat.chooseToUse(
-            '风舞：对距离最近的角色使用一张杀，或失去一点体力',
-            { name: 'sha' },
-            (_card: CardLike, player: Player, target: Player) => {
-              const distance = get.distance(player, target)
-              return (
-                target !== player &&
-                (distance <= 1 || !game.hasPlayer((other) => other !== player && get.distance(player, other) < distance))
-              )
-            },
-          )
-        },
-        ({ event, target, result }) => {
-          if (!result.bool) target.loseHp()
-          game.delay(0.5)
-          event.goto(1)
-        },
+        ({ player }) =>
+          player.oneByOne(
+            game.filterPlayer((seat) => seat !== player),
+            [
+              ({ target }) => {
+                target.animate('target')
+                target.chooseToUse(
+                  '风舞：对距离最近的角色使用一张杀，或失去一点体力',
+                  { name: 'sha' },
+                  (_card: CardLike, player: Player, target: Player) => {
+                    const distance = get.distance(player, target)
+                    return (
+                      target !== player &&
+                      (distance <= 1 || !game.hasPlayer((other) => other !== player && get.distance(player, other) < distance))
+                    )
+                  },
+                )
+              },
+              ({ target, result }) => {
+                if (!result.bool) target.loseHp()
+                game.delay(0.5)
+              },
+            ],
+          ),
       ],
       ai: {
         order: 1,

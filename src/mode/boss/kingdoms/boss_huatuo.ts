@@ -51,18 +51,18 @@ export const boss_huatuo: Character = {
       frequent: true,
       filter: ({ cards }, player) => !player.countCards('h') && cards.some(({ original }) => original === 'h'),
       content: [
-        ({ event, player }) => void (event.targets = get.players(player).filter((seat) => seat !== player)),
-        ({ event, targets }) => {
-          const seat = targets.shift()
-          if (!seat) return
-          const hand = seat.getCards('h')
-          if (hand.length) {
-            seat.lose(hand, ui.discardPile).quiet()
-            seat.$throw(hand)
-          } else seat.loseHp()
-          game.delay(0.5)
-          event.redo()
-        },
+        ({ player }) =>
+          player.oneByOne(
+            game.filterPlayer((seat) => seat !== player),
+            (seat) => {
+              const hand = seat.getCards('h')
+              if (hand.length) {
+                seat.lose(hand, ui.discardPile).quiet()
+                seat.$throw(hand)
+              } else seat.loseHp()
+              game.delay(0.5)
+            },
+          ),
       ],
     },
     wuqin: {

@@ -12,14 +12,10 @@ export const boss_baiwuchang: Character = {
       forced: true,
       filter: (_event, player) => game.hasPlayer((seat) => seat !== player && seat.countCards('h') > 0),
       content: [
-        ({ event, player }) => {
-          event.targets = get.players(player).filter((seat) => seat !== player && seat.countCards('h') > 0)
-          player.line(event.targets, 'green')
-        },
-        // One by one: a loss may change the hands of the others.
-        ({ event, player, targets }) => {
-          player.randomGain(targets.shift(), 'h')
-          if (targets.length) event.redo()
+        ({ player }) => {
+          const rich = game.filterPlayer((seat) => seat !== player && seat.countCards('h') > 0)
+          player.line(rich, 'green')
+          player.oneByOne(rich, (seat) => player.randomGain(seat, 'h'))
         },
       ],
     },

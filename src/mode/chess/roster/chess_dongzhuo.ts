@@ -7,15 +7,10 @@ export const chess_dongzhuo: Character = {
       unique: true,
       filter: (_event, player) => game.hasPlayer((unit) => unit !== player && unit.countCards('h')),
       content: [
-        ({ event, player }) => {
-          event.targets = game.filterPlayer((unit) => unit !== player).sortBySeat(player)
-          player.line(event.targets, 'green')
-        },
-        ({ event, player, targets }) => {
-          const unit = targets.shift()
-          if (!unit) return
-          if (unit.isIn() && unit.countCards('h')) player.gain(unit.getCards('h').randomGet(), unit, 'giveAuto')
-          event.redo()
+        ({ player }) => {
+          const others = game.filterPlayer((unit) => unit !== player)
+          player.line(others, 'green')
+          player.oneByOne(others, (unit) => unit.countCards('h') && player.gain(unit.getCards('h').randomGet(), unit, 'giveAuto'))
         },
       ],
     },

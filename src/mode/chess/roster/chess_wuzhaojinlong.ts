@@ -20,22 +20,20 @@ export const chess_wuzhaojinlong: Character = {
       $givers: (player: Player) => game.filterPlayer((unit) => unit !== player && unit.countCards('h') && get.distance(player, unit) <= 5),
       filter: (_event, player) => lib.skill.boss_wushang.$givers(player).length > 0,
       content: [
-        ({ event, player }) => void (event.targets = lib.skill.boss_wushang.$givers(player).sortBySeat(player)),
-        ({ event, player, targets }) => {
-          const giver = (event.target = targets.shift()!)
-          if (!giver) return event.finish()
-          if (!giver.isIn() || !giver.countCards('h')) return event.redo()
-          giver
-            .chooseCard(`神天并地：交给${get.translation(player)}一张手牌`, true)
-            .set('ai', (card) => (card.name === 'du' ? 20 : -get.useful(card)))
-        },
-        ({ event, player, target, result }) => {
-          if (result.cards?.length) {
-            player.gain(result.cards, target)
-            target.$give(1, player)
-          }
-          event.goto(1)
-        },
+        ({ player }) =>
+          player.oneByOne(lib.skill.boss_wushang.$givers(player), [
+            ({ event, player, target }) =>
+              target.countCards('h')
+                ? target
+                    .chooseCard(`神天并地：交给${get.translation(player)}一张手牌`, true)
+                    .set('ai', (card) => (card.name === 'du' ? 20 : -get.useful(card)))
+                : event.finish(),
+            ({ player, target, result }) => {
+              if (!result.cards?.length) return
+              player.gain(result.cards, target)
+              target.$give(1, player)
+            },
+          ]),
       ],
     },
   },
