@@ -77,3 +77,12 @@ test('equipment that is put on is in the history bar, with its line of the log',
   expect([entry.cards, entry.added]).toEqual([[weapon], [expect.stringContaining('装备了')]])
   ui.historybar.replaceChildren()
 })
+
+test('what a skill does to one seat after another is told with it in the history bar', () => {
+  const [jia, ...others] = sit(['jiaxu'], ['caocao'], ['liubei'])
+  lib.config.show_history = 'left'
+  play(() => jia.useSkill('luanwu', others))
+  const entry = ui.historybar.lastChild as unknown as HistoryEntry
+  expect(entry.added).toEqual([expect.stringMatching('曹操.*失去'), expect.stringMatching('刘备.*失去')])
+  ui.historybar.replaceChildren()
+})
