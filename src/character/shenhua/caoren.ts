@@ -65,14 +65,13 @@ export const caoren: Character = {
           filter: (_event, player) => !player.isTurnedOver() && player.canMoveCard(),
           content: [
             ({ player }) =>
-              player
-                .chooseToDiscard('he', get.prompt('xinjiewei'), '弃置一张牌并移动场上的一张牌')
-                .set('logSkill', 'xinjiewei')
-                .set('$helps', player.canMoveCard(true))
-                .set('ai', (card: Card) => (_status.event.$helps ? 7 - get.value(card) : 0)),
-            ({ player, result }) => {
-              if (result.bool) player.moveCard(true)
-            },
+              player.askDiscard({
+                skill: 'xinjiewei',
+                position: 'he',
+                worth: player.canMoveCard(true) && 7,
+                prompt2: '弃置一张牌并移动场上的一张牌',
+              }),
+            ({ player }) => player.moveCard(true),
           ],
         },
       },

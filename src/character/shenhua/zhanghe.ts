@@ -13,13 +13,8 @@ export const zhanghe: Character = {
       filter: (event, player) =>
         player.countCards('h') > 0 && (player.countCards('j') > 0 || (event.isMine() && lib.config.autoskilllist.includes('qiaobian1'))),
       content: [
-        ({ player }) => {
-          const payment = player.chooseToDiscard(get.prompt('qiaobian'), '弃置一张手牌并跳过判定阶段')
-          payment.set('ai', get.unuseful2).set('logSkill', 'qiaobian1')
-        },
-        ({ trigger, result }) => {
-          if (result.bool) trigger.cancel()
-        },
+        ({ player }) => player.askDiscard({ check: get.unuseful2, prompt: get.prompt('qiaobian'), prompt2: '弃置一张手牌并跳过判定阶段' }),
+        ({ trigger }) => trigger.cancel(),
       ],
     },
     qiaobian2: {
@@ -28,29 +23,32 @@ export const zhanghe: Character = {
       direct: true,
       filter: (_event, player) => player.countCards('h') > 0,
       content: [
-        ({ player }) => {
-          const payment = player.chooseToDiscard(get.prompt('qiaobian'), '弃置一张手牌并跳过摸牌阶段，然后可以获得至多两名角色各一张手牌')
-          payment.set('logSkill', 'qiaobian2').set('ai', (card: Card) => {
-            const { player } = _status.event
-            const sides = game
-              .filterPlayer((seat) => seat !== player && seat.countCards('h') > 0)
-              .map((seat) => get.attitude(player, seat))
-              .filter((attitude) => attitude <= 0)
-            return sides.length >= 2 && Math.min(...sides) < 0 ? 7 - get.value(card) : 0
+        ({ player }) =>
+          player.askDiscard({
+            prompt: get.prompt('qiaobian'),
+            prompt2: '弃置一张手牌并跳过摸牌阶段，然后可以获得至多两名角色各一张手牌',
+            check: (card) => {
+              const { player } = _status.event
+              const sides = game
+                .filterPlayer((seat) => seat !== player && seat.countCards('h') > 0)
+                .map((seat) => get.attitude(player, seat))
+                .filter((attitude) => attitude <= 0)
+              return sides.length >= 2 && Math.min(...sides) < 0 ? 7 - get.value(card) : 0
+            },
+          }),
+        ({ player, trigger }) => {
+          trigger.cancel()
+          player.askTarget({
+            count: [1, 2],
+            prompt: '获得至多两名角色各一张手牌',
+            skill: false,
+            filter: (_card, player, target) => target !== player && target.countCards('h') > 0,
+            ai: (target, player) => 1 - get.attitude(player, target),
           })
         },
-        ({ event, player, trigger, result }) => {
-          if (!result.bool) return event.finish()
-          trigger.cancel()
-          const holdsCards = (_card: unknown, player: Player, target: Player): boolean => target !== player && target.countCards('h') > 0
-          player
-            .chooseTarget('获得至多两名角色各一张手牌', [1, 2], holdsCards)
-            .set('ai', (target: Player) => 1 - get.attitude(_status.event.player, target))
-        },
-        ({ event, player, result }) => {
-          if (!result.bool) return event.finish()
-          player.line(result.targets, 'green')
-          player.gainMultiple(result.targets)
+        ({ player, targets }) => {
+          player.line(targets, 'green')
+          player.gainMultiple(targets)
         },
         () => game.delay(),
       ],
@@ -62,17 +60,18 @@ export const zhanghe: Character = {
       direct: true,
       filter: (_event, player) => player.countCards('h') > 0,
       content: [
-        ({ player }) => {
-          const payment = player.chooseToDiscard(get.prompt('qiaobian'), '弃置一张手牌并跳过出牌阶段，然后可以移动场上的一张牌')
-          payment.set('logSkill', 'qiaobian3').set('ai', (card: Card) => {
-            const { player } = _status.event
-            const canHelp = game.hasPlayer((seat) => get.attitude(player, seat) > 0 && seat.countCards('j') > 0)
-            const isIdle = player.countCards('h') <= player.hp + 1 && !player.countCards('h', 'wuzhong')
-            return (canHelp || isIdle) && player.canMoveCard(true) ? 7 - get.value(card) : 0
-          })
-        },
-        ({ player, trigger, result }) => {
-          if (!result.bool) return
+        ({ player }) =>
+          player.askDiscard({
+            prompt: get.prompt('qiaobian'),
+            prompt2: '弃置一张手牌并跳过出牌阶段，然后可以移动场上的一张牌',
+            check: (card) => {
+              const { player } = _status.event
+              const canHelp = game.hasPlayer((seat) => get.attitude(player, seat) > 0 && seat.countCards('j') > 0)
+              const isIdle = player.countCards('h') <= player.hp + 1 && !player.countCards('h', 'wuzhong')
+              return (canHelp || isIdle) && player.canMoveCard(true) ? 7 - get.value(card) : 0
+            },
+          }),
+        ({ player, trigger }) => {
           trigger.cancel()
           player.moveCard()
         },
@@ -85,16 +84,17 @@ export const zhanghe: Character = {
       direct: true,
       filter: (_event, player) => player.countCards('h') > 0,
       content: [
-        ({ player }) => {
-          const payment = player.chooseToDiscard(get.prompt('qiaobian4'), '弃置一张手牌并跳过弃牌阶段')
-          payment.set('logSkill', 'qiaobian').set('ai', (card: Card) => {
-            const { player } = _status.event
-            return player.countCards('h') > player.hp ? 100 - get.useful(card) : 0
-          })
-        },
-        ({ trigger, result }) => {
-          if (result.bool) trigger.cancel()
-        },
+        ({ player }) =>
+          player.askDiscard({
+            skill: 'qiaobian',
+            prompt: get.prompt('qiaobian4'),
+            prompt2: '弃置一张手牌并跳过弃牌阶段',
+            check: (card) => {
+              const { player } = _status.event
+              return player.countCards('h') > player.hp ? 100 - get.useful(card) : 0
+            },
+          }),
+        ({ trigger }) => trigger.cancel(),
       ],
     },
   },
