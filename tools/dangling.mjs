@@ -3,9 +3,9 @@
 import { build as bundle } from 'esbuild'
 import { chromium } from 'playwright'
 import { recordOf } from './build.mjs'
-import { findChromium, getChromium } from './chromium.mjs'
+import { findChromium, getChromium } from './run/chromium.mjs'
 import { findDangling } from './lint/references.mjs'
-import { listScripts } from './scripts.mjs'
+import { listScripts } from './build/scripts.mjs'
 
 /** What dangles on purpose, as "kind name", with the reason. */
 const INTENDED = {

@@ -1,9 +1,9 @@
 // Builds the game and opens it in a window of its own: npm run desktop
-import './home.mjs'
+import './run/home.mjs'
 import { resolve } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { createBuild } from './build.mjs'
-import { findWindowed, getChromium } from './chromium.mjs'
+import { findWindowed, getChromium } from './run/chromium.mjs'
 
 const problems = await createBuild()()
 if (problems.length) {

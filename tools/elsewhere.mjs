@@ -7,7 +7,7 @@ import { spawn } from 'node:child_process'
 import { readFileSync } from 'node:fs'
 import { parseArgs } from 'node:util'
 import { preview } from 'vite'
-import { benchScript, readPlans } from './bench.mjs'
+import { benchScript, readPlans } from './run/bench.mjs'
 
 const {
   values: { mode, games },

@@ -6,9 +6,9 @@ import { pathToFileURL } from 'node:url'
 import { parseArgs } from 'node:util'
 import { build } from 'esbuild'
 import { chromium } from 'playwright'
-import { findChromium } from './chromium.mjs'
+import { findChromium } from './run/chromium.mjs'
 import { look } from './look.mjs'
-import { readSetup, SETUP_FLAGS } from './order.mjs'
+import { readSetup, SETUP_FLAGS } from './run/order.mjs'
 
 const FRAME = 8
 const TASK = 50

@@ -3,7 +3,7 @@
 import { fork } from 'node:child_process'
 import { once } from 'node:events'
 import { WebSocket, WebSocketServer } from 'ws'
-import { loadPrograms } from './serverside.mjs'
+import { loadPrograms } from './run/serverside.mjs'
 
 const HOST = '127.0.0.1'
 const ROUNDS = 3000

@@ -6,10 +6,10 @@ import { resolve } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { parseArgs } from 'node:util'
 import { chromium } from 'playwright'
-import { bundle } from './bench.mjs'
-import { findChromium } from './chromium.mjs'
-import { readSetup, SETUP_FLAGS } from './order.mjs'
-import { readStack } from './source.mjs'
+import { bundle } from './run/bench.mjs'
+import { findChromium } from './run/chromium.mjs'
+import { readSetup, SETUP_FLAGS } from './run/order.mjs'
+import { readStack } from './build/source.mjs'
 
 /** The script that gives a page its setup (test/setup.ts), without the words for newcomers and about new versions. */
 export const setUpScript = (setup) =>

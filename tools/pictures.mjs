@@ -6,7 +6,7 @@ import { pathToFileURL } from 'node:url'
 import { look } from './look.mjs'
 import { CACHE, compileArts } from './media/build.mjs'
 import { glyphsOf } from './media/glyphs.mjs'
-import { foldersOf } from './order.mjs'
+import { foldersOf } from './run/order.mjs'
 
 const dist = process.env.DIST ?? 'dist'
 /** The play packs that bring cards or characters. */

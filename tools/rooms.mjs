@@ -11,9 +11,9 @@ import { parseArgs } from 'node:util'
 import { build } from 'esbuild'
 import { chromium } from 'playwright'
 import { createBuild } from './build.mjs'
-import { findChromium } from './chromium.mjs'
-import { loadPrograms } from './serverside.mjs'
-import { readStack } from './source.mjs'
+import { findChromium } from './run/chromium.mjs'
+import { loadPrograms } from './run/serverside.mjs'
+import { readStack } from './build/source.mjs'
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,

@@ -2,15 +2,15 @@
 // With --ban nobody comes in who goes by that key: the relay prints the keys of those who come. With --proxy a reverse proxy on this
 // machine says in X-Forwarded-For who comes: whoever reaches the ports without it can say anything, so give --host 127.0.0.1, too.
 // One program alone: npm run server -- relay|web|hosts [--port N]. For `hosts` that is the port of the relay which they join.
-import './home.mjs'
+import './run/home.mjs'
 import { networkInterfaces } from 'node:os'
 import { resolve } from 'node:path'
 import { parseArgs } from 'node:util'
 import { chromium } from 'playwright'
 import { createBuild } from './build.mjs'
-import { findChromium } from './chromium.mjs'
-import { endWithTerminal } from './ending.mjs'
-import { loadPrograms } from './serverside.mjs'
+import { findChromium } from './run/chromium.mjs'
+import { endWithTerminal } from './run/ending.mjs'
+import { loadPrograms } from './run/serverside.mjs'
 
 const PORTS = { web: 80, relay: 8080 }
 const USAGE = 'npm run server -- [relay|web|hosts] [--port 8000] [--lobby 8080] [--host 127.0.0.1] [--ban KEY] [--proxy]'

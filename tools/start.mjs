@@ -1,9 +1,9 @@
 // Builds the game, serves it on this machine and builds again whenever a source changes: npm start
-import './home.mjs'
+import './run/home.mjs'
 import { watch } from 'node:fs'
 import { preview } from 'vite'
 import { createBuild } from './build.mjs'
-import { endWithTerminal } from './ending.mjs'
+import { endWithTerminal } from './run/ending.mjs'
 
 endWithTerminal()
 const dist = process.env.DIST ?? 'dist'

@@ -7,9 +7,9 @@ import { createServer } from 'node:http'
 import { extname, join } from 'node:path'
 import { parseArgs } from 'node:util'
 import { chromium } from 'playwright'
-import { findChromium } from './chromium.mjs'
+import { findChromium } from './run/chromium.mjs'
 import { setUpScript } from './look.mjs'
-import { readSetup, SETUP_FLAGS } from './order.mjs'
+import { readSetup, SETUP_FLAGS } from './run/order.mjs'
 
 const LIMIT = 1000
 const dist = process.env.DIST ?? 'dist'

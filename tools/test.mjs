@@ -2,7 +2,7 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import { startVitest } from 'vitest/node'
 import { check } from './check.mjs'
-import { getChromium } from './chromium.mjs'
+import { getChromium } from './run/chromium.mjs'
 
 getChromium()
 const files = readdirSync('test', { recursive: true }).filter((file) => file.endsWith('.test.ts'))

@@ -1,8 +1,8 @@
 /** A few whole games of every mode that says how it is played, and with every pack. */
 import { execFile } from 'node:child_process'
 import { expect, test } from 'vitest'
-import { readPlans } from '../../tools/bench.mjs'
-import { foldersOf } from '../../tools/order.mjs'
+import { readPlans } from '../../tools/run/bench.mjs'
+import { foldersOf } from '../../tools/run/order.mjs'
 
 const LONG = 300_000
 

@@ -7,7 +7,7 @@ import { extname, join } from 'node:path'
 import { type BrowserContextOptions, type Page, chromium } from 'playwright'
 import { afterAll, onTestFinished } from 'vitest'
 import { filesIn } from '../../src/shell/desktop/files.ts'
-import { findChromium } from '../../tools/chromium.mjs'
+import { findChromium } from '../../tools/run/chromium.mjs'
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html',

@@ -7,7 +7,7 @@ import { chromium } from 'playwright'
 import { expect, onTestFinished, test } from 'vitest'
 import { WebSocket } from 'ws'
 import { ADDRESSES } from '../../src/shell/addresses.ts'
-import { findWindowed } from '../../tools/chromium.mjs'
+import { findWindowed } from '../../tools/run/chromium.mjs'
 import { copyGame, publish, temporaryFolder } from './phone.ts'
 
 test('the desktop program serves its page with its own folder and with guests, gets the game, updates and extensions, and ends with it', async () => {

@@ -2,7 +2,7 @@ import { resolve } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { chromium } from 'playwright'
 import { expect, onTestFinished, test } from 'vitest'
-import { findWindowed } from '../../tools/chromium.mjs'
+import { findWindowed } from '../../tools/run/chromium.mjs'
 import { setTable } from './browser.ts'
 
 type Place = [x: number, y: number]

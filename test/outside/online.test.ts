@@ -3,7 +3,7 @@ import { chromium } from 'playwright'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { WebSocketServer } from 'ws'
 import { startHosts } from '../../src/server/hosts.ts'
-import { findChromium } from '../../tools/chromium.mjs'
+import { findChromium } from '../../tools/run/chromium.mjs'
 import { type Person, chooseCharacter, enterRoom, openLobby, takeSeat } from './lobby.ts'
 
 vi.setConfig({ testTimeout: 240_000 })

@@ -8,7 +8,7 @@ import type { Page } from 'playwright'
 import { onTestFinished } from 'vitest'
 import { filesIn } from '../../src/shell/desktop/files.ts'
 import { answer, fileServices, type Services } from '../../src/shell/desktop/services.ts'
-import { writeSums, writeUpdate } from '../../tools/manifests.mjs'
+import { writeSums, writeUpdate } from '../../tools/build/manifests.mjs'
 import { type OpenedGame, openGame, setTable } from './browser.ts'
 
 export const temporaryFolder = (): string => {

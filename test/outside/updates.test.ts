@@ -1,7 +1,7 @@
 import { appendFileSync, existsSync, mkdirSync, readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
 import { expect, test } from 'vitest'
-import { writeAssets } from '../../tools/manifests.mjs'
+import { writeAssets } from '../../tools/build/manifests.mjs'
 import { openTable } from './browser.ts'
 import { openMenu, openPhone, publish } from './phone.ts'
 

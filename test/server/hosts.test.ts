@@ -4,7 +4,7 @@ import { join } from 'node:path'
 import { type Browser, type Page, chromium } from 'playwright'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { startHosts } from '../../src/server/hosts.ts'
-import { findChromium } from '../../tools/chromium.mjs'
+import { findChromium } from '../../tools/run/chromium.mjs'
 
 test('a page that crashes or hangs is replaced, one with guests stays, and a browser that ends is started again', async () => {
   vi.spyOn(console, 'log').mockReturnValue()

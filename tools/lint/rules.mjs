@@ -1,7 +1,7 @@
 // Our own lint rules: mistakes that only show on another player's page, or in a game that somebody else plays.
 import { dirname, resolve } from 'node:path'
-import { SHARED } from '../scripts.mjs'
-import { functionTravels } from '../travel.mjs'
+import { SHARED } from '../build/scripts.mjs'
+import { functionTravels } from '../build/travel.mjs'
 
 /** Browser globals that are words of the game as well. */
 const BROWSER = new Set(

@@ -9,7 +9,7 @@ import { dirname, extname, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { Worker } from 'node:worker_threads'
 import { build } from 'esbuild'
-import { placeWhole, writeWhole } from '../whole.mjs'
+import { placeWhole, writeWhole } from '../build/whole.mjs'
 import { NOTICES, planMedia } from './plan.mjs'
 
 const here = dirname(fileURLToPath(import.meta.url))

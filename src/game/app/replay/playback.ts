@@ -21,7 +21,7 @@ declare global {
   }
 }
 
-/** The play packs that ship as `play/<id>.js` (tools/scripts.mjs). A replay file never chooses a path. */
+/** The play packs that ship as `play/<id>.js` (tools/build/scripts.mjs). A replay file never chooses a path. */
 const REPLAY_COPIES = ['character', 'coin', 'soldier', 'strategy', 'weather', 'wuxing']
 
 const LONGEST_WAIT = 2000

@@ -1,5 +1,5 @@
 // Where a page spends its time: npm run games -- 50 --profile
-import { readStack } from './source.mjs'
+import { readStack } from '../build/source.mjs'
 
 const SHOWN = 40
 /** Microseconds between two looks at what runs. */

@@ -4,7 +4,7 @@ import { join, resolve } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { build } from 'esbuild'
 
-/** @returns {Promise<typeof import('../src/server/relay.ts') & typeof import('../src/server/web.ts') & typeof import('../src/server/hosts.ts')>} */
+/** @returns {Promise<typeof import('../../src/server/relay.ts') & typeof import('../../src/server/web.ts') & typeof import('../../src/server/hosts.ts')>} */
 export const loadPrograms = async () => {
   // From here they find the installed packages.
   mkdirSync('node_modules/.cache', { recursive: true })

@@ -2,4 +2,4 @@
 import { join, resolve } from 'node:path'
 
 if (process.env.DIST) process.env.DIST = resolve(process.env.DIST)
-process.chdir(join(import.meta.dirname, '..'))
+process.chdir(join(import.meta.dirname, '../..'))

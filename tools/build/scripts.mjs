@@ -103,7 +103,7 @@ const PROGRAMS = {
   'shell.js': ['browser', 'shell/phone/page.ts'],
   'game/editor.js': ['browser', 'page/editor.ts'],
   'main.js': ['node', 'shell/desktop/main.ts'],
-  'game/directory.js': ['node', '../tools/directory.mjs'],
+  'game/directory.js': ['node', '../tools/build/directory.mjs'],
 }
 
 const program = (file, [platform, source]) => ({
