@@ -23,7 +23,7 @@ export const dinglanyemingzhu: CardFile = {
   skills: {
     dinglanyemingzhu_skill: {
       inherit: 'gzzhiheng',
-      filter: (_event, player) => !player.hasSkill('gzzhiheng') && !player.hiddenSkills.includes('gzzhiheng'),
+      filter: (_event, player) => !player.hasSkill('gzzhiheng'),
       selectCard: () => [1, _status.event.player.maxHp],
       prompt: '出牌阶段限一次，你可以弃置至多X张牌（X为你的体力上限），然后摸等量的牌',
     },

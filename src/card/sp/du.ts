@@ -29,13 +29,15 @@ export const du: CardFile = {
           player.loseHp(lib.skill.g_du.$touched(trigger.cards))
         },
       ],
-      /** Whether its holder would die of choosing it. Who only shows it, gives it away or puts it aside does not spend it. */
+      /** Whether its holder would die of choosing it with what is chosen already. Who only shows it, gives it away or puts it aside does not spend it. */
       $kills: (card: CardLike): boolean => {
         const { name, skill, $stays } = _status.event
         const { discard, lose } = lib.skill[skill!] ?? {}
         if (name === 'chooseCard' || $stays || discard === false || lose === false) return false
         const holder = get.owner(card)
-        return !!holder && holder.hp <= 1 && !holder.hasSkillTag('nodu')
+        if (!holder || holder.hasSkillTag('nodu')) return false
+        const others = ui.selected.cards.filter((chosen) => chosen !== card && chosen.name === 'du')
+        return holder.hp <= 1 + others.length
       },
       /** How many the seat has had in its fingers: what is cleared away before it costs nothing. */
       $touched: (cards: Card[] = []): number => cards.filter(({ name, original }) => name === 'du' && original !== 'j').length,

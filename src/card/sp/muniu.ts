@@ -96,16 +96,6 @@ export const muniu: CardFile = {
         )
         return muniu.cards
       },
-      /** Lets a question judge a card as if it were being asked now. */
-      $judge: <T>(question: GameEvent, judge: () => T): T => {
-        const { event } = _status
-        _status.event = question
-        try {
-          return judge()
-        } finally {
-          _status.event = event
-        }
-      },
       ai: {
         order: 1,
         expose: 0.1,
@@ -128,13 +118,12 @@ export const muniu: CardFile = {
       filter: (event, player) => {
         const muniu = player.getEquip('muniu')
         if (event.responded || !muniu?.cards) return false
-        return lib.skill.muniu_skill.sync!(muniu).some((card) => event.filterCard(card, player, event))
+        return lib.skill.muniu_skill.sync!(muniu).some((card) => event.accepts(card))
       },
       content: [
         ({ player, trigger }) => {
           const { cards } = player.getEquip('muniu')!
-          const { $judge } = lib.skill.muniu_skill
-          const fitting = cards!.filter((card) => $judge(trigger, () => trigger.filterCard(card, player, trigger)))
+          const fitting = cards!.filter((card) => trigger.accepts(card))
           player
             .chooseButton(['木牛流马' + (trigger.dialog ? `：${trigger.dialog}` : ''), cards])
             .set('fitting', fitting)
@@ -142,7 +131,7 @@ export const muniu: CardFile = {
             .set('ai', ({ link }: Button) => {
               const question = _status.event.getTrigger()
               // A guest's page knows too little of what led to that question.
-              return question.ai && !game.online ? lib.skill.muniu_skill.$judge(question, () => question.ai(link)) : 1
+              return question.ai && !game.online ? question.asAsked(() => question.ai(link)) : 1
             })
         },
         ({ player, trigger, result }) => {
@@ -162,14 +151,11 @@ export const muniu: CardFile = {
       enable: 'chooseToUse',
       filter: (event, player) => {
         const muniu = player.getEquip('muniu')
-        return !!muniu?.cards && lib.skill.muniu_skill.sync!(muniu).some((card) => event.filterCard(card, player, event))
+        return !!muniu?.cards && lib.skill.muniu_skill.sync!(muniu).some((card) => event.accepts(card))
       },
       chooseButton: {
         dialog: (_event, player) => ['木牛流马', player.getEquip('muniu')!.cards],
-        filter: ({ link }, player) => {
-          const choice = _status.event.getParent()
-          return lib.skill.muniu_skill.$judge(choice, () => !choice.filterCard || choice.filterCard(link, player, choice))
-        },
+        filter: ({ link }) => _status.event.getParent().accepts(link),
         check: ({ link: card }) => {
           const { player } = _status.event
           const { selectTarget } = get.info(card)

@@ -10,7 +10,9 @@ export const qijia: CardFile = {
           ['equip1', 'equip4'],
           ['equip2', 'equip3'],
         ]
-        const groups = slots.map((subtype) => target.getCards('he', { subtype })).filter((cards) => cards.length)
+        const groups = slots
+          .map((subtype) => target.getCards('he', { subtype }).filter((card) => lib.filter.cardDiscardable(card, target)))
+          .filter((cards) => cards.length)
         event.$groups = groups
         if (groups.length < 2) {
           event._result = { index: 0 } as Result

@@ -13,7 +13,7 @@ export const bagua: CardFile = {
       audio: true,
       trigger: { player: 'chooseToRespondBegin' },
       filter: (event, player) => {
-        if (event.responded || !event.filterCard({ name: 'shan' }, player, event)) return false
+        if (event.responded || !event.accepts({ name: 'shan' })) return false
         if (!lib.filter.cardRespondable({ name: 'sha' }, player, event)) return false
         const { player: user, card } = event.getParent()
         return !user?.ignoresArmour(player, card)

@@ -11,10 +11,7 @@ export const gw_fulisi: Character = {
       filter: ({ lanquancards }) => lanquancards?.length,
       chooseButton: {
         dialog: ({ lanquancards }) => ['选择一张牌使用', lanquancards],
-        filter: ({ link }, player) => {
-          const choice = _status.event.getParent()
-          return choice.filterCard(link, player, choice)
-        },
+        filter: ({ link }) => _status.event.getParent().accepts(link),
         check: ({ link }) => get.value(link),
         backup: ([card]) => ({ filterCard: () => false, selectCard: -1, viewAs: card }),
         prompt: ([card]) => `选择${get.translation(card)}的目标`,

@@ -18,7 +18,8 @@ export const gw_linjing: Character = {
           if (!enemy) return
           player.line(enemy, 'green')
           event.$mist.push('gw_wuyao')
-          if (get.color(enemy.randomDiscard()[0]) === get.color(cards[0])) event.redo()
+          const [lost] = enemy.randomDiscard()
+          if (lost && get.color(lost) === get.color(cards[0])) event.redo()
         },
         ({ event, player }) => player.gainNew(event.$mist),
       ],

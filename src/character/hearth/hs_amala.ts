@@ -5,12 +5,12 @@ export const hs_amala: Character = {
       enable: 'phaseUse',
       usable: 1,
       filter: (event, player) =>
-        player.countCards('h', { type: 'basic' }) > 0 && ['sha', 'jiu', 'tao'].some((name) => event.filterCard({ name }, player, event)),
+        player.countCards('h', { type: 'basic' }) > 0 && ['sha', 'jiu', 'tao'].some((name) => event.accepts({ name })),
       chooseButton: {
-        dialog: (event, player) => {
+        dialog: (event) => {
           const attacks = [undefined, 'fire', 'thunder'].map((nature) => ['基本', '', 'sha', nature])
           const others = get.inpile('basic', (name) => name !== 'sha').map((name) => ['基本', '', name])
-          return ['造物', [[...attacks, ...others].filter(([, , name]) => event.filterCard({ name }, player, event)), 'vcard']]
+          return ['造物', [[...attacks, ...others].filter(([, , name]) => event.accepts({ name: name! })), 'vcard']]
         },
         check: ({ link: [, , name, nature] }) => {
           const { player } = _status.event
@@ -31,7 +31,7 @@ export const hs_amala: Character = {
         order: () => {
           const { event } = _status
           const { player } = event
-          return event.filterCard({ name: 'jiu' }, player, event) && get.effect(player, { name: 'jiu' }, player, player) > 0 ? 3.1 : 2.9
+          return event.accepts({ name: 'jiu' }) && get.effect(player, { name: 'jiu' }, player, player) > 0 ? 3.1 : 2.9
         },
         result: { player: 1 },
       },

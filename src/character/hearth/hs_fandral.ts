@@ -11,7 +11,7 @@ export const hs_fandral: Character = {
       $faces: (event: GameEvent, spent: string[] = []) =>
         lib.skill.nuyan
           .$harmful()
-          .filter((name: string) => !spent.includes(name) && event.filterCard({ name }, event.player, event))
+          .filter((name: string) => !spent.includes(name) && event.accepts({ name }))
           .map((name: string) => [get.translation(get.type(name)), '', name]),
       /** A card that hits everybody is worth it when the enemies suffer more. */
       $worth: (name: string) => {

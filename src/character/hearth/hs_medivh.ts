@@ -19,10 +19,7 @@ export const hs_medivh: Character = {
         ({ player, target }) =>
           player
             .chooseCardButton(target.getCards('h'), `选择${get.translation(target)}的一张卡手牌打出`)
-            .set('filterButton', ({ link }, player) => {
-              const response = _status.event.getTrigger()
-              return response.filterCard(link, player, response)
-            }),
+            .set('filterButton', ({ link }) => _status.event.getTrigger().accepts(link)),
         ({ player, target, trigger, result }) => {
           if (!result.bool) return player.refundSkill('jingxiang')
           const [card] = result.links

@@ -39,7 +39,7 @@ export const hs_ysera: Character = {
       filterTarget: (_card, player, target) => target !== player,
       content: [
         ({ event, target }) => {
-          event.$doomed = target.getCards('he').randomGets(2)
+          event.$doomed = target.getCards('he', (card) => lib.filter.cardDiscardable(card, target)).randomGets(2)
           target.loseHp()
         },
         ({ event, target }) => {

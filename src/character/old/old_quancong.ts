@@ -6,7 +6,7 @@ export const old_quancong: Character = {
       direct: true,
       filter: (event, player) => {
         if (event.responded || !lib.skill.zhenshan.$mayTrade(player)) return false
-        return ['shan', 'sha'].some((name) => event.filterCard({ name }, player, event))
+        return ['shan', 'sha'].some((name) => event.accepts({ name }))
       },
       /** Once a turn, and somebody must hold fewer cards. */
       $mayTrade: (player: Player) =>
@@ -19,7 +19,7 @@ export const old_quancong: Character = {
       },
       content: [
         ({ event, player, trigger }) => {
-          event.$name = trigger.filterCard({ name: 'shan' }, player, trigger) ? 'shan' : 'sha'
+          event.$name = trigger.accepts({ name: 'shan' }) ? 'shan' : 'sha'
           const prompt2 = `与一名手牌数小于你的角色交换手牌，视为你打出了一张${get.translation(event.$name)}`
           player.askTarget({ filter: lib.skill.zhenshan.$hasFewer, skill: false, prompt2 })
         },
@@ -35,11 +35,10 @@ export const old_quancong: Character = {
     zhenshan2: {},
     zhenshan_use: {
       enable: 'chooseToUse',
-      filter: (event, player) =>
-        lib.skill.zhenshan.$mayTrade(player) && ['sha', 'jiu', 'tao'].some((name) => event.filterCard({ name }, player, event)),
+      filter: (event, player) => lib.skill.zhenshan.$mayTrade(player) && ['sha', 'jiu', 'tao'].some((name) => event.accepts({ name })),
       chooseButton: {
-        dialog: (event, player) => {
-          const rows = get.basicFaces(({ name }) => event.filterCard({ name }, player, event))
+        dialog: (event) => {
+          const rows = get.basicFaces(({ name }) => event.accepts({ name }))
           return ui.create.dialog('振赡', [rows, 'vcard'], 'hidden')
         },
         check: ({ link: [, , name, nature] }) => (name === 'jiu' ? 0 : get.faceValue({ name, nature })),
@@ -63,7 +62,7 @@ export const old_quancong: Character = {
         order: (_skill, player) => {
           const { event } = _status
           if (!game.hasPlayer((seat) => get.attitude(player, seat) > 0 && lib.skill.zhenshan.$hasFewer(undefined, player, seat))) return 0
-          const accepts = (name: string): unknown => event.filterCard({ name }, player, event)
+          const accepts = (name: string): unknown => event.accepts({ name })
           if (event.type === 'dying') return accepts('tao') ? 0.5 : 0
           return accepts('tao') ? 4 : accepts('sha') ? 2.9 : 0
         },

@@ -62,7 +62,7 @@ export const dongyun: Character = {
       },
       content: [
         ({ event, player, trigger }) => {
-          const name = get.translation(trigger.card)
+          const name = get.translation(trigger.card.name)
           const mayAdd = trigger.otherTargets().length > 0
           event.$options = [`为${name}增加一个目标`, `为${name}减少一个目标`]
           if (!mayAdd || trigger.targets.length === 1) event._result = { index: mayAdd ? 0 : 1 } as Result

@@ -16,9 +16,9 @@ export const zhangren: Character = {
       check: ({ player: hurt }, player) => !hurt.hasSkill('subplayer') && get.attitude(player, hurt) < 0 && hurt.hp !== 1,
       logTarget: 'player',
       content: [
-        ({ event, player, trigger }) => {
+        ({ event, trigger }) => {
           const hurt = (event.target = trigger.player)
-          const worn = hurt.countDiscardableCards(player, 'e')
+          const worn = hurt.countCards('e')
           trigger.cancel()
           if (!worn) return void (event._result = { index: 1 } as Result)
           const options = ['弃置装备区内的所有牌并失去一点体力', get.mode() === 'guozhan' ? '移除副将牌' : '随机移除武将牌上的一个技能']

@@ -17,8 +17,7 @@ export const zhugeke: Character = {
           const cards: Card[] = lib.skill.aocai.$top()
           if (!cards.length) return event.finish()
           const answers = cards.filter(
-            (card) =>
-              get.type(card) === 'basic' && trigger.filterCard(card, player, trigger) && lib.filter.cardRespondable(card, player, trigger),
+            (card) => get.type(card) === 'basic' && trigger.accepts(card) && lib.filter.cardRespondable(card, player, trigger),
           )
           player
             .chooseCardButton(cards, '傲才：选择一张卡牌打出')
@@ -52,10 +51,7 @@ export const zhugeke: Character = {
       },
       chooseButton: {
         dialog: (event) => ['傲才：选择一张卡牌使用', event.$aocaicards],
-        filter: ({ link }, player) => {
-          const choice = _status.event.getParent()
-          return get.type(link) === 'basic' && choice.filterCard(link, player, choice)
-        },
+        filter: ({ link }) => get.type(link) === 'basic' && _status.event.getParent().accepts(link),
         backup: ([card]) => ({
           filterCard: () => false,
           selectCard: -1,

@@ -87,7 +87,7 @@ export const liubei: Character = {
       trigger: { player: 'chooseToRespondBegin' },
       filter: (event, player) => {
         if (event.responded || player.storage.jijianging || !player.hasZhuSkill('jijiang')) return false
-        return event.filterCard({ name: 'sha' }, player, event) && game.hasPlayer((seat) => seat !== player && seat.group === 'shu')
+        return event.accepts({ name: 'sha' }) && game.hasPlayer((seat) => seat !== player && seat.group === 'shu')
       },
       check: ({ jijiang }) => !jijiang,
       content: [
@@ -109,7 +109,7 @@ export const liubei: Character = {
       enable: 'chooseToUse',
       prompt: '选择一名角色，其他蜀势力角色可以替你对其使用一张杀',
       filter: (event, player) => {
-        if (event.filterCard && !event.filterCard({ name: 'sha' }, player, event)) return false
+        if (!event.accepts({ name: 'sha' })) return false
         if (!player.hasZhuSkill('jijiang') || player.hasSkill('jijiang3')) return false
         return lib.filter.cardUsable({ name: 'sha' }, player) && game.hasPlayer((seat) => seat !== player && seat.group === 'shu')
       },

@@ -70,8 +70,10 @@ export const swd_cheyun: Character = {
       /** The others' armour where a dodge is wanted, and their weapons where an attack is. */
       $offered: (choice: GameEvent, player: Player): Card[] =>
         Object.entries({ shan: 2, sha: 1 }).flatMap(([name, slot]) =>
-          choice.filterCard({ name }, player, choice)
-            ? game.filterPlayer((seat) => seat !== player).flatMap((seat) => seat.getEquip(slot) ?? [])
+          choice.accepts({ name })
+            ? game
+                .filterPlayer((seat) => seat !== player)
+                .flatMap((seat) => seat.getDiscardableCards(player, 'e', { subtype: `equip${slot}` }))
             : [],
         ),
       filter: (event, player) => !event.responded && player.countCards('he') > 0 && lib.skill.shengong.$offered(event, player).length > 0,

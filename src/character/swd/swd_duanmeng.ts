@@ -43,7 +43,7 @@ export const swd_duanmeng: Character = {
         },
         shan: {
           trigger: { player: 'chooseToRespondBegin' },
-          filter: (event, player) => !event.responded && player.isLinked() && event.filterCard({ name: 'shan' }, player, event),
+          filter: (event, player) => !event.responded && player.isLinked() && event.accepts({ name: 'shan' }),
           check: (event, player) => get.damageEffect(player, event.source ?? player, player) < 0,
           content: [
             ({ player, trigger }) => {

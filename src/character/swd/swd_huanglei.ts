@@ -11,10 +11,7 @@ export const swd_huanglei: Character = {
       },
       chooseButton: {
         dialog: (event) => ['极略：选择一张基本牌或锦囊牌使用', event.$jilvecards],
-        filter: ({ link }, player) => {
-          const choice = _status.event.getParent()
-          return get.type(link) !== 'equip' && choice.filterCard(link, player, choice)
-        },
+        filter: ({ link }) => get.type(link) !== 'equip' && _status.event.getParent().accepts(link),
         check: ({ link }) => Number(link.name !== 'du'),
         backup: ([card]) => ({
           filterCard: () => false,

@@ -36,8 +36,7 @@ export const pal_nangonghuang: Character = {
       trigger: { player: 'chooseToRespondBegin' },
       direct: true,
       usable: 1,
-      filter: (event, player) =>
-        !event.responded && event.filterCard({ name: 'shan' }, player, event) && player.countCards('h', 'shan') > 0,
+      filter: (event, player) => !event.responded && event.accepts({ name: 'shan' }) && player.countCards('h', 'shan') > 0,
       content: [
         ({ player }) =>
           player

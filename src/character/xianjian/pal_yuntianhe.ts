@@ -8,11 +8,8 @@ export const pal_yuntianhe: Character = {
       priority: 101,
       filter: (_event, player) => _status.currentPhase !== player,
       content: [
-        ({ event, player, trigger }) => {
-          // A choice's filter reads what it needs from the running event.
-          _status.event = trigger
-          const fitting: Card[] = lib.skill.longxi.$onTop().filter((card: Card) => trigger.filterCard(card, player, trigger))
-          _status.event = event
+        ({ player, trigger }) => {
+          const fitting: Card[] = lib.skill.longxi.$onTop().filter((card: Card) => trigger.accepts(card))
           if (!fitting.length) return
           player.gain(fitting, 'draw')
           player.logSkill('longxi')

@@ -30,7 +30,7 @@ export const guotufengji: Character = {
       audio: 2,
       trigger: { player: 'chooseToRespondBegin' },
       logTarget: () => _status.currentPhase,
-      filter: (event, player) => !event.responded && _status.currentPhase?.isIn() && event.filterCard({ name: 'shan' }, player, event),
+      filter: (event) => !event.responded && _status.currentPhase?.isIn() && event.accepts({ name: 'shan' }),
       check: (_event, player) => {
         const acting = _status.currentPhase!
         const answers = (seat: Player): boolean =>

@@ -67,10 +67,7 @@ export const liuchen: Character = {
       trigger: { player: 'chooseToRespondBegin' },
       direct: true,
       filter: (event, player) =>
-        !event.responded &&
-        player.countCards('he') > 0 &&
-        lib.skill.qinwang.$mayCall(player) &&
-        event.filterCard({ name: 'sha' }, player, event),
+        !event.responded && player.countCards('he') > 0 && lib.skill.qinwang.$mayCall(player) && event.accepts({ name: 'sha' }),
       content: [
         ({ player, trigger }) =>
           player
@@ -103,9 +100,7 @@ export const liuchen: Character = {
       filterCard: true,
       prompt: '弃置一张牌并选择一名角色，其他蜀势力角色可以替你对其使用一张杀',
       filter: (event, player) =>
-        lib.skill.qinwang.$mayCall(player) &&
-        event.filterCard({ name: 'sha' }, player, event) &&
-        lib.filter.cardUsable({ name: 'sha' }, player),
+        lib.skill.qinwang.$mayCall(player) && event.accepts({ name: 'sha' }) && lib.filter.cardUsable({ name: 'sha' }, player),
       check: (card) => lib.skill.qinwang.$fee(card, _status.event.player),
       content: [
         ({ event, player, target }) => void (event.$call = lib.skill.jijiang2.$call(player, target)),

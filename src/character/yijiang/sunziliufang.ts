@@ -12,7 +12,7 @@ export const sunziliufang: Character = {
     jiyu: {
       enable: 'phaseUse',
       locked: false,
-      filter: (event, player) => player.hasCard((card) => event.filterCard(card, player, event)),
+      filter: (event, player) => player.hasCard((card) => event.accepts(card)),
       filterTarget: (_card, player, target) => target.countCards('h') > 0 && !player.storage.jiyu?.includes(target),
       content: [
         ({ player, target }) => {

@@ -90,8 +90,7 @@ export default {
     shibei2: {},
     taoluan4: {
       trigger: { player: 'chooseToRespondBegin' },
-      filter: (event, player) =>
-        !event.responded && !player.storage.taoluan?.includes('shan') && event.filterCard({ name: 'shan' }, player, event),
+      filter: (event, player) => !event.responded && !player.storage.taoluan?.includes('shan') && event.accepts({ name: 'shan' }),
       check: (_event, player) => game.hasPlayer((seat) => seat !== player && seat.countCards('h') > 1 && get.attitude(seat, player) > 0),
       content: [
         ({ player, trigger }) => {

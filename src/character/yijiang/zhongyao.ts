@@ -19,7 +19,7 @@ export const zhongyao: Character = {
       },
       filter: (event, player) => {
         if (event.responded || player.hasSkill('huomo2') || event.getParent().name !== 'sha') return false
-        return event.filterCard({ name: 'shan' }, player, event) && lib.skill.huomo.$hasInk(player)
+        return event.accepts({ name: 'shan' }) && lib.skill.huomo.$hasInk(player)
       },
       content: [
         ({ player }) =>
@@ -55,9 +55,7 @@ export const zhongyao: Character = {
       enable: 'chooseToUse',
       $offers: [...ATTACKS, ...basics('tao', 'jiu')],
       $open: (event: GameEvent, player: Player) =>
-        lib.skill.huomo_use.$offers.filter(
-          ([, , name]: NameRow) => !player.storage.huomo?.[name] && event.filterCard({ name }, player, event),
-        ),
+        lib.skill.huomo_use.$offers.filter(([, , name]: NameRow) => !player.storage.huomo?.[name] && event.accepts({ name })),
       filter: (event, player) => lib.skill.huomo.$hasInk(player) && lib.skill.huomo_use.$open(event, player).length > 0,
       chooseButton: {
         dialog: (event, player) => ['活墨', [lib.skill.huomo_use.$open(event, player), 'vcard']],
@@ -91,7 +89,7 @@ export const zhongyao: Character = {
         order: (_skill, player) => {
           const { event } = _status
           const wine = { name: 'jiu' }
-          return !player.storage.huomo?.jiu && event.filterCard?.(wine, player, event) && get.effect(player, wine) > 0 ? 3.1 : 2.9
+          return !player.storage.huomo?.jiu && event.accepts(wine) && get.effect(player, wine) > 0 ? 3.1 : 2.9
         },
         save: true,
         respondSha: true,

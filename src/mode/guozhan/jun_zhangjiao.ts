@@ -56,7 +56,7 @@ export const gz_jun_zhangjiao: Character = {
     },
     hongfa_use: {
       enable: 'chooseToUse',
-      filter: (event, player) => lib.skill.hongfa.$soldiers(player).length && event.filterCard({ name: 'sha' }, player, event),
+      filter: (event, player) => lib.skill.hongfa.$soldiers(player).length && event.accepts({ name: 'sha' }),
       chooseButton: {
         dialog: (_event, player) => ['黄巾天兵符', lib.skill.hongfa.$soldiers(player)],
         backup: ([soldier]) => ({
@@ -81,8 +81,7 @@ export const gz_jun_zhangjiao: Character = {
     hongfa_respond: {
       trigger: { player: 'chooseToRespondBegin' },
       direct: true,
-      filter: (event, player) =>
-        !event.responded && lib.skill.hongfa.$soldiers(player).length && event.filterCard({ name: 'sha' }, player, event),
+      filter: (event, player) => !event.responded && lib.skill.hongfa.$soldiers(player).length && event.accepts({ name: 'sha' }),
       content: [
         ({ player, trigger }) =>
           player

@@ -3,6 +3,8 @@ export const gz_sunquan: Character = {
   skills: {
     gzzhiheng: {
       inherit: 'zhiheng',
+      // While he lies face down, the pearl's is the one that he has.
+      filter: (_event, player) => player.hasSkill('gzzhiheng') || !player.hasSkill('dinglanyemingzhu_skill'),
       selectCard: () => {
         const { player } = _status.event
         return [1, player.hasSkill('dinglanyemingzhu_skill') ? Infinity : player.maxHp]

@@ -5,7 +5,7 @@ import { INTRO } from './topup.ts'
 
 const SHARES = { 1: '补充全部', 0.5: '补充一半', 0: '不补充' }
 
-const share = (name: string, init: string): OptionRecord & { item: Choices } => ({ name, init, item: SHARES })
+const share = (name: string, init: string): OptionRecord & { item: Choices } => ({ name, init, item: SHARES, order: ['1', '0.5', '0'] })
 
 const options = {
   sha: share('杀', '1'),

@@ -52,11 +52,11 @@ const skill: Record<string, Skill> = {
     trigger: { player: 'shaBegin' },
     priority: 5,
     logTarget: 'target',
-    filter: ({ target }) => target.getEquip('equip2'),
+    filter: ({ target }, player) => target.countDiscardableCards(player, 'e', { subtype: 'equip2' }) > 0,
     check: ({ target }, player) => get.attitude(player, target) <= 0,
     content: [
       ({ player, trigger: { target } }) => {
-        target.discard(target.getEquip('equip2')!)
+        target.discard(target.getDiscardableCards(player, 'e', { subtype: 'equip2' }))
         player.addTempSkill('unequip', ['shaAfter', 'shaCancelled', 'phaseAfter'])
       },
     ],

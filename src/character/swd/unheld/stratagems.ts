@@ -14,9 +14,9 @@ export default {
           player
             .chooseButton(['极略：选择一张基本牌或锦囊牌牌使用', cards])
             .set('ai', ({ link }) => Number(link.name !== 'du'))
-            .set('filterButton', ({ link }, player) => {
+            .set('filterButton', ({ link }) => {
               const choice = _status.event.getParent(3)
-              return ['basic', 'trick'].includes(get.type(link, 'trick')!) && choice.filterCard(link, player, choice)
+              return ['basic', 'trick'].includes(get.type(link, 'trick')!) && choice.accepts(link)
             })
           player.addTempSkill('jilve3', ['useCardAfter', 'phaseAfter'])
         },

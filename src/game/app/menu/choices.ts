@@ -61,7 +61,9 @@ const choose = (row: OptionRow, entry: OptionEntry): void => {
 
 const addTexts = (row: OptionRow, list: HTMLDivElement): void => {
   const { option } = row
-  for (const [key, label] of Object.entries(option.item!)) {
+  const items = option.item as Choices
+  for (const key of option.order ?? Object.keys(items)) {
+    const label = items[key]
     const entry = Object.assign(ui.create.div('', label, list), { link: key }) as OptionEntry
     option.textMenu?.(entry, key, label, option)
     entry.listen(() => choose(row, entry))

@@ -12,6 +12,8 @@ declare global {
     intro?: string | (() => string)
     /** Makes a list. A function is asked once, when the row is built. */
     item?: Choices | (() => Choices)
+    /** The keys of `item` as they are listed, where they are numbers that stand in another order. */
+    order?: string[]
     /** Makes the list one of pictures: draws an entry, now and whenever the list opens. False leaves it without a click. */
     visualMenu?(entry: OptionEntry, key: string, label: string, option: OptionRecord): unknown
     /** Fills the bar at the end of a list of pictures; `add` puts an entry before another one, or before the bar. */

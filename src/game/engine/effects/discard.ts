@@ -18,14 +18,14 @@ const discards = {
     event.num = 0
     return event.cards ? event : dropEvent(event)
   },
-  /** Discards some cards by chance, one of hand and equipment unless told otherwise, and tells which. */
+  /** Discards some cards by chance, one of hand and equipment unless told otherwise, and tells which. What must not be discarded stays. */
   randomDiscard(this: Player, ...args: AnyOrder<number | Zones | boolean>): Card[] {
     const { num, position, delay } = readArguments({ num: 1, position: 'he', delay: undefined as boolean | undefined }, args, {
       number: (num) => ({ num }),
       position: (position) => ({ position }),
       flag: (delay) => ({ delay }),
     })
-    const cards = this.getCards(position).randomGets(num)
+    const cards = this.getCards(position, (card) => lib.filter.cardDiscardable(card, this)).randomGets(num)
     if (cards.length) this.discard(cards).delay = delay
     return cards
   },

@@ -1,5 +1,6 @@
 /** Seats that join, leave, return, or take another's place while the game runs. */
 import { define } from '../../base/define.ts'
+import { dropStashes } from '../seats/stash.ts'
 
 const everybody = (): Player[] => [...game.players, ...game.dead]
 
@@ -23,10 +24,11 @@ const create = (character?: string, character2?: string, animation = 'start'): P
   return seat
 }
 
-/** A seat that goes leaves its cards to the table. */
+/** A seat that goes leaves its cards to the table, and those beside it. */
 const leaveCards = (seat: Player): void => {
   seat.removeEquipTrigger()
   for (const card of seat.getCards('hej')) ui.discardPile.appendChild(card.fix())
+  dropStashes(seat)
 }
 
 const joining = {
@@ -55,7 +57,9 @@ const joining = {
     delete seat.removed
     seat.style.cssText = ''
     seat.animate('start')
-    ui.arena.appendChild(seat)
+    // It may still be on its way out.
+    ui.arena.appendChild(seat.fix())
+    if (seat === game.me) for (const node of [ui.me, ui.auto, ui.wuxie]) node.show()
     game.arrangePlayers()
     return seat
   },

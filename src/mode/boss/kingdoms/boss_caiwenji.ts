@@ -8,17 +8,22 @@ export const boss_caiwenji: Character = {
       filter: (_event, player) => player.isDamaged() && player.countCards('he') > 0,
       content: [
         ({ player }) =>
-          player.askCardTarget({
-            position: 'he',
-            among: game.filterPlayer((seat) => seat !== player && lib.character[seat.name]),
-            check: (card) => 9 + get.unuseful(card),
-            ai: ({ storage, maxHp }) => (storage.boss_hujia ? Math.max(1, 10 - maxHp) : 1 / maxHp),
-          }),
+          player
+            .askCardTarget({
+              discard: false,
+              position: 'he',
+              among: game.filterPlayer((seat) => seat !== player && lib.character[seat.name]),
+              check: (card) => 9 + get.unuseful(card),
+              ai: ({ storage, maxHp }) => (storage.boss_hujia ? Math.max(1, 10 - maxHp) : 1 / maxHp),
+            })
+            // It is discarded, but only when the target has lost its skills.
+            .set('$stays', false),
         ({ target }) => {
           if (target.storage.boss_hujia) return void target.loseMaxHp()
           target.storage.boss_hujia = true
           target.disableSkill('boss_hujia', lib.character[target.name][3])
         },
+        ({ player, cards }) => player.discard(cards),
       ],
     },
     boss_guihan: {

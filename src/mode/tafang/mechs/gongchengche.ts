@@ -15,7 +15,7 @@ export const tafang_mech_gongchengche: Character = {
           target.damage('fire', 'nosource')
         },
         ({ target, cards }) => {
-          const kept = target.getCards('he').filter((card) => cards.includes(card))
+          const kept = target.getCards('he', (card) => cards.includes(card) && lib.filter.cardDiscardable(card, target))
           if (kept.length) target.discard(kept.randomGet())
         },
       ],

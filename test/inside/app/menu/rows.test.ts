@@ -22,13 +22,14 @@ test('a refused change shows the old value again, and the rows around it are bro
   }
   const [onOff, list] = rowsFor(
     { name: '开关', init: true, onclick },
-    { name: '列表', init: '2', item: () => ({ 2: '两人', 1: '一人' }), onclick },
+    { name: '列表', init: '2', item: () => ({ 2: '两人', 1: '一人' }), order: ['2', '1'], onclick },
   )
   ;(lib.configMenu.audio.config as Options).update = () => void changes.push('update')
 
   press(onOff)
   choose(list, '一人')
 
+  expect(Array.from(list.list!.children, ({ textContent }) => textContent)).toEqual(['两人', '一人'])
   expect(changes).toEqual([false, 'update', '1', 'update'])
   expect([onOff.classList.contains('on'), list.lastElementChild!.textContent]).toEqual([true, '两人'])
   expect([list.classList.contains('on'), ui.popupContainer.classList.contains('hidden')]).toEqual([false, true])

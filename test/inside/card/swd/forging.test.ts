@@ -61,6 +61,7 @@ test('机关鼠 forges in place: the new skill works, and the pile keeps the old
 })
 
 interface Blow {
+  attacker?: string
   /** The foe wears it and is attacked. */
   armour?: boolean
   worn?: string
@@ -74,21 +75,25 @@ test.each<[string, Blow, unknown]>([
   ['xuanfengzhiren', { armour: true, worn: 'dilu', seen: (attacker) => names(attacker, 'e') }, ''],
   ['zhongxinghujia', { seen: (attacker) => attacker.getEquip(2)?.name }, 'bagua'],
   ['zhongxinghujia', { armour: true, worn: 'bagua', seen: (attacker) => names(attacker, 'e') }, ''],
+  ['zhongxinghujia', { armour: true, attacker: 'huangyueying', worn: 'bagua', seen: (attacker) => names(attacker, 'e') }, 'bagua'],
   ['jinjilengdong', { seen: (_, foe) => [foe.isTurnedOver(), foe.countCards('h')] }, [true, 2]],
   ['jinjilengdong', { armour: true, seen: (attacker) => [attacker.isTurnedOver(), attacker.countCards('h')] }, [true, 2]],
   ['yinmilichang', { armour: true, seen: (_, foe) => foe.hasSkill('qianxing') }, true],
   ['xingtigaizao', { armour: true, seen: (_, foe) => foe.countCards('h') }, 1],
   ['shengxiuhaojiao', { foeHolds: ['shan'], taunts: true, seen: (_, foe) => [names(foe), foe.isDamaged()] }, ['shan', true]],
-])('an attack with, or against, a card forged with %s', (part, { armour, worn, foeHolds = [], taunts, seen }, expected) => {
-  const [attacker, foe] = sit(['liubei'], ['guanyu', ...foeHolds])
-  lib.inpile = ['bagua']
-  stack(['club', 2, 'wuxie'], ['club', 3, 'wuxie'])
-  wear(armour ? foe : attacker, forge(armour ? 'baihupifeng' : 'chilongya', 'hslingjian_' + part))
-  if (worn) wear(attacker, worn)
-  if (taunts) foe.addSkill('hslingjian_chaofeng')
-  use(attacker, 'sha', foe)
-  expect(seen(attacker, foe)).toEqual(expected)
-})
+])(
+  'an attack with, or against, a card forged with %s',
+  (part, { attacker: character = 'liubei', armour, worn, foeHolds = [], taunts, seen }, expected) => {
+    const [attacker, foe] = sit([character], ['guanyu', ...foeHolds])
+    lib.inpile = ['bagua']
+    stack(['club', 2, 'wuxie'], ['club', 3, 'wuxie'])
+    wear(armour ? foe : attacker, forge(armour ? 'baihupifeng' : 'chilongya', 'hslingjian_' + part))
+    if (worn) wear(attacker, worn)
+    if (taunts) foe.addSkill('hslingjian_chaofeng')
+    use(attacker, 'sha', foe)
+    expect(seen(attacker, foe)).toEqual(expected)
+  },
+)
 
 test.each<[string, (rider: Player) => unknown, number]>([
   ['zhongxinghujia', (rider) => wear(rider, 'bagua'), 1],

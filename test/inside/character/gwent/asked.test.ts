@@ -25,6 +25,19 @@ test('骏驰 follows a 杀 at any range, and draws', () => {
   expect([far.hp, names(me)]).toEqual([2, 'jiu'])
 })
 
+test('骏驰 is answered by 傲才, too', () => {
+  const [me, user, far] = sit(['gw_luobo', 'sha'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
+  me.addSkill('aocai')
+  _status.currentPhase = user
+  lay('sha', 'jiu', 'tao')
+  choose(
+    () => user.useCard({ name: 'sha' }, far),
+    '傲才',
+    () => ui.dialog!.buttons[0],
+  )
+  expect([far.hp, names(me)]).toEqual([2, 'jiu sha'])
+})
+
 test('灵计 gives two spells for a pair of one suit and number', () => {
   const [me] = sit(['gw_mieren'], ['xuzhu'])
   fill(2)

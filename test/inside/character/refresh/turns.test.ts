@@ -175,6 +175,7 @@ test.each<[string, (owner: Player, foe: Player) => unknown]>([
   ['re_zhouyu', (owner, foe) => (foe.loseHp(), owner.useSkill('refanjian', owner.getCards('h'), [foe]))],
   ['liuye', (owner, foe) => (wear(owner, 'ly_piliche'), wear(foe, 'renwang'), foe.damage(owner))],
   ['sunluyu', (owner, foe) => owner.useSkill('mumu', owner.getCards('h'), [foe])],
+  ['hs_xialikeer', (_owner, foe) => foe.randomDiscard(2, 'e')],
 ])('奇才 keeps the equipment of its owner from %s', (character, act) => {
   const [owner, foe] = sit([character, 'sha'], ['huangyueying'])
   foe.hp = 2

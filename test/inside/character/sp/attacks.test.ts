@@ -163,3 +163,21 @@ test.each<Case>([
   fill(12)
   expect(happens(owner, foe, third)).toEqual(expected)
 })
+
+test('穿心 asks whoever wears anything, and 奇才 keeps it', () => {
+  const [victim, owner] = sit(['huangyueying'], ['zhangren'])
+  wear(victim, 'zhuge')
+  _status.currentPhase = owner
+  choose(
+    () => Object.assign(game.createEvent('phaseUse'), { player: owner }).setContent([() => void owner.useCard({ name: 'sha' }, victim)]),
+    '选项一',
+  )
+  expect([victim.hp, names(victim, 'e'), victim.hasSkill('xinjizhi')]).toEqual([2, 'zhuge', true])
+})
+
+test('舍宴 names the card alone', () => {
+  const [owner, friend, foe] = sit(['dongyun'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
+  deal(foe, ['spade', 7, 'nanman'])
+  choose(() => foe.useCard(foe.getCards('h')[0], [owner, friend]))
+  expect(ui.dialog!.textContent).toContain('为南蛮入侵减少一个目标')
+})

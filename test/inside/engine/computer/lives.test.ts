@@ -20,6 +20,13 @@ test('at the last hit point 毒 is not spent, but compared all the same', () => 
   ])
 })
 
+test('the last hit point is not spent on a second 毒', () => {
+  const [seat] = sit(['guanyu', 'du', 'du', 'shan', 'tao'], ['guanyu'])
+  seat.hp = 2
+  play(() => seat.phaseDiscard())
+  expect([names(seat), seat.hp]).toEqual(['du tao', 1])
+})
+
 test.each([
   ['spares the last hit point of a friend', 1, 'nanman'],
   ['costs a friend one of several', 2, ''],

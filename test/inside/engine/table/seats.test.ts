@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { play, sit } from '../../../page.ts'
 
 let seats: Player[]
@@ -29,7 +29,8 @@ test('a seat that joins opens a gap, hears its triggers, and may leave and retur
   expect(lib.hook[`${seat.playerid}_player_damageEnd`]).toEqual(['ganglie'])
 
   _status.roundStart = seat
-  const card = ui.create.card(seat.node.handcards1).init(['heart', 3, 'tao'])
+  const cards = [3, 4].map((number) => ui.create.card(seat.node.handcards1).init(['heart', number, 'tao']))
+  play(() => seat.stash('tuntian', cards[0]))
   game.removePlayer(seat)
   expect([places(), ui.arena.dataset.number, rings(seats), _status.roundStart, seat.removed]).toEqual([
     '01234',
@@ -38,11 +39,14 @@ test('a seat that joins opens a gap, hears its triggers, and may leave and retur
     seats[2],
     true,
   ])
-  expect(get.position(card)).toBe('d')
+  expect([cards.map((card) => get.position(card)), seat.stashed('tuntian')]).toEqual([['d', 'd'], []])
 
   game.restorePlayer(seat)
   expect([places(), seat.removed, rings([...seats, seat])]).toEqual(['01345', undefined, 'abfcde abfcde'])
   expect(game.restorePlayer(seat)).toBe(undefined)
+  // It had not yet left the page.
+  vi.advanceTimersByTime(1000)
+  expect(seat.parentNode).toBe(ui.arena)
 })
 
 test('the dead leave first; an extra unit sits behind all others', () => {

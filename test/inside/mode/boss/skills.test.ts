@@ -119,6 +119,16 @@ test('Cai Wenji comes back once, and the turns go in seat order', () => {
   expect([game.boss.hp, first.hasSkill('wusheng'), _status.currentPhase!.name]).toEqual([4, true, 'zhangfei'])
 })
 
+test('胡笳 is paid when its target has lost its skills', () => {
+  const [first] = fight('boss_caiwenji', { links: ['caozhi', 'zhangfei', 'zhaoyun'] })
+  first.addSkill('luoying')
+  game.boss.hp = 1
+  for (const card of game.boss.getCards('h')) card.init(['club', 7, 'guohe'])
+  const held = game.boss.countCards('h')
+  happen(() => Object.assign(game.createEvent('phase'), { player: game.boss }).setContent([() => {}]))
+  expect([game.boss.countCards('h'), first.countCards('h'), first.storage.boss_hujia]).toEqual([held - 1, 4, true])
+})
+
 test('麻醉 takes a point off the next damage and is gained; a death discards it', () => {
   const [first, second] = fight('boss_huatuo')
   const [one, other] = game.boss.getCards('h')

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import { play } from '../../../page.ts'
-import { ask, labels } from '../../engine/choices/person.ts'
+import { ask, labels, press } from '../../engine/choices/person.ts'
 import { agreeToAll, seat, wear } from './table.ts'
 
 const WEI = '!caocao !xuzhu'
@@ -127,12 +127,14 @@ test('凶算 on himself is restored when the turn ends', () => {
   expect(owner.hasSkill('xiongsuan')).toBe(true)
 })
 
-test('a hidden 孙权 with 定澜夜明珠 is offered one 制衡', () => {
+test('a hidden 孙权 with 定澜夜明珠 is offered one 制衡, which does not reveal him', () => {
   const [owner] = seat('sunquan ganning sha', SHU)
   wear(owner, 'dinglanyemingzhu')
   owner.addEquipTrigger()
   ask(() => owner.phaseUse())
   expect(labels().filter((label) => label === '制衡')).toHaveLength(1)
+  for (const item of ['制衡', owner.getCards('h')[0], '确定']) press(item)
+  expect([names(owner.getCards('h')), owner.isUnseen(0)]).toEqual([['shan'], true])
 })
 
 test('a portrait that 断肠 has greyed is as new with another character', () => {
