@@ -117,6 +117,8 @@ const joinKeys = async (settings: Record<string, any>): Promise<Record<string, u
 const readSettings = async (): Promise<Record<string, unknown>> => {
   if (stored('nodb')) window.nodb = true
   if (!window.nodb) lib.db = await openDatabase()
+  // A database that takes its time is not mended by erasing it.
+  watchLoading()
   if (!keysLast()) notify(lib.db ? '本地存储不可用，录像无法播放' : '存储不可用，本次游戏不会保存任何数据')
   else if (!lib.db && !window.nodb) notify('数据库无法打开：其中的设置、战绩和存档暂不可用，录像不会保存')
   if (!lib.db) return readKey('config')
@@ -139,7 +141,6 @@ const init = {
   init(): void {
     ensureKeys()
     connectShell()
-    watchLoading()
     // The start page of an app brings its own colours.
     document.head.querySelector('link[href*="app/color"]')?.remove()
     findHostedRoom()

@@ -41,18 +41,28 @@ export const noteArrival = (): void => {
 }
 
 const mark = (): string => lib.configprefix + 'extensions_running'
+/** The time of the start that has left the mark, or zero. */
+const marked = (): number => Number(localStorage.getItem(mark()))
 const unwatch = (): void => watchExtensions(false)
 
-/** No timer runs while an extension loops for ever: a mark stays from before they run until loading ends, or the page is left in order. */
+/**
+ * No timer runs while an extension loops for ever: a mark stays from before they run until loading ends, or the page is left in order.
+ * When the browser crashes an old mark may come back, for key-value storage reaches the disk late: the settings know what has ended.
+ */
 export const watchExtensions = (running: boolean): void => {
-  if (!running || !window.resetExtension) return localStorage.removeItem(mark())
-  leaveKey(mark())
-  window.addEventListener('pagehide', unwatch)
+  if (running && window.resetExtension) {
+    leaveKey(mark(), String(Date.now()))
+    window.addEventListener('pagehide', unwatch)
+    return
+  }
+  const ended = marked()
+  localStorage.removeItem(mark())
+  if (ended) game.saveConfig('extensions_ran', ended)
 }
 
 /** Whether the last start has hung, and the player wants this one without extensions. */
 export const offerRescue = (): boolean => {
-  const hung = localStorage.getItem(mark()) !== null
+  const hung = marked() > (lib.config.extensions_ran ?? 0)
   unwatch()
   return hung && confirm(WITHOUT_EXTENSIONS)
 }

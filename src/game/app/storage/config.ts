@@ -17,6 +17,9 @@ declare global {
     defaultcards: string[]
     sort_card(card: Card): any
 
+    /** When the last start began whose extensions have ended, or about which the player was asked. */
+    extensions_ran?: number
+
     // What the page has seen, and not to be told twice.
     version?: string
     check_version?: string

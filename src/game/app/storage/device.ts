@@ -1,8 +1,9 @@
 /** Settings that stay with this device, whatever a file of settings says. */
 
-/** Which code runs, where it is fetched from, and which files are deleted. Who sets these has the device. */
+/** Which code runs, where it is fetched from, who is called, and which files are deleted. Who sets these has the device. */
 const OF_PROGRAM = [
   ...['extensions', 'extensionInfo', 'brokenFile', 'updateURL', 'storageImported', 'dev', 'debug', 'test_game'],
+  ...['extensions_ran', 'last_ip', 'hall_ip_mode_config_connect'],
   ...['version', 'check_version', 'auto_check_update', 'asset_version', 'asset_toggle_off'],
 ]
 
@@ -18,7 +19,7 @@ const OF_MACHINE = [
   ...['show_statusbar_android', 'show_statusbar_ios', 'low_performance', 'compatiblemode', 'max_loadtime'],
   // A smaller number would delete what this device has kept so far.
   ...['video', 'recent_character_number', 'asset_full', 'asset_image', 'asset_audio', 'asset_font', 'asset_skin'],
-  ...['mode', 'directstartmode', 'chess_leader_save_mode_config_chess', 'last_ip', 'background_music_src', 'customBackgroundPack'],
+  ...['mode', 'directstartmode', 'chess_leader_save_mode_config_chess', 'background_music_src', 'customBackgroundPack'],
 ]
 
 /** Settings that outlast a reset, in the order of their keys: they say where the player's own files are and how many replays are kept. */

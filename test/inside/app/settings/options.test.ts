@@ -74,7 +74,7 @@ test('the last way to the menu stays open', () => {
   expect(lib.config.swipe_down).toBe('system')
 })
 
-test('settings are reset by a second press within three seconds; the online identity and the list of own backgrounds stay', () => {
+test('settings are reset by a second press within three seconds; the online identity, the list of own backgrounds and the number of replays stay', () => {
   const reload = vi.spyOn(game, 'reload').mockImplementation(() => {})
   const key = lib.configprefix + 'key'
   localStorage.setItem(key, 'me')
@@ -94,7 +94,7 @@ test('settings are reset by a second press within three seconds; the online iden
 
   press(reset)
   press(reset)
-  const config = '{"customBackgroundPack":[]}'
+  const config = '{"customBackgroundPack":[],"video":"20"}'
   expect([reload.mock.calls.length, { ...localStorage }]).toEqual([1, { [key]: 'me', [lib.configprefix + 'config']: config }])
   localStorage.clear()
 })
