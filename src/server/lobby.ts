@@ -9,6 +9,10 @@ import { createMatches } from './matches.ts'
 interface Line {
   address?: string
   send(text: string): void
+  /** Sends what a guest says, and tells when that has gone out. */
+  pass(text: string, done: () => void): void
+  /** How many bytes of its guests may still wait for it. */
+  space(): number
   close(): void
   /** Says why before it closes. */
   refuse(reason: string): void
@@ -47,6 +51,8 @@ interface Client extends Line {
   room?: Room
   /** Of a guest: all that it says goes there. */
   owner?: Client
+  /** Letters of it that have not gone there yet. */
+  waiting: number
   /** It only hosts, and is no person. */
   servermode?: boolean
 }
@@ -57,6 +63,9 @@ const LISTS = { each: 200, letters: 100, atOnce: 2000 }
 const GREETING = 1000
 const MOST_KNOWN = 50
 const LONGEST = { id: 64, text: 200, settings: 32_768 }
+
+/** The beginning of what a host tells a guest. The rest is one text. */
+export const TO_GUEST = /^\s*\[\s*"server"\s*,\s*"send"\s*,\s*"([^"]*)"\s*,\s*(?=")/
 
 const newId = (): string => String(randomInt(1e9, 1e10))
 const tell = (client: Client, ...frame: unknown[]): void => client.send(JSON.stringify(frame))
@@ -270,9 +279,6 @@ export const createLobby = ({ times, greet }: LobbyOptions) => {
       keys.list(key)
       showMatches()
     },
-    send(id, text) {
-      if (typeof text === 'string') guestOf(this, id)?.send(text)
-    },
     close(id) {
       const guest = guestOf(this, id)
       if (!guest) return
@@ -281,11 +287,28 @@ export const createLobby = ({ times, greet }: LobbyOptions) => {
     },
   }
 
+  const isHost = (client: Client): boolean => client.room?.owner === client
+
+  /** Whoever fills the line of the host loses their own: nobody may have more waiting there than is left for the others. */
+  const tellHost = (guest: Client, host: Client, text: string): void => {
+    const frame = JSON.stringify(['onmessage', guest.wsid, text])
+    guest.waiting += frame.length
+    if (guest.waiting > host.space()) return leave(guest, true)
+    host.pass(frame, () => void (guest.waiting -= frame.length))
+  }
+  /** It may be long, and is read as nothing but a text. */
+  const tellGuest = (host: Client, frame: string): boolean => {
+    const [start, id] = TO_GUEST.exec(frame) ?? []
+    if (start) guestOf(host, id)?.send(JSON.parse(frame.slice(start.length, frame.lastIndexOf(']'))))
+    return !!start
+  }
+
   const hear = (client: Client, text: string): void => {
     if (!clients.has(client.wsid)) return
-    if (client.owner) return tell(client.owner, 'onmessage', client.wsid, text)
+    if (client.owner) return tellHost(client, client.owner, text)
     let frame: unknown[]
     try {
+      if (isHost(client) && tellGuest(client, text)) return
       frame = readFrame(text)
     } catch {
       return tell(client, 'denied', 'banned')
@@ -295,10 +318,14 @@ export const createLobby = ({ times, greet }: LobbyOptions) => {
 
   /** A page has come. The lobby must be told what it says, and when it is gone. */
   return (line: Line) => {
-    const client: Client = { ...line, wsid: newId(), nickname: NICKNAME, avatar: AVATAR }
+    const client: Client = { ...line, wsid: newId(), nickname: NICKNAME, avatar: AVATAR, waiting: 0 }
     while (clients.has(client.wsid)) client.wsid = newId()
     clients.set(client.wsid, client)
     tell(client, 'roomlist', rooms.map(roomEntry), matches.coming(), clientList(), client.wsid)
-    return { hear: (text: string) => hear(client, text), leave: (onPurpose: boolean) => leave(client, onPurpose) }
+    return {
+      hosts: () => isHost(client),
+      hear: (text: string) => hear(client, text),
+      leave: (onPurpose: boolean) => leave(client, onPurpose),
+    }
   }
 }

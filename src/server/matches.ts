@@ -24,7 +24,7 @@ export const createMatches = () => {
     names: (key: string): boolean => matches.some(({ creator, members }) => creator === key || members.includes(key)),
     /** Answers why it cannot be, if so. */
     announce(match: Match, address?: string): 'total' | 'time' | undefined {
-      const own = coming().filter(({ creator }) => creator === match.creator)
+      const own = coming().filter(({ creator, members }) => creator === match.creator && members.includes(creator))
       const surplus = matches.length < MOST.matches ? undefined : surplusFor(address)
       if (own.length >= MOST.own || (matches.length >= MOST.matches && !surplus)) return 'total'
       if (match.utc <= Date.now() || match.utc > Date.now() + WEEK) return 'time'

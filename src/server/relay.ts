@@ -1,42 +1,50 @@
 /** The relay: the sockets of the lobby. It turns away pages that do not say who they are, stop answering, or are banned. */
 import { type IncomingMessage, createServer } from 'node:http'
+import type { Socket } from 'node:net'
 import { type WebSocket, WebSocketServer } from 'ws'
 import { HEARTBEAT } from '../game/base/frames.ts'
 import { type Place, type Running, createLimit, listen } from './listen.ts'
-import { type Visitor, createLobby } from './lobby.ts'
+import { TO_GUEST, type Visitor, createLobby } from './lobby.ts'
 
 /** Milliseconds. */
-const TIMES = { key: 2000, refusal: 500, heartbeat: 60_000, owner: 30_000, settings: 60_000 }
+const TIMES = { greeting: 15_000, key: 2000, refusal: 500, heartbeat: 60_000, owner: 30_000, settings: 60_000 }
 /** What a browser says when a page is left. Whoever is cut off says nothing. */
 const GOING_AWAY = 1001
-/** Bytes: of one frame, and of all that wait for a page which does not read. */
-const LARGEST = 4 * 2 ** 20
-const MOST_UNREAD = LARGEST / 2
+/** Bytes of a frame: only what a host tells a guest may be long. */
+const LARGEST = { toGuest: 4 * 2 ** 20, other: 2 ** 16 }
+/** Bytes that wait for a page which does not read. Those of its guests are at most half of them. */
+const MOST_UNREAD = LARGEST.toGuest / 2
 /** From one address, which friends may share: six full rooms are 48. */
 const MOST_PAGES = 100
 
 /**
- * How many frames a page may send in a second, and how many at once. Each kilobyte counts as one more. A guest of the fastest game
- * sends seven; its host may send a thousand to the guests, and those count little.
+ * How many frames a page may send in a second, and how many at once. A long one takes time to read, and counts as several. A guest
+ * of the fastest game sends seven; its host may send a thousand to the guests, and those count little.
  */
 const PACE = { second: 50, burst: 500 }
-const TO_GUEST = { start: /^\s*\[\s*"server"\s*,\s*"send"/, weight: 1 / 200 }
-
-const weigh = (text: string): number => (1 + text.length / 1024) * (TO_GUEST.start.test(text) ? TO_GUEST.weight : 1)
+const WEIGHTS = { toGuest: { frame: 1 / 200, kilobyte: 1 / 200 }, other: { frame: 1, kilobyte: 5 } }
 
 /** Reads on only when the page may speak again. */
-const createPace = (socket: WebSocket): ((text: string) => void) => {
+const createPace = (socket: WebSocket): ((text: string, kind: keyof typeof WEIGHTS) => void) => {
   let left = PACE.burst
   let last = performance.now()
-  return (text) => {
+  return (text, kind) => {
     // The time of day may be set back.
     const now = performance.now()
-    left = Math.min(PACE.burst, left + ((now - last) / 1000) * PACE.second) - weigh(text)
+    const { frame, kilobyte } = WEIGHTS[kind]
+    left = Math.min(PACE.burst, left + ((now - last) / 1000) * PACE.second) - frame - (text.length / 1024) * kilobyte
     last = now
     if (left >= 0 || socket.isPaused) return
     socket.pause()
     setTimeout(() => socket.resume(), (-left / PACE.second) * 1000)
   }
+}
+
+/** Ends a line on which a frame grows too long, also when the frame never ends. */
+const limitFrames = (socket: WebSocket, stream: Socket, most: () => number): void => {
+  let heard = stream.bytesRead
+  socket.on('message', () => void (heard = stream.bytesRead))
+  stream.on('data', () => void (stream.bytesRead - heard > most() && socket.terminate()))
 }
 
 export interface RelayOptions extends Place {
@@ -59,20 +67,31 @@ export const startRelay = async ({ banned = [], greet, times: own, ...place }: R
   const mayCome = createLimit(MOST_PAGES)
   const join = createLobby({ times, greet })
 
-  const welcome = (socket: WebSocket, address?: string): void => {
+  const welcome = (socket: WebSocket, request: IncomingMessage): void => {
+    const address = addressOf(request, place.proxied)
     const close = (): void => socket.close()
     const send = (text: string): void => (socket.bufferedAmount > MOST_UNREAD ? socket.terminate() : socket.send(text))
+    const pass = (text: string, done: () => void): void => socket.send(text, done)
+    const space = (): number => MOST_UNREAD / 2 - socket.bufferedAmount
     const refuse = (reason: string): void => {
       send(JSON.stringify(['denied', reason]))
       setTimeout(close, times.refusal)
     }
+    let isHost = false
+    limitFrames(socket, request.socket, () => (isHost ? LARGEST.toGuest : LARGEST.other))
     socket.on('error', () => socket.terminate())
     if (bannedAddresses.has(address)) return refuse('banned')
     if (!mayCome(address, socket)) return refuse('number')
 
-    const keyTimer = setTimeout(refuse, times.key, 'key')
+    let keyTimer = setTimeout(refuse, times.greeting, 'key')
+    // Its time counts from when the page has heard the greeting: a slow line is nobody's fault.
+    const awaitKey = (): void => {
+      clearTimeout(keyTimer)
+      keyTimer = setTimeout(refuse, times.key, 'key')
+    }
     const identify = (key: string): boolean => {
       clearTimeout(keyTimer)
+      socket.off('pong', awaitKey)
       if (!banned.includes(key)) return true
       bannedAddresses.add(address)
       console.log(`Banned: ${key} at ${address}`)
@@ -87,13 +106,17 @@ export const startRelay = async ({ banned = [], greet, times: own, ...place }: R
       send(HEARTBEAT)
     }, times.heartbeat)
 
-    const { hear, leave } = join({ address, send, close, refuse, identify })
+    const { hear, leave, hosts } = join({ address, send, pass, space, close, refuse, identify })
+    socket.once('pong', awaitKey).ping()
     const pace = createPace(socket)
     socket.on('message', (data) => {
       const text = String(data)
-      pace(text)
+      const kind = isHost && TO_GUEST.test(text) ? 'toGuest' : 'other'
+      if (text.length > LARGEST[kind]) return socket.terminate()
+      pace(text, kind)
       if (text === HEARTBEAT) answered = true
       else hear(text)
+      isHost = hosts()
     })
     socket.on('close', (code) => {
       clearTimeout(keyTimer)
@@ -104,8 +127,8 @@ export const startRelay = async ({ banned = [], greet, times: own, ...place }: R
 
   const server = createServer((_, response) => response.writeHead(426).end())
   const { port, close } = await listen(server, place)
-  const sockets = new WebSocketServer({ server, maxPayload: LARGEST })
-  sockets.on('connection', (socket, request) => welcome(socket, addressOf(request, place.proxied)))
+  const sockets = new WebSocketServer({ server, maxPayload: LARGEST.toGuest })
+  sockets.on('connection', welcome)
   sockets.on('error', console.error)
   return {
     port,

@@ -1,7 +1,7 @@
 /** People who meet in a lobby: each has a browser of their own, and all share one relay. */
 import { expect, onTestFinished } from 'vitest'
 import type { Running } from '../../src/server/listen.ts'
-import { startRelay } from '../../src/server/relay.ts'
+import { type RelayOptions, startRelay } from '../../src/server/relay.ts'
 import { type OpenedGame, openGame } from './browser.ts'
 import { type Line, openLine } from './line.ts'
 
@@ -13,16 +13,17 @@ export interface Person extends OpenedGame {
 
 const PATIENCE = 60_000
 
-const startOwn = (port: number): Promise<Running> => startRelay({ port, host: '127.0.0.1', times: { key: PATIENCE } })
+const startOwn = (port: number, times: RelayOptions['times'] = { key: PATIENCE }): Promise<Running> =>
+  startRelay({ port, host: '127.0.0.1', times })
 
 export const openLobby = async (start = startOwn) => {
   let relay = await start(0)
   onTestFinished(() => relay.close())
   const { port } = relay
   const address = `127.0.0.1:${port}`
-  const restart = async (): Promise<void> => {
+  const restart = async (times?: RelayOptions['times']): Promise<void> => {
     relay.close()
-    relay = await start(port)
+    relay = await start(port, times)
   }
 
   /** A page at the entry screen. `room` holds options of the role game's rooms. */

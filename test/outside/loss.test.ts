@@ -1,5 +1,7 @@
 /** A short loss of the line costs nobody the game. */
+import { setTimeout as sleep } from 'node:timers/promises'
 import { expect, test, vi } from 'vitest'
+import { visit } from '../server/frames.ts'
 import { type Person, openLobby, takeSeat } from './lobby.ts'
 
 vi.setConfig({ testTimeout: 240_000 })
@@ -8,7 +10,7 @@ const nicknames = ({ run }: Person): Promise<unknown> =>
   run(({ game }) => game.connectPlayers!.flatMap(({ playerid, nickname }) => (playerid ? [nickname] : [])))
 
 test('guests and host come back to the running game, whoever was cut off, and who cannot is told why', async () => {
-  const { join, restart } = await openLobby()
+  const { address, join, restart } = await openLobby()
   const [host, guest, other] = await Promise.all([join('房主', { player_number: '3', choose_timeout: '90' }), join('甲'), join('乙')])
   await takeSeat(host)
   await takeSeat(guest)
@@ -38,7 +40,12 @@ test('guests and host come back to the running game, whoever was cut off, and wh
   await guest.restart(() => guest.run(() => void window.dispatchEvent(new Event('online'))))
   await allAreBack()
 
-  for (const lose of [host.line.cut, restart]) {
+  const findLinesTooSlow = async (): Promise<void> => {
+    await restart({ greeting: 1, key: 1 })
+    await sleep(5000)
+    await restart()
+  }
+  for (const lose of [host.line.cut, restart, findLinesTooSlow]) {
     await Promise.all([guest.restart(() => {}), other.restart(() => {}), lose()])
     await allAreBack()
   }
@@ -57,5 +64,10 @@ test('guests and host come back to the running game, whoever was cut off, and wh
   }
   await host.page.close()
   for (const { dialogs } of [guest, other]) await expect.poll(() => dialogs).toEqual(['房主已离开，房间已关闭'])
+  await guest.sees(({ ui }) => ui.rooms?.[0].roomempty)
+  const late = await visit(address, 'key')
+  late.say('server', 'enter', 0, '房主')
+  late.say('server', 'config', { mode: 'identity', number: 3, version: 27, gameStarted: true })
+  await guest.page.getByText('房主已返回房间，游戏继续').waitFor()
   for (const { problems } of [host, guest, other]) expect(problems).toEqual([])
 })

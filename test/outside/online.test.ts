@@ -101,7 +101,7 @@ test('a guest who is turned out stays out, and one who never answers is answered
   await rude.press('连接')
   await rude.sees(({ ui }) => ui.rooms)
   await rude.restart(() => enterRoom(rude))
-  expect(rude.dialogs).toEqual(['加入失败：房间拒绝你加入'])
+  expect(rude.dialogs).toEqual(['你已被移出房间', '加入失败：房间拒绝你加入'])
 
   await takeSeat(silent)
   // It hears nothing any more, and does not come back.

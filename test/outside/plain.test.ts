@@ -32,5 +32,8 @@ test('at a relay that others have written people announce games, host, turn out 
   await enterRoom(guest)
   await isBack()
   await host.sees(({ ui, game }) => !ui.connecting && game.players.every(({ ws }) => !ws?.closed))
-  expect([host, guest, rude].flatMap(({ problems, dialogs }) => [...problems, ...dialogs])).toEqual(['房主已离开，房间已关闭'])
+  expect([host, guest, rude].flatMap(({ problems, dialogs }) => [...problems, ...dialogs])).toEqual([
+    '房主已离开，房间已关闭',
+    '你已被移出房间',
+  ])
 })

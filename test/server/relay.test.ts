@@ -133,7 +133,8 @@ test('a room that nobody sets up is free again, and who has taken it loses the l
 })
 
 test('matches are announced, joined and left under the own key only, three by each', async () => {
-  const [one, other] = await people(await open(), 2)
+  const address = await open()
+  const [one, other] = await people(address, 2)
   one.say('server', 'events', match(Date.now() - 1000), 'key0')
   one.say('server', 'events', match(Date.now() + 1e9), 'key0')
   expect([await one.hears('eventsdenied'), await one.hears('eventsdenied')]).toEqual([['time'], ['time']])
@@ -146,6 +147,10 @@ test('matches are announced, joined and left under the own key only, three by ea
   expect(await other.hears('updateevents')).toMatchObject([[{ members: ['key0', 'key1'] }]])
   for (let i = 0; i < 3; i++) one.say('server', 'events', match(), 'key0')
   expect(await one.hears('eventsdenied')).toEqual(['total'])
+  // Whoever has left one of them may announce another.
+  one.say('server', 'events', id, 'key0', 'leave')
+  one.say('server', 'events', match(), 'key0')
+  await expect.poll(async () => (await lists(address))[1].length).toBe(4)
 })
 
 test('who fills the list of matches under many keys makes room for others, and a proxy says who that is', async () => {
@@ -186,6 +191,16 @@ test('pages without a key, without a heartbeat, or with a banned key are turned 
   expect(await nameless.hears('denied')).toEqual(['key'])
   await once(nameless.socket, 'close')
 
+  // On a slow line the greeting takes as long as a page has for its key.
+  const slow = new WebSocket(`ws://${await open({ times: { key: 500 } })}`, { autoPong: false })
+  await once(slow, 'ping')
+  await sleep(700)
+  slow.pong()
+  await sleep(200)
+  slow.send('["server","key","slow"]')
+  await sleep(700)
+  expect(slow.readyState).toBe(WebSocket.OPEN)
+
   const silent = await visit(await open({ times: { key: 30_000, heartbeat: 100 } }))
   await once(silent.socket, 'close')
   expect(silent.heard).toEqual([['heartbeat']])
@@ -214,6 +229,31 @@ test('who floods the lobby is read slowly, who does not read is left, and a busy
   const status = (await lists(address))[2].find(([, , , , id]: string[]) => id === flood.id)[3]
   expect(Number(status.slice(190))).toBeLessThan(5999)
   expect(calm.heard.length).toBeLessThan(50 + (Date.now() - began) / 100)
+})
+
+test('only what a host tells a guest may be long, and who fills its line loses their own', async () => {
+  const address = await open()
+  const [owner, guest, stranger, endless, ...crowd] = await people(address, 90)
+  owner.say('server', 'enter', 0)
+  owner.say('server', 'config', {})
+  await guest.hears('updaterooms')
+  const nested = '['.repeat(1e6)
+  stranger.socket.send(`["server","send","${guest.id}",${nested}`)
+  endless.socket.send('x'.repeat(1e5), { fin: false })
+  await Promise.all([stranger, endless].map(({ socket }) => once(socket, 'close')))
+
+  for (const { say } of [guest, ...crowd]) say('server', 'enter', 0)
+  for (const _ of [guest, ...crowd]) await owner.hears('onconnection')
+  owner.say('server', 'send', guest.id, JSON.stringify(['long', 'x'.repeat(1e6)]))
+  await guest.hears('long')
+  owner.socket.pause()
+  for (const { say } of crowd) for (let i = 0; i < 2; i++) say('x'.repeat(60_000))
+  await Promise.any(crowd.map(({ socket }) => once(socket, 'close')))
+  guest.say('calm')
+  owner.socket.resume()
+  await expect.poll(() => owner.heard).toContainEqual(['onmessage', guest.id, '["calm"]'])
+  owner.socket.send(`["server","send","${guest.id}","",${nested}`)
+  expect(await owner.hears('denied')).toEqual(['banned'])
 })
 
 test('who publishes long settings again and again does not fill the lines of the others', async () => {

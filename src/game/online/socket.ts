@@ -174,6 +174,8 @@ define(game, sockets)
 
 define(message.relay, {
   denied(reason: unknown) {
+    // On a slow line the key came too late. Whoever has a room or a seat tries again.
+    if (reason === 'key' && (game.onlineroom || game.onlineID)) return hangUp()
     if (reason === 'taken') forgetKey()
     // The next page would knock at the same door again.
     if (reason === 'key' || (game.online && !game.onlinehall)) forgetRoom()

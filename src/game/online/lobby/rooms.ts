@@ -136,7 +136,12 @@ define(relay, {
   updaterooms(rooms: RoomEntry[], clients: ClientEntry[]) {
     if (!ui.rooms) return
     ui.window.classList.add('more_room')
-    ui.rooms.forEach((tile, i) => tile.initRoom(rooms[i], PICTURES[i]))
+    ui.rooms.forEach((tile, i) => {
+      const { roomempty } = tile
+      tile.initRoom(rooms[i], PICTURES[i])
+      // New rooms wait for players at first: the host of this one was away for so long that its guests were told it had gone.
+      if (roomempty && tile.config?.gameStarted && game.onlineID && !way) game.tell(`${tile.node.nameol.textContent}已返回房间，游戏继续`)
+    })
     relay.updateclients(clients)
   },
   updateclients: (clients: ClientEntry[]) => ui.connectClients?.take(clients),

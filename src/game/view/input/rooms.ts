@@ -13,7 +13,7 @@ declare global {
     version: number
     /** A server page keeps the room open. */
     serving?: boolean
-    config?: { observe?: boolean }
+    config?: { observe?: boolean; gameStarted?: boolean }
   }
   interface Status {
     /** A room is being entered, one that a server keeps open, or an empty one with this index. */
@@ -52,6 +52,7 @@ const kick = (guest: Connection): void => {
   guest.send((token: string) => {
     for (const key of ['reconnect_info', 'tmp_user_roomId']) game.saveConfig(key)
     game.saveConfig('banned_info', token)
+    alert('你已被移出房间')
   }, token)
   guest.close()
 }
