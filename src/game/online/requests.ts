@@ -1,10 +1,10 @@
 /** What a guest may say to its host about its own seat. */
 import { define } from '../base/define.ts'
 import { isRecord, textOf } from '../base/frames.ts'
+import { LONGEST_LINE } from '../view/screen/chat.ts'
 import { label, seatOf } from './connections.ts'
 import { message } from './messages.ts'
 
-const LONGEST_LINE = 200
 /** Nobody types more lines in a second: the others are dropped. */
 const MOST_LINES = 4
 
