@@ -53,6 +53,21 @@ test('who answers a question at the start slowly is not asked to erase everythin
   expect(await run(() => (window as any).asked)).toEqual([expect.stringMatching('^是否切换到触屏模式')])
 })
 
+test('a database that takes its time leads to no question', async () => {
+  const openSlowly = (): void => {
+    localStorage.setItem('tavrik_0.9_loadtime', '3000')
+    const { open } = IDBFactory.prototype
+    const { set } = Object.getOwnPropertyDescriptor(IDBRequest.prototype, 'onsuccess')!
+    IDBFactory.prototype.open = function (...place) {
+      const request = open.apply(this, place)
+      const later = (opened: (event: Event) => void): void => set!.call(request, (event: Event) => setTimeout(opened, 4000, event))
+      return Object.defineProperty(request, 'onsuccess', { set: later })
+    }
+  }
+  const { run, dialogs } = await openGame({ prepare: (page) => page.addInitScript(openSlowly) })
+  expect([await run(({ lib }) => !!lib.db), dialogs]).toEqual([true, []])
+})
+
 test('with extensions installed, they are switched off first; their pages stay', async () => {
   const patient = (): void => {
     if (localStorage.getItem('tavrik_0.9_disable_extension')) localStorage.removeItem('tavrik_0.9_loadtime')

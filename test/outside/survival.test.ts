@@ -1,7 +1,7 @@
 /** What is saved outlives second tabs, failing storage and bad values; where nothing can be saved, the game says so and goes on. */
 import type { Page } from 'playwright'
 import { expect, test } from 'vitest'
-import { openGame, openTable } from './browser.ts'
+import { openGame, openTable, setTable } from './browser.ts'
 import { openMenu } from './phone.ts'
 
 const notice = (page: Page, text: string): Promise<void> => page.locator('.notice', { hasText: text }).waitFor()
@@ -141,6 +141,24 @@ test('after an extension has frozen a start, the next one offers to go without',
   await next.goto(address)
   await next.locator('#window, #splash').first().waitFor()
   expect(asked).toEqual(['游戏似乎未正常载入，是否禁用扩展并重新打开？'])
+})
+
+test('when a crash brings back the mark of a start that has ended, nobody is asked to go without extensions', async () => {
+  const crash = (): void => {
+    const mark = sessionStorage.getItem('mark')
+    if (mark) localStorage.setItem('tavrik_0.9_extensions_running', mark)
+  }
+  const { run, restart, dialogs } = await openGame({ prepare: (page) => setTable(page).then(() => page.addInitScript(crash)) })
+  await run(({ game }) => {
+    localStorage.setItem('tavrik_0.9_extension_好', `game.import('extension', { name: '好' })`)
+    return game.changeList('extensions', '好', true)
+  })
+  await restart()
+  const ran = (): Promise<number | undefined> => run(({ lib }) => lib.config.extensions_ran)
+  await expect.poll(ran).toBeGreaterThan(0)
+  await run((_shared, mark) => sessionStorage.setItem('mark', String(mark)), await ran())
+  await restart()
+  expect([await run(({ lib }) => !!lib.extensionMenu.extension_好), dialogs]).toEqual([true, []])
 })
 
 test('what was made on a day without a database joins what is in it', async () => {

@@ -6,6 +6,8 @@ import { storedOptions } from '../settings/stored.ts'
 import { fitting } from '../settings/check.ts'
 import { readStore } from '../storage/database.ts'
 import { isOfSeat, namesOwnFile, staysHere } from '../storage/device.ts'
+import { updateAll } from '../storage/saved.ts'
+import { isCampaign } from './join.ts'
 
 const EXTENSION = 'extension_'
 const PILES = 'customcardpile'
@@ -31,8 +33,14 @@ const storedRecords = async (): Promise<object> => {
   return { config: { ...unchanged, ...withoutSeat(await readStore('config')) }, data: await readStore('data') }
 }
 
+/** By the time of its beginning a campaign is known when it comes back. Older ones have none yet. */
+const noteBeginnings = (record?: Values): Values | undefined =>
+  record &&
+  Object.fromEntries(Object.entries(record).map(([slot, data], i) => [slot, isCampaign(data) ? { begun: Date.now() + i, ...data } : data]))
+
 export const exportSettings = async (): Promise<void> => {
   try {
+    await updateAll({}, { chess: noteBeginnings })
     const record = lib.db ? await storedRecords() : storedTexts()
     game.export(lib.init.encode(JSON.stringify(record)), `Velkar - 数据 - ${new Date().toLocaleString()}.txt`)
     if (lib.db) notify('导出的文件中没有录像、自己添加的图片和扩展的文件')

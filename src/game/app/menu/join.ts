@@ -95,7 +95,7 @@ interface SavedCampaign {
 /** The campaigns of the chess mode have numbers for names, and there are no more than these. */
 const slotsOf = (mode: string): Choices => (mode === 'chess' && (lib.mode.chess?.config?.chess_leader_save.item as Choices)) || {}
 
-const isCampaign = (value: any): value is SavedCampaign => Array.isArray(value?.character)
+export const isCampaign = (value: any): value is SavedCampaign => Array.isArray(value?.character)
 
 const summaryOf = ({ money, character }: SavedCampaign): string => `金币${money}、武将${character.length}`
 

@@ -112,8 +112,6 @@ export const openSlot = (): void => {
   slot = get.config('chess_leader_save') ?? 'save1'
   if (!Array.isArray(lib.storage[slot]?.character)) game.initLeaderSave(slot)
   game.data = lib.storage[slot]
-  const now = Date.now()
-  if (!game.data.begun) game.changeCampaign((data) => (data.begun ??= now))
   if (collection().length && game.data.challenge?.some((id) => lib.character[id])) return
   const starters = collection().length ? [] : (lib.rank.rarity.common as string[]).randomGets(3)
   const challenge = challengersBeside([...game.data.character, ...starters])
