@@ -1,7 +1,5 @@
 import { expect, test } from 'vitest'
-import { play, sit } from '../../page.ts'
-import { fill } from '../character/table.ts'
-import { ask, labels, selectable } from '../engine/choices/person.ts'
+import { ask, fill, labels, play, selectable, sit } from '../../page.ts'
 
 /** A trick is aimed while its target has cards; the last of them may go as a nullification that is itself nullified. */
 const tricks = Object.keys(lib.card).filter((name) => {

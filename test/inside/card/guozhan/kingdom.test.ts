@@ -1,8 +1,6 @@
 import { beforeAll, expect, test } from 'vitest'
 import { chiling } from '../../../../src/card/guozhan/chiling.ts'
-import { play, stack } from '../../../page.ts'
-import { ask, press } from '../../engine/choices/person.ts'
-import { names, use, wear } from '../standard/table.ts'
+import { ask, names, play, press, stack, use, wear } from '../../../page.ts'
 import { playKingdoms, sitKingdoms } from './kingdoms.ts'
 
 playKingdoms()

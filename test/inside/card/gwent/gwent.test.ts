@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
-import { play, sit, stack } from '../../../page.ts'
-import { names, use, wear } from '../standard/table.ts'
+import { names, play, sit, stack, use, wear } from '../../../page.ts'
 
 const fillPile = (): void => stack(...Array.from({ length: 60 }, (): PileRow => ['club', 2, 'shan']))
 const health = (seats: Player[]): string => seats.map(({ hp, maxHp }) => `${hp}/${maxHp}`).join(' ')

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
-import { play, sit, stack } from '../../../page.ts'
-import { names, use } from '../standard/table.ts'
+import { names, play, sit, stack, use } from '../../../page.ts'
 
 test('at most two portals come back in a turn', () => {
   const [user] = sit(['machao', 'chuansongmen'], ['zhangfei'])

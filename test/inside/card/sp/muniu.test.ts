@@ -1,7 +1,5 @@
 import { expect, test } from 'vitest'
-import { play, sit } from '../../../page.ts'
-import { ask, labels, press } from '../../engine/choices/person.ts'
-import { names, use, wear } from '../standard/table.ts'
+import { ask, labels, names, play, press, sit, use, wear } from '../../../page.ts'
 
 /** A seat whose 木牛流马 carries these cards, beside another seat. */
 const load = (...stored: string[]): [driver: Player, other: Player, ox: Card] => {

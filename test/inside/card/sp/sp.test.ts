@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
-import { play, sit, stack } from '../../../page.ts'
-import { names, use, wear } from '../standard/table.ts'
+import { names, play, sit, stack, use, wear } from '../../../page.ts'
 
 const lost = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
 

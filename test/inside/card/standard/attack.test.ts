@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
-import { sit, stack } from '../../../page.ts'
-import { names, use, wear } from './table.ts'
+import { names, sit, stack, use, wear } from '../../../page.ts'
 
 interface Case {
   attacker?: string[]

@@ -1,8 +1,6 @@
 import { expect, test, vi } from 'vitest'
-import { play, run, sit, stack } from '../../../page.ts'
+import { ask, names, play, press, proceed, run, sit, stack, use, wear } from '../../../page.ts'
 import { start } from '../../../table.ts'
-import { ask, press, proceed } from '../../engine/choices/person.ts'
-import { names, use, wear } from './table.ts'
 
 const lost = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
 

@@ -1,7 +1,5 @@
 import { expect, test } from 'vitest'
-import { play, sit, stack } from '../../../page.ts'
-import { ask, press } from '../../engine/choices/person.ts'
-import { names, use, wear } from '../standard/table.ts'
+import { ask, names, play, press, sit, stack, use, wear } from '../../../page.ts'
 
 const forge = (base: string, material: string): string => lib.skill.lingjianduanzao.process!([{ name: base }, { name: material }])
 

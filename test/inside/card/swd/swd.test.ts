@@ -1,7 +1,6 @@
 import { expect, test, vi } from 'vitest'
-import { play, run, sit, stack } from '../../../page.ts'
+import { names, play, run, sit, stack, use, wear } from '../../../page.ts'
 import { start } from '../../../table.ts'
-import { names, use, wear } from '../standard/table.ts'
 
 const lost = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
 

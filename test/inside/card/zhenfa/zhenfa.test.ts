@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest'
-import { play, stack } from '../../../page.ts'
+import { names, play, stack, wear } from '../../../page.ts'
 import { playKingdoms, sitKingdoms } from '../guozhan/kingdoms.ts'
-import { names, wear } from '../standard/table.ts'
 
 playKingdoms()
 

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { choose, fill, play, sit, takeTurn } from '../table.ts'
+import { choose, fill, play, sit, takeTurn } from '../../../page.ts'
 
 const gameStart = (): void => play(() => _status.event.trigger('gameStart'))
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, choose, fill, names, play, sit, stack, takeTurn } from '../table.ts'
+import { act, choose, fill, names, play, sit, stack, takeTurn } from '../../../page.ts'
 
 test('环计 adds a second card to the first, and both come with the draw', () => {
   const [minister, friend] = sit(['ns_wangyun', 'tao', 'tao'], ['xuzhu'])

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { choose, deal, fill, names, play, sit, stack } from '../table.ts'
+import { choose, deal, fill, names, play, sit, stack } from '../../../page.ts'
 
 const firstButton = (): Button => ui.dialog!.buttons[0]
 const discarded = (name: string): Card => ui.create.card(ui.discardPile).init(['club', 3, name])

@@ -1,6 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { labels } from '../../engine/choices/person.ts'
-import { act, befriend, choose, deal, fill, lay, names, pile, play, sit, stack, takeTurn } from '../table.ts'
+import { act, befriend, choose, deal, fill, labels, lay, names, pile, play, sit, stack, takeTurn } from '../../../page.ts'
 
 test('刺酋 kills at once only the first time', () => {
   const [assassin, first, second] = sit(['xuzhu'], ['xuzhu', 'tao'], ['xuzhu', 'tao'], ['xuzhu'])

@@ -1,6 +1,21 @@
 import { expect, test } from 'vitest'
-import { selectable } from '../../engine/choices/person.ts'
-import { act, button, choose, deal, fill, names, play, playOlder, press, sit, stack, takeTurn, use, wear } from '../table.ts'
+import {
+  act,
+  button,
+  choose,
+  deal,
+  fill,
+  names,
+  play,
+  playOlder,
+  press,
+  selectable,
+  sit,
+  stack,
+  takeTurn,
+  use,
+  wear,
+} from '../../../page.ts'
 
 const hpOf = (...seats: Player[]): number[] => seats.map(({ hp }) => hp)
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { choose, fill, lay, names, sit } from '../table.ts'
+import { choose, fill, lay, names, sit } from '../../../page.ts'
 
 const first = (seat: Player, name?: string) => (): Card => seat.getCards('h', name)[0]
 const turn = (player: Player) => (): void => void Object.assign(game.createEvent('phase'), { player }).setContent([() => {}])

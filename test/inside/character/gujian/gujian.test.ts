@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, deal, fill, fire, names, play, playOlder, sit, stack, takeTurn, use } from '../table.ts'
+import { act, deal, fill, fire, names, play, playOlder, sit, stack, takeTurn, use } from '../../../page.ts'
 
 test('偃甲 makes one card of two, in the slot of the first', () => {
   const [maker, , far] = sit(['gjqt_yuewuyi', 'bagua', 'chitu'], ['xuzhu'], ['xuzhu'], ['xuzhu'])

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, button, choose, deal, fill, lay, names, pile, play, sit, takeTurn, use } from '../table.ts'
+import { act, button, choose, deal, fill, lay, names, pile, play, sit, takeTurn, use } from '../../../page.ts'
 
 const first = (seat: Player, name?: string) => (): Card => seat.getCards('h', name)[0]
 const turn = (player: Player) => (): void => void Object.assign(game.createEvent('phase'), { player }).setContent([() => {}])

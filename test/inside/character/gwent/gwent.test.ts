@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, befriend, fill, fire, lay, names, pile, play, sit, stack, takeTurn, use, wear } from '../table.ts'
+import { act, befriend, fill, fire, lay, names, pile, play, sit, stack, takeTurn, use, wear } from '../../../page.ts'
 
 test('巨噬 gives worn equipment back when it is hurt, and drops the card when it dies', () => {
   const [victim, kraken] = sit(['xuzhu'], ['gw_zhangyujushou'], ['xuzhu'])

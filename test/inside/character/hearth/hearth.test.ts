@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { act, choose, deal, fill, fire, lay, names, pile, play, sit, stack, takeTurn, wear } from '../table.ts'
+import { act, choose, deal, fill, fire, lay, names, pile, play, sit, stack, takeTurn, wear } from '../../../page.ts'
 
 const discarded = (cards: Card[]): boolean => cards.length > 0 && cards.every((card) => get.position(card) === 'd')
 

@@ -1,6 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { proceed } from '../../engine/choices/person.ts'
-import { choose, deal, fill, fire, lay, names, pile, sit, takeTurn, wear } from '../table.ts'
+import { choose, deal, fill, fire, lay, names, pile, proceed, sit, takeTurn, wear } from '../../../page.ts'
 
 const firstButton = (): Button => ui.dialog!.buttons[0]
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { fill, lay, names, play, sit, stack, takeTurn } from '../table.ts'
+import { fill, lay, names, play, sit, stack, takeTurn } from '../../../page.ts'
 
 test('智囊 hands out tricks and equipment, and the rest is discarded', () => {
   const [lady] = sit(['jg_huangyueying'], ['xuzhu'])

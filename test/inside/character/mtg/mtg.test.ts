@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { choose, fill, fire, names, play, sit, use } from '../table.ts'
+import { choose, fill, fire, names, play, sit, use } from '../../../page.ts'
 
 test('a substitute of 通念 is played as the enemy’s own card, and is gone', () => {
   const [jiesi, foe] = sit(['mtg_jiesi'], ['xuzhu', 'sha'])

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { deal, names, play, sit, stack, use, wear } from '../table.ts'
+import { deal, names, play, sit, stack, use, wear } from '../../../page.ts'
 
 test.each([
   ['the heart lets the damage through', 'heart', 3, 4],

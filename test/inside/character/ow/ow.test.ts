@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, choose, deal, fill, fire, names, play, playOlder, sit, stack, takeTurn, use, wear } from '../table.ts'
+import { act, choose, deal, fill, fire, names, play, playOlder, sit, stack, takeTurn, use, wear } from '../../../page.ts'
 
 test('机甲 swallows a whole blow, and four points of damage build the next', () => {
   const [foe, dva] = sit(['xuzhu'], ['ow_dva'])

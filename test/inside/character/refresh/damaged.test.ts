@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
-import { ask } from '../../engine/choices/person.ts'
-import { befriend, deal, fill, names, play, press, sit, stack, use, wear } from '../table.ts'
+import { ask, befriend, deal, fill, names, play, press, sit, stack, use, wear } from '../../../page.ts'
 
 test('遗计: each point draws two cards, which wait for the draw phases of friends, or for their death', () => {
   const [foe, guo, first, second] = sit(['xuzhu'], ['re_guojia', 'tao', 'tao', 'tao', 'tao'], ['xuzhu'], ['xuzhu'])

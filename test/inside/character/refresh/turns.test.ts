@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
-import { ask, selectable } from '../../engine/choices/person.ts'
-import { act, deal, fill, lay, names, pile, play, press, sit, stack, takeTurn, use, wear } from '../table.ts'
+import { act, ask, deal, fill, lay, names, pile, play, press, selectable, sit, stack, takeTurn, use, wear } from '../../../page.ts'
 
 /** Waits until a person who is asked whether to use a skill can choose, and says yes. */
 const accept = (begin: () => void): void => {

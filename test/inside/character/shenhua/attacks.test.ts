@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
-import { selectable } from '../../engine/choices/person.ts'
-import { act, choose, deal, fill, names, play, press, sit, use, wear } from '../table.ts'
+import { act, choose, deal, fill, names, play, press, selectable, sit, use, wear } from '../../../page.ts'
 
 test('神速: an attack for the first phases, one for the play phase and one for the discard phase', () => {
   const [xia, foe] = sit(['xiahouyuan', 'shan', 'shan', 'shan', 'chitu'], ['dongzhuo'])

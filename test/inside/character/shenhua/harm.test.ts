@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, befriend, choose, deal, fill, names, play, sit, stack, takeTurn, wear } from '../table.ts'
+import { act, befriend, choose, deal, fill, names, play, sit, stack, takeTurn, wear } from '../../../page.ts'
 
 /** Where a card lies: with a seat, or in a pile. */
 const placeOf = (card: Card): unknown => get.owner(card) ?? get.position(card)

@@ -1,6 +1,21 @@
 import { expect, test } from 'vitest'
-import { selectable } from '../../engine/choices/person.ts'
-import { act, befriend, button, choose, deal, fill, names, play, press, sit, stack, takeTurn, use, wear } from '../table.ts'
+import {
+  act,
+  befriend,
+  button,
+  choose,
+  deal,
+  fill,
+  names,
+  play,
+  press,
+  selectable,
+  sit,
+  stack,
+  takeTurn,
+  use,
+  wear,
+} from '../../../page.ts'
 
 test.each([
   ['with an attack', ['sha'], 3, 0],

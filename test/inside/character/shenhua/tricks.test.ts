@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
-import { selectable } from '../../engine/choices/person.ts'
-import { act, befriend, choose, deal, fill, names, play, press, sit, stack, use, wear } from '../table.ts'
+import { act, befriend, choose, deal, fill, names, play, press, selectable, sit, stack, use, wear } from '../../../page.ts'
 
 test('南蛮入侵 is 孟获’s, passes by 祝融, and comes to her when it is a real card', () => {
   const [user, meng, zhu, foe] = sit(['xuzhu'], ['menghuo'], ['zhurong'], ['xuzhu'])

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { befriend, deal, fill, names, play, sit, stack, takeTurn, use, wear } from '../table.ts'
+import { befriend, deal, fill, names, play, sit, stack, takeTurn, use, wear } from '../../../page.ts'
 import { resultOf } from '../../engine/choices/answers.ts'
 
 const hands = (...seats: Player[]): number[] => seats.map((seat) => seat.countCards('h'))

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
-import { ask, labels, proceed } from '../../engine/choices/person.ts'
-import { button, play, press, sit } from '../table.ts'
+import { ask, button, labels, play, press, proceed, sit } from '../../../page.ts'
 
 /** Deals him these character cards; the choice that begins the game follows. */
 const disguise = (player: Player, ...characters: string[]): void => {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, choose, deal, fill, fire, lay, names, play, sit, takeTurn, use, wear } from '../table.ts'
+import { act, choose, deal, fill, fire, lay, names, play, sit, takeTurn, use, wear } from '../../../page.ts'
 
 const nameButton = (name: string) => (): Button => ui.dialog!.buttons.find(({ link }) => link[2] === name)!
 

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
-import { selectable } from '../../engine/choices/person.ts'
-import { act, befriend, choose, deal, fill, names, play, press, sit, takeTurn, use, wear } from '../table.ts'
+import { act, befriend, choose, deal, fill, names, play, press, selectable, sit, takeTurn, use, wear } from '../../../page.ts'
 
 const hpOf = (...seats: Player[]): number[] => seats.map(({ hp }) => hp)
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, choose, deal, fill, fire, names, play, sit, takeTurn, wear } from '../table.ts'
+import { act, choose, deal, fill, fire, names, play, sit, takeTurn, wear } from '../../../page.ts'
 
 test('绮胄 follows the suits that are worn', () => {
   const [he] = sit(['heqi'], ['xuzhu'])

@@ -1,6 +1,6 @@
 /** Skills that hold cards for a while, and must not lose them. */
 import { expect, test } from 'vitest'
-import { act, button, choose, deal, fill, fire, lay, names, pile, play, sit, stack, takeTurn, use, wear } from '../table.ts'
+import { act, button, choose, deal, fill, fire, lay, names, pile, play, sit, stack, takeTurn, use, wear } from '../../../page.ts'
 
 const attack = (seat: Player, target: Player) => () => seat.useCard({ name: 'sha' }, target)
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { names, play, sit, stack, use } from '../table.ts'
+import { names, play, sit, stack, use } from '../../../page.ts'
 
 test.each([
   [2, ['shan'], 3],

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { play, sit, stack } from '../table.ts'
+import { play, sit, stack } from '../../../page.ts'
 
 test.each([
   { judged: 'heart', hand: ['sha', 'sha'], hp: [3, 2], left: 2 },

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { deal, fire, names, play, sit, stack, use, wear } from '../table.ts'
+import { deal, fire, names, play, sit, stack, use, wear } from '../../../page.ts'
 
 const BLACK: PileRow = ['spade', 5, 'sha']
 const RED: PileRow = ['heart', 5, 'shan']

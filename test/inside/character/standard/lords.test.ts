@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { befriend, deal, names, play, sit, use } from '../table.ts'
+import { befriend, deal, names, play, sit, use } from '../../../page.ts'
 
 test('护驾: the first friend of the group who has a dodge plays it for the lord', () => {
   const [cao, rebel, enemy, empty, first, second] = sit(

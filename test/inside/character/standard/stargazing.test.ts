@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
-import { ask, proceed } from '../../engine/choices/person.ts'
-import { fire, lay, pile, play, playOlder, press, sit, stack, wear } from '../table.ts'
+import { ask, fire, lay, pile, play, playOlder, press, proceed, sit, stack, wear } from '../../../page.ts'
 
 const gaze = (player: Player): void => fire('xinguanxing', player)
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, fill, names, playOlder, sit, use, wear } from '../table.ts'
+import { act, fill, names, playOlder, sit, use, wear } from '../../../page.ts'
 
 test.each([
   [[], 'sha shan'],

@@ -1,6 +1,6 @@
 /** The questions that a whole game seldom puts to a person. */
 import { expect, test } from 'vitest'
-import { choose, deal, fill, lay, pile, play, sit, wear } from '../table.ts'
+import { choose, deal, fill, lay, pile, play, sit, wear } from '../../../page.ts'
 
 const card = (seat: Player, place: number) => (): Card => seat.getCards('h')[place]
 const hurt = (...seats: Player[]): void => {

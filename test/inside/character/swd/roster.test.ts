@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { act, button, choose, deal, fill, fire, lay, names, pile, play, playOlder, sit, stack, takeTurn, wear } from '../table.ts'
+import { act, button, choose, deal, fill, fire, lay, names, pile, play, playOlder, sit, stack, takeTurn, wear } from '../../../page.ts'
 
 const idle = (...seats: Player[]): void => {
   for (const seat of seats) seat.phaseUse = seat.phaseDiscard = () => game.createEvent('idle', false).setContent([])

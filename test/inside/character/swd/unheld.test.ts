@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, fill, lay, play, sit, takeTurn, wear } from '../table.ts'
+import { act, fill, lay, play, sit, takeTurn, wear } from '../../../page.ts'
 
 /** The owner is hurt and holds two attacks; the foe holds two too, and wears a weapon and a horse. */
 const seat = (skill: string): Player[] => {

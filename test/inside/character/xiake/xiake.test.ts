@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, fill, names, play, sit, wear } from '../table.ts'
+import { act, fill, names, play, sit, wear } from '../../../page.ts'
 
 test.each([
   [true, 'chuansongmen'],

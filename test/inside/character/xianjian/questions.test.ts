@@ -1,6 +1,6 @@
 /** The questions that a whole game seldom puts to a person. */
 import { expect, test } from 'vitest'
-import { button, choose, deal, fill, fire, names, play, press, sit, takeTurn, wear } from '../table.ts'
+import { button, choose, deal, fill, fire, names, play, press, sit, takeTurn, wear } from '../../../page.ts'
 
 const question = (): string => ui.dialog!.textContent!
 

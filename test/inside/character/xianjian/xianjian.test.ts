@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
-import { ask, labels, press } from '../../engine/choices/person.ts'
-import { act, deal, fill, fire, lay, names, pile, play, playOlder, sit, takeTurn, wear } from '../table.ts'
+import { act, ask, deal, fill, fire, labels, lay, names, pile, play, playOlder, press, sit, takeTurn, wear } from '../../../page.ts'
 
 const attack = (user: Player, target: Player): void => play(() => user.useCard({ name: 'sha' }, target))
 

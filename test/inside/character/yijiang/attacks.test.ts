@@ -1,6 +1,22 @@
 import { expect, test } from 'vitest'
-import { selectable } from '../../engine/choices/person.ts'
-import { act, befriend, choose, deal, fill, lay, names, pile, play, press, sit, stack, takeTurn, use, wear } from '../table.ts'
+import {
+  act,
+  befriend,
+  choose,
+  deal,
+  fill,
+  lay,
+  names,
+  pile,
+  play,
+  press,
+  selectable,
+  sit,
+  stack,
+  takeTurn,
+  use,
+  wear,
+} from '../../../page.ts'
 
 test.each([
   ['heart', [2, 4]],

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest'
-import { run } from '../../../page.ts'
+import { fill, run, sit } from '../../../page.ts'
 import { start } from '../../../table.ts'
-import { fill, sit } from '../table.ts'
 
 const SHA = ['基本', '', 'sha']
 

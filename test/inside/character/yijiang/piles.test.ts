@@ -1,6 +1,5 @@
 /** Cards that skills take off the pile, put onto it or keep beside a seat: they end where they should, whoever dies. */
 import { expect, test } from 'vitest'
-import { selectable } from '../../engine/choices/person.ts'
 import {
   act,
   befriend,
@@ -14,12 +13,13 @@ import {
   pile,
   play,
   press,
+  selectable,
   sit,
   stack,
   takeTurn,
   use,
   wear,
-} from '../table.ts'
+} from '../../../page.ts'
 
 const places = (cards: Card[]): string => cards.map((card) => get.position(card)).join('')
 const inPile = (): Card[] => Array.from(ui.cardPile.children) as unknown as Card[]

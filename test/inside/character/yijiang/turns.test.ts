@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
-import { ask, labels } from '../../engine/choices/person.ts'
-import { act, befriend, choose, deal, fill, fire, names, play, press, sit, stack, takeTurn, use, wear } from '../table.ts'
+import { act, ask, befriend, choose, deal, fill, fire, labels, names, play, press, sit, stack, takeTurn, use, wear } from '../../../page.ts'
 
 const named = (name: string) => (): Button => ui.dialog!.buttons.find(({ link }) => link[2] === name)!
 

@@ -1,6 +1,6 @@
 /** The questions that a whole game seldom puts to a person. */
 import { expect, test } from 'vitest'
-import { button, choose, deal, names, sit, wear } from '../table.ts'
+import { button, choose, deal, names, sit, wear } from '../../../page.ts'
 
 test('节用 buys the used card back, and 兼爱 heals friend and foe', () => {
   const [owner, ...others] = sit(['yxs_mozi', 'shan'], ['xuzhu'], ['xuzhu'])

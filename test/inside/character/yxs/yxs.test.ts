@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, choose, fill, lay, names, play, sit, stack, takeTurn, wear } from '../table.ts'
+import { act, choose, fill, lay, names, play, sit, stack, takeTurn, wear } from '../../../page.ts'
 
 test.each([
   [[], 2, 4],

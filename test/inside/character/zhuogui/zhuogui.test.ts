@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { play, sit, stack, wear } from '../table.ts'
+import { play, sit, stack, wear } from '../../../page.ts'
 
 test.each([
   ['lebu', 'diamond', []],

@@ -1,6 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
-import { play, sit } from '../../../page.ts'
-import { ask, selectable } from './person.ts'
+import { ask, play, selectable, sit } from '../../../page.ts'
 
 beforeEach(() => {
   lib.config.auto_confirm = false

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
-import { sit } from '../../../page.ts'
-import { ask, labels, press, selectable } from './person.ts'
+import { ask, labels, press, selectable, sit } from '../../../page.ts'
 
 test('a person uses a card on a seat in two presses', () => {
   const [me, other] = sit(['caocao', 'sha', 'shan'], ['guanyu'])

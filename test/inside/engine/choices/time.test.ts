@@ -1,6 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { sit } from '../../../page.ts'
-import { ask, labels, press, proceed } from './person.ts'
+import { ask, labels, press, proceed, sit } from '../../../page.ts'
 
 const later = (ms: number): void => {
   vi.advanceTimersByTime(ms)

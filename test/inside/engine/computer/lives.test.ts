@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
-import { play, sit } from '../../../page.ts'
-import { names } from '../../card/standard/table.ts'
+import { names, play, sit } from '../../../page.ts'
 
 test.each(['sunjian', 'xiahouba', 'wangyi'])('%s, who would rather stay wounded, is saved by a friend who is well', (character) => {
   const [lord, dying, friend] = sit(['guanyu'], [character], ['guanyu', 'tao'])

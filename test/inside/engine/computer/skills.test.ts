@@ -1,8 +1,7 @@
 import { expect, test, vi } from 'vitest'
 
 vi.hoisted(() => (window.setup = { packs: ['character/sp', 'character/yxs', 'character/diy'] }))
-import { play } from '../../../page.ts'
-import { fill, sit } from '../../character/table.ts'
+import { fill, play, sit } from '../../../page.ts'
 
 test.each([
   [1, 'trick'],

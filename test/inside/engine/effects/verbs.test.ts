@@ -1,6 +1,5 @@
 import { describe, expect, test } from 'vitest'
-import { play, sit, stack } from '../../../page.ts'
-import { ask, press, proceed, selectable } from '../choices/person.ts'
+import { ask, play, press, proceed, selectable, sit, stack } from '../../../page.ts'
 
 const names = (cards: Card[]): string[] => cards.map(({ name }) => name)
 const zones = (cards: Card[]): string[] => cards.map((card) => get.position(card))

@@ -4,9 +4,7 @@ vi.hoisted(() => {
   const characters = ['sp', 'yijiang', 'refresh', 'diy', 'hearth'].map((id) => 'character/' + id)
   window.setup = { packs: [...characters, 'card/extra', 'card/yunchou', 'card/gujian'] }
 })
-import { play, sit } from '../../../page.ts'
-import { deal, fill, wear } from '../../character/table.ts'
-import { ask, press } from '../choices/person.ts'
+import { ask, deal, fill, play, press, sit, wear } from '../../../page.ts'
 
 /** The person's seat, a friend and a foe. */
 type Seats = [me: Player, friend: Player, foe: Player]

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest'
-import { play, run, sit } from '../../../page.ts'
+import { ask, labels, play, press, run, sit } from '../../../page.ts'
 import { start } from '../../../table.ts'
-import { ask, labels, press } from '../choices/person.ts'
 
 test('a step that pauses and resumes runs once, also after an error ended the run before', () => {
   sit(['caocao'])

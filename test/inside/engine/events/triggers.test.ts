@@ -1,6 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
-import { play, sit } from '../../../page.ts'
-import { ask, labels, press } from '../choices/person.ts'
+import { ask, labels, play, press, sit } from '../../../page.ts'
 
 let first: Player
 let second: Player

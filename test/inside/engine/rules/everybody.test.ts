@@ -1,6 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
-import { play, sit, stack } from '../../../page.ts'
-import { ask, labels, press } from '../choices/person.ts'
+import { ask, labels, play, press, sit, stack } from '../../../page.ts'
 
 let seats: Player[]
 beforeEach(() => {

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
-import { sit } from '../../../page.ts'
-import { ask, labels, press } from '../choices/person.ts'
+import { ask, labels, press, sit } from '../../../page.ts'
 
 test.each([
   ['顺时针', '032'],

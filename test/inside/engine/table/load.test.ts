@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { play, sit } from '../../../page.ts'
-import { ask } from '../choices/person.ts'
+import { ask, play, sit } from '../../../page.ts'
 
 /** What a script would do when it runs, by path. */
 let scripts: Record<string, (() => void) | undefined>

@@ -1,7 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { boardSize } from '../../../../src/mode/chess/opening.ts'
-import { play } from '../../../page.ts'
-import { ask, press, proceed } from '../../engine/choices/person.ts'
+import { ask, play, press, proceed } from '../../../page.ts'
 import { drawn, lay } from './table.ts'
 
 const set = (mode: string, rules: object = {}): void => {

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest'
 import { fanOut } from '../../../../src/mode/chess/board/cards.ts'
-import { play } from '../../../page.ts'
-import { ask, labels, press, proceed, selectable } from '../../engine/choices/person.ts'
+import { ask, labels, play, press, proceed, selectable } from '../../../page.ts'
 import { cells, drawn, lay, pressCell } from './table.ts'
 
 test.each([

@@ -2,9 +2,8 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { endArenaBattle } from '../../../../src/mode/chess/campaign/arena.ts'
 import { challengers, promisedMoney } from '../../../../src/mode/chess/campaign/battle.ts'
 import { pruneLists } from '../../../../src/mode/chess/campaign/rarity.ts'
-import { play } from '../../../page.ts'
+import { ask, labels, play, press, proceed } from '../../../page.ts'
 import { start } from '../../../table.ts'
-import { ask, labels, press, proceed } from '../../engine/choices/person.ts'
 import { lay } from './table.ts'
 
 const OWNED = ['guanyu', 'zhangfei', 'machao', 'zhaoyun']

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
-import { play } from '../../../page.ts'
-import { ask, press, proceed } from '../../engine/choices/person.ts'
+import { ask, play, press, proceed } from '../../../page.ts'
 import { lay } from './table.ts'
 
 const lost = (units: Player[]): number[] => units.map(({ hp, maxHp }) => maxHp - hp)

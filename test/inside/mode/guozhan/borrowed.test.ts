@@ -1,7 +1,6 @@
 /** Skills of the pack sp that play by other rules here. */
 import { expect, test } from 'vitest'
-import { act, choose, deal, takeTurn } from '../../character/table.ts'
-import { selectable } from '../../engine/choices/person.ts'
+import { act, choose, deal, selectable, takeTurn } from '../../../page.ts'
 import { agreeToAll, seat } from './table.ts'
 
 const WEI = '!caocao !xuzhu'

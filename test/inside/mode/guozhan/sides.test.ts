@@ -1,6 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { play } from '../../../page.ts'
-import { ask } from '../../engine/choices/person.ts'
+import { ask, play } from '../../../page.ts'
 import { seat, sides, wear } from './table.ts'
 
 const WEI = 'caocao xuzhu'

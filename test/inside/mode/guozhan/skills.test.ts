@@ -1,6 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
-import { play } from '../../../page.ts'
-import { ask, labels, press } from '../../engine/choices/person.ts'
+import { ask, labels, play, press } from '../../../page.ts'
 import { agreeToAll, seat, wear } from './table.ts'
 
 const WEI = '!caocao !xuzhu'

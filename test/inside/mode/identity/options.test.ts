@@ -1,6 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { sit } from '../../../page.ts'
-import { ask, labels, press as pressControl } from '../../engine/choices/person.ts'
+import { ask, labels, press as pressControl, sit } from '../../../page.ts'
 import { openMenu, press, row } from '../../app/menu/open.ts'
 
 test('who may no longer choose freely is back at the offer', () => {

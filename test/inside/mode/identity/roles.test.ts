@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { proceed } from '../../engine/choices/person.ts'
+import { proceed } from '../../../page.ts'
 import { begin, rolesOf } from './table.ts'
 
 const LINE_UPS: [seats: number, options: Record<string, unknown>, roles: string][] = [

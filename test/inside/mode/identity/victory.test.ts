@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
-import { play } from '../../../page.ts'
-import { deal } from '../../character/table.ts'
+import { deal, play } from '../../../page.ts'
 import { begin, seat } from './table.ts'
 
 /** Lets these seats leave the living, and answers how the game ended for the person: undefined when it goes on. */

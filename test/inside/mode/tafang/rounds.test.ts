@@ -3,9 +3,8 @@ import { isWall } from '../../../../src/mode/tafang/maps.ts'
 import { placeMech, pushDown, runMech } from '../../../../src/mode/tafang/rounds.ts'
 import { costOf } from '../../../../src/mode/tafang/shop.ts'
 import { beginGame } from '../../../game.ts'
-import { play } from '../../../page.ts'
+import { play, press, proceed } from '../../../page.ts'
 import { clearTable } from '../../../table.ts'
-import { press, proceed } from '../../engine/choices/person.ts'
 import { drawn, lay, pressCell } from '../chess/table.ts'
 
 test('the three maps have their walls', () => {

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
-import { play } from '../../../page.ts'
-import { ask, press } from '../../engine/choices/person.ts'
+import { ask, play, press } from '../../../page.ts'
 import { foes, hands, kill, table, watchEnd } from './table.ts'
 
 const loyalists = (seats: Player[]): Player[] => seats.filter(({ identity }) => identity === 'zhong')

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { labels } from '../../engine/choices/person.ts'
+import { labels } from '../../../page.ts'
 import { open, proceed } from './table.ts'
 
 const all = (selector: string): Button[] => [...document.querySelectorAll(selector)] as unknown as Button[]

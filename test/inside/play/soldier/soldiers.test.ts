@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
-import { play, sit } from '../../../page.ts'
-import { ask, press, selectable } from '../../engine/choices/person.ts'
+import { ask, play, press, selectable, sit } from '../../../page.ts'
 
 const table = (count: number, ...hand: string[]): Player[] =>
   sit(['sunquan', ...hand], ...Array.from({ length: count - 1 }, (): [string] => ['zhangfei']))

@@ -1,6 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { play, sit, stack } from '../../../page.ts'
-import { ask, press } from '../../engine/choices/person.ts'
+import { ask, play, press, sit, stack } from '../../../page.ts'
 
 /** The lord offers a card to the first rebel, who is dying and answers as chance has it. */
 const recruit = (worth: number, chance: number): Player[] => {

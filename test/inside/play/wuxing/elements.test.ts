@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
-import { play, sit } from '../../../page.ts'
-import { ask, press } from '../../engine/choices/person.ts'
+import { ask, play, press, sit } from '../../../page.ts'
 
 test('a card lets the seat that it generates draw, and the one that it overcomes discard', () => {
   const [user, ...others] = sit(['sunquan', 'taoyuan'], ['guanyu'], ['zhangfei', 'shan'], ['machao', 'shan'], ['zhaoyun'])

@@ -1,6 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { sit } from '../../../page.ts'
-import { ask, proceed } from '../../engine/choices/person.ts'
+import { ask, proceed, sit } from '../../../page.ts'
 
 test('a double press on a portrait opens the card of its character, but two answers are no double press', () => {
   const [me, other] = sit(['caocao'], ['guanyu'])
