@@ -19,11 +19,12 @@ const WAR_GOD: Skill = {
       // The dead hear no end of a damage.
       trigger: { player: ['damageEnd', 'dieBegin'] },
       forced: true,
-      filter: ({ source }) => source?.isAlive(),
+      // Who dies of nobody else's hand leaves it to the lord.
+      filter: ({ name, source }, player) => (source !== player && source?.isAlive()) || (name === 'die' && player !== game.zhu),
       content: [
-        ({ player, trigger }) => {
+        ({ player, trigger: { source } }) => {
           player.removeSkill('weiwoduzun')
-          trigger.source.addSkill('weiwoduzun')
+          ;(source !== player && source?.isAlive() ? source : game.zhu!).addSkill('weiwoduzun')
         },
       ],
     },

@@ -83,7 +83,7 @@ test('each side is one family', async () => {
   expect(new Set(surnames).size).toBe(2)
 })
 
-test('战神 passes to whoever hurts its holder, and to whoever kills it', async () => {
+test('战神 passes to whoever hurts its holder, to whoever kills it, and back to the lord when nobody else did', async () => {
   await begin('weiwoduzun')
   game.over = () => {}
   const holders = (): Player[] => game.players.filter((seat) => seat.hasSkill('weiwoduzun'))
@@ -92,13 +92,14 @@ test('战神 passes to whoever hurts its holder, and to whoever kills it', async
   for (const [victim, amount, source] of [
     [lord, 1, first],
     [first, 99, second],
+    [second, 99, second],
   ] as const) {
     game.createEvent('test', false).setContent([() => void victim.damage(amount, source), () => game.pause(), () => {}])
     game.resume()
     vi.advanceTimersByTime(60_000)
     found.push(holders())
   }
-  expect(found).toEqual([[lord], [first], [second]])
+  expect(found).toEqual([[lord], [first], [second], [lord]])
 })
 
 test('nobody who draws for tricks meets a pile of twice as many', async () => {
