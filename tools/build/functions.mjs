@@ -72,7 +72,7 @@ const travellersIn = (sources) => {
       loose: true,
       getText: textOf,
       // One of the same name elsewhere lists a function too many at worst.
-      usesOf: ({ id }) => [...(names.get(id.name) ?? []), ...(importers.get(id.name) ?? [])].filter((use) => use !== id),
+      usesOf: ({ id, left = id }) => [...(names.get(left.name) ?? []), ...(importers.get(left.name) ?? [])].filter((use) => use !== left),
     }
     return new Set(functions.filter((node) => functionTravels(node, source)).map((node) => String(placeOf(startOf(node)))))
   }

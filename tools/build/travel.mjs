@@ -33,6 +33,9 @@ export const travels = (node, source, asked = new Set()) => {
       case 'VariableDeclarator':
         if (parent.id.typeAnnotation && DEFINITION.test(source.getText(parent.id.typeAnnotation))) return true
         return parent.init === child && nameTravels(parent, source, asked)
+      // What stands where nothing is given.
+      case 'AssignmentPattern':
+        return parent.right === child && nameTravels(parent, source, asked)
       case 'TSAsExpression':
       case 'TSSatisfiesExpression':
         if (DEFINITION.test(source.getText(parent.typeAnnotation))) return true

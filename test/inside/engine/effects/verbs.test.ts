@@ -221,12 +221,15 @@ test("a guest's page offers the same cards and seats from what travels", async (
   const [lord, second, third] = sit(['caocao', 'tao', 'shan'], ['guanyu'], ['zhaoyun'])
   lib.playerOL = Object.fromEntries(game.players.map((seat) => [seat.playerid, seat]))
   const { _args, _set } = lord.askCardTarget({ filterCard: { name: 'shan' }, among: [lord, third], filter: lib.filter.notMe })
+  const { _set: price } = lord.askDiscard()
   _status.event.next.length = 0
   _status.connectMode = true
-  const [[fields], set] = get.parsedResult(JSON.parse(JSON.stringify(get.stringifiedResult([_args, _set]))))
+  const [[fields], set, sent] = get.parsedResult(JSON.parse(JSON.stringify(get.stringifiedResult([_args, _set, price]))))
   _status.connectMode = false
   ask(() => lord.chooseCardTarget(fields).set(set))
   const cards = selectable(lord.getCards('h'))
   press(cards[0])
   expect([names(cards), selectable([lord, second, third])]).toEqual([['shan'], [third]])
+  // How a card is judged where the skill does not say.
+  expect(Object.fromEntries(sent).ai(cards[0])).toBe(0)
 })
