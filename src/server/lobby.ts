@@ -287,28 +287,28 @@ export const createLobby = ({ times, greet }: LobbyOptions) => {
     },
   }
 
-  const isHost = (client: Client): boolean => client.room?.owner === client
+  const owns = (client: Client): boolean => client.room?.owner === client
 
-  /** Whoever fills the line of the host loses their own: nobody may have more waiting there than is left for the others. */
-  const tellHost = (guest: Client, host: Client, text: string): void => {
+  /** Whoever fills the owner's line loses their own: nobody may have more waiting there than is left for the others. */
+  const tellOwner = (guest: Client, owner: Client, text: string): void => {
     const frame = JSON.stringify(['onmessage', guest.wsid, text])
     guest.waiting += frame.length
-    if (guest.waiting > host.space()) return leave(guest, true)
-    host.pass(frame, () => void (guest.waiting -= frame.length))
+    if (guest.waiting > owner.space()) return leave(guest, true)
+    owner.pass(frame, () => void (guest.waiting -= frame.length))
   }
-  /** It may be long, and is read as nothing but a text. */
-  const tellGuest = (host: Client, frame: string): boolean => {
+  /** False for a frame that says something else. One to a guest may be long, and is read as nothing but a text. */
+  const tellGuest = (owner: Client, frame: string): boolean => {
     const [start, id] = TO_GUEST.exec(frame) ?? []
-    if (start) guestOf(host, id)?.send(JSON.parse(frame.slice(start.length, frame.lastIndexOf(']'))))
+    if (start) guestOf(owner, id)?.send(JSON.parse(frame.slice(start.length, frame.lastIndexOf(']'))))
     return !!start
   }
 
   const hear = (client: Client, text: string): void => {
     if (!clients.has(client.wsid)) return
-    if (client.owner) return tellHost(client, client.owner, text)
+    if (client.owner) return tellOwner(client, client.owner, text)
     let frame: unknown[]
     try {
-      if (isHost(client) && tellGuest(client, text)) return
+      if (owns(client) && tellGuest(client, text)) return
       frame = readFrame(text)
     } catch {
       return tell(client, 'denied', 'banned')
@@ -323,7 +323,7 @@ export const createLobby = ({ times, greet }: LobbyOptions) => {
     clients.set(client.wsid, client)
     tell(client, 'roomlist', rooms.map(roomEntry), matches.coming(), clientList(), client.wsid)
     return {
-      hosts: () => isHost(client),
+      hosts: () => owns(client),
       hear: (text: string) => hear(client, text),
       leave: (onPurpose: boolean) => leave(client, onPurpose),
     }
