@@ -4,7 +4,8 @@
  * Extensions are plain scripts. To try this one, import a ZIP archive with this file at the top, pictures and sounds
  * beside it. A body has as many steps as it has markers: a step asks, and the next one finds the answer in `result`.
  * `await` does not wait for that. Variables last for one step, and what lies outside the body is out of its reach:
- * what a later step needs goes on `event`.
+ * what a later step needs goes on `event`. Characters, cards and skills share their names by id with all that the game has:
+ * begin yours with a word of your own, like `haoyun_`.
  */
 game.import('extension', function (lib, game, ui, get, ai, _status) {
   return {

@@ -5,6 +5,7 @@ import { indentUnit } from '@codemirror/language'
 import { EditorState } from '@codemirror/state'
 import { keymap } from '@codemirror/view'
 import { basicSetup, EditorView } from 'codemirror'
+import './parser.ts'
 
 export interface CodeField {
   read(): string

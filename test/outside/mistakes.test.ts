@@ -56,6 +56,7 @@ const mistakes: Record<string, [script: string, message?: string]> = {
     `game.import('extension', { name: 'NAME', package: { character: { NAME_good: ['male', 'shu', 3, []] } } })`,
     '：package的character中还要有一层character，未加入',
   ],
+  name: [running(`game.addSkill('zhangfei', {}, '飞', '无效果')`), '，“张飞”(zhangfei)：这个id已有名称，请换一个id'],
   secondTaken: [withSkill('taken_draw', '{}'), '，“摸”(taken_draw)：这个id已被占用，未加入'],
   undescribed: [
     withCharacter('').replace('NAME_draw_info', 'NAME'),
@@ -153,6 +154,40 @@ const bodies: Record<string, string> = {
     if (result.judge === 1) player.storage.ran.add(event.name)
   }`,
   parsed: `content: lib.init.parse(function () { player.storage.ran.add(event.name) })`,
+  remembers: `content: function () {
+    /*
+    'step 0'
+    if (player.chooseBool()) await player.draw()
+    'step 2'
+    */
+    'step 0'
+    var next = player.chooseBool().set('choice', true)
+    'step 1'
+    var next = result // 'step 3'
+    if (next.bool) player.storage.ran.add(event.name)
+  }`,
+  learns: `content: function () {
+    const skill = event.name + '_later'
+    lib.skill[skill] = { mod: {} }
+    player.addTempSkill('learns_later')
+    event.trigger(event.name + 'Twice')
+  }, group: 'learns_twice', subSkill: { twice: { trigger: { player: 'learnsTwice' }, forced: true,
+    content: function () { player.storage.ran.add('learns') } } }`,
+  inherits: `content: undefined, inherit: 'yingzi', trigger: { player: 'phaseBegin' }, content: function () { player.storage.ran.add(event.name) }`,
+  holds: `Tool: class { static make() { return new this() } }, filter: Object.assign(() => true, { times: 1 }), content: function () {
+    const { Tool, filter } = lib.skill.holds
+    if (new Tool() && Tool.make() && filter.times) player.storage.ran.add(event.name)
+  }`,
+  works: `content: function () {
+    let sum = '', n = 0
+    outer: for (const text of ['while (1) {', \`for (;;) \${n}\`]) for (let i = 0; ; i++) {
+      if (i < 2e6) continue
+      sum += text.replace(/do {[/]/, '')
+      continue outer
+    }
+    do n++; while (n < 5)
+    if (n === 5 && sum === 'while (1) {for (;;) 0') player.storage.ran.add(event.name)
+  }`,
   gets: `get content() { return function () { player.storage.ran.add(event.name) } }`,
 }
 
@@ -181,6 +216,11 @@ const slips: Record<string, [code: string, message: string]> = {
     `content: function () { if (player.chooseBool()) player.drew() }`,
     `：chooseBool的回答在下一步的result中（'step 0'、'step 1'…）`,
   ],
+  early: [
+    `content: function () { player.chooseBool(); if (result.bool) player.draw() }`,
+    `：chooseBool的回答在下一步的result中（'step 0'、'step 1'…）`,
+  ],
+  named: [`content: function () { player.gain(game.createCard('杀')) }`, '，第5行：卡牌“杀”不存在，应写它的id：sha'],
   noTarget: [`content: function () { target.damage() }`, `，第5行：TypeError: Cannot read properties of undefined (reading 'damage')`],
   text: [`content: 'player.draw()'`, '：TypeError: content应写成function () { }'],
   generator: [`*content() { yield player.draw() }`, `：SyntaxError: Unexpected identifier 'player'`],
@@ -254,7 +294,7 @@ test.each([false, true])(
   120_000,
 )
 
-/** Steps, a queue, and reactions to what they bring about. */
+/** Steps, a queue, loops, and reactions to what they bring about. */
 const endless: Record<string, string> = {
   insists: `content: function () {
     'step 0'
@@ -263,6 +303,8 @@ const endless: Record<string, string> = {
     if (!result.bool) event.goto(0)
   }`,
   fills: `content: function () { while (player.countCards('h') < 200) player.draw() }`,
+  forgets: `content: function () { let i = 0; while (i < player.hp) player.countCards('h') }`,
+  filters: `filter: function (event, player) { for (let i = 0; i < player.hp; ) player.countCards('h') }`,
   answers: `trigger: { player: ['phaseBegin', 'chooseControlAfter'] }, content: function () {
     player.chooseControl('甲', '乙')
     player.chooseControl('甲', '乙')
@@ -271,6 +313,32 @@ const endless: Record<string, string> = {
 
 test('a skill that never ends is broken off, and the game goes on', async () => {
   const { page, problems } = await playWith(endless)
-  const expected = Object.keys(endless).map((name) => saidOf(name, `${name === 'fills' ? '，第5行' : ''}：一直重复，没有尽头`))
+  const expected = Object.keys(endless).map((name) =>
+    saidOf(name, `${['fills', 'forgets', 'filters'].includes(name) ? '，第5行' : ''}：一直重复，没有尽头`),
+  )
   expect([await readMistakes(page), problems]).toEqual([expected.toSorted(), []])
+}, 120_000)
+
+test('what the game has itself is right in an extension, too', async () => {
+  const { page, run, restart, problems } = await openGame({ prepare: (page) => setTable(page) })
+  await page.waitForFunction(() => window.shared.ui.menuContainer)
+  const count = await run(({ lib, game, get }) => {
+    const own = (id: string): string => 'own_' + id
+    const renamed = <Entry>(table: Record<string, Entry>, change: (entry: Entry) => Entry): Record<string, Entry> =>
+      Object.fromEntries(Object.entries(table).map(([id, entry]) => [own(id), change(entry)]))
+    const translate = renamed(lib.translate, (text) => text)
+    const { global: _, ...skills } = lib.skill
+    const skill = renamed(skills, (info) => info)
+    const character = renamed(lib.character, ([sex, group, hp, held, tags = []]): CharacterEntry => [sex, group, hp, held.map(own), tags])
+    const code = get.stringify({ name: '全', package: { character: { character, translate }, skill: { skill, translate } } })
+    localStorage.setItem('tavrik_0.9_extension_全', `game.import('extension', ${code})`)
+    game.saveConfig('extension_全_enable', true)
+    return game.changeList('extensions', '全', true).then(() => Object.keys(skill).length)
+  })
+  expect(count).toBeGreaterThan(2400)
+  await restart()
+  await page.waitForFunction(() => window.shared.ui.menuContainer)
+  const there = await run(({ lib }) => Object.keys(lib.skill).filter((id) => id.startsWith('own_')).length)
+  expect(there).toBeGreaterThanOrEqual(count)
+  expect([await page.locator('#mistakes p').allTextContents(), problems]).toEqual([[], []])
 }, 120_000)

@@ -102,6 +102,7 @@ const PROGRAMS = {
   'app/desktop.js': ['browser', 'shell/desktop/page.ts'],
   'shell.js': ['browser', 'shell/phone/page.ts'],
   'game/editor.js': ['browser', 'page/editor.ts'],
+  'game/parser.js': ['browser', 'page/parser.ts'],
   'main.js': ['node', 'shell/desktop/main.ts'],
   'game/directory.js': ['node', '../tools/build/directory.mjs'],
 }
@@ -112,7 +113,7 @@ const program = (file, [platform, source]) => ({
   // Older libraries ask for Node's modules with `require`.
   open: platform === 'node' ? `const require = (await import('node:module')).createRequire(import.meta.url)` : '',
   close: '',
-  standalone: { platform, format: platform === 'node' ? 'esm' : 'iife', minify: file === 'game/editor.js' },
+  standalone: { platform, format: platform === 'node' ? 'esm' : 'iife', minify: source.startsWith('page/') },
 })
 
 const existing = (table, describe) =>

@@ -1,9 +1,18 @@
+/** What the author of a function wrote. */
+export const writtenText = (value: Function): string => {
+  const text = value.toString()
+  return window.tavrik_parser?.withoutCounts(text) ?? text
+}
+
 /** A function as it may stand behind a key: methods become function expressions. */
 export const functionText = (value: Function): string => {
-  const text = value.toString()
+  const text = writtenText(value)
   if (/^(async\s+)?(function\b|\(|[\w$]+\s*=>)/.test(text)) return text
   return text.startsWith('async ') ? 'async function ' + text.slice(6) : 'function ' + text
 }
+
+/** Its lines stay where they are. */
+export const withoutComments = (code: string): string => window.tavrik_parser?.withoutComments(code) ?? code
 
 /** What stands for a function in the list of a build's own: the beginning of its text's SHA-256. */
 export const markOf = (hash: Uint8Array): string => btoa(String.fromCharCode(...hash)).slice(0, 22)
@@ -14,10 +23,21 @@ export const scriptOf = (extension: string): string => `extension/${encodeURICom
 /** The texts of extensions' scripts, by their addresses: bodies are compiled apart, and their lines are looked up here. */
 export const scripts = new Map<string, string>()
 
-/** Makes a function from a text. The lines of errors in it are those of the text, which `new Function` would move. */
-export const compile = (parameters: readonly string[], code: string, source: string, kind = 'function'): ((...args: any[]) => any) =>
+/**
+ * Makes a function from a text. The lines of errors in it are those of the text, which `new Function` would move. Where the parser is there, no
+ * loop in it goes on for ever.
+ */
+export const compile = (parameters: readonly string[], code: string, source: string, kind = 'function'): ((...args: any[]) => any) => {
+  const text = `(${kind} (${parameters.join()}) {${code}\n})`
   // oxlint-disable-next-line no-eval
-  (0, eval)(`(${kind} (${parameters.join()}) {${code}\n})\n//# sourceURL=${source}`)
+  const make = (made: string): ((...args: any[]) => any) => (0, eval)(`${made}\n//# sourceURL=${source}`)
+  try {
+    return make(window.tavrik_parser?.countPasses(text) ?? text)
+  } catch {
+    // What is wrong is told of the code as it was written.
+    return make(text)
+  }
+}
 
 /** The line of an extension's script in which an error arose, if it was in one. */
 export const placeOf = (error: unknown): { extension: string; line: number } | undefined => {

@@ -88,6 +88,10 @@ export class Maker implements Board {
     ui.create.templayer()
     this.#pane.replaceChildren(screen)
   }
+  nameOf(id: string): string | undefined {
+    const { character, card, skill } = this.#editors
+    return [character, card, skill].map(({ pack }) => pack.translate[id]).find(Boolean)
+  }
   /** Turns to an installed extension, or to a new one. What is not saved yet stays open, unless the person gives it up. */
   async turnTo(name?: string): Promise<void> {
     const isOpen = name !== undefined && name === this.currentExtension

@@ -141,7 +141,12 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
     const hint = `\n提示：${noun}名格式为id+|+中文名，其中id必须惟一`
     const [id] = this.#named
     if (!id) return `请填写${noun}名${hint}`
-    if (id !== this.open && (id in lib[this.#kind] || id in this.entries)) return `${noun}名与现有${noun}重复，请更改${hint}`
+    if (id !== this.open) {
+      if (id in lib[this.#kind] || id in this.entries) return `${noun}名与现有${noun}重复，请更改${hint}`
+      // All names stand in one table.
+      const taken = lib.translate[id] ?? this.board.nameOf(id)
+      if (taken) return `“${id}”已是“${taken}”的id，请更改${hint}`
+    }
     return this.lacking()
   }
   #submit(): void {

@@ -1,5 +1,5 @@
 /** Running what a person has typed, to get the function or the record that it stands for. */
-import { scriptOf } from '../../base/functions.ts'
+import { scriptOf, withoutComments, writtenText } from '../../base/functions.ts'
 import { evaluate, explain, type Mistake } from '../extensions/evaluate.ts'
 import type { TEMPLATES } from './templates.ts'
 
@@ -12,6 +12,9 @@ const isFunction = (kind: CodeKind): boolean => kind === 'content' || kind === '
 
 /** The code as statements, on the lines where it was typed. A function stands alone; a record is assigned to the name of its kind. */
 const asScript = (kind: CodeKind, code: string): string => `var ${kind}${isFunction(kind) ? '=' : ';'}${code}`
+
+/** A record that was copied from elsewhere begins with its bracket, and what is then wrong with it stands further down. */
+const isAssigned = (kind: CodeKind, code: string): boolean => isFunction(kind) || new RegExp(`\\b${kind}\\s*=`).test(withoutComments(code))
 
 /** Nothing when it gives a value of another kind. Its errors are the caller's. */
 const runCode = (kind: CodeKind, code: string): object | undefined => {
@@ -43,8 +46,8 @@ export const mistakeIn = (kind: CodeKind, code: string): Mistake | undefined => 
     if (!value) return { text: '代码格式有错误，请对比示例代码仔细检查' }
     if (kind === 'skill' || kind === 'card') for (body of bodiesOf(value)) lib.init.parse(body)
   } catch (error) {
-    const found = explain(error, asScript(kind, code))
-    const line = found.line ?? (body && code.slice(0, code.indexOf(body.toString())).split('\n').length)
+    const found = isAssigned(kind, code) ? explain(error, asScript(kind, code)) : { line: 1, text: `开头缺少“${kind}=”` }
+    const line = found.line ?? (body && code.slice(0, code.indexOf(writtenText(body))).split('\n').length)
     return { line, text: `代码语法有错误，请仔细检查（${line ? `第${line}行：` : ''}${found.text}）` }
   }
 }

@@ -4,6 +4,8 @@ import { Changes } from './changes.ts'
 export interface Board {
   home: HTMLDivElement
   show(screen: HTMLDivElement): void
+  /** What the extension itself calls by an id. */
+  nameOf(id: string): string | undefined
 }
 
 /** A large button: one glyph over a title. */

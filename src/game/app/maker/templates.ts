@@ -1,7 +1,9 @@
-/** What new code begins as: an empty skeleton, and a comment that explains it. */
+/** What new code begins as: an empty skeleton, or for a card one that works, and a comment that explains it. */
 
-const template = (opening: string, ...notes: string[]): string =>
-  `${opening}{\n    \n}\n\n/*\n${[...notes, '导出时本段代码中的换行、缩进以及注释将被清除'].join('\n')}\n*/`
+const explained = (code: string, ...notes: string[]): string =>
+  `${code}\n\n/*\n${[...notes, '导出时本段代码中的换行、缩进以及注释将被清除'].join('\n')}\n*/`
+
+const template = (opening: string, ...notes: string[]): string => explained(`${opening}{\n    \n}`, ...notes)
 
 const CARD = `card={
     type:'basic',
@@ -43,7 +45,8 @@ const HELP = `help={
 }`
 
 export const TEMPLATES = {
-  card: template('card=', '示例：', CARD, '此例的效果为目标摸一张牌'),
+  // A card without a type is none.
+  card: explained(CARD, '此例的效果为目标摸一张牌'),
   skill: template('skill=', '示例：', SKILL, '此例为闭月代码'),
   content: template(
     'function(config,pack)',

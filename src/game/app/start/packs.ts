@@ -5,7 +5,7 @@ import { broken } from '../extensions/uncaught.ts'
 import { notify } from './notice.ts'
 import { common } from './packages.ts'
 
-const load = (folder: string, file: string): Promise<void> =>
+export const load = (folder: string, file: string): Promise<void> =>
   new Promise((resolve) => void lib.init.js(lib.assetURL + folder, file, resolve, resolve))
 
 const tellLeftOut = (name: string): void => notify(`扩展“${lib.translate[name + '_play_config'] ?? name}”未能载入，本次游戏不使用该扩展`)

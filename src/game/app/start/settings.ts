@@ -12,7 +12,7 @@ import { completeOptions, overlaySettings, passedOver } from '../storage/config.
 import { leaveKey } from '../storage/keys.ts'
 import { layoutSheet, phoneSheet, type Sheet } from './layout.ts'
 import { listPacks } from './packages.ts'
-import { loadPacks } from './packs.ts'
+import { load, loadPacks } from './packs.ts'
 import { offerRescue, watchExtensions } from './reset.ts'
 import { adaptToInput, listenToWindow } from './touch.ts'
 
@@ -50,7 +50,7 @@ const runStoredExtensions = async (): Promise<string[]> => {
     for (const name of extensions) game.import('extension', { name })
     return []
   }
-  const codes = await Promise.all(extensions.map(storedCode))
+  const [codes] = await Promise.all([Promise.all(extensions.map(storedCode)), extensions.length && load('game', 'parser')])
   if (extensions.length) window.resetExtension = switchExtensionsOff
   watchExtensions(true)
   const scripts = plays.filter((pack) => all.plays.includes(pack))

@@ -1,5 +1,8 @@
 /** Cards for the whole table: made during play, taken out of the game, drawn by several seats at once, looked up by kind. */
 import { define } from '../../base/define.ts'
+import { placeOf } from '../../base/functions.ts'
+import { ownerOf } from '../content/guard.ts'
+import { NATURES } from './natures.ts'
 
 const SUITS: Record<string, string[]> = { any: ['heart', 'diamond', 'club', 'spade'], black: ['club', 'spade'], red: ['diamond', 'heart'] }
 
@@ -10,11 +13,20 @@ const amountOf = (num: Amount | undefined, player: Player, i: number): number | 
   return Array.isArray(num) ? num[i] : (num ?? 1)
 }
 
+/** An extension may have written the name of a card in place of its id. */
+const reportUnknown = (name: string): void => {
+  const id = Object.keys(lib.card).find((id) => lib.translate[id] === name)
+  const mistake = Object.assign(new Error(`卡牌“${name}”不存在${id ? `，应写它的id：${id}` : ''}`), { name: '' })
+  const { name: user } = _status.event
+  if (placeOf(mistake)) game.reportMistake(mistake, { id: ownerOf(user) && user })
+}
+
 const supply = {
   /** A new card in the special zone. It leaves the game at the next reshuffle. */
   createCard(name?: any, suit?: string, number?: number | string, nature?: string): Card {
     if (typeof name === 'object' && name) ({ name, suit, number, nature } = name as VirtualCard)
     if (typeof name !== 'string') name = 'sha'
+    if (!lib.card[name] && !(name in NATURES)) reportUnknown(name)
     const mute = suit === 'noclick'
     const { cardcolor, cardnature } = lib.card[name] ?? {}
     const wanted = (mute ? undefined : suit) || cardcolor || 'any'

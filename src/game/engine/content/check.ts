@@ -2,7 +2,7 @@
  * What people write wrongly in the content of extensions. What they clearly mean is put right; what cannot take part is left out and said to
  * them; everything else goes on.
  */
-import { faultOfCard, faultOfSkill } from './diagnose.ts'
+import { faultOfCard, faultOfSkill, wholeSkill } from './diagnose.ts'
 import { faulty, guard, ownerOf } from './guard.ts'
 import { NATURES } from '../cards/natures.ts'
 import { pictureOf } from '../queries/characters.ts'
@@ -17,7 +17,7 @@ export const isCharacter = (id: string, entry: unknown, extension?: string): ent
     // A doubled comma leaves a hole.
     if (Array.isArray(entry[3])) entry[3] = entry[3].filter(Boolean)
     const [sex, group, hp, skills, tags = []] = entry
-    const isWritten = [sex, group].every((text) => text && typeof text === 'string')
+    const isWritten = sex && [sex, group].every((text) => typeof text === 'string')
     if (isWritten && typeof hp === 'number' && hp >= 0 && Array.isArray(skills) && Array.isArray(tags)) return true
   }
   game.reportMistake("武将应写成['male','wei',4,['技能id']]，未加入", { extension, id })
@@ -36,16 +36,22 @@ const SUITS = ['heart', 'diamond', 'spade', 'club', 'none']
 const isRow = (row: unknown): boolean =>
   Array.isArray(row) && SUITS.includes(row[0]) && Number(row[1]) >= 0 && (row[2] in lib.card || row[2] in NATURES)
 
+/** A skill that has none goes by that of the skill that it inherits. */
+const textOf = (id: string, kind = ''): string | undefined => {
+  const { [id]: { inherit } = {} } = lib.skill
+  return lib.translate[id + kind] ?? (inherit && textOf(inherit, kind))
+}
+
 /** Only what has a name and a description is shown in the panels. */
 const checkTexts = (id: string, kind: string, extension: string): void => {
-  if (!lib.translate[id]) game.reportMistake(`${kind}没有名字`, { extension, id })
-  else if (!lib.translate[id + '_info']) game.reportMistake(`${kind}没有描述（translate中的${id}_info）`, { extension, id })
+  if (!textOf(id)) game.reportMistake(`${kind}没有名字`, { extension, id })
+  else if (!textOf(id, '_info')) game.reportMistake(`${kind}没有描述（translate中的${id}_info）`, { extension, id })
 }
 
 /** What a character holds is to be seen, and to do something. */
 const checkHeld = (id: string, extension: string): void => {
-  const { nopop, trigger, enable, content } = lib.skill[id]
   if (!ownerOf(id)) return
+  const { nopop, trigger, enable, content } = wholeSkill(lib.skill[id])
   if (content && !trigger && !enable) game.reportMistake('技能没有trigger或enable，不会发动', { extension, id })
   else if (!nopop) checkTexts(id, '技能', extension)
 }
@@ -62,7 +68,7 @@ const checkCharacter = (id: string, old: CharacterEntry | undefined, extension: 
   const [sex, group, , skills] = entry
   if (!lib.translate[id]) game.reportMistake('武将没有名字', { extension, id })
   if (!SEXES.includes(sex)) game.reportMistake(`性别“${sex}”应是${SEXES.join('、')}之一`, { extension, id })
-  else if (!lib.group.includes(group) && !lib.translate[group])
+  else if (group && !lib.group.includes(group) && !lib.translate[group])
     game.reportMistake(`势力“${group}”不存在，已有的是${lib.group.join('、')}`, { extension, id })
   for (const skill of skills) {
     if (lib.skill[skill]) checkHeld(skill, extension)
@@ -71,9 +77,9 @@ const checkCharacter = (id: string, old: CharacterEntry | undefined, extension: 
 }
 
 const checkSkill = (id: string, extension: string): void => {
-  const fault = faultOfSkill(lib.skill[id])
+  const [fault, isCertain] = faultOfSkill(lib.skill[id], extension) ?? []
   if (!fault) return
-  faulty.add(id)
+  if (isCertain) faulty.add(id)
   game.reportMistake(fault, { extension, id })
 }
 
@@ -124,17 +130,36 @@ const watchCharacters = (): (() => [id: string, old?: CharacterEntry][]) => {
     })
 }
 
+/**
+ * Names and rules texts of all things stand in one table, by their ids: what was there before an extension keeps its own. Answers which ids
+ * were to have another name.
+ */
+const keepTexts = (ids: string[], before: Record<string, string>, [, , , , pack]: LoadedExtension): string[] => {
+  const given = [pack.skill, pack.character, pack.card, pack].flatMap((part) => part?.translate ?? [])
+  return ids.filter((id) => {
+    const taken = [id, id + '_info'].filter((key) => before[key])
+    const isOther = taken.some((key) => [lib.translate, ...given].some(({ [key]: text }) => text !== undefined && text !== before[key]))
+    for (const key of taken) lib.translate[key] = before[key]
+    return isOther
+  })
+}
+
 /** Runs the extensions and then looks at what came with them: one may use the skills and cards of another. */
 export const checkBrought = (extensions: LoadedExtension[], run: (extension: LoadedExtension) => void): void => {
   const brought = extensions.map((extension) => {
     const findCharacters = watchCharacters()
     const newIn = [lib.skill, lib.card].map(idsAddedTo)
     const { length } = lib.card.list
+    const texts = { ...lib.translate }
     runGuarded(extension[0], () => run(extension))
     const [skills, cards] = newIn.map((find) => find())
-    return { extension: extension[0], characters: findCharacters(), skills, cards, rows: lib.card.list.slice(length) }
+    const characters = findCharacters()
+    const created = characters.flatMap(([id, old]) => (old ? [] : id))
+    const unnamed = keepTexts([...skills, ...cards, ...created], texts, extension)
+    return { extension: extension[0], characters, skills, cards, unnamed, rows: lib.card.list.slice(length) }
   })
-  for (const { extension, characters, skills, cards, rows } of brought) {
+  for (const { extension, characters, skills, cards, unnamed, rows } of brought) {
+    for (const id of unnamed) game.reportMistake('这个id已有名称，请换一个id', { extension, id })
     const each = (id: string, check: () => void): void => void game.attempt(check, { extension, id })
     for (const id of skills) each(id, () => checkSkill(id, extension))
     for (const [id, old] of characters) each(id, () => checkCharacter(id, old, extension))

@@ -1,6 +1,6 @@
 /** Bodies of events: lists of steps, and texts with 'step N' markers, both made into one callable for the loop. */
 import { define } from '../../base/define.ts'
-import { compile, functionText, scripts } from '../../base/functions.ts'
+import { compile, functionText, scripts, withoutComments, writtenText } from '../../base/functions.ts'
 
 declare global {
   /** What a step takes apart: the event, and its fields as they were when the pass began. */
@@ -68,7 +68,8 @@ const MARKER = /(^|[;{}\n]|\*\/)([^\S\n]*)\(?(['"])step (\d\d?)\3\)?(?=\s*?(?:[;
 const MEANT = /(^|[;{}\n]|\*\/)\s*\(?(['"`])\s*step\s*(\d+)\s*\2\)?(?=\s*?(?:[;}\n]|\/[/*]|$))/gi
 
 /** Turns the markers of a body into a dispatch on the step's number. A block of its own lets a body name its variables like its parameters. */
-const dispatch = (code: string): string => {
+const dispatch = (written: string): string => {
+  const code = withoutComments(written)
   const marked = new Set([...code.matchAll(MARKER)].map((marker) => Number(marker[4])))
   let count = marked.has(0) ? 1 : 0
   while (count && count < MOST_STEPS && marked.has(count)) count++
@@ -101,10 +102,16 @@ const parts = (text: string): [head: string, code: string] => {
   return head.endsWith('{') ? [head, text.slice(begin, text.lastIndexOf('}'))] : [head + '{', text.slice(begin)]
 }
 
+/** The code of each step, without comments. */
+export const stepsOf = (content: Content): string[] => {
+  const code = (run: Function): string => withoutComments(parts(functionText(run))[1])
+  return Array.isArray(content) ? content.map(code) : code(content).split(/(?:'step [1-9]\d*'|"step [1-9]\d*")/)
+}
+
 /** Whether a body's markers do not part it as its author means: each stands at the top of it, and they count from 0. */
 export const isMisstepped = (body: TextBody): boolean => {
   const text = functionText(body)
-  const [, code] = parts(text)
+  const code = withoutComments(parts(text)[1])
   const numbers = Array.from(code.matchAll(MARKER), (marker) => Number(marker[4])).toSorted((a, b) => a - b)
   if (numbers.some((number, place) => number !== place) || Array.from(code.matchAll(MEANT)).length !== numbers.length) return true
   if (!numbers.length) return false
@@ -118,7 +125,7 @@ export const isMisstepped = (body: TextBody): boolean => {
 
 /** The script of an extension in which a function was written, and the lines before its statements. */
 const origin = (body: TextBody, code: string): [source: string, above: string] => {
-  const text = body.toString()
+  const text = writtenText(body)
   for (const [source, script] of scripts) {
     const place = script.indexOf(text)
     if (place >= 0) return [source, script.slice(0, place + text.indexOf(code)).replace(/[^\n]+/g, '')]

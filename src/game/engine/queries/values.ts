@@ -66,11 +66,14 @@ const queries = {
   sortSeat(list: Player[], seat?: Player): Player[] {
     return list.sortBySeat(seat)
   },
-  /** A deep copy of records and lists. What is neither is shared. */
+  /** A deep copy of records and lists. What is neither is shared, and what a record works out is worked out by its copy. */
   copy<T>(value: T): T {
     if (Array.isArray(value)) return value.map(get.copy) as T
-    if (!get.is.object(value)) return value
-    return Object.fromEntries(Object.entries(value).map(([key, member]) => [key, get.copy(member)])) as T
+    if (!get.is.object(value) || ![Object.prototype, null].includes(Object.getPrototypeOf(value))) return value
+    const members = Object.entries(Object.getOwnPropertyDescriptors(value)).filter(([, { enumerable }]) => enumerable)
+    const copy = Object.fromEntries(members.map(([key, member]) => [key, get.copy(member.value)]))
+    for (const [key, member] of members) if (member.get) Object.defineProperty(copy, key, member)
+    return copy as T
   },
   /** A value as source text for a script that a person may edit. */
   stringify(value: any, level = 0): string {
