@@ -103,29 +103,36 @@ const summaryOf = ({ money, character }: SavedCampaign): string => `金币${mone
 const goesOn = (own: SavedCampaign, other: SavedCampaign): boolean =>
   (other.changes ?? 0) > (own.changes ?? 0) && own.character.every((id) => other.character.includes(id))
 
-/** A campaign that is here takes its own place again, any other one a free one. */
-const joinCampaign = (all: Values, others: Values, wanted: string, slots: Choices, { replaces, renamed }: Decision): void => {
-  const other: SavedCampaign = others[wanted]
-  const places = [wanted, ...Object.keys(slots)]
-  if (places.some((slot) => isSame(all[slot], other))) return
-  const isHere = (slot: string): boolean => isCampaign(all[slot]) && !!other.begun && all[slot].begun === other.begun
-  const isFree = (slot: string): boolean => !isCampaign(all[slot]) && (slot === wanted || !isCampaign(others[slot]))
-  const place = places.find(isHere) ?? places.find(isFree) ?? wanted
-  const own: unknown = all[place]
-  const name = '君主历程' + slots[place]
-  if (!isCampaign(own)) {
-    if (place !== wanted) renamed?.(name)
-  } else if (!replaces(name, `${summaryOf(own)} → ${summaryOf(other)}`, isHere(place) && goesOn(own, other))) return
-  all[place] = other
+const isSameCampaign = (own: unknown, other: SavedCampaign): boolean =>
+  isCampaign(own) && (isSame(own, other) || (!!other.begun && own.begun === other.begun))
+
+/** Campaigns that are here take their own places again, any others free ones, as long as there are some. */
+const joinCampaigns = (all: Values, others: Values, slots: Choices, { replaces, renamed }: Decision): void => {
+  const places = Object.keys(slots)
+  const nameOf = (place: string): string => '君主历程' + slots[place]
+  const strangers: string[] = []
+  for (const slot of places.filter((each) => isCampaign(others[each]))) {
+    const other: SavedCampaign = others[slot]
+    const home = places.find((place) => isSameCampaign(all[place], other))
+    if (!home) strangers.push(slot)
+    else if (!isSame(all[home], other) && replaces(nameOf(home), `${summaryOf(all[home])} → ${summaryOf(other)}`, goesOn(all[home], other)))
+      all[home] = other
+  }
+  for (const slot of strangers) {
+    const free = [slot, ...places].find((place) => !isCampaign(all[place]) && (place === slot || !strangers.includes(place)))
+    if (free || replaces('进度', nameOf(slot))) all[free ?? slot] = others[slot]
+    if (free && free !== slot) renamed?.(nameOf(free))
+  }
 }
 
 /** The saved data of a mode as it is stored from now on. */
 export const joinSaved = (mode: string, stored: Values | undefined, others: Values, decision: Decision): Values => {
   const all = { ...stored }
   const slots = slotsOf(mode)
+  joinCampaigns(all, others, slots, decision)
   for (const [key, other] of Object.entries(others)) {
-    if (key in slots && isCampaign(other)) joinCampaign(all, others, key, slots, decision)
-    else if (NAMED.includes(key) && get.is.object(other)) all[key] = joinNamed(all[key], other, decision)
+    if (key in slots && isCampaign(other)) continue
+    if (NAMED.includes(key) && get.is.object(other)) all[key] = joinNamed(all[key], other, decision)
     // A rule that is switched off is a choice, too.
     else if (all[key] == null || (typeof all[key] === 'object' && isEmpty(all[key]))) all[key] = other
     else if (get.is.object(other) && !isSame(all[key], other) && decision.replaces('进度', get.translation(mode))) all[key] = other

@@ -185,7 +185,7 @@ test('a campaign that comes back takes its own place: its later state when nothi
     const [question] = await importSettings({ config: {}, data: { chess: { save1: stranger, save2 } } }, choice)
     return [question, read('chess')]
   }
-  const there = (here: object): object => ({ save1: here, save3: stranger })
+  const there = (here: object): object => ({ save1: here, save2: stranger })
   write('chess', { save1: state(1, 'liubei') })
   const [later, other] = [state(2, 'liubei', 'caocao'), state(3, 'liubei')]
 
@@ -196,6 +196,13 @@ test('a campaign that comes back takes its own place: its later state when nothi
   }
   told.length = 0
   expect((await left(other, ['君主历程一']))[1]).toEqual(there(other))
+})
+
+test('a campaign for which there is no place replaces another one only when the player wants it', async () => {
+  const full = Object.fromEntries([1, 2, 3, 4, 5].map((slot) => [`save${slot}`, campaign(slot)]))
+  write('chess', full)
+  expect(await importSettings({ config: {}, data: { chess: { save2: campaign(9) } } }, 'offered')).toEqual(['替换进度（君主历程二）'])
+  expect(read('chess')).toEqual(full)
 })
 
 test('whoever declines has everything as it was', async () => {
