@@ -124,6 +124,8 @@ export const view = {
     ui.arena.classList.add('chess')
     ui.chessContainer = lib.setScroll(ui.create.div('#chess-container', ui.arena, 0))
     ui.chess = ui.create.div('#chess', ui.chessContainer, { width: `${CELL * width}px`, height: `${CELL * height}px` })
+    // The controls lie over it: a finger that begins there means to scroll, and makes no swipe.
+    lib.setScroll(ui.control as HTMLDivElement)
     ui.canvas2 = ui.create.node('canvas#canvas2', ui.chess)
     ui.ctx2 = ui.canvas2.getContext('2d')!
     ui.chesssheet = ui.create.node('style', ui.chessContainer)
