@@ -3,8 +3,8 @@
 declare global {
   interface Ui {
     roundmenu: HTMLDivElement & {
-      /** Its home, and how far it was dragged from there. */
-      _position: [x: number, y: number]
+      /** Its home, which the style sheets know, and how far it was dragged from there. */
+      readonly _position: [x: number, y: number]
       _dragtransform?: [x: number, y: number]
     }
   }
@@ -24,9 +24,8 @@ export const showRoundButton = (): void => {
 
 export const buildRoundButton = (): void => {
   const { config } = lib
-  ui.roundmenu = Object.assign(ui.create.div('#roundmenu.roundarenabutton.menubutton.round', ui.arena), {
-    _position: [180, 210] as [number, number],
-  })
+  const button = ui.create.div('#roundmenu.roundarenabutton.menubutton.round', ui.arena)
+  ui.roundmenu = Object.defineProperty(button, '_position', { get: () => [button.offsetLeft, button.offsetTop] }) as Ui['roundmenu']
   for (let i = 0; i < MARKS; i++) ui.create.div(ui.roundmenu)
   showRoundButton()
   if (!config.touchscreen) ui.roundmenu.addEventListener('contextmenu', ui.click.resetround)
