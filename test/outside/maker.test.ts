@@ -79,9 +79,15 @@ test('a character with a copied skill and a card are made, saved, played, export
   await go('编辑武将')
   await fill('姓名', 'caocao|重名')
   await press('创建武将')
+  await fill('姓名', 'jianxiong|奸人')
+  await press('创建武将')
   await fill('姓名', 'mine|我将')
   await press('创建武将')
-  expect(dialogs.map((text) => text.split('\n')[0])).toEqual(['武将名与现有武将重复，请更改', '请选择武将头像'])
+  expect(dialogs.map((text) => text.split('\n')[0])).toEqual([
+    '武将名与现有武将重复，请更改',
+    '“jianxiong”已是“奸雄”的id，请更改',
+    '请选择武将头像',
+  ])
   await pick('face.jpg')
   await fill('体力', '3.9')
   await select(0, 'female')
@@ -109,6 +115,8 @@ test('a character with a copied skill and a card are made, saved, played, export
       4,
     ])
   }
+  await type('{\n  type:"basic",\n  enable:true\n}')
+  expect(dialogs.at(-1)).toBe('代码语法有错误，请仔细检查（第1行：开头缺少“card=”）')
   await type('card=5')
   expect(dialogs.at(-1)).toBe('代码格式有错误，请对比示例代码仔细检查')
   await type('card={type:"basic",enable:true,filterTarget:true,content:function(){target.damage()}}')
@@ -313,10 +321,12 @@ test('an extension written by hand keeps its files under a new name, but not the
     'sound',
     'sound/a.mp3',
   ])
-  expect(dialogs).toEqual([expect.stringContaining('“甲”是手写的扩展')])
+  // Who takes longer is also offered the pictures.
+  const asked = (): number => dialogs.filter((text) => text.startsWith('“甲”是手写的扩展')).length
+  expect(asked()).toBe(1)
   await press('保存')
   await restart()
-  expect([await run(({ lib }) => String(lib.extensionMenu['extension_乙'].x.onclick)), dialogs.length]).toEqual(['() =>\n5', 1])
+  expect([await run(({ lib }) => String(lib.extensionMenu['extension_乙'].x.onclick)), asked()]).toEqual(['() =>\n5', 1])
 })
 
 test('two tabs that make an extension of one name, or change the same one, replace nothing unasked', async () => {

@@ -113,10 +113,10 @@ const steps: Record<string, Steps> = {
       else if (delay) game.delay(delay)
     },
     ({ event, skill }) => beginAside(event, skill + 'ContentAfter', lib.skill[skill].contentAfter),
-    ({ event, player, skill }) => {
+    ({ event, player, cards, skill }) => {
       if (!event.isMine() && ownerOf(skill) && player.countSkill(skill) > MOST_FOREIGN_USES) {
         player._noSkill = true
-        if (!faulty.has(skill) && !lib.skill[skill].limited)
+        if (!cards.length && !faulty.has(skill) && !lib.skill[skill].limited)
           game.reportMistake(`一回合发动了${MOST_FOREIGN_USES}次：没有代价的技能要限制次数，如usable:1`, { id: skill })
       }
       if (player.getStat().allSkills! > MOST_USES) {
