@@ -23,6 +23,7 @@ tester.run('closed-functions', plugin.rules['closed-functions'], {
       'import { range } from "./range.ts"; export const ganglie: Skill = { filter: (event) => range(event.num) }',
       'const names = ["sha"]; export default { name: "x", skill: { ganglie: { filter: (event) => names.includes(event.card.name) } } }',
       'const names = ["sha"]; const isSha = (card) => names.includes(card.name); player.chooseCard(isSha)',
+      'const most = 3; const isFew = (card) => card.number < most; const ask = ({ filter = isFew }) => player.chooseCard(filter)',
       'const most = 3; const luck: Steps = [({ player }) => player.draw(most)]; const lucky: Skill = { content: luck }',
       'const most = 3; const luck: Steps = [({ player }) => player.draw(most)]; const lucky: Skill = { content: [...luck] }',
       'const most = 3; const luck: Skill = { content: [({ player }) => { player.chooseCard(() => most) }] }',

@@ -15,8 +15,13 @@ const isValue = (reference) => reference.isValueReference !== false
 /** What a file says of its names, for `functionTravels`. */
 const sourceOf = ({ sourceCode }) => ({
   getText: (node) => sourceCode.getText(node),
-  usesOf: (declaration) =>
-    sourceCode.scopeManager.getDeclaredVariables(declaration)[0]?.references.map(({ identifier }) => identifier) ?? [],
+  usesOf(declaration) {
+    let [variable] = sourceCode.scopeManager.getDeclaredVariables(declaration)
+    // What a parameter holds where nothing is given stands in no declaration of its own.
+    for (let scope = sourceCode.getScope(declaration); scope && !variable; scope = scope.upper)
+      variable = scope.set.get(declaration.left?.name)
+    return variable?.references.map(({ identifier }) => identifier) ?? []
+  },
 })
 
 const closedFunctions = {

@@ -43,8 +43,9 @@ export const seekRoom = (): void => {
   const { clients } = lib.host ?? { clients: [] }
   // After the game nobody is expected, but the host's next page could not regain the room.
   if (_status.over) awaitGuests(PATIENCE, () => {})
-  else awaitGuests(PATIENCE, goOnAlone, clients.map(seatOf))
-  ui.create.connecting()
+  // Who plays alone by now is not held up again, however often the line is lost.
+  else if (clients.length || _status.waitingForPlayer) awaitGuests(PATIENCE, goOnAlone, clients.map(seatOf))
+  if (_status.protectingroom) ui.create.connecting()
   for (const guest of clients.slice()) guest.close()
   setTimeout(seek, REST)
 }

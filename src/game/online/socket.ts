@@ -39,6 +39,9 @@ const DENIALS: Record<string, string> = {
 /** Milliseconds without a word after which a line is dead: of an attempt, and of the relay, whose heartbeats come every minute. */
 const PATIENCE = { attempt: 10_000, relay: 80_000 }
 
+/** Milliseconds for which a refused page comes again. After twice that time the refusal is forgotten. */
+const REFUSAL = 60_000
+
 /** What a host may say before it has let this page in, and the relay after that. */
 const WAY_IN: Record<string, unknown[]> = { lobby: ['opened'], asking: ['init', 'reinit'] }
 const WAY_OUT: unknown[] = ['denied', 'selfclose']
@@ -172,10 +175,17 @@ const sockets = {
 }
 define(game, sockets)
 
+/** On a slow line the key came too late. A relay that goes on refusing knows no such pages. */
+const comesAgain = (): boolean => {
+  const { refused_at = 0 } = lib.config
+  const periods = (Date.now() - refused_at) / REFUSAL
+  if (periods >= 2) game.saveConfig('refused_at', Date.now())
+  return periods < 1 || periods >= 2
+}
+
 define(message.relay, {
   denied(reason: unknown) {
-    // On a slow line the key came too late. Whoever has a room or a seat tries again.
-    if (reason === 'key' && (game.onlineroom || game.onlineID)) return hangUp()
+    if (reason === 'key' && (game.onlineroom || (game.onlineID && comesAgain()))) return hangUp()
     if (reason === 'taken') forgetKey()
     // The next page would knock at the same door again.
     if (reason === 'key' || (game.online && !game.onlinehall)) forgetRoom()

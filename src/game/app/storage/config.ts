@@ -54,6 +54,8 @@ declare global {
     tmp_owner_roomId?: any
     tmp_user_roomId?: any
     banned_info?: string
+    /** When a relay first refused this page on its way back. */
+    refused_at?: number
     [ofServer: `pagecfg${string}`]: any
 
     // For developers.

@@ -8,7 +8,7 @@ const OF_PROGRAM = [
 ]
 
 /** By these an online room knows who comes back to a seat. */
-export const OF_SEAT = ['reconnect_info', 'reconnect_secret', 'tmp_owner_roomId', 'tmp_user_roomId', 'banned_info']
+export const OF_SEAT = ['reconnect_info', 'reconnect_secret', 'tmp_owner_roomId', 'tmp_user_roomId', 'banned_info', 'refused_at']
 
 /** What fits its screen, its speed and room, and the fingers or the mouse that press it; its own files, and what was played last. */
 const OF_MACHINE = [
