@@ -15,23 +15,22 @@ export const gw_luoqi: Character = {
             game.hasPlayer((seat) => get.attitude(seat, player) > 0 && seat.hasSha())
           player.askDiscard({ target: prey, position: 'he', worth: pays && 7 })
         },
-        ({ player, trigger: { player: prey } }) => {
+        ({ event, player, trigger: { player: prey } }) => {
           player.addTempSkill('gwzhanjiang2', { player: 'phaseBegin' })
-          let attacks = 0
-          prey.oneByOne(
-            game.filterPlayer((seat) => seat !== prey),
-            [
-              ({ event, target: seat }) => {
-                if (attacks === 2 || !seat.hasSha()) return event.finish()
-                seat
-                  .chooseToUse(`是否对${get.translation(prey)}使用一张杀？`, { name: 'sha' }, prey, -1)
-                  .set('oncard', (_card: CardLike, user: Player) => void user.draw())
-              },
-              ({ result }) => {
-                if (result.bool) attacks++
-              },
-            ],
-          )
+          event.$waiting = game.filterPlayer((seat) => seat !== prey).sortBySeat(prey)
+          event.num = 0
+        },
+        ({ event, trigger: { player: prey } }) => {
+          const seat: Player | undefined = event.$waiting.shift()
+          if (!seat || !prey.isIn()) return event.finish()
+          if (!seat.isIn() || !seat.hasSha()) return event.redo()
+          seat
+            .chooseToUse(`是否对${get.translation(prey)}使用一张杀？`, { name: 'sha' }, prey, -1)
+            .set('oncard', (_card: CardLike, user: Player) => void user.draw())
+        },
+        ({ event, result }) => {
+          if (result.bool) event.num++
+          if (event.num < 2) event.goto(2)
         },
       ],
       ai: { expose: 0.2, threaten: 1.4 },

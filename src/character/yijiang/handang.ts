@@ -43,23 +43,25 @@ export const handang: Character = {
       filterTarget: true,
       $threats: (target: Player) => game.filterPlayer((seat) => seat !== target && get.distance(seat, target, 'attack') <= 1),
       content: [
-        ({ player, target }) => {
+        ({ event, player, target }) => {
           player.awakenSkill('jiefan')
-          // In the target's name: when it is gone nobody is asked any more.
-          target.oneByOne(lib.skill.jiefan.$threats(target), [
-            ({ target: threat }) => {
-              threat.animate('target')
-              player.line(threat, 'green')
-              if (!threat.countCards('he')) return
-              threat
-                .chooseToDiscard('he', { subtype: 'equip1' }, `弃置一张武器牌或让${get.translation(target)}摸一张牌`)
-                .set('$grudges', get.attitude(threat, target) < 0)
-                .set('ai', (card) => (_status.event.$grudges ? 7 - get.value(card) : -1))
-            },
-            ({ result }) => {
-              if (!result.bool) target.draw()
-            },
-          ])
+          event.$left = lib.skill.jiefan.$threats(target).sortBySeat(target)
+        },
+        ({ event, player, target }) => {
+          const seat: Player | undefined = event.$left.shift()
+          if (!seat || !target.isIn()) return event.finish()
+          seat.animate('target')
+          player.line(seat, 'green')
+          event._result = { bool: false } as Result
+          if (!seat.isIn() || !seat.countCards('he')) return
+          seat
+            .chooseToDiscard('he', { subtype: 'equip1' }, `弃置一张武器牌或让${get.translation(target)}摸一张牌`)
+            .set('$grudges', get.attitude(seat, target) < 0)
+            .set('ai', (card) => (_status.event.$grudges ? 7 - get.value(card) : -1))
+        },
+        ({ event, target, result }) => {
+          if (!result.bool) target.draw()
+          event.goto(1)
         },
       ],
       ai: {

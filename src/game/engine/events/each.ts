@@ -4,7 +4,7 @@ import { define } from '../../base/define.ts'
 const verbs = {
   /**
    * Does something to each seat in their order from this one, when all that followed from the last has happened; steps have that seat as
-   * `target`. The dead are passed over.
+   * `target`. The dead are passed over. It is this seat's doing: who is asked is told its name, and when it dies nothing more happens.
    */
   oneByOne(this: Player, seats: Player[], act: Steps | ((seat: Player) => unknown)): void {
     const { event } = _status

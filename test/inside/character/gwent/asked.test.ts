@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, button, choose, deal, fill, lay, names, pile, play, sit, takeTurn, use } from '../../../page.ts'
+import { act, ask, befriend, button, choose, deal, fill, lay, names, pile, play, sit, takeTurn, use } from '../../../page.ts'
 
 const first = (seat: Player, name?: string) => (): Card => seat.getCards('h', name)[0]
 const turn = (player: Player) => (): void => void Object.assign(game.createEvent('phase'), { player }).setContent([() => {}])
@@ -66,6 +66,13 @@ test('斩将 lets its owner strike too, and draw', () => {
   lay('jiu')
   choose(turn(prey), first(me, 'tao'), first(me, 'sha'))
   expect([prey.hp, names(me)]).toEqual([3, 'jiu'])
+})
+
+test('斩将 tells who is asked to strike whose skill it is', () => {
+  const [, , , prey] = sit(['xuzhu', 'sha'], ['gw_luoqi', 'guohe'], ['xuzhu', 'sha'], ['xuzhu'])
+  befriend(prey)
+  ask(turn(prey))
+  expect(ui.dialog!.textContent).toContain('罗契的【斩将】')
 })
 
 test('远略 plays a card out of the pile', () => {

@@ -26,6 +26,10 @@ test('questions say which skill asks: one of buttons, and one of inserted steps'
   press(named('tao')())
   choose(() => kang.damage(jie))
   expect(ui.dialog!.textContent).toContain('嵇康的【清弦】')
+  const [armed, dang, friend] = sit(['xuzhu'], ['handang'], ['xuzhu'])
+  wear(armed, 'zhuge')
+  ask(() => dang.useSkill('jiefan', [], [friend]))
+  expect(ui.dialog!.textContent).toContain('韩当的【解烦】')
 })
 
 test('落英 has a switch for each of its halves', () => {
