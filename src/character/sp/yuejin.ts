@@ -29,7 +29,7 @@ export const yuejin: Character = {
             })
         },
         ({ event, player, trigger, result }) => {
-          if (!result.bool) trigger.player.damage()
+          if (!result.bool) trigger.player.damage('nocard')
           else if (lib.skill[event.name].$draws) player.draw()
         },
       ],

@@ -3,6 +3,12 @@ import { act, befriend, choose, deal, fill, names, play, press, selectable, sit,
 
 const hpOf = (...seats: Player[]): number[] => seats.map(({ hp }) => hp)
 
+test('骁果 wounds with no card: 奸雄 does not get what was paid for it', () => {
+  const [yue, cao] = sit(['yuejin', 'sha'], ['caocao'])
+  choose(() => Object.assign(game.createEvent('phase'), { player: cao }).setContent([() => {}]), yue.getCards('h')[0])
+  expect([cao.hp, names(yue), names(cao)]).toEqual([3, '', ''])
+})
+
 test('悍勇 outlasts a rescue between its targets, and ends with its card', () => {
   const [gu, first, second] = sit(['wutugu'], ['xuzhu', 'tao'], ['xuzhu'])
   game.roundNumber = 16
