@@ -116,9 +116,11 @@ test('the settings page resets settings and saved data; pictures of the player s
   const { page, run, restart } = await openGame()
   await run(fill)
   await page.waitForFunction(() => window.shared.ui.menuContainer)
-  await run(({ game, ui }) => {
+  await run(({ game, lib, ui }) => {
     game.saveConfig('customBackgroundPack', ['custom_sea'])
     game.saveConfig('video', '10000')
+    // This page is now as one that was opened before another tab set these.
+    Object.assign(lib.config, { customBackgroundPack: [], video: '20' })
     for (const id of ['card_style', 'custom_sea', 'extension-x:a.jpg']) game.putDB('image', id, 'data:,')
     ui.click.config()
     ui.click.menuTab!('选项')

@@ -138,6 +138,8 @@ test('after an extension has frozen a start, the next one offers to go without',
     asked.push(dialog.message())
     void dialog.accept()
   })
+  // Nobody gives up at once.
+  await next.clock.setFixedTime(Date.now() + 10_000)
   await next.goto(address)
   await next.locator('#window, #splash').first().waitFor()
   expect(asked).toEqual(['游戏似乎未正常载入，是否禁用扩展并重新打开？'])
@@ -176,6 +178,8 @@ test('what was made on a day without a database joins what is in it', async () =
         game.changeList('favouriteCharacter', card, true),
         game.changeConfig<object>('customcardpile', {}, () => ({ 甲: [{}, { standard: [['heart', 1, card]] }] })),
         game.changeSaved<object>('deckList', {}, () => ({ 甲: { career: 'mage', deck: [card] } }), 'stone'),
+        // A backup brings it along to that day, where it goes on.
+        game.changeSaved<object>('save1', {}, () => ({ begun: 1, changes: card.length, money: 1, character: ['caocao'] }), 'chess'),
       ])
     }, card)
   await make('sha')
@@ -209,5 +213,7 @@ test('what was made on a day without a database joins what is in it', async () =
     expect(seen).toEqual(joined)
     await restart()
   }
+  const campaign = await run(({ game }) => new Promise<any>((resolve) => game.getDB('data', 'chess', resolve)))
+  expect(campaign).toEqual({ save1: expect.objectContaining({ changes: 4 }), version: expect.any(String) })
   expect([dialogs, problems]).toEqual([['已有扩展“shan”，是否覆盖？'], []])
 })

@@ -10,7 +10,7 @@ import { readStore } from '../storage/database.ts'
 import { keysLast, readKey } from '../storage/keys.ts'
 import { updateAll } from '../storage/saved.ts'
 import { type Backup, readBackup } from './backup.ts'
-import { type Decision, joinSaved, joinSetting } from './join.ts'
+import { type Decision, isCampaign, joinSaved, joinSetting } from './join.ts'
 import { createConfig } from './rows.ts'
 
 /** What can be done besides joining, and with which parts: modes, or extensions. */
@@ -35,8 +35,11 @@ const findOffers = async ({ settings, saved, extensions, codes }: Backup): Promi
   }
   const own = fitting(lib.db ? await readStore('config') : readKey('config'))
   const records = lib.db && (await readStore('data'))
+  const recordOf = (mode: string): object => (records ? records[mode] : readKey(mode))
+  // Who has a campaign here goes on with it.
+  if (Object.values(recordOf('chess') ?? {}).some(isCampaign)) delete settings.chess_leader_save_mode_config_chess
   for (const [name, value] of Object.entries(settings)) joinSetting(name, own[name], value, decision)
-  for (const [mode, record] of Object.entries(saved)) joinSaved(mode, records ? records[mode] : readKey(mode), record, decision)
+  for (const [mode, record] of Object.entries(saved)) joinSaved(mode, recordOf(mode), record, decision)
   for (const name of extensions) if (codes[name]) offer(INSTALL, name)
   return [offers, expected, renamed]
 }

@@ -103,8 +103,8 @@ const summaryOf = ({ money, character }: SavedCampaign): string => `金币${mone
 const goesOn = (own: SavedCampaign, other: SavedCampaign): boolean =>
   (other.changes ?? 0) > (own.changes ?? 0) && own.character.every((id) => other.character.includes(id))
 
-const isSameCampaign = (own: unknown, other: SavedCampaign): boolean =>
-  isCampaign(own) && (isSame(own, other) || (!!other.begun && own.begun === other.begun))
+/** Nothing has happened in between. Files of older versions do not say when a campaign began. */
+const isSameState = ({ begun: _here, ...own }: SavedCampaign, { begun: _there, ...other }: SavedCampaign): boolean => isSame(own, other)
 
 /** Campaigns that are here take their own places again, any others free ones, as long as there are some. */
 const joinCampaigns = (all: Values, others: Values, slots: Choices, { replaces, renamed }: Decision): void => {
@@ -113,10 +113,11 @@ const joinCampaigns = (all: Values, others: Values, slots: Choices, { replaces, 
   const strangers: string[] = []
   for (const slot of places.filter((each) => isCampaign(others[each]))) {
     const other: SavedCampaign = others[slot]
-    const home = places.find((place) => isSameCampaign(all[place], other))
+    const own = places.filter((place) => isCampaign(all[place]))
+    const home = own.find((place) => other.begun && all[place].begun === other.begun) ?? own.find((place) => isSameState(all[place], other))
     if (!home) strangers.push(slot)
-    else if (!isSame(all[home], other) && replaces(nameOf(home), `${summaryOf(all[home])} → ${summaryOf(other)}`, goesOn(all[home], other)))
-      all[home] = other
+    else if (isSameState(all[home], other)) all[home] = { ...other, ...all[home] }
+    else if (replaces(nameOf(home), `${summaryOf(all[home])} → ${summaryOf(other)}`, goesOn(all[home], other))) all[home] = other
   }
   for (const slot of strangers) {
     const free = [slot, ...places].find((place) => !isCampaign(all[place]) && (place === slot || !strangers.includes(place)))

@@ -22,7 +22,7 @@ const resetSettings = (): void =>
     for (const others of allBut(OF_FILES)) game.deleteDB('config', others)
     game.deleteDB('data')
     game.deleteDB('image', IDBKeyRange.bound('extension-', 'extension-\uffff'))
-    OF_FILES.forEach(game.saveConfigValue)
+    if (!lib.db) OF_FILES.forEach(game.saveConfigValue)
     game.reload()
   })
 

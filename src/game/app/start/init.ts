@@ -96,7 +96,9 @@ const joinKeys = async (settings: Record<string, any>): Promise<Record<string, u
   if (settings.storageImported && !modes.length && !Object.keys(others).length) return settings
   await joinCodes(others.extensions)
   const renamed: string[] = []
-  const decision: Decision = { replaces: () => false, renamed: (name) => renamed.push(name) }
+  // Nobody is asked, but a campaign that has only gone on takes its own place.
+  const replaces: Decision['replaces'] = (what, _where, isExpected = false) => isExpected && what !== '选项'
+  const decision: Decision = { replaces, renamed: (name) => renamed.push(name) }
   const joined = { ...settings }
   const joinOwn = (name: string, other: unknown) => (own: unknown) => (joined[name] = joinSetting(name, own, other, decision))
   const arrived = await updateAll(

@@ -60,9 +60,9 @@ export const watchExtensions = (running: boolean): void => {
   if (ended) game.saveConfig('extensions_ran', ended)
 }
 
-/** Whether the last start has hung, and the player wants this one without extensions. */
+/** Whether the last start has hung, and the player wants this one without extensions. One that began just now may be that of another tab. */
 export const offerRescue = (): boolean => {
-  const hung = marked() > (lib.config.extensions_ran ?? 0)
+  const hung = marked() > (lib.config.extensions_ran ?? 0) && Date.now() - marked() > PATIENCE
   unwatch()
   return hung && confirm(WITHOUT_EXTENSIONS)
 }

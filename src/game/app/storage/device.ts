@@ -19,7 +19,7 @@ const OF_MACHINE = [
   ...['show_statusbar_android', 'show_statusbar_ios', 'low_performance', 'compatiblemode', 'max_loadtime'],
   // A smaller number would delete what this device has kept so far.
   ...['video', 'recent_character_number', 'asset_full', 'asset_image', 'asset_audio', 'asset_font', 'asset_skin'],
-  ...['mode', 'directstartmode', 'chess_leader_save_mode_config_chess', 'background_music_src', 'customBackgroundPack'],
+  ...['mode', 'directstartmode', 'background_music_src', 'customBackgroundPack'],
 ]
 
 /** Settings that outlast a reset, in the order of their keys: they say where the player's own files are and how many replays are kept. */

@@ -189,6 +189,10 @@ test('a campaign that comes back takes its own place: its later state when nothi
   write('chess', { save1: state(1, 'liubei') })
   const [later, other] = [state(2, 'liubei', 'caocao'), state(3, 'liubei')]
 
+  // So a file of an older version has it.
+  expect(await left({ ...state(1, 'liubei'), begun: undefined }, 'offered')).toEqual([undefined, there(state(1, 'liubei'))])
+  told.length = 0
+
   expect(await left(later, 'offered')).toEqual(['替换君主历程一（金币30、武将1 → 金币30、武将2）', there(later)])
   for (const earlier of [state(1, 'liubei'), other]) {
     told.length = 0
@@ -196,6 +200,15 @@ test('a campaign that comes back takes its own place: its later state when nothi
   }
   told.length = 0
   expect((await left(other, ['君主历程一']))[1]).toEqual(there(other))
+})
+
+test.each([
+  ['nobody has begun one here', {}, 'save3'],
+  ['there is one here', { save1: campaign(1) }, undefined],
+])('the campaign that was chosen elsewhere is chosen when %s: %o', async (_name, here, chosen) => {
+  write('chess', here)
+  await importSettings({ config: { chess_leader_save_mode_config_chess: 'save3' }, data: { chess: { save3: campaign(3) } } })
+  expect([read('config').chess_leader_save_mode_config_chess, read('chess')]).toEqual([chosen, { ...here, save3: campaign(3) }])
 })
 
 test('a campaign for which there is no place replaces another one only when the player wants it', async () => {
