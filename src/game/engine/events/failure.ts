@@ -88,6 +88,7 @@ const create = (id: string, role: string, lines: string[], buttons: Record<strin
     }
     box.append(button)
   }
+  lib.setScroll(box as never)
   document.body.append(box)
   return box
 }
