@@ -5,11 +5,21 @@
 import { functionText, withoutComments } from '../../base/functions.ts'
 import { isParsed } from '../events/steps.ts'
 
-/** Verbs queue what they do: nothing of it has happened where today's JavaScript would have waited for it. */
-const awaited = (run: Function): string | undefined =>
-  Array.from(withoutComments(functionText(run)).matchAll(/\bawait\s+[\w$.]+\.([\w$]+)\(/g), ([, verb]) => verb).find(
-    (verb) => verb in lib.element.player,
-  )
+const QUESTION = /^(?:choose|judge|(?:discard|gain)PlayerCard)/
+/** What has to do with seats as they are. */
+const LOOK = /\.(?:(?:count|get|has|is)[A-Z]\w*\(|(?:hp|maxHp)\b)/
+
+/**
+ * Verbs queue what they do: nothing of it has happened where today's JavaScript would have waited for it. That is wrong where an answer is wanted,
+ * or where the code goes on to look at the table.
+ */
+const awaited = (run: Function): string | undefined => {
+  const code = withoutComments(functionText(run))
+  return Array.from(code.matchAll(/([=(]\s*)?\bawait\s+[\w$.]+\.([\w$]+)\((?=([^;\n]*))/g)).find(
+    ({ 0: call, 1: isUsed, 2: verb, 3: rest, index }) =>
+      verb in lib.element.player && (isUsed || QUESTION.test(verb) || LOOK.test(code.slice(index + call.length + rest.length))),
+  )?.[2]
+}
 
 /** Skills whose code was reported as it came: what breaks in it later is the same mistake. */
 export const faulty = new Set<string>()
