@@ -6,6 +6,10 @@ import { parser as language } from '@lezer/javascript'
 
 type Place = [at: number, text: string]
 
+/** Most functions have nothing that is looked for: reading them would hold up the start. */
+const LOOP = /\b(?:do|for|while)\b/
+const COMMENT = /\/[/*]/
+
 const LOOPS = ['WhileStatement', 'DoStatement', 'ForStatement']
 const FUNCTIONS = ['FunctionDeclaration', 'FunctionExpression', 'ArrowFunction', 'MethodDeclaration']
 
@@ -29,6 +33,7 @@ const insert = (code: string, places: Place[]): string => {
 
 const parser = {
   countPasses(code: string): string {
+    if (!LOOP.test(code)) return code
     const loops: { places: Place[]; waits: boolean }[] = []
     /** What surrounds a node: loops, and nothing where a function begins. */
     const around: ((typeof loops)[number] | undefined)[] = []
@@ -64,10 +69,9 @@ const parser = {
       loops.flatMap(({ places, waits }) => (waits ? [] : places)),
     )
   },
-  /** The code as its author wrote it. */
-  withoutCounts: (code: string): string => code.replace(ADDED, ''),
   /** Its lines stay where they are. */
   withoutComments(code: string): string {
+    if (!COMMENT.test(code)) return code
     let [text, end] = ['', 0]
     language.parse(code).iterate({
       enter({ name, from, to }) {
@@ -78,6 +82,12 @@ const parser = {
     })
     return text + code.slice(end)
   },
+}
+
+const { toString } = Function.prototype
+/** A function tells what its author wrote: extensions read, change and store such texts as well. */
+Function.prototype.toString = function () {
+  return toString.call(this).replace(ADDED, '')
 }
 
 window.tavrik_parser ??= parser

@@ -28,6 +28,7 @@ const mistakes: Record<string, [script: string, message?: string]> = {
   hole: [withCharacter(`NAME_one: ['male', 'shu', 3, ['NAME_draw',,]],`)],
   row: [withCards(`['heart', 8, 'NAME_card']`)],
   noHp: [withCharacter(`NAME_one: ['male', 'shu', '', ['NAME_draw']],`), `，“甲”(noHp_one)：${CHARACTER}`],
+  remade: [running(`lib.character.zhangjiao = ['male', 'qun', 3, [], []]; lib.translate.zhangjiao = '大贤良师'`)],
   noSex: [withCharacter(`NAME_one: ['shu', 3, ['NAME_draw'], []],`), `，“甲”(noSex_one)：${CHARACTER}`],
   noSkills: [withCharacter(`NAME_one: ['male', 'shu', 3],`), `，“甲”(noSkills_one)：${CHARACTER}`],
   skillsText: [withCharacter(`NAME_one: ['male', 'shu', 3, 'NAME_draw'],`), `，“甲”(skillsText_one)：${CHARACTER}`],
@@ -141,6 +142,11 @@ const bodies: Record<string, string> = {
   points: `content: () => player.storage.ran.add(event.name)`,
   takes: `content: ({ event, player }) => { player.storage.ran.add(event.name) }`,
   waits: `async content(event, trigger, player) { await Promise.resolve(); player.storage.ran.add(event.name) }`,
+  follows: `async content(event, trigger, player) {
+    if (player.hp) await player.draw(player.getHandcardLimit() ? 1 : 2)
+    await player.recover()
+    player.storage.ran.add(event.name)
+  }`,
   mentions: `content: function () {
     'step 0'
     game.log('step 1'); player.chooseBool('step 2')
@@ -165,6 +171,9 @@ const bodies: Record<string, string> = {
     'step 1'
     var next = result // 'step 3'
     if (next.bool) player.storage.ran.add(event.name)
+  }`,
+  reads: `content: function () {
+    for (const text of [String(lib.skill.reads.content)]) if (/\\]\\) if/.test(text)) player.storage.ran.add(event.name)
   }`,
   learns: `content: function () {
     const skill = event.name + '_later'
@@ -209,6 +218,10 @@ const slips: Record<string, [code: string, message: string]> = {
     `，第9行：TypeError: Cannot read properties of undefined (reading '0')`,
   ],
   awaits: [`async content() { await player.chooseBool() }`, `：await不会等待chooseBool：之后的代码要写到下一步（'step 0'、'step 1'…）`],
+  looks: [
+    `async content(event, trigger, player) { await player.draw(); if (player.countCards('h') > 2) player.drew() }`,
+    `：await不会等待draw：之后的代码要写到下一步（'step 0'、'step 1'…）`,
+  ],
   noZero: [`content: function () {\n 'step 1'\n player.chooseBool()\n 'step 2'\n result.cards.length\n }`, `：${STEPS}`],
   nested: [`content: function () {\n 'step 0'\n if (player.hp) {\n player.chooseBool()\n 'step 1'\n player.draw()\n }\n }`, `：${STEPS}`],
   unspaced: [`content: function () {\n 'step0'\n player.judge()\n 'step1'\n result.card.fix()\n }`, `：${STEPS}`],

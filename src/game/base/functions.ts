@@ -1,12 +1,6 @@
-/** What the author of a function wrote. */
-export const writtenText = (value: Function): string => {
-  const text = value.toString()
-  return window.tavrik_parser?.withoutCounts(text) ?? text
-}
-
 /** A function as it may stand behind a key: methods become function expressions. */
 export const functionText = (value: Function): string => {
-  const text = writtenText(value)
+  const text = value.toString()
   if (/^(async\s+)?(function\b|\(|[\w$]+\s*=>)/.test(text)) return text
   return text.startsWith('async ') ? 'async function ' + text.slice(6) : 'function ' + text
 }

@@ -1,5 +1,5 @@
 /** Running what a person has typed, to get the function or the record that it stands for. */
-import { scriptOf, withoutComments, writtenText } from '../../base/functions.ts'
+import { scriptOf, withoutComments } from '../../base/functions.ts'
 import { evaluate, explain, type Mistake } from '../extensions/evaluate.ts'
 import type { TEMPLATES } from './templates.ts'
 
@@ -47,7 +47,7 @@ export const mistakeIn = (kind: CodeKind, code: string): Mistake | undefined => 
     if (kind === 'skill' || kind === 'card') for (body of bodiesOf(value)) lib.init.parse(body)
   } catch (error) {
     const found = isAssigned(kind, code) ? explain(error, asScript(kind, code)) : { line: 1, text: `开头缺少“${kind}=”` }
-    const line = found.line ?? (body && code.slice(0, code.indexOf(writtenText(body))).split('\n').length)
+    const line = found.line ?? (body && code.slice(0, code.indexOf(body.toString())).split('\n').length)
     return { line, text: `代码语法有错误，请仔细检查（${line ? `第${line}行：` : ''}${found.text}）` }
   }
 }

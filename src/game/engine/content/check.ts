@@ -151,10 +151,13 @@ export const checkBrought = (extensions: LoadedExtension[], run: (extension: Loa
     const newIn = [lib.skill, lib.card].map(idsAddedTo)
     const { length } = lib.card.list
     const texts = { ...lib.translate }
+    const listed = Object.assign({}, ...Object.values(lib.characterPack))
     runGuarded(extension[0], () => run(extension))
     const [skills, cards] = newIn.map((find) => find())
     const characters = findCharacters()
-    const created = characters.flatMap(([id, old]) => (old ? [] : id))
+    // One of a pack that is switched off may be made anew, like the others.
+    const isRemade = (id: string): boolean => id in listed && lib.translate[id] !== texts[id]
+    const created = characters.flatMap(([id, old]) => (old || isRemade(id) ? [] : id))
     const unnamed = keepTexts([...skills, ...cards, ...created], texts, extension)
     return { extension: extension[0], characters, skills, cards, unnamed, rows: lib.card.list.slice(length) }
   })

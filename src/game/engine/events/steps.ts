@@ -1,6 +1,6 @@
 /** Bodies of events: lists of steps, and texts with 'step N' markers, both made into one callable for the loop. */
 import { define } from '../../base/define.ts'
-import { compile, functionText, scripts, withoutComments, writtenText } from '../../base/functions.ts'
+import { compile, functionText, scripts, withoutComments } from '../../base/functions.ts'
 
 declare global {
   /** What a step takes apart: the event, and its fields as they were when the pass began. */
@@ -125,7 +125,7 @@ export const isMisstepped = (body: TextBody): boolean => {
 
 /** The script of an extension in which a function was written, and the lines before its statements. */
 const origin = (body: TextBody, code: string): [source: string, above: string] => {
-  const text = writtenText(body)
+  const text = body.toString()
   for (const [source, script] of scripts) {
     const place = script.indexOf(text)
     if (place >= 0) return [source, script.slice(0, place + text.indexOf(code)).replace(/[^\n]+/g, '')]
