@@ -17,16 +17,21 @@ test('a finger opens the menu of a phone, swipes over it without leaving the gam
   await page.goto(pathToFileURL(resolve(process.env.DIST ?? 'dist', 'index.html')).href)
 
   const client = await page.context().newCDPSession(page)
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]): Promise<unknown> =>
-    client.send('Input.dispatchTouchEvent', { type, touchPoints })
+  /** Takes a tenth of a second by its own account: the machine may be busy, and slow ones open nothing. */
   const swipe = async ([x, y]: Place, [right, down]: Place, moves: number): Promise<void> => {
-    await touch('touchStart', { x, y })
-    for (let move = 1; move <= moves; move++) await touch('touchMove', { x: x + (right * move) / moves, y: y + (down * move) / moves })
-    await touch('touchEnd')
+    const began = Date.now() / 1000 - 0.1
+    const touch = (
+      type: 'touchStart' | 'touchMove' | 'touchEnd',
+      share: number,
+      ...touchPoints: { x: number; y: number }[]
+    ): Promise<unknown> => client.send('Input.dispatchTouchEvent', { type, touchPoints, timestamp: began + share / 10 })
+    await touch('touchStart', 0, { x, y })
+    for (let move = 1; move <= moves; move++)
+      await touch('touchMove', move / moves, { x: x + (right * move) / moves, y: y + (down * move) / moves })
+    await touch('touchEnd', 1)
   }
   const menu = page.locator('.menu-container:not(.hidden)')
   await page.locator('.dialog .button.character').first().waitFor()
-  // Slow ones open nothing, and the machine may be busy.
   await expect.poll(() => swipe([422, 20], [0, 300], 2).then(() => menu.count()), { timeout: 20_000 }).toBe(1)
   await swipe([200, 200], [600, 0], 10)
   await page.waitForTimeout(500)

@@ -1,6 +1,7 @@
 /** The lobby: six rooms to take or to enter, and the way back into the one that this page was in. */
 import { define } from '../../base/define.ts'
 import { type ClientEntry, type Match, ROOMS, type RoomEntry, type Settings } from '../../base/frames.ts'
+import { notify } from '../../app/start/notice.ts'
 import { ask } from '../../view/screen/ask.ts'
 import { sendKey } from '../key.ts'
 import { message } from '../messages.ts'
@@ -140,7 +141,7 @@ define(relay, {
       const { roomempty } = tile
       tile.initRoom(rooms[i], PICTURES[i])
       // New rooms wait for players at first: the host of this one was away for so long that its guests were told it had gone.
-      if (roomempty && tile.config?.gameStarted && game.onlineID && !way) game.tell(`${tile.node.nameol.textContent}已返回房间，游戏继续`)
+      if (roomempty && tile.config?.gameStarted && game.onlineID && !way) notify(`${tile.node.nameol.textContent}已返回房间，游戏继续`)
     })
     relay.updateclients(clients)
   },
