@@ -32,7 +32,12 @@ test('a finger opens the menu of a phone, swipes over it without leaving the gam
   }
   const menu = page.locator('.menu-container:not(.hidden)')
   await page.locator('.dialog .button.character').first().waitFor()
-  await expect.poll(() => swipe([422, 20], [0, 300], 2).then(() => menu.count()), { timeout: 20_000 }).toBe(1)
+  // The page may hear the first one late, or not yet; another one too soon would close the menu again.
+  const open = async (): Promise<number> => {
+    if (!(await menu.count())) await swipe([422, 20], [0, 300], 2)
+    return menu.count()
+  }
+  await expect.poll(open, { interval: 2000 }).toBe(1)
   await swipe([200, 200], [600, 0], 10)
   await page.waitForTimeout(500)
   expect(await menu.count()).toBe(1)

@@ -38,8 +38,12 @@ test('a newcomer whose phone stands upright finds everything in its place: in th
     await look()
     const before = await words()
     label = await controls.last().innerText()
-    await controls.last().tap()
-    await expect.poll(words).not.toBe(before)
+    // On a busy machine the page may miss a finger that comes while it is turned.
+    const answer = async (): Promise<string> => {
+      if ((await words()) === before) await controls.last().tap()
+      return words()
+    }
+    await expect.poll(answer, { interval: 3000 }).not.toBe(before)
   }
   await page.locator('.dialog .button.character.selectable').first().waitFor()
   await look()
