@@ -4,7 +4,7 @@ import { clearTable } from './table.ts'
 
 const MINUTE = 60_000
 /** No delay of the game is as long: it waits for somebody. */
-const PATIENCE = 5000
+const TIMEOUT = 5000
 
 /** A player's page holds one game, so the engine takes nothing back. Answers the way back to the page as it is now. */
 export const rememberPage = (): (() => void) => {
@@ -37,7 +37,7 @@ export const playOn = (answer?: () => boolean | void): void => {
     if (_status.event !== event || _status.timeout !== timeout) [event, timeout, since] = [_status.event, _status.timeout, Date.now()]
     breathe()
     const waited = Date.now() - since
-    if ((_status.imchoosing || waited > PATIENCE) && answer?.()) since = Date.now() - PATIENCE
+    if ((_status.imchoosing || waited > TIMEOUT) && answer?.()) since = Date.now() - TIMEOUT
     else if (waited > MINUTE)
       throw new Error(
         _status.paused ? `"${event.name}" of "${event.parent?.name}" waits and no timer will wake it` : 'The game ended without a result',

@@ -3,7 +3,7 @@ import { clock } from './open.ts'
 
 /** A control that was pressed, or has just come, takes no press for a moment. */
 const THINKING = 900
-const MOST_PRESSES = 500
+const MAX_PRESSES = 500
 /** After so many presses in one question the person wants out of it. */
 const TIRED = 25
 
@@ -87,7 +87,7 @@ export const createMonkey = (complain: (fault: string) => void): Monkey => {
     question = event
     const dialogs = find(ui.window, '.dialog:not(.popped)')
     const text = read(dialogs)
-    if (presses > MOST_PRESSES) throw new Error(`No press ends "${event.name}" of ${askerOf(event)}\n${text}`)
+    if (presses > MAX_PRESSES) throw new Error(`No press ends "${event.name}" of ${askerOf(event)}\n${text}`)
 
     const bar = entries()
     const ok = bar.filter(({ link }) => link === 'ok')

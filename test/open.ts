@@ -13,7 +13,7 @@ export const clock = {
 export let opening: Content
 
 /** Passes of the event loop while no time goes by; a whole game has about ten thousand. */
-const MOST_PASSES = 1_000_000
+const MAX_PASSES = 1_000_000
 const MINUTE = 60_000
 let passes = 0
 
@@ -25,7 +25,7 @@ const stopCircles = (): void => {
   let { paused2 } = _status
   Object.defineProperty(_status, 'paused2', {
     get() {
-      if (++passes > MOST_PASSES) throw new Error(`"${_status.event.name}" goes round in circles`)
+      if (++passes > MAX_PASSES) throw new Error(`"${_status.event.name}" goes round in circles`)
       return paused2
     },
     set(value) {

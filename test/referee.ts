@@ -1,7 +1,7 @@
 /** Looks at the table before every turn, whichever loop gives it: cards lie somewhere, the living have hit points, and games end. */
 import type { Allowances } from './plan.ts'
 
-const MOST_TURNS = 1000
+const MAX_TURNS = 1000
 
 const cardsIn = (zone: Element): Card[] => [...zone.children] as unknown as Card[]
 
@@ -65,8 +65,8 @@ export const referee = (allowances: Allowances[]): Course => {
     followCards()
     lookAtSeats()
     if (allowances.some(({ endless }) => endless?.(course.turns))) course.givenUp = _status.over = true
-    else if (++course.turns > MOST_TURNS)
-      throw new Error(`No end after ${MOST_TURNS} turns\nAlive: ${game.players.map(({ name }) => name).join(' ')}`)
+    else if (++course.turns > MAX_TURNS)
+      throw new Error(`No end after ${MAX_TURNS} turns\nAlive: ${game.players.map(({ name }) => name).join(' ')}`)
   }
 
   after(ui.create, 'cards', () => (pile = new Set(cardsIn(ui.cardPile))))

@@ -12,14 +12,14 @@ declare global {
 }
 
 /** Longer timers watch over the connection, and keep their time. */
-const LONGEST_PAUSE = 4000
+const MAX_PAUSE = 4000
 const HURRY = 200
 const TABLE = 'table'
 
 const hurry = (): void => {
   const { setTimeout: set } = window as Window
   Object.assign(window, {
-    setTimeout: (work: () => void, delay = 0, ...args: unknown[]) => set(work, delay > LONGEST_PAUSE ? delay : delay / HURRY, ...args),
+    setTimeout: (work: () => void, delay = 0, ...args: unknown[]) => set(work, delay > MAX_PAUSE ? delay : delay / HURRY, ...args),
   })
 }
 

@@ -1,4 +1,4 @@
-// Names the skills and cards that nothing defines, the triggers that nothing fires, and what is read of a storage that nothing writes:
+// Names what is used and defined nowhere: skills, cards, triggers, stored values, and the messages of online games:
 // npm run dangling [-- PACK_OR_MODE …]
 import { build as bundle } from 'esbuild'
 import { chromium } from 'playwright'
@@ -38,9 +38,14 @@ const readEngine = async (script) => {
     const page = await browser.newPage()
     await page.route('**', (route) => route.fulfill({ contentType: 'text/html', body: '' }))
     await page.goto('http://localhost/')
-    const tables = `JSON.stringify({ skill: lib.skill, card: lib.card, bodies: Object.keys(lib.element.content) })`
-    const { bodies, ...record } = JSON.parse(await page.evaluate(`((lib) => ${tables})(${text})`))
-    return { name: 'engine', id: 'engine', text, record, bodies }
+    const tables = `JSON.stringify({
+      skill: lib.skill,
+      card: lib.card,
+      bodies: Object.keys(lib.element.content),
+      messages: Object.values(lib.message).flatMap(Object.keys),
+    })`
+    const { bodies, messages, ...record } = JSON.parse(await page.evaluate(`((lib) => ${tables})(${text})`))
+    return { name: 'engine', id: 'engine', text, record, bodies, messages }
   } finally {
     await browser.close()
   }

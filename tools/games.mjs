@@ -33,7 +33,7 @@ import { CONTENT } from './build/scripts.mjs'
 import { readStack } from './build/source.mjs'
 
 /** So many broken games say enough. */
-const MOST_BROKEN = 20
+const MAX_BROKEN = 20
 const STACK_LINES = 8
 const PROMPTS_EACH = 4
 
@@ -159,7 +159,7 @@ const browser = await chromium.launch({ executablePath: findChromium() })
 const work = async () => {
   let page, endProfile
   for (const [seed, variant] of queue) {
-    if (total.broken >= MOST_BROKEN) break
+    if (total.broken >= MAX_BROKEN) break
     if (!page || page.spent || page.variant !== variant) {
       await page?.close()
       page = await openPage(browser, dist, script, { ...wishes, variant })

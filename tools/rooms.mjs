@@ -33,8 +33,8 @@ const { values, positionals } = parseArgs({
 const { mode, pack } = values
 const games = Number(positionals[0] ?? 10)
 /** Milliseconds: for a step on the way into the game, or for a turn. */
-const PATIENCE = 120_000
-const MOST_TURNS = 1000
+const TIMEOUT = 120_000
+const MAX_TURNS = 1000
 const dist = resolve(process.env.DIST ?? 'dist')
 
 const problems = await createBuild({ dist, media: false })()
@@ -68,7 +68,7 @@ let errors = 0
 
 /** Waits until a page says yes. A new page may be loading meanwhile. */
 const until = async (page, question) => {
-  for (const end = Date.now() + PATIENCE; Date.now() < end; await sleep(50)) if (await page.evaluate(question).catch(() => false)) return
+  for (const end = Date.now() + TIMEOUT; Date.now() < end; await sleep(50)) if (await page.evaluate(question).catch(() => false)) return
   throw new Error(`Waited in vain for ${question}`)
 }
 
@@ -90,7 +90,7 @@ const SET_UP = `(() => {
 })()`
 
 const playRoom = async (seed, pages, complain) => {
-  const relay = await startRelay({ port: 0, host: '127.0.0.1', times: { key: PATIENCE } })
+  const relay = await startRelay({ port: 0, host: '127.0.0.1', times: { key: TIMEOUT } })
   const lobby = `127.0.0.1:${relay.port}`
   const open = async (name, place, query = '') => {
     const page = Object.assign(await browser.newPage(), { name })
@@ -135,7 +135,7 @@ const playRoom = async (seed, pages, complain) => {
     while (!(await host.evaluate('_status.over'))) {
       await until(host, `_status.over || game.phaseNumber > ${turn}`)
       turn = await host.evaluate('game.phaseNumber')
-      if (turn > MOST_TURNS) throw new Error(`No end after ${MOST_TURNS} turns`)
+      if (turn > MAX_TURNS) throw new Error(`No end after ${MAX_TURNS} turns`)
       if (turn < dropsAt) continue
       dropsAt = Infinity
       // The game would be over before the page is back.

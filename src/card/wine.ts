@@ -1,6 +1,6 @@
 import { onSelf } from './self.ts'
 
-/** A drink for the next attack, which also saves its owner from dying. Who has drunk it holds the skill of the card's name. */
+/** A drink for the next attack, which also saves its owner from dying. Whoever has drunk it holds the skill of the card's name. */
 export const wine: CardKind = {
   ...onSelf,
   toself: true,

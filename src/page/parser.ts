@@ -57,7 +57,7 @@ const parser = {
           loops.push(loop)
           around.push(loop)
         } else if (isFunction(at)) around.push(undefined)
-        // Who waits in between does not hold up the page.
+        // Whoever waits in between does not hold up the page.
         else if (name === 'await' || name === 'yield') for (let i = around.length; around[--i];) around[i]!.waits = true
       },
       leave(at) {

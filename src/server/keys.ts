@@ -1,7 +1,7 @@
 /** Lasting keys name people, and everybody reads them in the lists of matches. A secret that came with a key keeps it from others. */
 
 /** Those of people who are in no match are forgotten, the oldest first. */
-const MOST = 10_000
+const MAX = 10_000
 
 export const createKeys = (isListed: (key: string) => boolean) => {
   /** An empty one stands with a key that was listed before it had any: whoever gives one now need not be its owner. */
@@ -11,7 +11,7 @@ export const createKeys = (isListed: (key: string) => boolean) => {
     secrets.delete(key)
     secrets.set(key, secret)
     for (const [old, kept] of secrets) {
-      if (secrets.size <= MOST) return
+      if (secrets.size <= MAX) return
       secrets.delete(old)
       if (isListed(old)) secrets.set(old, kept)
     }

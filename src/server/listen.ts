@@ -20,7 +20,7 @@ export interface Running {
 }
 
 /** Lines from one address: a browser opens six, and the relay lets a hundred pages in. */
-const MOST_LINES = 600
+const MAX_LINES = 600
 
 /** No address, which friends may share, has more than so many sockets at a time. Answers whether there is room for this one. */
 export const createLimit = (most: number) => {
@@ -41,7 +41,7 @@ export const createLimit = (most: number) => {
 /** Rejects when the port cannot be had. */
 export const listen = async (server: Server, { port, host, proxied, patience = 300_000 }: Place): Promise<Running> => {
   server.timeout = patience
-  const mayCome = createLimit(MOST_LINES)
+  const mayCome = createLimit(MAX_LINES)
   if (!proxied) server.on('connection', (socket) => mayCome(socket.remoteAddress, socket) || socket.destroy())
   await once(server.listen(port, host), 'listening')
   return { port: (server.address() as AddressInfo).port, close: () => server.close().closeAllConnections() }

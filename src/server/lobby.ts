@@ -1,7 +1,7 @@
 /** The lobby: six rooms, who is there, and the matches that they have announced. It passes on what hosts and guests say, unread. */
 import { randomInt } from 'node:crypto'
-import type { ClientEntry, Handlers, RoomEntry, Settings } from '../game/base/frames.ts'
-import { AVATAR, NICKNAME, ROOMS, handlerOf, isBetween, isRecord, nicknameOf, readFrame, textOf } from '../game/base/frames.ts'
+import type { ClientEntry, Handlers, RoomEntry, Settings } from '../game/base/protocol.ts'
+import { AVATAR, NICKNAME, ROOMS, handlerOf, isBetween, isRecord, nicknameOf, readFrame, textOf } from '../game/base/protocol.ts'
 import { createKeys } from './keys.ts'
 import { createMatches } from './matches.ts'
 
@@ -61,8 +61,8 @@ interface Client extends Line {
 const LISTS = { each: 200, letters: 100, atOnce: 2000 }
 /** Milliseconds after which a page that has come has also told its name. */
 const GREETING = 1000
-const MOST_KNOWN = 50
-const LONGEST = { id: 64, text: 200, settings: 32_768 }
+const MAX_KNOWN = 50
+const MAX_LENGTH = { id: 64, text: 200, settings: 32_768 }
 
 /** The beginning of what a host tells a guest. The rest is one text. */
 export const TO_GUEST = /^\s*\[\s*"server"\s*,\s*"send"\s*,\s*"([^"]*)"\s*,\s*(?=")/
@@ -93,10 +93,10 @@ const isPlain = (value: unknown): boolean => typeof value !== 'object' || value 
 const settingsOf = (value: unknown): Settings | undefined => {
   if (!isRecord(value)) return undefined
   const entries = Object.entries(value).filter(([, item]) => (Array.isArray(item) ? item.every(isPlain) : isPlain(item)))
-  return JSON.stringify(entries).length > LONGEST.settings ? undefined : Object.fromEntries(entries)
+  return JSON.stringify(entries).length > MAX_LENGTH.settings ? undefined : Object.fromEntries(entries)
 }
 
-const lookOf = (nickname: unknown, avatar: unknown) => ({ nickname: nicknameOf(nickname), avatar: textOf(avatar, LONGEST.id) ?? AVATAR })
+const lookOf = (nickname: unknown, avatar: unknown) => ({ nickname: nicknameOf(nickname), avatar: textOf(avatar, MAX_LENGTH.id) ?? AVATAR })
 
 interface LobbyOptions {
   /** Milliseconds for which a room waits for an owner who was cut off, and for the settings of one who has taken it. */
@@ -136,7 +136,7 @@ export const createLobby = ({ times, greet }: LobbyOptions) => {
 
   const attach = (guest: Client, room: Room): void => {
     Object.assign(guest, { room, owner: room.owner })
-    room.known = [guest.key, ...room.known].slice(0, MOST_KNOWN)
+    room.known = [guest.key, ...room.known].slice(0, MAX_KNOWN)
     tell(room.owner, 'onconnection', guest.wsid)
   }
   /** Nothing counts that it still says. Its page begins anew, and comes back by itself if it was cut off. */
@@ -183,7 +183,7 @@ export const createLobby = ({ times, greet }: LobbyOptions) => {
   }
 
   const announce = (client: Client, creator: string, { utc, day, hour, content, nickname, avatar }: Settings): void => {
-    const title = textOf(content, LONGEST.text)
+    const title = textOf(content, MAX_LENGTH.text)
     if (!Number.isFinite(utc) || !isBetween(day, 1, 7) || !isBetween(hour, 0, 23) || !title) return
     const match = { utc, day, hour, content: title, ...lookOf(nickname, avatar), creator, id: newId(), members: [creator] }
     const objection = matches.announce(match, client.address)
@@ -194,9 +194,9 @@ export const createLobby = ({ times, greet }: LobbyOptions) => {
 
   const messages: Handlers<Client> = {
     key(value, secret) {
-      const key = textOf(value, LONGEST.id)
+      const key = textOf(value, MAX_LENGTH.id)
       if (!key || this.key) return
-      if (!keys.accepts(key, textOf(secret, LONGEST.id))) return this.refuse('taken')
+      if (!keys.accepts(key, textOf(secret, MAX_LENGTH.id))) return this.refuse('taken')
       if (!this.identify(key)) return
       this.key = key
       setTimeout(() => this.servermode || greet?.({ key, nickname: this.nickname, address: this.address }), GREETING).unref()
@@ -206,7 +206,7 @@ export const createLobby = ({ times, greet }: LobbyOptions) => {
       showClients()
     },
     status(text) {
-      this.status = textOf(text, LONGEST.text)
+      this.status = textOf(text, MAX_LENGTH.text)
       showClients()
     },
     enter(wanted, nickname, avatar, config, mode) {
@@ -220,7 +220,7 @@ export const createLobby = ({ times, greet }: LobbyOptions) => {
         return tell(this, 'createroom', index)
       }
       const settings = settingsOf(config)
-      if (room.servermode && !room.configurer && settings && textOf(mode, LONGEST.id)) {
+      if (room.servermode && !room.configurer && settings && textOf(mode, MAX_LENGTH.id)) {
         this.room = room
         room.configurer = this
         awaitSettings(room)
@@ -250,7 +250,7 @@ export const createLobby = ({ times, greet }: LobbyOptions) => {
       if (room?.owner === this && settings) {
         const { configurer } = room
         clearTimeout(room.ending)
-        Object.assign(room, { config: settings, servermode: false, configurer: undefined, secret: textOf(secret, LONGEST.id) })
+        Object.assign(room, { config: settings, servermode: false, configurer: undefined, secret: textOf(secret, MAX_LENGTH.id) })
         if (configurer && clients.has(configurer.wsid)) attach(configurer, room)
       }
       showRooms()

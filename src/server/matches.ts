@@ -1,7 +1,7 @@
 /** 约战: the matches that people have announced, and who says that they will come. */
-import type { Match } from '../game/base/frames.ts'
+import type { Match } from '../game/base/protocol.ts'
 
-const MOST = { matches: 20, own: 3, members: 100 }
+const MAX = { matches: 20, own: 3, members: 100 }
 /** Milliseconds. */
 const WEEK = 7 * 24 * 3_600_000
 
@@ -16,7 +16,7 @@ export const createMatches = () => {
   const surplusFor = (address?: string): Match | undefined =>
     matches.find((match) => {
       const origin = origins.get(match)
-      return origin !== address && matches.filter((other) => origins.get(other) === origin).length > MOST.matches / 2
+      return origin !== address && matches.filter((other) => origins.get(other) === origin).length > MAX.matches / 2
     })
 
   return {
@@ -25,8 +25,8 @@ export const createMatches = () => {
     /** Answers why it cannot be, if so. */
     announce(match: Match, address?: string): 'total' | 'time' | undefined {
       const own = coming().filter(({ creator, members }) => creator === match.creator && members.includes(creator))
-      const surplus = matches.length < MOST.matches ? undefined : surplusFor(address)
-      if (own.length >= MOST.own || (matches.length >= MOST.matches && !surplus)) return 'total'
+      const surplus = matches.length < MAX.matches ? undefined : surplusFor(address)
+      if (own.length >= MAX.own || (matches.length >= MAX.matches && !surplus)) return 'total'
       if (match.utc <= Date.now() || match.utc > Date.now() + WEEK) return 'time'
       origins.set(match, address)
       matches = [match, ...matches.filter((other) => other !== surplus)]
@@ -36,7 +36,7 @@ export const createMatches = () => {
       const match = matches.find((match) => match.id === id)
       if (!match) return false
       const { members } = match
-      if (kind === 'join' && !members.includes(key) && members.length < MOST.members) members.push(key)
+      if (kind === 'join' && !members.includes(key) && members.length < MAX.members) members.push(key)
       if (kind === 'leave') match.members = members.filter((member) => member !== key)
       matches = matches.filter(({ members }) => members.length)
       return true

@@ -2,7 +2,7 @@
 import { type IncomingMessage, createServer } from 'node:http'
 import type { Socket } from 'node:net'
 import { type WebSocket, WebSocketServer } from 'ws'
-import { HEARTBEAT } from '../game/base/frames.ts'
+import { HEARTBEAT } from '../game/base/protocol.ts'
 import { type Place, type Running, createLimit, listen } from './listen.ts'
 import { TO_GUEST, type Visitor, createLobby } from './lobby.ts'
 
@@ -13,9 +13,9 @@ const GOING_AWAY = 1001
 /** Bytes of a frame: only what a host tells a guest may be long. */
 const LARGEST = { toGuest: 4 * 2 ** 20, other: 2 ** 16 }
 /** Bytes that wait for a page which does not read. Those of its guests are at most half of them. */
-const MOST_UNREAD = LARGEST.toGuest / 2
+const MAX_UNREAD = LARGEST.toGuest / 2
 /** From one address, which friends may share: six full rooms are 48. */
-const MOST_PAGES = 100
+const MAX_PAGES = 100
 
 /**
  * How many frames a page may send in a second, and how many at once. A long one takes time to read, and counts as several. A guest
@@ -48,7 +48,7 @@ const limitFrames = (socket: WebSocket, stream: Socket, most: () => number): voi
 }
 
 export interface RelayOptions extends Place {
-  /** Lasting keys. Who shows one has their address banned until the relay ends. */
+  /** Lasting keys. Whoever shows one has their address banned until the relay ends. */
   banned?: string[]
   /** Somebody has come. */
   greet?(visitor: Visitor): void
@@ -64,15 +64,15 @@ const addressOf = ({ headers, socket }: IncomingMessage, proxied?: boolean): str
 export const startRelay = async ({ banned = [], greet, times: own, ...place }: RelayOptions): Promise<Running> => {
   const times = { ...TIMES, ...own }
   const bannedAddresses = new Set<string | undefined>()
-  const mayCome = createLimit(MOST_PAGES)
+  const mayCome = createLimit(MAX_PAGES)
   const join = createLobby({ times, greet })
 
   const welcome = (socket: WebSocket, request: IncomingMessage): void => {
     const address = addressOf(request, place.proxied)
     const close = (): void => socket.close()
-    const send = (text: string): void => (socket.bufferedAmount > MOST_UNREAD ? socket.terminate() : socket.send(text))
+    const send = (text: string): void => (socket.bufferedAmount > MAX_UNREAD ? socket.terminate() : socket.send(text))
     const pass = (text: string, done: () => void): void => socket.send(text, done)
-    const space = (): number => MOST_UNREAD / 2 - socket.bufferedAmount
+    const space = (): number => MAX_UNREAD / 2 - socket.bufferedAmount
     const refuse = (reason: string): void => {
       send(JSON.stringify(['denied', reason]))
       setTimeout(close, times.refusal)

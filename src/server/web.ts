@@ -7,7 +7,7 @@ import { extname, join } from 'node:path'
 import { Readable, pipeline } from 'node:stream'
 import { promisify } from 'node:util'
 import { createGunzip, gzip } from 'node:zlib'
-import { PORT, handlerOf } from '../game/base/frames.ts'
+import { PORT, handlerOf } from '../game/base/protocol.ts'
 import { type Place, type Running, listen } from './listen.ts'
 
 const HTML = 'text/html; charset=UTF-8'

@@ -11,9 +11,9 @@ export interface Person extends OpenedGame {
   press(label: string): Promise<void>
 }
 
-const PATIENCE = 60_000
+const TIMEOUT = 60_000
 
-const startOwn = (port: number, times: RelayOptions['times'] = { key: PATIENCE }): Promise<Running> =>
+const startOwn = (port: number, times: RelayOptions['times'] = { key: TIMEOUT }): Promise<Running> =>
   startRelay({ port, host: '127.0.0.1', times })
 
 export const openLobby = async (start = startOwn) => {
@@ -37,12 +37,12 @@ export const openLobby = async (start = startOwn) => {
       prepare: (page) =>
         page.addInitScript(`
           if (!localStorage.getItem('tavrik_0.9_loadtime')) localStorage.setItem('tavrik_0.9_config', ${stored})
-          localStorage.setItem('tavrik_0.9_loadtime', ${PATIENCE})`),
+          localStorage.setItem('tavrik_0.9_loadtime', ${TIMEOUT})`),
     })
     return {
       ...opened,
       sees: (question) =>
-        expect.poll(() => opened.run(question).then(Boolean, () => false), { timeout: PATIENCE, message: String(question) }).toBe(true),
+        expect.poll(() => opened.run(question).then(Boolean, () => false), { timeout: TIMEOUT, message: String(question) }).toBe(true),
       press: (label) => opened.page.getByText(label, { exact: true }).locator('visible=true').last().click(),
     }
   }

@@ -321,7 +321,7 @@ test('an extension written by hand keeps its files under a new name, but not the
     'sound',
     'sound/a.mp3',
   ])
-  // Who takes longer is also offered the pictures.
+  // Whoever takes longer is also offered the pictures.
   const asked = (): number => dialogs.filter((text) => text.startsWith('“甲”是手写的扩展')).length
   expect(asked()).toBe(1)
   await press('保存')

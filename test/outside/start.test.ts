@@ -21,7 +21,7 @@ test("a newcomer whom a friend's server leads to its lobby begins there", async 
 
 test('a picture chooses the mode, which is remembered; a second press does nothing', async () => {
   const { page, run, begun, restart, problems } = await openGame()
-  // Who has reset the tour takes it in the mode that has one, once that is chosen.
+  // Whoever has reset the tour takes it in the mode that has one, once that is chosen.
   await run(({ game }) => {
     game.saveConfig('mode', 'boss')
     game.saveConfig('new_tutorial', false)

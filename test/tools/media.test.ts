@@ -51,7 +51,7 @@ test('a cast holds over chance, word by word, and a misspelt word is refused', (
   expect(look('dwarf royal', 'female')).toMatchObject({ garb: 'gown', beard: 'none' })
   // She is no version of the old priest 于吉.
   expect(look('', 'female').role).not.toBe('priest')
-  // Who lays the weapon down no longer grips it.
+  // Whoever lays the weapon down no longer grips it.
   const armed = (cast: string) => lookOf({ id: 'guanyu', name: '关羽', sex: 'male', cast }).hands
   expect([armed(''), armed('unarmed')]).toEqual(['proud', expect.not.stringMatching(/proud|grip/)])
   expect(() => look('knigth')).toThrow('knigth')

@@ -4,6 +4,7 @@ import { findDangling } from '../../tools/lint/references.mjs'
 const others = {
   text: 'event.trigger(num ? "damage" : "damageZero"); game.createEvent("duel"); lib.skill.late = {}; seat.storage.told = 1',
   bodies: ['draw'],
+  messages: ['chat'],
   record: { card: { sha: {} }, extras: { skill: { lent: { subSkill: { part: {} } } } } },
 }
 
@@ -18,9 +19,21 @@ test('names what nothing defines or fires, and nothing that another pack has', (
     },
   }
   const text =
-    'seat.addTempSkill("noGiven", { player: "never" }); seat.addSkill("own" + 2); seat.addAdditionalSkill("source", ["lent"]); seat.storage.told + seat.storage.own > seat.storage.tolled'
+    'seat.addTempSkill("noGiven", { player: "never" }); seat.addSkill("own" + 2); seat.addAdditionalSkill("source", ["lent"]); seat.storage.told + seat.storage.own > seat.storage.tolled; game.send("chat"); game.send("server", "key"); game.broadcast("chta")'
   const names = findDangling([others, { record, text, bodies: [] }]).map(({ name }: { name: string }) => name)
-  expect(names.sort()).toEqual(['drwEnd', 'never', 'noCard', 'noGiven', 'noGroup', 'noHeld', 'noParent', 'noRow', 'noWorn', 'tolled'])
+  expect(names.sort()).toEqual([
+    'chta',
+    'drwEnd',
+    'never',
+    'noCard',
+    'noGiven',
+    'noGroup',
+    'noHeld',
+    'noParent',
+    'noRow',
+    'noWorn',
+    'tolled',
+  ])
 })
 
 test('what stands in no list serves others of its kind only', () => {

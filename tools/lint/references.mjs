@@ -13,6 +13,8 @@ const USED = [
   ['skill', 'lent in code', /\.addAdditionalSkill\([^,()]+, ("\w+"(?=[,)])|\[[^\]()]*\])/g],
   ['trigger', 'ends a temporary skill', /\.addTempSkill\([^,()]+, ("\w+"(?=[,)])|\[[^\]()]*\]|\{[^}()]*\})/g],
   ['card', 'made in code', /\.createCard\(("\w+")[,)]/g],
+  // Those to the relay begin with "server", and are its own.
+  ['message', 'sent', /\.(?:send|broadcast(?:All)?)\(("(?!server")\w+")/g],
 ]
 /** What a seat or a card stores: under a skill's id, or under a name that is set, a key or a text somewhere. `lib.storage` is a mode's. */
 const STORED = /(?<!\blib)\.storage\.(\w+)/g
@@ -63,6 +65,7 @@ const whatExists = (contents) => {
   const defined = (kind) => all((content) => [...content[kind].map(([id]) => id), ...captured(content.text, MADE[kind])])
   const [skills, cards] = [defined('skill'), defined('card')]
   const written = all(({ text }) => Array.from(text.matchAll(WRITTEN), ([, set, key, literal]) => set ?? key ?? literal))
+  const messages = all(({ messages = [] }) => messages)
   const fired = all(({ text }) => literals(text, FIRED))
   const events = all(({ text, bodies }) => ['useCardTo', ...bodies, ...literals(text, CREATED)])
   const isEvent = (name) => [events, skills, cards].some((names) => names.has(name) || names.has(name.replace(DERIVED, '')))
@@ -70,13 +73,14 @@ const whatExists = (contents) => {
     skill: (name) => skills.has(name.replace(/_roundcount$/, '')),
     'stored value': (name) => written.has(name) || exists.skill(name),
     card: (name) => cards.has(name.replace(/^(huo|lei)sha$/, 'sha')),
+    message: (name) => messages.has(name),
     trigger: (name) => fired.has(name) || (STAGE.test(name) && isEvent(name.match(STAGE)[1])),
   }
   return exists
 }
 
 /**
- * A source is a script's `text`, its `record`, and the names of its event `bodies`. One that is `unlisted` is not loaded with the
+ * A source is a script's `text`, its `record`, the names of its event `bodies`, and those of the `messages` that it takes. One that is `unlisted` is not loaded with the
  * others, which do without it. Answers { source, kind, place, name } for each.
  */
 export const findDangling = (sources) => {

@@ -86,21 +86,21 @@ const browserGlobals = {
   }),
 }
 
-/** The wings of src/game: each may import from itself and from those behind it. */
-const WINGS = ['online', 'app', 'view', 'engine', 'base']
-const wingOf = (path) => WINGS.indexOf(/src\/game\/(\w+)\//.exec(path.replaceAll('\\', '/'))?.[1])
+/** The layers of src/game: each may import from itself and from those behind it. */
+const LAYERS = ['online', 'app', 'view', 'engine', 'base']
+const layerOf = (path) => LAYERS.indexOf(/src\/game\/(\w+)\//.exec(path.replaceAll('\\', '/'))?.[1])
 
 const oneWay = {
   meta: {
-    messages: { up: "Imports run one way: {{wings}}. '{{from}}' reaches what '{{to}}' offers through the shared objects." },
+    messages: { up: "Imports run one way: {{layers}}. '{{from}}' reaches what '{{to}}' offers through the shared objects." },
   },
   createOnce(context) {
     const check = (node) => {
       const { source } = node
       if (!source?.value.startsWith('.')) return
-      const [from, to] = [wingOf(context.filename), wingOf(resolve(dirname(context.filename), source.value))]
+      const [from, to] = [layerOf(context.filename), layerOf(resolve(dirname(context.filename), source.value))]
       if (to >= 0 && to < from)
-        context.report({ node: source, messageId: 'up', data: { wings: WINGS.join(' → '), from: WINGS[from], to: WINGS[to] } })
+        context.report({ node: source, messageId: 'up', data: { layers: LAYERS.join(' → '), from: LAYERS[from], to: LAYERS[to] } })
     }
     return { ImportDeclaration: check, ExportNamedDeclaration: check, ExportAllDeclaration: check }
   },

@@ -2,7 +2,7 @@
 import { relative } from 'node:path'
 
 /** Longer than any test may take: the others end by themselves. */
-const PATIENCE = 300_000
+const TIMEOUT = 300_000
 
 export const endless = () => {
   const running = new Set()
@@ -11,10 +11,10 @@ export const endless = () => {
     clearTimeout(alarm)
     if (!running.size) return
     alarm = setTimeout(() => {
-      console.error(`No test has ended for ${PATIENCE / 1000} seconds. One of these goes on without end:`)
+      console.error(`No test has ended for ${TIMEOUT / 1000} seconds. One of these goes on without end:`)
       for (const file of running) console.error(relative('.', file))
       process.exit(1)
-    }, PATIENCE)
+    }, TIMEOUT)
   }
   return {
     onTestModuleStart({ moduleId }) {

@@ -29,7 +29,7 @@ export const feilongduofeng: CardFile = {
       check: ({ target }, player) => get.attitude(player, target) <= 0,
       content: [({ trigger }) => trigger.target.chooseToDiscard('he', true)],
     },
-    /** Who fell to an attack may come back as another character, in the killer's kingdom. */
+    /** Whoever fell to an attack may come back as another character, in the killer's kingdom. */
     feilongduofeng2: {
       trigger: { source: 'dieAfter' },
       logTarget: 'player',

@@ -29,7 +29,7 @@ export const du: CardFile = {
           player.loseHp(lib.skill.g_du.$touched(trigger.cards))
         },
       ],
-      /** Whether its holder would die of choosing it with what is chosen already. Who only shows it, gives it away or puts it aside does not spend it. */
+      /** Whether its holder would die of choosing it with what is chosen already. Whoever only shows it, gives it away or puts it aside does not spend it. */
       $kills: (card: CardLike): boolean => {
         const { name, skill, $stays } = _status.event
         const { discard, lose } = lib.skill[skill!] ?? {}

@@ -25,7 +25,7 @@ export const juedou: CardFile = {
           .set('ai', (card: Card) => {
             const { player, source, splayer, starget } = _status.event
             if (splayer.hasSkillTag('notricksource') || starget.hasSkillTag('notrick')) return 0
-            // Who takes the other's attacks into the hand wins in the end.
+            // Whoever takes the other's attacks into the hand wins in the end.
             if (source.hasSkill('naman')) return -1
             return get.attitude(player, source) < 0 || player.hp <= 1 ? get.unuseful2(card) : -1
           })

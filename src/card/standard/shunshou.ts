@@ -7,7 +7,7 @@ export const shunshou: CardFile = {
     range: { global: 1 },
     selectTarget: 1,
     filterTarget: (_card, player, target) => target !== player && target.countGainableCards(player, 'hej') > 0,
-    /** Who clears away a delayed trick may mean well. */
+    /** Whoever clears away a delayed trick may mean well. */
     postAi: (targets) => targets.length === 1 && targets[0].countCards('j') > 0,
     content: [
       ({ player, target }) => {

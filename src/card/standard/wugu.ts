@@ -55,7 +55,7 @@ export const wugu: CardFile = {
         target: (player, target) => {
           if (get.is.versus()) return player === target ? 1.5 : 1
           if (player.hasUnknown(2)) return 0
-          // Who chooses first chooses best.
+          // Whoever chooses first chooses best.
           return 2 - (2 * get.distance(player, target, 'absolute')) / game.players.length
         },
       },

@@ -213,7 +213,7 @@ export const wuxie: CardFile = {
         const attitude = get.attitude(viewer, target)
         if (Math.abs(attitude) < 3) return 0
         if (!judging) return -state * get.effect(target, card, source, viewer)
-        // Who arranges the judgement itself needs no help, and lightning may still hit somebody else.
+        // Whoever arranges the judgement itself needs no help, and lightning may still hit somebody else.
         if (target.hasSkillTag('guanxing') && !(viewer === target && target.hasSkill('guanxing_fail'))) return 0
         if (viewer !== target && name !== 'lebu' && name !== 'bingliang') return 0
         return get.effect(target, { name }, target, target) >= 0 ? 0 : state * attitude

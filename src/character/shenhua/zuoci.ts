@@ -50,7 +50,7 @@ export const zuoci: Character = {
       },
       mark: true,
       intro: {
-        // Who does not play the seat sees only the faces that it has shown.
+        // Whoever does not play the seat sees only the faces that it has shown.
         mark: (dialog, { owned, shown }, player) => {
           dialog.addSmall([Object.keys(owned), 'character'])
           for (const button of dialog.buttons) {

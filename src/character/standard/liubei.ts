@@ -136,7 +136,7 @@ export const liubei: Character = {
           player.addSkill('jijiang3')
           _status.event.getParent('chooseToUse').step = 0
         } else if (cards?.length === 1 && cards[0].name === 'sha') player.useCard(cards, target).animate = false
-        // Who answers from the wooden ox has put the card away already.
+        // Whoever answers from the wooden ox has put the card away already.
         else player.useCard({ name: 'sha' }, target).animate = false
       },
       content: [

@@ -1,4 +1,4 @@
-/** Who has hurt the owner gives it a card or loses a hit point. */
+/** Whoever has hurt the owner gives it a card or loses a hit point. */
 const amends: Steps = [
   ({ event, player, trigger: { source } }) => {
     if (!source.isIn()) return event.finish()

@@ -32,7 +32,7 @@ export const yxs_lanlinwang: Character = {
           },
           content: [
             ({ player, trigger }) => {
-              // Who is dying already must not die of the own mark once more.
+              // A seat that is dying already must not die of its own mark once more.
               const marked = game.filterPlayer((seat) => seat.hasSkill('lyuxue2') && (trigger.name !== 'die' || seat !== player))
               player.line(marked, 'green')
               player.oneByOne(marked, (seat) => seat.removeSkill('lyuxue2'))

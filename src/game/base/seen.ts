@@ -1,7 +1,7 @@
 /** Whether anybody can see what begins to move now. */
 
 /** More than this never begins between two frames of a game that somebody watches. */
-const MOST_BETWEEN_FRAMES = 50
+const MAX_BETWEEN_FRAMES = 50
 
 let frame: unknown
 let begun = 0
@@ -14,7 +14,7 @@ export const seen = (): boolean => {
     frame = currentTime
     begun = 0
   }
-  return ++begun <= MOST_BETWEEN_FRAMES
+  return ++begun <= MAX_BETWEEN_FRAMES
 }
 
 const wish = matchMedia('(prefers-reduced-motion: reduce)')

@@ -1,6 +1,6 @@
-/** Who asks to come in is given their seat back, a free one, leave to look on, or a reason why not. */
+/** Whoever asks to come in is given their seat back, a free one, leave to look on, or a reason why not. */
 import { define } from '../base/define.ts'
-import { type Settings, handlerOf, isRecord, nicknameOf, textOf } from '../base/frames.ts'
+import { type Settings, handlerOf, isRecord, nicknameOf, textOf } from '../base/protocol.ts'
 import { sendCardDialogs } from '../engine/effects/dialogs.ts'
 import { label, seatOf, transmit } from './connections.ts'
 import { buildMark } from './guard.ts'
@@ -9,8 +9,8 @@ import { welcomeBack } from './standstill.ts'
 import { avatarOf, isFree } from './waiting.ts'
 
 /** Milliseconds in which a guest must have built the table. */
-const PATIENCE = 60_000
-const LONGEST_SECRET = 100
+const TIMEOUT = 60_000
+const MAX_SECRET_LENGTH = 100
 
 export const refuse = (guest: Connection, reason: string): void => void guest.send('denied', reason).close()
 
@@ -20,7 +20,7 @@ const formerSeat = ({ id }: Settings): Player | undefined => {
   return seat?.ws && seat
 }
 
-/** Who has shown no secret is believed while the seat is offline. */
+/** Whoever has shown no secret is believed while the seat is offline. */
 const isProven = ({ secret }: Settings, { ws: former }: Player): boolean => (former.secret ? former.secret === secret : former.closed)
 
 type Marks = [seat: Player, id: string, info: any, character?: string][]
@@ -60,7 +60,7 @@ const sendTable = (guest: Connection, watched?: Player): void => {
   Object.assign(guest, { admitted: true, backlog: [] })
   sendDetails(guest)
   sendCardDialogs(guest)
-  setTimeout(() => guest.inited || guest.close(), PATIENCE)
+  setTimeout(() => guest.inited || guest.close(), TIMEOUT)
 }
 
 const giveBack = (guest: Connection, seat: Player): void => {
@@ -86,13 +86,18 @@ const letWatch = (guest: Connection): void => {
   sendTable(guest, game.players[0])
 }
 
-/** Whose old line died unnoticed still sits there, and gets no second seat. */
+/** A guest whose old line died unnoticed still sits there, and gets no second seat. */
 const giveSeat = (guest: Connection, { nickname, avatar, secret }: Settings, former?: Player): void => {
   const seat = former ?? game.connectPlayers!.find(isFree)
   if (!seat) return refuse(guest, 'number')
   const { ws: ghost, playerid = guest.id } = seat
   guest.id = playerid
-  Object.assign(guest, { admitted: true, nickname: nicknameOf(nickname), avatar: avatarOf(avatar), secret: textOf(secret, LONGEST_SECRET) })
+  Object.assign(guest, {
+    admitted: true,
+    nickname: nicknameOf(nickname),
+    avatar: avatarOf(avatar),
+    secret: textOf(secret, MAX_SECRET_LENGTH),
+  })
   Object.assign(seat, { playerid: guest.id, ws: guest }).initOL(guest.nickname!, guest.avatar!)
   if (ghost) refuse(ghost, 'moved')
   guest.send('init', guest.id, lib.configOL, game.ip, window.isTavrikServer, game.roomId)

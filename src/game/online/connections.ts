@@ -2,7 +2,7 @@
 import type { ShellSocket } from '../../shell/shell.ts'
 import { askBeforeLeaving } from '../app/storage/reload.ts'
 import { define } from '../base/define.ts'
-import { PORT } from '../base/frames.ts'
+import { PORT } from '../base/protocol.ts'
 import { callOf, dispatch, message } from './messages.ts'
 import { keepPace } from './pace.ts'
 

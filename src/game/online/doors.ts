@@ -12,7 +12,7 @@ import { forgetRoom } from './socket.ts'
 /** Where the way back is written down: a list of settings with their values. The prefix comes last, so no file of settings takes it along. */
 const noteKey = (): string => 'seat_' + lib.configprefix
 /** Letters of it: a host gives some of them. */
-const LONGEST_NOTE = 1000
+const MAX_NOTE_LENGTH = 1000
 
 /** Stands there while a page has only just joined. One that did not live so many milliseconds was hung by its host. */
 const trialKey = (): string => 'trial_' + lib.configprefix
@@ -72,7 +72,7 @@ const closeStorage = (): void => {
   const leadsHere = ({ reconnect_info: way }: Record<string, any>): boolean => !way || (Array.isArray(way) && way[0] === address)
   const noteWay = (record: Record<string, any>): void => {
     const note = JSON.stringify(OF_SEAT.map((name) => [name, record[name]]))
-    if (leadsHere(record) && note.length < LONGEST_NOTE) setItem(noteKey(), note)
+    if (leadsHere(record) && note.length < MAX_NOTE_LENGTH) setItem(noteKey(), note)
   }
   forgetKeys((key, text) => {
     if (key === settings) noteWay(JSON.parse(text))

@@ -1,6 +1,6 @@
 /** A guest's page runs no rules: it shows what its host sends, and answers what it is asked. */
 import { define } from '../base/define.ts'
-import { newSecret } from '../base/frames.ts'
+import { newSecret } from '../base/protocol.ts'
 import { mergeMode } from '../engine/content/merge.ts'
 import { createRoot } from '../engine/events/loop.ts'
 import { decline } from '../engine/choices/countdown.ts'

@@ -1,6 +1,6 @@
 /** Who this player is to the relay, for good: a key that everybody may read there, and a secret that keeps it from them. */
 import { leaveKey } from '../app/storage/keys.ts'
-import { newSecret } from '../base/frames.ts'
+import { newSecret } from '../base/protocol.ts'
 
 declare global {
   interface Game {

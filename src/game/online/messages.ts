@@ -1,5 +1,5 @@
 /** The tables of what a page can be told, and the way from a frame to its handler. Other files fill the tables. */
-import { type Handlers, handlerOf, readFrame } from '../base/frames.ts'
+import { type Handlers, handlerOf, readFrame } from '../base/protocol.ts'
 
 declare global {
   interface Lib {

@@ -1,12 +1,12 @@
 /** What a guest may say to its host about its own seat. */
 import { define } from '../base/define.ts'
-import { isRecord, textOf } from '../base/frames.ts'
-import { LONGEST_LINE } from '../view/screen/chat.ts'
+import { isRecord, textOf } from '../base/protocol.ts'
+import { MAX_LINE_LENGTH } from '../view/screen/chat.ts'
 import { label, seatOf } from './connections.ts'
 import { message } from './messages.ts'
 
 /** Nobody types more lines in a second: the others are dropped. */
-const MOST_LINES = 4
+const MAX_LINES = 4
 
 /** The guest's seat in the running game. */
 const playedBy = (guest: Connection): Player | undefined => (_status.waitingForPlayer ? undefined : seatOf(guest))
@@ -22,8 +22,8 @@ const spoken = new WeakMap<Connection, number[]>()
 const isHasty = (guest: Connection): boolean => {
   const times = spoken.get(guest) ?? []
   const now = performance.now()
-  if (times.length === MOST_LINES && now - times[0] < 1000) return true
-  spoken.set(guest, [...times, now].slice(-MOST_LINES))
+  if (times.length === MAX_LINES && now - times[0] < 1000) return true
+  spoken.set(guest, [...times, now].slice(-MAX_LINES))
   return false
 }
 
@@ -33,7 +33,7 @@ define(message.server, {
     playedBy(this)?.unwait(get.is.object(answer) && isRecord(answer) ? answer : 'ai')
   },
   chat(id, text) {
-    const line = textOf(text, LONGEST_LINE)
+    const line = textOf(text, MAX_LINE_LENGTH)
     if (id === this.id && line && !isHasty(this)) seatOf(this)?.chat(line)
   },
   giveup(seat) {

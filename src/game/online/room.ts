@@ -1,13 +1,13 @@
 /** The room of this page in the lobby. A host that is cut off keeps its game and takes the room back; its guests come back by themselves. */
 import { define } from '../base/define.ts'
-import { type RoomEntry, newSecret } from '../base/frames.ts'
+import { type RoomEntry, newSecret } from '../base/protocol.ts'
 import { seatOf } from './connections.ts'
 import { sendKey } from './key.ts'
 import { message } from './messages.ts'
 import { awaitGuests, goOn, welcomeBack } from './standstill.ts'
 
 /** Milliseconds. The relay keeps the room as long. */
-const PATIENCE = 30_000
+const TIMEOUT = 30_000
 const REST = 1000
 
 /** Tells the relay that the room is this page's. */
@@ -42,9 +42,9 @@ export const seekRoom = (): void => {
   seeking = true
   const { clients } = lib.host ?? { clients: [] }
   // After the game nobody is expected, but the host's next page could not regain the room.
-  if (_status.over) awaitGuests(PATIENCE, () => {})
-  // Who plays alone by now is not held up again, however often the line is lost.
-  else if (clients.length || _status.waitingForPlayer) awaitGuests(PATIENCE, goOnAlone, clients.map(seatOf))
+  if (_status.over) awaitGuests(TIMEOUT, () => {})
+  // Whoever plays alone by now is not held up again, however often the line is lost.
+  else if (clients.length || _status.waitingForPlayer) awaitGuests(TIMEOUT, goOnAlone, clients.map(seatOf))
   if (_status.protectingroom) ui.create.connecting()
   for (const guest of clients.slice()) guest.close()
   setTimeout(seek, REST)

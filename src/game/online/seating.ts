@@ -1,6 +1,6 @@
 /** After the waiting room: the table is set, and chance says where each guest sits. */
 import { define } from '../base/define.ts'
-import { nicknameOf } from '../base/frames.ts'
+import { nicknameOf } from '../base/protocol.ts'
 
 declare global {
   interface Game {

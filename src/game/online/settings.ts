@@ -1,5 +1,5 @@
 /** Settings from another page count only as far as the room's own menu could have made them. */
-import { type Settings, handlerOf, isRecord } from '../base/frames.ts'
+import { type Settings, handlerOf, isRecord } from '../base/protocol.ts'
 import { entriesOf } from '../app/menu/rows.ts'
 
 const isChoice = ({ item }: OptionRecord, value: unknown): boolean => {

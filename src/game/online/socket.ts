@@ -1,7 +1,7 @@
 /** The one socket of a page: to a host that listens itself, or to the relay. To lose it means a new page, which tries to come back. */
 import { leaveKey } from '../app/storage/keys.ts'
 import { define } from '../base/define.ts'
-import { HEARTBEAT, PORT, handlerOf } from '../base/frames.ts'
+import { HEARTBEAT, PORT, handlerOf } from '../base/protocol.ts'
 import { forgetKey } from './key.ts'
 import { callOf, dispatch, message } from './messages.ts'
 import { seekRoom } from './room.ts'
@@ -37,7 +37,7 @@ const DENIALS: Record<string, string> = {
   moved: '你已在另一个页面回到房间',
 }
 /** Milliseconds without a word after which a line is dead: of an attempt, and of the relay, whose heartbeats come every minute. */
-const PATIENCE = { attempt: 10_000, relay: 80_000 }
+const TIMEOUT = { attempt: 10_000, relay: 80_000 }
 
 /** Milliseconds for which a refused page comes again. After twice that time the refusal is forgotten. */
 const REFUSAL = 60_000
@@ -105,7 +105,7 @@ const handlers = {
   },
   onmessage(this: WebSocket, { data }: MessageEvent): void {
     clearTimeout(alarm)
-    if (game.onlinehall) alarm = setTimeout(loseLine, PATIENCE.relay)
+    if (game.onlinehall) alarm = setTimeout(loseLine, TIMEOUT.relay)
     if (data === HEARTBEAT) this.send(HEARTBEAT)
     else dispatch(data, route)
   },
@@ -158,7 +158,7 @@ const sockets = {
     }
     try {
       const socket = (game.ws = Object.assign(new WebSocket('ws://' + address), handlers))
-      setTimeout(() => socket.readyState === WebSocket.CONNECTING && socket.close(), PATIENCE.attempt)
+      setTimeout(() => socket.readyState === WebSocket.CONNECTING && socket.close(), TIMEOUT.attempt)
       _status.ip = address
     } catch (error) {
       // A page that came over https may not open the line, which is not encrypted.

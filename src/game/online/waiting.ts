@@ -1,6 +1,6 @@
 /** The waiting room of an online game: eight seats, of which some are closed, and what its owner may do there. */
 import { define } from '../base/define.ts'
-import { AVATAR, type Settings, handlerOf, isBetween, nicknameOf } from '../base/frames.ts'
+import { AVATAR, type Settings, handlerOf, isBetween, nicknameOf } from '../base/protocol.ts'
 import { switchSeat } from '../view/input/rooms.ts'
 import { seatOf, showOnPanel } from './connections.ts'
 import { message } from './messages.ts'
@@ -158,7 +158,7 @@ const waitForPlayer: Steps = [
     showOnPanel('status', '游戏中')
     game.publishRoom()
     leaveWaitingRoom()
-    // Whose page is still loading would miss the beginning.
+    // A guest whose page is still loading would miss the beginning.
     for (const guest of lib.host!.clients.filter(({ admitted, inited }) => admitted && !inited)) guest.send('denied', 'gaming').close()
     game.broadcast('gameStart')
     game.delay(2)

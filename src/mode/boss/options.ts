@@ -11,7 +11,7 @@ declare global {
 }
 
 const showSwap = (single: unknown): void => {
-  // Who plays the boss has nobody to swap to.
+  // Whoever plays the boss has nobody to swap to.
   if (ui.single_swap && !game.me.side) ui.single_swap.style.display = single ? 'none' : ''
 }
 

@@ -19,7 +19,7 @@ declare global {
   }
 }
 
-const MOST_BOSSES = 4
+const MAX_BOSSES = 4
 const UNITS_A_BOSS = 3
 
 const KEPT_OUT: CharacterTag[] = ['chessboss', 'jiangeboss', 'minskin']
@@ -50,7 +50,7 @@ const addBosses = (dialog: Dialog, changed: () => void): { chosen(): string[]; c
   }
   const show = (): void => {
     const chosen = glowing()
-    for (const button of buttons) button.classList.toggle('forbidden', chosen.length >= MOST_BOSSES && !chosen.includes(button))
+    for (const button of buttons) button.classList.toggle('forbidden', chosen.length >= MAX_BOSSES && !chosen.includes(button))
     if (chosen.length) accept ??= ui.create.control('应战', takeTheirSide)
     else accept = void accept?.close()
   }
@@ -101,7 +101,7 @@ const chooseCharacter = (): void => {
 
   const needed = (): number =>
     Math.min(bosses.chosen().length * UNITS_A_BOSS, pool.length) || (rule('single_control') ? sideSize(pool.length) : 1)
-  /** Who has been picked stays as far as there is room. A choice of one would end by itself. */
+  /** Those who have been picked stay as far as there is room. A choice of one would end by itself. */
   const recheck = (): void => {
     const picks = needed() > 1 ? ui.selected.buttons.slice(0, needed()).map(({ link }) => link) : []
     game.uncheck()

@@ -8,8 +8,8 @@ declare global {
   }
 }
 
-const MOST_KNOWN = 0.95
-const MOST_MISLED = -0.5
+const MAX_SHOWN = 0.95
+const MIN_SHOWN = -0.5
 
 const strengthOf = (side: string): number => (side === 'ye' ? 1 : get.population(side))
 
@@ -84,7 +84,7 @@ export default {
         const { shown = 0 } = this.ai
         if (shown === 1 || this.isMad()) return
         const exposure = shown + (typeof targets === 'number' ? targets : exposureOf(this, targets, item))
-        this.ai.shown = Math.max(MOST_MISLED, Math.min(MOST_KNOWN, exposure))
+        this.ai.shown = Math.max(MIN_SHOWN, Math.min(MAX_SHOWN, exposure))
       },
     },
   },

@@ -1,6 +1,6 @@
 /** Kingdom war: from the empty table to the first turn. */
 import { isKingdom, option } from './kingdoms.ts'
-import { enlistRoster } from './roster.ts'
+import { enlistRoster } from './roster/index.ts'
 
 const replacePile = (): void => {
   if (!option('guozhanpile')) return

@@ -158,10 +158,10 @@ const takenFor = ({ from, to, hidden }: View): string => {
   return doubtful && game.players.some((seat) => guessOf(seat) === 'zhong') ? 'nei' : role
 }
 
-const MOST_HP = 6
+const MAX_HP = 6
 
 /** Hit points that count: a seat that loses them by itself has no use for many. */
-const countedHp = (seat: Player): number => (seat.hp > 4 && seat.hasSkill('benghuai') ? 4 : Math.min(seat.hp, MOST_HP))
+const countedHp = (seat: Player): number => (seat.hp > 4 && seat.hasSkill('benghuai') ? 4 : Math.min(seat.hp, MAX_HP))
 
 const strengthOf = (seat: Player): number => seat.countCards('h') + 1.5 * seat.countCards('e') + 2 * countedHp(seat)
 

@@ -6,8 +6,8 @@ declare global {
   }
 }
 
-const MOST_KNOWN = 0.95
-const MOST_MISLED = -0.5
+const MAX_SHOWN = 0.95
+const MIN_SHOWN = -0.5
 
 /** How much an action on a seat tells: nothing while nobody knows on whose side that seat is. */
 const weightOf = ({ identity, ai: { shown = 0 } }: Player): number => {
@@ -68,7 +68,7 @@ export default {
         let exposure = this.ai.shown ?? 0
         exposure += typeof targets === 'number' ? targets : exposureOf(this, seats, item)
         if (this !== game.me) exposure *= 2
-        this.ai.shown = Math.max(MOST_MISLED, Math.min(MOST_KNOWN, exposure))
+        this.ai.shown = Math.max(MIN_SHOWN, Math.min(MAX_SHOWN, exposure))
 
         const marks = !_status.connectMode && this !== game.me && get.config('auto_mark_identity') && this.ai.identity_mark !== 'finished'
         if (marks) this.closeGuesses()

@@ -9,9 +9,9 @@ declare global {
   }
 }
 
-const MOST_POINTS = 6
+const MAX_POINTS = 6
 const EBB = 4
-const MOST_PIPS = 12
+const MAX_PIPS = 12
 
 const drawPips = (leader: Player, spent: number, used?: false | 'outphase' | null): void => {
   const { actcount, node } = leader
@@ -19,8 +19,8 @@ const drawPips = (leader: Player, spent: number, used?: false | 'outphase' | nul
   const left = used === 'outphase' ? actcount : actcount - spent
   const showsBonus = lib.manners.layout() !== 'default' && (_status.video || _status.currentPhase === leader)
   const wanted = showsBonus ? Math.max(actcount, left) : actcount
-  const pips = wanted > MOST_PIPS ? actcount + 1 : wanted
-  row.classList.toggle('overflow2', wanted > MOST_PIPS)
+  const pips = wanted > MAX_PIPS ? actcount + 1 : wanted
+  row.classList.toggle('overflow2', wanted > MAX_PIPS)
   while (row.childElementCount < pips) ui.create.div(row)
   while (row.childElementCount > pips) row.lastElementChild!.remove()
   if (used === false) return
@@ -58,7 +58,7 @@ const methods = {
   renewAct(this: Player): void {
     const enemy = this.getEnemy()
     const count = enemy.actcount + Number(this.side)
-    this.actcount = count <= MOST_POINTS ? count : get.config('mana_mode') === 'inf' ? count - EBB : MOST_POINTS
+    this.actcount = count <= MAX_POINTS ? count : get.config('mana_mode') === 'inf' ? count - EBB : MAX_POINTS
     this.actused = this.side || _status.actcoin ? 0 : -1
     _status.actcoin ||= !this.side
     this.updateActCount()

@@ -96,7 +96,7 @@ const methods = {
     game.addVideo('reinit2', this, name)
     this.init(name)
   },
-  /** A warlock's last form. Who has it already is healed, gets the price back, and has stronger infernals. */
+  /** A warlock's last form. Whoever has it already is healed, gets the price back, and has stronger infernals. */
   becomeDemon(this: Player, price: number): void {
     if (this.name === DEMON) {
       this.storage.stone_lianyu++

@@ -96,7 +96,7 @@ const round: Steps = [
     ui.turnCount.textContent = '回合' + get.cnNumber(++_status.turnCount, true)
     const candidates = _status.characterList.splice(0, CANDIDATES)
     if (_status.characterList.length < CANDIDATES) return game.over(true)
-    // Who comes in this round does not act in it.
+    // Whoever comes in this round does not act in it.
     event.xingdong = [..._status.friends, ..._status.enemies]
     ui.auto.hide()
     shop(event, candidates)

@@ -16,8 +16,8 @@ declare global {
 type List = '布防' | '招募'
 
 const POINTS = 10
-const MOST_UNITS = 5
-const MOST_OF_A_KIND = 3
+const MAX_UNITS = 5
+const MAX_OF_A_KIND = 3
 
 const baseCost = (mech: string): number => lib.character[mech][5] as number
 
@@ -40,12 +40,12 @@ export const shop = (event: GameEvent, candidates: string[]): void => {
   }
   if (_status.auto) return pay()
 
-  const isFull = (more: number): boolean => _status.friends.length + more >= MOST_UNITS
+  const isFull = (more: number): boolean => _status.friends.length + more >= MAX_UNITS
   const isOpen = (id: string): boolean => {
     if (costOf(id) > left()) return false
     return candidates.includes(id)
       ? !isFull(bought('招募').length)
-      : game.treasures.filter(({ name }) => name === id).length < MOST_OF_A_KIND
+      : game.treasures.filter(({ name }) => name === id).length < MAX_OF_A_KIND
   }
   const dialog = ui.create.dialog('剩余行动点：', 'hidden')
   dialog.classList.add('center', 'fixed', 'shop')

@@ -103,7 +103,7 @@ const steps: Steps = [
   },
 ]
 
-/** One of these characters leaves the list and takes the seat: by chance, unless somebody chooses. Who does is asked for then. */
+/** One of these characters leaves the list and takes the seat: by chance, unless somebody chooses. Who does so is asked then. */
 export const sendReserve = (dead: Player, characters: string[], chooser?: () => Player): void => {
   call(characters, 1)
   Object.assign(game.createEvent('replacePlayer').setContent(steps), { source: dead, $characters: characters, $chooser: chooser })

@@ -104,7 +104,7 @@ export const three: SubMode = {
   },
   choose: () => void game.createEvent('chooseCharacter', false).setContent(choice),
   begin() {
-    // Who drafted first acts second.
+    // Whoever drafted first acts second.
     const first = _status.color ? game.enemyZhu! : game.friendZhu!
     game.gameDraw(first)
     commandSide()

@@ -16,7 +16,7 @@ const REFERENCE = {
   wuxie: { heart: 2, diamond: 1, spade: 2, club: 2 },
   tiesuo: { spade: 2, club: 4 },
 }
-const MOST = 1000
+const MAX = 1000
 
 export const INTRO = '将杀闪等牌在牌堆中的比例维持在与军争牌堆相同，防止开启扩展包后被过多地稀释'
 
@@ -31,7 +31,7 @@ export const topUp = (): void => {
     return Object.entries(REFERENCE[name]).map(([suit, count]) => ({ name, suit, count: Math.round(count * share) }))
   })
   const total = wanted.reduce((sum, { count }) => sum + count, 0)
-  const extra = Math.min(MOST, (total * (list.length - REFERENCE_SIZE)) / (REFERENCE_SIZE - total))
+  const extra = Math.min(MAX, (total * (list.length - REFERENCE_SIZE)) / (REFERENCE_SIZE - total))
   if (!(extra > 0)) return
   for (const { name, suit, count } of wanted)
     for (let left = Math.round((extra * count) / total); left; left--) list.push(rowOf(name, suit))

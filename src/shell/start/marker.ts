@@ -11,10 +11,10 @@ export const addScript = (address: string): Promise<unknown> =>
   new Promise((onload, onerror) => document.head.append(Object.assign(document.createElement('script'), { src: address, onload, onerror })))
 
 /** How long a start waits for the shell of a phone. */
-const PATIENCE = 3000
+const TIMEOUT = 3000
 
 export const shellReady = (): Promise<void> =>
   new Promise((resolve) => {
     document.addEventListener('shellready', () => resolve(), { once: true })
-    setTimeout(resolve, PATIENCE)
+    setTimeout(resolve, TIMEOUT)
   })

@@ -2,12 +2,12 @@
 import { type Menu, type Page, addCorner, addEntry, openEntry, retireEntry } from './frame.ts'
 
 /** Longer records are named, not written out. */
-const LONGEST = 5000
+const MAX_LENGTH = 5000
 
 const textOf = (item: unknown): string => {
   if (!get.is.object(item)) return String(item)
   const source = lib.init.stringify(item)
-  return source && source.length < LONGEST ? source : String(item)
+  return source && source.length < MAX_LENGTH ? source : String(item)
 }
 
 /** What commands keep for the next ones. */

@@ -36,7 +36,7 @@ const findOffers = async ({ settings, saved, extensions, codes }: Backup): Promi
   const own = fitting(lib.db ? await readStore('config') : readKey('config'))
   const records = lib.db && (await readStore('data'))
   const recordOf = (mode: string): object => (records ? records[mode] : readKey(mode))
-  // Who has a campaign here goes on with it.
+  // A player with a campaign here goes on with it.
   if (Object.values(recordOf('chess') ?? {}).some(isCampaign)) delete settings.chess_leader_save_mode_config_chess
   for (const [name, value] of Object.entries(settings)) joinSetting(name, own[name], value, decision)
   for (const [mode, record] of Object.entries(saved)) joinSaved(mode, recordOf(mode), record, decision)

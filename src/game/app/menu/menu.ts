@@ -21,7 +21,7 @@ const MAIN: Record<string, Build> = {
 const ROOM: Record<string, Build> = { 模式: buildStart, 武将: buildCharacters, 卡牌: buildCards }
 
 /** A build that has not ended by then has failed. */
-const PATIENCE = 1000
+const TIMEOUT = 1000
 
 const isOpen = (container?: HTMLElement): boolean => !!container && !container.classList.contains('hidden')
 
@@ -80,7 +80,7 @@ const create = {
   /** Builds the main menu, or with `connect` the one of online rooms. When the main one fails, the player is offered ways out. */
   menu(connect = false): void {
     if (connect || game.syncMenu) return build(connect)
-    const watchdog = setTimeout(lib.init.reset, PATIENCE)
+    const watchdog = setTimeout(lib.init.reset, TIMEOUT)
     build(false)
     clearTimeout(watchdog)
     delete window.resetExtension

@@ -24,7 +24,7 @@ declare global {
 /** The play packs that ship as `play/<id>.js` (tools/build/scripts.mjs). A replay file never chooses a path. */
 const REPLAY_COPIES = ['character', 'coin', 'soldier', 'strategy', 'weather', 'wuxing']
 
-const LONGEST_WAIT = 2000
+const MAX_WAIT = 2000
 /** What a press changes the pace by. */
 const PACE = 1.5
 
@@ -100,7 +100,7 @@ const steps: Record<string, Steps> = {
         console.error(record, error)
       }
       const [next] = event.video!
-      const wait = _status.videoDuration! * Math.min(LONGEST_WAIT, (next as ReplayRecord)?.delay || 0)
+      const wait = _status.videoDuration! * Math.min(MAX_WAIT, (next as ReplayRecord)?.delay || 0)
       // What happened at the same moment is shown at the same moment.
       if (wait > 0) game.delay(0, wait)
       event.redo()

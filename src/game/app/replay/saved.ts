@@ -30,7 +30,7 @@ declare global {
 }
 
 /** So many old replays go at a time, at most. */
-const MOST_REMOVED = 5
+const MAX_REMOVED = 5
 
 /** So many are read at once. */
 const PIECE = 10
@@ -53,14 +53,14 @@ const makeRoom = async (newest: number): Promise<void> => {
   if (times.length <= limit()) return
   const others: ListedReplay[] = []
   while (times.length) others.push(...(await nextReplays(times)).filter(({ time, starred }) => !starred && time !== newest))
-  for (let left = MOST_REMOVED; left && others.length && others.length >= limit(); left--) game.removeReplay(others.pop()!)
+  for (let left = MAX_REMOVED; left && others.length && others.length >= limit(); left--) game.removeReplay(others.pop()!)
 }
 
 /** Stores a replay, then lists it, then lets old ones go. */
 const keep = (replay: SavedReplay): unknown =>
   game.putDB('video', replay.time, replay, () => {
     ui.create.videoNode?.(replay, true)
-    // Who saves none keeps the old ones, and without settings it is not known how many are wanted.
+    // A player who saves none keeps the old ones, and without settings it is not known how many are wanted.
     if (limit() && !_status.unsaved) void makeRoom(replay.time).catch(console.error)
   })
 

@@ -1,7 +1,7 @@
 /** The ways on from the end of a game: the same once more, or a new one. Each is a new page, which finds what is stored here. */
 import { startMode } from '../storage/reload.ts'
 
-const MOST_CHALLENGERS = 10
+const MAX_CHALLENGERS = 10
 
 /** Starts the mode anew, which takes over what lies under this setting. */
 const restartWith = (setting: string, value: object): void => {
@@ -13,7 +13,7 @@ const restartBoss = (): void => {
   const { boss } = game as Game & { boss: Player }
   const links: string[] = []
   let seat = boss.nextSeat
-  for (let left = MOST_CHALLENGERS; left && seat !== boss; left--, seat = seat.nextSeat) if (!seat.side) links.push(seat.name)
+  for (let left = MAX_CHALLENGERS; left && seat !== boss; left--, seat = seat.nextSeat) if (!seat.side) links.push(seat.name)
   restartWith('continue_name_boss', { boss: game.me === boss, links })
 }
 

@@ -60,7 +60,7 @@ export const addCoins = (dialog: Dialog, won: boolean): void => {
 
 const clamp = (least: number, value: number, most: number): number => Math.max(least, Math.min(value, most))
 
-/** Who stands low loses little. */
+/** Whoever stands low loses little. */
 const lossAt = (score: number, points: number): number => {
   if (score < 900) return Math.round(points / 4)
   if (score < 1400) return Math.round(points / 2)

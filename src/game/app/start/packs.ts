@@ -54,7 +54,7 @@ const pageStands = (): Promise<unknown> | void => {
 }
 
 /**
- * Who plays online has the packs that everybody has, in the same order: also what is hidden here, which somebody else's room may use,
+ * Everybody online has the same packs, in the same order: also what is hidden here, which somebody else's room may use,
  * and none of an extension, which the others would not know.
  */
 export const agreeOnPacks = async (): Promise<void> => {

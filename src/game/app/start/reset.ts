@@ -16,7 +16,7 @@ const WITHOUT_EXTENSIONS = '游戏似乎未正常载入，是否禁用扩展并�
 const ERASES = '\n重置将清除所有设置、战绩、存档、录像和扩展，且无法恢复'
 
 /** Milliseconds without anything new, unless the player has set more. */
-const PATIENCE = 5000
+const TIMEOUT = 5000
 
 /** Time in which a question holds up the page does not count: it is measured in steps. */
 const STEP = 250
@@ -27,12 +27,12 @@ export const watchLoading = (): void => {
   const wait = (left: number): void => {
     window.resetGameTimeout = setTimeout(() => {
       if (left > STEP) return wait(left - STEP)
-      // Who wants to go on waiting is asked once.
+      // A player who wants to go on waiting is asked only once.
       delete window.resetGameTimeout
       lib.init.reset()
     }, STEP)
   }
-  wait(Number.parseInt(localStorage.getItem(lib.configprefix + 'loadtime')!) || PATIENCE)
+  wait(Number.parseInt(localStorage.getItem(lib.configprefix + 'loadtime')!) || TIMEOUT)
 }
 
 /** A script has arrived: a slow device gets further time, for a hasty answer would erase everything. */
@@ -62,7 +62,7 @@ export const watchExtensions = (running: boolean): void => {
 
 /** Whether the last start has hung, and the player wants this one without extensions. One that began just now may be that of another tab. */
 export const offerRescue = (): boolean => {
-  const hung = marked() > (lib.config.extensions_ran ?? 0) && Date.now() - marked() > PATIENCE
+  const hung = marked() > (lib.config.extensions_ran ?? 0) && Date.now() - marked() > TIMEOUT
   unwatch()
   return hung && confirm(WITHOUT_EXTENSIONS)
 }

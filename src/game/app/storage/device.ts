@@ -1,6 +1,6 @@
 /** Settings that stay with this device, whatever a file of settings says. */
 
-/** Which code runs, where it is fetched from, who is called, and which files are deleted. Who sets these has the device. */
+/** Which code runs, where it is fetched from, who is called, and which files are deleted. Whoever sets these controls the device. */
 const OF_PROGRAM = [
   ...['extensions', 'extensionInfo', 'brokenFile', 'updateURL', 'storageImported', 'dev', 'debug', 'test_game'],
   ...['extensions_ran', 'last_ip', 'hall_ip_mode_config_connect'],

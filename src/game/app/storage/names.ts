@@ -1,6 +1,6 @@
 /** Piles, decks, scenes and stages are kept in records, under names that people give. */
 import { define } from '../../base/define.ts'
-import { withoutUnseen } from '../../base/frames.ts'
+import { withoutUnseen } from '../../base/protocol.ts'
 
 const WIDE: Record<string, string> = { '<': '＜', '>': '＞', '&': '＆', '"': '＂', "'": '＇' }
 

@@ -184,11 +184,11 @@ const drawFace = (card: Card, nature?: string | null): void => {
 }
 
 /** In one frame: those on the table first, then those in the pile, of which there are hundreds. */
-const MOST_AT_ONCE = 24
+const MAX_AT_ONCE = 24
 
 const drawFaces = (): void => {
   const cards = [...unseen.keys()].sort((a, b) => Number(b.isConnected) - Number(a.isConnected))
-  for (const card of cards.slice(0, MOST_AT_ONCE)) void card.node
+  for (const card of cards.slice(0, MAX_AT_ONCE)) void card.node
   if (unseen.size) inNextFrame(drawFaces)
 }
 

@@ -167,7 +167,7 @@ const steps: Record<string, Steps> = {
         event.dialog = undefined
         event.buttoned = result!.skill
         const offer = dialog!(event, player)
-        // Who has nothing to choose from chooses something else.
+        // A seat with nothing to choose from chooses something else.
         if (!offer) return void (event._result = { bool: false } as Result)
         const next = player.chooseButton(offer)
         next.set('ai', check ?? (() => 1))

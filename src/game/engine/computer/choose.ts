@@ -6,7 +6,7 @@ type Check = (item?: any, candidates?: any[]) => number
 type Kind = keyof Ui['selected']
 
 const SETTINGS = { buttons: 'selectButton', cards: 'selectCard', targets: 'selectTarget' } as const
-const MOST_PASSES = 100
+const MAX_PASSES = 100
 
 const candidatesOf: Record<Kind, () => any[]> = {
   buttons: () => get.selectableButtons(),
@@ -53,7 +53,7 @@ const useSkill = (skill: string): boolean | undefined => {
 const choose = (kind: Kind, check: Check): boolean | undefined => {
   const { forced } = _status.event
   let ok = false
-  for (let pass = 0; pass < MOST_PASSES; pass++) {
+  for (let pass = 0; pass < MAX_PASSES; pass++) {
     const [fewest, most] = get.select(_status.event[SETTINGS[kind]])
     const selected = ui.selected[kind]
     if (kind === 'cards' && selected.length >= fewest) ok = true

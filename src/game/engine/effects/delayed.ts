@@ -8,7 +8,7 @@ import { isDestroyed, keepInPlay } from './gain.ts'
 const trickOf = (card: CardLike | string): string => (typeof card === 'string' ? card : card.viewAs || card.name)
 
 /** More seats than this are never asked in one walk round the table. */
-const MOST_SEATS = 20
+const MAX_SEATS = 20
 
 const effects = {
   /** Lays a delayed trick: a card as itself, or the cards as the trick that a name or a virtual card says. */
@@ -31,7 +31,7 @@ const effects = {
       return
     }
     let seat = this.isIn() ? this.next : game.findNext(this)
-    for (let left = MOST_SEATS; left > 0 && seat !== this && !seat.canAddJudge(card); left--) seat = seat.next
+    for (let left = MAX_SEATS; left > 0 && seat !== this && !seat.canAddJudge(card); left--) seat = seat.next
     const name = trickOf(card)
     if (seat === this || !seat.canAddJudge(card)) card.discard()
     else if (card.name === name) seat.addJudge(card)

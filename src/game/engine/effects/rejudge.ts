@@ -46,7 +46,7 @@ const steps: Record<string, Steps> = {
       const { player: judged, judgestr } = trigger
       const shown = `${get.translation(judged)}的${judgestr ?? ''}判定为${get.translation(judged.judging[0])}`
       const choice = player.chooseCard(event.prompt ?? `${shown}，${get.prompt(skill, undefined, player)}`, event.position, event.wanted)
-      // Who gets a card for it need not spare its own.
+      // Whoever gets a card for it need not spare its own.
       if (event.takes) choice.set('ai', (card: Card) => get.rejudgeValue(card))
       else choice.set('ai', (card: Card) => get.rejudgeValue(card) && get.rejudgeValue(card) - get.value(card) / 2)
     },

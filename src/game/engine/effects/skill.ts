@@ -8,9 +8,9 @@ import { tally } from './tally.ts'
 import { aimedAt, beginAside, tallySkill, drawLines, noteTargets, orderTargets, showTarget } from './targets.ts'
 
 /** A seat whose skills feed each other without end is offered no more of them in this turn. */
-const MOST_USES = 200
-/** Who writes a skill without cost or limit learns it sooner. */
-const MOST_FOREIGN_USES = 20
+const MAX_USES = 200
+/** Authors of a skill without cost or limit learn of it sooner. */
+const MAX_FOREIGN_USES = 20
 
 const uses = {
   /** Uses a skill with the chosen cards on a list of targets. */
@@ -114,12 +114,12 @@ const steps: Record<string, Steps> = {
     },
     ({ event, skill }) => beginAside(event, skill + 'ContentAfter', lib.skill[skill].contentAfter),
     ({ event, player, cards, skill }) => {
-      if (!event.isMine() && ownerOf(skill) && player.countSkill(skill) > MOST_FOREIGN_USES) {
+      if (!event.isMine() && ownerOf(skill) && player.countSkill(skill) > MAX_FOREIGN_USES) {
         player._noSkill = true
         if (!cards.length && !faulty.has(skill) && !lib.skill[skill].limited)
-          game.reportMistake(`一回合发动了${MOST_FOREIGN_USES}次：没有代价的技能要限制次数，如usable:1`, { id: skill })
+          game.reportMistake(`一回合发动了${MAX_FOREIGN_USES}次：没有代价的技能要限制次数，如usable:1`, { id: skill })
       }
-      if (player.getStat().allSkills! > MOST_USES) {
+      if (player.getStat().allSkills! > MAX_USES) {
         player._noSkill = true
         console.log(get.translation(player), skill)
       }

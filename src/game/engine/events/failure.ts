@@ -55,9 +55,9 @@ const firstOf = ({ use, id }: Use): GameEvent => {
 /** The line as its author wrote it: what the maker writes has other numbers than what was typed there. */
 const quote = (extension: string, line: number): string => {
   const text = scripts.get(scriptOf(extension))?.split('\n')[line - 1]?.trim()
-  return text ? `“${text.length > MOST_QUOTED ? text.slice(0, MOST_QUOTED) + '…' : text}”` : ''
+  return text ? `“${text.length > MAX_QUOTED ? text.slice(0, MAX_QUOTED) + '…' : text}”` : ''
 }
-const MOST_QUOTED = 40
+const MAX_QUOTED = 40
 
 /** As in: 扩展“好运”，“手气”(haoyun)，第12行“player.drew(2)” */
 const describe = (error: unknown, culprit: Culprit): string => {

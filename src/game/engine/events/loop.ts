@@ -88,7 +88,7 @@ const abandon = (event: GameEvent): void => {
 
 /** Steps since the loop last stood. More than several games have never end. */
 let unbroken = 0
-const MOST_STEPS = 100_000
+const MAX_STEPS = 100_000
 
 const runContent = (event: GameEvent): void => {
   const record: Step = {
@@ -107,7 +107,7 @@ const runContent = (event: GameEvent): void => {
     result: event._result,
   }
   try {
-    if (++unbroken > MOST_STEPS) {
+    if (++unbroken > MAX_STEPS) {
       unbroken = 0
       throw new EndlessError()
     }

@@ -2,7 +2,7 @@
 import { EndlessError } from './failure.ts'
 
 /** Milliseconds: long work that ends is left alone. */
-const LONGEST = 5000
+const TIMEOUT = 5000
 /** The clock is looked at after so many passes. A loop that was broken off before goes no further. */
 const SOME = 1000
 
@@ -15,7 +15,7 @@ window.tavrik_loop = (id) => {
     if (++passes % SOME) return
     const now = performance.now()
     began ??= now
-    if (now - began < LONGEST && !endless.has(id)) return
+    if (now - began < TIMEOUT && !endless.has(id)) return
     endless.add(id)
     throw new EndlessError()
   }

@@ -55,14 +55,14 @@ declare global {
 }
 
 /** What queues more on one event does so for ever. */
-const MOST_CHILDREN = 10_000
+const MAX_CHILDREN = 10_000
 
 const events = {
   /** Queues a new event on the running one. Only `false` leaves its trigger stages out. */
   createEvent(name: string, trigger?: boolean, owner: GameEvent = _status.event): GameEvent {
     const event = new EventFields(name) as unknown as GameEvent
     if (trigger !== false && !game.online) event._triggered = 0
-    if (owner.next.push(event) > MOST_CHILDREN) throw new EndlessError()
+    if (owner.next.push(event) > MAX_CHILDREN) throw new EndlessError()
     return event
   },
 }

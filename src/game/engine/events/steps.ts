@@ -44,7 +44,7 @@ const PARAMETERS = [
   'result',
 ] as const
 const SHARED = ['_status', 'lib', 'game', 'ui', 'get', 'ai']
-const MOST_STEPS = 99
+const MAX_STEPS = 99
 
 const runs = new WeakMap<Content, Run>()
 
@@ -72,7 +72,7 @@ const dispatch = (written: string): string => {
   const code = withoutComments(written)
   const marked = new Set([...code.matchAll(MARKER)].map((marker) => Number(marker[4])))
   let count = marked.has(0) ? 1 : 0
-  while (count && count < MOST_STEPS && marked.has(count)) count++
+  while (count && count < MAX_STEPS && marked.has(count)) count++
   // A marker after a gap stays an inert statement.
   const steps = code.replace(MARKER, (marker, before, space, _quote, number) => {
     if (Number(number) >= count) return marker

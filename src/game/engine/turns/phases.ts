@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { begin } from '../../base/arguments.ts'
 
 /** Two computer seats may hand each other the same cards for ever. After so many uses the play phase of a computer seat ends. */
-const MOST_CARDS = 100
+const MAX_CARDS = 100
 
 const phases = {
   phaseJudge(this: Player): GameEvent {
@@ -88,7 +88,7 @@ const steps: Record<string, Steps> = {
       if (!lib.config.show_phaseuse_prompt) choice.set('prompt', false)
     },
     ({ event, player, result }) => {
-      const isEndless = player.countUsed() >= MOST_CARDS && !event.isMine() && !event.isOnline()
+      const isEndless = player.countUsed() >= MAX_CARDS && !event.isMine() && !event.isOnline()
       if (result.bool && !event.skipped && !isEndless) event.goto(0)
       game.closeTempControl()
       player.using = undefined

@@ -1,11 +1,11 @@
 /** 约战: people announce a game for an hour of the coming week, and others say that they will come. */
 import { define } from '../../base/define.ts'
-import { type Match, withoutUnseen } from '../../base/frames.ts'
+import { type Match, withoutUnseen } from '../../base/protocol.ts'
 import { ask } from '../../view/screen/ask.ts'
 import { addInput, addText, openPanel } from './panel.ts'
 
 const WEEK = 7
-const MOST_OWN = 3
+const MAX_OWN = 3
 /** From which hour on. */
 const DAYTIMES = { 0: '凌晨', 6: '上午', 12: '中午', 13: '下午', 18: '晚上' }
 
@@ -46,7 +46,7 @@ const buildForm = (form: HTMLElement): ((matches: Match[]) => void) => {
   const button: HTMLButtonElement = ui.create.node('button.menubutton', '确定', row, confirm)
   return (matches) => {
     const own = matches.filter((match) => match.creator === game.onlineKey && hasJoined(match))
-    for (const field of [title, day, hour, button]) field.disabled = own.length >= MOST_OWN
+    for (const field of [title, day, hour, button]) field.disabled = own.length >= MAX_OWN
   }
 }
 

@@ -1,6 +1,6 @@
 /** 在线: everybody who is connected, each with a line that they have posted. */
 import { define } from '../../base/define.ts'
-import { type ClientEntry, nicknameOf, textOf } from '../../base/frames.ts'
+import { type ClientEntry, nicknameOf, textOf } from '../../base/protocol.ts'
 import { avatarOf } from '../waiting.ts'
 import { addInput, addText, openPanel } from './panel.ts'
 

@@ -1,6 +1,6 @@
 /** The lobby: six rooms to take or to enter, and the way back into the one that this page was in. */
 import { define } from '../../base/define.ts'
-import { type ClientEntry, type Match, ROOMS, type RoomEntry, type Settings } from '../../base/frames.ts'
+import { type ClientEntry, type Match, ROOMS, type RoomEntry, type Settings } from '../../base/protocol.ts'
 import { notify } from '../../app/start/notice.ts'
 import { ask } from '../../view/screen/ask.ts'
 import { sendKey } from '../key.ts'

@@ -1,6 +1,6 @@
 /** A page that only hosts: it waits in a free room until a guest sets that up, and takes the same room back after each game. */
 import { define } from '../../base/define.ts'
-import type { Settings } from '../../base/frames.ts'
+import type { Settings } from '../../base/protocol.ts'
 import { message } from '../messages.ts'
 import { checkedRoom } from '../settings.ts'
 import { awaitGuests } from '../standstill.ts'

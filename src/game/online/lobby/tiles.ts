@@ -1,6 +1,6 @@
 /** A room of the lobby is shown as a seat: what is played there, by whom, and how full it is. */
 import { define } from '../../base/define.ts'
-import { type RoomEntry, type Settings, handlerOf, nicknameOf } from '../../base/frames.ts'
+import { type RoomEntry, type Settings, handlerOf, nicknameOf } from '../../base/protocol.ts'
 import { avatarOf } from '../waiting.ts'
 
 /** Anybody may have published these settings. */

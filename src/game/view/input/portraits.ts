@@ -10,7 +10,7 @@ const open = (portrait: HTMLElement, id: string | undefined): void => {
   const seat = portrait.parentNode as Player
   if (!lib.config.doubleclick_intro || !ui.menuContainer || !lib.character[id!]) return
   if (!game.players.includes(seat) && !game.dead.includes(seat)) return
-  // Who gives the same seat one card after the other answers two questions.
+  // Whoever gives the same seat one card after the other answers two questions.
   const question = seat.classList.contains('selectable') ? _status.event : undefined
   if (pressed.has(portrait) && pressed.get(portrait) === question) {
     game.pause2()

@@ -1,6 +1,6 @@
 /**
  * A press that meets a question before anybody can have seen it: the second half of a double press, or one that was meant for what
- * stood there a moment ago. It reaches nothing. Who moves to what they press has aimed at it; the computer and countdowns press nothing.
+ * stood there a moment ago. It reaches nothing. Whoever moves to what they press has aimed at it; the computer and countdowns press nothing.
  */
 import { type Point, between } from './pointer.ts'
 

@@ -131,7 +131,7 @@ const tell = (seat: Player, what: any, targets: any, id: string): HistoryEntry |
 }
 
 /** More than the bar can show. */
-const MOST_MISSED = 20
+const MAX_MISSED = 20
 /** What happened while nobody looked, or the bar was off. */
 const missed: { call: Parameters<typeof tell>; logvid: string; added: HistoryEntry['added'] }[] = []
 
@@ -173,7 +173,7 @@ const history = {
     }
     if (!game.online) event.logvid = id
     missed.push({ call: [seat, what, targets, id], logvid: id, added: [] })
-    if (missed.length > MOST_MISSED) missed.shift()
+    if (missed.length > MAX_MISSED) missed.shift()
     if (isOn()) inNextFrame(catchUp)
     return undefined
   },

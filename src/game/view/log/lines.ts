@@ -4,7 +4,7 @@ import { seen } from '../../base/seen.ts'
 import { inNextFrame } from '../../base/redraw.ts'
 
 /** More than the strip on the table can show. */
-const MOST_ON_TABLE = 40
+const MAX_ON_TABLE = 40
 const LIFE = 1000
 const COLOURS: Record<string, string> = { b: 'bluetext', y: 'yellowtext', g: 'greentext' }
 
@@ -61,7 +61,7 @@ const showOnTable = (markup: string): void => {
   line.innerHTML = get.markup(markup)
   line.classList.toggle('growing', !lib.config.low_performance)
   if (clear_log) line.timeout = setTimeout(() => line.delete(), LIFE)
-  else if (arenalog.childElementCount > MOST_ON_TABLE) arenalog.lastChild!.remove()
+  else if (arenalog.childElementCount > MAX_ON_TABLE) arenalog.lastChild!.remove()
 }
 
 /** The strip on the table, where the player wants it. */

@@ -30,7 +30,7 @@ const CENTRE = ['50cqw', '50cqh']
 const outwards = (seat: Player): string[] => {
   const place = middleOf(seat)
   const room = ['100cqw', '100cqh']
-  // Who lies tilted needs more of it.
+  // Whoever lies tilted needs more of it.
   return along(CENTRE, place, 50).map((way, i) => `clamp(50% + 14px - ${place[i]}, ${way}, ${room[i]} - 50% - 14px - ${place[i]})`)
 }
 

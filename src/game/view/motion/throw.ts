@@ -11,7 +11,7 @@ declare global {
 /** From one card to the next, in a row and from row to row. */
 const PITCH = 114
 const IN_A_ROW = 4
-const MOST_ROWS = 4
+const MAX_ROWS = 4
 
 /** So far from the middle lies the place number `i` of so many. */
 const offset = (i: number, count: number): number => (i - (count - 1) / 2) * PITCH
@@ -24,7 +24,7 @@ const arrange = (): void => {
   thrown.forEach((card, i) => {
     const row = Math.floor(i / IN_A_ROW)
     const columns = Math.min(IN_A_ROW, thrown.length - row * IN_A_ROW)
-    const down = row < MOST_ROWS ? offset(row, Math.min(rows, MOST_ROWS)) : 0
+    const down = row < MAX_ROWS ? offset(row, Math.min(rows, MAX_ROWS)) : 0
     sendTo(card, fromCentre(offset(i % IN_A_ROW, columns), game.chess ? down - 30 : down))
   })
 }

@@ -16,7 +16,7 @@ declare global {
 }
 
 /** Letters. */
-export const LONGEST_LINE = 200
+export const MAX_LINE_LENGTH = 200
 
 /** The seat that speaks for the person at this page: the waiting room has no seat of their own yet. */
 const findSpeaker = (): Player | undefined => {
@@ -47,7 +47,7 @@ const click = {
     _status.addChatEntry = Object.assign(add, { _origin: panel })
 
     const input: HTMLInputElement = ui.create.node('input', panel.content)
-    input.maxLength = LONGEST_LINE
+    input.maxLength = MAX_LINE_LENGTH
     input.onkeydown = (event) => {
       event.stopPropagation()
       if (event.key === 'Enter' && !event.isComposing && input.value && say(input.value)) input.value = ''

@@ -4,7 +4,7 @@ import { define } from '../../base/define.ts'
 const TICK = 16
 const STEP = 2
 /** Ticks before a name begins to move. */
-const PATIENCE = 40
+const WAIT_TICKS = 40
 
 const scrolling = new WeakMap<Button, ReturnType<typeof setInterval>>()
 
@@ -23,7 +23,7 @@ const scroll = (button: Button, step: number, wait = 0): void => {
 
 const click = {
   buttonnameenter(this: Button): void {
-    scroll(this, STEP, PATIENCE)
+    scroll(this, STEP, WAIT_TICKS)
   },
   buttonnameleave(this: Button): void {
     scroll(this, -STEP)

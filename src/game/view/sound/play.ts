@@ -14,7 +14,7 @@ declare global {
 
 const REST = 1000
 /** Nobody hears more than this at once. */
-const MOST = 16
+const MAX = 16
 
 let sounding = 0
 
@@ -35,7 +35,7 @@ const begin = (key: string, record: string, recorded = key): boolean => {
 const start = (files: string[], onmissing?: () => void): HTMLAudioElement | undefined => {
   const there = files.filter((file) => mayExist(`audio/${file}`))
   if (!there.length) return void onmissing?.()
-  if (sounding >= MOST) return undefined
+  if (sounding >= MAX) return undefined
   sounding++
   const player = document.createElement('audio')
   const rest = there.values()

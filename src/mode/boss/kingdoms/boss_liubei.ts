@@ -11,7 +11,7 @@ export const boss_liubei: Character = {
       content: [({ player, trigger }) => player.gainNew(trigger.card)],
       ai: {
         effect: {
-          // Who steals the copy of their own 顺手牵羊 could go on for ever.
+          // Whoever steals the copy of their own 顺手牵羊 could go on for ever.
           target: (card, player) => (get.type(card) === 'trick' && player.countUsed(card) >= 3 ? 'zeroplayertarget' : undefined),
         },
       },

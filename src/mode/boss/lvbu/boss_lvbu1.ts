@@ -56,7 +56,7 @@ export const boss_lvbu1: Character = {
       ],
       ai: {
         effect: {
-          // Who is not ready for his rage does not strike the blow that brings it on.
+          // Whoever is not ready for his rage does not strike the blow that brings it on.
           target: (card, _player, target) => {
             if (target.hp !== 5 || !(get.tag(card, 'damage') || get.tag(card, 'loseHp'))) return
             if (game.players.length < 4) return [0, 5]

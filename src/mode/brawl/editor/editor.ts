@@ -1,7 +1,7 @@
 /** The scene editor: a name, the seats so far, and in their place one of two panels while that is open. */
 import { button, heading, row } from '../fields.ts'
 import { keep, storedAs } from '../saved.ts'
-import { MOST_SEATS } from '../scene/record.ts'
+import { MAX_SEATS } from '../scene/record.ts'
 import { previewSeat } from './previews.ts'
 import { buildRulesPanel, PLAIN_RULES } from './rules.ts'
 import { buildSeatPanel } from './seat.ts'
@@ -42,7 +42,7 @@ export const buildSceneEditor = (area: Showcase): void => {
 
   const show = (shown: HTMLElement): void => {
     for (const part of [list, seatPanel, rulesPanel]) part.hidden = part !== shown
-    seatButton.disabled = shown === rulesPanel || seats.size >= MOST_SEATS
+    seatButton.disabled = shown === rulesPanel || seats.size >= MAX_SEATS
     rulesButton.disabled = shown === seatPanel
     saveButton.disabled = shown !== list
   }

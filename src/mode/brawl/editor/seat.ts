@@ -2,7 +2,7 @@
 import { checkBox, choice, row, textField } from '../fields.ts'
 import { textNode } from '../launcher.ts'
 import { CardPicker } from './areas.ts'
-import { MOST_SEATS } from '../scene/record.ts'
+import { MAX_SEATS } from '../scene/record.ts'
 import { placeName } from './previews.ts'
 
 const ROLES = { zhu: '主公', zhong: '忠臣', nei: '内奸', fan: '反贼' }
@@ -13,7 +13,7 @@ export const buildSeatPanel = (panel: HTMLElement) => {
   const characters = Object.keys(lib.character)
     .sort(lib.sort.capt)
     .map((id): [string, string] => [id, get.translation(id)])
-  const places = Array.from({ length: MOST_SEATS + 1 }, (_, place): [string, string] => [`${place}`, placeName(place)])
+  const places = Array.from({ length: MAX_SEATS + 1 }, (_, place): [string, string] => [`${place}`, placeName(place)])
 
   textNode('.caption', '角色信息', panel)
   const who = row(panel)

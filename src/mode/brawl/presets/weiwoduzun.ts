@@ -19,7 +19,7 @@ const WAR_GOD: Skill = {
       // The dead hear no end of a damage.
       trigger: { player: ['damageEnd', 'dieBegin'] },
       forced: true,
-      // Who dies of nobody else's hand leaves it to the lord.
+      // Whoever dies of nobody else's hand leaves it to the lord.
       filter: ({ name, source }, player) => (source !== player && source?.isAlive()) || (name === 'die' && player !== game.zhu),
       content: [
         ({ player, trigger: { source } }) => {

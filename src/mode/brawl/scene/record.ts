@@ -48,7 +48,7 @@ declare global {
   }
 }
 
-export const MOST_SEATS = 8
+export const MAX_SEATS = 8
 
 const isText = (value: unknown): value is string => typeof value === 'string'
 const isWithin = (value: unknown, least: number, most: number): boolean => Number(value) >= least && Number(value) <= most
@@ -68,7 +68,7 @@ const isSeat = (seat: any): boolean =>
   [seat.name, seat.name2].every(isText) &&
   ['zhu', 'zhong', 'nei', 'fan'].includes(seat.identity) &&
   Number.isInteger(seat.position) &&
-  isWithin(seat.position, 0, MOST_SEATS) &&
+  isWithin(seat.position, 0, MAX_SEATS) &&
   [seat.handcards, seat.equips, seat.judges].every(areCards)
 
 const isLimit = (limit: any): boolean =>
@@ -78,7 +78,7 @@ export const isScene = (scene: any): scene is Scene =>
   get.is.object(scene) &&
   [scene.name, scene.intro].every(isText) &&
   Array.isArray(scene.players) &&
-  isWithin(scene.players.length, 2, MOST_SEATS) &&
+  isWithin(scene.players.length, 2, MAX_SEATS) &&
   scene.players.every(isSeat) &&
   [scene.cardPileTop, scene.cardPileBottom, scene.discardPile].every(areCards) &&
   [scene.turns, scene.washes].every(isLimit)

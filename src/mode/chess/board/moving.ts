@@ -18,7 +18,7 @@ declare global {
 
 const RANGE = 2
 /** After so many moves that came to nothing the computer gives up for this turn. */
-const MOST_TRIES = 10
+const MAX_TRIES = 10
 const ATTACKS = ['sha', 'shunshou', 'bingliang']
 const BACK: Record<Direction, Direction> = { moveLeft: 'moveRight', moveRight: 'moveLeft', moveUp: 'moveDown', moveDown: 'moveUp' }
 
@@ -76,7 +76,7 @@ export const moves = {
   },
   /** What a move is worth to the computer. `luck` is a random number. */
   wishToMove(this: Player, luck: number): number {
-    if (this.getStat('skill')._chessmovetried >= MOST_TRIES) return 0
+    if (this.getStat('skill')._chessmovetried >= MAX_TRIES) return 0
     return restlessness(this, luck) * (this.isMad() ? -1 : 1)
   },
   /** The result says whether it has moved, and in `move` where to. */

@@ -22,7 +22,7 @@ export const release = (event: GameEvent): void => {
   event.dialog?.close()
 }
 
-/** Who is asked comes before the person, where the person commands them. */
+/** The seat that is asked comes before the person, where the person commands them. */
 export const comeForward = (unit: Player): void => {
   if (!_status.auto && unit.isUnderControl()) game.modeSwapPlayer!(unit)
 }

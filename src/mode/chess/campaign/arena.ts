@@ -23,7 +23,7 @@ declare global {
 export const ARENA_FEE = 150
 const PICKS = 9
 const FIGHTERS = 3
-const MOST_WINS = 12
+const MAX_WINS = 12
 const RISING = TIERS.toReversed()
 
 const run = (): ArenaRun => game.data.arena!
@@ -84,7 +84,7 @@ const showGrid = (event: GameEvent, stage: HTMLDivElement, cards: HTMLDivElement
   })
   show()
   ui.create.div('.purse', `${win}胜`, stage)
-  if (!living.length || win >= MOST_WINS) return checkPrize(stage)
+  if (!living.length || win >= MAX_WINS) return checkPrize(stage)
 
   setCaption(stage, '选择至多三名武将出战')
   event.custom.add.window = (taken: boolean) => {
@@ -133,7 +133,7 @@ export const showArena = (event: GameEvent): void => {
   showOffer()
 }
 
-/** Who has won and lives comes back, tired. */
+/** Whoever has won and lives comes back, tired. */
 export const endArenaBattle = (): void => {
   const { victory, arenaAdd: helpers = [] } = _status
   const survivors = victory

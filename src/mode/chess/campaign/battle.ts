@@ -43,7 +43,7 @@ export const promisedMoney = ({
   return Math.max(3 * enemylist.length, sum(enemylist, VALUES) - sum(mylist, COSTS) + odds) + (lord ? 0 : bonus)
 }
 
-/** The challenged one comes with companions of the same tier or a neighbouring one. Who has no tier counts as the strongest. */
+/** The challenged one comes with companions of the same tier or a neighbouring one. Whoever has no tier counts as the strongest. */
 export const challengers = (id: string, own: string[]): string[] => {
   const place = Math.max(0, TIERS.indexOf(get.rank(id)))
   const side = [id]

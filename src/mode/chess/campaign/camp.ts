@@ -27,9 +27,9 @@ const FEWEST = 3
 const SMALL = 15
 
 /** The rows to choose from, and how many of each. */
-const MOST: Record<keyof Choice, number> = { lord: 1, character: 6, difficulty: 1, number: 1, challenge: 1 }
+const MAX: Record<keyof Choice, number> = { lord: 1, character: 6, difficulty: 1, number: 1, challenge: 1 }
 type Area = keyof Choice
-const AREAS = Object.keys(MOST) as Area[]
+const AREAS = Object.keys(MAX) as Area[]
 
 const initialOf = (id: string): string => id[id.indexOf('_') + 1].toUpperCase()
 
@@ -123,7 +123,7 @@ const showCamp = (event: GameEvent): void => {
 
   const show = (): void => {
     for (const area of AREAS) {
-      const full = chosen[area].length >= MOST[area] || (chosen.challenge.length > 0 && rows[area].closest('.foes') !== null)
+      const full = chosen[area].length >= MAX[area] || (chosen.challenge.length > 0 && rows[area].closest('.foes') !== null)
       for (const { classList, link } of buttonsOf(area)) {
         classList.toggle('selected', chosen[area].includes(link))
         classList.toggle('unselectable', full && !chosen[area].includes(link))
@@ -137,7 +137,7 @@ const showCamp = (event: GameEvent): void => {
     for (const area of AREAS) chosen[area] = []
     show()
   }
-  /** Who has gone goes; who is new stands first, and glows. */
+  /** Those who have left disappear; newcomers stand first, and glow. */
   const showCollection = (): void => {
     const owned = collection()
     for (const button of buttonsOf('character')) if (!owned.includes(button.link)) rows.character.removeChild(button)

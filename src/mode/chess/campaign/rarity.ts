@@ -1,4 +1,4 @@
-/** How rare the characters of the campaign are, and what they are worth for it. Who stands in no list is common. */
+/** How rare the characters of the campaign are, and what they are worth for it. Whoever stands in no list is common. */
 declare global {
   type Rarity = keyof typeof TOKENS
   interface Game {

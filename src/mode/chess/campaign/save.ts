@@ -32,7 +32,7 @@ declare global {
 
 const CHALLENGERS = 6
 /** So many draws have the usual chance of a legend; from then on it grows, and a hundred later it is certain. */
-const PATIENCE = 20
+const USUAL_DRAWS = 20
 
 const fresh = (): Campaign => ({ begun: Date.now(), money: 300, dust: 0, legend: 0, character: [] })
 
@@ -46,7 +46,7 @@ export const showMoney = (): void => {
 /** Who is in the collection and exists: the others wait there for their pack. */
 export const collection = (): string[] => game.data.character.filter((id) => lib.character[id])
 
-export const legendChance = (draws: number): number => 0.01 + (0.99 * Math.max(0, draws - PATIENCE) ** 2) / 10_000
+export const legendChance = (draws: number): number => 0.01 + (0.99 * Math.max(0, draws - USUAL_DRAWS) ** 2) / 10_000
 
 const challengersBeside = (owned: string[]): string[] => {
   const strangers = (lib.rank.all as string[]).filter((id) => !owned.includes(id))

@@ -1,4 +1,4 @@
-/** A board that every page shows, from which the seats pick in turn. Who comes back meanwhile gets it as it is. */
+/** A board that every page shows, from which the seats pick in turn. Whoever comes back meanwhile gets it as it is. */
 import { numberSeats } from '../sides.ts'
 import { takeCharacter } from '../four/picks.ts'
 

@@ -34,7 +34,7 @@ const FORMATS: Record<string, Format> = {
     pool: duelPool,
     needs: picksOfDuel,
     deal() {
-      // Who drafts first has the side true, and acts second.
+      // Whoever drafts first has the side true, and acts second.
       alternate(coin())
       for (const seat of game.players) seat.identity = 'zhu'
       _status.firstAct = livingOf(false)[0]

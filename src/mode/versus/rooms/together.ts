@@ -2,7 +2,7 @@
 import { keepReserves } from '../reserves.ts'
 import { isOurs } from '../sides.ts'
 
-/** Who has chosen sees their character at once. */
+/** A player who has chosen sees their character at once. */
 export const askAll = (caption: string, offers: Map<Player, string[]>, count: number): void => {
   game.broadcastAll(() => ui.arena.classList.add('choose-character'))
   const questions = [...offers].map(([seat, offer]): [Player, ...AboutButtons[]] => [seat, [caption, [offer, 'character']], count, true])

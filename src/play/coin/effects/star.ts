@@ -3,7 +3,7 @@ import { between, type Effect, type Spot } from './canvas.ts'
 
 /** Units of the simulation to a pixel. */
 const SCALE = 1.3
-const MOST = 500
+const MAX = 500
 const GRAVITY = 0.00674
 /** Heavier than this, a particle bursts when it hits another, and its mass is emitted again. */
 const BURSTS = 40
@@ -87,7 +87,7 @@ export const star: Effect = (canvas) => {
   const collide = (particle: Particle, other: Particle): void => {
     if (particle.mass < other.mass) return void (particle.alive = false)
     particle.nova = true
-    if (particles.length <= MOST && particle.mass > BURSTS) {
+    if (particles.length <= MAX && particle.mass > BURSTS) {
       particle.alive = false
       collidedMass += particle.mass
     } else {
@@ -133,7 +133,7 @@ export const star: Effect = (canvas) => {
   return (pen) => {
     pen.clearRect(0, 0, canvas.width, canvas.height)
     while (collidedMass) collidedMass = Math.max(0, collidedMass - emitBoth())
-    if (particles.length <= MOST) emitBoth()
+    if (particles.length <= MAX) emitBoth()
     particles.forEach(move)
     for (const particle of particles) pen.drawImage(imageOf(particle), particle.x / SCALE, particle.y / SCALE)
   }

@@ -45,7 +45,7 @@ test('机关鼠 forges in place: the new skill works, and the pile keeps the old
   lib.config.bannedcards = get.typeCard('jiqi').filter((name) => name !== 'qinglongzhigui')
   wear(smith, 'renwang', 'pangufu')
   Math.random = () => 0.9
-  // Who makes it by a skill may play without this pack, and so without the skill for everybody.
+  // Whoever makes it by a skill may play without this pack, and so without the skill for everybody.
   const { _lingjianduanzao } = lib.skill
   delete lib.skill._lingjianduanzao
   use(smith, 'jiguanshu', smith)

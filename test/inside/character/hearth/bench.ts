@@ -2,7 +2,7 @@ import type { Plan } from '../../../plan.ts'
 
 export default {
   allows: {
-    // Who lurks dies of fire alone, and its last enemy may never draw any.
+    // Whoever lurks dies of fire alone, and its last enemy may never draw any.
     endless: (turns) => turns > 300 && game.hasPlayer((seat) => seat.hasSkill('qianfu2')),
   },
 } satisfies Plan

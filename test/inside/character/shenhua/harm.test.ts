@@ -11,7 +11,7 @@ test.each(['选项一', '选项二'])('天香 takes one point of three to somebo
   fill(9)
   choose(() => qiao.damage(foe, 3), card, other, option)
   expect([qiao.hp, other.hp]).toEqual([3, 2])
-  // Who was hurt draws as many cards as it lacks hit points, but no more than five.
+  // The hurt seat draws as many cards as it lacks hit points, but no more than five.
   expect([other.countCards('h'), placeOf(card)]).toEqual(option === '选项一' ? [5, 'd'] : [1, other])
 })
 

@@ -20,7 +20,7 @@ export default {
   table: boardNow,
   variants: {
     combat: {},
-    // Who presses at random would start over on "更换" before six are picked.
+    // Whoever presses at random would start over on "更换" before six are picked.
     ordered: {
       options: {
         change_choice: false,

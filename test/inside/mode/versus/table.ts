@@ -18,7 +18,7 @@ export const open = (versus_mode: string, options = {}, saved = {}, auto = false
   Object.assign(_status, { auto, brawl })
   lib.config.mode_config.versus = { ...lib.config.mode_config.versus, versus_mode, ...options }
   lib.storage = saved
-  // Who takes no turn stays as they were dealt.
+  // Whoever takes no turn stays as they were dealt.
   lib.element.content.phaseLoop = lib.element.content.phasing = [() => game.pause()]
   beginGame()
   proceed()

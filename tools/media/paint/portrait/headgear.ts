@@ -317,7 +317,7 @@ const monk: Hat = (canvas, look) => {
 
 const HEADGEAR: Record<Role, Hat> = { lord, general, warrior, scholar, official, priest, swordsman, monk, lady, noble, fighter }
 
-/** Who has a hairdo of their own does not wear what their role does. */
+/** Whoever has a hairdo of their own does not wear what their role does. */
 export const headgear: Hat = (canvas, look, random) => {
   ;(look.hairdo ? HAIRDOS[look.hairdo] : HEADGEAR[look.role])(canvas, look, random)
   if (look.wears) HATS[look.wears](canvas, look)

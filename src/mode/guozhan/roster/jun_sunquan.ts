@@ -1,4 +1,4 @@
-import { treasure } from './treasures.ts'
+import { treasure } from '../treasures.ts'
 
 export const gz_jun_sunquan: Character = {
   entry: ['male', 'wu', 4, ['jiahe', 'lianzi', 'jubao', 'yuanjiangfenghuotu']],

@@ -1,4 +1,4 @@
-import { immunity } from './immunity.ts'
+import { immunity } from '../immunity.ts'
 
 export const gz_jiaxu: Character = {
   entry: ['male', 'qun', 3, ['wansha', 'luanwu', 'gzweimu']],

@@ -1,4 +1,4 @@
-import { immunity } from './immunity.ts'
+import { immunity } from '../immunity.ts'
 
 export const gz_zhugeliang: Character = {
   entry: ['male', 'shu', 3, ['guanxing', 'gzkongcheng']],

@@ -1,4 +1,4 @@
-import { immunity } from './immunity.ts'
+import { immunity } from '../immunity.ts'
 
 export const gz_luxun: Character = {
   entry: ['male', 'wu', 3, ['gzqianxun', 'duoshi']],

@@ -8,7 +8,7 @@ export const ROOMS = 6
 /** Of those who have chosen none. */
 export const NICKNAME = 'Tavrik玩家'
 export const AVATAR = 'caocao'
-const LONGEST_NICKNAME = 24
+const MAX_NICKNAME_LENGTH = 24
 
 export type Settings = Record<string, any>
 /** Empty, kept open by a page that only hosts, or with people in it. */
@@ -57,4 +57,4 @@ export const textOf = (value: unknown, longest: number): string | undefined =>
 /** Shown again later, it proves that the same page is speaking. */
 export const newSecret = (): string => crypto.getRandomValues(new Uint32Array(4)).join('-')
 
-export const nicknameOf = (value: unknown): string => textOf(value, LONGEST_NICKNAME) ?? NICKNAME
+export const nicknameOf = (value: unknown): string => textOf(value, MAX_NICKNAME_LENGTH) ?? NICKNAME

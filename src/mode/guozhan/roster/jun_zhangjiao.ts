@@ -1,4 +1,4 @@
-import { treasure } from './treasures.ts'
+import { treasure } from '../treasures.ts'
 
 export const gz_jun_zhangjiao: Character = {
   entry: ['male', 'qun', 4, ['wuxin', 'hongfa', 'wendao', 'huangjintianbingfu']],

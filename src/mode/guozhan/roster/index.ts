@@ -1,5 +1,5 @@
 /** The characters whose skills all come from other packs, and the soldiers. Those with skills of the mode's own have a file each. */
-import { option } from './kingdoms.ts'
+import { option } from '../kingdoms.ts'
 
 declare global {
   interface Lib {

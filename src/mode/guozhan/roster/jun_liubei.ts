@@ -1,4 +1,4 @@
-import { treasure } from './treasures.ts'
+import { treasure } from '../treasures.ts'
 
 export const gz_jun_liubei: Character = {
   entry: ['male', 'shu', 4, ['zhangwu', 'jizhao', 'shouyue', 'wuhujiangdaqi']],

@@ -1,0 +1,20 @@
+// The licences of the libraries in the built scripts: nearly all ask that their text goes with every copy.
+import { readFileSync, readdirSync } from 'node:fs'
+import { join } from 'node:path'
+import { writeWhole } from './whole.mjs'
+
+const LINE = `\n${'-'.repeat(80)}\n\n`
+
+const packageOf = (input) => /^.*node_modules\/(?:@[^/]+\/)?[^/]+(?=\/)/.exec(input)?.[0]
+
+const describe = (folder) => {
+  const { name, version, license } = JSON.parse(readFileSync(join(folder, 'package.json'), 'utf8'))
+  const texts = readdirSync(folder).filter((file) => /^licen[cs]e/i.test(file))
+  return [`${name} ${version}: ${license}\n`, ...texts.map((file) => readFileSync(join(folder, file), 'utf8'))].join('\n')
+}
+
+export const writeLicences = (dist, built) => {
+  const inputs = [...built].flatMap(({ inputs }) => [...inputs])
+  const folders = new Set(inputs.map(packageOf).filter(Boolean))
+  writeWhole(join(dist, 'LICENSES.txt'), [...folders].sort().map(describe).join(LINE))
+}
