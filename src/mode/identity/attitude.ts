@@ -237,7 +237,7 @@ export default {
         }
       }
       if (absolute) return sum
-      const ahead = total ? Math.trunc((10 * sum) / total) : 0
+      const ahead = total ? Math.trunc(10 * (sum / total)) : 0
       if (game.zhong) return ahead
       return ahead - Number(lords < 12 && rebels > 30) - Number(lords < 6 && rebels > 15) - Number(lords < 4)
     },

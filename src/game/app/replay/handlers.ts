@@ -23,10 +23,10 @@ export const showTable = (handlers: Record<string, (content: any) => void>): voi
         show(record.at(-1)),
   )
 
-/** Records about a seat: nothing happens when it is not there. */
+/** Records about a seat: nothing happens when it, or what the record should hold, is not there. */
 export const showSeat = (handlers: Record<string, (seat: Player, content: any) => void>): void =>
   declare(handlers, (show) => (seat, content) => {
-    if (get.itemtype(seat) === 'player') show(seat, content)
+    if (get.itemtype(seat) === 'player' && (content !== undefined || show.length < 2)) show(seat, content)
   })
 
 /** A seat by its position, as records name it. The dead of a board have left their cell, and may still be named by it. */

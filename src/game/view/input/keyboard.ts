@@ -35,12 +35,15 @@ const toggleNullification = (): void => {
   button?.classList.toggle('glow')
 }
 
+/** By their places: a Greek keyboard has the same keys under other letters. */
+const KEYS: Record<number, string> = { 32: ' ', 65: 'a', 74: 'j', 82: 'r', 83: 's', 87: 'w', 116: 'f5' }
+
 const inGame: Record<string, () => void> = { ' ': togglePause, a: () => press(ui.auto), w: toggleNullification }
 
 const isTyping = ({ target }: Event): boolean => target instanceof Element && !!target.closest('input, textarea, select, [contenteditable]')
 
 export const handleKey = (event: KeyboardEvent): void => {
-  const key = event.key.toLowerCase()
+  const key = KEYS[event.keyCode]
   const control = event.ctrlKey || event.metaKey
   const playing = !!ui.menuContainer?.classList.contains('hidden')
   if (playing && !isTyping(event)) {
