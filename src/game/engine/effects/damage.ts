@@ -1,5 +1,5 @@
 /** Damage: armour first, then hit points, and whoever falls to none is dying. */
-import { begin, readArguments, type Readers } from '../../base/arguments.ts'
+import { begin, dropEvent, readArguments, type Readers } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { raiseBorderByDamage } from './border.ts'
 import { playParticles, playSound } from './sounds.ts'
@@ -35,7 +35,8 @@ const effects = {
     const event = readArguments(begin(this, 'damage'), args, ARGUMENTS)
     takeCause(event, args)
     if (event.notrigger || event.nature === 'poison') event._triggered = undefined
-    return event
+    // Whoever died on the way takes none, and nobody reacts to it.
+    return this.isDead() ? dropEvent(event) : event
   },
 }
 

@@ -49,15 +49,14 @@ const layDead = (): void => {
 
 const bodies = {
   /** A hit throws the seat back from where it came; without a source, or at the seat's own hand, it winces. */
-  $damage(this: Player, source?: Player | 'phase'): void {
-    const from = source && source !== 'phase' ? source : undefined
-    game.addVideo('damage', this, from?.dataset.position)
+  $damage(this: Player, source?: Player, kind?: 'phase'): void {
+    game.addVideo('damage', this, source?.dataset.position)
     game.broadcast((player: Player, source: any) => player.$damage(source), this, source)
     if (!seen() || wantsCalm()) return
-    const isThrown = from && from !== this && lib.config.damage_shake
+    const isThrown = source && source !== this && lib.config.damage_shake
     const pose = isThrown
-      ? { translate: along(middleOf(from), middleOf(this), 20).join(' ') }
-      : { scale: source === 'phase' ? 1.05 : get.is.mobileMe(this) ? 0.9 : 0.95 }
+      ? { translate: along(middleOf(source), middleOf(this), 20).join(' ') }
+      : { scale: kind === 'phase' ? 1.05 : get.is.mobileMe(this) ? 0.9 : 0.95 }
     for (const node of bodyOf(this)) node.animate([{}, { ...pose, offset: 0.3 }, {}], 500)
   },
   /** The pose of the dead: pushed out of the table, and turned over with "flip". */

@@ -45,8 +45,9 @@ const fillPanel = (pop: HTMLDivElement, seat: Player, picture: HTMLElement, text
 }
 
 const pops = {
-  /** A number above 0 gets its sign. `plain` is the font for words. */
-  $damagepop(this: Player, text: number | string, nature?: string, plain?: boolean): void {
+  /** A number above 0 gets its sign. `plain` is the font for words. Without a text the next one that waits shows. */
+  $damagepop(this: Player, text?: number | string, nature?: string, plain?: boolean): void {
+    if (text === undefined) return showNext(this)
     game.broadcast((player: Player, ...pop: [number | string, string?, boolean?]) => player.$damagepop(...pop), this, text, nature, plain)
     game.addVideo('damagepop', this, [text, nature, plain])
     if (!seen()) return
