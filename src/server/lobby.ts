@@ -62,6 +62,8 @@ const LISTS = { each: 200, letters: 100, atOnce: 2000 }
 /** Milliseconds after which a page that has come has also told its name. */
 const GREETING = 1000
 const MAX_KNOWN = 50
+/** What every guest may have waiting for the host, also when the others have filled its connection. */
+const MIN_SPACE = 8192
 const MAX_LENGTH = { id: 64, text: 200, settings: 32_768 }
 
 /** The beginning of what a host tells a guest. The rest is one text. */
@@ -293,7 +295,7 @@ export const createLobby = ({ times, greet }: LobbyOptions) => {
   const tellOwner = (guest: Client, owner: Client, text: string): void => {
     const frame = JSON.stringify(['onmessage', guest.wsid, text])
     guest.waiting += frame.length
-    if (guest.waiting > owner.space()) return leave(guest, true)
+    if (guest.waiting > Math.max(owner.space(), MIN_SPACE)) return leave(guest, true)
     owner.pass(frame, () => void (guest.waiting -= frame.length))
   }
   /** False for a frame that says something else. One to a guest may be long, and is read as nothing but a text. */

@@ -70,7 +70,7 @@ export const startRelay = async ({ banned = [], greet, times: own, ...place }: R
   const welcome = (socket: WebSocket, request: IncomingMessage): void => {
     const address = addressOf(request, place.proxied)
     const close = (): void => socket.close()
-    const send = (text: string): void => (socket.bufferedAmount > MAX_UNREAD ? socket.terminate() : socket.send(text))
+    const send = (text: string): void => (socket.bufferedAmount + text.length > MAX_UNREAD ? socket.terminate() : socket.send(text))
     const pass = (text: string, done: () => void): void => socket.send(text, done)
     const space = (): number => MAX_UNREAD / 2 - socket.bufferedAmount
     const refuse = (reason: string): void => {
