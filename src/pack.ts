@@ -4,7 +4,7 @@
  * - a character or a card has a file of its own, which exports it under its id with all that belongs to it
  *   (`export const xiahoudun: Character = { entry, skills, texts }`, `export const sha: CardFile = { kind, texts }`);
  * - what belongs to no single one of them is the default export of a file, in the form of the record that the game files:
- *   `index.ts` for `connect`, labels or a mode's `start`, `pile.ts` for the pile, `unheld.ts` for skills that nobody holds;
+ *   `index.ts` for `connect`, labels or a mode's `start`, `pile.ts` for the pile, `unassigned.ts` for skills that nobody holds;
  * - `order.ts` lists the ids of the tables whose order matters;
  * - any other export is a table or a helper that the folder's files share.
  *
@@ -89,7 +89,7 @@ const arrange = (table: Table, ids: string[], name: string): void => {
   for (const id of [...ids, ...Object.keys(entries)]) table[id] = entries[id]
 }
 
-export const joinPack = (type: string, name: string, files: Record<string, Table>): Table => {
+export const mergePack = (type: string, name: string, files: Record<string, Table>): Table => {
   // A mode's own characters reach the game through its start, out of a pack of their own.
   const roster = type === 'mode' ? ['characterPack', `mode_${name}`] : ['character']
   const joined: Table = {}

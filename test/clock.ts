@@ -1,5 +1,5 @@
 /** Gives the page a clock that jumps from timer to timer: a game keeps all its delays and takes no time. */
-import { clock } from './open.ts'
+import { clock } from './harness.ts'
 
 type Timer = { at: number; run(): void; every?: number }
 type Work = (...args: unknown[]) => void

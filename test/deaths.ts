@@ -1,5 +1,5 @@
 /** Counts who wins the next game, and the deaths that the dead or their friends could have avoided. */
-import { after } from './referee.ts'
+import { after } from './invariants.ts'
 
 /** Whether one seat knows that another is on its side. */
 const isFriend = (seat: Player, other: Player): boolean => seat !== other && get.attitude(seat, other) >= 3

@@ -1,5 +1,5 @@
 /** Counts how often skills and cards do something in the next game: react, are used, make a card, or bend a rule. */
-import { after } from './referee.ts'
+import { after } from './invariants.ts'
 
 export const countFired = (ids: string[]): Record<string, number> => {
   const fired = Object.fromEntries(ids.map((id) => [id, 0]))

@@ -1,5 +1,5 @@
 /** One whole game, and its replay: tests play some, and `npm run games` as many as you like. */
-import { breathe, clock, loading, opening, remember } from './open.ts'
+import { resetLoopCount, clock, loading, opening, takeSnapshot } from './harness.ts'
 import { clearTable } from './table.ts'
 
 const MINUTE = 60_000
@@ -7,8 +7,8 @@ const MINUTE = 60_000
 const TIMEOUT = 5000
 
 /** A player's page holds one game, so the engine takes nothing back. Answers the way back to the page as it is now. */
-export const rememberPage = (): (() => void) => {
-  const tables = remember([lib, game, ui, get, ai, _status, ...Object.values(lib.element)])
+export const takePageSnapshot = (): (() => void) => {
+  const tables = takeSnapshot([lib, game, ui, get, ai, _status, ...Object.values(lib.element)])
   const holders = [ui.window, ui.system1, ui.system2].map((node) => [node, [...node.childNodes]] as const)
   const looks = [ui.window, ui.arena, ui.system, ui.system1, ui.system2].map((node) => [node, [...node.classList]] as const)
   return () => {
@@ -35,7 +35,7 @@ export const playOn = (answer?: () => boolean | void): void => {
   let since = Date.now()
   while (!_status.over && !loading.size) {
     if (_status.event !== event || _status.timeout !== timeout) [event, timeout, since] = [_status.event, _status.timeout, Date.now()]
-    breathe()
+    resetLoopCount()
     const waited = Date.now() - since
     if ((_status.imchoosing || waited > TIMEOUT) && answer?.()) since = Date.now() - TIMEOUT
     else if (waited > MINUTE)

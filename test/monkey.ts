@@ -1,5 +1,5 @@
 /** A person who reads every question and presses at random what the page offers. */
-import { clock } from './open.ts'
+import { clock } from './harness.ts'
 
 /** A control that was pressed, or has just come, takes no press for a moment. */
 const THINKING = 900
@@ -13,7 +13,7 @@ const ID = /\b[a-z][a-z\d_]{2,}\b/
 const listening = new WeakSet<EventTarget>()
 
 /** Runs before the page's own scripts: whatever listens to a click can be pressed. */
-export const noticeListeners = (): void => {
+export const trackListeners = (): void => {
   const listen = Reflect.get(EventTarget.prototype, 'addEventListener')
   EventTarget.prototype.addEventListener = function (this: EventTarget | undefined, type, ...rest) {
     if (type === 'click' && this) listening.add(this)

@@ -1,6 +1,6 @@
 /**
  * How `npm run games` plays a mode or a pack. It is the default export of `bench.ts` in the folder of its tests, such as
- * `test/inside/mode/identity/bench.ts`. The file is read before the game is there: the six objects are for its functions only.
+ * `test/integration/mode/identity/simulation.ts`. The file is read before the game is there: the six objects are for its functions only.
  */
 import type { Setup } from './setup.ts'
 

@@ -1,4 +1,4 @@
-/** What a page opens with: tests, `npm run games` and `npm run look` say it the same way. */
+/** What a page opens with: tests, `npm run games` and `npm run screenshot` say it the same way. */
 export interface Setup {
   /** Also one that stands in no list. */
   mode?: string
@@ -13,7 +13,7 @@ export interface Setup {
 }
 
 /** The later ones add to the earlier ones. */
-export const joinSetups = (...setups: Setup[]): Required<Setup> => ({
+export const mergeSetups = (...setups: Setup[]): Required<Setup> => ({
   mode: setups.findLast(({ mode }) => mode)?.mode ?? 'identity',
   packs: setups.flatMap(({ packs = [] }) => packs),
   options: Object.assign({}, ...setups.map(({ options }) => options)),
@@ -33,7 +33,7 @@ const whenLeft = (name: string, change: (record: any) => void): void =>
 
 /** Runs before the page's own scripts. */
 export const setUp = (...setups: Setup[]): void => {
-  const { mode, packs, options, settings, saved } = joinSetups(...setups)
+  const { mode, packs, options, settings, saved } = mergeSetups(...setups)
   const folders = packs.map((pack) => pack.split('/'))
   whenLeft('config', (config) => {
     Object.assign(config, { mode, show_splash: 'off', background_music: 'music_off' }, settings)

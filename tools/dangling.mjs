@@ -3,7 +3,7 @@
 import { build as bundle } from 'esbuild'
 import { chromium } from 'playwright'
 import { recordOf } from './build.mjs'
-import { findChromium, getChromium } from './run/chromium.mjs'
+import { findChromium, ensureChromium } from './run/chromium.mjs'
 import { findDangling } from './lint/references.mjs'
 import { listScripts } from './build/scripts.mjs'
 
@@ -32,7 +32,7 @@ const textOf = async ({ code, open, close }) => {
 /** The engine fills its tables only in a page. They are read before it starts anything. */
 const readEngine = async (script) => {
   const text = await textOf({ ...script, close: 'return lib\n})()' })
-  getChromium()
+  ensureChromium()
   const browser = await chromium.launch({ executablePath: findChromium() })
   try {
     const page = await browser.newPage()

@@ -1,15 +1,15 @@
 // Builds the game and opens it in a window of its own: npm run desktop
-import './run/home.mjs'
+import './run/cwd.mjs'
 import { resolve } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { createBuild } from './build.mjs'
-import { findWindowed, getChromium } from './run/chromium.mjs'
+import { findHeadedChromium, ensureChromium } from './run/chromium.mjs'
 
 const problems = await createBuild()()
 if (problems.length) {
   console.error(problems.join('\n'))
   process.exit(1)
 }
-getChromium()
-process.env.CHROMIUM = findWindowed()
+ensureChromium()
+process.env.CHROMIUM = findHeadedChromium()
 await import(pathToFileURL(resolve(process.env.DIST ?? 'dist', 'main.js')).href)

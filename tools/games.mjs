@@ -1,7 +1,7 @@
 // Whole games in the real page: npm run games -- 50 [flags]. A seed gives the same game again, with the same flags.
 //
 //   --seed 17           the first seed
-//   --mode versus       played as test/inside/mode/versus/bench.ts says (test/plan.ts), its variants in turn; --variant two takes one
+//   --mode versus       played as test/integration/mode/versus/simulation.ts says (test/plan.ts), its variants in turn; --variant two takes one
 //   --pack swd          a character pack fills the seats, and what of it never fired is listed; --counts tells how often each did.
 //                       Also card/swd, mode/boss, play/coin and packs that stand in no list, as many as you like
 //   --all               every pack of cards and characters is in, not only those of a first start
@@ -24,13 +24,13 @@ import { readFileSync } from 'node:fs'
 import { resolve } from 'node:path'
 import { parseArgs } from 'node:util'
 import { chromium } from 'playwright'
-import { openPage, readPlans } from './run/bench.mjs'
+import { openPage, readPlans } from './run/simulation.mjs'
 import { createBuild, recordOf } from './build.mjs'
 import { findChromium } from './run/chromium.mjs'
-import { foldersOf, readSetup, SETUP_FLAGS } from './run/order.mjs'
+import { foldersOf, readSetup, SETUP_FLAGS } from './run/flags.mjs'
 import { startProfile } from './run/profile.mjs'
 import { CONTENT } from './build/scripts.mjs'
-import { readStack } from './build/source.mjs'
+import { mapStack } from './build/sourcemap.mjs'
 
 /** So many broken games say enough. */
 const MAX_BROKEN = 20
@@ -133,7 +133,7 @@ const deaths = {}
 const faults = new Map()
 
 const report = (seed, variant, fault, log = []) => {
-  const lines = readStack(fault, dist)
+  const lines = mapStack(fault, dist)
     .split('\n')
     .filter((line) => !/^ +at .*<anonymous>:\d/.test(line))
   const key = `${lines[0].replace(/\d+/g, 'N')} ${lines[1]?.match(/src\/[^)]*/)?.[0] ?? ''}`.trim()

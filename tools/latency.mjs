@@ -3,7 +3,7 @@
 import { fork } from 'node:child_process'
 import { once } from 'node:events'
 import { WebSocket, WebSocketServer } from 'ws'
-import { loadPrograms } from './run/serverside.mjs'
+import { loadServers } from './run/servers.mjs'
 
 const HOST = '127.0.0.1'
 const ROUNDS = 3000
@@ -12,7 +12,7 @@ const LIMITS = { ratio: 2, megabytes: 150 }
 const FRAME = JSON.stringify(['exec', '_tavrik_func:(player, hp) => {\n  player.hp = hp;\n}'.repeat(6), '_tavrik_player:123456789', 3])
 
 const SERVERS = {
-  relay: async () => (await (await loadPrograms()).startRelay({ port: 0, host: HOST, times: { key: 60_000 } })).port,
+  relay: async () => (await (await loadServers()).startRelay({ port: 0, host: HOST, times: { key: 60_000 } })).port,
   async bare() {
     const server = new WebSocketServer({ port: 0, host: HOST })
     server.on('connection', (socket) =>

@@ -3,10 +3,10 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { pathToFileURL } from 'node:url'
-import { look } from './look.mjs'
+import { openGame } from './screenshot.mjs'
 import { CACHE, compileArts } from './media/build.mjs'
 import { glyphsOf } from './media/glyphs.mjs'
-import { foldersOf } from './run/order.mjs'
+import { foldersOf } from './run/flags.mjs'
 
 const dist = process.env.DIST ?? 'dist'
 /** The play packs that bring cards or characters. */
@@ -34,7 +34,7 @@ const listPictures = () => {
 const faults = new Set()
 const seen = new Set()
 for (const mode of process.argv.length > 2 ? process.argv.slice(2) : MODES) {
-  const { page, close } = await look({ mode, packs: [...['character', 'card'].flatMap(foldersOf), ...PLAYS] })
+  const { page, close } = await openGame({ mode, packs: [...['character', 'card'].flatMap(foldersOf), ...PLAYS] })
   // Some modes make their characters and cards in their first steps.
   await page.waitForTimeout(1500)
   for (const [what, path] of await page.evaluate(listPictures).finally(close)) {

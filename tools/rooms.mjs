@@ -12,8 +12,8 @@ import { build } from 'esbuild'
 import { chromium } from 'playwright'
 import { createBuild } from './build.mjs'
 import { findChromium } from './run/chromium.mjs'
-import { loadPrograms } from './run/serverside.mjs'
-import { readStack } from './build/source.mjs'
+import { loadServers } from './run/servers.mjs'
+import { mapStack } from './build/sourcemap.mjs'
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -58,7 +58,7 @@ const settings = {
 }
 
 const harness = (await build({ entryPoints: ['test/room.ts'], bundle: true, write: false })).outputFiles[0].text
-const { startRelay } = await loadPrograms()
+const { startRelay } = await loadServers()
 const browser = await chromium.launch({ executablePath: findChromium() })
 const remarks = new Map()
 /** Milliseconds from a guest's answer to its card on another guest's page. */
@@ -164,7 +164,7 @@ const lane = async () => {
     await playRoom(seed, [], (text) => void complaints.add(text))
     if (!complaints.size) continue
     errors++
-    console.error(`Seed ${seed}: ${readStack([...complaints].slice(0, 6).join('\n'), dist)}\n`)
+    console.error(`Seed ${seed}: ${mapStack([...complaints].slice(0, 6).join('\n'), dist)}\n`)
   }
 }
 await Promise.all(Array.from({ length: Number(values.lanes) }, lane))

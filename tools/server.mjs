@@ -2,15 +2,15 @@
 // With --ban nobody comes in who goes by that key: the relay prints the keys of those who come. With --proxy a reverse proxy on this
 // machine says in X-Forwarded-For who comes: whoever reaches the ports without it can say anything, so give --host 127.0.0.1, too.
 // One program alone: npm run server -- relay|web|hosts [--port N]. For `hosts` that is the port of the relay which they join.
-import './run/home.mjs'
+import './run/cwd.mjs'
 import { networkInterfaces } from 'node:os'
 import { resolve } from 'node:path'
 import { parseArgs } from 'node:util'
 import { chromium } from 'playwright'
 import { createBuild } from './build.mjs'
 import { findChromium } from './run/chromium.mjs'
-import { endWithTerminal } from './run/ending.mjs'
-import { loadPrograms } from './run/serverside.mjs'
+import { exitWithTerminal } from './run/shutdown.mjs'
+import { loadServers } from './run/servers.mjs'
 
 const PORTS = { web: 80, relay: 8080 }
 const USAGE = 'npm run server -- [relay|web|hosts] [--port 8000] [--lobby 8080] [--host 127.0.0.1] [--ban KEY] [--proxy]'
@@ -63,7 +63,7 @@ if (help) {
 if (!['relay', 'web', 'hosts'].some(runs)) giveUp(`There is no program "${alone}": choose relay, web or hosts.`)
 for (const text of [port, lobby])
   if (text && !(/^\d+$/.test(text) && text < 65_536)) giveUp(`"${text}" is no port: choose a number up to 65535.`)
-endWithTerminal()
+exitWithTerminal()
 if (alone !== 'relay') {
   console.log('Building the game.')
   const problems = await createBuild({ dist: root })()
@@ -72,7 +72,7 @@ if (alone !== 'relay') {
 
 const greet = ({ key, nickname, address }) => console.log(`${nickname} has come from ${address}, with the key ${key}`)
 
-const { startRelay, startWeb, startHosts } = await loadPrograms()
+const { startRelay, startWeb, startHosts } = await loadServers()
 let relayPort = Number((alone !== 'web' && alone && port) || lobby || PORTS.relay)
 if (runs('relay')) {
   relayPort = (await open(startRelay, { port: relayPort, banned: ban, greet }, '--lobby')).port

@@ -1,11 +1,11 @@
 // Builds the game, serves it on this machine and builds again whenever a source changes: npm start
-import './run/home.mjs'
+import './run/cwd.mjs'
 import { watch } from 'node:fs'
 import { preview } from 'vite'
 import { createBuild } from './build.mjs'
-import { endWithTerminal } from './run/ending.mjs'
+import { exitWithTerminal } from './run/shutdown.mjs'
 
-endWithTerminal()
+exitWithTerminal()
 const dist = process.env.DIST ?? 'dist'
 const build = createBuild({ dist })
 

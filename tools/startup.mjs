@@ -8,8 +8,8 @@ import { extname, join } from 'node:path'
 import { parseArgs } from 'node:util'
 import { chromium } from 'playwright'
 import { findChromium } from './run/chromium.mjs'
-import { setUpScript } from './look.mjs'
-import { readSetup, SETUP_FLAGS } from './run/order.mjs'
+import { setUpScript } from './screenshot.mjs'
+import { readSetup, SETUP_FLAGS } from './run/flags.mjs'
 
 const LIMIT = 1000
 const dist = process.env.DIST ?? 'dist'

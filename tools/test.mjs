@@ -2,9 +2,9 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import { startVitest } from 'vitest/node'
 import { check } from './check.mjs'
-import { getChromium } from './run/chromium.mjs'
+import { ensureChromium } from './run/chromium.mjs'
 
-getChromium()
+ensureChromium()
 const files = readdirSync('test', { recursive: true }).filter((file) => file.endsWith('.test.ts'))
 const words = process.argv.slice(2).flatMap((word) => {
   const told = files.some((file) => file.includes(word)) ? [] : files.filter((file) => readFileSync(`test/${file}`, 'utf8').includes(word))

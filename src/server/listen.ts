@@ -3,7 +3,7 @@ import { type EventEmitter, once } from 'node:events'
 import type { Server } from 'node:http'
 import type { AddressInfo } from 'node:net'
 
-export interface Place {
+export interface ListenOptions {
   /** With 0 any free one. */
   port: number
   /** By default every interface. */
@@ -14,7 +14,7 @@ export interface Place {
   patience?: number
 }
 
-export interface Running {
+export interface RunningServer {
   port: number
   close(): void
 }
@@ -23,7 +23,7 @@ export interface Running {
 const MAX_LINES = 600
 
 /** No address, which friends may share, has more than so many sockets at a time. Answers whether there is room for this one. */
-export const createLimit = (most: number) => {
+export const createConnectionLimit = (most: number) => {
   const counts = new Map<string | undefined, number>()
   return (address: string | undefined, socket: EventEmitter): boolean => {
     const others = counts.get(address) ?? 0
@@ -39,9 +39,9 @@ export const createLimit = (most: number) => {
 }
 
 /** Rejects when the port cannot be had. */
-export const listen = async (server: Server, { port, host, proxied, patience = 300_000 }: Place): Promise<Running> => {
+export const listen = async (server: Server, { port, host, proxied, patience = 300_000 }: ListenOptions): Promise<RunningServer> => {
   server.timeout = patience
-  const mayCome = createLimit(MAX_LINES)
+  const mayCome = createConnectionLimit(MAX_LINES)
   if (!proxied) server.on('connection', (socket) => mayCome(socket.remoteAddress, socket) || socket.destroy())
   await once(server.listen(port, host), 'listening')
   return { port: (server.address() as AddressInfo).port, close: () => server.close().closeAllConnections() }

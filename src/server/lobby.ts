@@ -1,12 +1,12 @@
 /** The lobby: six rooms, who is there, and the matches that they have announced. It passes on what hosts and guests say, unread. */
 import { randomInt } from 'node:crypto'
 import type { ClientEntry, Handlers, RoomEntry, Settings } from '../game/base/protocol.ts'
-import { AVATAR, NICKNAME, ROOMS, handlerOf, isBetween, isRecord, nicknameOf, readFrame, textOf } from '../game/base/protocol.ts'
+import { AVATAR, NICKNAME, ROOMS, getOwn, isBetween, isRecord, nicknameOf, parseMessage, readText } from '../game/base/protocol.ts'
 import { createKeys } from './keys.ts'
 import { createMatches } from './matches.ts'
 
 /** The way to a page. */
-interface Line {
+interface ClientConnection {
   address?: string
   send(text: string): void
   /** Sends what a guest says, and tells when that has gone out. */
@@ -42,7 +42,7 @@ interface Room {
   known: (string | undefined)[]
 }
 
-interface Client extends Line {
+interface Client extends ClientConnection {
   wsid: string
   nickname: string
   avatar: string
@@ -98,7 +98,10 @@ const settingsOf = (value: unknown): Settings | undefined => {
   return JSON.stringify(entries).length > MAX_LENGTH.settings ? undefined : Object.fromEntries(entries)
 }
 
-const lookOf = (nickname: unknown, avatar: unknown) => ({ nickname: nicknameOf(nickname), avatar: textOf(avatar, MAX_LENGTH.id) ?? AVATAR })
+const lookOf = (nickname: unknown, avatar: unknown) => ({
+  nickname: nicknameOf(nickname),
+  avatar: readText(avatar, MAX_LENGTH.id) ?? AVATAR,
+})
 
 interface LobbyOptions {
   /** Milliseconds for which a room waits for an owner who was cut off, and for the settings of one who has taken it. */
@@ -185,7 +188,7 @@ export const createLobby = ({ times, greet }: LobbyOptions) => {
   }
 
   const announce = (client: Client, creator: string, { utc, day, hour, content, nickname, avatar }: Settings): void => {
-    const title = textOf(content, MAX_LENGTH.text)
+    const title = readText(content, MAX_LENGTH.text)
     if (!Number.isFinite(utc) || !isBetween(day, 1, 7) || !isBetween(hour, 0, 23) || !title) return
     const match = { utc, day, hour, content: title, ...lookOf(nickname, avatar), creator, id: newId(), members: [creator] }
     const objection = matches.announce(match, client.address)
@@ -196,9 +199,9 @@ export const createLobby = ({ times, greet }: LobbyOptions) => {
 
   const messages: Handlers<Client> = {
     key(value, secret) {
-      const key = textOf(value, MAX_LENGTH.id)
+      const key = readText(value, MAX_LENGTH.id)
       if (!key || this.key) return
-      if (!keys.accepts(key, textOf(secret, MAX_LENGTH.id))) return this.refuse('taken')
+      if (!keys.accepts(key, readText(secret, MAX_LENGTH.id))) return this.refuse('taken')
       if (!this.identify(key)) return
       this.key = key
       setTimeout(() => this.servermode || greet?.({ key, nickname: this.nickname, address: this.address }), GREETING).unref()
@@ -208,7 +211,7 @@ export const createLobby = ({ times, greet }: LobbyOptions) => {
       showClients()
     },
     status(text) {
-      this.status = textOf(text, MAX_LENGTH.text)
+      this.status = readText(text, MAX_LENGTH.text)
       showClients()
     },
     enter(wanted, nickname, avatar, config, mode) {
@@ -222,7 +225,7 @@ export const createLobby = ({ times, greet }: LobbyOptions) => {
         return tell(this, 'createroom', index)
       }
       const settings = settingsOf(config)
-      if (room.servermode && !room.configurer && settings && textOf(mode, MAX_LENGTH.id)) {
+      if (room.servermode && !room.configurer && settings && readText(mode, MAX_LENGTH.id)) {
         this.room = room
         room.configurer = this
         awaitSettings(room)
@@ -252,7 +255,7 @@ export const createLobby = ({ times, greet }: LobbyOptions) => {
       if (room?.owner === this && settings) {
         const { configurer } = room
         clearTimeout(room.ending)
-        Object.assign(room, { config: settings, servermode: false, configurer: undefined, secret: textOf(secret, MAX_LENGTH.id) })
+        Object.assign(room, { config: settings, servermode: false, configurer: undefined, secret: readText(secret, MAX_LENGTH.id) })
         if (configurer && clients.has(configurer.wsid)) attach(configurer, room)
       }
       showRooms()
@@ -311,15 +314,15 @@ export const createLobby = ({ times, greet }: LobbyOptions) => {
     let frame: unknown[]
     try {
       if (owns(client) && tellGuest(client, text)) return
-      frame = readFrame(text)
+      frame = parseMessage(text)
     } catch {
       return tell(client, 'denied', 'banned')
     }
-    if (frame[0] === 'server') handlerOf(messages, frame[1])?.apply(client, frame.slice(2, 7))
+    if (frame[0] === 'server') getOwn(messages, frame[1])?.apply(client, frame.slice(2, 7))
   }
 
   /** A page has come. The lobby must be told what it says, and when it is gone. */
-  return (line: Line) => {
+  return (line: ClientConnection) => {
     const client: Client = { ...line, wsid: newId(), nickname: NICKNAME, avatar: AVATAR, waiting: 0 }
     while (clients.has(client.wsid)) client.wsid = newId()
     clients.set(client.wsid, client)

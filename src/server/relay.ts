@@ -3,7 +3,7 @@ import { type IncomingMessage, createServer } from 'node:http'
 import type { Socket } from 'node:net'
 import { type WebSocket, WebSocketServer } from 'ws'
 import { HEARTBEAT } from '../game/base/protocol.ts'
-import { type Place, type Running, createLimit, listen } from './listen.ts'
+import { type ListenOptions, type RunningServer, createConnectionLimit, listen } from './listen.ts'
 import { TO_GUEST, type Visitor, createLobby } from './lobby.ts'
 
 /** Milliseconds. */
@@ -47,7 +47,7 @@ const limitFrames = (socket: WebSocket, stream: Socket, most: () => number): voi
   stream.on('data', () => void (stream.bytesRead - heard > most() && socket.terminate()))
 }
 
-export interface RelayOptions extends Place {
+export interface RelayOptions extends ListenOptions {
   /** Lasting keys. Whoever shows one has their address banned until the relay ends. */
   banned?: string[]
   /** Somebody has come. */
@@ -61,10 +61,10 @@ const addressOf = ({ headers, socket }: IncomingMessage, proxied?: boolean): str
   return named.split(',').at(-1)!.trim() || socket.remoteAddress
 }
 
-export const startRelay = async ({ banned = [], greet, times: own, ...place }: RelayOptions): Promise<Running> => {
+export const startRelay = async ({ banned = [], greet, times: own, ...place }: RelayOptions): Promise<RunningServer> => {
   const times = { ...TIMES, ...own }
   const bannedAddresses = new Set<string | undefined>()
-  const mayCome = createLimit(MAX_PAGES)
+  const mayCome = createConnectionLimit(MAX_PAGES)
   const join = createLobby({ times, greet })
 
   const welcome = (socket: WebSocket, request: IncomingMessage): void => {

@@ -7,8 +7,8 @@ import { extname, join } from 'node:path'
 import { Readable, pipeline } from 'node:stream'
 import { promisify } from 'node:util'
 import { createGunzip, gzip } from 'node:zlib'
-import { PORT, handlerOf } from '../game/base/protocol.ts'
-import { type Place, type Running, listen } from './listen.ts'
+import { PORT, getOwn } from '../game/base/protocol.ts'
+import { type ListenOptions, type RunningServer, listen } from './listen.ts'
 
 const HTML = 'text/html; charset=UTF-8'
 const TEXT = 'text/plain; charset=UTF-8'
@@ -48,7 +48,7 @@ interface Known {
 const PACKED = /\.(html?|js|css|txt|md|ttf)$/
 const pack = promisify(gzip)
 
-interface WebOptions extends Place {
+interface WebOptions extends ListenOptions {
   root: string
   /** The port of the relay on this machine: who comes for the first time is led there. */
   lobby?: number
@@ -61,7 +61,7 @@ config.last_ip = location.hostname + '${lobby === PORT ? '' : `:${lobby}`}'
 config.mode_config.connect = { hall_ip: config.last_ip }
 `
 
-export const startWeb = ({ root, lobby, ...place }: WebOptions): Promise<Running> => {
+export const startWeb = ({ root, lobby, ...place }: WebOptions): Promise<RunningServer> => {
   const files = new Map<string, { stamp: string; known: Promise<Known> }>()
   const settings = join(root, 'game/config.js')
 
@@ -111,7 +111,7 @@ export const startWeb = ({ root, lobby, ...place }: WebOptions): Promise<Running
     // One at a time: no browser asks for more on the same line.
     if (!response.socket) return void request.socket.destroy()
     const [path, query = ''] = request.url!.split('?')
-    const trial = handlerOf(TRIALS, path)
+    const trial = getOwn(TRIALS, path)
     if (trial) trial(response, request, query)
     else void sendFile(request, response, path === '/' ? '/index.html' : path)
   })

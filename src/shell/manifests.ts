@@ -14,7 +14,7 @@ export interface UpdateRecord {
   node?: unknown
 }
 /** SHA-256 of each program file. */
-export type Sums = Record<string, string>
+export type Checksums = Record<string, string>
 export interface Assets {
   version: string
   paths: string[]
@@ -83,7 +83,7 @@ export const readUpdate = (script: string): UpdateRecord => ({
 
 export const readSources = (script: string): string[] => [...new Set<string>(readGlobal(script, 'tavrik_source_list', arePaths))]
 
-export const readSums = (script: string): Sums => readGlobal(script, 'tavrik_sums', isRecord)
+export const readChecksums = (script: string): Checksums => readGlobal(script, 'tavrik_sums', isRecord)
 
 /** Assets come without sums, so no program file may pass for one. */
 export const readAssets = (script: string): Assets => {

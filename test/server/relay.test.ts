@@ -3,15 +3,15 @@ import { setTimeout as sleep } from 'node:timers/promises'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { WebSocket } from 'ws'
 import { type RelayOptions, startRelay } from '../../src/server/relay.ts'
-import { type Visitor, mutations, visit } from './frames.ts'
+import { type TestClient, fuzzMessages, connectClient } from './client.ts'
 
 const open = async (options: Partial<RelayOptions> = {}): Promise<string> => {
   const relay = await startRelay({ port: 0, host: '127.0.0.1', times: { key: 30_000 }, ...options })
   onTestFinished(relay.close)
   return `127.0.0.1:${relay.port}`
 }
-const people = (address: string, count: number): Promise<Visitor[]> =>
-  Promise.all(Array.from({ length: count }, (_, i) => visit(address, 'key' + i)))
+const people = (address: string, count: number): Promise<TestClient[]> =>
+  Promise.all(Array.from({ length: count }, (_, i) => connectClient(address, 'key' + i)))
 
 /** As a newcomer is told them. */
 const lists = async (address: string): Promise<any[]> => {
@@ -66,7 +66,7 @@ test('an owner who was cut off finds its room and the guests again, by its secre
   onTestFinished(() => void vi.useRealTimers())
   const address = await open()
   const [owner, guest, thief] = await people(address, 3)
-  const takeBack = ({ say }: Visitor, secret: string): void => say('server', 'regain', 0, secret, '甲', 'liubei')
+  const takeBack = ({ say }: TestClient, secret: string): void => say('server', 'regain', 0, secret, '甲', 'liubei')
   owner.say('server', 'enter', 0)
   owner.say('server', 'config', { number: 2 }, 'secret')
   await thief.hears('updaterooms')
@@ -156,10 +156,10 @@ test('matches are announced, joined and left under the own key only, three by ea
 test('who fills the list of matches under many keys makes room for others, and a proxy says who that is', async () => {
   const greet = vi.fn()
   const address = await open({ proxied: true, greet })
-  const crowd = await Promise.all(Array.from({ length: 7 }, (_, i) => visit(address, 'crowd' + i, '6.6.6.6, 1.1.1.1')))
+  const crowd = await Promise.all(Array.from({ length: 7 }, (_, i) => connectClient(address, 'crowd' + i, '6.6.6.6, 1.1.1.1')))
   for (const [i, { say }] of crowd.entries()) for (let n = 0; n < 3; n++) say('server', 'events', match(), 'crowd' + i)
   await Promise.any(crowd.map(({ hears }) => hears('eventsdenied')))
-  const friend = await visit(address, 'friend', '1.1.1.1, 2.2.2.2')
+  const friend = await connectClient(address, 'friend', '1.1.1.1, 2.2.2.2')
   friend.say('server', 'changeAvatar', '甲')
   friend.say('server', 'events', match(), 'friend')
   const [matches] = await friend.hears('updateevents')
@@ -169,8 +169,8 @@ test('who fills the list of matches under many keys makes room for others, and a
 
 test('a key that came with a secret needs it, and one that all have read before needs none', async () => {
   const address = await open()
-  const comeAs = async (...who: string[]): Promise<Visitor> => {
-    const visitor = await visit(address)
+  const comeAs = async (...who: string[]): Promise<TestClient> => {
+    const visitor = await connectClient(address)
     visitor.say('server', 'key', ...who)
     visitor.say('server', 'events', match(), who[0])
     return visitor
@@ -187,7 +187,7 @@ test('a key that came with a secret needs it, and one that all have read before 
 
 test('pages without a key, without a heartbeat, or with a banned key are turned away', async () => {
   vi.spyOn(console, 'log').mockReturnValue()
-  const nameless = await visit(await open({ times: { key: 1 } }))
+  const nameless = await connectClient(await open({ times: { key: 1 } }))
   expect(await nameless.hears('denied')).toEqual(['key'])
   await once(nameless.socket, 'close')
 
@@ -201,12 +201,12 @@ test('pages without a key, without a heartbeat, or with a banned key are turned 
   await sleep(700)
   expect(slow.readyState).toBe(WebSocket.OPEN)
 
-  const silent = await visit(await open({ times: { key: 30_000, heartbeat: 100 } }))
+  const silent = await connectClient(await open({ times: { key: 30_000, heartbeat: 100 } }))
   await once(silent.socket, 'close')
   expect(silent.heard).toEqual([['heartbeat']])
 
   const address = await open({ banned: ['rude'] })
-  await once((await visit(address, 'rude')).socket, 'close')
+  await once((await connectClient(address, 'rude')).socket, 'close')
   expect(await lists(address)).toEqual(['banned'])
 })
 
@@ -286,7 +286,7 @@ test('ten thousand bad frames of a lobby, an owner and a guest leave the others 
     ['send', calm.id, '[]'],
     ['close', calm.id],
   ].map((frame) => ['server', ...frame])
-  const frames = mutations(samples, 10_000)
+  const frames = fuzzMessages(samples, 10_000)
   while (frames.length) {
     // Those who come later find the rooms of the first.
     const round = await people(address, 4)

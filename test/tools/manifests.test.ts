@@ -4,7 +4,7 @@ import { tmpdir } from 'node:os'
 import { dirname, join } from 'node:path'
 import { expect, onTestFinished, test } from 'vitest'
 import { planUpdate } from '../../src/game/app/updates/plan.ts'
-import { readAssets, readCatalogue, readSums, readUpdate } from '../../src/shell/manifests.ts'
+import { readAssets, readCatalogue, readChecksums, readUpdate } from '../../src/shell/manifests.ts'
 
 test('a manifest is read as people write it', () => {
   const script = `// new\nwindow.tavrik_update = { version: '1.2', /* } */ changeLog: ['a]};', "b\\"c",], };`
@@ -78,11 +78,11 @@ test('before a release the tool lists what has changed, and the assets when thei
   rmSync(join(cwd, 'card/gone.js'))
   release('2')
   expect(readUpdate(read('update'))).toEqual({ version: '2', update: '', changeLog: ["it's"], files: ['card/杀.js', 'card/new.js'] })
-  expect(Object.keys(readSums(read('sums')))).toEqual(['card/杀.js', 'card/new.js', 'game/update.js'])
+  expect(Object.keys(readChecksums(read('sums')))).toEqual(['card/杀.js', 'card/new.js', 'game/update.js'])
   expect(readAssets(read('asset'))).toEqual({ version: '1', paths: ['image/B/c.png', 'image/a.jpg'], skins: { x: 1 } })
   put(`window.tavrik_update={version:'2',dev:['card/same.js']}`, 'game/update.js')
   execFileSync(process.execPath, [join(process.env.DIST!, 'game/directory.js'), '--sums'], { cwd })
-  expect(Object.keys(readSums(read('sums'))), 'what was added by hand has its sums').toEqual(['card/same.js', 'game/update.js'])
+  expect(Object.keys(readChecksums(read('sums'))), 'what was added by hand has its sums').toEqual(['card/same.js', 'game/update.js'])
   put('', 'image/skin/x/2.jpg')
   release('3')
   expect(readAssets(read('asset'))).toMatchObject({ version: '3', skins: { x: 2 } })

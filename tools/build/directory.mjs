@@ -3,7 +3,7 @@
 // With --sums only the sums: after `dev` or `node` was added to the record by hand, which would not match its sum otherwise.
 import { execFileSync } from 'node:child_process'
 import { existsSync } from 'node:fs'
-import { readManifest, UPDATE_RECORD, writeAssets, writeSums, writeUpdate } from './manifests.mjs'
+import { readManifest, UPDATE_RECORD, writeAssets, writeChecksums, writeUpdate } from './manifests.mjs'
 
 const git = (...args) => execFileSync('git', [...args, '-z'], { encoding: 'utf8' }).split('\0')
 
@@ -19,5 +19,5 @@ const writeLists = () => {
 }
 
 if (!process.argv.includes('--sums')) writeLists()
-writeSums('.')
+writeChecksums('.')
 console.log('Wrote game/sums.js')

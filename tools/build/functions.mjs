@@ -2,8 +2,8 @@
 import { createHash } from 'node:crypto'
 import { existsSync, readFileSync, statSync } from 'node:fs'
 import { parse } from 'rolldown/utils'
-import { sourceOf } from './source.mjs'
-import { functionTravels } from './travel.mjs'
+import { originalPosition } from './sourcemap.mjs'
+import { isRemoteFunction } from './remote.mjs'
 
 const FUNCTIONS = new Set(['FunctionDeclaration', 'FunctionExpression', 'ArrowFunctionExpression'])
 
@@ -74,15 +74,15 @@ const travellersIn = (sources) => {
       // One of the same name elsewhere lists a function too many at worst.
       usesOf: ({ id, left = id }) => [...(names.get(left.name) ?? []), ...(importers.get(left.name) ?? [])].filter((use) => use !== left),
     }
-    return new Set(functions.filter((node) => functionTravels(node, source)).map((node) => String(placeOf(startOf(node)))))
+    return new Set(functions.filter((node) => isRemoteFunction(node, source)).map((node) => String(placeOf(startOf(node)))))
   }
   return new Map(Array.from(sources, ([file, source]) => [file, travellersOf(source)]))
 }
 
-export const marksIn = async (path) => {
+export const functionHashesIn = async (path) => {
   const { text, functions, placeOf } = await read(path, { sourceType: 'script' })
   const found = functions
-    .map((node) => [node, sourceOf(path, ...placeOf(startOf(node)))])
+    .map((node) => [node, originalPosition(path, ...placeOf(startOf(node)))])
     .filter(([, place]) => place && existsSync(place.file))
   const sources = new Map()
   for (const [, { file }] of found) if (!sources.has(file)) sources.set(file, await readSource(file))

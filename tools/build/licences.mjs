@@ -1,7 +1,7 @@
 // The licences of the libraries in the built scripts: nearly all ask that their text goes with every copy.
 import { readFileSync, readdirSync } from 'node:fs'
 import { join } from 'node:path'
-import { writeWhole } from './whole.mjs'
+import { writeAtomic } from './atomic.mjs'
 
 const LINE = `\n${'-'.repeat(80)}\n\n`
 
@@ -16,5 +16,5 @@ const describe = (folder) => {
 export const writeLicences = (dist, built) => {
   const inputs = [...built].flatMap(({ inputs }) => [...inputs])
   const folders = new Set(inputs.map(packageOf).filter(Boolean))
-  writeWhole(join(dist, 'LICENSES.txt'), [...folders].sort().map(describe).join(LINE))
+  writeAtomic(join(dist, 'LICENSES.txt'), [...folders].sort().map(describe).join(LINE))
 }

@@ -3,7 +3,7 @@ import { createHash } from 'node:crypto'
 import { existsSync, readFileSync, readdirSync } from 'node:fs'
 import { join } from 'node:path'
 import { runInNewContext } from 'node:vm'
-import { writeWhole } from './whole.mjs'
+import { writeAtomic } from './atomic.mjs'
 
 export const UPDATE_RECORD = 'game/update.js'
 
@@ -45,7 +45,7 @@ export const writeAssets = (root, version) => {
   const { tavrik_asset_list: listed, tavrik_skin_list: counted = {} } = readManifest(root, 'game/asset.js')
   const summary = (...parts) => quoted([parts[0], Object.entries(parts[1]).sort()])
   if (listed && summary(listed.slice(1), counted) === summary(paths, skins)) return false
-  writeWhole(join(root, 'game/asset.js'), textFor(version))
+  writeAtomic(join(root, 'game/asset.js'), textFor(version))
   return true
 }
 
@@ -53,11 +53,11 @@ export const writeUpdate = (root, { version, update = '', ...lists }) => {
   const members = ['changeLog', 'players', 'cards', 'files']
     .filter((key) => lists[key])
     .map((key) => `${key}:[${lines(lists[key].map(quoted), '\t\t')}\t]`)
-  writeWhole(join(root, UPDATE_RECORD), record('tavrik_update', [...Object.entries({ version, update }).map(member), ...members]))
+  writeAtomic(join(root, UPDATE_RECORD), record('tavrik_update', [...Object.entries({ version, update }).map(member), ...members]))
 }
 
 /** Of every file that an installation or an update may fetch. It is written last. */
-export const writeSums = (root) => {
+export const writeChecksums = (root) => {
   const { tavrik_source_list: sources = [] } = readManifest(root, 'game/source.js')
   const { files = [], dev } = readManifest(root, UPDATE_RECORD).tavrik_update
   const paths = [...new Set([...sources, ...files, ...(Array.isArray(dev) ? dev : []), UPDATE_RECORD])].filter((path) =>
@@ -67,7 +67,7 @@ export const writeSums = (root) => {
     createHash('sha256')
       .update(readFileSync(join(root, path)))
       .digest('hex')
-  writeWhole(
+  writeAtomic(
     join(root, 'game/sums.js'),
     record(
       'tavrik_sums',
@@ -84,7 +84,7 @@ export const writeManifests = (root, scripts) => {
   const sources = [...program, ...lists, 'index.html', ...walk(root, 'layout/'), ...walk(root, 'theme/')]
   writeUpdate(root, update)
   writeAssets(root, update.version)
-  writeWhole(join(root, 'game/source.js'), list('tavrik_source_list', sources.sort()))
-  writeSums(root)
-  writeWhole(join(root, 'package.json'), quoted({ name: 'Velkar', version: '1.8.0', type: 'module', main: 'main.js' }))
+  writeAtomic(join(root, 'game/source.js'), list('tavrik_source_list', sources.sort()))
+  writeChecksums(root)
+  writeAtomic(join(root, 'package.json'), quoted({ name: 'Velkar', version: '1.8.0', type: 'module', main: 'main.js' }))
 }

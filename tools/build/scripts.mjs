@@ -64,9 +64,9 @@ const content = (type, id) => {
     type,
     id,
     code: [
-      `import { joinPack } from './pack.ts'`,
+      `import { mergePack } from './pack.ts'`,
       ...files.map((file, i) => `import * as file${i} from './${file}'`),
-      `record = joinPack('${type}', '${id}', {`,
+      `record = mergePack('${type}', '${id}', {`,
       ...files.map((file, i) => `  'src/${file}': file${i},`),
       '})',
     ].join('\n'),

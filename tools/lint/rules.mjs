@@ -1,7 +1,7 @@
 // Our own lint rules: mistakes that only show on another player's page, or in a game that somebody else plays.
 import { dirname, resolve } from 'node:path'
 import { SHARED } from '../build/scripts.mjs'
-import { functionTravels } from '../build/travel.mjs'
+import { isRemoteFunction } from '../build/remote.mjs'
 
 /** Browser globals that are words of the game as well. */
 const BROWSER = new Set(
@@ -35,7 +35,7 @@ const closedFunctions = {
   createOnce(context) {
     const reported = new WeakSet()
     const check = (node) => {
-      if (!functionTravels(node, sourceOf(context))) return
+      if (!isRemoteFunction(node, sourceOf(context))) return
       for (const reference of context.sourceCode.scopeManager.acquire(node).through) {
         const variable = reference.resolved
         const { identifier } = reference

@@ -9,7 +9,7 @@ import { dirname, extname, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { Worker } from 'node:worker_threads'
 import { build } from 'esbuild'
-import { placeWhole, writeWhole } from '../build/whole.mjs'
+import { moveAtomic, writeAtomic } from '../build/atomic.mjs'
 import { NOTICES, planMedia } from './plan.mjs'
 
 const here = dirname(fileURLToPath(import.meta.url))
@@ -54,7 +54,7 @@ export async function compileArts(cache) {
     const art = path.replace(/^.*[\\/]|\.js$/g, '')
     const key = hash(text, worker)
     const file = join(cache, `${key}.mjs`)
-    if (!existsSync(file)) writeWhole(file, text)
+    if (!existsSync(file)) writeAtomic(file, text)
     arts[art] = { key, file }
   }
   return arts
@@ -111,7 +111,7 @@ function lay(source, target) {
   const time = Math.floor(mtimeMs / 1000)
   const there = statSync(target, { throwIfNoEntry: false })
   if (there?.size === size && there.mtimeMs === time * 1000) return
-  placeWhole(target, (draft) => {
+  moveAtomic(target, (draft) => {
     copyFileSync(source, draft)
     utimesSync(draft, time, time)
   })

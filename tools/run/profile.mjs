@@ -1,5 +1,5 @@
 // Where a page spends its time: npm run games -- 50 --profile
-import { readStack } from '../build/source.mjs'
+import { mapStack } from '../build/sourcemap.mjs'
 
 const SHOWN = 40
 /** Microseconds between two looks at what runs. */
@@ -39,7 +39,7 @@ export const startProfile = async (debug, dist) => {
     })
     const percent = (time) => `${((100 * time) / sum).toFixed(1)} %`.padStart(8)
     const list = (key) => [...times].sort(([, a], [, b]) => b[key] - a[key]).slice(0, SHOWN)
-    const lines = (key) => list(key).map(([place, time]) => `${percent(time[key])} ${readStack(place, dist)}`)
+    const lines = (key) => list(key).map(([place, time]) => `${percent(time[key])} ${mapStack(place, dist)}`)
     return { seconds, text: ['By itself:', ...lines('own'), '', 'With all that it calls:', ...lines('all')].join('\n') }
   }
 }

@@ -9,10 +9,10 @@ export const functionText = (value: Function): string => {
 export const withoutComments = (code: string): string => window.tavrik_parser?.withoutComments(code) ?? code
 
 /** What stands for a function in the list of a build's own: the beginning of its text's SHA-256. */
-export const markOf = (hash: Uint8Array): string => btoa(String.fromCharCode(...hash)).slice(0, 22)
+export const functionHash = (hash: Uint8Array): string => btoa(String.fromCharCode(...hash)).slice(0, 22)
 
 /** Where the script of an extension lies. Stored code runs under this address too, so that an error tells its place in the same way. */
-export const scriptOf = (extension: string): string => `extension/${encodeURIComponent(extension)}/extension.js`
+export const extensionScriptPath = (extension: string): string => `extension/${encodeURIComponent(extension)}/extension.js`
 
 /** The texts of extensions' scripts, by their addresses: bodies are compiled apart, and their lines are looked up here. */
 export const scripts = new Map<string, string>()
@@ -34,7 +34,7 @@ export const compile = (parameters: readonly string[], code: string, source: str
 }
 
 /** The line of an extension's script in which an error arose, if it was in one. */
-export const placeOf = (error: unknown): { extension: string; line: number } | undefined => {
+export const errorLocation = (error: unknown): { extension: string; line: number } | undefined => {
   const [, name, line] = /extension\/([^/\s]+)\/extension\.js:(\d+)/.exec((error as Error | undefined)?.stack ?? '') ?? []
   return line ? { extension: decodeURIComponent(name), line: Number(line) } : undefined
 }

@@ -31,14 +31,14 @@ export interface Match {
 export type Handlers<Sender = void> = Record<string, (this: Sender, ...args: any[]) => void>
 
 /** Throws when the text is no list. */
-export const readFrame = (text: string): unknown[] => {
+export const parseMessage = (text: string): unknown[] => {
   const frame: unknown = JSON.parse(text)
   if (!Array.isArray(frame)) throw new TypeError('A frame must be a list')
   return frame
 }
 
 /** Only a table's own names count: "constructor" is no message. */
-export const handlerOf = <Handler>(table: Record<string, Handler>, name: unknown): Handler | undefined =>
+export const getOwn = <Handler>(table: Record<string, Handler>, name: unknown): Handler | undefined =>
   typeof name === 'string' && Object.hasOwn(table, name) ? table[name] : undefined
 
 export const isRecord = (value: unknown): value is Settings => typeof value === 'object' && value !== null && !Array.isArray(value)
@@ -48,13 +48,13 @@ export const isBetween = (value: unknown, least: number, most: number): value is
 
 /** Signs that nobody sees. They break a line, or turn the words around that stand beside them. */
 const UNSEEN = /[\p{Bidi_Control}\p{Cc}\p{Zl}\p{Zp}]/gu
-export const withoutUnseen = (text: string): string => text.replace(UNSEEN, '')
+export const stripInvisible = (text: string): string => text.replace(UNSEEN, '')
 
 /** The beginning of a text; nothing for an empty one, and for any other value. */
-export const textOf = (value: unknown, longest: number): string | undefined =>
-  (typeof value === 'string' && withoutUnseen(value.slice(0, longest))) || undefined
+export const readText = (value: unknown, longest: number): string | undefined =>
+  (typeof value === 'string' && stripInvisible(value.slice(0, longest))) || undefined
 
 /** Shown again later, it proves that the same page is speaking. */
 export const newSecret = (): string => crypto.getRandomValues(new Uint32Array(4)).join('-')
 
-export const nicknameOf = (value: unknown): string => textOf(value, MAX_NICKNAME_LENGTH) ?? NICKNAME
+export const nicknameOf = (value: unknown): string => readText(value, MAX_NICKNAME_LENGTH) ?? NICKNAME

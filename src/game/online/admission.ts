@@ -1,11 +1,11 @@
 /** Whoever asks to come in is given their seat back, a free one, leave to look on, or a reason why not. */
 import { define } from '../base/define.ts'
-import { type Settings, handlerOf, isRecord, nicknameOf, textOf } from '../base/protocol.ts'
+import { type Settings, getOwn, isRecord, nicknameOf, readText } from '../base/protocol.ts'
 import { sendCardDialogs } from '../engine/effects/dialogs.ts'
 import { label, seatOf, transmit } from './connections.ts'
-import { buildMark } from './guard.ts'
+import { buildHash } from './security.ts'
 import { message } from './messages.ts'
-import { welcomeBack } from './standstill.ts'
+import { markReconnected } from './grace.ts'
 import { avatarOf, isFree } from './waiting.ts'
 
 /** Milliseconds in which a guest must have built the table. */
@@ -16,7 +16,7 @@ export const refuse = (guest: Connection, reason: string): void => void guest.se
 
 /** Only the seat of a guest can be had. */
 const formerSeat = ({ id }: Settings): Player | undefined => {
-  const seat = game.connectPlayers?.find(({ playerid }) => playerid && playerid === id) ?? handlerOf(lib.playerOL!, id)
+  const seat = game.connectPlayers?.find(({ playerid }) => playerid && playerid === id) ?? getOwn(lib.playerOL!, id)
   return seat?.ws && seat
 }
 
@@ -96,7 +96,7 @@ const giveSeat = (guest: Connection, { nickname, avatar, secret }: Settings, for
     admitted: true,
     nickname: nicknameOf(nickname),
     avatar: avatarOf(avatar),
-    secret: textOf(secret, MAX_SECRET_LENGTH),
+    secret: readText(secret, MAX_SECRET_LENGTH),
   })
   Object.assign(seat, { playerid: guest.id, ws: guest }).initOL(guest.nickname!, guest.avatar!)
   if (ghost) refuse(ghost, 'moved')
@@ -112,7 +112,7 @@ define(message.server, {
     else if (seat && !_status.waitingForPlayer) giveBack(this, seat)
     // Its old line may have died unnoticed: its page comes again until that has ended.
     else if (former && !former.ws.secret && !_status.waitingForPlayer) this.close()
-    else if (version !== lib.versionOL || (who.build && who.build !== buildMark())) refuse(this, 'version')
+    else if (version !== lib.versionOL || (who.build && who.build !== buildHash())) refuse(this, 'version')
     else if (_status.waitingForPlayer) giveSeat(this, who, seat)
     else if (game.phaseNumber > 0 && lib.configOL.observe && game.players.length) letWatch(this)
     else refuse(this, 'gaming')
@@ -121,13 +121,13 @@ define(message.server, {
     if (this.inited || this.backlog) return
     this.inited = true
     if (_status.waitingForPlayer) game.updateWaiting()
-    welcomeBack(seatOf(this))
+    markReconnected(seatOf(this))
   },
   reinited() {
     const { backlog } = this
     if (!backlog) return
     Object.assign(this, { inited: true, backlog: undefined })
     for (const text of backlog) transmit(this, text)
-    welcomeBack(seatOf(this))
+    markReconnected(seatOf(this))
   },
 } satisfies Lib['message']['server'])

@@ -4,7 +4,7 @@ import { askBeforeLeaving } from '../app/storage/reload.ts'
 import { define } from '../base/define.ts'
 import { PORT } from '../base/protocol.ts'
 import { callOf, dispatch, message } from './messages.ts'
-import { keepPace } from './pace.ts'
+import { useWorkerTimers } from './timers.ts'
 
 declare global {
   interface Connection {
@@ -147,7 +147,7 @@ const listen = async (): Promise<void> => {
     game.ip = await window.shell?.listen?.(PORT, lib.init.connection)
     if (ui.connectStartBar) ui.connectStartBar.textContent = game.ip ?? ''
   } catch {
-    game.tell(`无法启动服务器：端口${PORT}已被占用`)
+    game.showAlert(`无法启动服务器：端口${PORT}已被占用`)
   }
 }
 
@@ -165,7 +165,7 @@ const serving = {
     // Programs that keep such pages look there for guests. In a player's own browser it would mean a desktop.
     if (window.isTavrikServer && window.isTavrikServer !== 'hall') lib.node = { ...lib.node, clients: lib.host.clients }
     Object.assign(lib, { playerOL: {}, cardOL: {}, wsOL: new Map() })
-    keepPace()
+    useWorkerTimers()
     askBeforeLeaving(loss)
     ui.create.roomInfo()
     ui.create.chat()

@@ -4,10 +4,10 @@ import { newSecret } from '../base/protocol.ts'
 import { mergeMode } from '../engine/content/merge.ts'
 import { createRoot } from '../engine/events/loop.ts'
 import { decline } from '../engine/choices/countdown.ts'
-import { nothing } from './encoding.ts'
-import { buildMark, guardPage } from './guard.ts'
+import { noop } from './serialize.ts'
+import { buildHash, secureGuestPage } from './security.ts'
 import { message } from './messages.ts'
-import { rememberAddress } from './socket.ts'
+import { saveRecentAddress } from './socket.ts'
 import { leaveWaitingRoom } from './waiting.ts'
 
 declare global {
@@ -32,11 +32,11 @@ const secret = (): string => {
 }
 
 /** A host has let this page in. Goes on when the room's mode is there. */
-export const arrive = ({ settings, ip, servermode, roomId }: Arrival, then: (mode: Omit<ModeModule, 'name'>) => void): void => {
-  rememberAddress()
-  guardPage()
+export const joinRoom = ({ settings, ip, servermode, roomId }: Arrival, then: (mode: Omit<ModeModule, 'name'>) => void): void => {
+  saveRecentAddress()
+  secureGuestPage()
   Object.assign(game, { online: true, ip, servermode, roomId })
-  Object.assign(_status, { connectMode: true, visiting: 'seated' })
+  Object.assign(_status, { connectMode: true, joinState: 'seated' })
   Object.assign(lib, { configOL: settings, playerOL: {}, cardOL: {} })
   const inRoom = typeof roomId === 'number'
   game.saveConfig('reconnect_info', [_status.ip, game.onlineID, ...(servermode && inRoom ? [roomId] : [])])
@@ -74,13 +74,13 @@ define(lib.element.content, { startOnline })
 define(message.client, {
   opened() {
     const { connect_avatar: avatar, connect_nickname: nickname, banned_info } = lib.config
-    _status.visiting = 'asking'
-    game.send('init', lib.versionOL, { id: game.onlineID ?? null, avatar, nickname, secret: secret(), build: buildMark() }, banned_info)
+    _status.joinState = 'asking'
+    game.send('init', lib.versionOL, { id: game.onlineID ?? null, avatar, nickname, secret: secret(), build: buildHash() }, banned_info)
     if (ui.connecting && !ui.connecting.splashtimeout) ui.connecting.firstChild!.textContent = '重连成功'
   },
   init(id: string, settings: Lib['configOL'], ip: string, servermode?: boolean, roomId?: number) {
     game.onlineID = id
-    arrive({ settings, ip, servermode, roomId }, () => {
+    joinRoom({ settings, ip, servermode, roomId }, () => {
       ui.create.roomInfo()
       ui.create.chat()
       ui.create.connectPlayers(servermode ? get.modetrans(settings, true)! : ip)
@@ -95,7 +95,7 @@ define(message.client, {
   },
   exec(call: unknown, ...args: unknown[]) {
     // The host's game is not the one that this page has.
-    if (call === nothing) message.relay.denied('version')
+    if (call === noop) message.relay.denied('version')
     else if (typeof call === 'function') call(...args)
   },
   /** Somebody else has answered this question. */

@@ -1,5 +1,5 @@
 /** What a host does for its guests: the same calls on every page, and waiting for their answers. Offline it costs nothing. */
-import { hosting } from '../base/hosting.ts'
+import { isHosting } from '../base/hosting.ts'
 import { define } from '../base/define.ts'
 
 declare global {
@@ -25,7 +25,7 @@ const GRACE = 5000
 const host = {
   /** Runs a function on every guest's page. */
   broadcast<Args extends any[]>(call: string | Call<Args>, ...args: Args): void {
-    if (!hosting()) return
+    if (!isHosting()) return
     for (const guest of lib.host?.clients ?? []) if (guest.inited || guest.backlog) guest.send(call, ...args)
   },
   /** The same, and here too. A text names a guest's handler. On a guest's page nothing happens: its host calls. */

@@ -1,5 +1,5 @@
 /** Who this player is to the relay, for good: a key that everybody may read there, and a secret that keeps it from them. */
-import { leaveKey } from '../app/storage/keys.ts'
+import { trySetItem } from '../app/storage/localstorage.ts'
 import { newSecret } from '../base/protocol.ts'
 
 declare global {
@@ -12,7 +12,7 @@ const nameOfKey = (): string => lib.configprefix + 'key'
 
 export const sendKey = (): void => {
   const [key = get.id(), secret = newSecret()] = localStorage.getItem(nameOfKey())?.match(/\S+/g) ?? []
-  leaveKey(nameOfKey(), `${key} ${secret}`)
+  trySetItem(nameOfKey(), `${key} ${secret}`)
   game.onlineKey = key
   game.send('server', 'key', key, secret)
 }

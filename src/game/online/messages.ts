@@ -1,5 +1,5 @@
 /** The tables of what a page can be told, and the way from a frame to its handler. Other files fill the tables. */
-import { type Handlers, handlerOf, readFrame } from '../base/protocol.ts'
+import { type Handlers, getOwn, parseMessage } from '../base/protocol.ts'
 
 declare global {
   interface Lib {
@@ -21,7 +21,7 @@ lib.message = message
 export const dispatch = (text: string, find: (name: unknown, args: unknown[]) => (() => void) | undefined): void => {
   let run: (() => void) | undefined
   try {
-    const [name, ...args] = readFrame(text)
+    const [name, ...args] = parseMessage(text)
     run = find(name, args)
     if (!run) throw new Error('No such message here')
   } catch (error) {
@@ -34,4 +34,4 @@ export const dispatch = (text: string, find: (name: unknown, args: unknown[]) =>
 
 /** The call that a frame asks for, where this table knows its name. */
 export const callOf = <Sender>(table: Handlers<Sender>, name: unknown, args: () => unknown[], sender?: Sender): (() => void) | undefined =>
-  handlerOf(table, name)?.bind(sender as Sender, ...args())
+  getOwn(table, name)?.bind(sender as Sender, ...args())

@@ -1,6 +1,6 @@
 /** What a guest may say to its host about its own seat. */
 import { define } from '../base/define.ts'
-import { isRecord, textOf } from '../base/protocol.ts'
+import { isRecord, readText } from '../base/protocol.ts'
 import { MAX_LINE_LENGTH } from '../view/screen/chat.ts'
 import { label, seatOf } from './connections.ts'
 import { message } from './messages.ts'
@@ -33,7 +33,7 @@ define(message.server, {
     playedBy(this)?.unwait(get.is.object(answer) && isRecord(answer) ? answer : 'ai')
   },
   chat(id, text) {
-    const line = textOf(text, MAX_LINE_LENGTH)
+    const line = readText(text, MAX_LINE_LENGTH)
     if (id === this.id && line && !isHasty(this)) seatOf(this)?.chat(line)
   },
   giveup(seat) {

@@ -4,7 +4,7 @@ import { type RoomEntry, newSecret } from '../base/protocol.ts'
 import { seatOf } from './connections.ts'
 import { sendKey } from './key.ts'
 import { message } from './messages.ts'
-import { awaitGuests, goOn, welcomeBack } from './standstill.ts'
+import { startGracePeriod, endGracePeriod, markReconnected } from './grace.ts'
 
 /** Milliseconds. The relay keeps the room as long. */
 const TIMEOUT = 30_000
@@ -30,21 +30,21 @@ const seek = (): void =>
   })
 
 /** A relay that keeps no rooms has freed this one, and does not know what it is asked. */
-export const takeFreedRoom = (rooms: RoomEntry[]): void => {
+export const reclaimFreedRoom = (rooms: RoomEntry[]): void => {
   if (!rooms[game.roomId!]) unanswered = setTimeout(() => game.send('server', 'enter', game.roomId, ...look()), REST)
 }
 
-const goOnAlone = (): void => game.tell('连接中断，离线的座位由电脑代管')
+const goOnAlone = (): void => game.showAlert('连接中断，离线的座位由电脑代管')
 
 /** The game stands meanwhile: what happens now would reach nobody. */
-export const seekRoom = (): void => {
+export const reclaimRoom = (): void => {
   if (seeking) return
   seeking = true
   const { clients } = lib.host ?? { clients: [] }
   // After the game nobody is expected, but the host's next page could not regain the room.
-  if (_status.over) awaitGuests(TIMEOUT, () => {})
+  if (_status.over) startGracePeriod(TIMEOUT, () => {})
   // Whoever plays alone by now is not held up again, however often the line is lost.
-  else if (clients.length || _status.waitingForPlayer) awaitGuests(TIMEOUT, goOnAlone, clients.map(seatOf))
+  else if (clients.length || _status.waitingForPlayer) startGracePeriod(TIMEOUT, goOnAlone, clients.map(seatOf))
   if (_status.protectingroom) ui.create.connecting()
   for (const guest of clients.slice()) guest.close()
   setTimeout(seek, REST)
@@ -55,9 +55,9 @@ define(message.relay, {
     clearTimeout(unanswered)
     game.onlineroom = successful
     if (lib.host) game.publishRoom()
-    if (!successful) game.tell('房间已被他人使用，离线的座位由电脑代管')
-    if (!successful || _status.waitingForPlayer) goOn()
-    else welcomeBack()
+    if (!successful) game.showAlert('房间已被他人使用，离线的座位由电脑代管')
+    if (!successful || _status.waitingForPlayer) endGracePeriod()
+    else markReconnected()
     if (ui.connecting) ui.connecting.firstChild!.textContent = '正在等待其他玩家返回...'
   },
 })

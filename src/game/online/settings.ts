@@ -1,5 +1,5 @@
 /** Settings from another page count only as far as the room's own menu could have made them. */
-import { type Settings, handlerOf, isRecord } from '../base/protocol.ts'
+import { type Settings, getOwn, isRecord } from '../base/protocol.ts'
 import { entriesOf } from '../app/menu/rows.ts'
 
 const isChoice = ({ item }: OptionRecord, value: unknown): boolean => {
@@ -20,7 +20,7 @@ export const checkedOptions = (mode: string, sent: unknown): Settings => {
 
 /** All that a new room needs: what was not sent, or not soundly, is as it would be at a first start. Nothing for a mode without rooms. */
 export const checkedRoom = (mode: unknown, sent: Settings): Settings | undefined => {
-  const options = handlerOf(lib.mode, mode)?.connect
+  const options = getOwn(lib.mode, mode)?.connect
   if (!options) return undefined
   const among = (key: string, known: string[], otherwise: string[]): string[] => {
     const ids = Array.isArray(sent[key]) ? known.filter((id) => sent[key].includes(id)) : []

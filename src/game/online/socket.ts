@@ -1,10 +1,10 @@
 /** The one socket of a page: to a host that listens itself, or to the relay. To lose it means a new page, which tries to come back. */
-import { leaveKey } from '../app/storage/keys.ts'
+import { trySetItem } from '../app/storage/localstorage.ts'
 import { define } from '../base/define.ts'
-import { HEARTBEAT, PORT, handlerOf } from '../base/protocol.ts'
+import { HEARTBEAT, PORT, getOwn } from '../base/protocol.ts'
 import { forgetKey } from './key.ts'
 import { callOf, dispatch, message } from './messages.ts'
-import { seekRoom } from './room.ts'
+import { reclaimRoom } from './room.ts'
 
 declare global {
   interface Game {
@@ -21,7 +21,7 @@ declare global {
     /** Brings back the entry screen's form. */
     connectDenied?: () => void
     /** A host has answered: from now on it speaks, not the lobby. With "seated" this page shows its room. */
-    visiting?: 'asking' | 'seated'
+    joinState?: 'asking' | 'seated'
   }
 }
 
@@ -48,7 +48,7 @@ const WAY_OUT: unknown[] = ['denied', 'selfclose']
 
 /** Host and relay speak on the same line: who is meant follows from where the page is. */
 const route = (name: unknown, args: unknown[]): (() => void) | undefined => {
-  const { visiting = 'lobby' } = _status
+  const { joinState: visiting = 'lobby' } = _status
   const isEntrance = Object.values(WAY_IN).flat().includes(name)
   const fromHost = visiting === 'seated' ? !isEntrance : !game.onlineroom && WAY_IN[visiting].includes(name)
   if (fromHost && !WAY_OUT.includes(name)) return callOf(message.client, name, () => get.parsedResult(args))
@@ -64,7 +64,7 @@ const report = (success: boolean): boolean => {
 }
 
 /** The room has gone. Its guest is not led there again, but would still be known there. */
-export const forgetWay = (): void => {
+export const clearReconnectRoom = (): void => {
   game.saveConfig('tmp_user_roomId')
   game.saveConfig('reconnect_info', [_status.ip, game.onlineID])
 }
@@ -73,11 +73,11 @@ export const forgetWay = (): void => {
 const stays = (): boolean => _status.over && !!(game.servermode || game.onlinehall)
 
 /** The next page begins online, without the choice of a mode. */
-const comeBack = (): void => void leaveKey(lib.configprefix + 'directstart')
+const comeBack = (): void => void trySetItem(lib.configprefix + 'directstart')
 
 /** Whoever has a seat is led back to it. */
 const leaveTable = (): void => {
-  const cutOff = _status.visiting === 'seated'
+  const cutOff = _status.joinState === 'seated'
   if (stays()) {
     if (cutOff && game.onlineID && !game.servermode) ui.create.exit(true)
     return
@@ -87,11 +87,11 @@ const leaveTable = (): void => {
   game.reload()
 }
 
-export const forgetRoom = (): void => {
+export const clearReconnectInfo = (): void => {
   for (const key of ['tmp_owner_roomId', 'tmp_user_roomId', 'reconnect_info']) game.saveConfig(key)
 }
 
-export const rememberAddress = (): void => {
+export const saveRecentAddress = (): void => {
   const ip = _status.ip!
   void game.changeConfig<string[]>('recentIP', [], (known) => [...new Set([ip, ...known])].slice(0, RECENT))
 }
@@ -110,7 +110,7 @@ const handlers = {
     else dispatch(data, route)
   },
   onerror(): void {
-    if (!report(false)) game.tell('连接失败')
+    if (!report(false)) game.showAlert('连接失败')
   },
   onclose(): void {
     clearTimeout(alarm)
@@ -118,15 +118,15 @@ const handlers = {
     if (game.online) leaveTable()
     game.online = false
     delete game.ws
-    delete _status.visiting
-    if (game.onlineroom) seekRoom()
+    delete _status.joinState
+    if (game.onlineroom) reclaimRoom()
   },
 }
 lib.element.ws = handlers
 
 /** The player has been told why. */
 const hangUp = (): void => {
-  delete _status.visiting
+  delete _status.joinState
   game.ws?.close()
 }
 
@@ -154,7 +154,7 @@ const sockets = {
     if (game.ws) {
       abandon(game.ws)
       delete game.ws
-      delete _status.visiting
+      delete _status.joinState
     }
     try {
       const socket = (game.ws = Object.assign(new WebSocket('ws://' + address), handlers))
@@ -162,7 +162,7 @@ const sockets = {
       _status.ip = address
     } catch (error) {
       // A page that came over https may not open the line, which is not encrypted.
-      game.tell((error as Error).name === 'SecurityError' ? '请用http://打开本页面再联机' : '错误：无效联机地址')
+      game.showAlert((error as Error).name === 'SecurityError' ? '请用http://打开本页面再联机' : '错误：无效联机地址')
       report(false)
     }
   },
@@ -188,19 +188,19 @@ define(message.relay, {
     if (reason === 'key' && (game.onlineroom || (game.onlineID && comesAgain()))) return hangUp()
     if (reason === 'taken') forgetKey()
     // The next page would knock at the same door again.
-    if (reason === 'key' || (game.online && !game.onlinehall)) forgetRoom()
-    else if (game.online) forgetWay()
+    if (reason === 'key' || (game.online && !game.onlinehall)) clearReconnectInfo()
+    else if (game.online) clearReconnectRoom()
     game.onlineroom = false
-    const text = handlerOf(DENIALS, reason)
+    const text = getOwn(DENIALS, reason)
     // The browser's own message holds the page until it is read: a new page follows.
-    if (text) (game.online ? alert : game.tell)(text)
+    if (text) (game.online ? alert : game.showAlert)(text)
     hangUp()
     _status.connectDenied?.()
   },
   /** The room's owner has gone. */
   selfclose() {
     if (game.online && !stays()) {
-      forgetWay()
+      clearReconnectRoom()
       alert(CLOSED)
     }
     hangUp()

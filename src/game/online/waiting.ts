@@ -1,11 +1,11 @@
 /** The waiting room of an online game: eight seats, of which some are closed, and what its owner may do there. */
 import { define } from '../base/define.ts'
-import { AVATAR, type Settings, handlerOf, isBetween, nicknameOf } from '../base/protocol.ts'
+import { AVATAR, type Settings, getOwn, isBetween, nicknameOf } from '../base/protocol.ts'
 import { switchSeat } from '../view/input/rooms.ts'
 import { seatOf, showOnPanel } from './connections.ts'
 import { message } from './messages.ts'
 import { checkedOptions } from './settings.ts'
-import { forgetRoom } from './socket.ts'
+import { clearReconnectInfo } from './socket.ts'
 
 declare global {
   interface Game {
@@ -36,7 +36,7 @@ const CLOSED = 'unselectable2'
 /** The `playerid` of the host's own seat. */
 const HOST = '1'
 
-export const avatarOf = (id: unknown): string => (handlerOf(lib.character, id) ? (id as string) : AVATAR)
+export const avatarOf = (id: unknown): string => (getOwn(lib.character, id) ? (id as string) : AVATAR)
 export const isFree = (seat: Player): boolean => !seat.playerid && !seat.classList.contains(CLOSED)
 
 const markOwner = (seat: Player, owns: boolean): void => {
@@ -63,12 +63,12 @@ export const leaveWaitingRoom = (): void => {
 const pressLargeButton = (): void => {
   if (!ui.connectStartButton) return
   const refusal = (!game.online || game.onlinezhu) && game.refuseRoom?.()
-  if (refusal) return game.tell(refusal)
+  if (refusal) return game.showAlert(refusal)
   takeDown('connectStartButton', 'connectStartBar')
   if (!game.online) game.resume()
   else if (game.onlinezhu) game.send('startGame')
   else {
-    forgetRoom()
+    clearReconnectInfo()
     game.reload()
   }
 }

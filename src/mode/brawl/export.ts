@@ -1,5 +1,5 @@
 /** Handing a scene or a stage on as an extension, and getting rid of one. The marks in `_status` are for earlier versions of the game. */
-import { broughtAs } from './brought.ts'
+import { broughtAs } from './imported.ts'
 import { button } from './fields.ts'
 import { savedOf, type Sort } from './saved.ts'
 

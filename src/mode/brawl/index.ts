@@ -1,6 +1,6 @@
 /** Brawls play no game of their own: the launcher hands over to another mode, and leaves it the hooks that bend it. */
 import { begin } from './begin.ts'
-import { makeRoom, takeBrought } from './brought.ts'
+import { makeRoom, importFromExtensions } from './imported.ts'
 import { listSaved } from './entries.ts'
 import { addEntry, buildLauncher, select, selected, selectFirst } from './launcher.ts'
 
@@ -32,7 +32,7 @@ export default {
   sheets: ['brawl'],
   game: { syncMenu: true },
   init: makeRoom,
-  startBefore: takeBrought,
+  startBefore: importFromExtensions,
   start: [
     () => {
       ui.auto.hide()

@@ -39,7 +39,7 @@ export const select = (id: string): boolean => {
   const last = selected()
   if (!entry || entry === last) return !!entry
   if (id === 'stage' && !Object.keys(savedOf('scene')).length) {
-    game.tell('请创建至少1个场景')
+    game.showAlert('请创建至少1个场景')
     return false
   }
   if (last) stopShowcase(showcaseOf(last))

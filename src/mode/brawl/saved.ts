@@ -23,7 +23,7 @@ export const changeSaved = <S extends Sort>(sort: S, change: (all: Record<string
 /** What is stored under a name now: another tab may have changed it. */
 export const storedAs = async <S extends Sort>(sort: S, name: string): Promise<Saved[S] | undefined> => {
   await changeSaved(sort, () => {})
-  return get.named(savedOf(sort), name)
+  return get.own(savedOf(sort), name)
 }
 
 /** One of the same name gives way to it. */

@@ -113,8 +113,8 @@ export default {
     },
     controlOver() {
       for (const control of ui.controls.slice()) control.close()
-      if (_status.mode === 'three') ui.create.control('再战', fightAgain).rest()
-      ui.create.control('返回', game.reload).rest()
+      if (_status.mode === 'three') ui.create.control('再战', fightAgain).disableBriefly()
+      ui.create.control('返回', game.reload).disableBriefly()
       if (_status.mode === 'leader') endBattle()
     },
   },

@@ -51,7 +51,7 @@ const buildForm = (): HTMLElement => {
     game.saveConfig('last_ip', address)
     connect(address, 0, () => {
       captionNode().textContent = ASKING
-      game.tell('连接失败')
+      game.showAlert('连接失败')
     })
   }
   Object.assign(line, { value: lib.config.last_ip || lib.hallURL, spellcheck: false, ariaLabel: ASKING })

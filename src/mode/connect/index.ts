@@ -11,7 +11,7 @@ const reconnect = (address: string, delay: number): void => {
 }
 
 const begin = (): void => {
-  game.recallSeat()
+  game.restoreReconnectInfo()
   const [address, onlineID, roomId] = lib.config.reconnect_info ?? []
   // A server that was made in a lobby stays in that lobby.
   if (window.isTavrikServer) reconnect((window.isTavrikServer === 'hall' && address) || window.isTavrikServerIp || 'localhost', 0)

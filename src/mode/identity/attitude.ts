@@ -24,10 +24,10 @@ interface View {
 }
 
 const alive = (role: string): number => {
-  const counts: Record<string, number> = (ai.notes().alive ??= {})
+  const counts: Record<string, number> = (ai.choiceCache().alive ??= {})
   return (counts[role] ??= get.population(role))
 }
-const balance = (): number => (ai.notes().balance ??= get.situation!())
+const balance = (): number => (ai.choiceCache().balance ??= get.situation!())
 const find = (role: string): Player => game.players.find((seat) => seat.identity === role)!
 
 const isStronger = (seat: Player, other: Player): boolean =>

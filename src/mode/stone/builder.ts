@@ -45,7 +45,7 @@ const store = async ({ origin, stored, name, content }: Editing, kept: boolean):
   let free = name
   const done = await game.changeSaved<Record<string, Deck>>('deckList', {}, (decks) => {
     if (origin !== undefined && (!kept || textOf(decks[origin]) === stored)) delete decks[origin]
-    if (kept) decks[(free = get.freeName(name, decks))] = content
+    if (kept) decks[(free = get.uniqueName(name, decks))] = content
   })
   return done ? free : undefined
 }
@@ -120,7 +120,7 @@ const createBuilder = ({ excluded, seperate, label }: Shelves): void => {
 
   const rename = (): void => {
     if (!editing) return
-    const name = get.safeName(field.value)
+    const name = get.sanitizeName(field.value)
     if (field.value !== editing.name && !isTaken(name)) editing.name = name
     field.value = editing.name
   }
@@ -140,7 +140,7 @@ const createBuilder = ({ excluded, seperate, label }: Shelves): void => {
   }
 
   for (const button of browser.buttons) {
-    lib.manners.explain(button)
+    lib.duelVariant.explain(button)
     button.listen(() => {
       if (!editing || button.classList.contains('unselectable')) return
       cards.prepend(createCard(button.link[2]))

@@ -27,7 +27,7 @@ export const isReserved = (name: string): boolean => name === RANDOM || name.sta
 export const storedDecks = (): [string, Deck][] =>
   Object.entries<Deck>(lib.storage.deckList ?? {})
     .filter(([, entry]) => lib.careerList.includes(entry?.career) && Array.isArray(entry.deck))
-    .map(([name, { career, deck }]) => [name, { career, deck: deck.filter(lib.manners.fitsDeck) }])
+    .map(([name, { career, deck }]) => [name, { career, deck: deck.filter(lib.duelVariant.fitsDeck) }])
 
 export const playableDecks = (): [string, Deck][] =>
   storedDecks().filter(([name, { deck }]) => deck.length === DECK_SIZE && !isReserved(name))
@@ -67,7 +67,7 @@ const methods = {
   showCareer(this: Player, career: Career): void {
     if (this.node.career) return
     this.node.career = createBadge(career, this)
-    lib.manners.explain(this.node.career, true)
+    lib.duelVariant.explain(this.node.career, true)
   },
   /** Takes random cards out of the deck. A minion has none, and takes them from the pile. */
   getDeckCards(this: Player, count = 1): Card[] {

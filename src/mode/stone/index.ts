@@ -2,7 +2,7 @@
 import { offerBuilder } from './builder.ts'
 import { isStoneCard } from './catalogue.ts'
 import { opening, prepareTable } from './opening.ts'
-import { SHELVES } from './shelves.ts'
+import { BUILDER_SECTIONS } from './sections.ts'
 
 export default {
   sheets: ['stone'],
@@ -12,7 +12,7 @@ export default {
       game.initStone()
       ui.arena.classList.add('stone')
       if (game.playWaitingReplay()) return event.finish()
-      offerBuilder(SHELVES, lib.onfree)
+      offerBuilder(BUILDER_SECTIONS, lib.onfree)
       prepareTable()
     },
     ...opening,

@@ -17,7 +17,7 @@ declare global {
 const leaders = (): number => Number(get.config('battle_number'))
 const needed = (): number => leaders() * (get.config('double_character') ? 2 : 1)
 const perLeader = (): number => (_status.double_character ? 2 : 1)
-const staged = (mark: string): string[] => (lib.manners.stagesChoice ? [mark] : [])
+const staged = (mark: string): string[] => (lib.duelVariant.stagesChoice ? [mark] : [])
 
 const isCandidate = (id: string): boolean =>
   !lib.character[id][4]?.some((tag) => tag === 'minskin' || tag === 'stonehidden') &&
@@ -46,7 +46,7 @@ const offerCharacters = (event: GameEvent, candidates: string[]): void => {
   }
   count()
   const choice = game.me.chooseButton(dialog, true, needed(), () => 1)
-  Object.assign(choice, { onfree: lib.manners.stagesChoice, selectButton: needed })
+  Object.assign(choice, { onfree: lib.duelVariant.stagesChoice, selectButton: needed })
   choice.custom.add.button = count
   event.reroll = reroll
   // The options call this when they change.

@@ -34,7 +34,7 @@ export const opening: Steps = [
   },
   ({ event, result }) => {
     event.$anew = result.bool
-    if (result.bool) lib.manners.dropHand(game.me)
+    if (result.bool) lib.duelVariant.dropHand(game.me)
   },
   ({ event }) => {
     if (event.$anew) {

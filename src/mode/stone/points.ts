@@ -17,7 +17,7 @@ const drawPips = (leader: Player, spent: number, used?: false | 'outphase' | nul
   const { actcount, node } = leader
   const row = node.actcount
   const left = used === 'outphase' ? actcount : actcount - spent
-  const showsBonus = lib.manners.layout() !== 'default' && (_status.video || _status.currentPhase === leader)
+  const showsBonus = lib.duelVariant.layout() !== 'default' && (_status.video || _status.currentPhase === leader)
   const wanted = showsBonus ? Math.max(actcount, left) : actcount
   const pips = wanted > MAX_PIPS ? actcount + 1 : wanted
   row.classList.toggle('overflow2', wanted > MAX_PIPS)

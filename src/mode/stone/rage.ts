@@ -20,7 +20,7 @@ export const showRageBars = (): void => {
   ] as const) {
     const bar = (ui[name] = ui.create.div('.skillbar.' + edge, ui.arena))
     ui.create.div('.skillbarfill', ui.create.div('.skillbarshadow', bar))
-    lib.manners.explain(bar, true)
+    lib.duelVariant.explain(bar, true)
   }
 }
 

@@ -45,7 +45,7 @@ export default {
     addCards(ids)
   },
   video(this: PlayPack, recorded: unknown) {
-    if (Array.isArray(recorded)) addCards(recorded.filter((id) => get.named(lib.character, id)))
+    if (Array.isArray(recorded)) addCards(recorded.filter((id) => get.own(lib.character, id)))
     Object.assign(lib.skill, this.skill)
   },
   help: { 技能卡牌: helpPage(HELP) },

@@ -4,7 +4,7 @@ import { mkdir, readdir, readFile, rename, rm, stat, writeFile } from 'node:fs/p
 import { join, normalize, sep } from 'node:path'
 import { Readable } from 'node:stream'
 import { pipeline } from 'node:stream/promises'
-import { isSafe } from '../addresses.ts'
+import { isSecureUrl } from '../urls.ts'
 import type { Files } from '../shell.ts'
 
 /** How often a download says how far it is. */
@@ -13,7 +13,7 @@ const REDIRECTS = 10
 
 /** No step of the way may be less secure than the first. */
 const request = async (address: string, redirects = 0): Promise<Response> => {
-  if (!isSafe(address)) throw new Error(`${address} is not secure`)
+  if (!isSecureUrl(address)) throw new Error(`${address} is not secure`)
   const response = await fetch(address, { headers: { 'User-Agent': 'AppleWebkit' }, redirect: 'manual' })
   const location = response.headers.get('Location')
   if (response.ok || !location || redirects === REDIRECTS) return response

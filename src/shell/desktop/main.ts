@@ -3,10 +3,10 @@ import { on } from 'node:events'
 import { accessSync, constants, existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { pathToFileURL } from 'node:url'
-import { Draft } from '../draft.ts'
+import { Staging } from '../staging.ts'
 import { Chromium } from './chromium.ts'
 import { filesIn } from './files.ts'
-import { createDoor } from './guests.ts'
+import { createGuestServer } from './websocket.ts'
 import { answer, fileServices, type Services } from './services.ts'
 
 const folder = import.meta.dirname
@@ -25,7 +25,7 @@ try {
 }
 
 const files = filesIn(folder)
-for (const name of ['install', 'update']) await new Draft(files, name).finish().catch(console.error)
+for (const name of ['install', 'update']) await new Staging(files, name).finish().catch(console.error)
 
 const browser = new Chromium([
   `--app=${BLANK}`,
@@ -64,7 +64,7 @@ const toggleTools = async (): Promise<void> => {
   await browser.send(tools ? 'Target.closeTarget' : 'Target.openDevTools', { targetId: tools?.targetId ?? targetId })
 }
 
-const door = createDoor()
+const door = createGuestServer()
 const services: Services = {
   ...fileServices(files),
   ...door.services,

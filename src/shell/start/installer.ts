@@ -1,9 +1,9 @@
 /** A new app holds only its start page: this fetches the game. */
-import { ADDRESSES, isSafe } from '../addresses.ts'
-import { Draft, folderOf } from '../draft.ts'
-import { readSources, readSums, type Sums } from '../manifests.ts'
+import { URLS, isSecureUrl } from '../urls.ts'
+import { Staging, folderOf } from '../staging.ts'
+import { readSources, readChecksums, type Checksums } from '../manifests.ts'
 import type { Shell } from '../shell.ts'
-import { addScript, DESKTOP, MARKER } from './marker.ts'
+import { addScript, DESKTOP, INSTALLED_KEY } from './marker.ts'
 
 const SOURCE = 'tavrik_download_source'
 
@@ -13,23 +13,23 @@ const add = (tag: string, id: string, textContent: string, onclick?: () => void)
   document.body.appendChild(Object.assign(document.createElement(tag), { id, textContent, onclick }))
 
 const completed = (site: string): string =>
-  (isSafe(site) ? site : 'https://' + site.replace(/^http:\/\//i, '')) + (site.endsWith('/') ? '' : '/')
+  (isSecureUrl(site) ? site : 'https://' + site.replace(/^http:\/\//i, '')) + (site.endsWith('/') ? '' : '/')
 
 const install = async ({ files, base = DESKTOP }: Shell, site: string): Promise<void> => {
   const title = add('div', 'title', '正在下载游戏文件')
   const progress = add('div', 'progress', '0/0')
-  const draft = new Draft(files, 'install')
+  const draft = new Staging(files, 'install')
   await draft.discard()
   const download = async (path: string): Promise<void> => {
-    await files.makeFolder(folderOf(draft.placeOf(path)))
-    await files.download(encodeURI(site + path), draft.placeOf(path))
+    await files.makeFolder(folderOf(draft.pathOf(path)))
+    await files.download(encodeURI(site + path), draft.pathOf(path))
   }
   const textOf = (path: string): Promise<string> => download(path).then(async () => new TextDecoder().decode(await draft.read(path)))
 
-  let paths: string[], sums: Sums
+  let paths: string[], sums: Checksums
   try {
     paths = readSources(await textOf('game/source.js'))
-    sums = readSums(await textOf('game/sums.js'))
+    sums = readChecksums(await textOf('game/sums.js'))
   } catch (error) {
     console.warn(error)
     await draft.discard()
@@ -41,21 +41,21 @@ const install = async ({ files, base = DESKTOP }: Shell, site: string): Promise<
   for (const path of paths) {
     progress.textContent = `${done}/${paths.length}`
     await download(path).catch(console.warn)
-    if (await draft.isWhole(path, sums)) done++
+    if (await draft.isComplete(path, sums)) done++
   }
   progress.textContent = `${done}/${paths.length}`
-  const installed = done === paths.length && (await draft.moveIn(paths).then(() => true, console.warn))
+  const installed = done === paths.length && (await draft.commit(paths).then(() => true, console.warn))
   if (done < paths.length) await draft.discard()
   await pause(500)
   title.textContent = installed ? '游戏文件下载完毕' : '游戏文件下载失败'
   if (!installed) return void add('button', 'source', '重试', () => location.reload())
-  localStorage.setItem(MARKER, base)
+  localStorage.setItem(INSTALLED_KEY, base)
   await pause(1000)
   location.reload()
 }
 
 const offer = (): void => {
-  let site = localStorage.getItem(SOURCE) ?? ADDRESSES.download
+  let site = localStorage.getItem(SOURCE) ?? URLS.download
   document.head.append(Object.assign(document.createElement('link'), { rel: 'stylesheet', href: 'app/index.css' }))
   const button = add('button', 'button', '下载Velkar', () => {
     button.remove()
@@ -65,7 +65,7 @@ const offer = (): void => {
   const link = add('button', 'source', '选择下载源', () => (site = prompt('选择下载源', site)?.trim() || site))
 }
 
-if (!localStorage.getItem(MARKER)) {
+if (!localStorage.getItem(INSTALLED_KEY)) {
   if (window.shell) offer()
   else {
     document.addEventListener('shellready', offer, { once: true })

@@ -1,8 +1,8 @@
 /** The stored entry that says where the game is installed. */
-export const MARKER = 'tavrik_inited'
+export const INSTALLED_KEY = 'tavrik_inited'
 
 /** Stored while an update is moved in. A phone, whose page starts without its shell, finds by it what is left to move. */
-export const MOVING = 'tavrik_moving'
+export const UPDATING_KEY = 'tavrik_moving'
 
 /** Stands where an app keeps the address of its installed files: the window of a desktop finds them beside the page. */
 export const DESKTOP = 'desktop'

@@ -1,6 +1,6 @@
 /** An app's start page runs the installed game. When that is not there, the installer gets its turn. */
-import { Draft } from '../draft.ts'
-import { addScript, DESKTOP, MARKER, MOVING, shellReady } from './marker.ts'
+import { Staging } from '../staging.ts'
+import { addScript, DESKTOP, INSTALLED_KEY, UPDATING_KEY, shellReady } from './marker.ts'
 
 /** The app was closed while an update was moved in. */
 const finishUpdate = async (): Promise<void> => {
@@ -10,19 +10,19 @@ const finishUpdate = async (): Promise<void> => {
     await ready
   }
   if (!window.shell) throw new Error('The shell does not answer')
-  await new Draft(window.shell.files, 'update').finish()
-  localStorage.removeItem(MOVING)
+  await new Staging(window.shell.files, 'update').finish()
+  localStorage.removeItem(UPDATING_KEY)
 }
 
 const start = async (base: string): Promise<void> => {
-  if (localStorage.getItem(MOVING) !== null) await finishUpdate().catch(console.warn)
+  if (localStorage.getItem(UPDATING_KEY) !== null) await finishUpdate().catch(console.warn)
   try {
     for (const script of ['update', 'config', 'package', 'game']) await addScript(`${base}game/${script}.js`)
   } catch {
-    localStorage.removeItem(MARKER)
+    localStorage.removeItem(INSTALLED_KEY)
     location.reload()
   }
 }
 
-const installed = localStorage.getItem(MARKER)
+const installed = localStorage.getItem(INSTALLED_KEY)
 if (installed) void start(installed === DESKTOP ? '' : installed)

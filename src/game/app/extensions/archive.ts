@@ -1,14 +1,14 @@
 /** Extensions travel as archives: a main script, an entry for the catalogue, pictures and sounds. */
 import { define } from '../../base/define.ts'
-import { scriptOf } from '../../base/functions.ts'
-import { ask, tell } from '../../view/screen/ask.ts'
+import { extensionScriptPath } from '../../base/functions.ts'
+import { showConfirm, showAlert } from '../../view/screen/modals.ts'
 import { Archive } from '../storage/archive.ts'
 import { fileName, saveFile } from '../storage/export.ts'
-import { readKey } from '../storage/keys.ts'
+import { readLocal } from '../storage/localstorage.ts'
 import { evaluate, explain } from './evaluate.ts'
 import { storeExtension } from './install.ts'
 import { isFolderName } from './settings.ts'
-import { MAIN } from './settle.ts'
+import { MAIN } from './pending.ts'
 
 /** Contents by file name; `_filelist` names further files that only the catalogue hears of. */
 interface Entries {
@@ -62,7 +62,7 @@ const examine = (archive: Archive): ExtensionModule => {
   if (outside) throw new Error(`“${outside}”不在扩展自己的文件夹中`)
   _status.importingExtension = true
   try {
-    evaluate(script, scriptOf(MAIN))
+    evaluate(script, extensionScriptPath(MAIN))
   } catch (error) {
     const { line, text } = explain(error, script)
     throw new Error((line ? `第${line}行，` : '') + text)
@@ -93,7 +93,7 @@ const admit = (archive: Archive): ExtensionModule => {
 
 export const fail = (error: unknown): false => {
   console.error(error)
-  tell(`导入失败：${error instanceof Error ? error.message : error}`)
+  showAlert(`导入失败：${error instanceof Error ? error.message : error}`)
   return false
 }
 
@@ -101,13 +101,13 @@ export const fail = (error: unknown): false => {
 export const installedNames = async (): Promise<string[]> => {
   const stored = lib.db
     ? await new Promise<unknown>((resolve) => game.getDB('config', 'extensions', resolve))
-    : readKey('config').extensions
+    : readLocal('config').extensions
   return Array.isArray(stored) ? stored : lib.config.extensions
 }
 
 /** Somebody else's extension may bear the name of one's own. */
 export const mayReplace = async (name: string): Promise<boolean> =>
-  !(await installedNames()).includes(name) || ask(`已有扩展“${name}”，是否覆盖？`)
+  !(await installedNames()).includes(name) || showConfirm(`已有扩展“${name}”，是否覆盖？`)
 
 /** The old version is replaced when the new one has been stored whole. */
 const install = (data: Uint8Array | ArrayBuffer, finishLoad?: () => void, asked = false): false | void => {

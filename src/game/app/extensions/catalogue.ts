@@ -1,9 +1,9 @@
 /** Getting extensions: from an archive on this device, or from the catalogue. They take part from the next start on. */
-import { Draft } from '../../../shell/draft.ts'
+import { Staging } from '../../../shell/staging.ts'
 import { type Offer, readCatalogue } from '../../../shell/manifests.ts'
 import { addEntry, type Page } from '../menu/frame.ts'
 import { addFold, addPicker } from '../menu/rows.ts'
-import { openQuestion } from '../storage/reload.ts'
+import { leaveWarning } from '../storage/reload.ts'
 import { fetchFiles, fetchText, missingOf } from '../updates/fetching.ts'
 import { installAs, mayReplace } from './archive.ts'
 
@@ -17,7 +17,7 @@ const addImport = (position: Element): void => {
   const row = box.previousElementSibling!
   const countDown = (seconds: number): void => {
     row.classList.remove('on')
-    const waits = !!openQuestion()
+    const waits = !!leaveWarning()
     row.firstElementChild!.textContent = waits ? '导入成功，重启后生效' : `导入成功，${seconds}秒后将重启`
     if (waits) return
     if (seconds) setTimeout(countDown, 1000, seconds - 1)
@@ -34,12 +34,12 @@ const downloadExtension = async ({ name, files, version }: Offer, progress: (sha
   const missing = await missingOf(files.map((file) => folder + file))
   const paths = [...new Set([MAIN, ...missing.map((path) => path.slice(folder.length))])]
   const id = 'tmp' + get.id()
-  const draft = new Draft(window.shell!.files, id)
+  const draft = new Staging(window.shell!.files, id)
   // What a closed page leaves there, the next start takes away.
   void game.changeList('brokenFile', '~' + id, true)
   try {
     const count = (fetched: number): void => progress(fetched / paths.length)
-    if ((await fetchFiles(`${extensionSource()}${name}/`, paths, (path) => draft.placeOf(path), count)) < paths.length) return '下载失败'
+    if ((await fetchFiles(`${extensionSource()}${name}/`, paths, (path) => draft.pathOf(path), count)) < paths.length) return '下载失败'
     await installAs(name, Object.fromEntries(await Promise.all(paths.map(async (path) => [path, await draft.read(path)]))))
     game.saveExtensionConfig(name, 'version', version)
     return '安装成功'
@@ -59,9 +59,9 @@ const isCurrent = ({ name, version }: Offer): boolean =>
 const addOffer = (position: Element, offer: Offer, download: (button: HTMLButtonElement) => void): void => {
   const { name, author, size, intro, netdisk, forum } = offer
   const item = ui.create.div('.offer', position)
-  const caption = ui.create.div('.caption', get.escaped(name), item)
-  ui.create.div('.author', get.escaped(`作者：${author}（${size}）`), item)
-  ui.create.div('.intro', get.markup(intro), item)
+  const caption = ui.create.div('.caption', get.escapeHtml(name), item)
+  ui.create.div('.author', get.escapeHtml(`作者：${author}（${size}）`), item)
+  ui.create.div('.intro', get.sanitizeHtml(intro), item)
   const links = ui.create.div('.links', item)
   const link = (label: string, address: string): unknown => address && ui.create.div('.linked', label, links, () => game.open(address))
   if (game.download) link('网盘链接', netdisk)

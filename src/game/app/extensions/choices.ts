@@ -4,14 +4,14 @@
  */
 import { define } from '../../base/define.ts'
 import { storedOptions } from '../settings/stored.ts'
-import { fitting } from '../settings/check.ts'
-import { overlaySettings, passedOver, settingOf } from '../storage/config.ts'
+import { validSettings } from '../settings/validate.ts'
+import { overlaySettings, rejectedSettings, settingOf } from '../storage/config.ts'
 
 const running = {
   /** Runs what belongs to an extension. It finds the player's choices as they were stored, and those that it brings hold from now on. */
-  asExtension(name: string, run: () => void): void {
+  runAsExtension(name: string, run: () => void): void {
     const options = storedOptions()
-    const choices = Object.fromEntries([...passedOver].filter(([key, value]) => options.get(key)?.item && typeof value === 'string'))
+    const choices = Object.fromEntries([...rejectedSettings].filter(([key, value]) => options.get(key)?.item && typeof value === 'string'))
     const substitutes = Object.keys(choices).map((key): [string, unknown] => [key, settingOf(lib.config, key)])
     overlaySettings(choices)
     _status.extension = name
@@ -19,10 +19,10 @@ const running = {
       run()
     } finally {
       delete _status.extension
-      const brought = fitting(choices)
-      for (const key in brought) passedOver.delete(key)
+      const brought = validSettings(choices)
+      for (const key in brought) rejectedSettings.delete(key)
       // What the extension has set itself is no longer passed over.
-      overlaySettings(Object.fromEntries(substitutes.filter(([key]) => passedOver.has(key))))
+      overlaySettings(Object.fromEntries(substitutes.filter(([key]) => rejectedSettings.has(key))))
     }
   },
 }

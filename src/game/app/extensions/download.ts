@@ -1,5 +1,5 @@
 /** Fetching many files. One that fails does not stop the others. */
-import { folderOf } from '../../../shell/draft.ts'
+import { folderOf } from '../../../shell/staging.ts'
 import { define } from '../../base/define.ts'
 
 type Downloads = [

@@ -1,6 +1,6 @@
 /** Code of extensions, run where it sees the six shared objects by their names. */
 import { define } from '../../base/define.ts'
-import { compile, functionText, placeOf, scripts } from '../../base/functions.ts'
+import { compile, functionText, errorLocation, scripts } from '../../base/functions.ts'
 
 const SHARED = ['lib', 'game', 'ui', 'get', 'ai', '_status']
 /** What a keyboard writes that was left in Chinese. */
@@ -50,7 +50,7 @@ const findMistake = (code: string): Mistake | undefined => {
 
 /** What went wrong when code was to run, in words for its author. */
 export const explain = (error: unknown, code: string): Mistake => {
-  const line = placeOf(error)?.line
+  const line = errorLocation(error)?.line
   return (line ? undefined : findMistake(code)) ?? { line, text: String(error) }
 }
 

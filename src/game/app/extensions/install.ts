@@ -1,11 +1,11 @@
 /** Storing a version of an extension. Until all of it is there, an older version stays as it was. */
-import { folderOf as parentOf } from '../../../shell/draft.ts'
+import { folderOf as parentOf } from '../../../shell/staging.ts'
 import type { Files } from '../../../shell/shell.ts'
-import { notify } from '../start/notice.ts'
-import { FULL } from '../storage/failure.ts'
-import { keysLast, leaveKey } from '../storage/keys.ts'
-import { enter } from './entry.ts'
-import { codeKey, draftOf, inTurn, MAIN, settle } from './settle.ts'
+import { showToast } from '../start/toast.ts'
+import { FULL } from '../storage/errors.ts'
+import { isStoragePersistent, trySetItem } from '../storage/localstorage.ts'
+import { enter } from './registry.ts'
+import { codeKey, stagingFolderOf, runQueued, MAIN, finishPending } from './pending.ts'
 
 type Entries = Record<string, Uint8Array>
 
@@ -16,7 +16,7 @@ const commit = async (...entry: Parameters<typeof enter>): Promise<void> => {
 /** Writes into a folder beside the old one, and reads everything again. */
 const storeFiles = async (files: Files, extension: ExtensionModule, entries: Entries): Promise<void> => {
   const { name } = extension
-  const draft = draftOf(name)
+  const draft = stagingFolderOf(name)
   await game.changeConfig<Config['extensionInfo']>('extensionInfo', {}, (info) => {
     info[name] = { ...info[name], unsettled: 'draft' }
   })
@@ -29,7 +29,7 @@ const storeFiles = async (files: Files, extension: ExtensionModule, entries: Ent
     }
     await commit(extension, {}, 'files')
   } catch (error) {
-    await settle(name)
+    await finishPending(name)
     throw error
   }
 }
@@ -51,28 +51,28 @@ const storeHere = async (extension: ExtensionModule, entries: Entries): Promise<
     const stored = await Promise.all(pictures.map(async (path) => [path, await dataAddress(path, entries[path])]))
     await commit(extension, { ...Object.fromEntries(stored), [MAIN]: code })
     localStorage.removeItem(key)
-    if (Object.keys(entries).some((path) => /\.(mp3|ogg)$/.test(path))) notify('浏览器中不保存扩展的声音')
+    if (Object.keys(entries).some((path) => /\.(mp3|ogg)$/.test(path))) showToast('浏览器中不保存扩展的声音')
     return
   }
   const old = localStorage.getItem(key)
   try {
-    if (!keysLast() || !leaveKey(key, code)) throw new Error(FULL)
+    if (!isStoragePersistent() || !trySetItem(key, code)) throw new Error(FULL)
     await commit(extension, {})
   } catch (error) {
     if (old === null) localStorage.removeItem(key)
-    else leaveKey(key, old)
+    else trySetItem(key, old)
     throw error
   }
-  if (pictures.length) notify(`数据库无法打开，扩展“${extension.name}”的图片未保存`)
+  if (pictures.length) showToast(`数据库无法打开，扩展“${extension.name}”的图片未保存`)
 }
 
 /** Entries of systems and editors, which begin with "." or "_", stay out. */
 export const storeExtension = (extension: ExtensionModule, entries: Entries): Promise<void> =>
-  inTurn(async () => {
-    if (_status.unsaved) throw new Error('本次游戏不保存任何数据')
+  runQueued(async () => {
+    if (_status.savingDisabled) throw new Error('本次游戏不保存任何数据')
     const own = Object.fromEntries(Object.entries(entries).filter(([path]) => !/^[._]/.test(path)))
     const { shell } = window
     if (game.download && shell) await storeFiles(shell.files, extension, own)
     else await storeHere(extension, own)
-    await settle(extension.name)
+    await finishPending(extension.name)
   })

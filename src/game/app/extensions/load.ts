@@ -1,6 +1,6 @@
 /** Registering an extension: its page among the options, and what it does while it is switched on. */
 import { define } from '../../base/define.ts'
-import { onSecondPress, tell } from '../../view/screen/ask.ts'
+import { confirmOnSecondClick, showAlert } from '../../view/screen/modals.ts'
 import { type Entry, openFirst, type Page } from '../menu/frame.ts'
 import { settingsOf } from './settings.ts'
 
@@ -44,12 +44,12 @@ const editRow = (name: string) => ({
   clear: true,
   onclick: () => {
     if (game.editExtension && lib.extensionPack[name]) game.editExtension(name)
-    else tell('无法编辑未启用的扩展，请启用此扩展并重启后重试')
+    else showAlert('无法编辑未启用的扩展，请启用此扩展并重启后重试')
   },
 })
 
 const deleteRow = ({ name, onremove }: ExtensionModule) => {
-  const remove = onSecondPress((label) => {
+  const remove = confirmOnSecondClick((label) => {
     removeEntry(label)
     game.removeExtension(name)
     onremove?.()
@@ -99,8 +99,8 @@ const run = (extension: ExtensionModule): void => {
   const settings = settingsOf(name)
   const pack = (lib.extensionPack[name] = filePackage(extension))
   const outside = ['character', 'card', 'skill'].filter((kind) => kind in extension)
-  if (outside.length) game.reportMistake(`${outside.join('、')}应写在package里面，未加入`, { extension: name })
-  if (precontent) lib.init.asExtension(name, () => game.attempt(() => precontent(settings)))
+  if (outside.length) game.reportError(`${outside.join('、')}应写在package里面，未加入`, { extension: name })
+  if (precontent) lib.init.runAsExtension(name, () => game.attempt(() => precontent(settings)))
   lib.extensions!.push([name, content, settings, !!_status.evaluatingExtension, pack])
 }
 

@@ -1,14 +1,14 @@
 /** Taking an extension away, with all that it has stored. */
 import { define } from '../../base/define.ts'
-import { strike } from './entry.ts'
-import { inTurn, settle } from './settle.ts'
+import { unregister } from './registry.ts'
+import { runQueued, finishPending } from './pending.ts'
 
 const removal = {
   /** With `keepfile` its folder stays. */
   removeExtension(extname: string, keepfile?: boolean): void {
-    if (_status.reloading || _status.unsaved) return
+    if (_status.reloading || _status.savingDisabled) return
     const remove = async (): Promise<void> => {
-      if (await strike(extname, keepfile ? 'codegone' : 'gone')) await inTurn(() => settle(extname))
+      if (await unregister(extname, keepfile ? 'codegone' : 'gone')) await runQueued(() => finishPending(extname))
     }
     void remove().catch(console.error)
   },

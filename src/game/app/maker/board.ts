@@ -1,9 +1,9 @@
 /** The maker's first screen: the extension's name and details, saving and exporting it, and the way to the four editors. */
-import { ADDRESSES, isPublished } from '../../../shell/addresses.ts'
-import { ask, tell } from '../../view/screen/ask.ts'
+import { URLS, isPublished } from '../../../shell/urls.ts'
+import { showConfirm, showAlert } from '../../view/screen/modals.ts'
 import { fail, installAs, installedNames } from '../extensions/archive.ts'
 import { filePackage, registeredPacks } from '../extensions/load.ts'
-import { MAIN } from '../extensions/settle.ts'
+import { MAIN } from '../extensions/pending.ts'
 import { askBeforeLeaving } from '../storage/reload.ts'
 import { CardEditor } from './cards.ts'
 import { Changes } from './changes.ts'
@@ -56,16 +56,14 @@ export class Maker implements Board {
     const tools = ui.create.div('.form.working', line)
     this.#heading = ui.create.div('.title', tools)
     addButton('选项', tools, () => this.#turn('options'))
-    addButton('重置', tools, async () => (await ask('当前扩展将被清除，是否确定？')) && this.open())
+    addButton('重置', tools, async () => (await showConfirm('当前扩展将被清除，是否确定？')) && this.open())
     addButton('保存', tools, () => void this.processExtension())
     addButton('导出', tools, () => void this.processExtension(true))
     const details = ui.create.div('.fields.options', home)
     this.#info = Object.entries(LABELS).map(([key, label]) => [key as keyof Info, addField(label + '：', details)])
     addButton('确定', ui.create.div('.form', details), () => this.#turn('working'))
     this.#savedLine = addNotice(home, '扩展已保存，重启后生效。', '重新启动', () => game.reload())
-    this.#shareLine = addNotice(home, '已导出扩展。', isPublished(ADDRESSES.forum) ? '分享扩展' : undefined, () =>
-      game.open(ADDRESSES.forum),
-    )
+    this.#shareLine = addNotice(home, '已导出扩展。', isPublished(URLS.forum) ? '分享扩展' : undefined, () => game.open(URLS.forum))
 
     const skill = new SkillEditor(this)
     this.#editors = { character: new CharacterEditor(this, skill), card: new CardEditor(this), skill, code: new CodeEditor(this) }
@@ -95,13 +93,13 @@ export class Maker implements Board {
   /** Turns to an installed extension, or to a new one. What is not saved yet stays open, unless the person gives it up. */
   async turnTo(name?: string): Promise<void> {
     const isOpen = name !== undefined && name === this.currentExtension
-    if (!this.#isUnsaved || (!isOpen && (await ask(UNSAVED)))) this.open(name)
+    if (!this.#isUnsaved || (!isOpen && (await showConfirm(UNSAVED)))) this.open(name)
   }
   open(name?: string): void {
     const loaded = name === undefined ? undefined : registeredPacks[name]
     const info: Partial<Info> = (loaded as Partial<Info>) ?? { author: lib.config.connect_nickname, version: '1.0' }
     this.currentExtension = name
-    this.#name.value = name ?? get.freeName(DEFAULT_NAME, {}, lib.config.extensions)
+    this.#name.value = name ?? get.uniqueName(DEFAULT_NAME, {}, lib.config.extensions)
     for (const [key, field] of this.#info) field.value = info[key] ?? ''
     this.#turn(name === undefined ? 'naming' : 'working')
     this.#savedLine.hidden = this.#shareLine.hidden = true
@@ -113,7 +111,7 @@ export class Maker implements Board {
   /** Another tab may have taken the name since this page was opened. */
   async #propose(): Promise<void> {
     const names = await installedNames()
-    if (this.currentExtension === undefined && !this.#changes.any) this.#name.value = get.freeName(DEFAULT_NAME, {}, names)
+    if (this.currentExtension === undefined && !this.#changes.any) this.#name.value = get.uniqueName(DEFAULT_NAME, {}, names)
   }
   /** Installs the extension, or hands its archive to the person. The second of two quick presses finds what the first has stored. */
   processExtension(exporting = false): Promise<void> {
@@ -158,7 +156,7 @@ export class Maker implements Board {
     const { character, card, skill } = this.#editors
     for (const editor of [skill, character, card]) {
       const objection = editor.takeTyped()
-      if (objection) tell(`“${editor.tile.lastChild!.textContent}”中的内容还不完整，没有保存：${objection}`)
+      if (objection) showAlert(`“${editor.tile.lastChild!.textContent}”中的内容还不完整，没有保存：${objection}`)
     }
   }
   #export(name: string, files: Record<string, string | Uint8Array>, info: Info): void {

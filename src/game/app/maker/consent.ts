@@ -1,6 +1,6 @@
 /** What somebody is asked before an extension is saved or exported, because more may be stored than stands in the maker. */
-import { scriptOf, scripts } from '../../base/functions.ts'
-import { ask } from '../../view/screen/ask.ts'
+import { extensionScriptPath, scripts } from '../../base/functions.ts'
+import { showConfirm } from '../../view/screen/modals.ts'
 import { mayReplace } from '../extensions/archive.ts'
 import { isWrittenHere } from './script.ts'
 import { readCode } from './stored.ts'
@@ -10,13 +10,13 @@ export const written = new Map<string, string>()
 
 /** `opened` is the extension from which the contents of the maker come. */
 export const mayWrite = async (name: string, opened?: string, exporting?: boolean): Promise<boolean> => {
-  const known = opened === undefined ? undefined : (written.get(opened) ?? scripts.get(scriptOf(opened)))
+  const known = opened === undefined ? undefined : (written.get(opened) ?? scripts.get(extensionScriptPath(opened)))
   if (opened !== undefined && !isWrittenHere(known)) {
     const question = `“${opened}”是手写的扩展：从这里保存或导出，写在return之前的变量和函数会丢失。是否继续？`
-    if (!(await ask(question))) return false
+    if (!(await showConfirm(question))) return false
   }
   if (exporting) return true
   if (name !== opened) return mayReplace(name)
   const stored = await readCode(name)
-  return stored === undefined || stored === known || ask(`扩展“${name}”在打开之后又从别处保存过，是否覆盖？`)
+  return stored === undefined || stored === known || showConfirm(`扩展“${name}”在打开之后又从别处保存过，是否覆盖？`)
 }

@@ -1,5 +1,5 @@
 /** What the editors of characters, cards and skills have in common: a button for each entry, and one form that creates or changes one. */
-import { ask, onSecondPress, tell } from '../../view/screen/ask.ts'
+import { showConfirm, confirmOnSecondClick, showAlert } from '../../view/screen/modals.ts'
 import { registeredPacks } from '../extensions/load.ts'
 import { addButton, addField } from './fields.ts'
 import { type Board, Screen } from './screen.ts'
@@ -42,7 +42,7 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
     this.#name.oninput = () => this.judge()
     const buttons = ui.create.div('.form.actions', fold)
     this.#action = addButton('', buttons, () => this.#submit())
-    const remove = onSecondPress(() => this.#delete(this.open!))
+    const remove = confirmOnSecondClick(() => this.#delete(this.open!))
     this.#second = addButton('', buttons, () => (this.open === undefined ? this.cancel() : remove.call(this.#second)))
   }
 
@@ -89,7 +89,7 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
   }
   /** Whether the form may turn to something else. */
   protected async mayTurn(): Promise<boolean> {
-    return !this.changes.typed || ask('表单中的改动还没有保存，是否放弃？')
+    return !this.changes.typed || showConfirm('表单中的改动还没有保存，是否放弃？')
   }
   protected resetForm(): void {
     this.#toggle.classList.remove('on')
@@ -151,7 +151,7 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
   }
   #submit(): void {
     const objection = this.#objection()
-    if (objection) tell(objection)
+    if (objection) showAlert(objection)
     else this.#store()
   }
   /** What was typed counts without a press on the form's own button, too. Says what it still lacks. */

@@ -1,6 +1,6 @@
 /** The window in which code is typed. Its editor is a script of its own, which comes when it is first needed. */
 import type { CodeField } from '../../../page/editor.ts'
-import { tell } from '../../view/screen/ask.ts'
+import { showAlert } from '../../view/screen/modals.ts'
 import { type CodeKind, mistakeIn } from './run.ts'
 import { TEMPLATES, TITLES } from './templates.ts'
 
@@ -70,7 +70,7 @@ export class CodePopup {
     const mistake = mistakeIn(this.#kind, code)
     if (mistake) {
       this.#field!.focus(mistake.line)
-      return tell(mistake.text)
+      return showAlert(mistake.text)
     }
     const isOther = this.isTyping
     this.code = code

@@ -1,5 +1,5 @@
 /** Running what a person has typed, to get the function or the record that it stands for. */
-import { scriptOf, withoutComments } from '../../base/functions.ts'
+import { extensionScriptPath, withoutComments } from '../../base/functions.ts'
 import { evaluate, explain, type Mistake } from '../extensions/evaluate.ts'
 import type { TEMPLATES } from './templates.ts'
 
@@ -18,7 +18,7 @@ const isAssigned = (kind: CodeKind, code: string): boolean => isFunction(kind) |
 
 /** Nothing when it gives a value of another kind. Its errors are the caller's. */
 const runCode = (kind: CodeKind, code: string): object | undefined => {
-  const value = evaluate(`${asScript(kind, code)}\n;return ${kind}`, scriptOf(kind))
+  const value = evaluate(`${asScript(kind, code)}\n;return ${kind}`, extensionScriptPath(kind))
   return value && typeof value === (isFunction(kind) ? 'function' : 'object') ? value : undefined
 }
 

@@ -1,6 +1,6 @@
 /** From what the editors hold to the files of an extension: its main script and its pictures. */
 import { functionText } from '../../base/functions.ts'
-import { MAIN } from '../extensions/settle.ts'
+import { MAIN } from '../extensions/pending.ts'
 import type { CardEditor } from './cards.ts'
 import type { CharacterEditor } from './characters.ts'
 import type { CodeEditor } from './code.ts'

@@ -1,5 +1,5 @@
 /** What an installed extension has stored: files in its folder, or code and pictures in the browser. */
-import { folderOf, MAIN, storedCode, storedKey } from '../extensions/settle.ts'
+import { folderOf, MAIN, storedCode, storedKey } from '../extensions/pending.ts'
 import { bytesOf } from '../storage/files.ts'
 
 /** They are written anew. */

@@ -1,5 +1,5 @@
 /** Packs of pictures, sounds and fonts: archives that are laid out like the installed game. */
-import { ask, tell } from '../../view/screen/ask.ts'
+import { showConfirm, showAlert } from '../../view/screen/modals.ts'
 import { Archive } from '../storage/archive.ts'
 import { addFold, addPicker } from './rows.ts'
 
@@ -50,17 +50,17 @@ export const addAssetImport = (position: Element): void => {
     } catch (error) {
       console.error(error)
       clear()
-      return tell('导入失败')
+      return showAlert('导入失败')
     }
     const groups = KINDS.map(([place]) => archive.names.filter((path) => place.test(path) && !leavesFolder(path)))
     const paths = groups.flat()
     if (!paths.length) {
       clear()
-      return tell('没有检测到素材')
+      return showAlert('没有检测到素材')
     }
     const counts = groups.map(({ length }, i) => length && length + KINDS[i][1]).filter(Boolean)
     const summary = counts.join('、') + (paths.length > MANY ? '，导入时间可能较长' : '')
-    if (!(await ask(`本次将导入${summary}，是否继续？`))) return clear()
+    if (!(await showConfirm(`本次将导入${summary}，是否继续？`))) return clear()
     line.textContent = '正在导入... '
     link('详细信息', () => ui.click.consoleMenu())
     const failed = await writeAll(archive, paths)

@@ -1,13 +1,13 @@
 /** The file with which a player takes settings and saved data along. */
-import { tell } from '../../view/screen/ask.ts'
+import { showAlert } from '../../view/screen/modals.ts'
 import { isFolderName } from '../extensions/settings.ts'
-import { notify } from '../start/notice.ts'
+import { showToast } from '../start/toast.ts'
 import { storedOptions } from '../settings/stored.ts'
-import { fitting } from '../settings/check.ts'
+import { validSettings } from '../settings/validate.ts'
 import { readStore } from '../storage/database.ts'
-import { isOfSeat, namesOwnFile, staysHere } from '../storage/device.ts'
+import { isReconnectSetting, refersToLocalFile, isDeviceSetting } from '../storage/device.ts'
 import { updateAll } from '../storage/saved.ts'
-import { isCampaign } from './join.ts'
+import { isCampaign } from './merge.ts'
 
 const EXTENSION = 'extension_'
 const PILES = 'customcardpile'
@@ -16,7 +16,7 @@ type Values = Record<string, any>
 type Texts = Record<string, string>
 
 /** Whoever else gets the file must not be able to take this player's seat in a room. */
-const withoutSeat = (settings: Values): Values => Object.fromEntries(Object.entries(settings).filter(([name]) => !isOfSeat(name)))
+const withoutSeat = (settings: Values): Values => Object.fromEntries(Object.entries(settings).filter(([name]) => !isReconnectSetting(name)))
 
 /** What is stored under keys of this game, but for the one by which online rooms know the player. */
 const storedTexts = (): Texts => {
@@ -43,10 +43,10 @@ export const exportSettings = async (): Promise<void> => {
     await updateAll({}, { chess: noteBeginnings })
     const record = lib.db ? await storedRecords() : storedTexts()
     game.export(lib.init.encode(JSON.stringify(record)), `Velkar - 数据 - ${new Date().toLocaleString()}.txt`)
-    if (lib.db) notify('导出的文件中没有录像、自己添加的图片和扩展的文件')
+    if (lib.db) showToast('导出的文件中没有录像、自己添加的图片和扩展的文件')
   } catch (error) {
     console.error(error)
-    tell('导出失败')
+    showAlert('导出失败')
   }
 }
 
@@ -81,7 +81,7 @@ export interface Backup {
 
 /** Also an option of an extension that is installed here. Whether that takes part is decided here. */
 const isWanted = (options: Map<string, OptionRecord>, setting: string): boolean =>
-  !staysHere(setting) || (setting.startsWith(EXTENSION) && !setting.endsWith('_enable') && options.has(setting))
+  !isDeviceSetting(setting) || (setting.startsWith(EXTENSION) && !setting.endsWith('_enable') && options.has(setting))
 
 /** Both kinds of files are read on every device. It throws when the text is neither. */
 export const readBackup = (text: string): Backup => {
@@ -89,18 +89,20 @@ export const readBackup = (text: string): Backup => {
   if (!get.is.object(record)) throw new Error('This is no record')
   const [written, saved, codes] = get.is.object(record.config) ? [record.config, record.data, {}] : sortTexts(record)
   if (!get.is.object(written) || !get.is.object(saved)) throw new Error('Settings or saved data are missing')
-  const all = get.harmless(written)
+  const all = get.sanitizeData(written)
   const options = storedOptions()
   const offered = Object.entries(all)
-    .filter(([name, value]) => value != null && isWanted(options, name) && !namesOwnFile(name, value))
+    .filter(([name, value]) => value != null && isWanted(options, name) && !refersToLocalFile(name, value))
     // What a pile is called here is known before a mode chooses it.
     .sort(([a], [b]) => Number(b === PILES) - Number(a === PILES))
-  const settings = fitting(Object.fromEntries(offered))
+  const settings = validSettings(Object.fromEntries(offered))
   const extensions: unknown[] = Array.isArray(all.extensions) ? all.extensions : []
   return {
     settings,
     unfit: offered.length - Object.keys(settings).length,
-    saved: Object.fromEntries(Object.entries(get.harmless(saved)).filter(([mode, data]) => !staysHere(mode) && get.is.object(data))),
+    saved: Object.fromEntries(
+      Object.entries(get.sanitizeData(saved)).filter(([mode, data]) => !isDeviceSetting(mode) && get.is.object(data)),
+    ),
     extensions: extensions.filter(isFolderName).filter((name) => !lib.config.extensions.includes(name)),
     optionOf: (extension, key) => all[`extension_${extension}_${key}`],
     codes,

@@ -1,5 +1,5 @@
 /** Lists of choices: they open beside the row that they belong to, in a layer over the window. */
-import { between } from '../../view/input/pointer.ts'
+import { offsetBetween } from '../../view/input/pointer.ts'
 
 /** Between a list and the node beside which it opens, and to the window's edge. */
 const GAP = 5
@@ -38,7 +38,7 @@ export const openList = (list: HTMLDivElement, beside: Element, onclose?: () => 
 
   const [window, node, box] = [ui.window, beside, list].map(get.area)
   const { offsetWidth, offsetHeight } = ui.window
-  const [x, y] = between({ clientX: window.left, clientY: window.top }, { clientX: node.right, clientY: node.top })
+  const [x, y] = offsetBetween({ clientX: window.left, clientY: window.top }, { clientX: node.right, clientY: node.top })
   const [width, height] = [box.width, box.height].map((length) => length / game.documentZoom)
   let top = y
   if (list.classList.contains('visual')) top = y - height / 2 + MIDDLE

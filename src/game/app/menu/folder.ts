@@ -1,6 +1,6 @@
 /** The list of an installed folder: files to look at, to hear, to add and to delete. */
-import { addressOf } from '../../base/address.ts'
-import { ask } from '../../view/screen/ask.ts'
+import { assetUrl } from '../../base/url.ts'
+import { showConfirm } from '../../view/screen/modals.ts'
 import { volumeOf } from '../../view/sound/volume.ts'
 import { openList } from './choices.ts'
 import { addCorner } from './frame.ts'
@@ -23,11 +23,11 @@ type EndPreview = () => void
 
 const showPicture = (path: string, line: Element): EndPreview => {
   const picture: HTMLImageElement = ui.create.node('img', line)
-  picture.src = addressOf(path)
+  picture.src = assetUrl(path)
   return () => picture.remove()
 }
 const playSound = (path: string): EndPreview => {
-  const sound = new Audio(addressOf(path))
+  const sound = new Audio(assetUrl(path))
   sound.volume = volumeOf('volumn_audio')
   void sound.play()
   return () => sound.pause()
@@ -63,7 +63,7 @@ export const openFolder = (folder: string, tour: Tour): void =>
     const again = (): void => openFolder(folder, tour)
 
     const remove = async (question: string, paths: string[]): Promise<void> => {
-      if (!(await ask(question))) return
+      if (!(await showConfirm(question))) return
       selection.clear()
       for (const path of paths) await window.shell!.files.remove(path).catch((error) => game.print(String(error)))
       again()

@@ -1,5 +1,5 @@
 /** Modes and packs that the player does not want to see: they are gone from the next start on. */
-import { tell } from '../../view/screen/ask.ts'
+import { showAlert } from '../../view/screen/modals.ts'
 import { createConfig } from './rows.ts'
 
 type Setting = 'hiddenModePack' | 'hiddenCharacterPack' | 'hiddenCardPack' | 'hiddenPlayPack'
@@ -11,7 +11,7 @@ const switchHidden = (setting: Setting, id: string): boolean => {
   const hides = !lib.config[setting].includes(id)
   void game.changeList(setting, id, hides)
   if (hides && !lib.config.prompt_hidepack) {
-    tell(HINT)
+    showAlert(HINT)
     game.saveConfig('prompt_hidepack', true)
   }
   return hides

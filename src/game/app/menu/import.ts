@@ -1,16 +1,16 @@
 /** Taking in files of the player's own: exported settings, and music. */
-import { openBox, tell } from '../../view/screen/ask.ts'
+import { openModal, showAlert } from '../../view/screen/modals.ts'
 import { installAs } from '../extensions/archive.ts'
 import { settingsOf } from '../extensions/settings.ts'
-import { folderOf, MAIN } from '../extensions/settle.ts'
-import { fitting } from '../settings/check.ts'
+import { folderOf, MAIN } from '../extensions/pending.ts'
+import { validSettings } from '../settings/validate.ts'
 import { isLike } from '../storage/change.ts'
 import { overlaySettings } from '../storage/config.ts'
 import { readStore } from '../storage/database.ts'
-import { keysLast, readKey } from '../storage/keys.ts'
+import { isStoragePersistent, readLocal } from '../storage/localstorage.ts'
 import { updateAll } from '../storage/saved.ts'
 import { type Backup, readBackup } from './backup.ts'
-import { type Decision, isCampaign, joinSaved, joinSetting } from './join.ts'
+import { type Decision, isCampaign, mergeSaved, mergeSetting } from './merge.ts'
 import { createConfig } from './rows.ts'
 
 /** What can be done besides joining, and with which parts: modes, or extensions. */
@@ -33,13 +33,13 @@ const findOffers = async ({ settings, saved, extensions, codes }: Backup): Promi
     replaces: (what, part, isExpected) => offer(REPLACE + what, part, isExpected),
     renamed: (name) => renamed.push(name),
   }
-  const own = fitting(lib.db ? await readStore('config') : readKey('config'))
+  const own = validSettings(lib.db ? await readStore('config') : readLocal('config'))
   const records = lib.db && (await readStore('data'))
-  const recordOf = (mode: string): object => (records ? records[mode] : readKey(mode))
+  const recordOf = (mode: string): object => (records ? records[mode] : readLocal(mode))
   // A player with a campaign here goes on with it.
   if (Object.values(recordOf('chess') ?? {}).some(isCampaign)) delete settings.chess_leader_save_mode_config_chess
-  for (const [name, value] of Object.entries(settings)) joinSetting(name, own[name], value, decision)
-  for (const [mode, record] of Object.entries(saved)) joinSaved(mode, recordOf(mode), record, decision)
+  for (const [name, value] of Object.entries(settings)) mergeSetting(name, own[name], value, decision)
+  for (const [mode, record] of Object.entries(saved)) mergeSaved(mode, recordOf(mode), record, decision)
   for (const name of extensions) if (codes[name]) offer(INSTALL, name)
   return [offers, expected, renamed]
 }
@@ -52,7 +52,7 @@ const labelOf = (offer: string, parts: Set<string>): string => {
 /** Answers what the player wants done, or nothing when they would rather not import at all. What they expect is chosen at first. */
 const askWhich = (offers: Offers, chosen: Set<string>): Promise<Set<string> | undefined> =>
   new Promise((resolve) => {
-    const box = openBox('文件中的内容会与现有的合并，是否还要：', { 导入: () => resolve(chosen), 取消: () => resolve(undefined) })
+    const box = openModal('文件中的内容会与现有的合并，是否还要：', { 导入: () => resolve(chosen), 取消: () => resolve(undefined) })
     const rows = lib.setScroll(ui.create.div('.configpopped'))
     for (const [offer, parts] of offers) {
       const onclick = (on: boolean): void => void (on ? chosen.add(offer) : chosen.delete(offer))
@@ -65,9 +65,9 @@ const store = async ({ settings, saved }: Backup, decision: Decision): Promise<v
   const joined: Record<string, unknown> = {}
   const joinSettings = Object.entries(settings).map(([name, value]) => [
     name,
-    (own: unknown) => (joined[name] = joinSetting(name, own, value, decision)),
+    (own: unknown) => (joined[name] = mergeSetting(name, own, value, decision)),
   ])
-  const joinRecords = Object.entries(saved).map(([mode, record]) => [mode, (own: object) => joinSaved(mode, own, record, decision)])
+  const joinRecords = Object.entries(saved).map(([mode, record]) => [mode, (own: object) => mergeSaved(mode, own, record, decision)])
   if (!(await updateAll(Object.fromEntries(joinSettings), Object.fromEntries(joinRecords)))) throw new Error('It was not stored')
   overlaySettings(joined)
 }
@@ -110,14 +110,14 @@ export const importSettings = async (file: File): Promise<void> => {
   if (!text) return
   let news: string | undefined
   try {
-    if (_status.unsaved || !(lib.db || keysLast())) throw new Error('Nothing is saved in this page')
+    if (_status.savingDisabled || !(lib.db || isStoragePersistent())) throw new Error('Nothing is saved in this page')
     news = await takeIn(readBackup(text))
   } catch (error) {
     console.error(error)
-    return tell('导入失败')
+    return showAlert('导入失败')
   }
   if (!news) return
-  tell(news)
+  showAlert(news)
   lib.init.background()
   game.reload()
 }
@@ -126,7 +126,7 @@ export const importSettings = async (file: File): Promise<void> => {
 export const importMusic = (file: File): void => {
   const name = 'custom' + (file.type.includes('ogg') ? '.ogg' : '.mp3')
   game.writeFile?.(file, 'audio/background', name, (error) => {
-    if (error) return tell('导入失败')
+    if (error) return showAlert('导入失败')
     game.saveConfig('background_music_src', `${lib.assetURL}audio/background/${name}`)
     game.playBackgroundMusic()
   })

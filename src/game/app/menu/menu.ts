@@ -1,6 +1,6 @@
 /** The menus over the table: the main one is built when loading ends, the other sets up online rooms. */
 import { define } from '../../base/define.ts'
-import { notify } from '../start/notice.ts'
+import { showToast } from '../start/toast.ts'
 import { buildCards } from './cards.ts'
 import { buildCharacters } from './characters.ts'
 import { type Menu, type Page, createFrame } from './frame.ts'
@@ -57,7 +57,7 @@ const build = (connect: boolean): void => {
     markTable(connect, true)
     container.show()
     for (const update of menu.menuUpdates) update()
-    if (_status.visiting === 'seated' && !connect) notify('联机时更改的设置只保留到离开房间')
+    if (_status.joinState === 'seated' && !connect) showToast('联机时更改的设置只保留到离开房间')
   }
   container.listen(({ target }) => {
     _status.clicked = true

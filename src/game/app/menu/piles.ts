@@ -1,5 +1,5 @@
 /** Piles of the player's own: which rows of a pack take part, what is added, and which mode plays with which pile. */
-import { onSecondPress } from '../../view/screen/ask.ts'
+import { confirmOnSecondClick } from '../../view/screen/modals.ts'
 import { type Entry, type Page, addEntry } from './frame.ts'
 import { addFold, createConfig, pressSwitch } from './rows.ts'
 
@@ -60,7 +60,7 @@ const addOwnRow = (row: AddedRow, added: AddedRow[], above: Element): void => {
     node.remove()
     storeChanges()
   }
-  ui.create.div('.label.pointerdiv', '删除', node, onSecondPress(remove))
+  ui.create.div('.label.pointerdiv', '删除', node, confirmOnSecondClick(remove))
   above.after(node)
 }
 
@@ -114,7 +114,7 @@ const savePile = async (wanted: string): Promise<void> => {
   const pile = pileNow()
   let name = wanted
   const stored = await changePiles((piles) => {
-    piles[(name = get.freeName(wanted, piles, [CURRENT, DEFAULT]))] = pile
+    piles[(name = get.uniqueName(wanted, piles, [CURRENT, DEFAULT]))] = pile
     delete piles[CURRENT]
   })
   if (!stored) return
@@ -148,7 +148,7 @@ const buildPage = (pane: HTMLDivElement): void => {
       '.label.pointerdiv',
       '删除',
       row,
-      onSecondPress(() => void deletePile(name).then(again)),
+      confirmOnSecondClick(() => void deletePile(name).then(again)),
     )
   }
   const restart = createConfig({ name: '重新启动', clear: true, onclick: () => game.reload() }, pane)

@@ -1,5 +1,5 @@
 /** The page of the records: what the player has won and lost, by mode. */
-import { onSecondPress } from '../../view/screen/ask.ts'
+import { confirmOnSecondClick } from '../../view/screen/modals.ts'
 import { type Menu, type Page, addEntry, hideFromHosts } from './frame.ts'
 
 const fill = (pane: HTMLDivElement): void => {
@@ -10,12 +10,12 @@ const fill = (pane: HTMLDivElement): void => {
     if (!summary) continue
     const record = ui.create.div('.record', pane)
     ui.create.div('.caption', get.translation(mode), record)
-    ui.create.div('.text', get.markup(summary), record)
+    ui.create.div('.text', get.sanitizeHtml(summary), record)
     const reset = (): void => {
       record.remove()
       void game.changeRecord(() => ({ data: {} }), mode)
     }
-    ui.create.div('.pointerdiv.linked', '重置', record, onSecondPress(reset))
+    ui.create.div('.pointerdiv.linked', '重置', record, confirmOnSecondClick(reset))
   }
 }
 

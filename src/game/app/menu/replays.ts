@@ -1,5 +1,5 @@
 /** The page of the replays: to play, to star, to delete, and to hand on. */
-import { onSecondPress } from '../../view/screen/ask.ts'
+import { confirmOnSecondClick } from '../../view/screen/modals.ts'
 import { nextReplays } from '../replay/saved.ts'
 import { replayTimes } from '../storage/database.ts'
 import { type Page, addCorner, addEntry, hideFromHosts, openEntry } from './frame.ts'
@@ -37,7 +37,7 @@ export const buildReplays = (page: Page): void => {
     const node = selected()
     if (node) work(node.link)
   }
-  const remove = onSecondPress(withSelected(game.removeReplay))
+  const remove = confirmOnSecondClick(withSelected(game.removeReplay))
   const buttons = addCorner(pane, {
     存: withSelected(game.exportReplay),
     删: (button) => remove.call(button),

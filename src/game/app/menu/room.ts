@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { roomPacks } from '../../engine/table/switch.ts'
 import type { Menu } from './frame.ts'
 import { entriesOf } from './rows.ts'
-import { leaveKey } from '../storage/keys.ts'
+import { trySetItem } from '../storage/localstorage.ts'
 
 declare global {
   interface Status {
@@ -69,7 +69,7 @@ const enterRoom = (mode: string): void => {
 
 /** The page itself becomes the host, and again whenever it is opened. */
 const hostRoom = (mode: string): void => {
-  leaveKey(lib.configprefix + 'directstart')
+  trySetItem(lib.configprefix + 'directstart')
   game.saveConfig('directstartmode', mode)
   game.saveConfig('mode', 'connect')
   ui.exitroom = ui.create.system(

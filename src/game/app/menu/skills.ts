@@ -1,5 +1,5 @@
 /** The section of the skills: which fire without asking, and which must not meet on one seat. */
-import { onSecondPress } from '../../view/screen/ask.ts'
+import { confirmOnSecondClick } from '../../view/screen/modals.ts'
 import { addFold } from './rows.ts'
 
 /** Some have a name of their own for this list, where one skill does what others share. */
@@ -68,7 +68,7 @@ const addOwnGroups = (pane: Element): void => {
       storeGroup(group, false)
       row.remove()
     }
-    ui.create.div('.label.pointerdiv', '删除', row, onSecondPress(remove))
+    ui.create.div('.label.pointerdiv', '删除', row, confirmOnSecondClick(remove))
     form.after(row)
   }
   const form = addFold('添加...', pane, () => {

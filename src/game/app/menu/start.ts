@@ -1,6 +1,6 @@
 /** The page of the modes: each with its options, and the button that starts it. Online it sets up a room. */
 import { type Menu, type Entry, type Page, activeEntry, addEntry, openEntry, openFirst } from './frame.ts'
-import { hosting } from '../../base/hosting.ts'
+import { isHosting } from '../../base/hosting.ts'
 import { startMode } from '../storage/reload.ts'
 import { addHidingRow } from './hiding.ts'
 import { completeRoomOptions, followRoom, setUpRoom } from './room.ts'
@@ -38,7 +38,7 @@ const addMoveRow = (entry: Entry): HTMLElement => {
 /** A change that waits for the next start makes the start button glow. A host's room follows at once. */
 const announce = ({ restart }: OptionRecord, button: HTMLElement): void => {
   const waits = typeof restart === 'function' ? restart() : restart
-  if (waits && !hosting()) button.classList.add('glow')
+  if (waits && !isHosting()) button.classList.add('glow')
 }
 
 /** A row for each option of a mode, by key. */

@@ -4,7 +4,7 @@ import { createRoot } from '../../engine/events/loop.ts'
 import { clearLog } from '../../view/log/lines.ts'
 import { loadModule } from '../../engine/table/load.ts'
 import { seatAt } from './handlers.ts'
-import { leaveReplay } from './waiting.ts'
+import { leaveReplay } from './navigation.ts'
 
 declare global {
   interface GameEvent {
@@ -67,7 +67,7 @@ const loadPack = ({ name, init }: PlayRecord): void => {
 
 const show = (record: Lib['video'][number]): void => {
   if (record.type === 'play') return loadPack(record as PlayRecord)
-  const { type, player, content } = get.harmless(record) as ReplayRecord
+  const { type, player, content } = get.sanitizeData(record) as ReplayRecord
   if (type === 'delay') return game.delay(content)
   if (!Object.hasOwn(game.videoContent, type)) return
   const seat = typeof player === 'string' ? seatAt(player) : undefined

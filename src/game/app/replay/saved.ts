@@ -1,6 +1,6 @@
 /** The replays that this device keeps: from the end of a game, or from the file of somebody else. */
 import { define } from '../../base/define.ts'
-import { tell } from '../../view/screen/ask.ts'
+import { showAlert } from '../../view/screen/modals.ts'
 import { readReplays, replayTimes } from '../storage/database.ts'
 
 declare global {
@@ -61,7 +61,7 @@ const keep = (replay: SavedReplay): unknown =>
   game.putDB('video', replay.time, replay, () => {
     ui.create.videoNode?.(replay, true)
     // A player who saves none keeps the old ones, and without settings it is not known how many are wanted.
-    if (limit() && !_status.unsaved) void makeRoom(replay.time).catch(console.error)
+    if (limit() && !_status.savingDisabled) void makeRoom(replay.time).catch(console.error)
   })
 
 /** A character as the list finds its picture: those of a mode lie in its folder, and a follower looks like its character. */
@@ -93,7 +93,7 @@ const replays = {
   /** Keeps the game that has just ended, when the player wants that. */
   saveReplay(win: boolean): void {
     const seat = [game.me, ...game.players, ...game.dead].find((each) => each?.name)
-    if (!lib.db || _status.video || _status.unsaved || !_status.videoInited || !game.getVideoName || !limit() || !seat) return
+    if (!lib.db || _status.video || _status.savingDisabled || !_status.videoInited || !game.getVideoName || !limit() || !seat) return
     const { name, name1 = name, name2 } = seat
     keep({
       name: game.getVideoName(),
@@ -123,13 +123,13 @@ const replays = {
     if (!text) return
     let replay: SavedReplay
     try {
-      replay = get.harmless(JSON.parse(lib.init.decode(text)))
+      replay = get.sanitizeData(JSON.parse(lib.init.decode(text)))
       if (!isReplay(replay)) throw new Error('This is no replay')
     } catch (error) {
       console.log(error)
-      return tell('导入失败')
+      return showAlert('导入失败')
     }
-    game.getDB('video', replay.time, (stored) => (stored ? tell('录像已存在') : keep(replay)))
+    game.getDB('video', replay.time, (stored) => (stored ? showAlert('录像已存在') : keep(replay)))
   },
 }
 define(game, replays)

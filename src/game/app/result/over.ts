@@ -1,6 +1,6 @@
 /** The end of a game: the dialog that tells who has won and what everybody did, the record that is kept, and the ways on. */
 import { define } from '../../base/define.ts'
-import { offerAgain } from './again.ts'
+import { offerAgain } from './restart.ts'
 import { addCoins, addPoints } from './rewards.ts'
 import { addHands, addStatistics } from './statistics.ts'
 import { layout } from '../../engine/queries/layouts.ts'
@@ -74,7 +74,7 @@ const offerRoom = (): void => {
 /** A guest sees the host's dialog under their own title, and everybody's cards. */
 const endForGuest = (markup: string, result?: boolean): void => {
   const dialog = ui.create.dialog('forcebutton')
-  dialog.content.innerHTML = get.markup(markup)
+  dialog.content.innerHTML = get.sanitizeHtml(markup)
   if (typeof result === 'boolean') (dialog.content.firstChild as HTMLElement).innerHTML = titleOf(result)
   ui.update()
   dialog.add(ui.create.div('.placeholder'))

@@ -1,5 +1,5 @@
 /** Options: music, sounds and voices. */
-import { LOUDEST, setVolume } from '../../view/sound/volume.ts'
+import { MAX_VOLUME, setVolume } from '../../view/sound/volume.ts'
 import { showOnly } from './rows.ts'
 
 const LEVELS = Object.fromEntries([...'〇一二三四五六七八'].map((label, level) => [level, label]))
@@ -17,13 +17,13 @@ export const audio = {
   background_speak: { name: '人物配音', init: true },
   volumn_audio: {
     name: '音效音量',
-    init: LOUDEST,
+    init: MAX_VOLUME,
     item: LEVELS,
     onclick: (level: string): void => setVolume('volumn_audio', Number(level)),
   },
   volumn_background: {
     name: '音乐音量',
-    init: LOUDEST,
+    init: MAX_VOLUME,
     item: LEVELS,
     onclick: (level: string): void => setVolume('volumn_background', Number(level)),
   },

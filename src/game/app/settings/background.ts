@@ -1,5 +1,5 @@
 /** The picture behind the table: one of the game's or of the player's own, or another one at every start. */
-import { ask, tell } from '../../view/screen/ask.ts'
+import { showConfirm, showAlert } from '../../view/screen/modals.ts'
 import { addressOfPicture } from '../start/styles.ts'
 import { addPictureButton, samplesOf } from './rows.ts'
 
@@ -60,7 +60,7 @@ const remove = (row: OptionRow, entry: OptionEntry): void => {
     else game.deleteDB('image', id)
   } else {
     if (!lib.config.prompt_hidebg) {
-      tell('隐藏的背景可通过选项-其它-重置隐藏内容恢复')
+      showAlert('隐藏的背景可通过选项-其它-重置隐藏内容恢复')
       game.saveConfig('prompt_hidebg', true)
     }
   }
@@ -94,7 +94,7 @@ const addPicture = async (file: File, items: Choices, added: (id: string) => voi
   const { writeFile } = game
   const id = await freeId((writeFile ? FILED : STORED) + name, items)
   const keep = (error?: unknown): void => {
-    if (error) return tell('添加失败')
+    if (error) return showAlert('添加失败')
     items[id] = ownLabel(STORED + name)
     added(id)
     void game.changeList('customBackgroundPack', id, true)
@@ -137,7 +137,7 @@ export const background = {
       if (id === 'default' || !isEditing(entry)) return choose(this, id)
       ui.popupContainer.noclose = true
       if (isOwn(id)) {
-        void ask('是否删除此背景？（此操作不可撤销）').then((yes) => (yes ? remove(this, entry) : choose(this, id)))
+        void showConfirm('是否删除此背景？（此操作不可撤销）').then((yes) => (yes ? remove(this, entry) : choose(this, id)))
         return false
       }
       const isCurrent = id === lib.config.image_background

@@ -2,7 +2,7 @@
 import { showAppearance } from '../../view/screen/appearance.ts'
 import { hideShared } from '../commands/page.ts'
 import { keepMenu, showOnly } from './rows.ts'
-import { leaveKey } from '../storage/keys.ts'
+import { trySetItem } from '../storage/localstorage.ts'
 
 const SPLASH = { off: '关闭', init: '首次启动', always: '保持开启' }
 const PRESSES = { pause: '暂停', config: '选项', auto: '托管' }
@@ -22,7 +22,7 @@ const publish = (on: boolean): void => {
 export const storeLoadingTime = (time: string): void => {
   const key = lib.configprefix + 'loadtime'
   if (time === DEFAULT_LOADING_TIME) localStorage.removeItem(key)
-  else leaveKey(key, time)
+  else trySetItem(key, time)
 }
 
 export const general = {

@@ -1,9 +1,9 @@
 /** Options: starting over, and taking the settings along. */
-import { ask } from '../../view/screen/ask.ts'
+import { showConfirm } from '../../view/screen/modals.ts'
 import { exportSettings } from '../menu/backup.ts'
-import { clearKeys } from '../start/reset.ts'
-import { OF_FILES } from '../storage/device.ts'
-import { depart } from '../storage/reload.ts'
+import { clearLocalStorage } from '../start/watchdog.ts'
+import { FILE_SETTINGS } from '../storage/device.ts'
+import { leavePage } from '../storage/reload.ts'
 import { pressOnce, pressTwice, showOnly } from './rows.ts'
 
 const HIDDEN_LISTS = ['hiddenModePack', 'hiddenCharacterPack', 'hiddenCardPack', 'hiddenPlayPack', 'hiddenBackgroundPack']
@@ -17,12 +17,12 @@ const allBut = (keys: string[]): IDBKeyRange[] => [
 
 /** Replays and the player's own pictures stay. Those of extensions go with these. */
 const resetSettings = (): void =>
-  depart(() => {
-    clearKeys(['tavrik_inited'])
-    for (const others of allBut(OF_FILES)) game.deleteDB('config', others)
+  leavePage(() => {
+    clearLocalStorage(['tavrik_inited'])
+    for (const others of allBut(FILE_SETTINGS)) game.deleteDB('config', others)
     game.deleteDB('data')
     game.deleteDB('image', IDBKeyRange.bound('extension-', 'extension-\uffff'))
-    if (!lib.db) OF_FILES.forEach(game.saveConfigValue)
+    if (!lib.db) FILE_SETTINGS.forEach(game.saveConfigValue)
     game.reload()
   })
 
@@ -31,7 +31,7 @@ const showHidden = (): void => {
 }
 
 const offerReload = async (): Promise<void> => {
-  if (await ask('是否重新启动使改变生效？')) game.reload()
+  if (await showConfirm('是否重新启动使改变生效？')) game.reload()
 }
 
 const resetTutorial = (): void => {
@@ -40,7 +40,7 @@ const resetTutorial = (): void => {
 }
 
 const downloadAgain = (): void =>
-  depart(() => {
+  leavePage(() => {
     localStorage.removeItem('tavrik_inited')
     // A desktop opens the game's own page, not the one with the installer.
     if (lib.node) location.replace('start.html')

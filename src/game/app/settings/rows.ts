@@ -1,5 +1,5 @@
 /** What many options do with their rows. */
-import { notify } from '../start/notice.ts'
+import { showToast } from '../start/toast.ts'
 
 /** Shows the named rows to which something applies, and hides the others of them. */
 export const showOnly = (rows: Record<string, OptionRow>, shown: Record<string, unknown>): void => {
@@ -54,7 +54,7 @@ export const pressTwice = (act: () => void, warning?: string) =>
       )
     }
     if (!waiting.has(this)) {
-      if (warning) notify(warning)
+      if (warning) showToast(warning)
       return count(SECONDS)
     }
     stop()

@@ -1,5 +1,5 @@
 /** Looks that the player chooses, each for a part of the table, and pictures of the player's own in their place. */
-import { ask } from '../../view/screen/ask.ts'
+import { showConfirm } from '../../view/screen/modals.ts'
 import { addPictureButton, samplesOf } from './rows.ts'
 import { link, type Sheet } from '../start/layout.ts'
 import { addressOfPicture } from '../start/styles.ts'
@@ -186,7 +186,7 @@ const fillBar = (option: StyleOption, bar: OptionBar, row: OptionRow): void => {
   const update = (): void => void updateOwn(option, bar)
   const store = (picture: File): void => void game.putDB('image', bar.missing, picture, update)
   const remove = async (): Promise<void> => {
-    if (!(await ask('确定删除自定义图片？（此操作不可撤销）'))) return
+    if (!(await showConfirm('确定删除自定义图片？（此操作不可撤销）'))) return
     for (const key of Object.keys(STYLES[option].pictures)) game.deleteDB('image', key)
     if (lib.config[option] === 'custom') {
       game.saveConfig(option, 'default')

@@ -2,7 +2,7 @@
 import { catchUp } from '../../view/log/history.ts'
 import { showTableLog } from '../../view/log/lines.ts'
 import { showAppearance } from '../../view/screen/appearance.ts'
-import { tell } from '../../view/screen/ask.ts'
+import { showAlert } from '../../view/screen/modals.ts'
 import { showCounters, showTime } from '../../view/screen/clocks.ts'
 import { showRoundButton } from '../../view/screen/round.ts'
 import { showSystemButtons } from '../../view/screen/system.ts'
@@ -93,7 +93,7 @@ export const view = {
     onclick: keepMenu,
     onsave(on: boolean): void {
       showRoundButton()
-      if (!on) tell('关闭触屏按钮后可通过手势打开菜单（默认为下划）')
+      if (!on) showAlert('关闭触屏按钮后可通过手势打开菜单（默认为下划）')
     },
   },
   remember_round_button: {

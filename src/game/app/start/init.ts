@@ -4,15 +4,15 @@ import type update from '../../../page/update.ts'
 import { define } from '../../base/define.ts'
 import { handleKey } from '../../view/input/keyboard.ts'
 import { mayReplace } from '../extensions/archive.ts'
-import { MAIN, storedCode, storedKey } from '../extensions/settle.ts'
+import { MAIN, storedCode, storedKey } from '../extensions/pending.ts'
 import { backgroundPath } from '../settings/background.ts'
-import { type Decision, joinSaved, joinSetting } from '../menu/join.ts'
+import { type Decision, mergeSaved, mergeSetting } from '../menu/merge.ts'
 import { openDatabase, readStore } from '../storage/database.ts'
-import { stopSaving } from '../storage/failure.ts'
-import { ensureKeys, keysLast, readKey } from '../storage/keys.ts'
+import { disableSaving } from '../storage/errors.ts'
+import { ensureLocalStorage, isStoragePersistent, readLocal } from '../storage/localstorage.ts'
 import { updateAll } from '../storage/saved.ts'
-import { notify } from './notice.ts'
-import { watchLoading } from './reset.ts'
+import { showToast } from './toast.ts'
+import { startLoadWatchdog } from './watchdog.ts'
 import { beginWithSettings } from './settings.ts'
 import { connectShell } from './shell.ts'
 
@@ -90,7 +90,7 @@ const joinCodes = async (names: unknown): Promise<void> => {
 
 /** What was stored without a database joins what is in it, and replaces nothing. Its own copy goes when everything has arrived. */
 const joinKeys = async (settings: Record<string, any>): Promise<Record<string, unknown>> => {
-  const others = stored('config') === null ? {} : readKey('config')
+  const others = stored('config') === null ? {} : readLocal('config')
   const ofExtensions = Object.values<{ mode?: string[] } | null>(others.extensionInfo ?? {}).flatMap((info) => info?.mode ?? [])
   const modes = [...lib.config.all.stockmode, ...ofExtensions].filter((mode) => stored(mode) !== null)
   if (settings.storageImported && !modes.length && !Object.keys(others).length) return settings
@@ -100,14 +100,14 @@ const joinKeys = async (settings: Record<string, any>): Promise<Record<string, u
   const replaces: Decision['replaces'] = (what, _where, isExpected = false) => isExpected && what !== '选项'
   const decision: Decision = { replaces, renamed: (name) => renamed.push(name) }
   const joined = { ...settings }
-  const joinOwn = (name: string, other: unknown) => (own: unknown) => (joined[name] = joinSetting(name, own, other, decision))
+  const joinOwn = (name: string, other: unknown) => (own: unknown) => (joined[name] = mergeSetting(name, own, other, decision))
   const arrived = await updateAll(
     Object.fromEntries(Object.entries({ ...others, storageImported: true }).map(([name, other]) => [name, joinOwn(name, other)])),
-    Object.fromEntries(modes.map((mode) => [mode, (own?: object) => joinSaved(mode, own, readKey(mode), decision)])),
+    Object.fromEntries(modes.map((mode) => [mode, (own?: object) => mergeSaved(mode, own, readLocal(mode), decision)])),
   )
   if (arrived) {
     for (const key of ['config', ...modes]) localStorage.removeItem(lib.configprefix + key)
-    if (renamed.length) notify('与现有的重名，另存为：' + renamed.join('、'))
+    if (renamed.length) showToast('与现有的重名，另存为：' + renamed.join('、'))
     return joined
   }
   if (settings.storageImported) return settings
@@ -120,11 +120,11 @@ const readSettings = async (): Promise<Record<string, unknown>> => {
   if (stored('nodb')) window.nodb = true
   if (!window.nodb) lib.db = await openDatabase()
   // A database that takes its time is not mended by erasing it.
-  watchLoading()
-  if (!keysLast()) notify(lib.db ? '本地存储不可用，录像无法播放' : '存储不可用，本次游戏不会保存任何数据')
-  else if (!lib.db && !window.nodb) notify('数据库无法打开：其中的设置、战绩和存档暂不可用，录像不会保存')
-  if (!lib.db) return readKey('config')
-  const settings = await readStore('config').catch(stopSaving)
+  startLoadWatchdog()
+  if (!isStoragePersistent()) showToast(lib.db ? '本地存储不可用，录像无法播放' : '存储不可用，本次游戏不会保存任何数据')
+  else if (!lib.db && !window.nodb) showToast('数据库无法打开：其中的设置、战绩和存档暂不可用，录像不会保存')
+  if (!lib.db) return readLocal('config')
+  const settings = await readStore('config').catch(disableSaving)
   if (!settings) return {}
   return joinKeys(settings)
 }
@@ -141,7 +141,7 @@ const loadMenuSheet = (): Promise<void> =>
 
 const init = {
   init(): void {
-    ensureKeys()
+    ensureLocalStorage()
     connectShell()
     // The start page of an app brings its own colours.
     document.head.querySelector('link[href*="app/color"]')?.remove()

@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 import { layoutFor } from '../../engine/queries/layouts.ts'
 import { showChains } from '../../view/screen/appearance.ts'
-import { leaveKey } from '../storage/keys.ts'
+import { trySetItem } from '../storage/localstorage.ts'
 
 const FADE = 500
 const SETTLE = 100
@@ -64,9 +64,9 @@ const layouts = {
     const { image_background: current, image_background_random, theme } = lib.config
     const key = lib.configprefix + 'background'
     const all = Object.keys(lib.configMenu.appearence.config.image_background?.item ?? {})
-    if (image_background_random) leaveKey(key, JSON.stringify(all.filter((id) => id !== 'default' && id !== current)))
-    else if (current && current !== 'default' && !current.startsWith('custom_')) leaveKey(key, current)
-    else if (current === 'default' && theme === 'simple') leaveKey(key, 'ol_bg')
+    if (image_background_random) trySetItem(key, JSON.stringify(all.filter((id) => id !== 'default' && id !== current)))
+    else if (current && current !== 'default' && !current.startsWith('custom_')) trySetItem(key, current)
+    else if (current === 'default' && theme === 'simple') trySetItem(key, 'ol_bg')
     else localStorage.removeItem(key)
   },
 }

@@ -1,20 +1,20 @@
 /** Loading the scripts of extensions, packs and the mode. One that does not arrive holds up nothing. */
-import { scriptOf, scripts } from '../../base/functions.ts'
+import { extensionScriptPath, scripts } from '../../base/functions.ts'
 import { isSwitchedOff } from '../extensions/settings.ts'
 import { broken } from '../extensions/uncaught.ts'
-import { notify } from './notice.ts'
+import { showToast } from './toast.ts'
 import { common } from './packages.ts'
 
 export const load = (folder: string, file: string): Promise<void> =>
   new Promise((resolve) => void lib.init.js(lib.assetURL + folder, file, resolve, resolve))
 
-const tellLeftOut = (name: string): void => notify(`扩展“${lib.translate[name + '_play_config'] ?? name}”未能载入，本次游戏不使用该扩展`)
+const tellLeftOut = (name: string): void => showToast(`扩展“${lib.translate[name + '_play_config'] ?? name}”未能载入，本次游戏不使用该扩展`)
 
 /** Bodies are compiled apart from their script: its text tells their lines. */
 const noteText = async (name: string): Promise<void> => {
   try {
     const data = await window.shell?.files.read(`extension/${name}/extension.js`)
-    if (data) scripts.set(scriptOf(name), new TextDecoder().decode(data))
+    if (data) scripts.set(extensionScriptPath(name), new TextDecoder().decode(data))
   } catch {
     // The lines stay unknown.
   }
@@ -57,7 +57,7 @@ const pageStands = (): Promise<unknown> | void => {
  * Everybody online has the same packs, in the same order: also what is hidden here, which somebody else's room may use,
  * and none of an extension, which the others would not know.
  */
-export const agreeOnPacks = async (): Promise<void> => {
+export const useSharedPacks = async (): Promise<void> => {
   const { imported, config } = lib
   const { all } = config
   await Promise.all([

@@ -2,8 +2,8 @@
 import { define } from '../../base/define.ts'
 import { zoomPage } from '../../view/screen/zoom.ts'
 import { readSavedData } from '../storage/saved.ts'
-import { agreeOnPacks } from './packs.ts'
-import { watchExtensions } from './reset.ts'
+import { useSharedPacks } from './packs.ts'
+import { markExtensionsRunning } from './watchdog.ts'
 import { chooseMode } from './splash.ts'
 import { showBackground } from '../settings/background.ts'
 import { showStyles } from '../settings/styles.ts'
@@ -56,7 +56,7 @@ const watchDrags = (): void => {
 }
 
 const begin = async (): Promise<void> => {
-  if (lib.config.mode === 'connect') await agreeOnPacks()
+  if (lib.config.mode === 'connect') await useSharedPacks()
   readSavedData(lib.init.proceed2)
 }
 
@@ -98,7 +98,7 @@ const stages = {
     if (!waiting) return
     clearTimeout(window.resetGameTimeout)
     delete window.resetGameTimeout
-    watchExtensions(false)
+    markExtensionsRunning(false)
     if (!game.syncMenu) {
       delete window.resetExtension
       localStorage.removeItem(lib.configprefix + 'disable_extension')

@@ -1,6 +1,6 @@
 /** Loading scripts and style sheets by their paths, which are given without an ending. */
 import { define } from '../../base/define.ts'
-import { noteArrival } from './reset.ts'
+import { extendLoadWatchdog } from './watchdog.ts'
 
 const loaders = {
   /** A style sheet at the end of the head, or before a node. A function runs once it is there, or once it is clear that it will not be. */
@@ -31,7 +31,7 @@ const loaders = {
       script.src += '?rand=' + get.id()
       script.addEventListener('load', () => script.remove())
     }
-    script.addEventListener('load', noteArrival)
+    script.addEventListener('load', extendLoadWatchdog)
     if (onload) {
       script.addEventListener('load', onload)
       if (onerror) script.addEventListener('error', onerror)

@@ -1,19 +1,19 @@
 /** With the player's settings known: what is listed, how the page looks, and which extensions take part. */
 import { layoutFor } from '../../engine/queries/layouts.ts'
-import { scriptOf } from '../../base/functions.ts'
+import { extensionScriptPath } from '../../base/functions.ts'
 import { evaluate, explain } from '../extensions/evaluate.ts'
 import { isSwitchedOff } from '../extensions/settings.ts'
-import { storedCode, settleAll } from '../extensions/settle.ts'
+import { storedCode, finishAllPending } from '../extensions/pending.ts'
 import { completeSettings } from '../settings/catalogue.ts'
 import { storedOptions } from '../settings/stored.ts'
-import { fitting } from '../settings/check.ts'
+import { validSettings } from '../settings/validate.ts'
 import { styleSheet } from '../settings/styles.ts'
-import { completeOptions, overlaySettings, passedOver } from '../storage/config.ts'
-import { leaveKey } from '../storage/keys.ts'
+import { completeOptions, overlaySettings, rejectedSettings } from '../storage/config.ts'
+import { trySetItem } from '../storage/localstorage.ts'
 import { layoutSheet, phoneSheet, type Sheet } from './layout.ts'
 import { listPacks } from './packages.ts'
 import { load, loadPacks } from './packs.ts'
-import { offerRescue, watchExtensions } from './reset.ts'
+import { offerSafeMode, markExtensionsRunning } from './watchdog.ts'
 import { adaptToInput, listenToWindow } from './touch.ts'
 
 declare global {
@@ -37,13 +37,13 @@ const loadAssetList = (): void => {
 
 const switchExtensionsOff = (): void => {
   for (const name of lib.config.extensions) game.saveConfig(`extension_${name}_enable`, false)
-  leaveKey(lib.configprefix + 'disable_extension')
+  trySetItem(lib.configprefix + 'disable_extension')
 }
 
 /** Runs the extensions whose code is stored here, and names the play packs and extensions that have scripts. */
 const runStoredExtensions = async (): Promise<string[]> => {
   const { extensions, plays, all } = lib.config
-  const rescued = !!extensions.length && offerRescue()
+  const rescued = !!extensions.length && offerSafeMode()
   if (rescued) switchExtensionsOff()
   if (rescued || localStorage.getItem(lib.configprefix + 'disable_extension') !== null) {
     // Their pages stay, so that they can be switched off or deleted.
@@ -52,7 +52,7 @@ const runStoredExtensions = async (): Promise<string[]> => {
   }
   const [codes] = await Promise.all([Promise.all(extensions.map(storedCode)), extensions.length && load('game', 'parser')])
   if (extensions.length) window.resetExtension = switchExtensionsOff
-  watchExtensions(true)
+  markExtensionsRunning(true)
   const scripts = plays.filter((pack) => all.plays.includes(pack))
   for (const [i, name] of extensions.entries()) {
     const code = codes[i]
@@ -62,10 +62,10 @@ const runStoredExtensions = async (): Promise<string[]> => {
     }
     _status.evaluatingExtension = true
     try {
-      evaluate(code, scriptOf(name))
+      evaluate(code, extensionScriptPath(name))
     } catch (error) {
       const { line, text } = explain(error, code)
-      if (!isSwitchedOff(name)) game.reportMistake(text, { extension: name, line })
+      if (!isSwitchedOff(name)) game.reportError(text, { extension: name, line })
     } finally {
       delete _status.evaluatingExtension
     }
@@ -118,17 +118,17 @@ export const beginWithSettings = async (stored: Record<string, any>): Promise<vo
   config.defaultcharacters = config.characters.slice()
   config.defaultcards = config.cards.slice()
   // What is hidden or added decides which choices the options have: those are checked after the pack list is read.
-  const early = fitting(stored)
+  const early = validSettings(stored)
   const options = storedOptions()
   const others = Object.fromEntries(Object.entries(early).filter(([name]) => !options.has(name)))
   overlaySettings(others)
   Object.assign(lib.translate, early.translate)
   listPacks(window.tavrik_package!)
   delete window.tavrik_package
-  const chosen = Object.fromEntries(Object.entries(fitting(stored)).filter(([name]) => options.has(name)))
+  const chosen = Object.fromEntries(Object.entries(validSettings(stored)).filter(([name]) => options.has(name)))
   overlaySettings(chosen)
   for (const [name, value] of Object.entries(stored))
-    if (!Object.hasOwn(options.has(name) ? chosen : others, name)) passedOver.set(name, value)
+    if (!Object.hasOwn(options.has(name) ? chosen : others, name)) rejectedSettings.set(name, value)
   const next = localStorage.getItem(lib.configprefix + 'directstart')
   if (next && config.all.mode.includes(next)) config.mode = next
   if (config.debug) loadAssetList()
@@ -137,7 +137,7 @@ export const beginWithSettings = async (stored: Record<string, any>): Promise<vo
   completeOptions(config.mode)
   adaptToInput()
   window.game = game
-  await settleAll()
+  await finishAllPending()
   const scripts = await runStoredExtensions()
   chooseLayout(stored.layout)
   chooseBackground()

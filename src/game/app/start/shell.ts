@@ -1,8 +1,8 @@
 /** Finding out what the page runs in: an installed app, a desktop window, or a plain browser. */
 import type { Shell } from '../../../shell/shell.ts'
-import { addScript, DESKTOP, MARKER } from '../../../shell/start/marker.ts'
+import { addScript, DESKTOP, INSTALLED_KEY } from '../../../shell/start/marker.ts'
 import { installFiles } from '../storage/files.ts'
-import { openQuestion } from '../storage/reload.ts'
+import { leaveWarning } from '../storage/reload.ts'
 
 declare global {
   interface Init {
@@ -87,7 +87,7 @@ const awaitPhone = (): void => {
 }
 
 const holdPage = (event: BeforeUnloadEvent): void => {
-  if (_status.reloading || !(lib.config.confirm_exit || openQuestion())) return
+  if (_status.reloading || !(lib.config.confirm_exit || leaveWarning())) return
   event.preventDefault()
   // Most browsers ask in their own words.
   event.returnValue = '是否离开游戏？'
@@ -95,7 +95,7 @@ const holdPage = (event: BeforeUnloadEvent): void => {
 
 export const connectShell = (): void => {
   const { shell } = window
-  const installed = localStorage.getItem(MARKER)
+  const installed = localStorage.getItem(INSTALLED_KEY)
   const agent = navigator.userAgent.toLowerCase()
   if (installed && installed !== DESKTOP) {
     if (agent.includes('android')) lib.device = 'android'

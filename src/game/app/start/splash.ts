@@ -1,7 +1,7 @@
 /** The choice of a mode: a picture for each. */
 import { completeOptions } from '../storage/config.ts'
 import { matchLayout } from './layout.ts'
-import { watchExtensions, watchLoading } from './reset.ts'
+import { markExtensionsRunning, startLoadWatchdog } from './watchdog.ts'
 import { addressOfPicture } from './styles.ts'
 
 /** Between one picture and the next. */
@@ -21,7 +21,7 @@ export const chooseMode = (begin: () => void): void => {
   const { config } = lib
   window.inSplash = true
   clearTimeout(window.resetGameTimeout)
-  watchExtensions(false)
+  markExtensionsRunning(false)
   const splash = ui.create.div('#splash', document.body)
   splash.dataset.radius_size = config.radius_size
   splash.classList.toggle('slim', config.player_border !== 'wide')
@@ -31,8 +31,8 @@ export const chooseMode = (begin: () => void): void => {
   const choose = (tile: HTMLDivElement, mode: string): void => {
     if (!window.inSplash) return
     delete window.inSplash
-    watchLoading()
-    watchExtensions(true)
+    startLoadWatchdog()
+    markExtensionsRunning(true)
     tile.classList.add('clicked')
     config.mode = mode
     completeOptions(mode)

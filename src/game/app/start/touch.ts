@@ -1,5 +1,5 @@
 /** Fingers or a mouse: what a first start finds out about the device, and who hears the window's own events. */
-import { watchPresses } from '../../view/input/unseen.ts'
+import { blockMisclicks } from '../../view/input/misclicks.ts'
 
 const TOUCH_QUESTION = '是否切换到触屏模式？（触屏模式可提高触屏设备的响应速度，但无法使用鼠标）'
 
@@ -38,7 +38,7 @@ export const listenToWindow = (): void => {
   const hear = (type: string, ...handlers: string[]): void => {
     for (const name of handlers) document.addEventListener(type, (event) => (ui.click as any)[name]?.(event), { passive: type === 'wheel' })
   }
-  watchPresses()
+  blockMisclicks()
   if (lib.config.touchscreen) {
     hear('touchstart', 'touchconfirm', 'windowtouchstart')
     hear('touchend', 'windowtouchend')

@@ -3,8 +3,8 @@
  * written from this page's copy: the change itself is applied to what is stored.
  */
 import { define } from '../../base/define.ts'
-import { type Place, placeOfSetting } from './config.ts'
-import { placeOfSaved } from './saved.ts'
+import { type StoredValue, storedSetting } from './config.ts'
+import { storedSavedData } from './saved.ts'
 
 declare global {
   /** What is counted of a mode, and the markup that the menu shows of it. */
@@ -25,7 +25,7 @@ const applied = <T>(change: Change<T>, value: T): T => {
   return change(draft) ?? draft
 }
 
-const changeAt = <T>({ record, key, update }: Place, init: T, change: Change<T>): Promise<boolean> => {
+const changeAt = <T>({ record, key, update }: StoredValue, init: T, change: Change<T>): Promise<boolean> => {
   if (_status.reloading) return Promise.resolve(false)
   const before: T = isLike(record[key], init) ? record[key] : init
   const own = (record[key] = applied(change, before))
@@ -47,11 +47,11 @@ const changeAt = <T>({ record, key, update }: Place, init: T, change: Change<T>)
 const changing = {
   /** Changes a setting, or with `local` one of a mode (true for the running one); `init` stands in where there is none. */
   changeConfig<T>(key: string, init: T, change: Change<T>, local?: boolean | string): Promise<boolean> {
-    return changeAt(placeOfSetting(key, local), init, change)
+    return changeAt(storedSetting(key, local), init, change)
   },
   /** Changes one value of a mode's saved data: `lib.storage[key]` for the running mode. */
   changeSaved<T>(key: string, init: T, change: Change<T>, mode: string = lib.config.mode): Promise<boolean> {
-    return changeAt(placeOfSaved(key, mode), init, change)
+    return changeAt(storedSavedData(key, mode), init, change)
   },
   /** Changes what 战绩 holds of a mode. */
   changeRecord(change: Change<ModeRecord>, mode: string = lib.config.mode): Promise<boolean> {

@@ -1,8 +1,8 @@
 /** The settings: the defaults of a first start, overlaid by what the player has stored. */
 import type defaults from '../../../page/config.ts'
 import { define } from '../../base/define.ts'
-import { type Makers, updateEntries } from './database.ts'
-import { readKey, writeKey } from './keys.ts'
+import { type Updaters, updateEntries } from './database.ts'
+import { readLocal, writeLocal } from './localstorage.ts'
 
 declare global {
   /** Here stands what has no option. An option's own record says what it holds. */
@@ -73,7 +73,7 @@ declare global {
 }
 
 /** Where a value lies: in a record of the page, and in storage. */
-export interface Place {
+export interface StoredValue {
   record: Record<string, any>
   key: string
   /** Replaces what is stored by what `make` makes of it, and says whether that was done. */
@@ -115,19 +115,20 @@ export const settingOf = (settings: Record<string, any>, name: string): unknown 
 }
 
 /** Stored values that did not fit at the start. A change begins afresh: built on such a value, it would be passed over again. */
-export const passedOver = new Map<string, unknown>()
+export const rejectedSettings = new Map<string, unknown>()
 
 /** Replaces stored settings by what their functions make of them, and pictures that belong to these: all or none. */
-export const updateSettings = (makers: Makers, done: (stored: boolean) => void, image?: Makers): void => {
-  if (_status.unsaved) return done(true)
-  for (const [name, make] of Object.entries(makers)) if (passedOver.delete(name)) makers = { ...makers, [name]: () => make(undefined) }
+export const updateSettings = (makers: Updaters, done: (stored: boolean) => void, image?: Updaters): void => {
+  if (_status.savingDisabled) return done(true)
+  for (const [name, make] of Object.entries(makers))
+    if (rejectedSettings.delete(name)) makers = { ...makers, [name]: () => make(undefined) }
   if (lib.db) return updateEntries({ config: makers, ...(image && { image }) }, done)
-  const stored = readKey('config')
+  const stored = readLocal('config')
   for (const [name, make] of Object.entries(makers)) assign(stored, name, make(stored[name]))
-  done(writeKey('config', stored))
+  done(writeLocal('config', stored))
 }
 
-export const placeOfSetting = (key: string, local?: boolean | string | null): Place => {
+export const storedSetting = (key: string, local?: boolean | string | null): StoredValue => {
   const mode = typeof local === 'string' ? local : lib.config.mode
   return {
     record: local ? (lib.config.mode_config[mode] ??= {}) : lib.config,
@@ -140,7 +141,7 @@ const settings = {
   /** Sets a setting, or with `local` one of a mode (true for the running one). Without a value it is deleted. */
   saveConfig(key: string, value?: unknown, local?: boolean | string | null, callback?: () => void): void {
     if (_status.reloading) return
-    const { record, update } = placeOfSetting(key, local)
+    const { record, update } = storedSetting(key, local)
     assign(record, key, value)
     update(
       () => value,
@@ -153,13 +154,13 @@ const settings = {
   },
   /** Forgets the stored settings of a mode. What is in memory stays until the next start. */
   clearModeConfig(mode: string): void {
-    if (_status.reloading || _status.unsaved) return
+    if (_status.reloading || _status.savingDisabled) return
     const isOfMode = (name: string): boolean => name.endsWith(OF_MODE + mode)
     if (lib.db)
       return game.getDB('config', null, (stored: object) => {
         for (const name of Object.keys(stored)) if (isOfMode(name)) game.deleteDB('config', name)
       })
-    writeKey('config', Object.fromEntries(Object.entries(readKey('config')).filter(([name]) => !isOfMode(name))))
+    writeLocal('config', Object.fromEntries(Object.entries(readLocal('config')).filter(([name]) => !isOfMode(name))))
     localStorage.removeItem(lib.configprefix + mode)
   },
 }

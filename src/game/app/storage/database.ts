@@ -1,6 +1,6 @@
 /** The database of this device. One operation runs at a time, so each finds what the one before has left. */
 import { define } from '../../base/define.ts'
-import { tellNotStored } from './failure.ts'
+import { reportSaveFailure } from './errors.ts'
 
 declare global {
   interface Lib {
@@ -96,16 +96,16 @@ const write: typeof operate = (stores, start, end, urgent) =>
     stores,
     start,
     (stored) => {
-      if (!stored) tellNotStored()
+      if (!stored) reportSaveFailure()
       end(stored)
     },
     urgent,
   )
 
 /** What becomes of stored entries, by their ids. Nothing made deletes one. */
-export type Makers = Record<string, (stored: any) => unknown>
+export type Updaters = Record<string, (stored: any) => unknown>
 
-const update = (store: IDBObjectStore, makers: Makers): void => {
+const update = (store: IDBObjectStore, makers: Updaters): void => {
   for (const [id, make] of Object.entries(makers)) {
     const read = store.get(id)
     read.onsuccess = () => {
@@ -122,7 +122,7 @@ const update = (store: IDBObjectStore, makers: Makers): void => {
 }
 
 /** Replaces entries of one or more stores, with no other page in between: all or none. */
-export const updateEntries = (changes: Partial<Record<Store, Makers>>, done: (stored: boolean) => void): void =>
+export const updateEntries = (changes: Partial<Record<Store, Updaters>>, done: (stored: boolean) => void): void =>
   write(Object.keys(changes), (...stores) => stores.forEach((store) => update(store, changes[store.name as Store]!)), done)
 
 /** A whole store as one record. Item after item: hundreds of replays at once would hold up the page. */
@@ -165,7 +165,7 @@ const database = {
   /** The callback runs once the item is stored. Replays carry their id in themselves. */
   putDB(store: string, id: string | number, item: unknown, callback?: () => void): unknown {
     if (!lib.db) {
-      tellNotStored()
+      reportSaveFailure()
       return item
     }
     write(

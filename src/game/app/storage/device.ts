@@ -8,7 +8,7 @@ const OF_PROGRAM = [
 ]
 
 /** By these an online room knows who comes back to a seat. */
-export const OF_SEAT = ['reconnect_info', 'reconnect_secret', 'tmp_owner_roomId', 'tmp_user_roomId', 'banned_info', 'refused_at']
+export const RECONNECT_SETTINGS = ['reconnect_info', 'reconnect_secret', 'tmp_owner_roomId', 'tmp_user_roomId', 'banned_info', 'refused_at']
 
 /** What fits its screen, its speed and room, and the fingers or the mouse that press it; its own files, and what was played last. */
 const OF_MACHINE = [
@@ -23,14 +23,15 @@ const OF_MACHINE = [
 ]
 
 /** Settings that outlast a reset, in the order of their keys: they say where the player's own files are and how many replays are kept. */
-export const OF_FILES = ['background_music_src', 'customBackgroundPack', 'video']
+export const FILE_SETTINGS = ['background_music_src', 'customBackgroundPack', 'video']
 
 const isOfProgram = (setting: string): boolean => OF_PROGRAM.includes(setting) || setting.startsWith('extension_')
 
-export const isOfSeat = (setting: string): boolean => OF_SEAT.includes(setting)
+export const isReconnectSetting = (setting: string): boolean => RECONNECT_SETTINGS.includes(setting)
 
-export const staysHere = (setting: string): boolean => isOfProgram(setting) || isOfSeat(setting) || OF_MACHINE.includes(setting)
+export const isDeviceSetting = (setting: string): boolean =>
+  isOfProgram(setting) || isReconnectSetting(setting) || OF_MACHINE.includes(setting)
 
 /** Own pictures and music lie on the device where they were added. */
-export const namesOwnFile = (setting: string, value: unknown): boolean =>
+export const refersToLocalFile = (setting: string, value: unknown): boolean =>
   /_style$|^image_background$|^background_music$/.test(setting) && /^(music_)?custom|^cdv_/.test(String(value))

@@ -1,6 +1,6 @@
 /** Handing files to the player. */
 import { define } from '../../base/define.ts'
-import { tell } from '../../view/screen/ask.ts'
+import { showAlert } from '../../view/screen/modals.ts'
 import { bytesOf } from './files.ts'
 
 /** What file names may not hold becomes a point. */
@@ -9,7 +9,7 @@ export const fileName = (name: string): string => name.replace(/[\\/:?"*<>|]/g, 
 /** A phone puts the file where its other files are and says so; a browser downloads it. */
 export const saveFile = async (name: string, content: Blob): Promise<void> => {
   const { shell } = window
-  if (shell?.save) return tell('文件已导出至' + (await shell.save(name, await bytesOf(content))))
+  if (shell?.save) return showAlert('文件已导出至' + (await shell.save(name, await bytesOf(content))))
   const link = document.createElement('a')
   link.download = name
   link.href = URL.createObjectURL(content)

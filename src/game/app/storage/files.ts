@@ -1,6 +1,6 @@
 /** The installed files, where a shell gives access to them. In a plain browser none of this exists. */
-import { isSafe } from '../../../shell/addresses.ts'
-import { folderOf } from '../../../shell/draft.ts'
+import { isSecureUrl } from '../../../shell/urls.ts'
+import { folderOf } from '../../../shell/staging.ts'
 import type { Shell } from '../../../shell/shell.ts'
 
 declare global {
@@ -41,7 +41,7 @@ const operationsOf = ({ files, folder }: Shell) => {
     download(url: string, path: string, onsuccess?: () => void, onerror?: Failed, dev?: string, onprogress?: Progress): void {
       const address = encodeURI(url.startsWith('http') ? url : get.url(dev) + url)
       const fetchFile = async (): Promise<void> => {
-        if (!isSafe(address)) throw new Error(`${address} is not secure`)
+        if (!isSecureUrl(address)) throw new Error(`${address} is not secure`)
         await files.makeFolder(folderOf(path))
         await fetchInto(files, address, path, onprogress)
       }

@@ -1,22 +1,22 @@
 /** Leaving the page, and what the next one needs to know. Nothing is stored any more once a reload has been asked for. */
 import { define } from '../../base/define.ts'
-import { ask } from '../../view/screen/ask.ts'
-import { leaveKey } from './keys.ts'
+import { showConfirm } from '../../view/screen/modals.ts'
+import { trySetItem } from './localstorage.ts'
 
 /** Each answers with a question as long as something would be lost with this page. */
 let losses: (() => string | false | undefined)[] = []
 export const askBeforeLeaving = (loss: (typeof losses)[number]): void => void losses.push(loss)
 /** The question that leaving has to wait for. */
-export const openQuestion = (): string | undefined => losses.map((loss) => loss()).find(Boolean) || undefined
+export const leaveWarning = (): string | undefined => losses.map((loss) => loss()).find(Boolean) || undefined
 
 let asking = false
 /** Does what ends this page. Where something would be lost, the person is asked first. */
-export const depart = (go: () => void): void => {
-  const question = openQuestion()
+export const leavePage = (go: () => void): void => {
+  const question = leaveWarning()
   if (!question) return go()
   if (asking) return
   asking = true
-  void ask(question).then((agreed) => {
+  void showConfirm(question).then((agreed) => {
     asking = false
     if (!agreed) return
     losses = []
@@ -34,18 +34,18 @@ const leave = (): void => {
 
 /** The next page begins with this mode at once, without the choice of one. */
 export const startMode = (mode = lib.config.mode): void =>
-  depart(() => {
+  leavePage(() => {
     game.saveConfig('mode', mode)
     // A guest's page stores no mode.
-    leaveKey(lib.configprefix + 'directstart', mode)
+    trySetItem(lib.configprefix + 'directstart', mode)
     game.reload()
   })
 
 const leaving = {
   reload(): void {
     if (_status.reloading) return
-    depart(() => {
-      leaveKey('show_splash_off')
+    leavePage(() => {
+      trySetItem('show_splash_off')
       leave()
     })
   },
@@ -57,9 +57,9 @@ const leaving = {
   },
   /** Closes the game where a shell can. An app that cannot close itself goes back to where a mode is chosen. */
   exit(): void {
-    if (lib.device !== 'ios') return window.shell?.exit && depart(() => window.shell!.exit!())
+    if (lib.device !== 'ios') return window.shell?.exit && leavePage(() => window.shell!.exit!())
     if (_status.reloading) return
-    depart(() => {
+    leavePage(() => {
       game.saveConfig('mode')
       leave()
     })

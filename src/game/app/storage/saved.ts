@@ -1,9 +1,9 @@
 /** What a mode remembers from game to game. */
 import { define } from '../../base/define.ts'
-import { assign, passedOver, type Place } from './config.ts'
-import { type Makers, updateEntries } from './database.ts'
-import { stopSaving } from './failure.ts'
-import { readKey, writeKey, writeKeys } from './keys.ts'
+import { assign, rejectedSettings, type StoredValue } from './config.ts'
+import { type Updaters, updateEntries } from './database.ts'
+import { disableSaving } from './errors.ts'
+import { readLocal, writeLocal, writeAllLocal } from './localstorage.ts'
 
 declare global {
   interface Lib {
@@ -18,36 +18,36 @@ export const readSavedData = (then: () => void): void => {
   const { mode } = lib.config
   if (lib.db)
     game.getDB('data', mode, (saved: unknown, failed) => {
-      if (failed) stopSaving()
+      if (failed) disableSaving()
       lib.storage = get.is.object(saved) ? saved : {}
       then()
     })
   else {
-    lib.storage = readKey(mode)
+    lib.storage = readLocal(mode)
     then()
   }
 }
 
 const updateRecord = (mode: string, change: (record: Record<string, any>) => object, done: (stored: boolean) => void): void => {
   const make = (stored: unknown): object => change(get.is.object(stored) ? stored : {})
-  if (_status.unsaved) done(true)
+  if (_status.savingDisabled) done(true)
   else if (lib.db) updateEntries({ data: { [mode]: make } }, done)
-  else done(writeKey(mode, make(readKey(mode))))
+  else done(writeLocal(mode, make(readLocal(mode))))
 }
 
 /** Changes settings, and the records of modes, together: all of it is stored, or nothing. */
-export const updateAll = (settings: Makers, records: Makers): Promise<boolean> => {
-  const config: Makers = Object.fromEntries(
-    Object.entries(settings).map(([name, make]) => [name, (stored) => make(passedOver.has(name) ? undefined : stored)]),
+export const updateAll = (settings: Updaters, records: Updaters): Promise<boolean> => {
+  const config: Updaters = Object.fromEntries(
+    Object.entries(settings).map(([name, make]) => [name, (stored) => make(rejectedSettings.has(name) ? undefined : stored)]),
   )
   if (lib.db) return new Promise((resolve) => updateEntries({ config, data: records }, resolve))
-  const stored = readKey('config')
+  const stored = readLocal('config')
   for (const [name, make] of Object.entries(config)) assign(stored, name, make(stored[name]))
-  const changed = Object.entries(records).map(([mode, make]) => [mode, make(readKey(mode)) as object])
-  return Promise.resolve(writeKeys({ ...Object.fromEntries(changed), config: stored }))
+  const changed = Object.entries(records).map(([mode, make]) => [mode, make(readLocal(mode)) as object])
+  return Promise.resolve(writeAllLocal({ ...Object.fromEntries(changed), config: stored }))
 }
 
-export const placeOfSaved = (key: string, mode: string): Place => ({
+export const storedSavedData = (key: string, mode: string): StoredValue => ({
   record: mode === lib.config.mode ? lib.storage : {},
   key,
   update(make, done) {
@@ -65,7 +65,7 @@ const saving = {
     if (_status.reloading) return
     const unheard = (): void => {}
     if (!key) return updateRecord(lib.config.mode, () => lib.storage, unheard)
-    const { record, update } = placeOfSaved(key, mode)
+    const { record, update } = storedSavedData(key, mode)
     assign(record, key, value)
     record.version = lib.version
     update(() => value, unheard)

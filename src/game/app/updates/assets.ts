@@ -1,6 +1,6 @@
 /** Pictures, sounds and fonts come apart from the game: of the groups that the player wants, the files that are missing. */
 import { type Assets, readAssets } from '../../../shell/manifests.ts'
-import { ask, tell } from '../../view/screen/ask.ts'
+import { showConfirm, showAlert } from '../../view/screen/modals.ts'
 import { addCheckBox } from '../maker/fields.ts'
 import { addFold } from '../menu/rows.ts'
 import { Check, fetchManifest, showUpdates } from './check.ts'
@@ -51,7 +51,7 @@ const look = async (check: Check): Promise<void> => {
   const paths = await missingOf(wantedOf(assets))
   if (!paths.length) {
     keepVersion(assets.version)
-    return tell('素材已是最新')
+    return showAlert('素材已是最新')
   }
   const progress = check.begin('正在下载素材', paths.length)
   const fetched = await fetchFiles(source, paths, (path) => path, progress.count)
@@ -62,7 +62,8 @@ const look = async (check: Check): Promise<void> => {
 
 export const addAssetCheck = (position: Element): void => {
   const check = new Check('检查素材更新', position, () => void game.checkForAssetUpdate!())
-  game.checkForAssetUpdate = async () => (game.download ? check.run(() => look(check)) : tell('此版本不支持游戏内更新素材，请手动更新'))
+  game.checkForAssetUpdate = async () =>
+    game.download ? check.run(() => look(check)) : showAlert('此版本不支持游戏内更新素材，请手动更新')
   const fold = addFold('选项', check.controls)
   const toggle = fold.previousElementSibling as HTMLDivElement
   toggle.classList.toggle('on', !lib.config.asset_toggle_off)
@@ -84,7 +85,7 @@ const offer = async (): Promise<void> => {
   if (!game.download) return keepVersion('无')
   const shipped = await shippedVersion().catch(() => undefined)
   if (shipped) return keepVersion(shipped)
-  if (!(await ask('是否下载图片和字体素材？（约40MB）'))) return keepVersion('无')
+  if (!(await showConfirm('是否下载图片和字体素材？（约40MB）'))) return keepVersion('无')
   if (ui.menuContainer) showUpdates()
   setTimeout(() => game.checkForAssetUpdate?.(), 500)
 }

@@ -1,5 +1,5 @@
 /** What both updaters show: a button that looks for something new, and then a line that says how far its download is. */
-import { tell } from '../../view/screen/ask.ts'
+import { showAlert } from '../../view/screen/modals.ts'
 import { fetchText } from './fetching.ts'
 
 /** Opens the menu where the updaters are; an open one stays as it is. */
@@ -12,12 +12,12 @@ export const showUpdates = (): void => {
 /** A manifest of the update source. When there is none, the person is told why. */
 export const fetchManifest = async <T>(address: string, read: (script: string) => T, unreachable = '连接失败'): Promise<T | undefined> => {
   const script = await fetchText(address).catch(console.warn)
-  if (script === undefined) return void (unreachable && tell(unreachable))
+  if (script === undefined) return void (unreachable && showAlert(unreachable))
   try {
     return read(script)
   } catch (error) {
     console.warn(error)
-    tell('更新地址有误')
+    showAlert('更新地址有误')
   }
 }
 

@@ -1,5 +1,5 @@
 /** Getting things from elsewhere: a file, many files, or a page for the person to look at. */
-import { isWebPage } from '../../../shell/addresses.ts'
+import { isWebPage } from '../../../shell/urls.ts'
 import { define } from '../../base/define.ts'
 
 const fetching = {

@@ -1,5 +1,5 @@
 /** The page of versions, and of where new ones come from. Where nothing can be downloaded it only tells about the game. */
-import { ADDRESSES, isPublished } from '../../../shell/addresses.ts'
+import { URLS, isPublished } from '../../../shell/urls.ts'
 import { addEntry, type Page } from '../menu/frame.ts'
 import { addAssetCheck } from './assets.ts'
 import { addProgramCheck } from './program.ts'
@@ -8,8 +8,8 @@ import { addProgramCheck } from './program.ts'
 const SHORT = 15
 
 const trimurl = (address: string): string => {
-  if (address === ADDRESSES.updates) return '默认源'
-  if (address === ADDRESSES.mirror) return '备用镜像'
+  if (address === URLS.updates) return '默认源'
+  if (address === URLS.mirror) return '备用镜像'
   let [host] = address.replace(/^.*?:\/\//, '').split('/')
   for (const part of [/^[^.]*\./, /\.[^.]*$/]) if (host.length > SHORT) host = host.replace(part, '')
   return host
@@ -23,7 +23,7 @@ export const buildUpdates = (page: Page): void => {
   const check = addProgramCheck(program)
   const about = ui.create.div(program)
   ui.create.node('p', about, 'Velkar：武将、技能与隐藏身份的卡牌游戏。')
-  if (isPublished(ADDRESSES.home)) ui.create.node('button', '访问项目主页', about, () => game.open(ADDRESSES.home))
+  if (isPublished(URLS.home)) ui.create.node('button', '访问项目主页', about, () => game.open(URLS.home))
   addAssetCheck(assets)
   const mirror = ui.create.node('button', ui.create.div('.form', source), () => {
     game.saveConfig('updateURL', lib.config.updateURL ? undefined : lib.mirrorURL)

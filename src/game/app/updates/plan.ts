@@ -1,5 +1,5 @@
 /** Which files an update needs. */
-import { UPDATE_RECORD } from '../../../shell/draft.ts'
+import { UPDATE_RECORD } from '../../../shell/staging.ts'
 import type { UpdateRecord } from '../../../shell/manifests.ts'
 
 /** Where a desktop keeps its libraries. */

@@ -1,8 +1,8 @@
 /** A new version of the game. What starts next is the whole old one or the whole new one. */
-import { Draft, UPDATE_RECORD } from '../../../shell/draft.ts'
-import { MOVING } from '../../../shell/start/marker.ts'
-import { readSources, readSums, readUpdate, type UpdateRecord } from '../../../shell/manifests.ts'
-import { ask, tell } from '../../view/screen/ask.ts'
+import { Staging, UPDATE_RECORD } from '../../../shell/staging.ts'
+import { UPDATING_KEY } from '../../../shell/start/marker.ts'
+import { readSources, readChecksums, readUpdate, type UpdateRecord } from '../../../shell/manifests.ts'
+import { showConfirm, showAlert } from '../../view/screen/modals.ts'
 import { Check, fetchManifest, showUpdates } from './check.ts'
 import { fetchFiles, reportFailure } from './fetching.ts'
 import { planUpdate } from './plan.ts'
@@ -11,7 +11,7 @@ const WARNING = '开发版仅供测试使用，可能存在风险，是否确定
 
 const agrees = async ({ version, changeLog }: UpdateRecord, dev: boolean): Promise<boolean> => {
   const question = dev ? WARNING : `有新版本${version}可用，是否下载？`
-  if (!window.shell?.confirm) return ask(question)
+  if (!window.shell?.confirm) return showConfirm(question)
   const changes = changeLog.filter((line, i) => !i || !line.includes('://')).join('；')
   return (await window.shell.confirm(dev ? WARNING : changes, dev ? '更新到开发版' : question, ['确定', '取消'])) === 0
 }
@@ -19,17 +19,17 @@ const agrees = async ({ version, changeLog }: UpdateRecord, dev: boolean): Promi
 const goupdate = async (check: Check, record: UpdateRecord, dev: boolean): Promise<void> => {
   const source = record.dev && !lib.config.debug ? get.url().replace(/master\/$/, `v${record.version}/`) : get.url()
   const sources = await fetchManifest(get.url() + 'game/source.js', readSources, '更新地址有误')
-  const sums = sources && (await fetchManifest(source + 'game/sums.js', readSums, '更新地址有误'))
+  const sums = sources && (await fetchManifest(source + 'game/sums.js', readChecksums, '更新地址有误'))
   if (!sums) return
   const paths = planUpdate(record, sources, lib.version, dev)
   showUpdates()
   const progress = check.begin('正在下载文件', paths.length)
-  const draft = new Draft(window.shell!.files, 'update')
+  const draft = new Staging(window.shell!.files, 'update')
   await draft.finish()
   await draft.discard()
-  let whole = await fetchFiles(source, paths, (path) => draft.placeOf(path), progress.count)
+  let whole = await fetchFiles(source, paths, (path) => draft.pathOf(path), progress.count)
   for (const path of whole === paths.length ? paths : []) {
-    if (await draft.isWhole(path, sums)) continue
+    if (await draft.isComplete(path, sums)) continue
     reportFailure(source + path)
     whole--
   }
@@ -38,9 +38,9 @@ const goupdate = async (check: Check, record: UpdateRecord, dev: boolean): Promi
     return progress.fail('游戏更新失败，当前版本未改动', whole)
   }
   // What is not moved now is by the next start.
-  localStorage.setItem(MOVING, '')
-  if (!(await draft.moveIn(paths).then(() => true, game.print))) return progress.fail('游戏文件写入失败，请重新启动', whole)
-  localStorage.removeItem(MOVING)
+  localStorage.setItem(UPDATING_KEY, '')
+  if (!(await draft.commit(paths).then(() => true, game.print))) return progress.fail('游戏文件写入失败，请重新启动', whole)
+  localStorage.removeItem(UPDATING_KEY)
   lib.version = record.version
   progress.finish('游戏更新完毕', whole)
 }
@@ -50,7 +50,7 @@ const look = async (check: Check, automatic: boolean, dev: boolean): Promise<voi
   const record = await fetchManifest(get.url() + UPDATE_RECORD, readUpdate, automatic ? '' : undefined)
   if (!record || (automatic && record.version === lib.config.check_version)) return
   game.saveConfig('check_version', record.version)
-  if (!dev && (record.version.includes('beta') || record.version === lib.version)) return tell('当前版本已是最新')
+  if (!dev && (record.version.includes('beta') || record.version === lib.version)) return showAlert('当前版本已是最新')
   if (await agrees(record, dev)) await goupdate(check, record, dev)
 }
 
@@ -58,7 +58,7 @@ export const addProgramCheck = (position: Element): Check => {
   const LABEL = '检查游戏更新'
   const check = new Check(LABEL, position, () => void game.checkForUpdate!())
   game.checkForUpdate = async (forcecheck, dev = false) => {
-    if (!game.download) return tell('此版本不支持游戏内更新，请手动更新')
+    if (!game.download) return showAlert('此版本不支持游戏内更新，请手动更新')
     await check.run(() => look(check, forcecheck === false, dev), dev ? LABEL : undefined)
   }
   return check

@@ -1,6 +1,6 @@
 /** Cards for the whole table: made during play, taken out of the game, drawn by several seats at once, looked up by kind. */
 import { define } from '../../base/define.ts'
-import { placeOf } from '../../base/functions.ts'
+import { errorLocation } from '../../base/functions.ts'
 import { ownerOf } from '../content/guard.ts'
 import { NATURES } from './natures.ts'
 
@@ -18,7 +18,7 @@ const reportUnknown = (name: string): void => {
   const id = Object.keys(lib.card).find((id) => lib.translate[id] === name)
   const mistake = Object.assign(new Error(`卡牌“${name}”不存在${id ? `，应写它的id：${id}` : ''}`), { name: '' })
   const { name: user } = _status.event
-  if (placeOf(mistake)) game.reportMistake(mistake, { id: ownerOf(user) && user })
+  if (errorLocation(mistake)) game.reportError(mistake, { id: ownerOf(user) && user })
 }
 
 const supply = {

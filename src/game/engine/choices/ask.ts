@@ -1,6 +1,6 @@
 /** What all choices share. A choice goes one of three roads: the person at this page, an online guest, or the computer. */
 import { begin, type Readers } from '../../base/arguments.ts'
-import { think } from '../computer/memory.ts'
+import { withChoiceCache } from '../ai/cache.ts'
 import { repeatAnswer } from './answer.ts'
 
 declare global {
@@ -81,7 +81,7 @@ export const settle = (
   if (event.remote && (!event.result || event.result === COMPUTER || !holds(event))) event.result = event.received = COMPUTER
   event.remote = false
   if (event.result === COMPUTER)
-    think(() => {
+    withChoiceCache(() => {
       do {
         again = false
         compute(event)

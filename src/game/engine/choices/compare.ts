@@ -1,7 +1,7 @@
 /** Comparing the numbers of hand cards: the higher one wins. */
 import { define } from '../../base/define.ts'
 import { begin } from '../../base/arguments.ts'
-import { askAll, collect } from './several.ts'
+import { askAll, collect } from './parallel.ts'
 
 declare global {
   interface GameEvent {

@@ -1,5 +1,5 @@
 /** What stands beside a selection: the skills that the choice offers, and the buttons to confirm and to cancel. */
-import { rememberSkills } from '../computer/memory.ts'
+import { cachePerSkills } from '../ai/cache.ts'
 import { closeSkills } from './bars.ts'
 
 declare global {
@@ -41,7 +41,7 @@ const isUsable = (event: GameEvent, skill: string): boolean => {
 }
 
 /** The skills that are taken up, of a seat and of everybody. */
-const activeOf = rememberSkills((skills) => [...new Set(skills)].filter((skill) => lib.skill[skill]?.enable))
+const activeOf = cachePerSkills((skills) => [...new Set(skills)].filter((skill) => lib.skill[skill]?.enable))
 
 const candidates = ({ player }: GameEvent): string[] => {
   const hidden = get.mode() !== 'guozhan' || !player.hasSkillTag('nomingzhi', false, undefined, true)

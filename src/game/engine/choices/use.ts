@@ -1,5 +1,5 @@
 /** Using a card or a skill: the question that every play phase asks again and again. */
-import { rememberSkills } from '../computer/memory.ts'
+import { cachePerSkills } from '../ai/cache.ts'
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
 import { COMPUTER, ask, createChoice, retry, settle, takeSeat } from './ask.ts'
@@ -133,7 +133,7 @@ const builders = {
 }
 
 /** The skills that prepare their seat's choices. */
-const preparing = rememberSkills((skills) => skills.filter((skill) => lib.skill[skill]?.onChooseToUse))
+const preparing = cachePerSkills((skills) => skills.filter((skill) => lib.skill[skill]?.onChooseToUse))
 
 const steps: Record<string, Steps> = {
   chooseToUse: [

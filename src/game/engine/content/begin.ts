@@ -1,6 +1,6 @@
 /** From the registered modules to the first event: the merge, the extensions' content, the table screen and the root event. */
 import { define } from '../../base/define.ts'
-import { checkBrought, isSkill, reportTaken } from './check.ts'
+import { checkBrought, isSkill, reportTaken } from './validate.ts'
 import { filterDerivedCards, mergeCardPacks, mergeCharacterPacks, mergeMode, mergePlayPacks, normalisePile } from './merge.ts'
 
 declare global {
@@ -44,7 +44,7 @@ const chooseCustomPile = (): void => {
     lib.cardPackList = {}
     return
   }
-  const [banned, added] = get.named(customcardpile, get.config('cardpilename') || '当前牌堆') ?? [{}, {}]
+  const [banned, added] = get.own(customcardpile, get.config('cardpilename') || '当前牌堆') ?? [{}, {}]
   lib.config.bannedpile = get.copy(banned)
   lib.config.addedpile = get.copy(added)
 }
@@ -59,7 +59,7 @@ const listAvatars = (): void => {
 /** What breaks in one part of an extension takes nothing from the others. */
 const runExtension = ([name, content, config, stored, pack]: LoadedExtension): void => {
   _status.evaluatingExtension = stored
-  lib.init.asExtension(name, () => {
+  lib.init.runAsExtension(name, () => {
     game.attempt(() => content?.(config, pack))
     const { character, card, skill } = pack
     // Names count wherever they stand: a bracket may have closed too early or too late.
@@ -67,7 +67,7 @@ const runExtension = ([name, content, config, stored, pack]: LoadedExtension): v
       for (const [id, text] of Object.entries(texts ?? {})) lib.translate[id] ??= text as string
     for (const entries of [character?.character, card?.card, skill?.skill]) delete entries?.translate
     for (const [kind, part] of Object.entries({ character, card, skill }))
-      if (part && !(kind in part) && Object.keys(part).length) game.reportMistake(`package的${kind}中还要有一层${kind}，未加入`)
+      if (part && !(kind in part) && Object.keys(part).length) game.reportError(`package的${kind}中还要有一层${kind}，未加入`)
     if (character?.character && Object.keys(character.character).length)
       game.attempt(() => game.addCharacterPack(get.copy(character), name))
     if (card?.card && Object.keys(card.card).length) game.attempt(() => game.addCardPack(get.copy(card), name))

@@ -2,7 +2,7 @@
  * Why a skill or card of an extension does not do what its author means: the first reason that is found, in words for them. A skill counts with
  * all that it inherits, and what may be right is not accused.
  */
-import { functionText, scriptOf, scripts, withoutComments } from '../../base/functions.ts'
+import { functionText, extensionScriptPath, scripts, withoutComments } from '../../base/functions.ts'
 import { isMisstepped, stepsOf } from '../events/steps.ts'
 import { functionsIn, ownerOf } from './guard.ts'
 
@@ -39,7 +39,7 @@ const namesAfter = (script: string, making: RegExp): (string | undefined)[] =>
 
 /** Whether an extension may make it: the names that it works out are its own. Where the script cannot be read, all is possible. */
 const mayMake = (making: RegExp, id: string, extension: string): boolean => {
-  const own = scripts.get(scriptOf(extension))
+  const own = scripts.get(extensionScriptPath(extension))
   if (own === undefined || namesAfter(own, making).includes(undefined)) return true
   return Array.from(scripts.values()).some((script) => namesAfter(script, making).includes(id))
 }
@@ -113,7 +113,7 @@ const faultOfTrigger = (trigger: object, extension: string): string | undefined 
 
 /** Whether code calls what the extension itself has added to the engine: that may do the rest. */
 const callsHelper = (code: string, extension: string): boolean => {
-  const script = scripts.get(scriptOf(extension)) ?? ''
+  const script = scripts.get(extensionScriptPath(extension)) ?? ''
   return Array.from(code.matchAll(/\.(\w+)\(/g)).some(([, name]) => new RegExp(`\\.${name}\\s*=(?!=)`).test(script))
 }
 

@@ -47,7 +47,7 @@ const guarded = (run: Function, key: string, culprit: { extension: string; id: s
         return Reflect.apply(run, self, args)
       } catch (error) {
         const isForgotten = error instanceof ReferenceError && PARAMETERS[key]?.split(', ').includes(error.message.split(' ')[0])
-        game.reportMistake(error, { ...culprit, hint: isForgotten ? `（${key}要写成function (${PARAMETERS[key]})）` : undefined })
+        game.reportError(error, { ...culprit, hint: isForgotten ? `（${key}要写成function (${PARAMETERS[key]})）` : undefined })
         return /filter/i.test(key) ? false : undefined
       }
     },
@@ -76,7 +76,7 @@ export const guard = (extension: string, id: string, record: Record<string, any>
     const verb = typeof value === 'function' && awaited(value)
     if (verb) {
       if (QUESTION.test(verb)) faulty.add(id)
-      game.reportMistake(`await不会等待${verb}：之后的代码要写到下一步（'step 0'、'step 1'…）`, { extension, id })
+      game.reportError(`await不会等待${verb}：之后的代码要写到下一步（'step 0'、'step 1'…）`, { extension, id })
     }
     if (typeof value === 'function' && writable && !isParsed(value as TextBody)) record[key] = guarded(value, key, { extension, id })
     else if (isPlain(value) && !owners.has(value)) guard(extension, id, value)

@@ -88,7 +88,7 @@ const available = ({ forbid, mode: modes, available: test }: Skill): boolean => 
 export const knowsCard = (id: string, info: Skill): boolean => {
   if (typeof info.viewAs === 'string') info.viewAs = { name: info.viewAs }
   if (!info.viewAs || lib.card[info.viewAs.name]) return true
-  if (ownerOf(id)) game.reportMistake(`卡牌“${info.viewAs.name}”不存在，技能无效`, { id })
+  if (ownerOf(id)) game.reportError(`卡牌“${info.viewAs.name}”不存在，技能无效`, { id })
   return false
 }
 
@@ -185,7 +185,7 @@ const normalising = {
       try {
         game.finishSkill(id)
       } catch (error) {
-        game.reportMistake(error, { id })
+        game.reportError(error, { id })
         empty(id)
       }
     }

@@ -1,6 +1,6 @@
 /** Content that extensions add while the page runs. Most of it replaces what is there; whole packs fill in what is missing. */
 import { define } from '../../base/define.ts'
-import { isCharacter, isSkill, reportTaken } from './check.ts'
+import { isCharacter, isSkill, reportTaken } from './validate.ts'
 
 interface AddedCharacter {
   sex: string

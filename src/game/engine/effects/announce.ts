@@ -1,10 +1,10 @@
 /** How the table learns of a card use: name, voice, lines to the targets, the thrown cards, the log. */
-import { oncePerName } from '../../base/once.ts'
+import { memoize } from '../../base/memoize.ts'
 import { watchFlight } from './flight.ts'
 import { cardVoice, playSound } from './sounds.ts'
 import { aimedAt, drawLines } from './targets.ts'
 
-const shortIdOf = oncePerName((name) => name + '_pop')
+const shortIdOf = memoize((name) => name + '_pop')
 
 /** What pops up over the user: the skill that made the card, or the card's own name. */
 const popName = ({ player, card, skill }: GameEvent): void => {

@@ -69,9 +69,9 @@ const offerControls = (): void => {
   const offered = lib.mode[lib.config.mode]?.config ?? {}
   const wanted = (option: ModeOption): unknown => option in offered && get.config(option)
   ui.control.show()
-  if (wanted('revive')) ui.revive ??= ui.create.control('revive', ui.click.dierevive).rest()
-  if (wanted('continue_game') && !_status.brawl) ui.continue_game ??= ui.create.control('再战', game.reloadCurrent).rest()
-  if (wanted('dierestart')) ui.restart ??= ui.create.control('restart', game.reload).rest()
+  if (wanted('revive')) ui.revive ??= ui.create.control('revive', ui.click.dierevive).disableBriefly()
+  if (wanted('continue_game') && !_status.brawl) ui.continue_game ??= ui.create.control('再战', game.reloadCurrent).disableBriefly()
+  if (wanted('dierestart')) ui.restart ??= ui.create.control('restart', game.reload).disableBriefly()
 }
 
 const rewardKill = (source: Player): void => {

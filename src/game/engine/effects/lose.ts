@@ -1,7 +1,7 @@
 /** Losing cards: the one way out of a seat's hand, equipment and judgement zone. */
 import { begin, dropEvent, readArguments, type Readers } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
-import { seen } from '../../base/seen.ts'
+import { shouldAnimate } from '../../base/visibility.ts'
 import { zoneIn } from '../seats/zones.ts'
 
 const ARGUMENTS: Readers<GameEvent> = { seat: 'source', cards: 'cards', card: (card) => ({ cards: [card] }), zone: 'position' }
@@ -19,7 +19,7 @@ const losses = {
 
 /** Sends a card on its way: it counts as gone at once and arrives half a second later. */
 const sendOff = (card: Card, position?: HTMLDivElement): void => {
-  if (seen()) card._transform = card.style.transform += ' scale(0.2)'
+  if (shouldAnimate()) card._transform = card.style.transform += ' scale(0.2)'
   card.classList.remove('glow')
   card.recheck()
   const destroyed = card._destroy ?? lib.card[card.name].destroy

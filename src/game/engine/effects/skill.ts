@@ -117,7 +117,7 @@ const steps: Record<string, Steps> = {
       if (!event.isMine() && ownerOf(skill) && player.countSkill(skill) > MAX_FOREIGN_USES) {
         player._noSkill = true
         if (!cards.length && !faulty.has(skill) && !lib.skill[skill].limited)
-          game.reportMistake(`一回合发动了${MAX_FOREIGN_USES}次：没有代价的技能要限制次数，如usable:1`, { id: skill })
+          game.reportError(`一回合发动了${MAX_FOREIGN_USES}次：没有代价的技能要限制次数，如usable:1`, { id: skill })
       }
       if (player.getStat().allSkills! > MAX_USES) {
         player._noSkill = true

@@ -2,7 +2,7 @@
 import { begin, readArguments, type Readers } from '../../base/arguments.ts'
 import { logSkillOf } from '../choices/ask.ts'
 import { makeBackup } from '../choices/backup.ts'
-import { think } from '../computer/memory.ts'
+import { withChoiceCache } from '../ai/cache.ts'
 import { define } from '../../base/define.ts'
 import { zoneIn } from '../seats/zones.ts'
 import { announceUse, logUse } from './announce.ts'
@@ -46,7 +46,7 @@ const uses = {
     noteTargets(this, event.targets)
     if (this.logAi && !event.noai) {
       if (postAi?.(event.targets)) event.postAi = true
-      else think(() => this.logAi!(event.targets, card))
+      else withChoiceCache(() => this.logAi!(event.targets, card))
     }
     event.stocktargets = event.targets.slice()
     return event

@@ -1,12 +1,12 @@
 /** The loop that runs events: one pass enters a child, fires a stage, runs a step or closes the event. */
 import { define } from '../../base/define.ts'
-import { oncePerName } from '../../base/once.ts'
+import { memoize } from '../../base/memoize.ts'
 import { closeBars } from '../choices/bars.ts'
 import { closeQuestion } from '../choices/prompt.ts'
 import { closeAbandonedDialogs } from '../effects/dialogs.ts'
-import { EndlessError } from './failure.ts'
+import { InfiniteLoopError } from './errors.ts'
 import { EventFields } from './fields.ts'
-import { isHeard } from './triggers.ts'
+import { hasListeners } from './triggers.ts'
 
 declare global {
   interface Status {
@@ -50,7 +50,7 @@ const OMITTED = 4
 const SUFFIXES = ['Before', 'Begin', 'End', 'After', 'Omitted']
 const PROGRESS = [1, 2, 3, 4, 4]
 
-const stagesOf = oncePerName((event) => SUFFIXES.map((suffix) => event + suffix))
+const stagesOf = memoize((event) => SUFFIXES.map((suffix) => event + suffix))
 const aimed = stagesOf('useCardTo')
 
 /** Fires a stage. Most are heard by nobody: false, and the event goes on at once. */
@@ -58,7 +58,7 @@ const fire = (event: GameEvent, stage: number): boolean => {
   event._triggered = PROGRESS[stage]
   const name = stagesOf(event.name)[stage]
   const aims = event.type === 'card'
-  if (!isHeard(event, name) && !(aims && isHeard(event, aimed[stage]))) return false
+  if (!hasListeners(event, name) && !(aims && hasListeners(event, aimed[stage]))) return false
   if (aims) event.trigger(aimed[stage])
   event.trigger(name)
   return true
@@ -109,12 +109,12 @@ const runContent = (event: GameEvent): void => {
   try {
     if (++unbroken > MAX_STEPS) {
       unbroken = 0
-      throw new EndlessError()
+      throw new InfiniteLoopError()
     }
     event.content(record)
   } catch (error) {
-    if (game.passOver(event, error)) return
-    game.reportFailure(event, error, () => event.step++)
+    if (game.handleStepError(event, error)) return
+    game.reportCrash(event, error, () => event.step++)
     throw error
   }
 }
@@ -184,7 +184,7 @@ const loop = {
       while (!stands()) if (!pass()) return
       stopClock()
     } catch (error) {
-      game.reportFailure(_status.event, error)
+      game.reportCrash(_status.event, error)
       throw error
     } finally {
       running = false

@@ -1,5 +1,5 @@
 /** The modifier chain: skills bend the answer of a rule check. */
-import { rememberSkillsFor } from '../computer/memory.ts'
+import { cachePerSkillsAndName } from '../ai/cache.ts'
 import { define } from '../../base/define.ts'
 
 declare global {
@@ -48,7 +48,7 @@ type Mod = Record<string, (...args: unknown[]) => unknown>
 const findMods = (skills: string[], hook: string): Mod[] =>
   skills.map((skill) => lib.skill[skill]?.mod as Mod | undefined).filter((mod) => !!mod?.[hook]) as Mod[]
 
-const modsOf = rememberSkillsFor(findMods)
+const modsOf = cachePerSkillsAndName(findMods)
 
 /** Lets each modifier bend the last of the arguments, the running value. */
 const bend = (mods: Mod[], hook: string, ...args: unknown[]): unknown => {

@@ -1,7 +1,7 @@
 /** The event record: everything that happens in a game is one, and every event carries these operations. */
 import { define } from '../../base/define.ts'
-import { enclosing } from './enclosing.ts'
-import { EndlessError } from './failure.ts'
+import { findAncestor } from './ancestors.ts'
+import { InfiniteLoopError } from './errors.ts'
 import { EventFields } from './fields.ts'
 
 declare global {
@@ -62,7 +62,7 @@ const events = {
   createEvent(name: string, trigger?: boolean, owner: GameEvent = _status.event): GameEvent {
     const event = new EventFields(name) as unknown as GameEvent
     if (trigger !== false && !game.online) event._triggered = 0
-    if (owner.next.push(event) > MAX_CHILDREN) throw new EndlessError()
+    if (owner.next.push(event) > MAX_CHILDREN) throw new InfiniteLoopError()
     return event
   },
 }
@@ -113,7 +113,7 @@ const methods = {
     try {
       this.content = lib.init.parse(typeof content === 'string' ? lib.element.content[content] : content)
     } catch (error) {
-      game.reportMistake(error, { id: this.name })
+      game.reportError(error, { id: this.name })
       this.content = ({ event }) => event.finish()
     }
     return this
@@ -154,7 +154,7 @@ const methods = {
     const none = (typeof level === 'string' && forced === true ? null : {}) as GameEvent
     let event = game.online && this._modparent ? this._modparent : this.parent
     if (typeof level === 'number') for (; event && level > 1; level--) event = event.parent
-    else if (level) event = event && enclosing(({ name }) => name === level, event, 20)
+    else if (level) event = event && findAncestor(({ name }) => name === level, event, 20)
     return event ?? none
   },
   /** In a choice that a skill's body makes: the event that made the skill fire. */

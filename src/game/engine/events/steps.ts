@@ -136,7 +136,7 @@ const origin = (body: TextBody, code: string): [source: string, above: string] =
 /** An asynchronous step holds the game up until it has ended. */
 const awaitStep = (event: GameEvent, step: Promise<void>): void => {
   game.pause()
-  void step.catch((error) => game.passOver(event, error)).then(() => game.resume())
+  void step.catch((error) => game.handleStepError(event, error)).then(() => game.resume())
 }
 
 const runText = (body: TextBody): Run => {

@@ -1,6 +1,6 @@
 /** Triggers: which skills react to a stage, in which order, and how one of them fires. */
 import { define } from '../../base/define.ts'
-import { oncePerName } from '../../base/once.ts'
+import { memoize } from '../../base/memoize.ts'
 import { endLoan } from '../seats/skills.ts'
 
 declare global {
@@ -51,7 +51,7 @@ const expire = (seat: Player, event: GameEvent, name: string): boolean => {
 }
 
 /** A name in each role, as the tables have it. */
-const inRoles = oncePerName((name): Record<Role, string> => ({
+const inRoles = memoize((name): Record<Role, string> => ({
   player: 'player_' + name,
   source: 'source_' + name,
   target: 'target_' + name,
@@ -168,7 +168,7 @@ const methods = {
 }
 
 /** Whether firing a name may do anything. An extension that listens by a `trigger` of its own, on all events or on one, is told of all. */
-export const isHeard = ({ trigger }: GameEvent, name: string): boolean =>
+export const hasListeners = ({ trigger }: GameEvent, name: string): boolean =>
   lib.hookmap[name] || lib.config.compatiblemode || trigger !== methods.trigger
 
 /** The one place that judges whether a skill reacts now. A filter that breaks says no. */
@@ -181,7 +181,7 @@ const reacts = (event: GameEvent, seat: Player, name: string, skill: string): bo
   try {
     return lib.filter.filterTrigger(event, seat, name, skill)
   } catch (error) {
-    game.reportMistake(error, { id: skill })
+    game.reportError(error, { id: skill })
     return false
   } finally {
     running.player = player

@@ -1,13 +1,13 @@
 /** Leaving the ordinary course of events: a stage that is fired again, and events that are dropped half done. */
 import { define } from '../../base/define.ts'
 import { closeAbandonedDialogs } from '../effects/dialogs.ts'
-import { enclosing } from './enclosing.ts'
+import { findAncestor } from './ancestors.ts'
 
-const named = (name: string): GameEvent | undefined => enclosing((event) => event.name === name)
+const named = (name: string): GameEvent | undefined => findAncestor((event) => event.name === name)
 
 /** What is firing the skills that react to an event. */
 const arrangementOf = (trigger: GameEvent): GameEvent | undefined =>
-  enclosing((event) => event.name === 'arrangeTrigger' && event._trigger === trigger)
+  findAncestor((event) => event.name === 'arrangeTrigger' && event._trigger === trigger)
 
 const dropQueued = ({ next, after }: GameEvent): void => {
   for (const event of [...next.splice(0), ...after.splice(0)]) drop(event)
@@ -50,7 +50,7 @@ const jumps = {
    * queued and its next step. What the calling step has queued so far is dropped too; what it queues afterwards happens.
    */
   unwindTo(ancestor: GameEvent | string): GameEvent | undefined {
-    const goal = enclosing((event) => event === ancestor || event.name === ancestor)
+    const goal = findAncestor((event) => event === ancestor || event.name === ancestor)
     if (!goal) return undefined
     for (let event = _status.event; event !== goal; event = event.parent!) drop(event)
     closeAbandonedDialogs()

@@ -1,9 +1,9 @@
 /** How far seats are from each other, bent by skills and equipment. */
-import { remember } from '../computer/memory.ts'
+import { cachePerSeat } from '../ai/cache.ts'
 import { define } from '../../base/define.ts'
 
 /** Minion seats, seats out of the game and those with `undist` are stepped over. */
-const counts = remember((seat) => !seat.isOut() && !seat.isMin(true) && !seat.hasSkill('undist'))
+const counts = cachePerSeat((seat) => !seat.isOut() && !seat.isMin(true) && !seat.hasSkill('undist'))
 
 const onTable = (seat: Player): boolean => game.players.includes(seat) || game.dead.includes(seat)
 
@@ -29,7 +29,7 @@ const measure = (from: Player, to: Player): [forward: number, length: number] =>
 
 type Kind = 'globalFrom' | 'globalTo' | 'attackFrom' | 'attackTo'
 
-const distancesWorn = remember((seat) => {
+const distancesWorn = cachePerSeat((seat) => {
   const sums: Record<Kind, number> = { globalFrom: 0, globalTo: 0, attackFrom: 0, attackTo: 0 }
   for (const card of seat.getCards('e')) {
     const { distance } = lib.card[card.name]

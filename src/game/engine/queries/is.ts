@@ -31,7 +31,7 @@ const tests = {
     const options: Record<string, any> = Object.fromEntries(MENU_OPTIONS.map((option) => [option, lib.config[option]]))
     if (name) options[name] = value
     if (menuIsReachable(options)) return false
-    if (name) setTimeout(() => game.tell('请将至少一个操作绑定为显示按钮或打开菜单，否则将永远无法打开菜单'))
+    if (name) setTimeout(() => game.showAlert('请将至少一个操作绑定为显示按钮或打开菜单，否则将永远无法打开菜单'))
     return true
   },
   /** The revised version of a skill is in force. */

@@ -1,6 +1,6 @@
 /** Online rooms: run-time ids, what a guest needs to rebuild the table, and how rooms are named and filled. */
 import { define } from '../../base/define.ts'
-import { between } from '../../base/chance.ts'
+import { randomInt } from '../../base/random.ts'
 
 const VERSUS_TITLES: Record<string, string> = { '1v1': '单人对决', '2v2': '欢乐成双', '3v3': '血战到底', '4v4': '四人对决' }
 
@@ -22,7 +22,7 @@ declare global {
 const queries = {
   /** A new id of seven random digits and a running number. */
   id(): string {
-    return String(between(1000000, 9999999)) + (10 + lib.status.globalId++)
+    return String(randomInt(1000000, 9999999)) + (10 + lib.status.globalId++)
   },
   arenaState(): Record<string, any> {
     const players = Object.entries(lib.playerOL!).map(([id, seat]) => [id, seat.getState()])

@@ -1,5 +1,5 @@
 /** Which skills, tags and cards a seat has, or can make. */
-import { rememberSkills, rememberSkillsFor } from '../computer/memory.ts'
+import { cachePerSkills, cachePerSkillsAndName } from '../ai/cache.ts'
 import { define } from '../../base/define.ts'
 
 declare global {
@@ -18,17 +18,17 @@ declare global {
 }
 
 /** The skills that may make a card that nullifies. */
-const nullifying = rememberSkills((skills) =>
+const nullifying = cachePerSkills((skills) =>
   skills.filter((skill) => {
     const { viewAs, hiddenCard } = lib.skill[skill] ?? {}
     return !!hiddenCard || (typeof viewAs === 'object' && viewAs.name === 'wuxie')
   }),
 )
 
-const skillsOf = rememberSkills((skills) => skills)
+const skillsOf = cachePerSkills((skills) => skills)
 
 /** The skills that bear a tag. */
-const bearersOf = rememberSkillsFor((skills, tag) => skills.filter((skill) => lib.skill[skill]?.ai?.[tag]))
+const bearersOf = cachePerSkillsAndName((skills, tag) => skills.filter((skill) => lib.skill[skill]?.ai?.[tag]))
 
 /** Whether one of the skills bears a tag. A tag with a text counts for that argument only. */
 const tagged = (player: Player, skills: string[], tag: string, arg: unknown): boolean =>

@@ -1,7 +1,7 @@
 /** Tells everybody that a skill is used, and shows short texts and countdowns over a seat. */
 import { define } from '../../base/define.ts'
 import { aimedAt } from '../effects/targets.ts'
-import { hosting } from '../../base/hosting.ts'
+import { isHosting } from '../../base/hosting.ts'
 
 /** The full-screen announcement of a skill that has one. */
 export const animateSkill = (player: Player, skill: string, character: 'main' | 'vice' | false): boolean => {
@@ -71,7 +71,7 @@ const announcements = {
   /** The countdown of a seat that others wait for. */
   showTimer(this: Player, time?: number): void {
     time ||= lib.configOL ? Number(lib.configOL.choose_timeout) * 1000 : 0
-    if (hosting()) game.broadcast((player: Player, time: number) => player.showTimer(time), this, time)
+    if (isHosting()) game.broadcast((player: Player, time: number) => player.showTimer(time), this, time)
     if (this === game.me) return
     this.node.timer?.remove()
     const bar = (this.node.timer = ui.create.div('.timerbar', this))
@@ -82,7 +82,7 @@ const announcements = {
     left.style.width = '0'
   },
   hideTimer(this: Player): void {
-    if (hosting()) game.broadcast((player: Player) => player.hideTimer(), this)
+    if (isHosting()) game.broadcast((player: Player) => player.hideTimer(), this)
     this.node.timer?.delete()
     delete this.node.timer
   },

@@ -1,8 +1,8 @@
 /** A seat takes a character, or two, exchanges one during play, and is emptied. */
 import { define } from '../../base/define.ts'
-import { forget } from './blank.ts'
+import { forget } from './fields.ts'
 import { isBorrowed } from './skills.ts'
-import { hosting } from '../../base/hosting.ts'
+import { isHosting } from '../../base/hosting.ts'
 import { dropStashes } from './stash.ts'
 
 declare global {
@@ -142,7 +142,7 @@ const characters = {
     }
     // An exchange of characters kills nobody.
     if (maxHp !== false) this.maxHp = Math.max(1, this.maxHp)
-    if (hosting())
+    if (isHosting())
       game.broadcast(
         (player: Player, from: string, to: string, skills: SkillState) => {
           player.reinit(from, to, null, true)

@@ -1,6 +1,6 @@
 /** The numbers on marks, and marks that appear and go with their stored value. */
 import { define } from '../../base/define.ts'
-import { hosting } from '../../base/hosting.ts'
+import { isHosting } from '../../base/hosting.ts'
 
 /** Whether a skill has something to show. An empty list or record counts as a value. */
 const hasValue = (id: string, player: Player): boolean => {
@@ -71,7 +71,7 @@ const counters = {
   },
   /** Brings all marks up to date. With a skill, an online host first tells its stored value to the guests. */
   updateMarks(this: Player, skill?: string): void {
-    if (typeof skill === 'string' && hosting())
+    if (typeof skill === 'string' && isHosting())
       game.broadcast(
         (player: Player, value: any, skill: string) => {
           player.storage[skill] = value

@@ -1,6 +1,6 @@
 /** Brings what a seat shows up to date: hit points, the number of hand cards, armour and marks. */
 import { define } from '../../base/define.ts'
-import { seen } from '../../base/seen.ts'
+import { shouldAnimate } from '../../base/visibility.ts'
 import { inNextFrame } from '../../base/redraw.ts'
 import { LAYOUTS } from '../queries/layouts.ts'
 
@@ -129,7 +129,7 @@ const display = {
     if (target === this) return
     game.broadcast((player: Player, target: Player, config: any) => player.line(target, config), this, target, config)
     game.addVideo('line', this, [target.getAttribute('data-position'), config])
-    if (seen()) game.linexy([...endOf(this), ...endOf(target)], config)
+    if (shouldAnimate()) game.linexy([...endOf(this), ...endOf(target)], config)
   },
   /** A line to the first seat, and from each to the next one. */
   line2(this: Player, targets: Player[], config?: any): void {

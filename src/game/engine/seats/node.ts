@@ -1,7 +1,7 @@
 /** The seat on the screen, the ring of seats of a game, and the hand of the person at this page. */
 import { define } from '../../base/define.ts'
 import { inNextFrame } from '../../base/redraw.ts'
-import { forget, prepareFields } from './blank.ts'
+import { forget, prepareFields } from './fields.ts'
 
 /** The parts of a seat in their order. The hand rows lie off the screen, but for those of the local seat. */
 const PARTS: Record<string, string> = {

@@ -1,6 +1,6 @@
 /** The portraits of a seat: another picture, for good or for a second. */
 import { define } from '../../base/define.ts'
-import { seen } from '../../base/seen.ts'
+import { shouldAnimate } from '../../base/visibility.ts'
 
 /** The pictures that a portrait still has to show. */
 const pending = new WeakMap<HTMLElement, string[]>()
@@ -15,7 +15,7 @@ const portraits = {
   /** The present picture fades over the one that is set next. */
   smoothAvatar(this: Player, vice?: boolean, video?: boolean): void {
     if (video !== false) game.addVideo('smoothAvatar', this, !!vice)
-    if (!seen()) return
+    if (!shouldAnimate()) return
     const portrait = this.node[vice ? 'avatar2' : 'avatar']
     const old = ui.create.div('.fullsize', portrait, 0)
     old.css({ backgroundImage: portrait.style.backgroundImage, backgroundSize: 'cover', transition: 'all 1s' })

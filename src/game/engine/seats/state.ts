@@ -1,6 +1,6 @@
 /** What a seat remembers: its uses of this turn, and per-skill values with their copies for replays and guests. */
 import { define } from '../../base/define.ts'
-import { hosting } from '../../base/hosting.ts'
+import { isHosting } from '../../base/hosting.ts'
 
 const state = {
   /** Cards used this turn: of one name, or all. */
@@ -31,7 +31,7 @@ const state = {
   },
   /** Tells the online guests which skills the seats have. */
   syncSkills(this: Player): void {
-    if (hosting()) game.broadcast((player: Player, skills: SkillState) => player.applySkills(skills), this, get.skillState(this))
+    if (isHosting()) game.broadcast((player: Player, skills: SkillState) => player.applySkills(skills), this, get.skillState(this))
   },
 }
 

@@ -1,7 +1,7 @@
 /** Setting the table for a mode, and clearing it. */
 import { forgetFaces } from '../cards/face.ts'
 import { define } from '../../base/define.ts'
-import { forgetClasses } from '../../base/classes.ts'
+import { clearPendingClasses } from '../../base/classlist.ts'
 
 const tables = {
   /** Seats, hands and the draw pile; the definitions are readied for the mode. */
@@ -20,7 +20,7 @@ const tables = {
     for (const node of Array.from(ui.arena.childNodes)) if (!kept.includes(node)) ui.arena.removeChild(node)
     ui.clearLog()
     forgetFaces()
-    forgetClasses()
+    clearPendingClasses()
     for (const zone of [ui.cardPile, ui.discardPile, ui.special]) zone.replaceChildren()
     ui.dialogs.length = 0
     ui.dialog = undefined

@@ -1,7 +1,7 @@
 /** The loop of turns, one turn, and turns that skills give. */
 import { define } from '../../base/define.ts'
 import { begin } from '../../base/arguments.ts'
-import { enclosing } from '../events/enclosing.ts'
+import { findAncestor } from '../events/ancestors.ts'
 
 const REVEALS: Record<string, number> = { one: 1, two: 2, three: 3, always: -1 }
 
@@ -13,7 +13,7 @@ export const revealsRoles = (): boolean => {
 }
 
 /** What holds the events that come after the running turn, however deep in it this is asked: the loop of turns. */
-const turnOwner = (): GameEvent | undefined => enclosing(({ name }) => name === 'phase')?.parent
+const turnOwner = (): GameEvent | undefined => findAncestor(({ name }) => name === 'phase')?.parent
 
 const loop = {
   /** Gives every seat a turn, from this one on, for as long as the game runs. */

@@ -1,7 +1,7 @@
 /** 约战: people announce a game for an hour of the coming week, and others say that they will come. */
 import { define } from '../../base/define.ts'
-import { type Match, withoutUnseen } from '../../base/protocol.ts'
-import { ask } from '../../view/screen/ask.ts'
+import { type Match, stripInvisible } from '../../base/protocol.ts'
+import { showConfirm } from '../../view/screen/modals.ts'
 import { addInput, addText, openPanel } from './panel.ts'
 
 const WEEK = 7
@@ -25,7 +25,7 @@ const announce = (content: string, day: number, hour: number): boolean => {
   const utc = time.setHours(hour, 0, 0, 0)
   const objection = content ? utc < Date.now() && '创建失败，时间已过' : '请填写约战标题'
   const { connect_nickname: nickname, connect_avatar: avatar } = lib.config
-  if (objection) game.tell(objection)
+  if (objection) game.showAlert(objection)
   else game.send('server', 'events', { utc, day, hour, nickname, avatar, content }, game.onlineKey)
   return !objection
 }
@@ -52,10 +52,10 @@ const buildForm = (form: HTMLElement): ((matches: Match[]) => void) => {
 
 const addMatch = (list: HTMLElement, match: Match): void => {
   const { id, members, day, hour } = match
-  const content = withoutUnseen(match.content)
+  const content = stripInvisible(match.content)
   const joined = hasJoined(match)
   const entry = ui.create.div('.match', list, async () => {
-    if (await ask(`${joined ? '确定要离开' : '确定要加入'}${content}？`))
+    if (await showConfirm(`${joined ? '确定要离开' : '确定要加入'}${content}？`))
       game.send('server', 'events', id, game.onlineKey, joined ? 'leave' : 'join')
   })
   entry.classList.toggle('active', joined)

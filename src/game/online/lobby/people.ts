@@ -1,6 +1,6 @@
 /** 在线: everybody who is connected, each with a line that they have posted. */
 import { define } from '../../base/define.ts'
-import { type ClientEntry, nicknameOf, textOf } from '../../base/protocol.ts'
+import { type ClientEntry, nicknameOf, readText } from '../../base/protocol.ts'
 import { avatarOf } from '../waiting.ts'
 import { addInput, addText, openPanel } from './panel.ts'
 
@@ -36,7 +36,7 @@ const addPerson = (list: HTMLElement, [nickname, avatar, inLobby, status, id]: C
   entry.classList.toggle('away', !inLobby)
   ui.create.div('.face', entry).setBackground(avatarOf(avatar), 'character')
   addText(entry, '.title', nicknameOf(nickname))
-  addText(entry, '.detail', textOf(status, SHOWN) ?? '')
+  addText(entry, '.detail', readText(status, SHOWN) ?? '')
 }
 
 const click = { connectClients: (): void => openPanel(ui.connectClients, buildForm, addPerson) }

@@ -1,14 +1,14 @@
 /** The lobby: six rooms to take or to enter, and the way back into the one that this page was in. */
 import { define } from '../../base/define.ts'
 import { type ClientEntry, type Match, ROOMS, type RoomEntry, type Settings } from '../../base/protocol.ts'
-import { notify } from '../../app/start/notice.ts'
-import { ask } from '../../view/screen/ask.ts'
+import { showToast } from '../../app/start/toast.ts'
+import { showConfirm } from '../../view/screen/modals.ts'
 import { sendKey } from '../key.ts'
 import { message } from '../messages.ts'
-import { takeFreedRoom } from '../room.ts'
-import { CLOSED, forgetWay, rememberAddress } from '../socket.ts'
+import { reclaimFreedRoom } from '../room.ts'
+import { CLOSED, clearReconnectRoom, saveRecentAddress } from '../socket.ts'
 import { type PanelButton, createPanelButton } from './panel.ts'
-import { offerRoom, serve } from './server.ts'
+import { offerRoom, serve } from './dedicated.ts'
 
 declare global {
   interface Game {
@@ -45,7 +45,7 @@ const createTile = (roomindex: number): RoomTile => {
 }
 
 const becomeServer = async (): Promise<void> => {
-  if (!(await ask('通过此选项可创建一个新房间但不加入游戏。是否继续？'))) return
+  if (!(await showConfirm('通过此选项可创建一个新房间但不加入游戏。是否继续？'))) return
   localStorage.setItem(lib.configprefix + 'asserver', 'hall')
   game.reload()
 }
@@ -72,9 +72,9 @@ let way: { index: number; left: number } | undefined
 
 const giveUp = (): void => {
   way = undefined
-  forgetWay()
+  clearReconnectRoom()
   ui.create.connecting(true)
-  game.tell(CLOSED)
+  game.showAlert(CLOSED)
 }
 
 const look = (): void => {
@@ -118,13 +118,13 @@ define(game, lobby)
 const { relay } = message
 define(relay, {
   roomlist(rooms: RoomEntry[], matches: Match[], clients: ClientEntry[], wsid: string) {
-    if (game.onlineroom) return takeFreedRoom(rooms)
+    if (game.onlineroom) return reclaimFreedRoom(rooms)
     if (game.onlinehall) return
     const { config } = lib
     sendKey()
     game.send('server', 'changeAvatar', config.connect_nickname, config.connect_avatar)
     Object.assign(game, { online: true, onlinehall: true, wsid, ip: get.trimip(_status.ip!) })
-    rememberAddress()
+    saveRecentAddress()
     if (config.reconnect_info?.[0] !== _status.ip) game.saveConfig('reconnect_info', [_status.ip, null])
     game.clearConnect()
     build()
@@ -141,17 +141,17 @@ define(relay, {
       const { roomempty } = tile
       tile.initRoom(rooms[i], PICTURES[i])
       // New rooms wait for players at first: the host of this one was away for so long that its guests were told it had gone.
-      if (roomempty && tile.config?.gameStarted && game.onlineID && !way) notify(`${tile.node.nameol.textContent}已返回房间，游戏继续`)
+      if (roomempty && tile.config?.gameStarted && game.onlineID && !way) showToast(`${tile.node.nameol.textContent}已返回房间，游戏继续`)
     })
     relay.updateclients(clients)
   },
   updateclients: (clients: ClientEntry[]) => ui.connectClients?.take(clients),
   updateevents: (matches: Match[]) => ui.connectEvents?.take(matches),
-  eventsdenied: (reason: string) => game.tell('创建约战失败' + ({ total: '，约战总数不能超过20', time: '，时间已过' }[reason] ?? '')),
+  eventsdenied: (reason: string) => game.showAlert('创建约战失败' + ({ total: '，约战总数不能超过20', time: '，时间已过' }[reason] ?? '')),
   enterroomfailed() {
     // Its owner is only just back.
     if (way) return lookAgain()
-    game.tell('请稍后再试')
+    game.showAlert('请稍后再试')
     _status.enteringroom = false
     ui.create.connecting(true)
   },

@@ -1,11 +1,11 @@
 /** A room of the lobby is shown as a seat: what is played there, by whom, and how full it is. */
 import { define } from '../../base/define.ts'
-import { type RoomEntry, type Settings, handlerOf, nicknameOf } from '../../base/protocol.ts'
+import { type RoomEntry, type Settings, getOwn, nicknameOf } from '../../base/protocol.ts'
 import { avatarOf } from '../waiting.ts'
 
 /** Anybody may have published these settings. */
 const titleOf = ({ mode, number, identity_mode, versus_mode }: Settings): string =>
-  (handlerOf(lib.mode, mode) && get.modetrans({ mode, number: Number(number) || 0, identity_mode, versus_mode: String(versus_mode) })) || ''
+  (getOwn(lib.mode, mode) && get.modetrans({ mode, number: Number(number) || 0, identity_mode, versus_mode: String(versus_mode) })) || ''
 
 const tiles = {
   initRoom(this: Player, entry: RoomEntry, picture?: string): void {

@@ -21,7 +21,7 @@ export const fillEntry = (panel: Dialog, entry: HistoryEntry): void => {
   if (players && players.length > 1) show('使用者', players)
   show('卡牌', cards)
   for (const item of added) {
-    if (typeof item === 'string') panel.addText(get.markup(item))
+    if (typeof item === 'string') panel.addText(get.sanitizeHtml(item))
     else panel.add(item)
   }
   if (added.length) addSpace(panel)

@@ -1,5 +1,5 @@
 /** The pictures that a character may wear. They are numbered from 1; 0 is its own. */
-import { mayExist } from '../../base/shipped.ts'
+import { mayExist } from '../../base/assets.ts'
 
 /** The folder of its pictures: in kingdom war characters have ids of their own. */
 const folderOf = (id: string): string => id.replace(/^gz_/, '')

@@ -118,7 +118,7 @@ const pick = (item: Item, point: Point): void => {
 }
 
 /** Ends a stroke without an answer. */
-export const giveUpDrag = (): void => {
+export const cancelDrag = (): void => {
   if (!_status.mousedragging) return
   leaveOrigin()
   reset()
@@ -139,7 +139,7 @@ export const trackDrag = (node: Element | null, point: Point): void => {
   outside = !ui.window.contains(node)
   const item = itemAt(node)
   if (item && item === _status.mousedragorigin) {
-    if (_status.mouseleft) giveUpDrag()
+    if (_status.mouseleft) cancelDrag()
     return
   }
   if (!_status.mouseleft) {
@@ -155,7 +155,7 @@ export const trackDrag = (node: Element | null, point: Point): void => {
  * that ends outside the window is given up.
  */
 export const endDrag = (): void => {
-  if (outside) giveUpDrag()
+  if (outside) cancelDrag()
   const { mousedragging, mouseleft } = _status
   // While the stroke runs, the check does not confirm by itself.
   const complete = mousedragging && mouseleft && game.check()

@@ -1,7 +1,7 @@
 /** What shows while the mouse rests on a node, and goes when the mouse moves. */
 import { define } from '../../base/define.ts'
 import { isHandCard } from './drag.ts'
-import { type Point, between } from './pointer.ts'
+import { type Point, offsetBetween } from './pointer.ts'
 
 declare global {
   interface Moves {
@@ -52,7 +52,7 @@ const show = (node: Div, event: MouseEvent): void => {
 }
 
 export const hover = (event: MouseEvent): void => {
-  if (wheel && Math.hypot(...between(wheel, event)) > STILL) wheel = undefined
+  if (wheel && Math.hypot(...offsetBetween(wheel, event)) > STILL) wheel = undefined
   const node = nodeAt(event.target)
   if (node !== over) done = false
   over = node

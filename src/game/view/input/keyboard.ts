@@ -1,6 +1,6 @@
 /** Keys that work everywhere: out of a pause, out of a game, out of everything. */
 import { closeHoverPopups } from './hover.ts'
-import { ask } from '../screen/ask.ts'
+import { showConfirm } from '../screen/modals.ts'
 
 declare global {
   interface Ui {
@@ -12,7 +12,8 @@ declare global {
 const reload = async (event: KeyboardEvent): Promise<void> => {
   event.preventDefault()
   if (!event.shiftKey) return game.reload()
-  if (await ask('是否重置游戏？\n重置将清除所有设置、战绩、存档、录像和扩展，且无法恢复')) lib.init.startClean(['tavrik_inited'])
+  if (await showConfirm('是否重置游戏？\n重置将清除所有设置、战绩、存档、录像和扩展，且无法恢复'))
+    lib.init.resetAndReload(['tavrik_inited'])
 }
 
 const saveEditor = (event: KeyboardEvent, open: boolean): void => {

@@ -1,6 +1,6 @@
 /** Dialogs and the round button can be put elsewhere on the table: by mouse or with a finger, and dialogs with two. */
 import { define } from '../../base/define.ts'
-import { type Pair, type Point, between } from './pointer.ts'
+import { type Pair, type Point, offsetBetween } from './pointer.ts'
 
 declare global {
   interface Moves {
@@ -94,7 +94,7 @@ export const grab = (node: Element, start: Point, touch = false): boolean => {
 export const follow = (point: Point): void => {
   if (!move) return
   const { node, start, from, home } = move
-  const [x, y] = between(start, point)
+  const [x, y] = offsetBetween(start, point)
   move.last = point
   if (Math.hypot(x, y) > NEAR) clearTimeout(home)
   const offset: Pair = [from[0] + x, from[1] + y]
@@ -110,7 +110,7 @@ export const drop = (): boolean => {
   move = undefined
   clearTimeout(home)
   const isRound = node === ui.roundmenu
-  if (isRound && Math.hypot(...between(start, last)) < (touch ? TAP : CLICK)) {
+  if (isRound && Math.hypot(...offsetBetween(start, last)) < (touch ? TAP : CLICK)) {
     if (touch) put(node, from)
     ui.click.roundmenu()
   }

@@ -8,14 +8,14 @@ export interface Point {
 export type Pair = [x: number, y: number]
 
 /** How far it is from one place to another, in the page's own pixels. */
-export const between = (from: Point, to: Point): Pair => [
+export const offsetBetween = (from: Point, to: Point): Pair => [
   (to.clientX - from.clientX) / game.documentZoom,
   (to.clientY - from.clientY) / game.documentZoom,
 ]
 
 export const onArena = (point: Point): Pair => {
   const { left, top } = get.area(ui.arena)
-  return between({ clientX: left, clientY: top }, point)
+  return offsetBetween({ clientX: left, clientY: top }, point)
 }
 
 /** A line of equipment that cannot be chosen is a part of its seat. */

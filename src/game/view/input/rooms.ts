@@ -1,5 +1,5 @@
 /** Presses on the seats of a waiting room, which open and close them, and on the rooms of the lobby. */
-import { ask } from '../screen/ask.ts'
+import { showConfirm } from '../screen/modals.ts'
 
 declare global {
   /** A room of the lobby, shown as a seat. */
@@ -60,7 +60,7 @@ const kick = (guest: Connection): void => {
 const pressAsHost = async (seat: Player): Promise<void> => {
   if (seat.playerid) {
     const { ws: guest } = seat
-    if (guest && (await ask(`是否踢出${seat.nickname}？`))) kick(guest)
+    if (guest && (await showConfirm(`是否踢出${seat.nickname}？`))) kick(guest)
   } else if (switchSeat(seat)) {
     game.publishRoom()
     game.updateWaiting()
@@ -84,7 +84,7 @@ const refusal = ({ roomfull, roomgaming, roomempty, config, version }: RoomTile)
 
 const enter = (tile: RoomTile): void => {
   const reason = refusal(tile)
-  if (reason) return game.tell(reason)
+  if (reason) return game.showAlert(reason)
   if (_status.enteringroom) return
   _status.enteringroom = true
   _status.enteringroomserver = tile.serving

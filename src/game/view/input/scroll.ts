@@ -1,7 +1,7 @@
 /** Rows that are wider than their place move by the wheel and by touch. */
 import { define } from '../../base/define.ts'
 import { isMoving } from './moves.ts'
-import { type Point, between } from './pointer.ts'
+import { type Point, offsetBetween } from './pointer.ts'
 
 declare global {
   interface Moves {
@@ -48,7 +48,7 @@ const click = {
   touchScroll(this: HTMLElement, event: TouchEvent): void {
     if (_status.mousedragging || isMoving()) return
     const [finger] = event.touches
-    const [x, y] = between(starts.get(this) ?? finger, finger)
+    const [x, y] = offsetBetween(starts.get(this) ?? finger, finger)
     if (Math.abs(x) > DRAG || Math.abs(y) > DRAG) _status.dragged = true
     if (isFolded(this) || (lib.device === 'ios' && fits(this))) return
     delete _status._swipeorigin

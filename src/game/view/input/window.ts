@@ -1,11 +1,11 @@
 /** What the whole page hears of fingers and of the mouse, after the nodes under them: strokes, moves, swipes and hovering. */
 import { define } from '../../base/define.ts'
 import { act } from './actions.ts'
-import { beginDrag, endDrag, giveUpDrag, trackDrag } from './drag.ts'
+import { beginDrag, endDrag, cancelDrag, trackDrag } from './drag.ts'
 import { closeHoverPopups, hover, stopHover } from './hover.ts'
 import { drop, follow, grab, isMoving } from './moves.ts'
-import { type Point, between } from './pointer.ts'
-import { endPress } from './press.ts'
+import { type Point, offsetBetween } from './pointer.ts'
+import { endPress } from './longpress.ts'
 
 declare global {
   interface Window {
@@ -31,7 +31,7 @@ const SWIPE_TIME = 500
 const swipe = (now: number): void => {
   const { _swipeorigin: origin, paused2, mousedragging, filterCharacter } = _status
   if (!origin?.last || paused2 || mousedragging || filterCharacter || now - origin.time >= SWIPE_TIME) return
-  const [x, y] = between(origin.start, origin.last)
+  const [x, y] = offsetBetween(origin.start, origin.last)
   const direction = Math.abs(x) < STRAY ? ['up', 'down', y] : Math.abs(y) < STRAY ? ['left', 'right', x] : undefined
   if (!direction) return
   const [back, forth, way] = direction as ['up', 'down', number] | ['left', 'right', number]
@@ -80,7 +80,7 @@ const touch = {
   windowtouchcancel(): void {
     endPress()
     drop()
-    giveUpDrag()
+    cancelDrag()
     delete _status._swipeorigin
     _status.clicked = _status.dragged = _status.dialogtouched = false
   },
@@ -113,7 +113,7 @@ const mouse = {
     if (window.inSplash || !ui.window) return
     if (button === RIGHT) {
       if (!_status.mousedragging) return
-      giveUpDrag()
+      cancelDrag()
       _status.noright = true
     } else {
       _status.mousedown = false

@@ -1,7 +1,7 @@
 /** The history bar: uses of cards and skills, and deaths, as small pictures at the edge of the window. */
 import { define } from '../../base/define.ts'
-import { seen } from '../../base/seen.ts'
-import { measured } from '../screen/measured.ts'
+import { shouldAnimate } from '../../base/visibility.ts'
+import { cachedSize } from '../screen/sizes.ts'
 import { inNextFrame } from '../../base/redraw.ts'
 
 declare global {
@@ -41,7 +41,7 @@ const listen = (entry: HistoryEntry): void => {
 
 /** Gives every entry its place, the newest on top; those that no longer fit leave at the bottom. */
 const arrange = (): void => {
-  const height = measured(ui.historybar, arrange)?.height
+  const height = cachedSize(ui.historybar, arrange)?.height
   if (!height) return
   const room = Math.round((height - LEAST_GAP) / (SIZE + LEAST_GAP))
   const gap = (height - SIZE * room) / (room + 1)
@@ -165,7 +165,7 @@ const history = {
     }
     if (typeof what === 'string' && what !== 'die' && ((lib.skill[what]?.logv === false && !forced) || !lib.translate[what]))
       return undefined
-    if (seen() && isOn()) {
+    if (shouldAnimate() && isOn()) {
       catchUp()
       const entry = tell(seat, what, targets, id)
       if (entry && !game.online) event.logvid = id

@@ -1,6 +1,6 @@
 /** The log: what happens at the table, as lines of text. Replays and hosts write lines too: each is cleaned where it becomes markup. */
 import { define } from '../../base/define.ts'
-import { seen } from '../../base/seen.ts'
+import { shouldAnimate } from '../../base/visibility.ts'
 import { inNextFrame } from '../../base/redraw.ts'
 
 /** More than the strip on the table can show. */
@@ -30,7 +30,7 @@ const unread: string[] = []
 const readLog = (): HTMLDivElement => {
   for (const markup of unread.splice(0)) {
     const line = document.createElement('div')
-    line.innerHTML = get.markup(markup)
+    line.innerHTML = get.sanitizeHtml(markup)
     sidebar.prepend(line)
   }
   return sidebar
@@ -58,7 +58,7 @@ const showOnTable = (markup: string): void => {
   const { clear_log } = lib.config
   if (clear_log) for (const older of Array.from(arenalog.children) as HTMLDivElement[]) if (!older.timeout) older.remove()
   const line = ui.create.div(arenalog, 0)
-  line.innerHTML = get.markup(markup)
+  line.innerHTML = get.sanitizeHtml(markup)
   line.classList.toggle('growing', !lib.config.low_performance)
   if (clear_log) line.timeout = setTimeout(() => line.delete(), LIFE)
   else if (arenalog.childElementCount > MAX_ON_TABLE) arenalog.lastChild!.remove()
@@ -93,7 +93,7 @@ const logging = {
       entry ??= _status.event.getLogv?.()
       if (entry) game.logv(entry, `<div class="text center">${markup}</div>`)
     }
-    if (lib.config.show_log !== 'off' && !game.chess && seen()) showOnTable(markup)
+    if (lib.config.show_log !== 'off' && !game.chess && shouldAnimate()) showOnTable(markup)
   },
 }
 define(game, logging)

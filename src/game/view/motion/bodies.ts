@@ -1,9 +1,9 @@
 /** What happens to the portrait of a seat: a hit, a death, the use of a great skill. */
 import { define } from '../../base/define.ts'
 import { inNextFrame } from '../../base/redraw.ts'
-import { between, chance } from '../../base/chance.ts'
+import { randomInt, chance } from '../../base/random.ts'
 import { middleOf } from './places.ts'
-import { seen, wantsCalm } from '../../base/seen.ts'
+import { shouldAnimate, prefersReducedMotion } from '../../base/visibility.ts'
 import { layout } from '../../engine/queries/layouts.ts'
 
 declare global {
@@ -52,7 +52,7 @@ const bodies = {
   $damage(this: Player, source?: Player, kind?: 'phase'): void {
     game.addVideo('damage', this, source?.dataset.position)
     game.broadcast((player: Player, source: any) => player.$damage(source), this, source)
-    if (!seen() || wantsCalm()) return
+    if (!shouldAnimate() || prefersReducedMotion()) return
     const isThrown = source && source !== this && lib.config.damage_shake
     const pose = isThrown
       ? { translate: along(middleOf(source), middleOf(this), 20).join(' ') }
@@ -64,7 +64,7 @@ const bodies = {
     const flip = type === 'flip' ? axis() : ''
     const turn = flip && ` rotate${flip}(180deg)`
     // The portrait in the strip has no room to fall.
-    const pose = get.is.mobileMe(this) ? turn : `translate(${outwards(this).join(', ')}) rotate(${between(-10, 10)}deg)${turn}`
+    const pose = get.is.mobileMe(this) ? turn : `translate(${outwards(this).join(', ')}) rotate(${randomInt(-10, 10)}deg)${turn}`
     this.queue(false)
     for (const node of [this, this.node.avatar, this.node.avatar2]) node.style.transform = ''
     for (const { style, dataset } of bodyOf(this)) {

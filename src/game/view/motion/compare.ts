@@ -1,6 +1,6 @@
 /** Cards whose numbers are compared: they fly out with their backs up, and are turned. */
 import { define } from '../../base/define.ts'
-import { seen } from '../../base/seen.ts'
+import { shouldAnimate } from '../../base/visibility.ts'
 
 const TURN = 300
 /** How far from the middle of the table the two cards of a comparison lie, and the rows of one with several seats. */
@@ -23,7 +23,7 @@ const reveal = (card: Card, delay: number): void => {
 }
 
 const playOut = (seat: Player, card: Card, x: number, y: number, delay: number): void => {
-  if (!seen()) return
+  if (!shouldAnimate()) return
   const copy = seat.$throwxy2(card, px(x), px(y))
   copy.classList.add('infohidden')
   reveal(copy, 500 + delay)

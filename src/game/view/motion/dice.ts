@@ -1,6 +1,6 @@
 /** A die that rolls over the table. */
 import { define } from '../../base/define.ts'
-import { wantsCalm } from '../../base/seen.ts'
+import { prefersReducedMotion } from '../../base/visibility.ts'
 
 /** The cells of a side, three by three, in which its dots lie; in the order of 1 to 6. */
 const DOTS = [[5], [1, 9], [1, 5, 9], [1, 3, 7, 9], [1, 3, 5, 7, 9], [1, 3, 4, 6, 7, 9]]
@@ -41,7 +41,7 @@ export const rollDie = (number: number): void => {
   const turned = (more: number): Keyframe => ({ transform: `rotateX(${x + more}deg) rotateY(${y}deg) rotateZ(${z}deg)` })
   Object.assign(die.style, turned(TURNS))
   const time = TUMBLING + SETTLING
-  if (!wantsCalm()) {
+  if (!prefersReducedMotion()) {
     const keyframes = [turned(0), { ...turned(TOO_FAR), offset: TUMBLING / time }, turned(TURNS)]
     die.animate(
       keyframes.map((frame) => ({ ...frame, easing: 'ease' })),

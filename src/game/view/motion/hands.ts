@@ -1,7 +1,7 @@
 /** Cards that fly into hands: drawn, handed over, taken from the table; and equipment that is put on. */
 import { define } from '../../base/define.ts'
 import { copyOf, fromCentre, launch, overSeat, sendTo } from './places.ts'
-import { seen } from '../../base/seen.ts'
+import { shouldAnimate } from '../../base/visibility.ts'
 
 declare global {
   interface Player {
@@ -50,7 +50,7 @@ const drawOne = (seat: Player, card: Card | undefined, [x, y]: [number, number])
 
 /** From the giver to the middle of the table, and on to the receiver. */
 const handOver = (giver: Player, card: Card | undefined, receiver: Player): void => {
-  if (!seen()) return
+  if (!shouldAnimate()) return
   const copy = giver.$throwordered(copyOf(card))
   copy.fixed = true
   setTimeout(() => vanishInto(copy, receiver), FLIGHT)
@@ -64,7 +64,7 @@ const scatter = (): [x: number, y: number] => {
 }
 
 const takeUp = (seat: Player, card: Card | undefined): void => {
-  if (!seen()) return
+  if (!shouldAnimate()) return
   const copy = copyOf(card)
   copy.fixed = true
   launch(copy, 'var(--to) scale(0)', fromCentre(...scatter()))
@@ -81,7 +81,7 @@ const flights = {
     const count = cards?.length ?? (what as number)
     if (told !== false && told !== 'nobroadcast') game.broadcast((player: Player, what: any) => player.$draw(what), this, what)
     if (told !== false) game.addVideo(cards ? 'drawCard' : 'draw', this, cards ? get.cardsInfo(cards) : count)
-    if (!seen()) return
+    if (!shouldAnimate()) return
     for (let i = 0; i < count; i++) {
       const begin = (): void => drawOne(this, cards?.[i], cards ? [0, 0] : fan(i, count))
       if (i) setTimeout(begin, i * (cards ? 200 : 50))

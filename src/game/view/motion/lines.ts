@@ -1,6 +1,6 @@
 /** Lines that show who acts on whom: they grow, hold and fade. */
 import { define } from '../../base/define.ts'
-import { wantsCalm } from '../../base/seen.ts'
+import { prefersReducedMotion } from '../../base/visibility.ts'
 
 declare global {
   type Colour = [red: number, green: number, blue: number] | string
@@ -41,7 +41,7 @@ const lines = {
     const { chessContainer: view } = ui
     if (view) view.appendChild(line).style.translate = `${view.scrollLeft}px ${view.scrollTop}px`
     const whole = { scale: '1 1', opacity: 1 }
-    const from = { scale: wantsCalm() ? '1 1' : '0 1', opacity: 0 }
+    const from = { scale: prefersReducedMotion() ? '1 1' : '0 1', opacity: 0 }
     line.animate([from, { ...whole, offset: 1 / 3 }, { ...whole, offset: 2 / 3 }, { ...whole, opacity: 0 }], duration)
     setTimeout(() => line.remove(), duration)
     return line

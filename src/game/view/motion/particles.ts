@@ -1,6 +1,6 @@
 /** Bursts of particles on the canvas of the table. */
-import { between, chance } from '../../base/chance.ts'
-import { wantsCalm } from '../../base/seen.ts'
+import { randomInt, chance } from '../../base/random.ts'
+import { prefersReducedMotion } from '../../base/visibility.ts'
 
 type Range = [lowest: number, highest: number]
 
@@ -70,11 +70,11 @@ const SPREAD = [30, 20]
 const FADING = 500
 
 const create = ({ colour, speed, isSpark, stray = 0, life: times = 1 }: Kind, x: number, y: number): Particle => {
-  const [aside, up] = isSpark ? SPREAD.map((most) => between(-most, most)) : [within([-stray, stray]), within([-stray, stray])]
+  const [aside, up] = isSpark ? SPREAD.map((most) => randomInt(-most, most)) : [within([-stray, stray]), within([-stray, stray])]
   const [across, speedY] = speed.map(within)
   const speedX = isSpark && aside ? Math.sign(aside) * Math.abs(across) : across
   const life = within([10, 20]) * times
-  const [red, green, blue] = colour.map(([lowest, highest]) => between(lowest, highest))
+  const [red, green, blue] = colour.map(([lowest, highest]) => randomInt(lowest, highest))
   return { x: x + aside, y: y + up, speedX, speedY, radius: within([0.5, 1.5]), colour: `${red},${green},${blue}`, life, left: life }
 }
 
@@ -101,7 +101,7 @@ const move = (particle: Particle, growth: number): void => {
 
 /** A burst at a point of the canvas for so many milliseconds. */
 export const flame = (x: number, y: number, duration: number, type: string): void => {
-  if (wantsCalm()) return
+  if (prefersReducedMotion()) return
   const kind = KINDS[type] ?? FIRE
   let particles = Array.from({ length: kind.count }, () => create(kind, x, y))
   game.draw((time, pen) => {

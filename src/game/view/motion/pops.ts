@@ -1,7 +1,7 @@
 /** Numbers and words that rise over a seat, and names of skills across the table. */
 import { define } from '../../base/define.ts'
-import { between } from '../input/pointer.ts'
-import { seen } from '../../base/seen.ts'
+import { offsetBetween } from '../input/pointer.ts'
+import { shouldAnimate } from '../../base/visibility.ts'
 
 /** The pops of one seat begin so many milliseconds apart; each is gone after a while. */
 const APART = 500
@@ -33,7 +33,7 @@ const centreOf = (node: Pick<Element, 'getBoundingClientRect'>): { clientX: numb
 
 /** The text stands beside the portrait, one glyph after the other. It comes from the seat. */
 const fillPanel = (pop: HTMLDivElement, seat: Player, picture: HTMLElement, text: string): void => {
-  const [x, y] = between(centreOf(ui.window), centreOf(seat))
+  const [x, y] = offsetBetween(centreOf(ui.window), centreOf(seat))
   pop.style.setProperty('--seat', `${Math.round(x)}px ${Math.round(y)}px`)
   ui.create.div('.avatar', pop).style.backgroundImage = picture.style.backgroundImage
   const glyphs = [...text]
@@ -50,7 +50,7 @@ const pops = {
     if (text === undefined) return showNext(this)
     game.broadcast((player: Player, ...pop: [number | string, string?, boolean?]) => player.$damagepop(...pop), this, text, nature, plain)
     game.addVideo('damagepop', this, [text, nature, plain])
-    if (!seen()) return
+    if (!shouldAnimate()) return
     const pop = ui.create.div(plain ? '.damage.normal-font' : '.damage')
     pop.innerHTML = typeof text === 'number' && text > 0 ? '+' + text : String(text)
     pop.dataset.nature = nature ?? 'soil'
@@ -67,7 +67,7 @@ const pops = {
       avatar,
     )
     game.addVideo('fullscreenpop', this, [text, nature, avatar])
-    if (!seen()) return
+    if (!shouldAnimate()) return
     const picture = portrait(this, avatar)
     const pop = ui.create.div(picture ? '.damage.fullscreenavatar' : '.damage.fullscreen')
     pop.dataset.nature = nature ?? (picture ? 'unknown' : 'soil')

@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 import { onArena } from '../input/pointer.ts'
 import { afterMeasuring } from './measure.ts'
-import { seen } from '../../base/seen.ts'
+import { shouldAnimate } from '../../base/visibility.ts'
 
 const BURST = 700
 
@@ -28,7 +28,7 @@ const burst = (name: string, { height, small = height, timed, sent }: Burst) =>
         this,
         `$${name}` as '$coin' | '$dust',
       )
-    if (!seen()) return
+    if (!shouldAnimate()) return
     afterMeasuring(() => {
       const { left, width, bottom } = get.area(this)
       const [x, y] = onArena({ clientX: left + width / 2, clientY: bottom })

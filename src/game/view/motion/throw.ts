@@ -1,7 +1,7 @@
 /** Cards thrown into the middle of the table, where they lie in rows. */
 import { define } from '../../base/define.ts'
 import { copyOf, fromCentre, launch, overSeat, sendTo } from './places.ts'
-import { seen } from '../../base/seen.ts'
+import { shouldAnimate } from '../../base/visibility.ts'
 
 declare global {
   /** Recorded and sent to guests; with false neither; "nobroadcast": the caller sends it. */
@@ -57,7 +57,7 @@ const throws = {
     let last: Card | undefined
     for (const card of cards) {
       if (card) card.clone = undefined
-      if (!seen()) continue
+      if (!shouldAnimate()) continue
       last = copyOf(card, true)
       if (!card) last.classList.add('infohidden', 'infoflip')
       this.$throwordered(last, nosource)

@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { showTableLog } from '../log/lines.ts'
 import { volumeOf } from '../sound/volume.ts'
 import { showAppearance } from './appearance.ts'
-import { ask } from './ask.ts'
+import { showConfirm } from './modals.ts'
 import { buildClock, buildCounters } from './clocks.ts'
 import { buildRoundButton } from './round.ts'
 import { buildTimer } from './timer.ts'
@@ -58,7 +58,7 @@ const buildServerPanel = (): void => {
   fill(0, '房间人数：', 'server_count', '0')
   fill(1, '房间状态：', 'server_status', '空闲')
   ui.create.div('.menubutton.large', panel, '关闭服务器', async () => {
-    if (_status.gameStarted && !(await ask('关闭服务器当前进行的游戏将终止且不可恢复，是否确定关闭？'))) return
+    if (_status.gameStarted && !(await showConfirm('关闭服务器当前进行的游戏将终止且不可恢复，是否确定关闭？'))) return
     localStorage.removeItem(lib.configprefix + 'asserver')
     game.reload()
   })

@@ -1,6 +1,6 @@
 /** Builders of plain nodes. Their arguments come in any order and are told apart by kind. */
 import { define } from '../../base/define.ts'
-import { oncePerName } from '../../base/once.ts'
+import { memoize } from '../../base/memoize.ts'
 
 declare global {
   /**
@@ -36,7 +36,7 @@ const sortParts = (parts: Part[]): Parts => {
 }
 
 /** Reads ".card.thrown" or "#arena.nome". */
-const readSpec = oncePerName((spec) => {
+const readSpec = memoize((spec) => {
   const marked = [...spec.matchAll(/([.#])([^.#]+)/g)]
   const all = (mark: string): string[] => marked.filter((match) => match[1] === mark).map((match) => match[2])
   return { id: all('#').at(-1) ?? '', className: all('.').join(' ') }

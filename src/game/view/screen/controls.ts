@@ -137,7 +137,7 @@ const methods = {
     ui.updatec()
   },
   /** Takes no press for a moment: one that is under way was meant for what stood here before. */
-  rest(this: Control): Control {
+  disableBriefly(this: Control): Control {
     this.classList.add('disabled')
     setTimeout(() => this.classList.remove('disabled'), REST)
     return this

@@ -1,6 +1,6 @@
 /** What runs on every frame while there is something to do: timed updates, and the drawings on the arena's canvas. */
 import { define } from '../../base/define.ts'
-import { measured } from './measured.ts'
+import { cachedSize } from './sizes.ts'
 
 declare global {
   interface FrameCallback {
@@ -33,7 +33,7 @@ const loops = {
     const { status, canvasUpdates } = lib
     if (!canvasUpdates.length) return (status.canvas = false)
     const { canvas, ctx, arena } = ui
-    const { width, height } = measured(arena, () => {}) ?? canvas
+    const { width, height } = cachedSize(arena, () => {}) ?? canvas
     // Setting the size clears it too.
     Object.assign(canvas, { width, height })
     Object.assign(ctx, { shadowBlur: 5, shadowColor: 'rgba(0,0,0,0.3)', strokeStyle: 'white', lineWidth: 3 })

@@ -1,8 +1,8 @@
 /** What the style sheets cannot place alone: the hand, the stacks on a seat, and controls that glide when the bar changes. */
 import { define } from '../../base/define.ts'
 import { LIFT } from '../motion/cards.ts'
-import { seen } from '../../base/seen.ts'
-import { measured } from './measured.ts'
+import { shouldAnimate } from '../../base/visibility.ts'
+import { cachedSize } from './sizes.ts'
 import { inNextFrame } from '../../base/redraw.ts'
 import { layout } from '../../engine/queries/layouts.ts'
 
@@ -40,7 +40,7 @@ const layHand = (container: HTMLElement): void => {
   const row = container.firstElementChild as HTMLElement | null
   if (!row) return
   const cards = staying(row)
-  const width = measured(container, ui.updatehl)?.width
+  const width = cachedSize(container, ui.updatehl)?.width
   const fitting = width && cards.length > 1 && lib.config.fold_card ? (width - 128) / (cards.length - 1) : WIDEST
   const spacing = Math.max(NARROWEST, Math.min(WIDEST, fitting))
   container.classList.toggle('scrollh', !lib.config.fold_card || fitting < NARROWEST)
@@ -79,7 +79,7 @@ const ROUNDING = 1
 /** Finds the size in which the dialog in front shows all that it holds. */
 const fitDialog = (): void => {
   const { dialog } = ui
-  if (!dialog || dialog.classList.contains('noupdate') || !seen()) return
+  if (!dialog || dialog.classList.contains('noupdate') || !shouldAnimate()) return
   // A scroll bar would stay because of the room that it takes itself.
   dialog.style.overflow = 'hidden'
   for (const size of SIZES) {
@@ -110,7 +110,7 @@ const glide = (): void => {
 const operations = {
   /** Makes the page compute the node's style now, so that the next change of it glides. */
   refresh(node: Div): void {
-    if (seen()) void getComputedStyle(node as unknown as Element).opacity
+    if (shouldAnimate()) void getComputedStyle(node as unknown as Element).opacity
   },
   updatec(): void {
     if (_status.noupdatec) return

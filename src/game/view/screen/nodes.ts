@@ -1,8 +1,8 @@
 /** Small helpers on every div: moves and removals that take time, pictures by id, and presses. */
 import { pictureOf } from '../../engine/queries/characters.ts'
-import { addressOf } from '../../base/address.ts'
-import { seen } from '../../base/seen.ts'
-import { install } from '../../base/install.ts'
+import { assetUrl } from '../../base/url.ts'
+import { shouldAnimate } from '../../base/visibility.ts'
+import { extendPrototype } from '../../base/prototype.ts'
 
 declare global {
   interface HTMLDivElement extends Of<typeof nodes>, Moves {
@@ -57,7 +57,7 @@ const nodes = {
   /** Plays the animation of a style class once. Given keyframes, it is the browser's own. */
   animate(this: Div, name: any, time: any = 1000): any {
     if (typeof name !== 'string') return animateKeyframes.call(this, name, time)
-    if (!seen()) return this
+    if (!shouldAnimate()) return this
     const node = this === (game.me as unknown) && name === 'target' && get.is.mobileMe(game.me) ? ui.mebg : this
     node.classList.add(name)
     setTimeout(() => node.classList.remove(name), time)
@@ -141,7 +141,7 @@ const nodes = {
     })
   },
   setBackgroundImage(this: Div, path: string): void {
-    this.style.backgroundImage = `url("${addressOf(path)}")`
+    this.style.backgroundImage = `url("${assetUrl(path)}")`
   },
   /** Runs a handler when the node is pressed: at touch end on touch screens, else at a click. */
   listen(this: Div, handler: (this: any, event: any) => unknown): any {
@@ -185,8 +185,8 @@ const nodes = {
     return this
   },
 }
-install(HTMLDivElement.prototype, nodes)
-install(HTMLTableElement.prototype, {
+extendPrototype(HTMLDivElement.prototype, nodes)
+extendPrototype(HTMLTableElement.prototype, {
   get(this: HTMLTableElement, row: number, column: number): HTMLTableCellElement | undefined {
     return this.rows[row]?.cells[column]
   },

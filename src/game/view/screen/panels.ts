@@ -1,6 +1,6 @@
 /** The panels that hang under the buttons of the system: other modes, the piles, the volume, the online room. */
 import { define } from '../../base/define.ts'
-import { LOUDEST, setVolume, type Volume } from '../sound/volume.ts'
+import { MAX_VOLUME, setVolume, type Volume } from '../sound/volume.ts'
 import { shownPile } from './clocks.ts'
 import { keepPanel } from './system.ts'
 
@@ -32,7 +32,7 @@ const showLevel = (row: Element, level: number): void => {
 const addVolume = (panel: Dialog, caption: string, option: Volume): void => {
   panel.add(caption)
   const row = ui.create.div('.volume', panel.content)
-  for (let link = 1; link <= LOUDEST; link++) Object.assign(ui.create.div(row, ui.click[option]), { link })
+  for (let link = 1; link <= MAX_VOLUME; link++) Object.assign(ui.create.div(row, ui.click[option]), { link })
   showLevel(row, lib.config[option])
 }
 

@@ -1,6 +1,6 @@
 /** Asks the person for a line of text, or tells them something. */
 import { define } from '../../base/define.ts'
-import { isShared } from './ask.ts'
+import { isShared } from './modals.ts'
 
 type Answer = (answer: string | false | null) => void
 

@@ -1,6 +1,6 @@
 /** The music: one long-lived player, which comes back here whenever a track has ended. */
 import { define } from '../../base/define.ts'
-import { between } from '../../base/chance.ts'
+import { randomInt } from '../../base/random.ts'
 
 declare global {
   interface Status {
@@ -12,7 +12,7 @@ declare global {
 const anotherTrack = (): string => {
   const tracks: string[] = lib.config.all.background_music
   const others = tracks.filter((track) => !['music_off', 'music_random', _status.currentMusic].includes(track))
-  return others[between(0, others.length - 1)]
+  return others[randomInt(0, others.length - 1)]
 }
 
 /** Browsers keep a page silent until it is pressed. */

@@ -1,8 +1,8 @@
 /** Sounds and voices by their paths. Each has a player of its own, which goes when it stops. */
-import { addressOf } from '../../base/address.ts'
+import { assetUrl } from '../../base/url.ts'
 import { define } from '../../base/define.ts'
-import { between } from '../../base/chance.ts'
-import { mayExist } from '../../base/shipped.ts'
+import { randomInt } from '../../base/random.ts'
+import { mayExist } from '../../base/assets.ts'
 import { volumeOf } from './volume.ts'
 
 declare global {
@@ -50,7 +50,7 @@ const start = (files: string[], onmissing?: () => void): HTMLAudioElement | unde
       end()
       return onmissing?.()
     }
-    player.src = addressOf('audio/' + file)
+    player.src = assetUrl('audio/' + file)
     // Pages are silent until the first press.
     player.play().catch(({ name }: DOMException) => name === 'NotAllowedError' && end())
   }
@@ -83,7 +83,7 @@ const sounds = {
     // "a|b|c" is called c.
     const voice = name.split('|').length > 2 ? name.slice(name.lastIndexOf('|') + 1) : name
     if (!begin(voice, 'playSkillAudio', name)) return
-    const number = typeof variant === 'number' ? variant : between(1, 2)
+    const number = typeof variant === 'number' ? variant : randomInt(1, 2)
     start([`skill/${voice}`, `skill/${voice}${number}`].flatMap(bothFormats))
   },
 }

@@ -1,14 +1,14 @@
 /** Which recording a skill speaks with. */
 import { define } from '../../base/define.ts'
-import { between } from '../../base/chance.ts'
-import { scriptOf, scripts } from '../../base/functions.ts'
+import { randomInt } from '../../base/random.ts'
+import { extensionScriptPath, scripts } from '../../base/functions.ts'
 
 /** Those of an extension lie in its folder: "ext:name:true" is one, "ext:name:3" one of three. */
 const speakExtension = (skill: string, audio: string, pick: (count: number) => number): void => {
   const [, extension, kind, ...more] = audio.split(':')
   const count = Number(kind)
   // A browser that has stored the extension has none of its sounds.
-  if (!window.shell && scripts.has(scriptOf(extension))) return
+  if (!window.shell && scripts.has(extensionScriptPath(extension))) return
   if (more.length || !(kind === 'true' || (Number.isInteger(count) && count > 0))) return
   game.playAudio('..', 'extension', extension, kind === 'true' ? skill : skill + pick(count))
 }
@@ -40,7 +40,7 @@ const voices = {
     if (lib.skill.global.includes(skill) && !info.forceaudio) return
     const { name, name1, name2 } = player ?? {}
     const speaker = [name, name1, name2].find((id) => id && info.audioname?.includes(id))
-    speak(skill, (count) => between(1, count), speaker && `_${speaker}`)
+    speak(skill, (count) => randomInt(1, count), speaker && `_${speaker}`)
   },
 }
 define(game, voices)

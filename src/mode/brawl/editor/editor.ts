@@ -24,8 +24,8 @@ let opened: string
 
 const save = async (scene: Scene): Promise<void> => {
   const { name, players } = scene
-  if (!name) return game.tell('请填写场景名称')
-  if (players.length < 2) return game.tell('请添加至少两名角色')
+  if (!name) return game.showAlert('请填写场景名称')
+  if (players.length < 2) return game.showAlert('请添加至少两名角色')
   const stored = await storedAs('scene', name)
   if (stored && JSON.stringify(stored) !== opened && !confirm('场景名与现有场景重复，是否覆盖？')) return
   if (await keep('scene', scene)) game.addScene(name, true)
@@ -77,13 +77,13 @@ export const buildSceneEditor = (area: Showcase): void => {
   const saveButton = button(
     buttons,
     '保存场景',
-    () => void save({ name: get.safeName(name.value), intro: intro.value, players: [...seats.values()], ...rules.read() }),
+    () => void save({ name: get.sanitizeName(name.value), intro: intro.value, players: [...seats.values()], ...rules.read() }),
   )
   const answers = row(seatPanel)
   button(answers, '确定', () => {
     const entry = seat.read()
     const objection = objectionTo(entry, [...seats.values()])
-    if (objection) return game.tell(objection)
+    if (objection) return game.showAlert(objection)
     addSeat(entry)
     closePanels()
   }).classList.add('highlight')

@@ -11,7 +11,7 @@ const OPEN = [
 const writeDown = (node: HTMLElement, text: string): void => void (node.innerText = [...text].join('\n'))
 
 export const previewCard = ([name, suit, number]: CardEntry): Card => {
-  const isKnown = name === 'huosha' || name === 'leisha' || !!get.named(lib.card, name)
+  const isKnown = name === 'huosha' || name === 'leisha' || !!get.own(lib.card, name)
   const card = face(isKnown ? name : 'sha', suit === 'random' ? undefined : suit, number)
   const { node } = card
   if (!isKnown) writeDown(node.name, name === 'random' ? '随机卡牌' : name)

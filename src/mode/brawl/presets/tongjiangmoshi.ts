@@ -1,4 +1,4 @@
-import { openSeat } from '../host.ts'
+import { openSeat } from '../hooks.ts'
 import { repeat, setVariables, tile } from '../showcase.ts'
 
 const IN_RING = 8

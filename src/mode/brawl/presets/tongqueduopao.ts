@@ -1,4 +1,4 @@
-import { overrideOptions, recordSeats } from '../host.ts'
+import { overrideOptions, recordSeats } from '../hooks.ts'
 import { randomRows } from '../rows.ts'
 import { face, known, scatter, tile } from '../showcase.ts'
 

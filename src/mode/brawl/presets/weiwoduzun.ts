@@ -1,4 +1,4 @@
-import { onceRecording, openSeat } from '../host.ts'
+import { onceRecording, openSeat } from '../hooks.ts'
 import { randomRows } from '../rows.ts'
 import { face, fly, repeat, tile } from '../showcase.ts'
 

@@ -8,9 +8,9 @@ const rowsOf = (entries: CardEntry[], pool: string[]): PileRow[] =>
     const row = randomRow(card === 'random' ? pool.randomGet() : card)
     if (suit !== 'random') row[0] = suit
     if (number !== 'random') row[1] = Number(number)
-    const nature = get.named(NATURES, card)
+    const nature = get.own(NATURES, card)
     if (nature) return [[row[0], row[1], 'sha', nature]]
-    return get.named(lib.card, row[2]) ? [row] : []
+    return get.own(lib.card, row[2]) ? [row] : []
   })
 
 /** They stay in the game like those of the pile. */

@@ -3,7 +3,7 @@ import { buildSceneEditor } from '../editor/editor.ts'
 import { previewSeat } from '../editor/previews.ts'
 import { addKeeperButtons } from '../export.ts'
 import { button, row } from '../fields.ts'
-import { overrideOptions } from '../host.ts'
+import { overrideOptions } from '../hooks.ts'
 import { sceneHooks } from './play.ts'
 
 declare global {

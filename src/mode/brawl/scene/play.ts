@@ -1,5 +1,5 @@
 /** How a scene bends the role game. */
-import { recordSeats } from '../host.ts'
+import { recordSeats } from '../hooks.ts'
 import { layPile } from './cards.ts'
 import { charactersOf, setHitPoints } from './record.ts'
 import { seatEntries } from './seats.ts'

@@ -40,8 +40,8 @@ const addLevel = (list: Element, name: string): void => {
 
 const save = async (stage: Stage): Promise<void> => {
   const { name, scenes } = stage
-  if (!name) return game.tell('请填写关卡名称')
-  if (scenes.length < 2) return game.tell('请添加至少2个场景')
+  if (!name) return game.showAlert('请填写关卡名称')
+  if (scenes.length < 2) return game.showAlert('请添加至少2个场景')
   if ((await storedAs('stage', name)) && !confirm('关卡名与现有关卡重复，是否覆盖？')) return
   if (await keep('stage', structuredClone(stage))) game.addStage(name, true)
 }
@@ -61,7 +61,7 @@ export const buildStageEditor = (area: Showcase): void => {
     '保存关卡',
     () =>
       void save({
-        name: get.safeName(name.value),
+        name: get.sanitizeName(name.value),
         intro: intro.value,
         scenes: [...list.children].map(({ textContent }) => scenes[textContent]),
         mode: mode.value as Stage['mode'],

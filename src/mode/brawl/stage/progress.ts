@@ -11,13 +11,13 @@ const offerLevel = (label: string, { name }: Stage, index: number): void => {
     game.startMode('brawl')
   }
   _status.createControl = ui.controls[0]
-  ui.create.control(label, goOn).rest()
+  ui.create.control(label, goOn).disableBriefly()
   delete _status.createControl
 }
 
 const changeLevel = ({ name }: Stage, change: (level: number) => number): void =>
   void changeSaved('stage', (stages) => {
-    const stored = get.named(stages, name)
+    const stored = get.own(stages, name)
     if (stored) stored.level = change(stored.level)
   })
 

@@ -107,5 +107,5 @@ export const endBattle = (): void => {
     })
     game.reload()
   }
-  ui.create.control('招降' + get.translation(challenge), recruit).rest()
+  ui.create.control('招降' + get.translation(challenge), recruit).disableBriefly()
 }

@@ -150,7 +150,7 @@ export default {
       lines.push(`出牌时限：${room.choose_timeout}秒`, '屏蔽弱将：' + switched(room.ban_weak), '屏蔽强将：' + switched(room.ban_strong))
       if (room.banned.length) lines.push('禁用武将：' + get.translation(room.banned))
       if (room.bannedcards.length) lines.push('禁用卡牌：' + get.translation(room.bannedcards))
-      for (const line of lines) panel.add(`<div class="text chat">${get.escaped(line)}</div>`)
+      for (const line of lines) panel.add(`<div class="text chat">${get.escapeHtml(line)}</div>`)
     },
   },
 } satisfies Partial<ModeModule>

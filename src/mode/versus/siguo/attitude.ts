@@ -43,7 +43,7 @@ const rank = (): string[] => {
 export const attitudeOfKingdoms = (from: Player, to: Player): number => {
   const winning = get.winningKingdom()
   if (winning) return to.side === winning ? -20 : 0
-  const ranks: string[] = (ai.notes().kingdoms ??= rank())
+  const ranks: string[] = (ai.choiceCache().kingdoms ??= rank())
   const value = (_status.siguoai ?? BALANCED)[BY_RANKS[ranks.indexOf(from.side)][ranks.indexOf(to.side)]]
   return (value - DISLIKE[get.treasures(to.side)]) * (heldBy(to) ? 1.2 : 1)
 }

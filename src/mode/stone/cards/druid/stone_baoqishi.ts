@@ -1,4 +1,4 @@
-import { afterDeath, onDeath, onEntry } from '../../moments.ts'
+import { afterDeath, onDeath, onEntry } from '../../triggers.ts'
 
 export const stone_baoqishi: Character = {
   entry: ['female', 'wei', 2, ['druid_chengzhang'], ['minskin', 'stone'], [2, 2, 'druid']],

@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_conglinshouwei: Character = {
   entry: ['male', 'wu', 3, ['druid_huwei'], ['minskin', 'stone'], [4, 2, 'druid']],

@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_huangyeqishi: Character = {
   entry: ['male', 'wei', 4, ['druid_chicheng'], ['minskin', 'stone'], [5, 2, 'druid']],

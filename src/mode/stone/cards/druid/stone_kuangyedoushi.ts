@@ -1,4 +1,4 @@
-import { afterPower } from '../../moments.ts'
+import { afterPower } from '../../triggers.ts'
 
 export const stone_kuangyedoushi: Character = {
   entry: ['male', 'wu', 3, ['druid_nuhuo'], ['minskin', 'stone'], [4, 2, 'druid']],

@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_liebao: Character = {
   entry: ['male', 'wei', 3, ['stone_chongfeng'], ['minskin', 'stone'], [3, 2, 'druid']],

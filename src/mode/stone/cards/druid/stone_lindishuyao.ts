@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_lindishuyao: Character = {
   entry: ['female', 'wei', 3, ['druid_yeyou'], ['minskin', 'stone'], [3, 3, 'druid']],

@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_renyaqishi: Character = {
   entry: ['female', 'wei', 1, ['druid_renya'], ['minskin', 'stone'], [1, 1, 'druid']],

@@ -1,4 +1,4 @@
-import { afterDeath, onDeath } from '../../moments.ts'
+import { afterDeath, onDeath } from '../../triggers.ts'
 
 export const stone_xunmenglong: Character = {
   entry: ['male', 'wei', 2, ['druid_qicheng'], ['minskin', 'stone'], [3, 3, 'druid']],

@@ -1,4 +1,4 @@
-import { afterDeath, onDeath } from '../../moments.ts'
+import { afterDeath, onDeath } from '../../triggers.ts'
 import { onOwnMinion, spell } from '../../spells.ts'
 
 export const spell_tanxianmao: CardFile = {

@@ -1,4 +1,4 @@
-import { afterDeath, onDeath } from '../../moments.ts'
+import { afterDeath, onDeath } from '../../triggers.ts'
 
 export const stone_caoyuanshi: Character = {
   entry: ['male', 'qun', 5, ['hunter_nuhou'], ['minskin', 'stone'], [5, 2, 'hunter']],

@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_damoshatuo: Character = {
   entry: ['male', 'qun', 3, ['hunter_dusha'], ['minskin', 'stone'], [3, 3, 'hunter']],

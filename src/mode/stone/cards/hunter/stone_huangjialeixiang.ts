@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_huangjialeixiang: Character = {
   entry: ['male', 'qun', 2, ['hunter_chuanlin'], ['minskin', 'stone'], [2, 3, 'hunter']],

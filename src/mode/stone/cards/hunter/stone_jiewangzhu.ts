@@ -1,4 +1,4 @@
-import { afterDeath, onDeath } from '../../moments.ts'
+import { afterDeath, onDeath } from '../../triggers.ts'
 
 export const stone_jiewangzhu: Character = {
   entry: ['male', 'wu', 1, ['hunter_jiewang'], ['minskin', 'stone'], [1, 2, 'hunter']],

@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_muyangren: Character = {
   entry: ['male', 'qun', 3, ['hunter_muyang'], ['minskin', 'stone'], [4, 3, 'hunter']],

@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_senlinlang: Character = {
   entry: ['male', 'qun', 1, ['hunter_qunxi'], ['minskin', 'stone'], [1, 2, 'hunter']],

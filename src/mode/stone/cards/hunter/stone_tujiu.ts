@@ -1,4 +1,4 @@
-import { onMateEntry } from '../../moments.ts'
+import { onMateEntry } from '../../triggers.ts'
 
 export const stone_tujiu: Character = {
   entry: ['male', 'qun', 3, ['hunter_mishi'], ['minskin', 'stone'], [3, 2, 'hunter']],

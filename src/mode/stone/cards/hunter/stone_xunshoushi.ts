@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_xunshoushi: Character = {
   entry: ['male', 'qun', 2, ['hunter_xunshou'], ['minskin', 'stone'], [4, 3, 'hunter']],

@@ -1,4 +1,4 @@
-import { onMateEntry } from '../../moments.ts'
+import { onMateEntry } from '../../triggers.ts'
 
 export const stone_aidewen: Character = {
   entry: ['male', 'qun', 3, ['stone_lianji'], ['minskin', 'stone', 'stonehidden', 'stonelegend_rogue'], [6, 3]],

@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_alaikesita: Character = {
   entry: ['female', 'qun', 4, ['stone_fushi'], ['minskin', 'stone', 'stonehidden', 'stonelegend'], [6, 4]],

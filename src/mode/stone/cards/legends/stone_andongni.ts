@@ -1,4 +1,4 @@
-import { onLeaderSpell } from '../../moments.ts'
+import { onLeaderSpell } from '../../triggers.ts'
 
 export const stone_andongni: Character = {
   entry: ['male', 'qun', 4, ['stone_zhiyin'], ['minskin', 'stone', 'stonehidden', 'stonelegend_mage'], [6, 4]],

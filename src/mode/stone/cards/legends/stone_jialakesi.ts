@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_jialakesi: Character = {
   entry: ['male', 'qun', 6, ['stone_bianshen'], ['minskin', 'stone', 'stonehidden', 'stonelegend_warlock'], [6, 0]],

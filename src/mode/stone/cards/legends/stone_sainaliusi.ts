@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_sainaliusi: Character = {
   entry: ['male', 'qun', 3, ['stone_shenyu'], ['minskin', 'stone', 'stonehidden', 'stonelegend_druid'], [6, 3]],

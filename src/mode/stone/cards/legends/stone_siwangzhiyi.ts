@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_siwangzhiyi: Character = {
   entry: ['male', 'qun', 4, ['stone_mieshi'], ['minskin', 'stone', 'stonehidden', 'stonelegend'], [6, 4]],

@@ -1,4 +1,4 @@
-import { endsWithLeaderTurn } from '../../moments.ts'
+import { endsWithLeaderTurn } from '../../triggers.ts'
 import { spell } from '../../spells.ts'
 
 export const spell_hanbingpingzhang: CardFile = {

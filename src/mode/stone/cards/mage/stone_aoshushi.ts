@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_aoshushi: Character = {
   entry: ['male', 'qun', 3, ['mage_aoshu'], ['minskin', 'stone'], [3, 2, 'mage']],

@@ -1,4 +1,4 @@
-import { onLeaderSpell } from '../../moments.ts'
+import { onLeaderSpell } from '../../triggers.ts'
 
 export const stone_falifulong: Character = {
   entry: ['male', 'shu', 2, ['mage_tunfa'], ['minskin', 'stone'], [1, 1, 'mage']],

@@ -1,4 +1,4 @@
-import { afterPower } from '../../moments.ts'
+import { afterPower } from '../../triggers.ts'
 
 export const stone_faqishi: Character = {
   entry: ['male', 'qun', 4, ['mage_jili'], ['minskin', 'stone'], [4, 2, 'mage']],

@@ -1,4 +1,4 @@
-import { onLeaderSpell } from '../../moments.ts'
+import { onLeaderSpell } from '../../triggers.ts'
 
 export const stone_huoyao: Character = {
   entry: ['male', 'shu', 3, ['mage_lieyan'], ['minskin', 'stone'], [3, 1, 'mage']],

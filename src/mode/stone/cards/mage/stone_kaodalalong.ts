@@ -1,4 +1,4 @@
-import { afterPower } from '../../moments.ts'
+import { afterPower } from '../../triggers.ts'
 
 export const stone_kaodalalong: Character = {
   entry: ['male', 'qun', 4, ['mage_yufa'], ['minskin', 'stone'], [5, 4, 'mage']],

@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_shifazhe: Character = {
   entry: ['male', 'qun', 3, ['mage_shifa'], ['minskin', 'stone'], [3, 3, 'mage']],

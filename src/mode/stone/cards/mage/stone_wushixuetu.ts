@@ -1,4 +1,4 @@
-import { onLeaderSpell } from '../../moments.ts'
+import { onLeaderSpell } from '../../triggers.ts'
 
 export const stone_wushixuetu: Character = {
   entry: ['female', 'wu', 1, ['mage_zhufa'], ['minskin', 'stone'], [1, 2, 'mage']],

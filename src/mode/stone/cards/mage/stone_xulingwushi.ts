@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_xulingwushi: Character = {
   entry: ['male', 'qun', 2, ['mage_pingxu'], ['minskin', 'stone'], [3, 3, 'mage']],

@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_yanshushi: Character = {
   entry: ['male', 'qun', 2, ['mage_yanshu'], ['minskin', 'stone'], [4, 4, 'mage']],

@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_aihaozhihun: Character = {
   entry: ['male', 'qun', 3, ['stone_aihaozhihun1'], ['minskin', 'stone'], [3, 1]],

@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_chilundashi: Character = {
   entry: ['male', 'qun', 2, ['stone_chilundashi1'], ['minskin', 'stone'], [1, 1]],

@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_dijieshicong: Character = {
   entry: ['male', 'wu', 2, ['stone_dijieshicong1'], ['minskin', 'stone'], [1, 1]],

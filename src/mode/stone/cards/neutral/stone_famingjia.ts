@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_famingjia: Character = {
   entry: ['male', 'wu', 3, ['stone_famingjia1'], ['minskin', 'stone'], [3, 1]],

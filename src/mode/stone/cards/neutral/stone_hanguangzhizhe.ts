@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_hanguangzhizhe: Character = {
   entry: ['male', 'qun', 2, ['stone_hanguangzhizhe1'], ['minskin', 'stone'], [2, 2]],

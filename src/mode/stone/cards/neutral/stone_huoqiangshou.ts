@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_huoqiangshou: Character = {
   entry: ['male', 'wei', 3, ['stone_huoqiangshou1'], ['minskin', 'stone'], [3, 1]],

@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_kutongsiseng: Character = {
   entry: ['male', 'shu', 1, ['stone_kutongsiseng1'], ['minskin', 'stone'], [1, 2]],

@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_langren: Character = {
   entry: ['male', 'qun', 1, ['stone_qianxing'], ['minskin', 'stone'], [1, 2]],

@@ -1,4 +1,4 @@
-import { afterDeath, onDeath } from '../../moments.ts'
+import { afterDeath, onDeath } from '../../triggers.ts'
 
 export const stone_mafengzhuru: Character = {
   entry: ['female', 'qun', 1, ['stone_mafengzhuru1'], ['minskin', 'stone'], [1, 2]],

@@ -1,4 +1,4 @@
-import { afterDeath, onDeath } from '../../moments.ts'
+import { afterDeath, onDeath } from '../../triggers.ts'
 
 export const stone_shishigui: Character = {
   entry: ['male', 'qun', 2, ['stone_shishigui1'], ['minskin', 'stone'], [2, 1]],

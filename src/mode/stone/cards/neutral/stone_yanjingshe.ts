@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_yanjingshe: Character = {
   entry: ['female', 'qun', 2, ['stone_yanjingshe1'], ['minskin', 'stone'], [3, 2]],

@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_yuanguanying: Character = {
   entry: ['male', 'shu', 3, ['stone_yuanguanying1'], ['minskin', 'stone'], [3, 1]],

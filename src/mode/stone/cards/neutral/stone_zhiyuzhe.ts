@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_zhiyuzhe: Character = {
   entry: ['female', 'qun', 3, ['stone_zhiyu'], ['minskin', 'stone'], [3, 1]],

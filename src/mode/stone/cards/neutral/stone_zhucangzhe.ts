@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_zhucangzhe: Character = {
   entry: ['male', 'wei', 1, ['stone_zhucangzhe1'], ['minskin', 'stone'], [1, 2]],

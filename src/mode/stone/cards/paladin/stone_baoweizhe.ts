@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_baoweizhe: Character = {
   entry: ['male', 'qun', 2, ['paladin_baowei'], ['minskin', 'stone'], [2, 1, 'paladin']],

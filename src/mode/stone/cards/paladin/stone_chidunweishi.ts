@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_chidunweishi: Character = {
   entry: ['male', 'qun', 3, ['paladin_chidun'], ['minskin', 'stone'], [3, 2, 'paladin']],

@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_guiqishi: Character = {
   entry: ['male', 'qun', 5, ['paladin_tuxi'], ['minskin', 'stone'], [5, 4, 'paladin']],

@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_hudunren: Character = {
   entry: ['male', 'qun', 2, ['paladin_hudun'], ['minskin', 'stone'], [2, 2, 'paladin']],

@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_junxuguan: Character = {
   entry: ['male', 'qun', 3, ['paladin_buji'], ['minskin', 'stone'], [4, 1, 'paladin']],

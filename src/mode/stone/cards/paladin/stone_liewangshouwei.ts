@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_liewangshouwei: Character = {
   entry: ['male', 'qun', 5, ['paladin_shouwei'], ['minskin', 'stone'], [5, 2, 'paladin']],

@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_longwangpeiou: Character = {
   entry: ['female', 'qun', 4, ['paladin_zhaohuan'], ['minskin', 'stone'], [5, 4, 'paladin']],

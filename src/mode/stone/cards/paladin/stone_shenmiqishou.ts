@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_shenmiqishou: Character = {
   entry: ['male', 'qun', 4, ['paladin_miying'], ['minskin', 'stone'], [5, 4, 'paladin']],

@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_shixiangweishi: Character = {
   entry: ['female', 'qun', 3, ['paladin_huashi'], ['minskin', 'stone'], [3, 3, 'paladin']],

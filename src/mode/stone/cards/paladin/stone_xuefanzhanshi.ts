@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_xuefanzhanshi: Character = {
   entry: ['male', 'qun', 3, ['paladin_jinghua'], ['minskin', 'stone'], [4, 4, 'paladin']],

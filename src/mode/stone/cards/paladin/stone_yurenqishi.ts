@@ -1,4 +1,4 @@
-import { afterPower } from '../../moments.ts'
+import { afterPower } from '../../triggers.ts'
 
 export const stone_yurenqishi: Character = {
   entry: ['male', 'qun', 2, ['paladin_zhaochao'], ['minskin', 'stone'], [4, 2, 'paladin']],

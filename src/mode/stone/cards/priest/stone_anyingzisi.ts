@@ -1,4 +1,4 @@
-import { afterPower } from '../../moments.ts'
+import { afterPower } from '../../triggers.ts'
 
 export const stone_anyingzisi: Character = {
   entry: ['male', 'qun', 3, ['priest_shixin'], ['minskin', 'stone'], [4, 4, 'priest']],

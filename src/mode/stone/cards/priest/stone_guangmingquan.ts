@@ -1,4 +1,4 @@
-import { neverDraws } from '../../moments.ts'
+import { neverDraws } from '../../triggers.ts'
 
 export const stone_guangmingquan: Character = {
   entry: ['male', 'qun', 3, ['priest_shengshui'], ['minskin', 'stone'], [2, 0, 'priest']],

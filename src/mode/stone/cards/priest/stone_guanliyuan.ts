@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_guanliyuan: Character = {
   entry: ['male', 'qun', 2, ['priest_faxian'], ['minskin', 'stone'], [2, 1, 'priest']],

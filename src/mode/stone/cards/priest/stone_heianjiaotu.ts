@@ -1,4 +1,4 @@
-import { onDeath } from '../../moments.ts'
+import { onDeath } from '../../triggers.ts'
 
 export const stone_heianjiaotu: Character = {
   entry: ['male', 'qun', 3, ['priest_zhufu'], ['minskin', 'stone'], [3, 2, 'priest']],

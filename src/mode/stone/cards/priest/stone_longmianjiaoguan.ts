@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_longmianjiaoguan: Character = {
   entry: ['male', 'qun', 2, ['priest_xundao'], ['minskin', 'stone'], [2, 2, 'priest']],

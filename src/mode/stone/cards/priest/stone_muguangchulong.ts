@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_muguangchulong: Character = {
   entry: ['male', 'qun', 2, ['priest_muguang'], ['minskin', 'stone'], [1, 1, 'priest']],

@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_shengdianzhishi: Character = {
   entry: ['male', 'qun', 4, ['priest_puzhao'], ['minskin', 'stone'], [5, 4, 'priest']],

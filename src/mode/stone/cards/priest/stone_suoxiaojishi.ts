@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_suoxiaojishi: Character = {
   entry: ['male', 'qun', 2, ['priest_suoxiao'], ['minskin', 'stone'], [2, 2, 'priest']],

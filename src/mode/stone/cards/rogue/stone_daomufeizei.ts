@@ -1,4 +1,4 @@
-import { afterDeath, onDeath } from '../../moments.ts'
+import { afterDeath, onDeath } from '../../triggers.ts'
 
 export const stone_daomufeizei: Character = {
   entry: ['male', 'qun', 3, ['rogue_xunbao'], ['minskin', 'stone'], [4, 3, 'rogue']],

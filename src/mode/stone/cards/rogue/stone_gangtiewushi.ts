@@ -1,4 +1,4 @@
-import { atLeaderTurnEnd } from '../../moments.ts'
+import { atLeaderTurnEnd } from '../../triggers.ts'
 
 export const stone_gangtiewushi: Character = {
   entry: ['male', 'qun', 2, ['rogue_shoudao'], ['minskin', 'stone'], [3, 2, 'rogue']],

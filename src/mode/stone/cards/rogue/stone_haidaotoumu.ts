@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_haidaotoumu: Character = {
   entry: ['male', 'qun', 2, ['rogue_zhaomu'], ['minskin', 'stone'], [2, 2, 'rogue']],

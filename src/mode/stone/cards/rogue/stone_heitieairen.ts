@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_heitieairen: Character = {
   entry: ['male', 'qun', 2, ['rogue_qiancang'], ['minskin', 'stone'], [4, 3, 'rogue']],

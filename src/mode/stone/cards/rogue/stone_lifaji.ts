@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_lifaji: Character = {
   entry: ['male', 'qun', 2, ['rogue_lifa'], ['minskin', 'stone'], [2, 2, 'rogue']],

@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_shihualong: Character = {
   entry: ['male', 'qun', 1, ['rogue_fusheng'], ['minskin', 'stone'], [3, 2, 'rogue']],

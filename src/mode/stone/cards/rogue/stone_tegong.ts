@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_tegong: Character = {
   entry: ['male', 'qun', 2, ['rogue_touxi'], ['minskin', 'stone'], [3, 3, 'rogue']],

@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_zousishangfan: Character = {
   entry: ['male', 'qun', 3, ['rogue_jiaoyi'], ['minskin', 'stone'], [4, 3, 'rogue']],

@@ -1,4 +1,4 @@
-import { neverDraws } from '../../moments.ts'
+import { neverDraws } from '../../triggers.ts'
 import { power } from '../../power.ts'
 
 const skill: Record<string, Skill> = {

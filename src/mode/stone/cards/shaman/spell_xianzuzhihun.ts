@@ -1,4 +1,4 @@
-import { afterDeath, onDeath } from '../../moments.ts'
+import { afterDeath, onDeath } from '../../triggers.ts'
 import { spell } from '../../spells.ts'
 
 export const spell_xianzuzhihun: CardFile = {

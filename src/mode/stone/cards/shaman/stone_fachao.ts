@@ -1,4 +1,4 @@
-import { atLeaderTurnEnd } from '../../moments.ts'
+import { atLeaderTurnEnd } from '../../triggers.ts'
 
 export const stone_fachao: Character = {
   entry: ['male', 'wei', 3, ['shaman_tuteng', 'shaman_fachao'], ['minskin', 'stone'], [3, 0, 'shaman']],

@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_huoyanweishi: Character = {
   entry: ['male', 'shu', 4, ['shaman_zhuhuo'], ['minskin', 'stone'], [4, 1, 'shaman']],

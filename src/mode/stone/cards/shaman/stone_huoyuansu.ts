@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_huoyuansu: Character = {
   entry: ['male', 'shu', 3, ['shaman_huoxi'], ['minskin', 'stone'], [4, 3, 'shaman']],

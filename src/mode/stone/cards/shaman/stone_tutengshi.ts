@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_tutengshi: Character = {
   entry: ['female', 'wei', 2, ['shaman_peiyu'], ['minskin', 'stone'], [3, 3, 'shaman']],

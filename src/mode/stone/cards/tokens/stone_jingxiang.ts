@@ -1,4 +1,4 @@
-import { neverDraws } from '../../moments.ts'
+import { neverDraws } from '../../triggers.ts'
 
 export const stone_jingxiang: Character = {
   entry: ['none', 'qun', 2, ['stone_jingxiang', 'chaofeng'], ['minskin', 'stone', 'stonehidden'], [2, 0]],

@@ -1,4 +1,4 @@
-import { neverDraws } from '../../moments.ts'
+import { neverDraws } from '../../triggers.ts'
 
 export const stone_qingwa: Character = {
   entry: ['none', 'wu', 1, ['shaman_qingwa'], ['minskin', 'stone', 'stonehidden'], [1, 0]],

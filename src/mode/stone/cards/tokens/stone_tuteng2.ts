@@ -1,4 +1,4 @@
-import { atLeaderTurnEnd } from '../../moments.ts'
+import { atLeaderTurnEnd } from '../../triggers.ts'
 
 export const stone_tuteng2: Character = {
   entry: ['none', 'qun', 2, ['shaman_tuteng', 'shaman_zhuore'], ['minskin', 'stone', 'stonehidden'], [2, 0]],

@@ -1,4 +1,4 @@
-import { diesAfterTurn } from '../../moments.ts'
+import { diesAfterTurn } from '../../triggers.ts'
 import { removal, spell } from '../../spells.ts'
 
 export const spell_fushishu: CardFile = {

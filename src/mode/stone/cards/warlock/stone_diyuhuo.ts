@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_diyuhuo: Character = {
   entry: ['male', 'qun', 4, ['warlock_yuhuo'], ['minskin', 'stone'], [5, 4, 'warlock']],

@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_heishitanfan: Character = {
   entry: ['male', 'qun', 2, ['warlock_anyu'], ['minskin', 'stone'], [2, 2, 'warlock']],

@@ -1,4 +1,4 @@
-import { afterDeath, onDeath } from '../../moments.ts'
+import { afterDeath, onDeath } from '../../triggers.ts'
 
 export const stone_kongjuzhanma: Character = {
   entry: ['male', 'qun', 1, ['warlock_yongsheng'], ['minskin', 'stone'], [3, 1, 'warlock']],

@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_lieyanxiaogui: Character = {
   entry: ['male', 'qun', 2, ['warlock_nonghuo'], ['minskin', 'stone'], [1, 4, 'warlock']],

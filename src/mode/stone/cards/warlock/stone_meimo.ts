@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_meimo: Character = {
   entry: ['male', 'qun', 3, ['warlock_huanmeng'], ['minskin', 'stone'], [2, 3, 'warlock']],

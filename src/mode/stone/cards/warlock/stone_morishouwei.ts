@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_morishouwei: Character = {
   entry: ['male', 'qun', 4, ['stone_chongfeng', 'warlock_zaihuo'], ['minskin', 'stone'], [4, 4, 'warlock']],

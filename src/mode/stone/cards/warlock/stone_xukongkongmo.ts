@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_xukongkongmo: Character = {
   entry: ['male', 'qun', 3, ['warlock_tunshi'], ['minskin', 'stone'], [3, 3, 'warlock']],

@@ -1,4 +1,4 @@
-import { afterDeath, onDeath } from '../../moments.ts'
+import { afterDeath, onDeath } from '../../triggers.ts'
 
 export const stone_zhaohuanzhe: Character = {
   entry: ['male', 'qun', 3, ['warlock_zhaohuan'], ['minskin', 'stone'], [4, 2, 'warlock']],

@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_chidunshinv: Character = {
   entry: ['female', 'qun', 4, ['warrior_tidun'], ['minskin', 'stone'], [5, 4, 'warrior']],

@@ -1,4 +1,4 @@
-import { atLeaderTurnEnd } from '../../moments.ts'
+import { atLeaderTurnEnd } from '../../triggers.ts'
 
 export const stone_heiyaoyaoshou: Character = {
   entry: ['male', 'qun', 4, ['warrior_heiyao'], ['minskin', 'stone'], [5, 4, 'warrior']],

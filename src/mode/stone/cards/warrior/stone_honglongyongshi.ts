@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_honglongyongshi: Character = {
   entry: ['male', 'qun', 2, ['warrior_fenyong'], ['minskin', 'stone'], [2, 3, 'warrior']],

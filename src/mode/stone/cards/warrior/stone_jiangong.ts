@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_jiangong: Character = {
   entry: ['male', 'qun', 2, ['warrior_jiangong'], ['minskin', 'stone'], [2, 2, 'warrior']],

@@ -1,4 +1,4 @@
-import { onEntry } from '../../moments.ts'
+import { onEntry } from '../../triggers.ts'
 
 export const stone_peilianshi: Character = {
   entry: ['male', 'qun', 2, ['chaofeng', 'warrior_peilian'], ['minskin', 'stone'], [2, 2, 'warrior']],

@@ -1,0 +1,68 @@
+/**
+ * What the settings and the database hold of an extension changes at once: a start finds all of the old version, or all of the new,
+ * or that it is gone.
+ */
+import { assign, settingOf, updateSettings } from '../storage/config.ts'
+import type { Updaters } from '../storage/database.ts'
+import { isSwitchedOff, settingsOf } from './settings.ts'
+import { MAIN, storedKey, type PendingStep } from './pending.ts'
+
+interface Entry {
+  listed: boolean
+  options?: Record<string, unknown>
+  info: Config['extensionInfo'][string]
+  /** By file. */
+  stored?: Record<string, string>
+}
+
+const makersOf = (values: [key: string, value: unknown][]): Updaters => Object.fromEntries(values.map(([key, value]) => [key, () => value]))
+
+/** Answers whether that was stored. */
+const change = (name: string, { listed, options = {}, info, stored = {} }: Entry): Promise<boolean> => {
+  const { image = [] } = lib.config.extensionInfo[name] ?? {}
+  const option = (key: string): string => `extension_${name}_${key}`
+  const settings: Updaters = {
+    ...makersOf(Object.keys(settingsOf(name)).map((key) => [option(key), undefined])),
+    ...makersOf(Object.entries(options).map(([key, value]) => [option(key), value])),
+    extensions(names: unknown) {
+      const others = Array.isArray(names) ? names : []
+      return listed ? [...new Set([...others, name])] : others.filter((other) => other !== name)
+    },
+    extensionInfo({ [name]: _old, ...others } = {}) {
+      return Object.keys(info).length ? { ...others, [name]: info } : others
+    },
+  }
+  const pictures = {
+    ...makersOf([MAIN, ...image].map((file) => [storedKey(name, file), undefined])),
+    ...makersOf(Object.entries(stored).map(([file, data]) => [storedKey(name, file), data])),
+  }
+  return new Promise((resolve) => {
+    const done = (changed: boolean): void => {
+      if (changed) for (const [key, make] of Object.entries(settings)) assign(lib.config, key, make(settingOf(lib.config, key)))
+      resolve(changed)
+    }
+    updateSettings(settings, done, pictures)
+  })
+}
+
+/** From the next start on this version takes part, with its options as they come. One that is switched off stays so. */
+export const enter = (
+  { name, config = {} }: ExtensionModule,
+  stored: Record<string, string>,
+  unsettled?: PendingStep,
+): Promise<boolean> => {
+  const image = Object.keys(stored).filter((file) => file !== MAIN)
+  const { mode } = lib.config.extensionInfo[name] ?? {}
+  const inits = Object.entries(config).flatMap(([key, option]) => (option?.init === undefined ? [] : [[key, option.init]]))
+  return change(name, {
+    listed: true,
+    options: { enable: !isSwitchedOff(name), ...Object.fromEntries(inits) },
+    info: { ...(mode && { mode }), ...(image.length && { image }), ...(unsettled && { unsettled }) },
+    stored,
+  })
+}
+
+export const unregister = (name: string, unsettled: PendingStep): Promise<boolean> => {
+  const { mode } = lib.config.extensionInfo[name] ?? {}
+  return change(name, { listed: false, info: { ...(mode && { mode }), unsettled } })
+}

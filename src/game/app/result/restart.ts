@@ -1,0 +1,48 @@
+/** The ways on from the end of a game: the same once more, or a new one. Each is a new page, which finds what is stored here. */
+import { startMode } from '../storage/reload.ts'
+
+const MAX_CHALLENGERS = 10
+
+/** Starts the mode anew, which takes over what lies under this setting. */
+const restartWith = (setting: string, value: object): void => {
+  game.saveConfig(setting, value)
+  startMode()
+}
+
+const restartBoss = (): void => {
+  const { boss } = game as Game & { boss: Player }
+  const links: string[] = []
+  let seat = boss.nextSeat
+  for (let left = MAX_CHALLENGERS; left && seat !== boss; left--, seat = seat.nextSeat) if (!seat.side) links.push(seat.name)
+  restartWith('continue_name_boss', { boss: game.me === boss, links })
+}
+
+/** The characters of both sides as they were chosen, and the colour of the person's side. */
+const restartVersus = (): void => {
+  const { friendBackup: friend, enemyBackup: enemy, color } = _status as any
+  restartWith(_status.mode === 'three' ? 'continue_name_versus_three' : 'continue_name_versus', { friend, enemy, color })
+}
+
+/** The room stays: all its pages come back to it. */
+const restartRoom = (): void => {
+  game.broadcastAll(() => {
+    if (ui.exit) ui.create.exit(true)
+  })
+  game.saveConfig('tmp_owner_roomId', game.roomId)
+  setTimeout(game.reload, 100)
+}
+
+const offerSame = (): void => {
+  const { mode } = lib.config
+  if (mode === 'boss') ui.create.control('再战', restartBoss).disableBriefly()
+  else if (mode === 'versus') {
+    if (_status.mode === 'standard' || _status.mode === 'three') ui.create.control('再战', restartVersus).disableBriefly()
+  } else if (!_status.connectMode && get.config('continue_game'))
+    ui.continue_game ??= ui.create.control('再战', game.reloadCurrent).disableBriefly()
+}
+
+export const offerAgain = (): void => {
+  if (!_status.brawl) offerSame()
+  const ownsRoom = game.onlineroom && typeof game.roomId === 'number'
+  ui.restart ??= ui.create.control('restart', ownsRoom ? restartRoom : game.reload).disableBriefly()
+}

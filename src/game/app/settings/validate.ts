@@ -1,0 +1,89 @@
+/**
+ * Which stored settings the game can start with. An option says itself what fits it; any other setting must be of the kind of its
+ * default. What is neither is some mode's or extension's own affair, and stays.
+ */
+import { isFolderName } from '../extensions/settings.ts'
+import { isLike } from '../storage/change.ts'
+import { OF_MODE, settingOf } from '../storage/config.ts'
+import { storedOptions } from './stored.ts'
+
+type Test = (value: any) => boolean
+type Settings = Record<string, any>
+
+const isText: Test = (value) => typeof value === 'string'
+const isId: Test = (value) => isText(value) && !(value in Object.prototype)
+const isNumber: Test = Number.isFinite
+const maybe =
+  (test: Test): Test =>
+  (value) =>
+    value == null || test(value)
+const listOf =
+  (test: Test): Test =>
+  (value) =>
+    Array.isArray(value) && value.every(test)
+const recordOf =
+  (test: Test): Test =>
+  (value) =>
+    get.is.object(value) && Object.values(value).every(test)
+const shaped =
+  (shape: Test[] | Record<string, Test>): Test =>
+  (value) =>
+    isLike(value, shape) && Object.entries(shape).every(([key, test]) => test(value[key]))
+
+const bannedRows = recordOf(listOf(isNumber))
+const addedRows = recordOf(listOf(shaped([isText, (number) => isNumber(Number(number)), isId])))
+
+/** What a default does not tell, by name. The first that matches holds. */
+const SHAPES: [RegExp, Test][] = [
+  // The game makes these at every start.
+  [/^(all|mode_config|defaultcharacters|defaultcards|sort_card)$/, () => false],
+  [/^(mode|connect_mode|directstartmode)$/, isId],
+  [/^sort$/, (sort) => isId(sort) && !!get.sortCard(sort)],
+  [/^extensions$/, listOf(isFolderName)],
+  [/^extensionInfo$/, recordOf(shaped({ image: maybe(listOf(isText)), mode: maybe(listOf(isText)) }))],
+  [/^gameRecord$/, recordOf(shaped({ data: maybe((data) => isLike(data, {})), str: maybe(isText) }))],
+  [/^customcardpile$/, recordOf(shaped([bannedRows, addedRows]))],
+  [/^(forbid|customforbid)$/, listOf(listOf(isId))],
+  [/^(translate|replacecharacter)$/, recordOf(isText)],
+  [/^skin$/, recordOf(isNumber)],
+  [/^(dialog|roundmenu)_transform$/, shaped([isNumber, isNumber])],
+  [/^(?!extension_)\w+_banned(cards)?$|^(hidden|custom)[A-Z]\w+Pack$|^(connect_)?(characters|cards)$/, listOf(isId)],
+  [/^(plays|banned|bannedcards|forbid(ai_user|[a-z]+)|autoskilllist|vintageSkills|brokenFile|continue_name)$/, listOf(isId)],
+  [/^favouriteCharacter$|^recentCharacter_mode_config_/, listOf(isId)],
+  [/^cardpilename_mode_config_/, isText],
+]
+
+/** Choices that are not listed yet are not asked for: those that a function makes, and those that come later. */
+const fitsOption = (value: unknown, { init, item, input }: OptionRecord): boolean => {
+  if (Array.isArray(init)) return Array.isArray(value)
+  if (!item) return input ? isText(value) : isLike(value, init ?? false)
+  const choices = Object.keys(item)
+  return (isText(value) || isNumber(value)) && (value === init || !choices.length || choices.includes(String(value)))
+}
+
+let defaults: Settings | undefined
+/** The first call must come before any stored setting is laid over them. */
+const firstSettings = (): Settings => (defaults ??= structuredClone(lib.config))
+
+/** What a setting holds at a first start, where that is known. */
+export const defaultOf = (name: string): unknown => storedOptions().get(name)?.init ?? settingOf(firstSettings(), name)
+
+/** A default that is a table, such as the roles by number of seats, shows how many rows there are and how long each is. */
+const resembles = (value: any, model: any): boolean =>
+  isLike(value, model) &&
+  (!Array.isArray(model[0]) || model.every((row: unknown[], i: number) => isLike(value[i], row) && value[i].length === row.length))
+
+/** The settings that fit. */
+export const validSettings = (settings: Settings): Settings => {
+  const first = firstSettings()
+  const options = storedOptions()
+  const fits = ([name, value]: [string, unknown]): boolean => {
+    if (value == null || !name.split(OF_MODE).every(isId)) return false
+    const option = options.get(name)
+    if (option) return fitsOption(value, option)
+    const shape = SHAPES.find(([names]) => names.test(name))
+    const model = settingOf(first, name)
+    return shape ? shape[1](value) : model === undefined || resembles(value, model)
+  }
+  return Object.fromEntries(Object.entries(settings).filter(fits))
+}

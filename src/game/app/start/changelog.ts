@@ -1,0 +1,99 @@
+/** What is new: shown once, when a game begins after an update of the game or of an extension. */
+import { define } from '../../base/define.ts'
+
+declare global {
+  interface Status {
+    /** Texts that extensions want to show at this start. */
+    extensionChangeLog?: Record<string, string>
+  }
+}
+
+/** Lines of the change log that hold a list of ids. */
+const LISTS = ['players', 'cards'] as const
+
+const readList = (json: string): string[] => {
+  try {
+    return JSON.parse(json)
+  } catch {
+    return []
+  }
+}
+
+interface Changes {
+  items: string[]
+  players: string[]
+  cards: string[]
+}
+
+const readChanges = (log: string[]): Changes => {
+  const changes: Changes = { items: [], players: [], cards: [] }
+  for (const line of log) {
+    const kind = LISTS.find((list) => line.startsWith(list + '://'))
+    if (kind) changes[kind] = readList(line.slice(kind.length + 3))
+    else changes.items.push(line)
+  }
+  return changes
+}
+
+const addButtons = (dialog: Dialog, items: any[], type: ButtonType): void => {
+  if (!items.length) return
+  const buttons = ui.create.div('.buttons.smallzoom', dialog.content)
+  dialog.classList.add('forcebutton', 'withbg')
+  ui.create.buttons(items, type, buttons, type === 'vcard')
+}
+
+const confirmRead = (dialog: Dialog): void => {
+  const hidesAuto = !ui.auto.classList.contains('hidden')
+  if (hidesAuto) ui.auto.hide()
+  game.pause()
+  const control = ui.create.control('确定', () => {
+    dialog.close()
+    control.close()
+    if (hidesAuto) ui.auto.show()
+    game.resume()
+  })
+}
+
+const changes = {
+  showChangeLog(): void {
+    const { version } = lib
+    const { extensionChangeLog = {} } = _status
+    const updated = version !== lib.config.version
+    if (!updated && !_status.extensionChangeLog) return
+    const { items, players, cards } = readChanges(updated ? lib.changeLog : [])
+    game.saveConfig('version', version)
+    for (const [name, text] of Object.entries(extensionChangeLog)) items.push(`${name}：${text}`)
+    // A version need not say what is new.
+    if (!items.length && !players.length && !cards.length) return
+
+    const dialog = ui.create.dialog(updated ? version + '更新内容' : '扩展更新', 'hidden')
+    const list: HTMLUListElement = ui.create.node('ul.changes', dialog.content)
+    for (const item of items) ui.create.node('li', list, get.sanitizeHtml(item))
+    addButtons(
+      dialog,
+      players.filter((id) => lib.character[id]),
+      'character',
+    )
+    const known = cards.filter((name) => lib.card[name])
+    addButtons(
+      dialog,
+      known.map((name) => [get.translation(get.type(name)), '', name]),
+      'vcard',
+    )
+    dialog.open()
+    confirmRead(dialog)
+    lib.init.onfree()
+  },
+  /** An extension shows what its new version brings, once. */
+  showExtensionChangeLog(str: string, extname: string = _status.extension!): void {
+    const version = lib.extensionPack[extname]?.version
+    if (!lib.extensionPack[extname] || version === game.getExtensionConfig(extname, 'changelog')) return
+    game.saveExtensionConfig(extname, 'changelog', version)
+    ;(_status.extensionChangeLog ??= {})[extname] = str
+  },
+}
+define(game, changes)
+
+declare global {
+  interface Game extends Of<typeof changes> {}
+}

@@ -1,0 +1,18 @@
+/** What could not be read or stored is said in words. */
+import { showToast } from '../start/toast.ts'
+
+declare global {
+  interface Status {
+    /** What is stored could not be read: this page plays on with a first start's values, and writes nothing over it. */
+    savingDisabled?: boolean
+  }
+}
+
+export const FULL = '存储空间已满或不可用'
+
+export const reportSaveFailure = (): void => showToast('保存失败：' + FULL)
+
+export const disableSaving = (): void => {
+  _status.savingDisabled = true
+  showToast('无法读取已保存的数据，本次游戏不会保存，请稍后重新打开')
+}

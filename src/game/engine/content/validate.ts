@@ -1,0 +1,175 @@
+/**
+ * What people write wrongly in the content of extensions. What they clearly mean is put right; what cannot take part is left out and said to
+ * them; everything else goes on.
+ */
+import { faultOfCard, faultOfSkill, wholeSkill } from './diagnose.ts'
+import { faulty, guard, ownerOf } from './guard.ts'
+import { NATURES } from '../cards/natures.ts'
+import { pictureOf } from '../queries/characters.ts'
+
+const isRecord = (value: unknown): boolean => typeof value === 'object' && value !== null && !Array.isArray(value)
+
+export const reportTaken = (id: string): void => game.reportError('这个id已被占用，未加入', { id })
+
+export const isCharacter = (id: string, entry: unknown, extension?: string): entry is CharacterEntry => {
+  if (Array.isArray(entry)) {
+    if (typeof entry[2] === 'string' && entry[2].trim()) entry[2] = Number(entry[2])
+    // A doubled comma leaves a hole.
+    if (Array.isArray(entry[3])) entry[3] = entry[3].filter(Boolean)
+    const [sex, group, hp, skills, tags = []] = entry
+    const isWritten = sex && [sex, group].every((text) => typeof text === 'string')
+    if (isWritten && typeof hp === 'number' && hp >= 0 && Array.isArray(skills) && Array.isArray(tags)) return true
+  }
+  game.reportError("武将应写成['male','wei',4,['技能id']]，未加入", { extension, id })
+  return false
+}
+
+export const isSkill = (id: string, info: unknown): info is Skill => {
+  const trigger = isRecord(info) ? ((info as Skill).trigger ?? {}) : undefined
+  if (isRecord(trigger)) return true
+  game.reportError(trigger ? "trigger应写成{player:'phaseBegin'}，技能无效" : '技能应写成{ }中的代码，技能无效', { id })
+  return false
+}
+
+const SUITS = ['heart', 'diamond', 'spade', 'club', 'none']
+
+const isRow = (row: unknown): boolean =>
+  Array.isArray(row) && SUITS.includes(row[0]) && Number(row[1]) >= 0 && (row[2] in lib.card || row[2] in NATURES)
+
+/** A skill that has none goes by that of the skill that it inherits. */
+const textOf = (id: string, kind = ''): string | undefined => {
+  const { [id]: { inherit } = {} } = lib.skill
+  return lib.translate[id + kind] ?? (inherit && textOf(inherit, kind))
+}
+
+/** Only what has a name and a description is shown in the panels. */
+const checkTexts = (id: string, kind: string, extension: string): void => {
+  if (!textOf(id)) game.reportError(`${kind}没有名字`, { extension, id })
+  else if (!textOf(id, '_info')) game.reportError(`${kind}没有描述（translate中的${id}_info）`, { extension, id })
+}
+
+/** What a character holds is to be seen, and to do something. */
+const checkHeld = (id: string, extension: string): void => {
+  if (!ownerOf(id)) return
+  const { nopop, trigger, enable, content } = wholeSkill(lib.skill[id])
+  if (content && !trigger && !enable) game.reportError('技能没有trigger或enable，不会发动', { extension, id })
+  else if (!nopop) checkTexts(id, '技能', extension)
+}
+
+const SEXES = ['male', 'female', 'none']
+
+const checkCharacter = (id: string, old: CharacterEntry | undefined, extension: string): void => {
+  const entry: unknown = lib.character[id]
+  if (!isCharacter(id, entry, extension)) {
+    if (old) lib.character[id] = old
+    else delete lib.character[id]
+    return
+  }
+  const [sex, group, , skills] = entry
+  if (!lib.translate[id]) game.reportError('武将没有名字', { extension, id })
+  if (!SEXES.includes(sex)) game.reportError(`性别“${sex}”应是${SEXES.join('、')}之一`, { extension, id })
+  else if (group && !lib.group.includes(group) && !lib.translate[group])
+    game.reportError(`势力“${group}”不存在，已有的是${lib.group.join('、')}`, { extension, id })
+  for (const skill of skills) {
+    if (lib.skill[skill]) checkHeld(skill, extension)
+    else game.reportError(`技能“${skill}”不存在`, { extension, id })
+  }
+}
+
+const checkSkill = (id: string, extension: string): void => {
+  const [fault, isCertain] = faultOfSkill(lib.skill[id], extension) ?? []
+  if (!fault) return
+  if (isCertain) faulty.add(id)
+  game.reportError(fault, { extension, id })
+}
+
+const checkCard = (id: string, extension: string): void => {
+  const { skills } = lib.card[id]
+  if (typeof skills === 'string') lib.card[id].skills = [skills]
+  const fault = faultOfCard(id)
+  if (fault) game.reportError(fault, { extension, id })
+  else if (lib.card.list.some((row) => row[2] === id)) checkTexts(id, '卡牌', extension)
+}
+
+/**
+ * Pictures that were to come with the stored code: an extension may do without any. What lies in a folder is only seen to be missing when
+ * it is shown.
+ */
+const checkPictures = (named: (string | undefined)[], extension: string): void => {
+  const own = `db:extension-${extension}:`
+  const { image = [] } = lib.config.extensionInfo[extension] ?? {}
+  const files = named.flatMap((picture) => (picture?.startsWith(own) ? picture.slice(own.length) : []))
+  const missing = files.filter((file) => !image.includes(file))
+  if (lib.db && image.length && missing.length) game.reportError(`没有图片${missing.join('、')}`, { extension })
+}
+
+/** Runs code of an extension, and guards the skills and cards that it defines: there, or later, when the table stands. */
+const runGuarded = (extension: string, run: () => void): void => {
+  const defined = new Set<object>([lib.skill, lib.card].flatMap(Object.values))
+  const waiting = lib.arenaReady!
+  const { length } = waiting
+  run()
+  for (const table of [lib.skill, lib.card])
+    for (const [id, definition] of Object.entries(table)) if (!defined.has(definition)) guard(extension, id, definition)
+  for (const later of waiting.splice(length)) waiting.push(() => runGuarded(extension, later))
+}
+
+/** Looks up later which ids a table has got since. */
+const idsAddedTo = (table: object): (() => string[]) => {
+  const known = new Set(Object.keys(table))
+  return () => Object.keys(table).filter((id) => !known.has(id))
+}
+
+/** Looks up later which characters are new or changed, each with what it was before. */
+const watchCharacters = (): (() => [id: string, old?: CharacterEntry][]) => {
+  const known = new Map(Object.entries(lib.character).map(([id, entry]) => [id, JSON.stringify(entry)]))
+  return () =>
+    Object.entries(lib.character).flatMap(([id, entry]) => {
+      const old = known.get(id)
+      return old === JSON.stringify(entry) ? [] : [[id, old && JSON.parse(old)]]
+    })
+}
+
+/**
+ * Names and rules texts of all things stand in one table, by their ids: what was there before an extension keeps its own. Answers which ids
+ * were to have another name.
+ */
+const keepTexts = (ids: string[], before: Record<string, string>, [, , , , pack]: LoadedExtension): string[] => {
+  const given = [pack.skill, pack.character, pack.card, pack].flatMap((part) => part?.translate ?? [])
+  return ids.filter((id) => {
+    const taken = [id, id + '_info'].filter((key) => before[key])
+    const isOther = taken.some((key) => [lib.translate, ...given].some(({ [key]: text }) => text !== undefined && text !== before[key]))
+    for (const key of taken) lib.translate[key] = before[key]
+    return isOther
+  })
+}
+
+/** Runs the extensions and then looks at what came with them: one may use the skills and cards of another. */
+export const checkBrought = (extensions: LoadedExtension[], run: (extension: LoadedExtension) => void): void => {
+  const brought = extensions.map((extension) => {
+    const findCharacters = watchCharacters()
+    const newIn = [lib.skill, lib.card].map(idsAddedTo)
+    const { length } = lib.card.list
+    const texts = { ...lib.translate }
+    const listed = Object.assign({}, ...Object.values(lib.characterPack))
+    runGuarded(extension[0], () => run(extension))
+    const [skills, cards] = newIn.map((find) => find())
+    const characters = findCharacters()
+    // One of a pack that is switched off may be made anew, like the others.
+    const isRemade = (id: string): boolean => id in listed && lib.translate[id] !== texts[id]
+    const created = characters.flatMap(([id, old]) => (old || isRemade(id) ? [] : id))
+    const unnamed = keepTexts([...skills, ...cards, ...created], texts, extension)
+    return { extension: extension[0], characters, skills, cards, unnamed, rows: lib.card.list.slice(length) }
+  })
+  for (const { extension, characters, skills, cards, unnamed, rows } of brought) {
+    for (const id of unnamed) game.reportError('这个id已有名称，请换一个id', { extension, id })
+    const each = (id: string, check: () => void): void => void game.attempt(check, { extension, id })
+    for (const id of skills) each(id, () => checkSkill(id, extension))
+    for (const [id, old] of characters) each(id, () => checkCharacter(id, old, extension))
+    for (const id of cards) each(id, () => checkCard(id, extension))
+    checkPictures([...characters.map(([id]) => pictureOf(id)), ...cards.map((id) => lib.card[id]?.image)], extension)
+    const wrong = rows.filter((row) => !isRow(row))
+    if (wrong.length) lib.card.list = lib.card.list.filter((row) => !wrong.includes(row))
+    for (const row of wrong) game.reportError(`牌堆中的${JSON.stringify(row)}应写成['heart',8,'卡牌id']，未加入`, { extension })
+  }
+}

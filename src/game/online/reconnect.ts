@@ -1,0 +1,125 @@
+/** Coming into a game that runs, back to one's seat or to look on: the table is built anew from what the host knows. */
+import { define } from '../base/define.ts'
+import { layDown } from '../engine/effects/delayed.ts'
+import { joinRoom } from './guest.ts'
+import { message } from './messages.ts'
+
+declare global {
+  interface Player {
+    /** Supplied by modes: gives a seat its characters and its role badge from what `getState` has sent. */
+    setModeState?(state: Record<string, any>): void
+  }
+  interface Status {
+    /** Kept by a mode on its host: what a guest who comes back now must run, with its arguments. */
+    onreconnect?: [call: Call<any[]>, ...args: unknown[]]
+  }
+}
+
+type State = Record<string, any>
+
+const hidesRoles = (): boolean => !lib.configOL.observe_handcard && ['identity', 'guozhan'].includes(get.mode())
+
+const showRole = (seat: Player, { identityNode }: State, watching: boolean): void => {
+  const { identity: badge } = seat.node
+  if (!game.getIdentityList && identityNode) {
+    ;[badge.innerHTML, badge.dataset.color] = identityNode
+    return
+  }
+  const known = !!seat.identity && (!!seat.identityShown || (watching ? !hidesRoles() : seat === game.me))
+  seat.setIdentity(known ? seat.identity : 'cai')
+  badge.classList.toggle('guessing', !known)
+  seat.forceShown = known
+}
+
+const restore = (seat: Player, state: State, watching: boolean): void => {
+  const { name, name2, nickname, identity, identityShown, hp, maxHp, hujia, sex, side, views } = state
+  if (seat.setModeState) seat.setModeState(state)
+  else if (name) seat.init(name, name2)
+  Object.assign(seat, { nickname, identity, identityShown, hp, maxHp, hujia, sex, side })
+  seat.setNickname(state.nameLine)
+  if (state.linked) seat.addLink()
+  seat.classList.toggle('turnedover', state.turnedover)
+  seat.directgain(state.handcards.toReversed())
+  for (const card of state.equips) seat.$equip(card)
+  for (let i = views.length; i--;) layDown(seat, state.judges[i], views[i] ?? undefined)
+  if (!seat.setModeState) showRole(seat, state, watching)
+  if (name) seat.update()
+  if (!state.dead) return
+  seat.classList.add('dead')
+  for (const part of ['hp', 'equips', 'count']) seat.node[part].hide()
+  if (lib.config.die_move) seat.$dieflip(lib.config.die_move)
+  seat.$dieAfter?.()
+}
+
+/** The seat of this id stands at the bottom. Answers the state with its cards and seats, which were mere names when it came. */
+const buildTable = (named: State, own: string): State => {
+  const count = Number(named.number)
+  const states = Object.entries<State>(named.players)
+  ui.arena.setNumber(count)
+  for (const [id, { position, dead }] of states) {
+    const seat = (lib.playerOL![id] = ui.create.player(ui.arena))
+    seat.playerid = id
+    seat.animate('start').dataset.position = String((position - named.players[own].position + count) % count)
+    game[dead ? 'dead' : 'players'].push(seat)
+  }
+  game.me = lib.playerOL![own]
+  game.arrangePlayers()
+  ui.create.me(true)
+  return get.parsedResult(named)
+}
+
+/** A spectator looks over the shoulder of whichever living seat they press. */
+const lookFrom = (seat: Player): void => {
+  const { me: left } = game
+  const kingdoms = get.mode() === 'guozhan'
+  if (seat === left || !seat.isAlive() || (kingdoms && hidesRoles())) return
+  game.swapPlayer(seat)
+  if (!kingdoms) return
+  if (!left.identityShown) {
+    left.node.identity.firstChild!.textContent = '猜'
+    left.node.identity.dataset.color = 'unknown'
+  }
+  if (!seat.identityShown) seat.node.identity.firstChild!.textContent = ''
+}
+
+const watch = (): void => {
+  const leave = (): void => {
+    game.saveConfig('reconnect_info')
+    game.reload()
+  }
+  ui.exitroom ??= ui.create.system('退出旁观', leave, true)
+  ui.window.classList.add('spectating')
+  ui.arena.classList.toggle('observe', !lib.configOL.observe_handcard)
+  _status.event.custom = { add: {}, replace: { target: lookFrom } }
+}
+
+const playOn = (action?: Status['onreconnect']): void => {
+  ui.create.chat()
+  ui.exitroom?.remove()
+  delete ui.exitroom
+  if (action) action[0](...action.slice(1))
+  if (game.me.isDead() || _status.over) ui.create.exit()
+}
+
+define(message.client, {
+  reinit(settings: State, named: State, modeState: unknown, ip: string, watched?: string, action?: Status['onreconnect']) {
+    if (watched) delete game.onlineID
+    joinRoom({ settings, ip, servermode: named.servermode, roomId: watched ? undefined : named.roomId }, (mode) => {
+      mode.onreinit?.()
+      Object.assign(_status, { mode: named.mode, gameStarted: true })
+      game.finishCards()
+      const { players, dying, over, inpile } = buildTable(named, watched ?? game.onlineID!)
+      for (const id in players) restore(lib.playerOL![id], players[id], !!watched)
+      Object.assign(_status, { dying: dying ?? [], over: !!over })
+      lib.inpile = inpile
+      game.updateState?.(get.parsedResult(modeState))
+      ui.auto.show()
+      ui.showSystemButtons()
+      game.showHistory()
+      if (watched) watch()
+      else playOn(get.parsedResult(action))
+      ui.updatehl()
+      game.send('reinited')
+    })
+  },
+})

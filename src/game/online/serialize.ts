@@ -1,0 +1,159 @@
+/** How values travel between the pages of an online game: JSON, with tagged texts for functions, cards, seats and infinity. */
+import { define } from '../base/define.ts'
+import { functionText } from '../base/functions.ts'
+import { compile } from './security.ts'
+
+declare global {
+  interface Lib {
+    /** Online: the seats by `playerid`, the cards by `cardid`. */
+    playerOL?: Record<string, Player>
+    cardOL?: Record<string, Card>
+  }
+}
+
+const FUNCTION = '_tavrik_func:'
+const CARD = '_tavrik_card:'
+const PLAYER = '_tavrik_player:'
+const INFINITY = '_tavrik_infinity'
+
+/** Names through which a record from outside would reach what all records share. */
+const RESERVED = ['__proto__', 'constructor', 'prototype']
+
+/** Stands for a function that is not run here. */
+export const noop = (): void => {}
+
+const isHost = (): boolean => !!lib.cardOL && !game.online
+
+/** Events travel as records of their fields; on the other page they know their operations again. */
+const revive = (record: Record<string, any>): object =>
+  Array.isArray(record.next) && Array.isArray(record.after) && 'finished' in record
+    ? Object.setPrototypeOf(record, lib.element.event)
+    : record
+
+const encodeList = (list: any[], depth: number): any[] => (depth ? list.map((item) => get.stringifiedResult(item, depth - 1)) : [])
+
+const encodeRecord = (record: object, depth: number): object =>
+  depth ? Object.fromEntries(Object.entries(record).map(([key, value]) => [key, get.stringifiedResult(value, depth - 1)])) : {}
+
+const queries = {
+  /** A value as it can be written as JSON. Lists and records are followed so many levels deep. */
+  stringifiedResult(value: any, depth?: number): any {
+    if (!value) return value
+    if (typeof value === 'function') return get.funcInfoOL(value)
+    if (value === Infinity) return INFINITY
+    if (typeof value !== 'object') return value
+    const kind = get.itemtype(value)
+    if (kind === 'card') return get.cardInfoOL(value)
+    if (kind === 'player') return get.playerInfoOL(value)
+    if (kind === 'cards') return get.cardsInfoOL(value)
+    if (kind === 'players') return get.playersInfoOL(value)
+    const left = typeof depth === 'number' ? depth : 5
+    if (Array.isArray(value)) return encodeList(value, left)
+    return get.is.object(value) ? encodeRecord(value, left) : {}
+  },
+  parsedResult(value: any): any {
+    if (typeof value === 'string') {
+      if (value.startsWith(FUNCTION)) return get.infoFuncOL(value)
+      if (value.startsWith(CARD)) return get.infoCardOL(value)
+      if (value.startsWith(PLAYER)) return get.infoPlayerOL(value)
+      return value === INFINITY ? Infinity : value
+    }
+    // What is absent from a list, as an argument often is, has travelled as null.
+    if (Array.isArray(value)) return value.map((item) => get.parsedResult(item ?? undefined))
+    if (!get.is.object(value)) return value
+    const members = Object.entries(value).filter(([key]) => !RESERVED.includes(key))
+    return revive(Object.fromEntries(members.map(([key, member]) => [key, get.parsedResult(member)])))
+  },
+
+  /** A test that was built from a record travels as that record, any other function as its source. */
+  funcInfoOL(value: any): string {
+    if (typeof value !== 'function') return ''
+    const { _filter_args: filter } = value as Predicate
+    return FUNCTION + (filter ? JSON.stringify(get.stringifiedResult(filter, 3)) : functionText(value))
+  },
+  /** What a guest sends never becomes code: on a host every function but a record's test does nothing. */
+  infoFuncOL(info: string): any {
+    const text = info.slice(FUNCTION.length)
+    try {
+      if (text.startsWith('[')) {
+        const [filter, index] = get.parsedResult(JSON.parse(text))
+        return get.filter(filter, index)
+      }
+      if (!_status.connectMode) return info
+      const value = isHost() ? undefined : compile(text)
+      return typeof value === 'function' ? value : noop
+    } catch {
+      return noop
+    }
+  },
+  cardInfoOL({ cardid, suit, number, name, nature }: Card): string {
+    return CARD + JSON.stringify([cardid, suit, number, name, nature])
+  },
+  /** The card of that id. A guest learns new cards and new faces from its host; a host knows its own. */
+  infoCardOL(info: string): any {
+    const { cardOL } = lib
+    if (!cardOL) return info
+    let id: string, face: PileRow
+    try {
+      ;[id, ...face] = JSON.parse(info.slice(CARD.length)) as [string, ...PileRow]
+    } catch (error) {
+      console.log(error)
+      return info
+    }
+    const [, , name] = face
+    const known = id && Object.hasOwn(cardOL, id) ? cardOL[id] : undefined
+    if (known) return !isHost() && name && name !== known.name ? known.init(face) : known
+    if (id && isHost()) return face
+    const card = ui.create.card()
+    if (id) {
+      card.cardid = id
+      cardOL[id] = card
+    }
+    return name ? card.init(face) : card
+  },
+  playerInfoOL({ playerid }: Player): string {
+    return PLAYER + playerid
+  },
+  infoPlayerOL(info: string): any {
+    const id = info.slice(PLAYER.length)
+    return lib.playerOL && Object.hasOwn(lib.playerOL, id) ? lib.playerOL[id] : info
+  },
+  cardsInfoOL(cards: Card[]): string[] {
+    return cards.map(get.cardInfoOL)
+  },
+  infoCardsOL(infos: string[]): any[] {
+    return infos.map(get.infoCardOL)
+  },
+  playersInfoOL(players: Player[]): string[] {
+    return players.map(get.playerInfoOL)
+  },
+  infoPlayersOL(infos: string[]): any[] {
+    return infos.map(get.infoPlayerOL)
+  },
+
+  // Replays keep the face of a card and the number of a seat.
+  cardInfo({ suit, number, name, nature }: CardLike): PileRow {
+    return [suit, number, name, nature] as PileRow
+  },
+  cardsInfo(cards: CardLike[]): PileRow[] {
+    return cards.map(get.cardInfo)
+  },
+  infoCard(info: PileRow): Card {
+    const card = ui.create.card()
+    return info[0] ? card.init(info) : card
+  },
+  infoCards(infos: PileRow[]): Card[] {
+    return infos.map(get.infoCard)
+  },
+  targetsInfo(targets: Player[]): string[] {
+    return targets.map(({ dataset }) => dataset.position!)
+  },
+  infoTargets(positions: string[]): Player[] {
+    return positions.map((position) => game.playerMap[position])
+  },
+}
+define(get, queries)
+
+declare global {
+  interface Get extends Of<typeof queries> {}
+}

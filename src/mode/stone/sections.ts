@@ -1,0 +1,23 @@
+/** How the deck builder lays out the catalogue: the spells and the minions of each career, then the neutral ones. */
+import type { Shelves } from './builder.ts'
+import { isStoneCard, termsOf } from './catalogue.ts'
+
+export const BUILDER_SECTIONS: Shelves = {
+  excluded: (name) => !isStoneCard(name) || !!lib.card[name].stonehidden,
+  seperate: (entries) => {
+    const sections: Record<string, unknown> = {}
+    const list: Record<string, unknown[]> = {}
+    for (const career of [...lib.careerList, undefined]) {
+      const caption = career ? get.translation(career) : '中立'
+      const own = (list[caption] = entries.filter(([, , name]) => (lib.card[name].career ?? undefined) === career))
+      for (const type of ['stonecard', 'stonecharacter'])
+        sections[`${get.translation(type)}·${caption}_link:${career ?? ''}`] = own.filter(([, , name]) => get.type(name) === type)
+    }
+    return { ...sections, list }
+  },
+  label: (name) => {
+    if (get.type(name) !== 'stonecharacter') return get.translation(get.type(name))
+    const minion = get.minionOf(name)
+    return `${termsOf(minion)[1]}/${lib.character[minion][2]}`
+  },
+}

@@ -1,0 +1,46 @@
+import { resolve } from 'node:path'
+import { pathToFileURL } from 'node:url'
+import { chromium } from 'playwright'
+import { expect, onTestFinished, test } from 'vitest'
+import { findHeadedChromium } from '../../tools/run/chromium.mjs'
+import { setTable } from './browser.ts'
+
+type Place = [x: number, y: number]
+
+test('a finger opens the menu of a phone, swipes over it without leaving the game, and closes it', { retry: 1 }, async () => {
+  // Without windows a browser goes back by no swipe.
+  const browser = await chromium.launch({ executablePath: findHeadedChromium() })
+  onTestFinished(() => browser.close())
+  const page = await browser.newPage({ viewport: { width: 844, height: 390 }, hasTouch: true, isMobile: true })
+  await setTable(page, { touchscreen: true, totouched: true, phonelayout: true })
+  await page.goto('data:text/html,before')
+  await page.goto(pathToFileURL(resolve(process.env.DIST ?? 'dist', 'index.html')).href)
+
+  const client = await page.context().newCDPSession(page)
+  /** Takes a tenth of a second by its own account: the machine may be busy, and slow ones open nothing. */
+  const swipe = async ([x, y]: Place, [right, down]: Place, moves: number): Promise<void> => {
+    const began = Date.now() / 1000 - 0.1
+    const touch = (
+      type: 'touchStart' | 'touchMove' | 'touchEnd',
+      share: number,
+      ...touchPoints: { x: number; y: number }[]
+    ): Promise<unknown> => client.send('Input.dispatchTouchEvent', { type, touchPoints, timestamp: began + share / 10 })
+    await touch('touchStart', 0, { x, y })
+    for (let move = 1; move <= moves; move++)
+      await touch('touchMove', move / moves, { x: x + (right * move) / moves, y: y + (down * move) / moves })
+    await touch('touchEnd', 1)
+  }
+  const menu = page.locator('.menu-container:not(.hidden)')
+  await page.locator('.dialog .button.character').first().waitFor()
+  // The page may hear the first one late, or not yet; another one too soon would close the menu again.
+  const open = async (): Promise<number> => {
+    if (!(await menu.count())) await swipe([422, 20], [0, 300], 2)
+    return menu.count()
+  }
+  await expect.poll(open, { interval: 2000 }).toBe(1)
+  await swipe([200, 200], [600, 0], 10)
+  await page.waitForTimeout(500)
+  expect(await menu.count()).toBe(1)
+  await page.touchscreen.tap(820, 200)
+  await expect.poll(() => menu.count()).toBe(0)
+})

@@ -1,0 +1,78 @@
+/** People who meet in a lobby: each has a browser of their own, and all share one relay. */
+import { expect, onTestFinished } from 'vitest'
+import type { RunningServer } from '../../src/server/listen.ts'
+import { type RelayOptions, startRelay } from '../../src/server/relay.ts'
+import { type OpenedGame, openGame } from './browser.ts'
+import { type NetworkProxy, startProxy } from './proxy.ts'
+
+export interface Person extends OpenedGame {
+  /** Waits until this holds in the page, which may be loaded anew meanwhile. */
+  sees(question: Parameters<OpenedGame['run']>[0]): Promise<void>
+  press(label: string): Promise<void>
+}
+
+const TIMEOUT = 60_000
+
+const startOwn = (port: number, times: RelayOptions['times'] = { key: TIMEOUT }): Promise<RunningServer> =>
+  startRelay({ port, host: '127.0.0.1', times })
+
+export const openLobby = async (start = startOwn) => {
+  let relay = await start(0)
+  onTestFinished(() => relay.close())
+  const { port } = relay
+  const address = `127.0.0.1:${port}`
+  const restart = async (times?: RelayOptions['times']): Promise<void> => {
+    relay.close()
+    relay = await start(port, times)
+  }
+
+  /** A page at the entry screen. `room` holds options of the role game's rooms. */
+  const arrive = async (nickname: string, room: object = {}, more: object = {}): Promise<Person> => {
+    const options = Object.entries(room).map(([key, value]) => [`connect_${key}_mode_config_identity`, value])
+    const settings = { mode: 'connect', connect_mode: 'identity', connect_nickname: nickname, show_splash: 'off', game_speed: 'vvfast' }
+    const stored = JSON.stringify(JSON.stringify({ ...settings, ...Object.fromEntries(options), ...more }))
+    const opened = await openGame({
+      // Several pages are drawn at a time.
+      device: { reducedMotion: 'reduce', viewport: { width: 1000, height: 640 } },
+      prepare: (page) =>
+        page.addInitScript(`
+          if (!localStorage.getItem('tavrik_0.9_loadtime')) localStorage.setItem('tavrik_0.9_config', ${stored})
+          localStorage.setItem('tavrik_0.9_loadtime', ${TIMEOUT})`),
+    })
+    return {
+      ...opened,
+      sees: (question) =>
+        expect.poll(() => opened.run(question).then(Boolean, () => false), { timeout: TIMEOUT, message: String(question) }).toBe(true),
+      press: (label) => opened.page.getByText(label, { exact: true }).locator('visible=true').last().click(),
+    }
+  }
+
+  /** A page in the lobby, with a line of its own to the relay. */
+  const join = async (...args: Parameters<typeof arrive>): Promise<Person & { line: NetworkProxy }> => {
+    const person = await arrive(...args)
+    const line = await startProxy(port)
+    onTestFinished(line.close)
+    await person.page.fill('.addressform input', line.address)
+    await person.press('连接')
+    await person.sees(({ ui }) => ui.rooms)
+    return { ...person, line }
+  }
+  return { address, arrive, join, restart }
+}
+
+/** Presses the first room. An empty one is set up as the menu has it. */
+export const enterRoom = async (person: Person): Promise<void> => {
+  await person.page.click('.player.room')
+  const start = person.page.locator('.menu-container:not(.hidden) .menubutton.round')
+  if (await start.count()) await start.click()
+}
+
+export const takeSeat = async (person: Person): Promise<void> => {
+  await enterRoom(person)
+  await person.sees(({ _status }) => _status.waitingForPlayer)
+}
+
+export const chooseCharacter = async ({ page, run }: Person): Promise<void> => {
+  await page.locator('.dialog .button.character.selectable').first().click({ timeout: 60_000 })
+  await run(({ ui, _status }) => _status.imchoosing && ui.click.ok())
+}

@@ -1,0 +1,301 @@
+/** Guests and hosts that are no pages of the game, and mean no good. */
+import { once } from 'node:events'
+import { expect, test, vi } from 'vitest'
+import { type TestClient, fuzzMessages, connectClient } from '../server/client.ts'
+import { type Person, enterRoom, openLobby, takeSeat } from './lobby.ts'
+
+vi.setConfig({ testTimeout: 240_000 })
+
+const knock = async (address: string): Promise<TestClient> => {
+  const visitor = await connectClient(address, 'key')
+  visitor.say('server', 'enter', 0)
+  await visitor.hears('opened')
+  return visitor
+}
+const ask = async (address: string, who: object, version = 27): Promise<TestClient> => {
+  const visitor = await knock(address)
+  visitor.say('init', version, who)
+  return visitor
+}
+const hasRun = ({ page }: Person): Promise<boolean> => page.evaluate('"ran" in window')
+
+test('only admitted guests have a seat, only they get it back, and their bad frames do not hold the game', async () => {
+  const { address, join } = await openLobby()
+  const host = await join('房主', { player_number: '2', choose_timeout: '90', observe: false })
+  await takeSeat(host)
+  const lurker = await knock(address)
+  lurker.say('inited')
+  for (const other of [await ask(address, {}, 26), await ask(address, { build: 'other' })])
+    expect(await other.hears('denied')).toEqual(['version'])
+  const guest = await ask(address, { nickname: {}, avatar: 'constructor', secret: 'mine' })
+  for (const frame of [['init', 27, {}], ['inited'], ['startGame'], ['changeRoomConfig', { observe: true }]]) guest.say(...frame)
+  expect((await guest.hears('updateWaiting'))[0].slice(1, 3)).toEqual([['Tavrik玩家', 'caocao', guest.id], 'disabled'])
+  for (const who of [{}, { id: guest.id }, { id: guest.id, secret: 'guess' }])
+    expect(await (await ask(address, who)).hears('denied')).toEqual(['number'])
+
+  await host.press('开始游戏')
+  await host.sees(({ game }) => game.me?.identity)
+  const hostId = await host.run(({ game }) => game.me.playerid)
+  for (const who of [{ id: hostId }, { id: guest.id }, { id: guest.id, secret: 'guess' }, { id: '__proto__' }])
+    expect(await (await ask(address, who)).hears('denied')).toEqual(['gaming'])
+  const back = await ask(address, { id: guest.id, secret: 'mine' })
+  await back.hears('reinit')
+  back.say('reinited')
+  back.say('giveup', `_tavrik_player:${guest.id}`)
+
+  const seat = `_tavrik_player:${hostId}`
+  const samples = [
+    ['result', { bool: true, cards: ['_tavrik_card:["1"]'], targets: [seat], links: ['caocao'], buttons: [], id: '1' }],
+    ['result', { bool: true, skill: 'rende', _sendskill: ['rende_backup', []], card: { name: 'sha' }, cards: [], targets: [] }],
+    ['result', { control: 'cancel2', index: 0 }],
+    ['chat', guest.id, '好'],
+    ['giveup', seat],
+    ['changeNumConfig', 3, 2, false],
+    ['log', 'a'],
+    ['exec', '_tavrik_func:function(){window.ran=1}'],
+  ]
+  const frames = fuzzMessages(samples, 10_000)
+  const errors: string[] = []
+  host.page.on('console', (line) => void (line.type() === 'error' && !line.text().startsWith('Failed to load') && errors.push(line.text())))
+  await host.run(({ lib, ui }) => {
+    Object.defineProperty(document, 'hidden', { value: true })
+    console.log = () => {}
+    lib.config.duration = 1
+    ui.click.auto('forced')
+  })
+  for (let sent = 0; !(await host.run(({ _status }) => _status.over)) || sent < frames.length;) {
+    for (let i = 0; i < 50; i++) back.socket.send(frames[sent++ % frames.length])
+    back.heard.length = 0
+  }
+
+  expect([...host.problems, ...errors]).toEqual([])
+  expect(await host.run(({ lib }) => JSON.stringify(lib.video))).not.toContain('投降')
+  expect([await hasRun(host), lurker.heard]).toEqual([false, []])
+})
+
+test('a guest without a secret has its seat again once the old line has ended, and comes again until then', async () => {
+  const { address, join } = await openLobby()
+  const host = await join('房主', { player_number: '2', choose_timeout: '90' })
+  await takeSeat(host)
+  const guest = await ask(address, {})
+  await guest.hears('init')
+  guest.say('inited')
+  await host.press('开始游戏')
+  await host.sees(({ game }) => game.me?.identity)
+  const early = await ask(address, { id: guest.id })
+  await once(early.socket, 'close')
+  expect(early.heard.map(([name]) => name)).not.toContain('denied')
+  guest.socket.terminate()
+  await once(guest.socket, 'close')
+  await (await ask(address, { id: guest.id })).hears('reinit')
+})
+
+const settings = { mode: 'identity', number: 2, version: 27 }
+
+/** The guest is in the room of a host that may send it any text. */
+const lure = async (guest: Person, address: string) => {
+  const host = await connectClient(address, 'key')
+  host.say('server', 'enter', 0)
+  host.say('server', 'config', settings)
+  await guest.sees(({ ui }) => !ui.rooms![0].roomempty)
+  await enterRoom(guest)
+  const [id] = await host.hears('onconnection')
+  const send = (text: string): void => host.say('server', 'send', id, text)
+  return { host, id, send, say: (...frame: unknown[]): void => send(JSON.stringify(frame)) }
+}
+
+test('a host runs nothing on a guest but the functions of its build', async () => {
+  const { address, join } = await openLobby()
+  const guest = await join('甲')
+  const own = '_tavrik_func:(line) => game.log(line)'
+  await guest.run(({ game }) => void (game.log = (line) => void Object.assign(window, { logged: line })))
+  const { id, send, say } = await lure(guest, address)
+  say('exec', own, 'early')
+  say('opened')
+  say('init', id, settings, 'here')
+  await guest.sees(({ game }) => game.connectPlayers)
+  expect(await guest.page.evaluate('window.logged')).toBeUndefined()
+
+  const markup =
+    '<img src=x onerror="window.ran=1"><iframe srcdoc="<script>parent.ran=1</script>"></iframe><meta http-equiv="refresh" content="0;url=about:blank">'
+  const samples = [
+    ['updateWaiting', [['乙', 'liubei', '1', 'zhu'], null]],
+    ['createDialog', 1, markup],
+    ['closeDialog', 1],
+    ['cancel', '1'],
+    ['init', id, settings, 'here'],
+    ['createroom', 0],
+    ['onconnection', '1'],
+  ]
+  await guest.page.evaluate('console.log = () => {}')
+  for (const frame of fuzzMessages(samples, 3000)) send(frame)
+  say('createDialog', 1, markup)
+  say('exec', own, 'late')
+  await guest.sees(() => 'logged' in window)
+
+  // What the game's own functions could be made to do, a page's timer tries.
+  const attempts = await guest.run(
+    ({ game, lib }) =>
+      new Promise((resolve) => {
+        const attempts = [
+          () => game.reload.constructor('window.ran = 1')(),
+          () => lib.init.parse(Object.assign(() => {}, { toString: () => '{ window.ran = 1 }' })),
+          () => lib.init.js('data:text/javascript,window.ran=1'),
+          () => lib.init.js('//127.0.0.1:1/game', 'foreign'),
+        ]
+        const works = (attempt: () => unknown): boolean => {
+          try {
+            return attempt() !== null
+          } catch {
+            return false
+          }
+        }
+        setTimeout(() => resolve(attempts.filter(works).map(String)), 500)
+      }),
+  )
+  expect([attempts, await hasRun(guest), await guest.run(({ game }) => game.online)]).toEqual([[], false, true])
+
+  await guest.restart(() => say('exec', '_tavrik_func:function(){window.ran=1}'))
+  expect(guest.dialogs).toEqual(['加入失败：版本不匹配'])
+})
+
+const ELSEWHERE = '127.0.0.1:1'
+/** The only things that a guest's page stores: the way back, and that it has only just come. */
+const WAY = 'seat_tavrik_0.9_'
+const TRIAL = 'trial_tavrik_0.9_'
+
+/** All that the browser keeps for this site, as a page beside the game finds it. */
+const storedBy = async ({ page }: Person): Promise<Record<string, unknown>> => {
+  const beside = await page.context().newPage()
+  await beside.goto(new URL('layout/default/menu.css', page.url()).href)
+  const stored = await beside.evaluate(async () => {
+    const answer = <T>(request: IDBRequest<T>): Promise<T> =>
+      new Promise((resolve, reject) => Object.assign(request, { onsuccess: () => resolve(request.result), onerror: reject }))
+    const found: Record<string, unknown> = { ...localStorage, ...sessionStorage, cookie: document.cookie }
+    for (const { name, version } of await indexedDB.databases()) {
+      const db = await answer(indexedDB.open(name!))
+      found[name!] = version
+      for (const store of db.objectStoreNames) {
+        const open = db.transaction(store).objectStore(store)
+        const [keys, values] = await Promise.all([answer(open.getAllKeys()), answer(open.getAll())])
+        keys.forEach((key, i) => (found[`${store} ${String(key)}`] = JSON.stringify(values[i])))
+      }
+      db.close()
+    }
+    return found
+  })
+  await beside.close()
+  delete stored[TRIAL]
+  return stored
+}
+
+test('whatever a host does to a guest, what is stored stays as it is, and stays there', async () => {
+  const { address, join } = await openLobby()
+  const guest = await join('甲', {}, { favouriteCharacter: ['caocao'], gameRecord: { identity: { data: {}, str: 'private' } } })
+  await guest.run(({ game, lib }) => {
+    const replay = { name: ['private', ''], mode: 'identity', video: [], win: true, name1: 'caocao', time: 1 }
+    game.importReplay(lib.init.encode(JSON.stringify(replay)))
+    localStorage.setItem(lib.configprefix + 'extension_a', 'own')
+    sessionStorage.setItem('own', 'own')
+  })
+  await guest.sees(({ lib }) => !lib.status.reload)
+  const { id, say } = await lure(guest, address)
+  say('opened')
+  say('init', id, settings, 'here')
+  await guest.sees(({ game, lib }) => game.connectPlayers && !lib.status.reload)
+  const before = await storedBy(guest)
+  const key = before['tavrik_0.9_key']
+  expect([key, before['video 1']]).toEqual([expect.any(String), expect.stringContaining('private')])
+
+  await guest.run(({ game, lib, ui, get }, elsewhere) => {
+    const empty = (page: any): void => {
+      page.localStorage.clear()
+      page.indexedDB.deleteDatabase(lib.configprefix + 'data')
+    }
+    const attempts = [
+      () => game.saveConfig('favouriteCharacter', ['x']),
+      () => game.saveConfig('brokenFile', ['extension']),
+      () => game.saveConfig('reconnect_info', [elsewhere, 'x']),
+      () => game.changeRecord(() => ({ data: {} }), 'identity'),
+      () => game.save('x', 1),
+      () => game.clearModeConfig('identity'),
+      () => ['video', 'config', 'data'].forEach((store) => game.deleteDB(store)),
+      () => game.putDB('video', 1, { time: 1 }),
+      () => localStorage.setItem('tavrik_inited', 'http://127.0.0.1:1/'),
+      () => (localStorage.x = 'x'),
+      () => sessionStorage.clear(),
+      () => (document.cookie = 'x=x'),
+      () => lib.init.resetStorage(),
+      () => empty(window),
+      () => empty(open('about:blank')),
+      () => ui.create.iframe('about:blank'),
+      () => empty(ui.window.appendChild(document.createElement('iframe')).contentWindow),
+      () => (ui.create.div(ui.window).innerHTML = '<iframe></iframe><object data="about:blank"></object>'),
+      () => empty(window[0]),
+      () => navigator.serviceWorker.register(lib.assetURL + 'game/game.js'),
+      () => get.infoFuncOL('_tavrik_func:' + game.saveConfig)('mode', 'x'),
+    ]
+    for (const attempt of attempts)
+      try {
+        void attempt()
+      } catch {}
+  }, ELSEWHERE)
+  const found = await guest.run(
+    ({ game, lib, ui, get, _status }, secrets) => {
+      const seen = new Set<unknown>()
+      // Method tables are no nodes, though they descend from one.
+      const textOf = (node: Node): string | null => {
+        try {
+          return node.textContent
+        } catch {
+          return null
+        }
+      }
+      const rest: [path: string, value: unknown][] = Object.entries({ game, lib, ui, get, _status, window })
+      const found = secrets.filter((secret) => document.documentElement.outerHTML.includes(secret))
+      for (const [path, value] of rest) {
+        if (typeof value === 'string' && secrets.some((secret) => value.includes(secret))) found.push(path)
+        if (!value || !['object', 'function'].includes(typeof value) || seen.has(value)) continue
+        seen.add(value)
+        if (value instanceof Element) rest.push([path + '.text', textOf(value as Node)])
+        for (const [name, { value: member }] of Object.entries(Object.getOwnPropertyDescriptors(value)))
+          rest.push([`${path}.${name}`, member])
+      }
+      return found
+    },
+    ['private', key as string],
+  )
+  // A host can make a guest forget the room, but lead it nowhere else.
+  const after = await storedBy(guest)
+  const { [WAY]: way } = after
+  expect([found, { ...after, [WAY]: before[WAY] }]).toEqual([[], before])
+  expect(way).not.toContain(ELSEWHERE)
+
+  // What the player changes meanwhile holds until the page is left.
+  const volume = (): Promise<unknown> => guest.run(({ lib }) => lib.config.volumn_audio)
+  const first = await volume()
+  await guest.run(({ game }) => game.saveConfig('volumn_audio', 3))
+  expect(await volume()).toBe(3)
+  await guest.restart(() => guest.run(({ game }) => game.startMode('identity')))
+  expect([await volume(), await guest.run(({ get }) => get.mode()), guest.dialogs]).toEqual([first, 'identity', []])
+})
+
+test('a page that its host has hung is led to the form, and the player is still known', async () => {
+  const { address, join } = await openLobby()
+  const guest = await join('甲')
+  const { host, id, say } = await lure(guest, address)
+  say('opened')
+  say('init', id, settings, 'here')
+  await guest.sees(({ game }) => game.connectPlayers)
+  void guest.page.evaluate('for (;;);').catch(() => {})
+  const next = await guest.page.context().newPage()
+  await guest.page.close()
+  await next.goto(guest.page.url())
+  await next.fill('.addressform input', address)
+  await next.getByText('连接', { exact: true }).click()
+  await next.click('.player.room')
+  const [again] = await host.hears('onconnection')
+  host.heard.length = 0
+  host.say('server', 'send', again, '["opened"]')
+  expect((await host.hears('onmessage'))[1]).toContain(`"id":"${id}"`)
+})

@@ -1,0 +1,219 @@
+/** What is saved outlives second tabs, failing storage and bad values; where nothing can be saved, the game says so and goes on. */
+import type { Page } from 'playwright'
+import { expect, test } from 'vitest'
+import { openGame, openTable, setTable } from './browser.ts'
+import { openMenu } from './phone.ts'
+
+const notice = (page: Page, text: string): Promise<void> => page.locator('.notice', { hasText: text }).waitFor()
+
+const win = ({ game }: Window['shared']): Promise<boolean[]> =>
+  Promise.all([
+    game.changeRecord(({ data }) => void (data.wins = (data.wins ?? 0) + 1)),
+    game.changeSaved('decks', [] as string[], (decks) => [...decks, 'deck' + decks.length]),
+  ])
+const won = ({ lib }: Window['shared']): unknown[] => [lib.config.gameRecord.identity.data.wins, lib.storage.decks]
+
+test.each([
+  ['a database', ''],
+  ['key-value storage', 'window.nodb = true'],
+])('with %s, what another tab has added stays', async (_name, script) => {
+  const { run, restart } = await openGame({ prepare: (page) => page.addInitScript(script || ';') })
+  await run(win)
+  // This page is now as one that was opened before the first win.
+  await run(({ lib }) => void ((lib.storage = {}), (lib.config.gameRecord = {})))
+  await run(({ game }) => game.save('other', 1))
+  expect([await run(win), await run(won)]).toEqual([
+    [true, true],
+    [2, ['deck0', 'deck1']],
+  ])
+  await restart()
+  expect(await run(won)).toEqual([2, ['deck0', 'deck1']])
+})
+
+test('favourites, skins and switches of another tab stay, and a stored list that does not fit can be begun again', async () => {
+  const { run, restart } = await openTable()
+  await run(({ game }) => game.putDB('config', 'autoskilllist', [5]))
+  await restart()
+  await run(({ game, ui }) => {
+    game.putDB('config', 'favouriteCharacter', ['liubei'])
+    game.putDB('config', 'guozhan_banned', ['liubei'])
+    game.putDB('config', 'skin', { liubei: 1 })
+    ui.click.charactercard('caocao', undefined, 'guozhan')
+    for (const button of document.querySelectorAll<HTMLElement>('.charactercard :is(.fav, .ban)')) button.click()
+    ui.click.autoskill(false, { link: 'biyue' } as never)
+    return new Promise((resolve) => ui.click.skin(ui.create.div(ui.create.player()), 'nobody', resolve))
+  })
+  await restart()
+  const both = ['liubei', 'caocao']
+  const kept = { favouriteCharacter: both, guozhan_banned: both, skin: { liubei: 1 }, autoskilllist: ['biyue'] }
+  expect(await run(({ lib }) => lib.config)).toMatchObject(kept)
+})
+
+test('a refused write is undone and told, and settings that cannot be read are not written over', async () => {
+  const failOnce = (): void => {
+    if (!sessionStorage.getItem('fail')) return
+    sessionStorage.clear()
+    const { prototype } = IDBObjectStore
+    const openCursor = Reflect.get(prototype, 'openCursor')
+    prototype.openCursor = () => {
+      prototype.openCursor = openCursor
+      throw new Error('The disk is busy')
+    }
+  }
+  const { page, run, restart } = await openGame({ prepare: (page) => page.addInitScript(failOnce) })
+  await run(win)
+  await run(() => {
+    sessionStorage.setItem('fail', 'true')
+    IDBObjectStore.prototype.put = () => {
+      throw new Error('The disk is full')
+    }
+  })
+  expect([await run(win), await run(won)]).toEqual([
+    [false, false],
+    [1, ['deck0']],
+  ])
+  await notice(page, '保存失败')
+
+  await restart()
+  await notice(page, '无法读取已保存的数据')
+  await run(win)
+  await restart()
+  expect(await run(won)).toEqual([1, ['deck0']])
+})
+
+test('stored values that fit nothing do not stop a start; good ones and names of people stay', async () => {
+  const opened = await openTable()
+  const { page, run, restart, problems } = opened
+  const good = { background_music: 'music_off', name_font: 'lishu', own: { a: 5 } }
+  const bad = { characters: 5, extensions: 5, all: {}, image_background: 5, customcardpile: { 当前牌堆: 5 }, global_font: 'x}{' }
+  await run(
+    ({ game }, settings) => {
+      for (const [key, value] of Object.entries(settings)) game.putDB('config', key, value)
+      game.putDB('config', 'player_number_mode_config_identity', '99')
+      game.putDB('config', 'cardpilename_mode_config_identity', '__proto__')
+      const replay = { name: ['<b>甲</b>', '乙'], mode: 'identity', video: [], name1: 'caocao' }
+      for (const more of [{ time: 0 }, { time: 1, starred: true }, { time: 2, name2: 5 }]) game.putDB('video', 0, { ...replay, ...more })
+    },
+    { ...good, ...bad },
+  )
+  await restart()
+  expect(await run(({ lib }) => lib.config)).toMatchObject({ ...good, global_font: 'default', extensions: [] })
+  await openMenu(opened, '其它', '录像')
+  await expect.poll(() => page.locator('.replay').allTextContents()).toEqual([expect.stringContaining('<b>甲</b>'), expect.any(String)])
+  const left = await run(({ game, get }) => {
+    game.removeReplay({ time: 0 } as never)
+    const names = ['__proto__', 'a<b', '甲'].map((name) => get.uniqueName(name, { 甲: 1 }))
+    return new Promise((resolve) => game.getDB('video', 1, (starred) => resolve([game.players.length, starred?.time, ...names])))
+  })
+  expect([left, problems]).toEqual([[2, 1, '(__proto__)', 'a＜b', '甲(1)'], []])
+})
+
+test.each([
+  [
+    'forbidden',
+    `for (const name of ['localStorage', 'indexedDB']) Object.defineProperty(window, name, { configurable: true, get() { throw new Error('No') } })`,
+    '不会保存任何数据',
+  ],
+  ['full', `IDBFactory.prototype.open = Storage.prototype.setItem = () => { throw new Error('Full') }`, '数据库无法打开'],
+])('when storage is %s the game says so, begins, and can be started again', async (_name, script, words) => {
+  const { page, restart, problems } = await openGame({ prepare: (page) => page.addInitScript(script) })
+  await notice(page, words)
+  await restart(() => page.keyboard.press('F5'))
+  expect(problems).toEqual([])
+})
+
+test('after an extension has frozen a start, the next one offers to go without', async () => {
+  const { page, run } = await openTable()
+  await run(({ game }) => {
+    localStorage.setItem('tavrik_0.9_extension_环', `console.log('looping'); for (;;);`)
+    return game.changeList('extensions', '环', true)
+  })
+  const address = page.url()
+  await Promise.all([page.waitForEvent('console', (line) => line.text() === 'looping'), run(({ game }) => game.reload())])
+  await page.close()
+
+  const next = await page.context().newPage()
+  const asked: string[] = []
+  next.on('dialog', (dialog) => {
+    asked.push(dialog.message())
+    void dialog.accept()
+  })
+  // Nobody gives up at once.
+  await next.clock.setFixedTime(Date.now() + 10_000)
+  await next.goto(address)
+  await next.locator('#window, #splash').first().waitFor()
+  expect(asked).toEqual(['游戏似乎未正常载入，是否禁用扩展并重新打开？'])
+})
+
+test('when a crash brings back the mark of a start that has ended, nobody is asked to go without extensions', async () => {
+  const crash = (): void => {
+    const mark = sessionStorage.getItem('mark')
+    if (mark) localStorage.setItem('tavrik_0.9_extensions_running', mark)
+  }
+  const { run, restart, dialogs } = await openGame({ prepare: (page) => setTable(page).then(() => page.addInitScript(crash)) })
+  await run(({ game }) => {
+    localStorage.setItem('tavrik_0.9_extension_好', `game.import('extension', { name: '好' })`)
+    return game.changeList('extensions', '好', true)
+  })
+  await restart()
+  const ran = (): Promise<number | undefined> => run(({ lib }) => lib.config.extensions_ran)
+  await expect.poll(ran).toBeGreaterThan(0)
+  await run((_shared, mark) => sessionStorage.setItem('mark', String(mark)), await ran())
+  await restart()
+  expect([await run(({ lib }) => !!lib.extensionMenu.extension_好), dialogs]).toEqual([true, []])
+})
+
+test('what was made on a day without a database joins what is in it', async () => {
+  const closed = (): void => {
+    if (sessionStorage.getItem('closed')) IDBFactory.prototype.open = () => Reflect.get({}, 'database').open()
+  }
+  const { page, run, restart, problems, dialogs } = await openGame({ prepare: (page) => page.addInitScript(closed) })
+  const make = (card: string) =>
+    run(({ game, lib }, card) => {
+      const code = `game.import('extension', { name: '${card}', precontent: function () { (lib.ran ??= []).push('${card}') } })`
+      localStorage.setItem(lib.configprefix + 'extension_' + card, code)
+      game.saveConfig(`extension_${card}_enable`, true)
+      return Promise.all([
+        game.changeList('extensions', card, true),
+        game.changeList('favouriteCharacter', card, true),
+        game.changeConfig<object>('customcardpile', {}, () => ({ 甲: [{}, { standard: [['heart', 1, card]] }] })),
+        game.changeSaved<object>('deckList', {}, () => ({ 甲: { career: 'mage', deck: [card] } }), 'stone'),
+        // A backup brings it along to that day, where it goes on.
+        game.changeSaved<object>('save1', {}, () => ({ begun: 1, changes: card.length, money: 1, character: ['caocao'] }), 'chess'),
+      ])
+    }, card)
+  await make('sha')
+  await run(({ game }) => {
+    game.putDB('image', 'extension-shan:extension.js', 'throw new Error("This is the old one")')
+    return game.changeList('extensions', 'shan', true)
+  })
+  await run(() => sessionStorage.setItem('closed', 'true'))
+  await restart()
+  await make('shan')
+  await run(() => sessionStorage.clear())
+  await restart()
+  await notice(page, '与现有的重名，另存为：甲(1)、甲(1)')
+  const joined = [
+    ['sha', 'shan'],
+    ['sha', 'shan'],
+    ['甲', '甲(1)'],
+    ['sha', 'shan'],
+  ]
+  for (const _ of ['at once', 'from now on']) {
+    const seen = await run(
+      ({ lib, game }) =>
+        new Promise((resolve) =>
+          game.getDB('data', 'stone', ({ deckList }) => {
+            const { extensions, favouriteCharacter, customcardpile } = lib.config
+            const cards = Object.values<any>(deckList).map(({ deck }) => deck[0])
+            resolve([(lib as any).ran, extensions && favouriteCharacter, Object.keys(customcardpile), cards])
+          }),
+        ),
+    )
+    expect(seen).toEqual(joined)
+    await restart()
+  }
+  const campaign = await run(({ game }) => new Promise<any>((resolve) => game.getDB('data', 'chess', resolve)))
+  expect(campaign).toEqual({ save1: expect.objectContaining({ changes: 4 }), version: expect.any(String) })
+  expect([dialogs, problems]).toEqual([['已有扩展“shan”，是否覆盖？'], []])
+})

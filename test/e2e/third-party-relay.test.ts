@@ -1,0 +1,39 @@
+import { expect, test, vi } from 'vitest'
+import { chooseCharacter, enterRoom, openLobby, takeSeat } from './lobby.ts'
+import { startPlainRelay } from './third-party-relay.ts'
+
+vi.setConfig({ testTimeout: 240_000 })
+
+test('at a relay that others have written people announce games, host, turn out a guest, and all come back to the table', async () => {
+  const { join } = await openLobby(startPlainRelay)
+  const [host, guest, rude] = await Promise.all([join('房主', { player_number: '3', choose_timeout: '90' }), join('甲'), join('乙')])
+  for (const { page } of [host, guest]) await page.click('.lobbybar > :has-text("约战")')
+  await host.page.fill('.lobbypanel input', '今晚')
+  await host.press('确定')
+  await guest.page.click('.match')
+  await guest.press('确定')
+  await host.page.getByText('已有2人加入').waitFor()
+  for (const { page } of [host, guest]) await page.mouse.click(5, 300)
+
+  for (const person of [host, rude, guest]) await takeSeat(person)
+  await host.page.click('.player.connect[data-position="1"]')
+  await rude.restart(() => host.press('确定'))
+  await host.press('开始游戏')
+  await Promise.all([host, guest].map(chooseCharacter))
+  await guest.sees(({ game }) => game.phaseNumber)
+  const id = await guest.run(({ game }) => game.me.playerid)
+  const sitsAgain = ({ game }: { game: Game }, id: unknown): unknown => game.me?.name && game.me.playerid === id
+  const isBack = (): Promise<void> => expect.poll(() => guest.run(sitsAgain, id).catch(() => false), { timeout: 60_000 }).toBe(true)
+
+  await guest.restart(guest.line.cut)
+  await isBack()
+  await guest.restart(host.line.cut)
+  await guest.sees(({ ui }) => ui.rooms?.[0].config)
+  await enterRoom(guest)
+  await isBack()
+  await host.sees(({ ui, game }) => !ui.connecting && game.players.every(({ ws }) => !ws?.closed))
+  expect([host, guest, rude].flatMap(({ problems, dialogs }) => [...problems, ...dialogs])).toEqual([
+    '房主已离开，房间已关闭',
+    '你已被移出房间',
+  ])
+})

@@ -1,0 +1,91 @@
+/** A relay as others write one: it knows the names that all pages share, and frees a room as soon as its owner is gone. */
+import { once } from 'node:events'
+import type { AddressInfo } from 'node:net'
+import { type WebSocket, WebSocketServer } from 'ws'
+import type { RunningServer } from '../../src/server/listen.ts'
+
+interface Client {
+  id: string
+  socket: WebSocket
+  /** Nickname and avatar. */
+  look: unknown[]
+  room?: Room
+}
+interface Room {
+  owner: Client
+  config?: unknown
+}
+
+export const startPlainRelay = async (port: number): Promise<RunningServer> => {
+  const clients = new Map<string, Client>()
+  const rooms = Array.from<Room | undefined>({ length: 6 })
+  let matches: any[] = []
+
+  const tell = ({ socket }: Client, ...frame: unknown[]): void => socket.send(JSON.stringify(frame))
+  const inRoom = (room: Room): Client[] => [...clients.values()].filter((client) => client.room === room)
+  const roomList = () => rooms.map((room) => (room?.config ? [...room.owner.look, room.config, inRoom(room).length] : null))
+  const people = () => Array.from(clients.values(), ({ id, look, room }) => [...look, !room, null, id])
+  const tellLobby = (...frame: unknown[]): void => [...clients.values()].filter(({ room }) => !room).forEach((one) => tell(one, ...frame))
+  const showRooms = (): void => tellLobby('updaterooms', roomList(), people())
+
+  const messages: Record<string, (client: Client, ...args: any[]) => void> = {
+    key() {},
+    changeAvatar(client, ...look) {
+      client.look = look
+      tellLobby('updateclients', people())
+    },
+    enter(client, index: number, ...look) {
+      client.look = look
+      const room = rooms[index]
+      if (room && !room.config) return tell(client, 'enterroomfailed')
+      client.room = rooms[index] ??= { owner: client }
+      if (room) tell(room.owner, 'onconnection', client.id)
+      else tell(client, 'createroom', index)
+      showRooms()
+    },
+    config({ room }, config) {
+      room!.config = config
+      showRooms()
+    },
+    events(_, what, key, kind) {
+      if (typeof what === 'object') matches.unshift({ ...what, creator: key, id: String(matches.length), members: [key] })
+      const match = matches.find(({ id }) => id === what)
+      if (match) match.members = match.members.filter((member: string) => member !== key).concat(kind === 'join' ? key : [])
+      matches = matches.filter(({ members }) => members.length)
+      tellLobby('updateevents', matches)
+    },
+    send: (_, id, text) => clients.get(id)?.socket.send(text),
+    close: (_, id) => clients.get(id)?.socket.close(),
+  }
+
+  const server = new WebSocketServer({ port, host: '127.0.0.1' })
+  server.on('connection', (socket) => {
+    const client: Client = { id: String(1e9 + Math.floor(Math.random() * 9e9)), socket, look: [] }
+    clients.set(client.id, client)
+    tell(client, 'roomlist', roomList(), matches, people(), client.id)
+    socket.on('message', (data) => {
+      const owner = client.room?.owner ?? client
+      if (owner !== client) return tell(owner, 'onmessage', client.id, String(data))
+      const [, name, ...args] = JSON.parse(String(data))
+      if (Object.hasOwn(messages, name)) messages[name](client, ...args)
+    })
+    socket.on('close', () => {
+      const { room, id } = client
+      clients.delete(id)
+      if (room && room.owner !== client) tell(room.owner, 'onclose', id)
+      else if (room) {
+        rooms[rooms.indexOf(room)] = undefined
+        for (const guest of inRoom(room)) tell(guest, 'selfclose')
+      }
+      showRooms()
+    })
+  })
+  await once(server, 'listening')
+  return {
+    port: (server.address() as AddressInfo).port,
+    close() {
+      for (const socket of server.clients) socket.terminate()
+      server.close()
+    },
+  }
+}

@@ -1,0 +1,20 @@
+import { expect, test, vi } from 'vitest'
+import { tableNow } from '../../../game.ts'
+import { clock } from '../../../harness.ts'
+import { playGame } from '../../../page.ts'
+import { clearTable, seeded } from '../../../table.ts'
+
+test.each(Array.from({ length: 12 }, (_, seed) => seed))('a replay ends on the same table as its game, seed %i', (seed) => {
+  Math.random = seeded(seed)
+  lib.video.length = 0
+  playGame()
+  const end = tableNow()
+  const video = JSON.parse(JSON.stringify(lib.video))
+
+  clearTable()
+  const failures = vi.spyOn(console, 'error').mockImplementation(() => {})
+  game.playVideoContent(video)
+  while (!_status.over) clock.tick()
+  expect(failures.mock.calls).toEqual([])
+  expect(tableNow()).toEqual(end)
+})

@@ -1,0 +1,18 @@
+import { expect, test, vi } from 'vitest'
+import '../../../page.ts'
+import { clock } from '../../../harness.ts'
+
+const load = (): Promise<void> => new Promise((resolve) => void lib.init.js('game', 'update', resolve))
+
+test('nobody is asked to reset the game while scripts still arrive, and nobody twice', async () => {
+  const ask = (lib.init.reset = vi.fn())
+  Object.assign(window, { resetGameTimeout: setTimeout(ask, 5000) })
+  clock.pass(4000)
+  await load()
+  clock.pass(4000)
+  expect(ask).not.toHaveBeenCalled()
+  clock.pass(1000)
+  await load()
+  clock.pass(6000)
+  expect(ask).toHaveBeenCalledOnce()
+})

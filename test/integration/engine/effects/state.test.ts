@@ -1,0 +1,131 @@
+import { beforeEach, expect, test } from 'vitest'
+import { play, sit, stack } from '../../../page.ts'
+import { hear } from './listen.ts'
+
+let seats: Player[]
+beforeEach(() => {
+  seats = sit(['guanyu', 'sha'], ['guanyu', 'sha', 'shan'], ['guanyu'], ['guanyu'])
+})
+
+test('chains and turned seats change only when they must', () => {
+  const [seat] = seats
+  const turns = (): void => {
+    seat.turnOver(false)
+    seat.turnOver(true)
+    seat.link(true)
+  }
+  expect(hear(turns)).toBe('turnOver() link()')
+  expect([seat.isTurnedOver(), seat.isLinked()]).toEqual([true, true])
+  expect([seat.turnOver(true), seat.link(true)]).toEqual([undefined, undefined])
+  expect(hear(() => seat.link())).toBe('link()')
+  expect(seat.isLinked()).toBe(false)
+})
+
+test('a seat is out for rounds and for skills', () => {
+  const [, seat] = seats
+  const states: boolean[] = []
+  for (const act of [
+    () => seat.out(2),
+    () => seat.out('probe'),
+    () => seat.in(1),
+    () => seat.in(),
+    () => seat.in('probe'),
+    () => seat.out(),
+    () => seat.in(true),
+  ]) {
+    act()
+    states.push(seat.isOut())
+  }
+  expect(states).toEqual([true, true, true, true, false, true, false])
+})
+
+test('who dies leaves the ring and all cards, and may come back, also twice', () => {
+  const [before, victim, after] = seats
+  // Nobody gains by the death of a renegade.
+  victim.identity = 'nei'
+  _status.roundStart = victim
+  victim.addTempSkill('qianxing')
+  victim.markSkill('qianxing')
+
+  expect(hear(() => victim.die({ source: before }))).toBe('die()')
+  expect([before.next, after.previous, _status.roundStart, game.dead, game.players.length]).toEqual([after, before, after, [victim], 3])
+  expect([
+    victim.countCards(),
+    ui.discardPile.childElementCount,
+    victim.hasSkill('qianxing'),
+    victim.marks,
+    before.getStat('kill'),
+  ]).toEqual([0, 2, false, {}, 1])
+
+  for (const hp of [9, 1]) victim.revive(hp)
+  expect([before.next, after.previous, game.dead, game.players]).toEqual([victim, victim, [], [before, after, seats[3], victim]])
+  expect([victim.hp, victim.isAlive()]).toEqual([4, true])
+})
+
+test('a dying seat is saved by a card', () => {
+  const [, victim] = seats
+  victim.getCards()[0].init(['heart', 5, 'tao'])
+  expect(hear(() => victim.loseHp(4))).toBe('loseHp(changeHp dying(dying useCard(lose() useCard tao(recover(changeHp)))))')
+  expect([victim.hp, _status.dying]).toEqual([1, []])
+})
+
+test('the computer learns of a role, but never all', () => {
+  const [seat] = seats
+  seat.identityShown = false
+  const shown = [0.7, 0.99, 1].map((known) => {
+    seat.ai.shown = known
+    return seat.addExpose(0.5).ai.shown
+  })
+  expect(shown).toEqual([0.95, 0.95, 1])
+})
+
+test('a skipped event does not take place, once', () => {
+  const [seat] = seats
+  stack(['heart', 5, 'tao'], ['heart', 5, 'tao'])
+  seat.skip('draw')
+  seat.skip('draw')
+  play(() => {
+    seat.draw()
+    seat.draw()
+  })
+  expect(seat.countCards()).toBe(2)
+})
+
+/** Each kind alone, with all others left out. */
+const fates: [method: 'getBuff' | 'getDebuff', kind: number, heard: string][] = [
+  ['getBuff', 1, 'draw(gain())'],
+  ['getBuff', 2, 'recover(changeHp)'],
+  ['getBuff', 3, 'changeHujia()'],
+  ['getBuff', 4, ''],
+  ['getBuff', 5, 'discard(lose() discard)'],
+  ['getBuff', 6, 'turnOver()'],
+  ['getDebuff', 1, 'discard(lose() discard)'],
+  ['getDebuff', 2, 'loseHp(changeHp)'],
+  ['getDebuff', 3, 'damage(changeHp damage)'],
+  ['getDebuff', 4, 'link()'],
+  ['getDebuff', 5, ''],
+  ['getDebuff', 6, 'addJudge()'],
+]
+test.each(fates)('%s %i', (method, kind, heard) => {
+  const [seat] = seats
+  lib.card.probe_delay = { type: 'delay', effect: [] }
+  lib.inpile = ['probe_delay']
+  stack(['heart', 5, 'tao'])
+  seat.hp = 3
+  seat.classList.add('turnedover')
+  if (method === 'getBuff') seat.node.judges.append(ui.create.card().init(['spade', 1, 'probe_delay']))
+  const others = [1, 2, 3, 4, 5, 6].filter((other) => other !== kind)
+  expect(hear(() => seat[method](false, ...others))).toBe(heard)
+  expect([seat.hasSkill('qianxing'), seat.hasSkill('fengyin')]).toEqual([
+    method === 'getBuff' && kind === 4,
+    kind === 5 && method === 'getDebuff',
+  ])
+})
+
+test('bad luck spares the last hit point while there is another way', () => {
+  const [seat] = seats
+  lib.card.probe_delay = { type: 'delay', effect: [] }
+  lib.inpile = ['probe_delay']
+  seat.hp = 1
+  expect(hear(() => seat.getDebuff(1, 4, 5))).toBe('addJudge()')
+})

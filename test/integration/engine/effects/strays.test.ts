@@ -1,0 +1,77 @@
+/** Cards that come from unusual places, and events that end early. */
+import { expect, test } from 'vitest'
+import { play, sit, stack } from '../../../page.ts'
+import { hear } from './listen.ts'
+
+/** Gives a seat a skill that calls off what it hears, before all others. */
+const callsOff = (seat: Player, name: string): void => {
+  lib.skill.probe = { trigger: { global: name }, silent: true, priority: 20, content: [({ trigger }) => trigger.cancel()] }
+  game.finishSkill('probe')
+  seat.addSkill('probe')
+}
+
+test('an answer with a card of the pile discards it', () => {
+  const [seat] = sit(['zhangfei'], ['caocao'])
+  stack(['club', 2, 'shan'])
+  const [card] = get.cards()
+  play(() => seat.respond(card))
+  expect(card.parentNode).toBe(ui.discardPile)
+})
+
+test('every holder loses what is gained, and each card comes once', () => {
+  const [seat, one, two] = sit(['zhangfei'], ['zhangfei', 'sha'], ['zhangfei', 'tao', 'shan'])
+  const cards = [...one.getCards('h'), ...two.getCards('h')]
+  expect(hear(() => seat.gain([...cards, cards[0]]))).toBe('gain(lose() lose())')
+  expect([seat.countCards('h'), seat.getStat().gain]).toEqual([3, 3])
+})
+
+test("the card of a use that is called off is nobody's, and that of a gain is discarded", () => {
+  const [seat, foe] = sit(['zhangfei', 'sha'], ['zhangfei'])
+  const [sha] = seat.getCards('h')
+  callsOff(foe, 'useCard')
+  play(() => seat.useCard(sha, foe))
+  expect([get.owner(sha), foe.hp]).toEqual([undefined, 4])
+
+  stack(['club', 2, 'shan'])
+  const [card] = get.cards()
+  callsOff(seat, 'gainBefore')
+  play(() => seat.gain(card))
+  expect(card.parentNode).toBe(ui.discardPile)
+})
+
+test('nobody nullifies a trick that was called off', () => {
+  const [seat, foe] = sit(['zhangfei', 'juedou'], ['zhangfei', 'wuxie'])
+  callsOff(foe, 'useCardToBefore')
+  play(() => seat.useCard(seat.getCards('h')[0], foe))
+  expect([foe.hp, foe.countCards('h')]).toEqual([4, 1])
+})
+
+test('a count of none takes no card off the pile', () => {
+  sit(['zhangfei'])
+  stack(['club', 2, 'shan'], ['club', 3, 'shan'])
+  expect([0, -1, 2].map((count) => get.topCards(count).length)).toEqual([0, 0, 2])
+})
+
+test.each([true, false])('a seat out of the game can be chosen only when the choice includes it (%s)', (includeOut) => {
+  const [seat, away] = sit(['zhangfei'], ['caocao'], ['guanyu'])
+  away.classList.add('out')
+  let choice: GameEvent
+  play(() => (choice = Object.assign(seat.chooseTarget(), { includeOut, ai: (target: Player) => Number(target === away) })))
+  expect(!!choice!.result!.bool).toBe(includeOut)
+})
+
+test('a face is drawn on the copy of a card that has just changed, and under what was put on a card', () => {
+  const card = ui.create.card().init(['spade', 7, 'sha'])
+  const mark = ui.create.div('.wunature', card)
+  expect([card.node.name.textContent, card.lastChild]).toEqual(['杀', mark])
+  expect(card.init(['club', 1, 'zhuge']).copy().node.range.textContent).toBe('范围: 1')
+})
+
+test("the computer's values of equipment survive as text", () => {
+  const [seat] = sit(['zhangfei', 'bagua'], ['caocao'])
+  const [card] = seat.getCards('h')
+  const { basic, result } = lib.card.bagua.ai as any
+  const copied = (judge: () => number) => new Function('get', `return ${judge}`)(get)
+  expect(copied(basic.value)(card, seat)).toBeGreaterThan(0)
+  expect(copied(result.target)(seat, seat, card)).toBeGreaterThan(0)
+})

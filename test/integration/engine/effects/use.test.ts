@@ -1,0 +1,180 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { play, sit } from '../../../page.ts'
+import { hear } from './listen.ts'
+
+let seats: Player[]
+/** The places of the seats that were hit. */
+let hits: (number | undefined)[]
+let firstHit: (use: GameEvent) => void
+
+beforeEach(() => {
+  seats = sit(['guanyu', 'sha', 'sha'], ['guanyu'], ['guanyu'], ['guanyu'])
+  hits = []
+  firstHit = () => {}
+})
+
+const content: Steps = [
+  ({ event, target }) => {
+    if (!hits.length) firstHit(event.getParent())
+    hits.push(target && seats.indexOf(target))
+  },
+]
+
+interface Case {
+  kind?: CardKind & Skill
+  chosen: number[]
+  /** Before the use begins, and when the first target is hit. */
+  before?: (use: GameEvent) => void
+  first?: (use: GameEvent) => void
+  hits: (number | undefined)[]
+}
+
+const both: Record<string, Case> = {
+  'each target, in seat order from the user': { chosen: [3, 1, 2], hits: [1, 2, 3] },
+  'all at once': { kind: { multitarget: true }, chosen: [3, 1], hits: [3] },
+  'not who has fallen; the others stay as they were chosen': {
+    chosen: [1, 3, 2],
+    before: () => seats[1].classList.add('dead'),
+    hits: [3, 2],
+  },
+}
+const ofCards: Record<string, Case> = {
+  ...both,
+  'in a given order': {
+    chosen: [3, 1],
+    before: (use) => {
+      use.fixedSeat = true
+    },
+    hits: [3, 1],
+  },
+  'not who is left out meanwhile': { chosen: [1, 2, 3], first: (use) => use.excluded!.push(seats[2]), hits: [1, 3] },
+  'nobody more once it is called off': {
+    chosen: [1, 2],
+    first: (use) => {
+      use.cancelled = true
+    },
+    hits: [1],
+  },
+  'nobody, when it needs a target': { chosen: [], hits: [] },
+  'the table, when it needs none': { kind: { notarget: true }, chosen: [], hits: [undefined] },
+}
+test.each(Object.entries(ofCards))('a card hits %s', (_name, { kind, chosen, before, first, hits: expected }) => {
+  lib.card.probe = { type: 'trick', content, ...kind }
+  if (first) firstHit = first
+  play(() => {
+    const use = seats[0].useCard(
+      { name: 'probe' },
+      chosen.map((i) => seats[i]),
+    )
+    before?.(use)
+  })
+  expect(hits).toEqual(expected)
+})
+test.each(Object.entries(both))('a skill hits %s', (_name, { kind, chosen, before, hits: expected }) => {
+  lib.skill.probe = { content, ...kind }
+  play(() => {
+    const use = seats[0].useSkill(
+      'probe',
+      chosen.map((i) => seats[i]),
+    )
+    before?.(use)
+  })
+  expect(hits).toEqual(expected)
+})
+
+test('a card is spent, used, counted, and hits', () => {
+  const [user, target] = seats
+  const [card] = user.getCards()
+  let using: Card[] | undefined
+  lib.card.sha.contentAfter = [
+    () => {
+      using = user.using
+    },
+  ]
+
+  expect(hear(() => user.useCard(card, target))).toBe(
+    'useCard(lose() useCard sha(shaHit damage(changeHp damage) shaDamage) shaContentAfter())',
+  )
+
+  delete lib.card.sha.contentAfter
+  expect([user.countCards(), target.hp, user.getStat('card'), using, user.using]).toEqual([1, 3, { sha: 1 }, [card], undefined])
+})
+
+test('who dies while using a card uses nothing any more', () => {
+  const [, user] = seats
+  lib.card.probe = { type: 'trick', content }
+  firstHit = () => user.die()
+  ui.tempnowuxie = Object.assign(
+    ui.create.control('不无懈', () => {}),
+    { _origin: '' },
+  )
+
+  play(() => {
+    const use = user.useCard({ name: 'probe' }, [seats[2], seats[3]])
+    use.oncard = () => {
+      ui.tempnowuxie!._origin = use.id
+    }
+  })
+
+  expect([hits, user.using, ui.tempnowuxie]).toEqual([[2], undefined, undefined])
+})
+
+interface Calling {
+  kind?: CardKind
+  args: (cards: Card[]) => unknown[]
+  fields: (cards: Card[]) => object
+}
+
+const callings: Record<string, Calling> = {
+  'a virtual card made of cards': {
+    args: (cards) => [seats[1], cards, { name: 'probe' }, 'a_skill', false],
+    fields: (cards) => ({ card: { name: 'probe', cards }, cards, targets: [seats[1]], skill: 'a_skill', addCount: false, num: 0 }),
+  },
+  'cards alone: the first is it': {
+    args: (cards) => [cards, 'noai', []],
+    fields: ([card, other]) => ({ card, cards: [card, other], targets: [], noai: true }),
+  },
+  'targets that go with the first': {
+    kind: { singleCard: true },
+    args: () => [{ name: 'probe' }, seats.slice(1)],
+    fields: () => ({
+      targets: [seats[1]],
+      _targets: seats.slice(1),
+      addedTargets: seats.slice(2),
+      addedTarget: seats[2],
+      stocktargets: [seats[1]],
+    }),
+  },
+  'a card that is another one': { kind: { autoViewAs: 'tao' }, args: () => [{ name: 'probe' }], fields: () => ({ card: { name: 'tao' } }) },
+}
+test.each(Object.entries(callings))('useCard takes %s', (_name, { kind = {}, args, fields }) => {
+  const cards = seats[0].getCards()
+  lib.card.probe = kind
+  expect(seats[0].useCard(...(args(cards) as Parameters<Player['useCard']>))).toMatchObject(fields(cards))
+})
+
+test.each<[name: string, skill: Skill, heard: string, hand: number, discarded: number]>([
+  ['are discarded', {}, 'useSkill(discard(lose() discard) probe())', 1, 1],
+  ['are set aside', { discard: false }, 'useSkill(lose() probe())', 1, 0],
+  ['are set aside unheard', { discard: false, losetrigger: false }, 'useSkill(probe())', 1, 0],
+  ['are only named', { discard: false, lose: false }, 'useSkill(probe())', 2, 0],
+])('the cards for a skill %s', (_name, skill, heard, hand, discarded) => {
+  const [user] = seats
+  lib.skill.probe = { ...skill, content: [] }
+  expect(hear(() => user.useSkill('probe', user.getCards().slice(1)))).toBe(heard)
+  expect([user.countCards(), ui.discardPile.childElementCount]).toEqual([hand, discarded])
+})
+
+test('a skill that feeds itself is offered no more after 200 uses', () => {
+  const [user] = seats
+  const log = vi.spyOn(console, 'log').mockReturnValue()
+  lib.skill.probe = { content: [] }
+  for (const [uses, barred] of [
+    [199, undefined],
+    [200, true],
+  ] as const) {
+    user.getStat().allSkills = uses
+    play(() => user.useSkill('probe'))
+    expect([user._noSkill, log.mock.calls.length > 0]).toEqual([barred, !!barred])
+  }
+})

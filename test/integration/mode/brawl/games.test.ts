@@ -1,0 +1,109 @@
+import { expect, test, vi } from 'vitest'
+import { beginGame, takePageSnapshot } from '../../../game.ts'
+import { loading } from '../../../harness.ts'
+import { run } from '../../../page.ts'
+import { pressStart, scene, seat } from './scenes.ts'
+
+const freshen = takePageSnapshot()
+
+/** Starts an entry from the launcher, and goes on until the person is asked or the first turn has begun. */
+const begin = async (currentBrawl: string, saved = {}, auto = true): Promise<void> => {
+  freshen()
+  lib.storage = { currentBrawl, ...saved }
+  _status.auto = auto
+  lib.onphase.push(() => {
+    if (!game.phaseNumber) game.pause()
+  })
+  beginGame()
+  pressStart()
+  await Promise.all(loading)
+  vi.advanceTimersByTime(10_000)
+}
+const beginScene = (test: Scene, auto?: boolean): Promise<void> => begin('scene_test', { scene: { test } }, auto)
+const names = (cards: ArrayLike<unknown>): string[] => Array.from(cards as Card[], ({ name, nature }) => (nature ?? '') + name)
+
+test('a scene lays its table: places, hit points, cards and piles', async () => {
+  await beginScene(
+    scene(
+      [
+        seat('fan', 'zhangfei', { position: 5, hp: 6, linked: true, handcards: [['tao', 'club', '3']] }),
+        seat('zhong', 'guanyu', { position: 2, maxHp: 2, name2: 'random', equips: [['bagua', 'random', 'random']] }),
+        seat('fan', 'gone', { position: 3, playercontrol: true, judges: [['gone', 'random', 'random']] }),
+      ],
+      { replacepile: true, cardPileTop: [['huosha', 'heart', '1']], cardPileBottom: [['shan', 'heart', '1']] },
+    ),
+  )
+  const [me, zhangfei, guanyu] = game.players
+  expect([lib.character[me.name], game.zhu, _status.firstAct]).toEqual([expect.any(Array), undefined, guanyu])
+  expect([zhangfei.hp, zhangfei.maxHp, zhangfei.isLinked(), names(zhangfei.getCards('h'))]).toEqual([6, 6, true, ['tao']])
+  expect([guanyu.name, guanyu.name2 === 'guanyu', guanyu.hp, guanyu.hasSkill('wusheng')]).toEqual(['guanyu', false, 2, true])
+  expect(names(ui.cardPile.children)).toEqual(['firesha', 'shan'])
+})
+
+test('the person is asked only for the half that the scene leaves open', async () => {
+  const foe = seat('fan', 'zhangfei')
+  await beginScene(scene([seat('zhu', 'guanyu', { playercontrol: true }), foe]), false)
+  expect([_status.gameStarted, game.me.name]).toEqual([true, 'guanyu'])
+
+  await beginScene(scene([seat('zhu', 'guanyu', { playercontrol: true, name2: 'random' }), foe]), false)
+  const [button] = ui.dialog!.buttons
+  expect(ui.dialog!.textContent).toContain('选择副将')
+  _status.clicked = false
+  ui.click.button.call(button)
+  vi.advanceTimersByTime(1000)
+  expect([game.me.name, game.me.name2]).toEqual(['guanyu', button.link])
+})
+
+test('a scene ends after its last turn', async () => {
+  await beginScene(scene([seat('zhu', 'guanyu'), seat('fan', 'zhangfei')], { turns: [2, 'tie'] }))
+  game.resume()
+  run()
+  expect([game.phaseNumber, ui.dialog!.textContent.slice(0, 2)]).toEqual([2, '平局'])
+})
+
+test('all play the one character, the lord with one point more', async () => {
+  await begin('tongjiangmoshi')
+  const [, , hp] = lib.character[game.me.name]
+  expect(game.players.map((seat) => [seat.name, seat.maxHp])).toEqual(
+    game.players.map((seat) => [game.me.name, hp + Number(seat === game.zhu)]),
+  )
+})
+
+test('the archers are seated once each, and the stored options stay', async () => {
+  const saveConfig = vi.spyOn(game, 'saveConfig')
+  await begin('tongqueduopao')
+  expect([new Set(game.players.map(({ name }) => name)).size, game.zhu!.name]).toEqual([8, 're_caocao'])
+  expect(names(game.me.getCards('e'))).toEqual(['qilin', 'zhuahuang'])
+  expect(saveConfig.mock.calls.map(([key]) => key)).not.toContain('player_number')
+})
+
+test('each side is one family', async () => {
+  await begin('tongxingzhizheng')
+  const surnames = game.players.map(({ name, side }) => side + get.translation(name).replace(/^[界新大a-z]+/i, '')[0])
+  expect(new Set(surnames).size).toBe(2)
+})
+
+test('战神 passes to whoever hurts its holder, to whoever kills it, and back to the lord when nobody else did', async () => {
+  await begin('weiwoduzun')
+  game.over = () => {}
+  const holders = (): Player[] => game.players.filter((seat) => seat.hasSkill('weiwoduzun'))
+  const [lord, first, second] = game.players.slice().sortBySeat(game.zhu)
+  const found = [holders()]
+  for (const [victim, amount, source] of [
+    [lord, 1, first],
+    [first, 99, second],
+    [second, 99, second],
+  ] as const) {
+    game.createEvent('test', false).setContent([() => void victim.damage(amount, source), () => game.pause(), () => {}])
+    game.resume()
+    vi.advanceTimersByTime(60_000)
+    found.push(holders())
+  }
+  expect(found).toEqual([[lord], [first], [second], [lord]])
+})
+
+test('nobody who draws for tricks meets a pile of twice as many', async () => {
+  await begin('daozhiyueying')
+  const drawers = Object.keys(lib.character).filter((id) => lib.character[id][3].some((skill) => lib.translate[skill] === '集智'))
+  expect(drawers).toEqual([])
+})

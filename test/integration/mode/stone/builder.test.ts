@@ -1,0 +1,64 @@
+import { beforeEach, expect, test } from 'vitest'
+import '../../../page.ts'
+import { offerBuilder } from '../../../../src/mode/stone/builder.ts'
+import { playableDecks } from '../../../../src/mode/stone/decks.ts'
+import { BUILDER_SECTIONS } from '../../../../src/mode/stone/sections.ts'
+
+const all = (selector: string): HTMLElement[] => [...ui.deckBuilder!.querySelectorAll<HTMLElement>(selector)]
+const press = (selector: string): void => all(selector)[0].click()
+const MAIN = '.deckpanel > .menubutton'
+
+const open = (decks: object): void => {
+  game.save('deckList', decks)
+  offerBuilder(BUILDER_SECTIONS)
+}
+
+const rename = (name: string): string => {
+  const field = all('input')[0] as HTMLInputElement
+  field.value = name
+  field.dispatchEvent(new Event('blur'))
+  return field.value
+}
+
+beforeEach(() => game.initStone())
+
+test('a deck takes thirty cards of its career, two of a name, and is then offered', () => {
+  open({ 未命名1: { career: 'rogue', deck: [] } })
+  press(MAIN)
+  press('.careers .deckitem')
+  for (const button of all('.buttons:not(.foreign) .button')) for (let i = 0; i < 3; i++) button.click()
+  expect(all('.deckbar .count')[0].textContent).toBe('30/30')
+  expect(all('.deckcards .card').map((card) => (card as unknown as Card).node.info.textContent)).toContain('2/3')
+  press(MAIN)
+  const [[name, { deck }], ...others] = playableDecks()
+  expect([name, others, new Set(deck).size, deck.every((id) => lib.card[id].career === 'mage')]).toEqual(['未命名2', [], 15, true])
+})
+
+test('names are plain text; taken ones and those of random decks are refused', async () => {
+  open({ '<img src=x>': { career: 'mage', deck: ['gone'] }, taken: { career: 'mage', deck: [] }, broken: null })
+  expect([all('.decks img').length, all('.decks .label').map((node) => node.textContent)]).toEqual([0, ['<img src=x>', 'taken']])
+  press('.decks .deckitem')
+  expect(['mine', 'taken', 'random', 'random:mage'].map(rename)).toEqual(['mine', 'mine', 'mine', 'mine'])
+  press(MAIN)
+  expect(Object.keys(lib.storage.deckList)).toEqual(['taken', 'broken', 'mine'])
+  await expect.poll(() => all('.decks .label').map((node) => node.textContent)).toEqual(['mine', 'taken'])
+  press('.decks .deckitem')
+  for (let i = 0; i < 2; i++) press('.deckbar .menubutton')
+  expect(Object.keys(lib.storage.deckList)).toEqual(['taken', 'broken'])
+})
+
+test('what another tab has stored meanwhile stays: under the same new name, or of the same deck', async () => {
+  const deck = (...cards: string[]): object => ({ career: 'mage', deck: cards })
+  const elsewhere = (decks: object): void => localStorage.setItem(lib.configprefix + lib.config.mode, JSON.stringify({ deckList: decks }))
+  open({ 甲: deck() })
+  press('.decks .deckitem')
+  elsewhere({ 甲: deck('a'), 未命名1: deck('b') })
+  press(MAIN)
+  await expect.poll(() => Object.keys(lib.storage.deckList)).toEqual(['甲', '未命名1', '甲(1)'])
+  elsewhere({ ...lib.storage.deckList, 未命名2: deck('c') })
+  press(MAIN)
+  press('.careers .deckitem')
+  press(MAIN)
+  await expect.poll(() => Object.keys(lib.storage.deckList)).toEqual(['甲', '未命名1', '甲(1)', '未命名2', '未命名2(1)'])
+  expect(all('.decks .label').map((node) => node.textContent)).toEqual(['甲(1)', '未命名2(1)'])
+})

@@ -1,0 +1,40 @@
+import type { Plan } from '../../../plan.ts'
+import { boardNow } from '../chess/shown.ts'
+import { after } from '../../../invariants.ts'
+
+const pressAny = (selector: string): boolean => {
+  const node = [...ui.arena.querySelectorAll<HTMLElement>(selector)].randomGet()
+  node?.click()
+  return !!node
+}
+
+let wasHosted = false
+
+/** Hosted play buys nothing: somebody else shops at random, and leaves the turns to the computer. */
+const shop = (): boolean => {
+  if (!ui.dialog?.classList.contains('shop')) return false
+  while (pressAny('.shop:not(.removing) .selectable:not(.selected)'));
+  _status.auto = wasHosted
+  ui.controls[0].custom!('完成', ui.controls[0])
+  return true
+}
+
+export default {
+  characters: 80,
+  table: boardNow,
+  answer: () => _status.event.name !== 'chooseToMove' && pressAny('#chess > :is(.obstacle.glow, .playergrid.pointerdiv):not(.removing)'),
+  variants: {
+    hosted: {},
+    defended: {
+      options: { tafang_difficulty: '1' },
+      prepare() {
+        wasHosted = _status.auto
+        if (!wasHosted) return
+        // The shop opens for a person only.
+        after(game, 'delay', () => (_status.auto = _status.event.name !== 'phaseLoop' || _status.event.step < 9))
+        _status.auto = false
+      },
+      answer: shop,
+    },
+  },
+} satisfies Plan

@@ -1,0 +1,57 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import '../../../page.ts'
+
+const sent = vi.fn()
+beforeEach(() => {
+  vi.spyOn(game, 'send').mockImplementation(sent)
+  vi.spyOn(game, 'showAlert').mockImplementation(() => {})
+})
+afterEach(() => {
+  sent.mockClear()
+  for (const seat of ui.window.querySelectorAll('.connect')) seat.remove()
+  ui.connectStartBar?.remove()
+  ui.connectStartButton?.remove()
+})
+
+const press = (seat: Player): void => {
+  _status.clicked = false
+  ui.click.target.call(seat)
+}
+
+test.each([
+  ['a closed one opens', { mode: 'identity', number: 2 }, 5, 3],
+  ['an open one closes', { mode: 'identity', number: 5 }, 3, 4],
+  ['two stay open', { mode: 'identity', number: 2 }, 1, 2],
+  ['side against side, all stay', { mode: 'versus', number: 8 }, 3, 8],
+  ['with hidden lords, all stay', { mode: 'identity', identity_mode: 'zhong', number: 8 }, 3, 8],
+])('seats of a waiting room: %s', (_what, room, position, number) => {
+  lib.configOL = { ...room }
+  game.online = game.onlinezhu = true
+  ui.create.connectPlayers('')
+  press(game.connectPlayers![position])
+  expect(lib.configOL.number).toBe(number)
+  expect(game.connectPlayers!.filter(({ classList }) => !classList.contains('unselectable2')).length).toBe(number)
+  expect(sent).toHaveBeenCalledTimes(number === room.number ? 0 : 1)
+})
+
+test.each([
+  ['房间已满', { roomfull: true, roomgaming: true }],
+  ['房间暂时不可旁观', { roomgaming: true, config: { observe: true } }],
+  ['房间不允许旁观', { roomgaming: true, config: {} }],
+  ['加入失败：你的游戏版本过低', { version: 99 }],
+  ['加入失败：房主的游戏版本过低', { version: 1 }],
+])('a room of the lobby says "%s"', (reason, tile) => {
+  game.online = true
+  press(Object.assign(ui.create.player(), { className: 'player connect', roomindex: 4, version: lib.versionOL }, tile) as Player)
+  expect(game.showAlert).toHaveBeenCalledWith(reason)
+  expect(sent).not.toHaveBeenCalled()
+})
+
+test('a room is entered once', () => {
+  game.online = true
+  const tile = Object.assign(ui.create.player(), { className: 'player connect', roomindex: 4, version: lib.versionOL })
+  press(tile)
+  press(tile)
+  expect(sent.mock.calls).toEqual([['server', 'enter', 4, lib.config.connect_nickname, lib.config.connect_avatar]])
+  delete _status.enteringroom
+})

@@ -1,0 +1,82 @@
+/** Looks at the table before every turn, whichever loop gives it: cards lie somewhere, the living have hit points, and games end. */
+import type { Allowances } from './plan.ts'
+
+const MAX_TURNS = 1000
+
+const cardsIn = (zone: Element): Card[] => [...zone.children] as unknown as Card[]
+
+/** Made cards, and those whose own rule takes them out of the game. */
+const isPassing = (card: Card): boolean => !!(card.storage.vanish || card.destroyed || lib.card[card.name]?.vanish)
+
+const zonesNow = (): Set<unknown> => {
+  const ofSeats = [...game.players, ...game.dead].flatMap(({ node }) => [node.handcards1, node.handcards2, node.equips, node.judges])
+  return new Set([ui.cardPile, ui.discardPile, ui.special, ...ofSeats])
+}
+
+/** Lets something follow each call of a member. */
+export const after = (table: any, member: string, follow: (this: any, answer: any, ...args: any[]) => void): void => {
+  const act = table[member]
+  table[member] = function (this: unknown, ...args: unknown[]): unknown {
+    const answer = act.apply(this, args)
+    follow.call(this, answer, ...args)
+    return answer
+  }
+}
+
+export interface Course {
+  turns: number
+  events: number
+  givenUp?: boolean
+}
+
+/** Watches the next game, and throws from inside it. It replaces members of the shared objects: a fresh page takes them back. */
+export const checkInvariants = (allowances: Allowances[]): Course => {
+  const course: Course = { turns: 0, events: 0 }
+  let pile = new Set<Card>()
+  let happened = new Set<string>()
+  /** A skill may hold a card while it gives a turn: lost is what is still missing a turn later. */
+  let missing = new Map<Card, string>()
+
+  const followCards = (): void => {
+    const zones = zonesNow()
+    const before = missing
+    missing = new Map()
+    for (const card of pile) {
+      if (zones.has(card.parentNode)) continue
+      if (isPassing(card) || allowances.some(({ lost }) => lost?.(card, happened))) pile.delete(card)
+      else if (before.has(card)) throw new Error(`A card lies in no zone\n${before.get(card)}`)
+      else {
+        const suspects = [...happened].filter((name) => lib.skill[name] || lib.card[name])
+        missing.set(card, `${card.name} (${card.suit} ${card.number}) left in turn ${course.turns}, which had: ${suspects.join(' ')}`)
+      }
+    }
+    happened = new Set()
+  }
+
+  const lookAtSeats = (): void => {
+    for (const seat of game.players) {
+      const { name, hp, maxHp } = seat
+      if ((hp > 0 && hp <= maxHp) || _status.dying.includes(seat) || allowances.some((allows) => allows.hp?.(seat))) continue
+      throw new Error(`${name} lives with ${hp} of ${maxHp} hit points`)
+    }
+  }
+
+  const beforeTurn = (): void => {
+    followCards()
+    lookAtSeats()
+    if (allowances.some(({ endless }) => endless?.(course.turns))) course.givenUp = _status.over = true
+    else if (++course.turns > MAX_TURNS)
+      throw new Error(`No end after ${MAX_TURNS} turns\nAlive: ${game.players.map(({ name }) => name).join(' ')}`)
+  }
+
+  after(ui.create, 'cards', () => (pile = new Set(cardsIn(ui.cardPile))))
+  after(game, 'removeCard', (_, name) => {
+    for (const card of pile) if (card.name === name && !card.parentNode) pile.delete(card)
+  })
+  after(game, 'createEvent', (_, name) => {
+    course.events++
+    happened.add(name)
+    if (name === 'phasing') beforeTurn()
+  })
+  return course
+}

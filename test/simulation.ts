@@ -1,0 +1,150 @@
+/** The page's side of `npm run games`: it runs before the page's own scripts, and plays a game for each seed that it is given. */
+import './clock.ts'
+import { countDeaths } from './deaths.ts'
+import { countFired } from './fired.ts'
+import { beginGame, beginReplay, fingerprint, playOut, takePageSnapshot, tableNow } from './game.ts'
+import { createMonkey, trackListeners } from './monkey.ts'
+import { clock, loading, attachToPage } from './harness.ts'
+import type { Allowances, Plan } from './plan.ts'
+import { after, checkInvariants } from './invariants.ts'
+import { setUp } from './setup.ts'
+import { seeded } from './table.ts'
+
+export interface Order {
+  /** Character packs that fill the seats, and characters for the page's own one. */
+  featured: string[]
+  own: string[]
+  /** Skills and cards to count. */
+  counted: string[]
+  /** Skills that the seats hold besides their own. */
+  lent: string[]
+  person?: boolean
+  replay?: boolean
+  deaths?: boolean
+}
+
+const LENT_EACH = 6
+
+/** Gives every seat of the next game some skills more. Each seed goes on where the one before has ended. */
+const lend = (skills: string[], seed: number): void => {
+  let begun = !skills.length
+  after(game, 'createEvent', (_, name) => {
+    if (begun || name !== 'phasing') return
+    begun = true
+    game.players.forEach((seat, i) => {
+      const first = (seed * game.players.length + i) * LENT_EACH
+      seat.addSkill(Array.from({ length: LENT_EACH }, (_, j) => skills[(first + j) % skills.length]))
+    })
+  })
+}
+
+/** Bans all but the characters of these packs, and as many others as the mode needs, standard ones first. Answers the former. */
+const feature = (packs: string[], needed: number): string[] => {
+  const ids = packs.flatMap((pack) => Object.keys(lib.characterPack[pack] ?? {})).filter((id) => lib.character[id])
+  const isOffered = (id: string): boolean => !lib.filter.characterDisabled(id)
+  const isStandard = (id: string): number => Number(id in lib.characterPack.standard)
+  const others = Object.keys(lib.character).filter((id) => !ids.includes(id) && isOffered(id))
+  others.randomSort().sort((a, b) => isStandard(b) - isStandard(a))
+  lib.config.banned = others.slice(Math.max(0, needed - ids.filter(isOffered).length))
+  return ids.filter((id) => !lib.character[id][4]?.some((tag) => tag === 'unseen' || tag === 'minskin'))
+}
+
+/** The first place where two tables differ. */
+const difference = (played: any, shown: any, path = ''): string | undefined => {
+  if (JSON.stringify(played) === JSON.stringify(shown)) return
+  if (!(played instanceof Object && shown instanceof Object) || (Array.isArray(played) && typeof played[0] !== 'object'))
+    return `${path}: ${JSON.stringify(played)} in the game, ${JSON.stringify(shown)} in the replay`
+  return Object.keys({ ...played, ...shown })
+    .map((key) => difference(played[key], shown[key], `${path} ${played[key]?.name ?? key}`))
+    .find(Boolean)
+}
+
+/** What the log said last. It tells what a broken game was doing. */
+export const lastLines = (): string[] =>
+  lib.video
+    .flatMap((record) => (record.type === 'log' && 'content' in record ? String(record.content).replace(/<[^>]*>/g, '') : []))
+    .slice(-12)
+
+/** `plans` add to each other: the mode's, its variant, those of the packs, and what the command line says. */
+export const createSimulation = async (
+  plans: Plan[],
+  allowances: Allowances[],
+  { featured, own, counted, lent, person, replay, deaths }: Order,
+) => {
+  const { characters = 40, table = tableNow } = Object.assign({}, ...plans) as Plan
+  let faults: string[] = []
+  const complain = (fault: unknown): void => void faults.push(fault instanceof Error ? fault.stack! : String(fault))
+  // What a press or a script's arrival throws does not come back to the caller.
+  let thrown: unknown
+  window.addEventListener('error', ({ error }) => (thrown ??= error))
+  console.error = (...args) => complain(args.find((arg) => arg instanceof Error) ?? args.join(' '))
+
+  window.nodb = true
+  Math.random = seeded(0)
+  setUp(...plans)
+  if (person) trackListeners()
+  await attachToPage()
+  lib.init.onfree()
+  lib.config.version = lib.version
+  do {
+    await Promise.all(loading)
+    clock.pass(5000)
+  } while (loading.size)
+  // Where nobody looks, the game makes nothing that is only seen, and the browser need not keep the table's styles.
+  let watched = false
+  Object.defineProperty(document, 'hidden', { get: () => !watched })
+  if (!person) document.documentElement.style.display = 'none'
+  game.reload = () => {
+    throw new Error('The game asks for a new page')
+  }
+  const freshen = takePageSnapshot()
+
+  const compareReplay = async (look: () => unknown): Promise<void> => {
+    const played = look()
+    const video = JSON.parse(JSON.stringify(lib.video))
+    freshen()
+    for (const plan of plans) plan.prepareReplay?.()
+    beginReplay(video)
+    await playOut()
+    const differs = difference(played, look())
+    if (differs) complain(`The replay ends on another table\n${differs.trim()}`)
+  }
+
+  return async (seed: number) => {
+    const result = {}
+    const begin = performance.now()
+    try {
+      Math.random = seeded(seed)
+      const ids = featured.length ? feature(featured, characters) : []
+      const mine = own.length || !person ? own : ids
+      if (mine.length) lib.config.continue_name = [mine[seed % mine.length]]
+      _status.auto = !person
+      watched = !!person
+      for (const plan of plans) plan.prepare?.(seed)
+      const course = checkInvariants([...allowances, ...plans.flatMap(({ allows }) => allows ?? [])])
+      lend(lent, seed)
+      const monkey = person ? createMonkey(complain) : undefined
+      Object.assign(result, {
+        course,
+        fired: counted.length ? countFired(counted) : {},
+        asked: monkey?.asked,
+        deaths: deaths && countDeaths(),
+      })
+      beginGame()
+      await playOut(() => {
+        if (thrown) throw thrown
+        return plans.some((plan) => plan.answer?.()) || (!_status.auto && monkey?.press())
+      })
+      if (thrown) throw thrown
+      Object.assign(result, { fingerprint: fingerprint() })
+      if (replay && table && !course.givenUp) await compareReplay(table)
+      freshen()
+    } catch (error) {
+      complain(thrown ?? error)
+      Object.assign(result, { broken: true, log: lastLines() })
+    }
+    const found = [...new Set(faults)]
+    faults = []
+    return { ...result, faults: found, time: performance.now() - begin }
+  }
+}

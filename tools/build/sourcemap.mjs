@@ -1,0 +1,28 @@
+// From positions in built scripts back to the lines somebody wrote.
+import { readFileSync, statSync } from 'node:fs'
+import { SourceMap } from 'node:module'
+import { dirname, relative, resolve } from 'node:path'
+
+const maps = new Map()
+const mapOf = (script) => {
+  const { mtimeMs } = statSync(`${script}.map`)
+  if (maps.get(script)?.mtimeMs !== mtimeMs)
+    maps.set(script, { mtimeMs, map: new SourceMap(JSON.parse(readFileSync(`${script}.map`, 'utf8'))) })
+  return maps.get(script).map
+}
+
+/** The file, line and column (both from 1) behind a position in a built script, or undefined. */
+export const originalPosition = (script, line, column) => {
+  const { originalSource, originalLine, originalColumn } = mapOf(script).findEntry(line - 1, column - 1)
+  if (originalSource) return { file: resolve(dirname(script), originalSource), line: originalLine + 1, column: originalColumn + 1 }
+}
+
+/** An error's stack with the positions in `dist` replaced by those in the sources. */
+export const mapStack = (stack, dist) =>
+  stack.replace(
+    /(?:file|https?):\/\/\S*?\/((?:game|card|character|mode|extension|play)\/[^\s:?]+\.js)(?:\?[^\s:]*)?:(\d+):(\d+)/g,
+    (place, script, line, column) => {
+      const source = originalPosition(resolve(dist, script), Number(line), Number(column))
+      return source ? `${relative('.', source.file)}:${source.line}:${source.column}` : place
+    },
+  )

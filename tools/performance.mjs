@@ -1,0 +1,153 @@
+// What a player would feel: node tools/performance.mjs [--all]
+// Eight seats, ten cards in flight and a burst of sparks: the script, style and layout of the slowest frame; then the longest task of a game at its
+// usual pace, and of opening the picker of all characters and every page of the menu. It takes --pack, --play and --config as `npm run games` does.
+// The game is built before, into `dist/` or $DIST. Times are those of the processor, and the calmest of some runs counts: other programs disturb.
+import { pathToFileURL } from 'node:url'
+import { parseArgs } from 'node:util'
+import { build } from 'esbuild'
+import { chromium } from 'playwright'
+import { findChromium } from './run/chromium.mjs'
+import { openGame } from './screenshot.mjs'
+import { readSetup, SETUP_FLAGS } from './run/flags.mjs'
+
+const FRAME = 8
+const TASK = 50
+const OPENING = 100
+const RUNS = 8
+const OPENINGS = 3
+const dist = process.env.DIST ?? 'dist'
+const WORK = new Set(['FunctionCall', 'EvaluateScript', 'FireAnimationFrame', 'TimerFire', 'RunMicrotasks', 'UpdateLayoutTree', 'Layout'])
+const { setup } = readSetup(parseArgs({ options: SETUP_FLAGS }).values)
+
+/** Tests use the same code to take over the page. */
+const harness = await build({
+  stdin: {
+    contents: `
+      import { opening, attachToPage } from './harness.ts'
+      import { setUp } from './setup.ts'
+      import { clearTable, sit } from './table.ts'
+      window.nodb = true
+      setUp(${JSON.stringify(setup)})
+      window.ready = attachToPage()
+      const cards = ['sha', 'shan', 'tao', 'wuzhong', 'juedou']
+      const characters = ['guanyu', 'guojia', 'zhenji', 'zhouyu', 'lvbu', 'sunshangxiang', 'simayi', 'huangyueying']
+      const fly = (round) => {
+        const [giver, taker] = [game.players[round % 8], game.players[(round + 3) % 8]]
+        giver.$throw(giver.getCards('h'), 400)
+        taker.$draw(5)
+        giver.line(taker)
+        taker.$damage(giver)
+        taker.$damagepop(-1)
+        taker.$legend()
+      }
+      /** Half a second a round. */
+      window.flyCards = (rounds) =>
+        new Promise((resolve) => {
+          sit(...characters.map((character) => [character, ...cards]))
+          let round = 0
+          const timer = setInterval(() => {
+            fly(round++)
+            if (round < rounds) return
+            clearInterval(timer)
+            setTimeout(resolve, 1000)
+          }, 500)
+        })
+      window.playOn = (time) => {
+        clearTable()
+        game.createEvent('game', false).setContent(opening)
+        game.loop()
+        return new Promise((resolve) => setTimeout(resolve, time))
+      }`,
+    resolveDir: 'test',
+  },
+  bundle: true,
+  write: false,
+})
+
+const browser = await chromium.launch({ executablePath: findChromium() })
+const page = await browser.newPage({ viewport: { width: 1280, height: 720 } })
+await page.addInitScript(harness.outputFiles[0].text)
+await page.goto(pathToFileURL(`${dist}/index.html`).href)
+await page.evaluate(() => window.ready)
+
+/** What the page's main thread did meanwhile, in order. */
+const record = async (page, work) => {
+  const browser = page.context().browser()
+  await browser.startTracing(page, {
+    categories: ['devtools.timeline', 'disabled-by-default-devtools.timeline', 'toplevel', 'blink.user_timing'],
+  })
+  await work()
+  const { traceEvents } = JSON.parse(await browser.stopTracing())
+  const { pid, tid } = traceEvents.find(({ name }) => name === 'FireAnimationFrame' || name === 'TimerFire')
+  return traceEvents.filter((event) => event.pid === pid && event.tid === tid).sort((a, b) => a.ts - b.ts)
+}
+
+/** Milliseconds of every frame. Work inside other work is counted with it. */
+const measureFrames = (events) => {
+  const frames = [0]
+  let end = 0
+  for (const { name, ts, dur = 0, tdur = dur } of events) {
+    if (name === 'Commit') frames.push(0)
+    if (!WORK.has(name) || ts < end) continue
+    frames[frames.length - 1] += tdur / 1000
+    end = ts + dur
+  }
+  return frames
+}
+
+const measureTask = ({ name, dur = 0, tdur = dur }) => (name.endsWith('RunTask') ? tdur / 1000 : 0)
+
+/** Runs in the page: opens one thing after the other, and leaves its name before each. */
+const openAll = async () => {
+  const press = async (node, name = node.textContent) => {
+    performance.mark(`opens ${name}`)
+    node.click()
+    await new Promise((resolve) => setTimeout(resolve, 200))
+  }
+  await press(ui.cheat2.firstChild)
+  ui.click.configMenu()
+  for (const tab of ui.menuContainer.querySelectorAll('.tabs > div')) {
+    await press(tab)
+    for (const entry of ui.menuContainer.querySelectorAll('.left > .menubutton'))
+      await press(entry, `${tab.textContent} ${entry.textContent}`)
+  }
+}
+
+/** The longest task of opening each thing, by its name. */
+const measureOpening = async () => {
+  const { page, close } = await openGame(setup, { viewport: { width: 1280, height: 720 } })
+  await page.waitForFunction('ui.click.configMenu && ui.cheat2?.matches(":not(.disabled)")')
+  const tasks = {}
+  let opened
+  for (const event of await record(page, () => page.evaluate(openAll))) {
+    if (event.name.startsWith('opens ')) opened = event.name
+    if (opened) tasks[opened] = Math.max(tasks[opened] ?? 0, measureTask(event))
+  }
+  await close()
+  return tasks
+}
+
+const report = (what, slowest, most) => {
+  console.log(`${what}: ${slowest.toFixed(1)} ms at most, ${most} are allowed`)
+  return slowest <= most
+}
+
+// The first flights compile the code and read the pictures.
+await page.evaluate(() => window.flyCards(6))
+const slowest = []
+for (let run = 0; run < RUNS; run++)
+  slowest.push(Math.max(...measureFrames(await record(page, () => page.evaluate(() => window.flyCards(2))))))
+const tasks = (await record(page, () => page.evaluate(() => window.playOn(10_000)))).map(measureTask)
+await browser.close()
+
+const openings = []
+for (let run = 0; run < OPENINGS; run++) openings.push(await measureOpening())
+const calmest = Object.keys(openings[0]).map((name) => [name, Math.min(...openings.map((tasks) => tasks[name]))])
+const [longest, time] = calmest.reduce((a, b) => (b[1] > a[1] ? b : a))
+
+const passed = [
+  report('Script, style and layout of a frame with ten cards and a burst in flight', Math.min(...slowest), FRAME),
+  report('A task of a game', Math.max(...tasks), TASK),
+  report(`A task as the player ${longest}`, time, OPENING),
+]
+process.exitCode = passed.includes(false) ? 1 : 0

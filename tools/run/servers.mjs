@@ -1,0 +1,20 @@
+// The server's programs are TypeScript, which not every Node reads.
+import { mkdirSync, mkdtempSync, rmSync } from 'node:fs'
+import { join, resolve } from 'node:path'
+import { pathToFileURL } from 'node:url'
+import { build } from 'esbuild'
+
+/** @returns {Promise<typeof import('../../src/server/relay.ts') & typeof import('../../src/server/web.ts') & typeof import('../../src/server/hosts.ts')>} */
+export const loadServers = async () => {
+  // From here they find the installed packages.
+  mkdirSync('node_modules/.cache', { recursive: true })
+  const folder = mkdtempSync(resolve('node_modules/.cache/server-'))
+  const outfile = join(folder, 'programs.mjs')
+  const contents = ['relay', 'web', 'hosts'].map((name) => `export * from './${name}.ts'`).join('\n')
+  try {
+    await build({ stdin: { contents, resolveDir: 'src/server' }, outfile, bundle: true, packages: 'external', format: 'esm' })
+    return await import(pathToFileURL(outfile).href)
+  } finally {
+    rmSync(folder, { recursive: true })
+  }
+}

@@ -1,0 +1,50 @@
+// A picture of the built page: npm run screenshot -- out.png [--mode versus] [--character caocao] [--auto] [--wait 3] [--size 844x390] [--run 'game.me.draw(2)']
+// It takes --pack, --all, --play, --seats, --set, --config and --save as `npm run games` does. Build first.
+// A script of your own: `const { page, close } = await look({ mode: 'boss', saved: { current: 'boss_dongzhuo' } })`. In that page,
+// which runs in real time, the six objects are globals.
+import { resolve } from 'node:path'
+import { pathToFileURL } from 'node:url'
+import { parseArgs } from 'node:util'
+import { chromium } from 'playwright'
+import { bundle } from './run/simulation.mjs'
+import { findChromium } from './run/chromium.mjs'
+import { readSetup, SETUP_FLAGS } from './run/flags.mjs'
+import { mapStack } from './build/sourcemap.mjs'
+
+/** The script that gives a page its setup (test/setup.ts), without the words for newcomers and about new versions. */
+export const setUpScript = (setup) =>
+  bundle(`
+    import { share } from './harness.ts'
+    import { setUp } from './setup.ts'
+    setUp({ settings: { new_tutorial: true } }, ${JSON.stringify(setup)})
+    share(() => (lib.config.version = lib.version))`)
+
+/** Opens the page with a setup and waits for its first event. What goes wrong in it is printed. */
+export const openGame = async (setup = {}, device = {}) => {
+  const dist = resolve(process.env.DIST ?? 'dist')
+  const browser = await chromium.launch({ executablePath: findChromium() })
+  const page = await browser.newPage(device)
+  page.on('pageerror', ({ stack }) => console.error(mapStack(stack, dist)))
+  page.on('console', (message) => message.type() === 'error' && console.error(message.text(), message.location().url))
+  await page.addInitScript(await setUpScript(setup))
+  await page.goto(pathToFileURL(`${dist}/index.html`).href)
+  await page.waitForFunction('window._status?.event.name')
+  return { page, close: () => browser.close() }
+}
+
+if (process.argv[1] === import.meta.filename) {
+  const text = (value) => ({ type: 'string', default: value })
+  const { values, positionals } = parseArgs({
+    allowPositionals: true,
+    options: { ...SETUP_FLAGS, auto: { type: 'boolean' }, wait: text('2'), size: text('1280x720'), run: text('') },
+  })
+  const { setup } = readSetup(values)
+  if (values.character.length) setup.settings.continue_name = values.character
+  const [width, height] = values.size.split('x').map(Number)
+  const { page, close } = await openGame(setup, { viewport: { width, height } })
+  if (values.auto) await page.evaluate('ui.click.auto("forced")')
+  await page.waitForTimeout(1000 * Number(values.wait))
+  if (values.run) await page.evaluate(`{ ${values.run} }; new Promise((resolve) => setTimeout(resolve, 1000))`)
+  await page.screenshot({ path: positionals[0] ?? 'look.png' })
+  await close()
+}
