@@ -35,7 +35,7 @@ export const qijia: CardFile = {
           const worth = (...slots: number[]): number =>
             slots.reduce((sum, slot) => {
               const card = target.getEquip(slot)
-              return sum + (card ? get.equipValue(card, target) : 0)
+              return sum + (card && lib.filter.cardDiscardable(card, target) ? get.equipValue(card, target) : 0)
             }, 0)
           const attack = worth(1, 4)
           const defence = worth(2, 3)

@@ -43,7 +43,7 @@ export const xiaoqiao: Character = {
               if (target.hp === 1 || lost < 2) return urge - attitude
               return urge + attitude * (lost > 2 ? 1.1 : 0.9)
             },
-          }),
+          }).set('$stays', false),
         ({ event, player, trigger, cards: [card] }) => {
           // Nobody gets it when the seat dies meanwhile.
           event._oncancel = () => {

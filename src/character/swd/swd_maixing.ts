@@ -12,10 +12,14 @@ export const swd_maixing: Character = {
       check: (card) => 10 - get.value(card),
       filterTarget: (_card, player, target) => target !== player,
       content: [
-        ({ player, target }) => {
+        ({ event, player, target }) => {
           target.damage('fire')
           const near = game.filterPlayer((seat) => get.distance(target, seat) <= 1).sortBySeat(target)
-          for (const seat of [player, ...near]) seat.chooseToDiscard('he', true)
+          // One by one, and no more when the owner has died.
+          event.insert(
+            [player, ...near].map((seat) => () => seat.chooseToDiscard('he', true)),
+            { player },
+          )
         },
       ],
       ai: { order: 10, threaten: 1.5, result: { target: (player, target) => get.damageEffect(target, player, target, 'fire') } },
