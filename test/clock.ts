@@ -1,4 +1,4 @@
-/** Gives the page a clock that jumps from timer to timer: a game keeps all its delays and takes no time. */
+/** Replaces the page's clock with one that jumps from timer to timer, so that the delays of a game take no real time. */
 import { clock } from './harness.ts'
 
 type Timer = { at: number; run(): void; every?: number }
@@ -7,11 +7,11 @@ type Work = (...args: unknown[]) => void
 const FRAME = 16
 const timers = new Map<number, Timer>()
 let now = Date.now()
-let last = 0
+let lastId = 0
 
 const add = (run: () => void, delay: unknown, every?: number): number => {
-  timers.set(++last, { at: now + (Number(delay) || 0), run, every })
-  return last
+  timers.set(++lastId, { at: now + (Number(delay) || 0), run, every })
+  return lastId
 }
 const remove = (id?: number): void => void timers.delete(id!)
 

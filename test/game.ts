@@ -1,12 +1,12 @@
-/** One whole game, and its replay: tests play some, and `npm run games` as many as you like. */
+/** Plays whole games and their replays, for tests and for `npm run games`. */
 import { resetLoopCount, clock, loading, opening, takeSnapshot } from './harness.ts'
 import { clearTable } from './table.ts'
 
 const MINUTE = 60_000
-/** No delay of the game is as long: it waits for somebody. */
+/** Longer than any delay of the game: after this time it waits for a player. */
 const TIMEOUT = 5000
 
-/** A player's page holds one game, so the engine takes nothing back. Answers the way back to the page as it is now. */
+/** Returns a function that restores the page. The engine does not clean up, because a player's page runs only one game. */
 export const takePageSnapshot = (): (() => void) => {
   const tables = takeSnapshot([lib, game, ui, get, ai, _status, ...Object.values(lib.element)])
   const holders = [ui.window, ui.system1, ui.system2].map((node) => [node, [...node.childNodes]] as const)
@@ -23,13 +23,13 @@ export const takePageSnapshot = (): (() => void) => {
   }
 }
 
-/** Begins the mode as a page does. */
+/** Starts the mode as a page does. */
 export const beginGame = (): void => {
   game.createEvent('game', false).setContent(opening)
   game.loop()
 }
 
-/** Lets time pass until the game is over, or waits for a script. `answer` is asked while it waits for somebody. */
+/** Advances the clock until the game is over or waits for a script. Calls `answer` while the game waits for a player. */
 export const playOn = (answer?: () => boolean | void): void => {
   let { event, timeout } = _status
   let since = Date.now()
@@ -46,20 +46,20 @@ export const playOn = (answer?: () => boolean | void): void => {
   }
 }
 
-/** The same to the very end. */
+/** Like `playOn`, but waits for scripts and plays to the end. */
 export const playOut = async (answer?: () => boolean | void): Promise<void> => {
   for (playOn(answer); loading.size; playOn(answer)) await Promise.all(loading)
 }
 
-/** Begins a replay the way that a page does which was loaded for it. */
+/** Starts a replay as a page does that was loaded for it. */
 export const beginReplay = (video: Lib['video']): void => {
   localStorage.setItem(lib.configprefix + 'playback', '1')
   game.getDB = (store, _id, take) => void setTimeout(() => take?.(store === 'video' ? { video } : null))
   beginGame()
-  if (!_status.playback && !loading.size) throw new Error('The mode begins a game where a replay waits')
+  if (!_status.playback && !loading.size) throw new Error('The mode started a game instead of the replay')
 }
 
-/** What a person sees of every seat: of other hands only the number of cards. */
+/** Describes every seat as the local player sees it: hands of other seats only as a number of cards. */
 export const tableNow = (): unknown =>
   [...game.players, ...game.dead].sort(lib.sort.position).map((seat) => ({
     name: seat.name,
@@ -73,7 +73,7 @@ export const tableNow = (): unknown =>
     states: ['turnedover', 'linked', 'linked2'].filter((state) => seat.classList.contains(state)),
   }))
 
-/** A number for the game that was played: another line in its log, or another count of random numbers, gives another one. */
+/** Returns a hash of the game's log and of the state of the random numbers. */
 export const fingerprint = (): number => {
   const lines = lib.video.flatMap((record) => (record.type === 'log' && 'content' in record ? record.content : []))
   let hash = 0

@@ -1,31 +1,31 @@
-/** Takes over the page's game for tests. Runs before the page's own scripts, under a clock that only tests move. */
+/** Controls the page's game in tests. Runs before the page's own scripts, with a clock that only tests advance. */
 
-/** Moves time. Whoever replaces the page's clock fills it in. */
+/** Implemented by the file that replaces the page's clock. */
 export const clock = {
-  /** Goes on to the next timer and runs it; false when there is none. */
+  /** Advances to the next timer and runs it. Returns false if there is none. */
   tick: (): boolean => false,
   pass: (_ms: number): void => {},
-  /** Forgets the timers that a game has left running. */
+  /** Removes the timers that a game has left running. */
   drop: (): void => {},
 }
 
-/** What the mode begins its games with. */
+/** The content of the event that starts the mode's games. */
 export let opening: Content
 
-/** Passes of the event loop while no time goes by; a whole game has about ten thousand. */
+/** Passes of the event loop without a change of the time. A whole game has about ten thousand. */
 const MAX_PASSES = 1_000_000
 const MINUTE = 60_000
 let passes = 0
 
-/** Time goes by: the loop does not go round in circles. */
+/** Called when the time changes. */
 export const resetLoopCount = (): void => void (passes = 0)
 
-/** A game that goes round in circles would hold the page for ever. The loop looks at the player's pause before each pass. */
-const stopCircles = (): void => {
+/** An endless loop would block the page. The event loop reads `paused2` before each pass, so this counts the passes. */
+const stopEndlessLoops = (): void => {
   let { paused2 } = _status
   Object.defineProperty(_status, 'paused2', {
     get() {
-      if (++passes > MAX_PASSES) throw new Error(`"${_status.event.name}" goes round in circles`)
+      if (++passes > MAX_PASSES) throw new Error(`"${_status.event.name}" runs in an endless loop`)
       return paused2
     },
     set(value) {
@@ -34,33 +34,33 @@ const stopCircles = (): void => {
   })
 }
 
-/** Scripts that are under way: they come in real time. */
+/** Scripts that are being loaded, which takes real time. */
 export const loading = new Set<Promise<void>>()
 
-const noticeScripts = (): void => {
+const trackScripts = (): void => {
   const { js } = lib.init
   lib.init.js = (...args) => {
-    // This pack ships only as a copy for replays, where no start looks for it.
+    // This pack is built only as a copy for replays, in another folder.
     if (args[0].endsWith('extension/strategy')) args.splice(0, 2, lib.assetURL + 'play', 'strategy')
     const script = js(...args)
     if (!script) return
-    const arrival: Promise<void> = new Promise((resolve) => ['load', 'error'].forEach((end) => script.addEventListener(end, resolve))).then(
-      () => void loading.delete(arrival),
+    const loaded: Promise<void> = new Promise((resolve) => ['load', 'error'].forEach((end) => script.addEventListener(end, resolve))).then(
+      () => void loading.delete(loaded),
     )
-    loading.add(arrival)
+    loading.add(loaded)
     return script
   }
 }
 
 const isList = (value: unknown): value is unknown[] => Array.isArray(value)
-/** Neither a node nor an event: they have methods, and are not for keeping. */
+/** Only plain objects are copied, not nodes or events. */
 const isRecord = (value: any): value is Record<string, unknown> => !!value && Object.getPrototypeOf(value) === Object.prototype
 
-/** What a record holds itself, without what it works out when asked. */
+/** Returns the fields of an object, without accessors. */
 const fieldsOf = (table: object): Map<string, unknown> =>
   new Map(Object.entries(Object.getOwnPropertyDescriptors(table)).flatMap(([key, field]) => ('value' in field ? [[key, field.value]] : [])))
 
-/** Remembers what these tables hold, and all lists and records in them. Answers the way back to it. */
+/** Copies these objects, and all arrays and plain objects in them. Returns a function that restores them. */
 export const takeSnapshot = (tables: object[], counts = (_value: unknown): boolean => true): (() => void) => {
   const lists = new Map<unknown[], unknown[]>()
   const records = new Map<any, [keys: Set<string>, fields: Map<string, unknown>]>()
@@ -77,7 +77,7 @@ export const takeSnapshot = (tables: object[], counts = (_value: unknown): boole
       if (list.length !== items.length || items.some((item, i) => item !== list[i])) list.splice(0, Infinity, ...items)
     for (const [table, [keys, fields]] of records) {
       for (const key of Object.keys(table)) if (!keys.has(key) && counts(table[key])) delete table[key]
-      // What was deleted comes back at its old place: the order of a table decides what a seed draws from it.
+      // Restores deleted keys in their old order, which decides what a seed draws from a table.
       let moves = false
       for (const [key, value] of fields) {
         moves ||= !Object.hasOwn(table, key)
@@ -89,10 +89,10 @@ export const takeSnapshot = (tables: object[], counts = (_value: unknown): boole
   }
 }
 
-/** Forgets all that games have left behind. What tests put in place of members stays. */
+/** Restores the state from before the first game. Keeps functions that tests have replaced. */
 export let restoreState: () => void
 
-/** Lets time pass until the game waits for nothing more. */
+/** Advances the clock until the game is no longer paused. */
 export const run = (): void => {
   let { event } = _status
   let since = Date.now()
@@ -106,7 +106,7 @@ export const run = (): void => {
   }
 }
 
-/** The engine hands the shared objects to every content script while packs are loaded: from then on they are globals, and `then` runs. */
+/** Makes the six shared objects global, then calls `then`. The engine passes them to content scripts while it loads the packs. */
 export const share = (then: () => void): void =>
   void Object.defineProperty(window, 'game', {
     configurable: true,
@@ -114,7 +114,7 @@ export const share = (then: () => void): void =>
       delete window.game
       window.game = engine
       engine.import('test', (lib: Lib, game: Game, ui: Ui, get: Get, ai: Ai, _status: Status) => {
-        // Behind the page's own globals: the engine takes `game` off those after every script.
+        // On the prototype, because the engine deletes `window.game` after every script.
         Object.assign(Object.getPrototypeOf(window), { lib, game, ui, get, ai, _status })
         then()
         return {}
@@ -122,15 +122,15 @@ export const share = (then: () => void): void =>
     },
   })
 
-/** Waits for the table screen, and keeps the first game from beginning. */
+/** Waits until the table is ready, and prevents the first game from starting. */
 export const attachToPage = async (): Promise<void> => {
   await new Promise<void>((resolve) =>
     share(() => {
-      noticeScripts()
+      trackScripts()
       lib.arenaReady!.push(() => {
         opening = lib.init.start!
         lib.init.start = []
-        stopCircles()
+        stopEndlessLoops()
         resolve()
       })
     }),

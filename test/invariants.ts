@@ -1,11 +1,11 @@
-/** Looks at the table before every turn, whichever loop gives it: cards lie somewhere, the living have hit points, and games end. */
+/** Checks the table before every turn: each card is in a zone, living seats have hit points, and the game ends. */
 import type { Allowances } from './plan.ts'
 
 const MAX_TURNS = 1000
 
 const cardsIn = (zone: Element): Card[] => [...zone.children] as unknown as Card[]
 
-/** Made cards, and those whose own rule takes them out of the game. */
+/** Returns whether a card may leave the game by its own rules. */
 const isPassing = (card: Card): boolean => !!(card.storage.vanish || card.destroyed || lib.card[card.name]?.vanish)
 
 const zonesNow = (): Set<unknown> => {
@@ -13,7 +13,7 @@ const zonesNow = (): Set<unknown> => {
   return new Set([ui.cardPile, ui.discardPile, ui.special, ...ofSeats])
 }
 
-/** Lets something follow each call of a member. */
+/** Calls `follow` after each call of a method. */
 export const after = (table: any, member: string, follow: (this: any, answer: any, ...args: any[]) => void): void => {
   const act = table[member]
   table[member] = function (this: unknown, ...args: unknown[]): unknown {
@@ -29,15 +29,15 @@ export interface Course {
   givenUp?: boolean
 }
 
-/** Watches the next game, and throws from inside it. It replaces members of the shared objects: a fresh page takes them back. */
+/** Checks the next game, and throws inside it. Replaces members of the shared objects, which `takePageSnapshot` can restore. */
 export const checkInvariants = (allowances: Allowances[]): Course => {
   const course: Course = { turns: 0, events: 0 }
   let pile = new Set<Card>()
   let happened = new Set<string>()
-  /** A skill may hold a card while it gives a turn: lost is what is still missing a turn later. */
+  /** A skill may keep a card during an extra turn, so a card is lost only if it is still missing a turn later. */
   let missing = new Map<Card, string>()
 
-  const followCards = (): void => {
+  const checkCards = (): void => {
     const zones = zonesNow()
     const before = missing
     missing = new Map()
@@ -53,7 +53,7 @@ export const checkInvariants = (allowances: Allowances[]): Course => {
     happened = new Set()
   }
 
-  const lookAtSeats = (): void => {
+  const checkSeats = (): void => {
     for (const seat of game.players) {
       const { name, hp, maxHp } = seat
       if ((hp > 0 && hp <= maxHp) || _status.dying.includes(seat) || allowances.some((allows) => allows.hp?.(seat))) continue
@@ -62,8 +62,8 @@ export const checkInvariants = (allowances: Allowances[]): Course => {
   }
 
   const beforeTurn = (): void => {
-    followCards()
-    lookAtSeats()
+    checkCards()
+    checkSeats()
     if (allowances.some(({ endless }) => endless?.(course.turns))) course.givenUp = _status.over = true
     else if (++course.turns > MAX_TURNS)
       throw new Error(`No end after ${MAX_TURNS} turns\nAlive: ${game.players.map(({ name }) => name).join(' ')}`)

@@ -1,18 +1,18 @@
-/** A person who reads every question and presses at random what the page offers. */
+/** Simulates a player who reads every question and presses random controls. */
 import { clock } from './harness.ts'
 
-/** A control that was pressed, or has just come, takes no press for a moment. */
-const THINKING = 900
+/** Controls ignore presses for a moment after they have appeared or were pressed. */
+const PAUSE_MS = 900
 const MAX_PRESSES = 500
-/** After so many presses in one question the person wants out of it. */
-const TIRED = 25
+/** After this many presses in one question, canceling becomes more likely. */
+const MANY_PRESSES = 25
 
 const BROKEN = /undefined|NaN|\[object|\bnull\b/
 const ID = /\b[a-z][a-z\d_]{2,}\b/
 
 const listening = new WeakSet<EventTarget>()
 
-/** Runs before the page's own scripts: whatever listens to a click can be pressed. */
+/** Collects all nodes that listen for clicks. Must run before the page's own scripts. */
 export const trackListeners = (): void => {
   const listen = Reflect.get(EventTarget.prototype, 'addEventListener')
   EventTarget.prototype.addEventListener = function (this: EventTarget | undefined, type, ...rest) {
@@ -24,13 +24,13 @@ export const trackListeners = (): void => {
 const find = (within: Element, selector: string): HTMLElement[] =>
   [...within.querySelectorAll<HTMLElement>(selector)].filter((node) => !node.closest('.removing, .hidden, .disabled'))
 
-/** The controls of a person who is out of the game lead to another page. */
+/** Returns the controls that do not leave the page. */
 const entries = (): ControlEntry[] => {
   const leaving = ['restart', 'revive', 'swap', 'continue_game', 'exit'].map((name) => Reflect.get(ui, name))
   return (find(ui.control, '.control > div') as ControlEntry[]).filter((entry) => !leaving.includes(entry.parentNode))
 }
 
-/** The skill or card that asks. */
+/** Returns the skill or card that asks a question. */
 const askerOf = (question: GameEvent): string => {
   for (let event: GameEvent | undefined = question; event && event.name !== 'phaseUse'; event = event.parent) {
     if (event.skill) return event.skill.replace(/_backup$/, '')
@@ -39,7 +39,7 @@ const askerOf = (question: GameEvent): string => {
   return question.name
 }
 
-/** The words of a dialog, without the faces of its cards and characters. */
+/** Returns the texts of a dialog, without its cards and characters. */
 const wordsOf = (node: Node): string[] => {
   if (node instanceof Text) return node.data.trim() ? [node.data.trim()] : []
   return node instanceof Element && node.matches('.card, .character, .player') ? [] : [...node.childNodes].flatMap(wordsOf)
@@ -52,9 +52,9 @@ const pick = (kinds: [weight: number, nodes: HTMLElement[]][]): HTMLElement | un
 }
 
 export interface Monkey {
-  /** Presses once; false when there is nothing to press. */
+  /** Presses once. Returns false if there is nothing to press. */
   press(): boolean
-  /** The texts that were read, by who asked. */
+  /** The texts of all questions, by the skill or card that asked. */
   asked: Record<string, string[]>
 }
 
@@ -71,7 +71,7 @@ export const createMonkey = (complain: (fault: string) => void): Monkey => {
     const text = `${words} ${labels.map(({ textContent }) => `[${textContent}]`).join('')}`.trim()
     const wrong = BROKEN.exec(text + dialogs.map(({ textContent }) => textContent).join()) ?? ID.exec(text)
     if (wrong) complain(`A question of ${asker} says "${wrong[0]}"\n${text}`)
-    // Whom it is about makes no other question.
+    // Questions that differ only in the names of seats are the same.
     const names = [...game.players, ...game.dead].map((seat) => get.translation(seat)).filter(Boolean)
     ;(asked[asker] ??= []).add(names.reduce((text, name) => text.replaceAll(name, '某人'), text))
     return text
@@ -79,9 +79,9 @@ export const createMonkey = (complain: (fault: string) => void): Monkey => {
 
   const press = (): boolean => {
     const { event } = _status
-    clock.pass(THINKING)
+    clock.pass(PAUSE_MS)
     if (_status.event !== event || _status.over) return true
-    // The game waits until a panel that was opened is closed.
+    // The game is paused while a panel is open.
     ui.window.querySelector<HTMLElement>('.poplayer')?.click()
     presses = event === question ? presses + 1 : 0
     question = event
@@ -95,18 +95,18 @@ export const createMonkey = (complain: (fault: string) => void): Monkey => {
     const others = bar.filter((entry) => !ok.includes(entry) && !cancel.includes(entry))
     const free = find(ui.window, '.selectable:not(.selected)')
     const pressable = (within: Element): HTMLElement[] => find(within, '*').filter((node) => listening.has(node) && node !== ui.autonode)
-    const tired = presses > TIRED
+    const wantsToCancel = presses > MANY_PRESSES
     const node = pick([
       [8, ok],
       [5, free],
       [5, others],
-      [tired ? 8 : 0.7, cancel],
-      [tired ? 2 : 0.2, find(ui.window, '.selectable.selected')],
+      [wantsToCancel ? 8 : 0.7, cancel],
+      [wantsToCancel ? 2 : 0.2, find(ui.window, '.selectable.selected')],
       [event.filterButton ? 0 : 3, dialogs.flatMap(pressable)],
       // A board, or a screen of the mode's own.
       [
         2,
-        event.filterCard || event.filterTarget || event.filterButton || event.blocks || event.sortcard || (bar.length && !tired)
+        event.filterCard || event.filterTarget || event.filterButton || event.blocks || event.sortcard || (bar.length && !wantsToCancel)
           ? []
           : pressable(ui.arena),
       ],

@@ -1,36 +1,36 @@
 /**
- * How `npm run games` plays a mode or a pack. It is the default export of `bench.ts` in the folder of its tests, such as
- * `test/integration/mode/identity/simulation.ts`. The file is read before the game is there: the six objects are for its functions only.
+ * How `npm run games` plays a mode or a pack. Each plan is the default export of a file such as
+ * `test/integration/mode/identity/simulation.ts`. The file is loaded before the game, so only its functions may use the six shared objects.
  */
 import type { Setup } from './setup.ts'
 
 export interface Variant extends Setup {
-  /** Runs before each game, in a page as fresh as a player's: the place to choose a boss by the seed, or to store a line-up. */
+  /** Runs before each game, for example to choose a boss by the seed or to store a line-up. */
   prepare?(seed: number): void
-  /** The same before each replay. */
+  /** Runs before each replay. */
   prepareReplay?(): void
-  /** Runs again and again while the game stands and waits: the place to press what hosted play does not. True when it did something. */
+  /** Called repeatedly while the game waits, to press what auto-play does not. Returns true if it did something. */
   answer?(): boolean | void
-  /** What a pack allows holds in every game, since others may meet its cards and characters. */
+  /** The allowances of a pack apply to all games, because its cards and characters may appear in them. */
   allows?: Allowances
 }
 
 export interface Plan extends Variant {
-  /** Sub-modes, each with what it adds to the plan. The seeds take turns among them. */
+  /** Sub-modes, each with its additions to the plan. The seeds alternate between them. */
   variants?: Record<string, Variant>
-  /** How many characters the mode needs to choose from, 40 unless said: a smaller pack is filled up. */
+  /** The number of characters that the mode needs, by default 40. Other characters are added to smaller packs. */
   characters?: number
-  /** Every game gets a new page: slow, for a mode that keeps state where it cannot be taken back. */
+  /** Opens a new page for every game. This is slow, but necessary for modes whose state cannot be restored. */
   fresh?: boolean
-  /** What a replay must end on, where that is not the seats as everybody sees them; false for a mode without replays. */
+  /** Returns the state that a replay must end with, by default the visible state of all seats. False for a mode without replays. */
   table?: false | (() => unknown)
 }
 
 export interface Allowances {
-  /** A card of the pile that may lie in no zone. `happened` holds the names of all events of the turn in which it left. */
+  /** Returns whether a card may be in no zone. `happened` contains the names of all events in the turn in which it left. */
   lost?(card: Card, happened: Set<string>): unknown
-  /** A seat that may live with no hit points, or with more than its maximum. */
+  /** Returns whether a seat may live without hit points, or with more than its maximum. */
   hp?(seat: Player): unknown
-  /** Asked before each turn: true gives up, without an error, a game that need not end. */
+  /** Called before each turn. Returns true to stop a game that may be endless, without an error. */
   endless?(turns: number): unknown
 }

@@ -1,9 +1,9 @@
-/** Runs in every page of `npm run rooms`, before the game: pauses are short, and each guest's table is compared with its host's. */
+/** Runs before the game in every page of `npm run rooms`. Shortens pauses, and compares each guest's table with the host's. */
 import { seeded } from './table.ts'
 
 declare global {
   interface Window {
-    /** Tells the tool what is wrong, and what is only worth knowing. */
+    /** `complain` reports errors to the tool, and `remark` reports warnings. */
     complain(text: string): void
     remark(text: string): void
     clocked: Record<'played' | 'shown', Record<string, number>>
@@ -11,19 +11,19 @@ declare global {
   }
 }
 
-/** Longer timers watch over the connection, and keep their time. */
-const MAX_PAUSE = 4000
-const HURRY = 200
+/** Longer timers belong to the connection and are not shortened. */
+const MAX_PAUSE_MS = 4000
+const SPEEDUP = 200
 const TABLE = 'table'
 
-const hurry = (): void => {
+const shortenPauses = (): void => {
   const { setTimeout: set } = window as Window
   Object.assign(window, {
-    setTimeout: (work: () => void, delay = 0, ...args: unknown[]) => set(work, delay > MAX_PAUSE ? delay : delay / HURRY, ...args),
+    setTimeout: (work: () => void, delay = 0, ...args: unknown[]) => set(work, delay > MAX_PAUSE_MS ? delay : delay / SPEEDUP, ...args),
   })
 }
 
-/** What everybody must see alike, a line for each part of each seat. */
+/** Describes what must be the same on all pages, with one entry for each part of each seat. */
 const describeTable = (): Record<string, string> => {
   const lines: Record<string, string> = { 'table round': String(game.roundNumber), 'table dying': String(_status.dying.length) }
   for (const [id, seat] of Object.entries(lib.playerOL!)) {
@@ -44,7 +44,7 @@ const describeTable = (): Record<string, string> => {
   return lines
 }
 
-/** The host answers for a guest whose answer does not hold there: between pages of one build that should not happen. */
+/** The host replaces invalid answers of guests. This should not happen between pages of the same build. */
 const watchAnswers = (): void => {
   const { unwait } = lib.element.player
   lib.element.player.unwait = function (answer) {
@@ -55,10 +55,10 @@ const watchAnswers = (): void => {
   }
 }
 
-/** Each question is shown as to a person. Then the guest's own computer answers it, and the host is not told so. */
+/** Shows each question as to a player. Then the AI on the guest's page answers it, without telling the host. */
 const answerQuestions = (): void => {
   const { send } = game
-  game.send = (...frame) => void (frame[0] === 'auto' || frame[0] === 'unauto' || send(...frame))
+  game.send = (...content) => void (content[0] === 'auto' || content[0] === 'unauto' || send(...content))
   setInterval(() => {
     if (!game.online || !_status.imchoosing || !_status.paused) return
     ui.click.auto('forced')
@@ -66,17 +66,14 @@ const answerQuestions = (): void => {
   }, 4)
 }
 
-/**
- * Notes when this guest plays a card, and when it is shown one of another seat's: by the machine's clock, which all pages share.
- * The card names both.
- */
+/** Records when this guest plays a card, and when it sees a card of another seat. The tool matches these times by the card. */
 const watchDelays = (): void => {
   const { send } = game
   const { $throw } = lib.element.player
-  game.send = (...frame) => {
-    const [card] = (frame[0] === 'result' && (frame[1] as Result).cards) || []
-    if (card && !(frame[1] as Result).skill) window.clocked.played[`${card.cardid} ${game.phaseNumber}`] ??= Date.now()
-    send(...frame)
+  game.send = (...content) => {
+    const [card] = (content[0] === 'result' && (content[1] as Result).cards) || []
+    if (card && !(content[1] as Result).skill) window.clocked.played[`${card.cardid} ${game.phaseNumber}`] ??= Date.now()
+    send(...content)
   }
   lib.element.player.$throw = function (cards, ...rest) {
     const thrown = $throw.call(this, cards, ...rest)
@@ -86,12 +83,12 @@ const watchDelays = (): void => {
   }
 }
 
-/** Much is sent that nobody calls. What is called and not listed by the build would quietly do nothing. */
+/** Functions that the build does not list do nothing on a guest's page. Reports them, but only if they are called. */
 const watchFunctions = (): void => {
   const { infoFuncOL } = get
   get.infoFuncOL = (info) => {
     const value = infoFuncOL(info)
-    return game.online && value.name === 'nothing' ? () => window.complain(`A guest may not run ${info.slice(0, 300)}`) : value
+    return game.online && value.name === 'noop' ? () => window.complain(`A guest may not run ${info.slice(0, 300)}`) : value
   }
 }
 
@@ -125,7 +122,7 @@ const watchRoom = (): void => {
   watchDelays()
 }
 
-/** With `hidden` the page believes that nobody looks. Otherwise it builds all that is seen, though the browser is spared the drawing. */
+/** `hidden` makes the page behave like a hidden tab. Otherwise it builds everything that a player sees, but the browser draws nothing. */
 const prepareRoom = (settings: object, seed: number, hidden: boolean): void => {
   window.nodb = true
   window.clocked = { played: {}, shown: {} }
@@ -140,12 +137,12 @@ const prepareRoom = (settings: object, seed: number, hidden: boolean): void => {
       engine.import('test', (lib: Lib, game: Game, ui: Ui, get: Get, ai: Ai, _status: Status) => {
         lib.arenaReady!.push(() => {
           Object.assign(window, { lib, game, ui, get, ai, _status })
-          // Else the game takes itself off the page whenever it has loaded a script.
+          // Without this, the game deletes `window.game` after every script.
           lib.config.dev = true
           Object.defineProperty(document, 'hidden', { value: hidden })
           document.documentElement.style.display = 'none'
           Math.random = seeded(seed)
-          hurry()
+          shortenPauses()
           watchRoom()
           answerQuestions()
         })

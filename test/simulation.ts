@@ -1,4 +1,4 @@
-/** The page's side of `npm run games`: it runs before the page's own scripts, and plays a game for each seed that it is given. */
+/** The part of `npm run games` that runs in the page, before the page's own scripts. Plays one game for each seed. */
 import './clock.ts'
 import { countDeaths } from './deaths.ts'
 import { countFired } from './fired.ts'
@@ -11,34 +11,37 @@ import { setUp } from './setup.ts'
 import { seeded } from './table.ts'
 
 export interface Order {
-  /** Character packs that fill the seats, and characters for the page's own one. */
+  /** Character packs for all seats, and characters for the local player's seat. */
   featured: string[]
   own: string[]
   /** Skills and cards to count. */
   counted: string[]
-  /** Skills that the seats hold besides their own. */
+  /** Additional skills for the seats. */
   lent: string[]
   person?: boolean
   replay?: boolean
   deaths?: boolean
 }
 
-const LENT_EACH = 6
+const SKILLS_PER_SEAT = 6
 
-/** Gives every seat of the next game some skills more. Each seed goes on where the one before has ended. */
+/** Gives every seat of the next game additional skills. Each seed continues where the last one has ended. */
 const lend = (skills: string[], seed: number): void => {
-  let begun = !skills.length
+  let started = !skills.length
   after(game, 'createEvent', (_, name) => {
-    if (begun || name !== 'phasing') return
-    begun = true
+    if (started || name !== 'phasing') return
+    started = true
     game.players.forEach((seat, i) => {
-      const first = (seed * game.players.length + i) * LENT_EACH
-      seat.addSkill(Array.from({ length: LENT_EACH }, (_, j) => skills[(first + j) % skills.length]))
+      const first = (seed * game.players.length + i) * SKILLS_PER_SEAT
+      seat.addSkill(Array.from({ length: SKILLS_PER_SEAT }, (_, j) => skills[(first + j) % skills.length]))
     })
   })
 }
 
-/** Bans all but the characters of these packs, and as many others as the mode needs, standard ones first. Answers the former. */
+/**
+ * Returns the characters of these packs, and bans all others. If the mode needs more characters, some others stay allowed, standard
+ * ones first.
+ */
 const feature = (packs: string[], needed: number): string[] => {
   const ids = packs.flatMap((pack) => Object.keys(lib.characterPack[pack] ?? {})).filter((id) => lib.character[id])
   const isOffered = (id: string): boolean => !lib.filter.characterDisabled(id)
@@ -49,7 +52,7 @@ const feature = (packs: string[], needed: number): string[] => {
   return ids.filter((id) => !lib.character[id][4]?.some((tag) => tag === 'unseen' || tag === 'minskin'))
 }
 
-/** The first place where two tables differ. */
+/** Returns the first difference between two tables. */
 const difference = (played: any, shown: any, path = ''): string | undefined => {
   if (JSON.stringify(played) === JSON.stringify(shown)) return
   if (!(played instanceof Object && shown instanceof Object) || (Array.isArray(played) && typeof played[0] !== 'object'))
@@ -59,13 +62,13 @@ const difference = (played: any, shown: any, path = ''): string | undefined => {
     .find(Boolean)
 }
 
-/** What the log said last. It tells what a broken game was doing. */
+/** Returns the end of the game's log, to show what happened before an error. */
 export const lastLines = (): string[] =>
   lib.video
     .flatMap((record) => (record.type === 'log' && 'content' in record ? String(record.content).replace(/<[^>]*>/g, '') : []))
     .slice(-12)
 
-/** `plans` add to each other: the mode's, its variant, those of the packs, and what the command line says. */
+/** Merges the plans of the mode, its variant, the packs and the command line. */
 export const createSimulation = async (
   plans: Plan[],
   allowances: Allowances[],
@@ -74,7 +77,7 @@ export const createSimulation = async (
   const { characters = 40, table = tableNow } = Object.assign({}, ...plans) as Plan
   let faults: string[] = []
   const complain = (fault: unknown): void => void faults.push(fault instanceof Error ? fault.stack! : String(fault))
-  // What a press or a script's arrival throws does not come back to the caller.
+  // Errors in event listeners do not reach the caller.
   let thrown: unknown
   window.addEventListener('error', ({ error }) => (thrown ??= error))
   console.error = (...args) => complain(args.find((arg) => arg instanceof Error) ?? args.join(' '))
@@ -90,19 +93,19 @@ export const createSimulation = async (
     await Promise.all(loading)
     clock.pass(5000)
   } while (loading.size)
-  // Where nobody looks, the game makes nothing that is only seen, and the browser need not keep the table's styles.
+  // Without a player the page counts as hidden. The game then skips animations, and the browser need not compute styles.
   let watched = false
   Object.defineProperty(document, 'hidden', { get: () => !watched })
   if (!person) document.documentElement.style.display = 'none'
   game.reload = () => {
     throw new Error('The game asks for a new page')
   }
-  const freshen = takePageSnapshot()
+  const restorePage = takePageSnapshot()
 
   const compareReplay = async (look: () => unknown): Promise<void> => {
     const played = look()
     const video = JSON.parse(JSON.stringify(lib.video))
-    freshen()
+    restorePage()
     for (const plan of plans) plan.prepareReplay?.()
     beginReplay(video)
     await playOut()
@@ -138,7 +141,7 @@ export const createSimulation = async (
       if (thrown) throw thrown
       Object.assign(result, { fingerprint: fingerprint() })
       if (replay && table && !course.givenUp) await compareReplay(table)
-      freshen()
+      restorePage()
     } catch (error) {
       complain(thrown ?? error)
       Object.assign(result, { broken: true, log: lastLines() })

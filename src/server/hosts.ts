@@ -1,13 +1,13 @@
-/** Keeps three pages open that only host, so that the lobby always has rooms which depend on nobody's browser. */
+/** Keeps three dedicated hosts running, so that the lobby always has rooms that do not depend on a player's browser. */
 import { join } from 'node:path'
 import { setTimeout as sleep } from 'node:timers/promises'
 import { pathToFileURL } from 'node:url'
 import type { Browser, Page } from 'playwright'
 
 interface HostsOptions {
-  /** Starts a browser: at first, and whenever the last one has ended. */
+  /** Starts a browser. Called again whenever the browser has closed. */
   launch(): Promise<Browser>
-  /** The built game. */
+  /** Folder of the built game. */
   root: string
   /** The relay's address. */
   lobby: string
@@ -15,40 +15,44 @@ interface HostsOptions {
 }
 
 const IDS = [1, 2, 3]
-/**
- * Milliseconds. After a `period` a page without guests gives way to a new one. Every `patience` each is asked whether it is well,
- * and may take as long to answer. What has broken down has a `rest` before its successor begins.
- */
-const TIMES = { period: 600_000, patience: 60_000, rest: 5000 }
+/** In milliseconds. */
+const TIMES = {
+  /** A page is replaced after this time if it has no guests. */
+  refresh: 600_000,
+  /** Interval and timeout of the health checks. */
+  healthCheck: 60_000,
+  /** Pause before a page or browser that failed is replaced. */
+  cooldown: 5000,
+}
 
-/** One that is just loading anew cannot say, and is in use. */
+/** A page that is reloading cannot answer, and counts as in use. */
 const isIdle = (page: Page): Promise<boolean> =>
   page.evaluate('!window.lib?.host?.clients.length && !window._status?.protectingroom').then(Boolean, () => false)
 
-/** Returns when nobody has come for a whole period. Rejects when the page has broken down. */
-const watch = async (page: Page, { period, patience }: typeof TIMES): Promise<void> => {
+/** Resolves when the page is due for a refresh and has no guests. Rejects when the page crashes or hangs. */
+const watch = async (page: Page, { refresh, healthCheck }: typeof TIMES): Promise<void> => {
   const crash = new Promise<never>((_, reject) => {
-    const end = (): void => reject(new Error('it has crashed'))
-    page.once('crash', end).once('close', end)
+    const fail = (): void => reject(new Error('page crashed'))
+    page.once('crash', fail).once('close', fail)
   })
-  const wait = (): Promise<void> => sleep(patience, undefined, { ref: false })
-  const hang = (): Promise<never> => wait().then(() => Promise.reject(new Error('it has stopped answering')))
-  for (let end = Date.now() + period; ;) {
+  const wait = (): Promise<void> => sleep(healthCheck, undefined, { ref: false })
+  const timeout = (): Promise<never> => wait().then(() => Promise.reject(new Error('page does not respond')))
+  for (let refreshAt = Date.now() + refresh; ;) {
     await Promise.race([crash, wait()])
-    const idle = await Promise.race([crash, hang(), isIdle(page)])
-    if (Date.now() < end) continue
+    const idle = await Promise.race([crash, timeout(), isIdle(page)])
+    if (Date.now() < refreshAt) continue
     if (idle) return
-    end = Date.now() + period
+    refreshAt = Date.now() + refresh
   }
 }
 
-/** Rejects when there is no browser to begin with. */
+/** Rejects if the first browser does not start. */
 export const startHosts = async ({ launch, root, lobby, times: own }: HostsOptions): Promise<{ close(): Promise<void> }> => {
   const times = { ...TIMES, ...own }
   let browser = await launch()
   let closed = false
 
-  const host = async (id: number): Promise<void> => {
+  const runHost = async (id: number): Promise<void> => {
     const page = await browser.newPage({ userAgent: 'TavrikServer' })
     try {
       page.on('pageerror', (error) => console.error(`Room host ${id}:`, error))
@@ -59,25 +63,25 @@ export const startHosts = async ({ launch, root, lobby, times: own }: HostsOptio
       })
       await Promise.all([load, watch(page, times)])
     } finally {
-      // One that hangs may take its time.
+      // Not awaited: a page that hangs may take long to close.
       void page.close().catch(() => {})
     }
   }
-  const keep = async (id: number): Promise<void> => {
+  const keepHosting = async (id: number): Promise<void> => {
     while (browser.isConnected())
-      await host(id).catch(async (error) => {
-        await sleep(times.rest)
-        if (browser.isConnected()) console.log(`Another page takes the place of room host ${id}: ${error.message}`)
+      await runHost(id).catch(async (error) => {
+        await sleep(times.cooldown)
+        if (browser.isConnected()) console.log(`Restarting room host ${id}: ${error.message}`)
       })
   }
   const run = async (): Promise<void> => {
     for (;;) {
-      await Promise.all(IDS.map(keep))
+      await Promise.all(IDS.map(keepHosting))
       if (closed) return
-      console.log('The browser of the hosted rooms has ended: another one starts.')
+      console.log('The browser of the room hosts has closed. Starting another one.')
       browser = await launch().catch((error) => {
         console.log(error.message)
-        return sleep(times.rest, browser)
+        return sleep(times.cooldown, browser)
       })
     }
   }

@@ -1,24 +1,24 @@
-/** Lasting keys name people, and everybody reads them in the lists of matches. A secret that came with a key keeps it from others. */
+/** Player keys are public: everybody sees them in the list of matches. A secret sent along with a key proves who owns it. */
 
-/** Those of people who are in no match are forgotten, the oldest first. */
-const MAX = 10_000
+/** Above this limit the oldest keys are forgotten, except those in a match. */
+const MAX_KEYS = 10_000
 
 export const createKeys = (isListed: (key: string) => boolean) => {
-  /** An empty one stands with a key that was listed before it had any: whoever gives one now need not be its owner. */
+  /** Secrets by key. A key that was listed without a secret keeps an empty one: a secret sent later may be somebody else's. */
   const secrets = new Map<string, string>()
 
   const remember = (key: string, secret: string): void => {
     secrets.delete(key)
     secrets.set(key, secret)
     for (const [old, kept] of secrets) {
-      if (secrets.size <= MAX) return
+      if (secrets.size <= MAX_KEYS) return
       secrets.delete(old)
       if (isListed(old)) secrets.set(old, kept)
     }
   }
 
   return {
-    /** Whether a page that gives this secret, or none, may go by the key. */
+    /** Returns whether a page with this secret, or without one, may use the key. */
     accepts(key: string, given = ''): boolean {
       const secret = secrets.get(key) ?? given
       if (secret && secret !== given) return false

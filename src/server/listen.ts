@@ -1,16 +1,16 @@
-/** Opening a port, and how much of it one address may have. */
+/** Opens a port, and limits the connections of each IP address. */
 import { type EventEmitter, once } from 'node:events'
 import type { Server } from 'node:http'
 import type { AddressInfo } from 'node:net'
 
 export interface ListenOptions {
-  /** With 0 any free one. */
+  /** 0 picks a free port. */
   port: number
-  /** By default every interface. */
+  /** Default: all interfaces. */
   host?: string
-  /** Everybody comes through a reverse proxy on this machine, which says who it is. */
+  /** All connections come through a reverse proxy on this machine, which sends `X-Forwarded-For`. */
   proxied?: boolean
-  /** Milliseconds after which a line ends on which nothing moves. A phone that sleeps or loses the network while it loads goes on afterwards. */
+  /** Timeout of idle connections in milliseconds. Long enough for a phone that sleeps or loses the network while it loads. */
   patience?: number
 }
 
@@ -19,16 +19,16 @@ export interface RunningServer {
   close(): void
 }
 
-/** Lines from one address: a browser opens six, and the relay lets a hundred pages in. */
-const MAX_LINES = 600
+/** Per IP address: the relay allows a hundred pages, and a browser opens six connections for each. */
+const MAX_CONNECTIONS = 600
 
-/** No address, which friends may share, has more than so many sockets at a time. Answers whether there is room for this one. */
-export const createConnectionLimit = (most: number) => {
+/** Limits the open sockets of each IP address. The returned function counts a new socket, or returns false if there are too many. */
+export const createConnectionLimit = (max: number) => {
   const counts = new Map<string | undefined, number>()
   return (address: string | undefined, socket: EventEmitter): boolean => {
-    const others = counts.get(address) ?? 0
-    if (others >= most) return false
-    counts.set(address, others + 1)
+    const count = counts.get(address) ?? 0
+    if (count >= max) return false
+    counts.set(address, count + 1)
     socket.once('close', () => {
       const left = counts.get(address)! - 1
       if (left) counts.set(address, left)
@@ -38,11 +38,11 @@ export const createConnectionLimit = (most: number) => {
   }
 }
 
-/** Rejects when the port cannot be had. */
+/** Rejects if the port cannot be opened. */
 export const listen = async (server: Server, { port, host, proxied, patience = 300_000 }: ListenOptions): Promise<RunningServer> => {
   server.timeout = patience
-  const mayCome = createConnectionLimit(MAX_LINES)
-  if (!proxied) server.on('connection', (socket) => mayCome(socket.remoteAddress, socket) || socket.destroy())
+  const canConnect = createConnectionLimit(MAX_CONNECTIONS)
+  if (!proxied) server.on('connection', (socket) => canConnect(socket.remoteAddress, socket) || socket.destroy())
   await once(server.listen(port, host), 'listening')
   return { port: (server.address() as AddressInfo).port, close: () => server.close().closeAllConnections() }
 }

@@ -1,26 +1,25 @@
-/** The lobby: six rooms, who is there, and the matches that they have announced. It passes on what hosts and guests say, unread. */
+/** The lobby: six rooms, the connected players and their announced matches. Forwards messages between hosts and guests unread. */
 import { randomInt } from 'node:crypto'
 import type { ClientEntry, Handlers, RoomEntry, Settings } from '../game/base/protocol.ts'
 import { AVATAR, NICKNAME, ROOMS, getOwn, isBetween, isRecord, nicknameOf, parseMessage, readText } from '../game/base/protocol.ts'
 import { createKeys } from './keys.ts'
 import { createMatches } from './matches.ts'
 
-/** The way to a page. */
 interface ClientConnection {
   address?: string
   send(text: string): void
-  /** Sends what a guest says, and tells when that has gone out. */
-  pass(text: string, done: () => void): void
-  /** How many bytes of its guests may still wait for it. */
-  space(): number
+  /** Sends a guest's message to this host, and calls `done` when it has been sent. */
+  forward(text: string, done: () => void): void
+  /** Returns how many more bytes from guests fit into the send buffer. */
+  freeBuffer(): number
   close(): void
-  /** Says why before it closes. */
+  /** Sends the reason, then closes. */
   refuse(reason: string): void
-  /** The page has said who it is. False when that is somebody who may not come. */
+  /** Returns false if the player with this key is banned. */
   identify(key: string): boolean
 }
 
-/** Whoever runs the lobby can turn them away by these. */
+/** The operator of the lobby sees these, and can ban the key. */
 export interface Visitor {
   key: string
   nickname: string
@@ -30,16 +29,16 @@ export interface Visitor {
 interface Room {
   owner: Client
   config?: Settings
-  /** A page that only hosts waits here for a guest to set the room up. */
+  /** A dedicated host waits for a player to choose the settings. */
   servermode?: boolean
-  /** That guest, until the room is open. */
+  /** The player who chooses the settings, until the room opens. */
   configurer?: Client
-  /** Known to the owner only. */
+  /** Proves the owner after a reconnect. */
   secret?: string
-  /** Ends the room of an owner who was cut off, or who never sets it up. */
-  ending?: NodeJS.Timeout
-  /** The keys of those who came last: only they wait for an owner who was cut off. */
-  known: (string | undefined)[]
+  /** Closes the room of an owner who does not reconnect, or never sends settings. */
+  closeTimer?: NodeJS.Timeout
+  /** Keys of the last guests. Only they may enter while the owner is disconnected. */
+  guestKeys: (string | undefined)[]
 }
 
 interface Client extends ClientConnection {
@@ -49,64 +48,64 @@ interface Client extends ClientConnection {
   key?: string
   status?: string
   room?: Room
-  /** Of a guest: all that it says goes there. */
+  /** For guests: the host that receives all their messages. */
   owner?: Client
-  /** Letters of it that have not gone there yet. */
-  waiting: number
-  /** It only hosts, and is no person. */
+  /** Length of this guest's messages that are still in the host's send buffer. */
+  buffered: number
+  /** A dedicated host, which is not listed as a player. */
   servermode?: boolean
 }
 
-/** Milliseconds that a list takes up of everybody's line, and letters that take up one more. Lists for so many go out at once. */
-const LISTS = { each: 200, letters: 100, atOnce: 2000 }
-/** Milliseconds after which a page that has come has also told its name. */
-const GREETING = 1000
-const MAX_KNOWN = 50
-/** What every guest may have waiting for the host, also when the others have filled its connection. */
-const MIN_SPACE = 8192
+/** Each list that is sent to everybody costs `baseMs`, plus 1 ms for every `charactersPerMs`. Up to `burstMs` are sent without a delay. */
+const LIST_THROTTLE = { baseMs: 200, charactersPerMs: 100, burstMs: 2000 }
+/** A new page sends its key first, and its nickname soon after. */
+const GREET_DELAY_MS = 1000
+const MAX_GUEST_KEYS = 50
+/** Every guest may buffer this much for the host, even when the other guests have filled its send buffer. */
+const MIN_GUEST_BUFFER = 8192
 const MAX_LENGTH = { id: 64, text: 200, settings: 32_768 }
 
-/** The beginning of what a host tells a guest. The rest is one text. */
+/** The start of a message from a host to a guest. The rest is one JSON string. */
 export const TO_GUEST = /^\s*\[\s*"server"\s*,\s*"send"\s*,\s*"([^"]*)"\s*,\s*(?=")/
 
 const newId = (): string => String(randomInt(1e9, 1e10))
-const tell = (client: Client, ...frame: unknown[]): void => client.send(JSON.stringify(frame))
+const tell = (client: Client, ...message: unknown[]): void => client.send(JSON.stringify(message))
 
-/** Sends a list, which answers its length, at once. When there are many, or long ones, they are merged. */
-const seldom = (show: () => number): (() => void) => {
-  let busy = 0
-  let due = false
+/** Throttles a function that sends a list and returns its length. Long lists are sent less often. */
+const throttle = (send: () => number): (() => void) => {
+  let busyUntil = 0
+  let isScheduled = false
   const run = (): void => {
-    due = false
-    busy = Math.max(busy, performance.now()) + LISTS.each + show() / LISTS.letters
+    isScheduled = false
+    busyUntil = Math.max(busyUntil, performance.now()) + LIST_THROTTLE.baseMs + send() / LIST_THROTTLE.charactersPerMs
   }
   return () => {
-    const wait = busy - LISTS.atOnce - performance.now()
-    if (due) return
+    const wait = busyUntil - LIST_THROTTLE.burstMs - performance.now()
+    if (isScheduled) return
     if (wait <= 0) return run()
-    due = true
+    isScheduled = true
     setTimeout(run, wait).unref()
   }
 }
 
 const isPlain = (value: unknown): boolean => typeof value !== 'object' || value === null
 
-/** Everybody in the lobby is sent them: plain values and lists of such, and not too many. */
-const settingsOf = (value: unknown): Settings | undefined => {
+/** Keeps plain values and arrays of them, and rejects long settings: they are sent to everybody in the lobby. */
+const readSettings = (value: unknown): Settings | undefined => {
   if (!isRecord(value)) return undefined
   const entries = Object.entries(value).filter(([, item]) => (Array.isArray(item) ? item.every(isPlain) : isPlain(item)))
   return JSON.stringify(entries).length > MAX_LENGTH.settings ? undefined : Object.fromEntries(entries)
 }
 
-const lookOf = (nickname: unknown, avatar: unknown) => ({
+const readProfile = (nickname: unknown, avatar: unknown) => ({
   nickname: nicknameOf(nickname),
   avatar: readText(avatar, MAX_LENGTH.id) ?? AVATAR,
 })
 
 interface LobbyOptions {
-  /** Milliseconds for which a room waits for an owner who was cut off, and for the settings of one who has taken it. */
+  /** In milliseconds: how long a room waits for a disconnected owner, and for the settings of a new one. */
   times: { owner: number; settings: number }
-  /** Somebody has come. */
+  /** Called when a player has connected. */
   greet?(visitor: Visitor): void
 }
 
@@ -130,55 +129,55 @@ export const createLobby = ({ times, greet }: LobbyOptions) => {
       .filter(({ servermode }) => !servermode)
       .map(({ nickname, avatar, room, status, wsid }) => [nickname, avatar, !room, status, wsid])
 
-  const tellLobby = (...frame: unknown[]): number => {
-    const text = JSON.stringify(frame)
+  const tellLobby = (...message: unknown[]): number => {
+    const text = JSON.stringify(message)
     for (const client of clients.values()) if (!client.room) client.send(text)
     return text.length
   }
-  const showRooms = seldom(() => tellLobby('updaterooms', rooms.map(roomEntry), clientList()))
-  const showClients = seldom(() => tellLobby('updateclients', clientList()))
-  const showMatches = seldom(() => tellLobby('updateevents', matches.coming()))
+  const sendRooms = throttle(() => tellLobby('updaterooms', rooms.map(roomEntry), clientList()))
+  const sendClients = throttle(() => tellLobby('updateclients', clientList()))
+  const sendMatches = throttle(() => tellLobby('updateevents', matches.coming()))
 
   const attach = (guest: Client, room: Room): void => {
     Object.assign(guest, { room, owner: room.owner })
-    room.known = [guest.key, ...room.known].slice(0, MAX_KNOWN)
+    room.guestKeys = [guest.key, ...room.guestKeys].slice(0, MAX_GUEST_KEYS)
     tell(room.owner, 'onconnection', guest.wsid)
   }
-  /** Nothing counts that it still says. Its page begins anew, and comes back by itself if it was cut off. */
-  const dismiss = (client: Client): void => {
+  /** Messages that still arrive are ignored. The page reloads, and reconnects by itself if the connection was lost. */
+  const disconnect = (client: Client): void => {
     clients.delete(client.wsid)
     if (client.owner) tell(client.owner, 'onclose', client.wsid)
     client.close()
   }
 
-  const end = (room: Room): void => {
-    clearTimeout(room.ending)
+  const closeRoom = (room: Room): void => {
+    clearTimeout(room.closeTimer)
     rooms[rooms.indexOf(room)] = undefined
     for (const guest of inRoom(room)) tell(guest, 'selfclose')
   }
-  /** What the guests were told last may be lost. They wait in the room for the owner, who tells them all. */
-  const hold = (room: Room): void => {
-    inRoom(room).forEach(dismiss)
-    room.ending = setTimeout(() => {
-      end(room)
-      showRooms()
+  /** Disconnects the guests, too, because they may have missed messages. They return to the room, and the owner sends them the whole state. */
+  const awaitOwner = (room: Room): void => {
+    inRoom(room).forEach(disconnect)
+    room.closeTimer = setTimeout(() => {
+      closeRoom(room)
+      sendRooms()
     }, times.owner).unref()
   }
   const leave = (client: Client, onPurpose: boolean): void => {
     if (!clients.has(client.wsid)) return
-    dismiss(client)
+    disconnect(client)
     const { room } = client
-    if (room?.owner === client) (onPurpose || !room.secret ? end : hold)(room)
-    if (room) showRooms()
-    else showClients()
+    if (room?.owner === client) (onPurpose || !room.secret ? closeRoom : awaitOwner)(room)
+    if (room) sendRooms()
+    else sendClients()
   }
 
-  /** A room that is taken and never set up would be lost to everybody. */
+  /** Frees a room whose owner never sends settings. */
   const awaitSettings = (room: Room): void => {
-    room.ending = setTimeout(() => leave(room.owner, true), times.settings).unref()
+    room.closeTimer = setTimeout(() => leave(room.owner, true), times.settings).unref()
   }
   const take = (owner: Client, index: number): void => {
-    owner.room = rooms[index] = { owner, known: [] }
+    owner.room = rooms[index] = { owner, guestKeys: [] }
     awaitSettings(owner.room)
   }
 
@@ -190,11 +189,11 @@ export const createLobby = ({ times, greet }: LobbyOptions) => {
   const announce = (client: Client, creator: string, { utc, day, hour, content, nickname, avatar }: Settings): void => {
     const title = readText(content, MAX_LENGTH.text)
     if (!Number.isFinite(utc) || !isBetween(day, 1, 7) || !isBetween(hour, 0, 23) || !title) return
-    const match = { utc, day, hour, content: title, ...lookOf(nickname, avatar), creator, id: newId(), members: [creator] }
-    const objection = matches.announce(match, client.address)
-    if (objection) return tell(client, 'eventsdenied', objection)
+    const match = { utc, day, hour, content: title, ...readProfile(nickname, avatar), creator, id: newId(), members: [creator] }
+    const reason = matches.announce(match, client.address)
+    if (reason) return tell(client, 'eventsdenied', reason)
     keys.list(creator)
-    showMatches()
+    sendMatches()
   }
 
   const messages: Handlers<Client> = {
@@ -204,132 +203,132 @@ export const createLobby = ({ times, greet }: LobbyOptions) => {
       if (!keys.accepts(key, readText(secret, MAX_LENGTH.id))) return this.refuse('taken')
       if (!this.identify(key)) return
       this.key = key
-      setTimeout(() => this.servermode || greet?.({ key, nickname: this.nickname, address: this.address }), GREETING).unref()
+      setTimeout(() => this.servermode || greet?.({ key, nickname: this.nickname, address: this.address }), GREET_DELAY_MS).unref()
     },
     changeAvatar(nickname, avatar) {
-      Object.assign(this, lookOf(nickname, avatar))
-      showClients()
+      Object.assign(this, readProfile(nickname, avatar))
+      sendClients()
     },
     status(text) {
       this.status = readText(text, MAX_LENGTH.text)
-      showClients()
+      sendClients()
     },
     enter(wanted, nickname, avatar, config, mode) {
       if (this.room) return
-      const look = lookOf(nickname, avatar)
-      Object.assign(this, look, { status: undefined, servermode: false })
+      const profile = readProfile(nickname, avatar)
+      Object.assign(this, profile, { status: undefined, servermode: false })
       const index = isBetween(wanted, 0, ROOMS - 1) ? wanted : 0
       const room = rooms[index]
       if (!room) {
         take(this, index)
         return tell(this, 'createroom', index)
       }
-      const settings = settingsOf(config)
+      const settings = readSettings(config)
       if (room.servermode && !room.configurer && settings && readText(mode, MAX_LENGTH.id)) {
         this.room = room
         room.configurer = this
         awaitSettings(room)
-        Object.assign(room.owner, look)
+        Object.assign(room.owner, profile)
         tell(room.owner, 'createroom', index, settings, mode)
-      } else if (room.config && (clients.has(room.owner.wsid) || room.known.includes(this.key))) attach(this, room)
+      } else if (room.config && (clients.has(room.owner.wsid) || room.guestKeys.includes(this.key))) attach(this, room)
       else tell(this, 'enterroomfailed')
-      showRooms()
+      sendRooms()
     },
-    /** A page that only hosts takes the first free room, or the one that it had. */
+    /** A dedicated host takes the first free room, or its former one. */
     server(former) {
       if (this.room) return
       this.servermode = true
       if (Array.isArray(former)) {
         const [index, nickname, avatar] = former
         if (!isBetween(index, 0, ROOMS - 1) || rooms[index]) return tell(this, 'reloadroom', true)
-        take(Object.assign(this, lookOf(nickname, avatar)), index)
+        take(Object.assign(this, readProfile(nickname, avatar)), index)
         return tell(this, 'createroom', index, {}, 'auto')
       }
       const free = rooms.indexOf(undefined)
-      if (free >= 0) this.room = rooms[free] = { owner: this, servermode: true, known: [] }
-      showRooms()
+      if (free >= 0) this.room = rooms[free] = { owner: this, servermode: true, guestKeys: [] }
+      sendRooms()
     },
     config(config, secret) {
       const { room } = this
-      const settings = settingsOf(config)
+      const settings = readSettings(config)
       if (room?.owner === this && settings) {
         const { configurer } = room
-        clearTimeout(room.ending)
+        clearTimeout(room.closeTimer)
         Object.assign(room, { config: settings, servermode: false, configurer: undefined, secret: readText(secret, MAX_LENGTH.id) })
         if (configurer && clients.has(configurer.wsid)) attach(configurer, room)
       }
-      showRooms()
+      sendRooms()
     },
-    /** An owner who was cut off takes its room back, also from a relay that has begun anew. */
+    /** A disconnected owner takes its room back, also after a restart of the relay. */
     regain(index, secret, nickname, avatar, servermode) {
       if (this.room || !isBetween(index, 0, ROOMS - 1)) return
       const room = rooms[index]
       if (room && (!room.secret || room.secret !== secret)) return tell(this, 'regained', false)
-      Object.assign(this, lookOf(nickname, avatar), { servermode: servermode === true })
+      Object.assign(this, readProfile(nickname, avatar), { servermode: servermode === true })
       tell(this, 'regained', true)
       if (!room) return void take(this, index)
-      // The relay may not have noticed that the old line is dead.
+      // The old connection may still look open.
       leave(room.owner, false)
-      clearTimeout(room.ending)
+      clearTimeout(room.closeTimer)
       const guests = inRoom(room)
       this.room = room
       room.owner = this
       for (const guest of guests) attach(guest, room)
     },
-    /** Announces a match, or joins or leaves the one of this id. */
+    /** Announces a match, or joins or leaves the match with this id. */
     events(what, key, kind) {
       if (!this.key || key !== this.key) return
       if (isRecord(what)) return announce(this, key, what)
       if (!matches.answer(what, key, kind)) return
       keys.list(key)
-      showMatches()
+      sendMatches()
     },
     close(id) {
       const guest = guestOf(this, id)
       if (!guest) return
-      dismiss(guest)
-      showRooms()
+      disconnect(guest)
+      sendRooms()
     },
   }
 
-  const owns = (client: Client): boolean => client.room?.owner === client
+  const ownsRoom = (client: Client): boolean => client.room?.owner === client
 
-  /** Whoever fills the owner's line loses their own: nobody may have more waiting there than is left for the others. */
-  const tellOwner = (guest: Client, owner: Client, text: string): void => {
-    const frame = JSON.stringify(['onmessage', guest.wsid, text])
-    guest.waiting += frame.length
-    if (guest.waiting > Math.max(owner.space(), MIN_SPACE)) return leave(guest, true)
-    owner.pass(frame, () => void (guest.waiting -= frame.length))
+  /** Backpressure: a guest who would fill the host's send buffer is disconnected, so that there is room for the others. */
+  const forwardToOwner = (guest: Client, owner: Client, text: string): void => {
+    const message = JSON.stringify(['onmessage', guest.wsid, text])
+    guest.buffered += message.length
+    if (guest.buffered > Math.max(owner.freeBuffer(), MIN_GUEST_BUFFER)) return leave(guest, true)
+    owner.forward(message, () => void (guest.buffered -= message.length))
   }
-  /** False for a frame that says something else. One to a guest may be long, and is read as nothing but a text. */
-  const tellGuest = (owner: Client, frame: string): boolean => {
-    const [start, id] = TO_GUEST.exec(frame) ?? []
-    if (start) guestOf(owner, id)?.send(JSON.parse(frame.slice(start.length, frame.lastIndexOf(']'))))
+  /** Returns false if the message is not for a guest. Messages to guests may be long: only their text is parsed. */
+  const forwardToGuest = (owner: Client, message: string): boolean => {
+    const [start, id] = TO_GUEST.exec(message) ?? []
+    if (start) guestOf(owner, id)?.send(JSON.parse(message.slice(start.length, message.lastIndexOf(']'))))
     return !!start
   }
 
-  const hear = (client: Client, text: string): void => {
+  const receive = (client: Client, text: string): void => {
     if (!clients.has(client.wsid)) return
-    if (client.owner) return tellOwner(client, client.owner, text)
-    let frame: unknown[]
+    if (client.owner) return forwardToOwner(client, client.owner, text)
+    let message: unknown[]
     try {
-      if (owns(client) && tellGuest(client, text)) return
-      frame = parseMessage(text)
+      if (ownsRoom(client) && forwardToGuest(client, text)) return
+      message = parseMessage(text)
     } catch {
       return tell(client, 'denied', 'banned')
     }
-    if (frame[0] === 'server') getOwn(messages, frame[1])?.apply(client, frame.slice(2, 7))
+    if (message[0] === 'server') getOwn(messages, message[1])?.apply(client, message.slice(2, 7))
   }
 
-  /** A page has come. The lobby must be told what it says, and when it is gone. */
-  return (line: ClientConnection) => {
-    const client: Client = { ...line, wsid: newId(), nickname: NICKNAME, avatar: AVATAR, waiting: 0 }
+  /** Adds a new connection to the lobby. The caller reports its messages and its end. */
+  return (connection: ClientConnection) => {
+    const client: Client = { ...connection, wsid: newId(), nickname: NICKNAME, avatar: AVATAR, buffered: 0 }
     while (clients.has(client.wsid)) client.wsid = newId()
     clients.set(client.wsid, client)
     tell(client, 'roomlist', rooms.map(roomEntry), matches.coming(), clientList(), client.wsid)
     return {
-      hosts: () => owns(client),
-      hear: (text: string) => hear(client, text),
+      ownsRoom: () => ownsRoom(client),
+      receive: (text: string) => receive(client, text),
       leave: (onPurpose: boolean) => leave(client, onPurpose),
     }
   }

@@ -1,19 +1,18 @@
-/** 约战: the matches that people have announced, and who says that they will come. */
+/** 约战: the matches that players have announced, and who has joined them. */
 import type { Match } from '../game/base/protocol.ts'
 
-const MAX = { matches: 20, own: 3, members: 100 }
-/** Milliseconds. */
-const WEEK = 7 * 24 * 3_600_000
+const MAX = { matches: 20, perCreator: 3, members: 100 }
+const WEEK_MS = 7 * 24 * 3_600_000
 
 export const createMatches = () => {
   let matches: Match[] = []
-  /** The address from which each was announced. */
+  /** The IP address from which each match was announced. */
   const origins = new WeakMap<Match, string | undefined>()
 
   const coming = (): Match[] => (matches = matches.filter(({ utc }) => utc > Date.now()))
 
-  /** Nobody keeps the others out by filling the list: of an address that has more than half of it the newest match gives way. */
-  const surplusFor = (address?: string): Match | undefined =>
+  /** When the list is full, an address with more than half of the matches loses its newest one, so that nobody can block the list. */
+  const findReplaceable = (address?: string): Match | undefined =>
     matches.find((match) => {
       const origin = origins.get(match)
       return origin !== address && matches.filter((other) => origins.get(other) === origin).length > MAX.matches / 2
@@ -22,16 +21,16 @@ export const createMatches = () => {
   return {
     coming,
     names: (key: string): boolean => matches.some(({ creator, members }) => creator === key || members.includes(key)),
-    /** Answers why it cannot be, if so. */
+    /** Returns why the match is rejected, or undefined. */
     announce(match: Match, address?: string): 'total' | 'time' | undefined {
       const own = coming().filter(({ creator, members }) => creator === match.creator && members.includes(creator))
-      const surplus = matches.length < MAX.matches ? undefined : surplusFor(address)
-      if (own.length >= MAX.own || (matches.length >= MAX.matches && !surplus)) return 'total'
-      if (match.utc <= Date.now() || match.utc > Date.now() + WEEK) return 'time'
+      const replaced = matches.length < MAX.matches ? undefined : findReplaceable(address)
+      if (own.length >= MAX.perCreator || (matches.length >= MAX.matches && !replaced)) return 'total'
+      if (match.utc <= Date.now() || match.utc > Date.now() + WEEK_MS) return 'time'
       origins.set(match, address)
-      matches = [match, ...matches.filter((other) => other !== surplus)]
+      matches = [match, ...matches.filter((other) => other !== replaced)]
     },
-    /** False when there is no such match. Without anybody who comes there is none either. */
+    /** Joins or leaves a match. Returns false if the match does not exist. A match without members is deleted. */
     answer(id: unknown, key: string, kind: unknown): boolean {
       const match = matches.find((match) => match.id === id)
       if (!match) return false

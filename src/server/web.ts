@@ -1,4 +1,4 @@
-/** Serves the built game, and three fixed answers to try a page's requests with. */
+/** Serves the built game, and three endpoints for testing requests. */
 import { createHash } from 'node:crypto'
 import { createReadStream } from 'node:fs'
 import { readFile, stat } from 'node:fs/promises'
@@ -20,11 +20,11 @@ const TYPES: Record<string, string> = {
   '.txt': 'text/plain; charset="UTF-8"',
   '.manifest': 'text/cache-manifest; charset="UTF-8"',
 }
-const DELAY = 2000
+const DEFAULT_DELAY_MS = 2000
 
-const TRIALS: Record<string, (response: ServerResponse, request: IncomingMessage, query: string) => void> = {
+const TEST_ENDPOINTS: Record<string, (response: ServerResponse, request: IncomingMessage, query: string) => void> = {
   '/test/delay': (response, _, query) => {
-    const delay = Number.parseInt(query) || DELAY
+    const delay = Number.parseInt(query) || DEFAULT_DELAY_MS
     response.writeHead(200, { 'Content-Type': TEXT }).write(`Sleeping for ${delay} milliseconds...`)
     const timer = setTimeout(() => response.end('done.'), delay)
     response.on('close', () => clearTimeout(timer))
@@ -38,81 +38,79 @@ const TRIALS: Record<string, (response: ServerResponse, request: IncomingMessage
   '/json': (response) => response.writeHead(200, { 'Content-Type': 'application/json; charset=UTF-8' }).end('{"test":"success"}'),
 }
 
-/** What is known of a file until it is written again. */
-interface Known {
-  /** Changes with the content: a browser that has the same need not be sent it. */
-  mark: string
-  packed?: Buffer
+interface CachedFile {
+  etag: string
+  gzipped?: Buffer
 }
 
-const PACKED = /\.(html?|js|css|txt|md|ttf)$/
-const pack = promisify(gzip)
+const COMPRESSED_FILES = /\.(html?|js|css|txt|md|ttf)$/
+const compress = promisify(gzip)
 
 interface WebOptions extends ListenOptions {
   root: string
-  /** The port of the relay on this machine: who comes for the first time is led there. */
+  /** The port of the relay on this machine. A first visit opens its lobby. */
   lobby?: number
 }
 
-/** Stands below the settings of a first visit, and tells 联机大厅 the way. */
-const leadTo = (lobby: number): string => `
+/** Appended to the settings of a first visit: makes the relay on this port the 联机大厅. */
+const lobbySettings = (lobby: number): string => `
 config.mode = 'connect'
 config.last_ip = location.hostname + '${lobby === PORT ? '' : `:${lobby}`}'
 config.mode_config.connect = { hall_ip: config.last_ip }
 `
 
 export const startWeb = ({ root, lobby, ...place }: WebOptions): Promise<RunningServer> => {
-  const files = new Map<string, { stamp: string; known: Promise<Known> }>()
+  const cache = new Map<string, { version: string; entry: Promise<CachedFile> }>()
   const settings = join(root, 'game/config.js')
 
-  const read = async (file: string): Promise<Known> => {
+  const read = async (file: string): Promise<CachedFile> => {
     const content = await readFile(file)
-    const data = lobby && file === settings ? Buffer.concat([content, Buffer.from(leadTo(lobby))]) : content
-    const mark = `W/"${createHash('sha1').update(data).digest('base64url')}"`
-    return { mark, packed: PACKED.test(file) ? await pack(data) : undefined }
+    const data = lobby && file === settings ? Buffer.concat([content, Buffer.from(lobbySettings(lobby))]) : content
+    const etag = `W/"${createHash('sha1').update(data).digest('base64url')}"`
+    return { etag, gzipped: COMPRESSED_FILES.test(file) ? await compress(data) : undefined }
   }
 
-  /** However many ask for a file, it is read once. */
-  const examine = async (file: string): Promise<Known> => {
+  /** Reads a file, or takes it from the cache if it has not changed. */
+  const load = async (file: string): Promise<CachedFile> => {
     const { ino, mtimeMs, size } = await stat(file)
-    const stamp = [ino, mtimeMs, size].join()
-    const old = files.get(file)
-    if (old?.stamp === stamp) return old.known
-    const known = read(file)
-    files.set(file, { stamp, known })
-    known.catch(() => files.delete(file))
-    return known
+    const version = [ino, mtimeMs, size].join()
+    const cached = cache.get(file)
+    if (cached?.version === version) return cached.entry
+    const entry = read(file)
+    cache.set(file, { version, entry })
+    entry.catch(() => cache.delete(file))
+    return entry
   }
 
   const sendFile = async ({ headers }: IncomingMessage, response: ServerResponse, path: string): Promise<void> => {
     try {
       const names = decodeURIComponent(path).split(/[/\\]/)
-      // Neither hidden files nor the way up.
+      // Hidden files and `..`.
       if (names.some((name) => name.startsWith('.'))) throw new Error('Not served')
       const file = join(root, ...names)
-      const { mark, packed } = await examine(file)
-      // A browser keeps what it has, but asks each time: a new version is seen at once.
-      response.setHeader('Cache-Control', 'no-cache').setHeader('ETag', mark).setHeader('Vary', 'Accept-Encoding')
-      if (headers['if-none-match']?.includes(mark)) return void response.writeHead(304).end()
-      const takesPacked = packed && /\bgzip\b/.test(String(headers['accept-encoding']))
-      if (takesPacked) response.setHeader('Content-Encoding', 'gzip')
+      const { etag, gzipped } = await load(file)
+      // "no-cache" lets browsers cache files, but revalidate them at each request. A new build is seen at once.
+      response.setHeader('Cache-Control', 'no-cache').setHeader('ETag', etag).setHeader('Vary', 'Accept-Encoding')
+      if (headers['if-none-match']?.includes(etag)) return void response.writeHead(304).end()
+      const acceptsGzip = gzipped && /\bgzip\b/.test(String(headers['accept-encoding']))
+      if (acceptsGzip) response.setHeader('Content-Encoding', 'gzip')
       response.writeHead(200, { 'Content-Type': TYPES[extname(path)] ?? 'application/octet-stream' })
-      // As fast as it is read: whoever reads nothing is kept no copy.
-      const source = packed ? Readable.from([packed]) : createReadStream(file)
-      pipeline(packed && !takesPacked ? [source, createGunzip(), response] : [source, response], () => {})
+      // Streamed with backpressure: a client that does not read takes up no memory.
+      const source = gzipped ? Readable.from([gzipped]) : createReadStream(file)
+      pipeline(gzipped && !acceptsGzip ? [source, createGunzip(), response] : [source, response], () => {})
     } catch (error) {
-      // The system's own message would tell where the game lies.
+      // The system's error message would reveal the folder of the game.
       const { code = 'ENOENT' } = error as NodeJS.ErrnoException
       response.writeHead(404, { 'Content-Type': TYPES['.txt'] }).end(`${code}: cannot read '${path}'`)
     }
   }
 
   const server = createServer((request, response) => {
-    // One at a time: no browser asks for more on the same line.
+    // Refuses HTTP pipelining, which no browser uses.
     if (!response.socket) return void request.socket.destroy()
     const [path, query = ''] = request.url!.split('?')
-    const trial = getOwn(TRIALS, path)
-    if (trial) trial(response, request, query)
+    const endpoint = getOwn(TEST_ENDPOINTS, path)
+    if (endpoint) endpoint(response, request, query)
     else void sendFile(request, response, path === '/' ? '/index.html' : path)
   })
   return listen(server, place)

@@ -1,6 +1,6 @@
 /**
- * The page's end of the line to the program around it. The page sends calls as JSON texts; the program hands its messages to
- * `window.shellMessage`. Bytes travel as Base64.
+ * The page's side of the bridge to the app around it. The page sends calls as JSON, and the app passes its messages to
+ * `window.shellMessage`. Binary data is encoded as Base64.
  */
 import type { Files } from './shell.ts'
 
@@ -9,11 +9,11 @@ export interface Call {
   name: string
   args: any[]
 }
-/** The end of a call, news of one that goes on, or an event for the document. */
+/** The result of a call, progress of a running call, or an event for the document. */
 export type Message = { id: number; result?: unknown; error?: string } | { id: number; news: unknown[] } | { event: string }
 
-/** `hear` gets the news of the call. */
-export type Caller = (name: string, args?: unknown[], hear?: (...news: any[]) => void) => Promise<any>
+/** `onNews` receives the progress of the call. */
+export type Caller = (name: string, args?: unknown[], onNews?: (...news: any[]) => void) => Promise<any>
 
 declare global {
   interface Window {
@@ -22,34 +22,34 @@ declare global {
 }
 
 export const connect = (send: (text: string) => void): Caller => {
-  const calls = new Map<number, { resolve(result: unknown): void; reject(error: Error): void; hear?: (...news: unknown[]) => void }>()
-  // An answer to the page before this one finds no call.
-  let last = Date.now() * 1000
+  const calls = new Map<number, { resolve(result: unknown): void; reject(error: Error): void; onNews?: (...news: unknown[]) => void }>()
+  // Starts with the current time, so that late results for the previous page match no call.
+  let lastId = Date.now() * 1000
   window.shellMessage = (message) => {
     if ('event' in message) return void document.dispatchEvent(new Event(message.event))
     const call = calls.get(message.id)
-    if ('news' in message) return call?.hear?.(...message.news)
+    if ('news' in message) return call?.onNews?.(...message.news)
     calls.delete(message.id)
     if (message.error === undefined) call?.resolve(message.result)
     else call?.reject(new Error(message.error))
   }
-  return (name, args = [], hear) =>
+  return (name, args = [], onNews) =>
     new Promise((resolve, reject) => {
-      calls.set(++last, { resolve, reject, hear })
-      send(JSON.stringify({ id: last, name, args } satisfies Call))
+      calls.set(++lastId, { resolve, reject, onNews })
+      send(JSON.stringify({ id: lastId, name, args } satisfies Call))
     })
 }
 
-/** So many bytes fit among a call's arguments. */
-const PIECE = 0x8000
+/** The number of arguments in a function call is limited. */
+const CHUNK_SIZE = 0x8000
 
 const toBase64 = (bytes: Uint8Array): string => {
   let text = ''
-  for (let i = 0; i < bytes.length; i += PIECE) text += String.fromCharCode(...bytes.subarray(i, i + PIECE))
+  for (let i = 0; i < bytes.length; i += CHUNK_SIZE) text += String.fromCharCode(...bytes.subarray(i, i + CHUNK_SIZE))
   return btoa(text)
 }
 
-/** `base` stands before every path. */
+/** `base` is the prefix of every path. */
 export const filesOver = (call: Caller, base = ''): Files => ({
   read: async (path) => Uint8Array.from(atob(await call('read', [base + path])), (letter) => letter.charCodeAt(0)),
   write: (path, data) => call('write', [base + path, toBase64(data)]),

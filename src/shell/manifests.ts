@@ -1,16 +1,16 @@
-/** What a source says that it offers. Manifests are written as scripts, but those that come from outside are only read, never run. */
+/** Parses the manifests of updates and extensions. They are written as scripts, but downloaded ones are never run. */
 import JSON5 from 'json5'
 
 export interface UpdateRecord {
   version: string
-  /** The oldest version that `files` brings up to this one. */
+  /** The oldest version that can be updated by replacing only `files`. */
   update?: string
   changeLog: string[]
-  /** An entry with "*" stands for all paths of the download list that begin like it. */
+  /** An entry such as "mode/*" matches all paths in the download list with this prefix. */
   files?: string[]
-  /** A release for developers; as a list, its paths. */
+  /** Marks a release for developers. May be an array of its paths. */
   dev?: unknown
-  /** The desktop's modules are part of it. */
+  /** Marks an update of the desktop app's modules. */
   node?: unknown
 }
 /** SHA-256 of each program file. */
@@ -20,7 +20,7 @@ export interface Assets {
   paths: string[]
   skins: Record<string, number>
 }
-/** An extension that the catalogue offers. */
+/** An extension in the catalogue. */
 export interface Offer extends Record<'name' | 'author' | 'size' | 'intro' | 'netdisk' | 'forum' | 'version', string> {
   files: string[]
 }
@@ -31,23 +31,23 @@ const GAP = new RegExp(String.raw`^(?:[\s;]|${COMMENT})*`)
 const TARGET = new RegExp(String.raw`^(?:window\.(\w+)|extension\[(${TEXT})\])\s*=\s*(?=[[{])`)
 const TOKEN = new RegExp(String.raw`${TEXT}|${COMMENT}|([[{])|([\]}])`, 'g')
 
-/** Where the list or record ends that a text begins with. */
-const endOfLiteral = (text: string): number => {
+/** Returns the end of the array or object literal at the start of the text. */
+const findLiteralEnd = (text: string): number => {
   let depth = 0
   for (const { 1: opening, 2: closing, index } of text.matchAll(TOKEN)) {
     if (opening) depth++
     if (closing && !--depth) return index + 1
   }
-  throw new Error('The manifest breaks off')
+  throw new Error('Unexpected end of the manifest')
 }
 
-/** Takes `window.name = literal` and `extension["name"] = literal`, and nothing else. */
+/** Parses `window.name = literal` and `extension["name"] = literal`. Throws for anything else. */
 const readAssignments = (script: string): Record<'window' | 'extension', Map<string, any>> => {
   const values = { window: new Map(), extension: new Map() }
   for (let rest = script.replace(GAP, ''); rest;) {
     const [head, global, key] = rest.match(TARGET) ?? []
-    if (!head) throw new Error(`A manifest cannot hold "${rest.slice(0, 40)}"`)
-    const end = head.length + endOfLiteral(rest.slice(head.length))
+    if (!head) throw new Error(`Unexpected text in the manifest: "${rest.slice(0, 40)}"`)
+    const end = head.length + findLiteralEnd(rest.slice(head.length))
     const value = JSON5.parse(rest.slice(head.length, end))
     if (global) values.window.set(global, value)
     else values.extension.set(JSON5.parse(key), value)
@@ -59,15 +59,15 @@ const readAssignments = (script: string): Record<'window' | 'extension', Map<str
 const isText = (value: unknown): value is string => typeof value === 'string'
 const isRecord = (value: unknown): value is Record<string, any> => typeof value === 'object' && !!value && !Array.isArray(value)
 
-/** Whether a path stays below the folder that it is taken from, on a disk and in an address. */
+/** Returns whether a relative path stays inside its folder, on a disk and in a URL. */
 export const isInside = (path: unknown): path is string =>
   isText(path) && !/[\\:?#\0-\x1f]/.test(path) && path.split('/').every((name) => !/^[. ]*$/.test(name))
 
 const arePaths = (list: unknown): list is string[] => Array.isArray(list) && list.every(isInside)
 
-const readGlobal = (script: string, name: string, fits: (value: any) => boolean): any => {
+const readGlobal = (script: string, name: string, isValid: (value: any) => boolean): any => {
   const value = readAssignments(script).window.get(name)
-  if (!value || !fits(value)) throw new Error(`The manifest has no sound ${name}`)
+  if (!value || !isValid(value)) throw new Error(`Missing or invalid ${name} in the manifest`)
   return value
 }
 
@@ -85,7 +85,7 @@ export const readSources = (script: string): string[] => [...new Set<string>(rea
 
 export const readChecksums = (script: string): Checksums => readGlobal(script, 'tavrik_sums', isRecord)
 
-/** Assets come without sums, so no program file may pass for one. */
+/** Assets have no checksums, so program files are not accepted as assets. */
 export const readAssets = (script: string): Assets => {
   const isAsset = (path: unknown): boolean => isInside(path) && /\.(jpg|png|mp3|ttf)$/.test(path)
   const [version, ...paths] = readGlobal(script, 'tavrik_asset_list', (list) => isText(list[0]) && list.slice(1).every(isAsset))
@@ -94,7 +94,7 @@ export const readAssets = (script: string): Assets => {
   return { version, paths, skins: readGlobal(script, 'tavrik_skin_list', areCounts) }
 }
 
-/** A record that would reach beyond its own folder is left out; the others are still offered. */
+/** Skips extensions with paths outside their own folder. */
 export const readCatalogue = (script: string): Offer[] =>
   [...readAssignments(script).extension].flatMap(([name, record]) => {
     const { files = [] } = record

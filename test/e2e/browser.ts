@@ -1,4 +1,4 @@
-/** Opens the built page the way a person does: from a server, in a browser that remembers what the page stores. */
+/** Opens the built game as a player does: from a server, in a browser with storage. */
 import { mkdtemp, readFile, rm } from 'node:fs/promises'
 import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
@@ -17,7 +17,7 @@ const TYPES: Record<string, string> = {
   '.png': 'image/png',
 }
 
-/** Serves the game, with the files of `installed` before those that were built. */
+/** Serves the built game. Files in the folder `installed` have priority. */
 const serve = async (installed?: string): Promise<{ address: string; close(): void }> => {
   const folders = [installed, process.env.DIST ?? 'dist'].filter((folder) => folder !== undefined)
   const server = createServer(async ({ url = '' }, response) => {
@@ -33,7 +33,7 @@ const serve = async (installed?: string): Promise<{ address: string; close(): vo
   return { address: `http://localhost:${(server.address() as AddressInfo).port}/index.html`, close: () => server.close() }
 }
 
-/** Keeps the shared objects as globals: the engine hands them to every content script while packs are loaded. */
+/** Makes the shared objects global. The engine passes them to content scripts while it loads the packs. */
 const exposeShared = (): void => {
   let published: any
   Object.defineProperty(window, 'game', {
@@ -61,22 +61,22 @@ afterAll(() => browser.close())
 
 export interface OpenedGame {
   page: Page
-  /** What went wrong in the page so far. */
+  /** Errors in the page so far. */
   problems: string[]
-  /** Questions and messages that the page has shown; each is answered with yes. */
+  /** The texts of all dialogs so far. Each is accepted. */
   dialogs: string[]
-  /** Runs a function in the page; it gets the shared objects. */
+  /** Runs a function in the page, with the shared objects as its first argument. */
   run<Result, Argument>(work: (shared: SharedObjects, argument: Argument) => Result, argument?: Argument): Promise<Awaited<Result>>
   /** Waits until the first event of a game runs. */
   begun(): Promise<void>
-  /** Does something that leads to a new page, by default what the game's own restart does, and waits for the game there. */
+  /** Runs an action that loads a new page, by default the game's own reload, and waits for the game there. */
   restart(leave?: () => unknown): Promise<void>
 }
 
 interface Opening {
   /** Runs in every new page before the game's own scripts. */
   prepare?(page: Page): unknown
-  /** Does what the first page needs before a game begins in it. */
+  /** Runs in the first page only, for example to install the game. */
   arrive?(page: Page): unknown
   installed?: string
   device?: BrowserContextOptions
@@ -119,7 +119,7 @@ export const openGame = async ({ prepare, arrive, installed, device }: Opening =
   }
 }
 
-/** Pages begin at a quick table of two, with these settings besides. */
+/** Makes all new pages start a fast game for two with these settings. */
 export const setTable = (page: Page, settings: Record<string, unknown> = {}): Promise<unknown> =>
   page.addInitScript(
     (settings) => {
@@ -136,7 +136,7 @@ export const setTable = (page: Page, settings: Record<string, unknown> = {}): Pr
 export const openTable = (settings?: Record<string, unknown>, device?: BrowserContextOptions): Promise<OpenedGame> =>
   openGame({ device, prepare: (page) => setTable(page, settings) })
 
-/** A desktop window around the page: its files are those of a folder on this machine. */
+/** Opens the game in a mock desktop app, whose files are in a temporary folder. */
 export const openOnDesktop = async (): Promise<OpenedGame & { folder: string }> => {
   const folder = await mkdtemp(join(tmpdir(), 'velkar-'))
   onTestFinished(() => rm(folder, { recursive: true }))

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { openGame } from './browser.ts'
 
-test('a newcomer takes the tour or leaves it, asks for a role, chooses a character, and the game begins', async () => {
+test('a new player can skip the tour, choose a role and a character, and start the game', async () => {
   const { page, run, problems } = await openGame()
   const press = (text: string): Promise<void> =>
     page.locator('#control .control:not(.removing, .disabled) > div', { hasText: text }).click()

@@ -10,9 +10,9 @@ import { URLS } from '../../src/shell/urls.ts'
 import { findHeadedChromium } from '../../tools/run/chromium.mjs'
 import { copyGame, publish, temporaryFolder } from './phone.ts'
 
-test('the desktop program serves its page with its own folder and with guests, gets the game, updates and extensions, and ends with it', async () => {
+test('the desktop app gives its page files and guests, installs the game, updates and extensions, and closes with the page', async () => {
   const folder = copyGame(join(temporaryFolder(), '游戏'))
-  // The last update was killed while its files were moved in.
+  // The installation of the last update was interrupted.
   const rest = { '~contents': '["game/moved.js","layout/new/a.css","game/game.js"]', 'layout/new/a.css': 'new' }
   for (const [file, text] of Object.entries(rest)) {
     mkdirSync(dirname(join(folder, '~update', file)), { recursive: true })

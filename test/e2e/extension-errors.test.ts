@@ -1,9 +1,9 @@
-/** Extensions as people write them who are no programmers: all of them are installed, and a game is played. */
+/** Installs extensions with typical errors of beginners, and plays a game with them. */
 import { expect, test } from 'vitest'
 import type { Page } from 'playwright'
 import { openGame, type OpenedGame, setTable } from './browser.ts'
 
-/** An extension around the lines that matter: they stand in its third one, and one of its two characters is well made. */
+/** Wraps a line of code in an extension. It becomes line 3, and one of the extension's two characters is valid. */
 const withCharacter = (line: string, code = ''): string => `game.import('extension', function (lib, game, ui, get, ai, _status) {
   return { name: 'NAME', ${code}
     package: { character: { character: {
@@ -22,7 +22,7 @@ const running = (code: string): string => withCharacter('', `content: function (
 const CHARACTER = "武将应写成['male','wei',4,['技能id']]，未加入"
 const THROWN = 'ReferenceError: nothing is not defined'
 
-/** Each with what the player reads after the extension's name; without that, it is put right in silence. */
+/** Each script has the message that follows the extension's name. Errors without a message are corrected silently. */
 const mistakes: Record<string, [script: string, message?: string]> = {
   hpText: [withCharacter(`NAME_one: ['male', 'shu', '3', ['NAME_draw']],`)],
   hole: [withCharacter(`NAME_one: ['male', 'shu', 3, ['NAME_draw',,]],`)],
@@ -82,11 +82,11 @@ const mistakes: Record<string, [script: string, message?: string]> = {
   timer: [running('setTimeout(function () { nothing() })'), `，第3行：${THROWN}`],
 }
 
-/** What was said, without the lines that it quotes. */
+/** Returns the reported errors, without the quoted code. */
 const readMistakes = async (page: Page): Promise<string[]> =>
   (await page.locator('#mistakes p').allTextContents()).map((text) => text.replace(/(第\d+行)“.*?”：/, '$1：')).toSorted()
 
-/** Installs extensions, with their names in place of NAME. */
+/** Installs extensions, and replaces NAME in them with their names. */
 const openWith = async (scripts: Record<string, string>, settings: object = {}): Promise<OpenedGame> => {
   const names = Object.keys(scripts)
   return openGame({
@@ -105,7 +105,7 @@ const openWith = async (scripts: Record<string, string>, settings: object = {}):
   })
 }
 
-test('a mistake in an extension costs one message, and everything else is there', async () => {
+test('an error in an extension is reported once, and everything else is loaded', async () => {
   const names = Object.keys(mistakes)
   const { page, run, restart, dialogs } = await openWith(
     Object.fromEntries(Object.entries(mistakes).map(([name, [script]]) => [name, script])),
@@ -136,7 +136,7 @@ test('a mistake in an extension costs one message, and everything else is there'
   expect([await page.locator('#mistakes').count(), dialogs]).toEqual([0, []])
 }, 120_000)
 
-/** Bodies that are right, however their authors write. Each notes that it has run. */
+/** Valid skill contents in different styles. Each records that it has run. */
 const bodies: Record<string, string> = {
   declares: `content: function () { const cards = get.cards(1); let num = cards.length; let target = player; if (num) target.storage.ran.add(event.name) }`,
   points: `content: () => player.storage.ran.add(event.name)`,
@@ -201,7 +201,7 @@ const bodies: Record<string, string> = {
 }
 
 const STEPS = "'step 0'、'step 1'…要从0开始依次编号，单独成行，写在content的最外层"
-/** What a skill holds, from the fifth line on, and what is said about it. */
+/** Invalid code of skills, which starts in line 5, and the expected messages. */
 const ACTIVE = `trigger: undefined, enable: 'phaseUse', usable: 1, filterTarget: true, content: function () {},`
 const slips: Record<string, [code: string, message: string]> = {
   filter: [
@@ -294,7 +294,7 @@ const playWith = async (codes: Record<string, string>, settings: object = {}): P
 const saidOf = (name: string, message: string): string => `扩展“${name}”，“技能”(${name})${message}`
 
 test.each([false, true])(
-  'a mistake in a skill costs one message, and the game goes on (compatible: %s)',
+  'an error in a skill is reported once, and the game continues (compatible: %s)',
   async (compatiblemode) => {
     const codes = { ...bodies, ...Object.fromEntries(Object.entries(slips).map(([name, [code]]) => [name, code])) }
     const { page, run, problems } = await playWith(codes, { compatiblemode })
@@ -307,7 +307,7 @@ test.each([false, true])(
   120_000,
 )
 
-/** Steps, a queue, loops, and reactions to what they bring about. */
+/** Endless steps, queues and loops, and skills that trigger themselves. */
 const endless: Record<string, string> = {
   insists: `content: function () {
     'step 0'
@@ -324,7 +324,7 @@ const endless: Record<string, string> = {
   }`,
 }
 
-test('a skill that never ends is broken off, and the game goes on', async () => {
+test('an endless skill is stopped, and the game continues', async () => {
   const { page, problems } = await playWith(endless)
   const expected = Object.keys(endless).map((name) =>
     saidOf(name, `${['fills', 'forgets', 'filters'].includes(name) ? '，第5行' : ''}：一直重复，没有尽头`),
@@ -332,7 +332,7 @@ test('a skill that never ends is broken off, and the game goes on', async () => 
   expect([await readMistakes(page), problems]).toEqual([expected.toSorted(), []])
 }, 120_000)
 
-test('what the game has itself is right in an extension, too', async () => {
+test("the game's own characters and skills are valid in an extension, too", async () => {
   const { page, run, restart, problems } = await openGame({ prepare: (page) => setTable(page) })
   await page.waitForFunction(() => window.shared.ui.menuContainer)
   const count = await run(({ lib, game, get }) => {

@@ -7,7 +7,7 @@ import { openMenu } from './phone.ts'
 
 const script = await readFile('extension/好运/extension.js', 'utf8')
 
-/** Hands an archive to the game, as the menu does with a picked file. Answers whether it was installed. */
+/** Imports an archive as the menu does. Returns whether it was installed. */
 const install = ({ page }: OpenedGame, entries: Record<string, string> | Uint8Array): Promise<boolean> => {
   const archive =
     entries instanceof Uint8Array
@@ -30,7 +30,7 @@ const install = ({ page }: OpenedGame, entries: Record<string, string> | Uint8Ar
 
 const registering = (name: string): string => `game.import('extension', { name: ${JSON.stringify(name)} })`
 
-/** What the example brings, and the values of its options. */
+/** Returns the effects of the example extension, and the values of its options. */
 const seen = ({ lib }: Window['shared']): unknown[] => [
   lib.character.haoyun_zhaoyun?.[2],
   lib.card.list.filter(([, , name]) => name === 'haoyun_fu').length,
@@ -38,7 +38,7 @@ const seen = ({ lib }: Window['shared']): unknown[] => [
   lib.config['extension_好运_count'],
 ]
 
-test('an extension is installed from an archive, takes part, keeps its options, and leaves', async () => {
+test('an extension can be installed from an archive and removed, and keeps its options in between', async () => {
   const opened = await openGame()
   const { run, restart, problems } = opened
   expect(await install(opened, { 'extension.js': script, '好运.jpg': 'picture', '__MACOSX/x': '', '.DS_Store': '' })).toBe(true)
@@ -48,7 +48,7 @@ test('an extension is installed from an archive, takes part, keeps its options, 
   await run(({ game }) => {
     game.saveExtensionConfig('好运', 'count', '2')
     game.saveConfig('extensions', ['好运', '好运_续'])
-    // An older version was closed here.
+    // As if an older version of the game had been closed during the installation.
     game.saveConfig('extensionInfo', { 好运: { image: ['好运.jpg'], unsettled: 'code' } })
     game.saveExtensionConfig('好运_续', 'count', '3')
   })
@@ -56,7 +56,7 @@ test('an extension is installed from an archive, takes part, keeps its options, 
   expect(await run(seen)).toEqual([4, 2, '（当前：两张）', '2'])
   expect(await run(({ lib }) => lib.config.extensionInfo)).toEqual({ 好运: { image: ['好运.jpg'] } })
 
-  // As for a player, the menu is there first: it stores what the options hold.
+  // Waits for the menu, because it stores the values of the options.
   await opened.page.waitForFunction(() => window.shared.ui.menuContainer)
   await run(({ game }) => game.removeExtension('好运'))
   await restart()
@@ -71,7 +71,7 @@ test('an extension is installed from an archive, takes part, keeps its options, 
   expect(problems).toEqual([])
 })
 
-test('on a desktop its files lie in a folder of their own, and an update that fails leaves the old version', async () => {
+test('on a desktop an extension has its own folder, and a failed update keeps the old version', async () => {
   const opened = await openOnDesktop()
   const { run, page, restart, folder } = opened
   expect(await run(({ lib }) => lib.configprefix)).toBe('tavrik_0.9_hua_')
@@ -103,10 +103,10 @@ test('on a desktop its files lie in a folder of their own, and an update that fa
   expect(await run(({ lib }) => Object.keys(lib.extensionPack))).toEqual(['真的100%?#1'])
 })
 
-test('an archive from a Chinese system is read, and an update leaves switched off what was so', async () => {
+test('archives with file names in GBK are supported, and an update keeps an extension disabled', async () => {
   const opened = await openGame()
   const { run, restart } = opened
-  // 曹操 in GBK, a byte a letter.
+  // 曹操 in GBK, one character for each byte.
   const archive = zipSync({ 'extension.js': strToU8(registering('name')), 'name.JPG': strToU8('picture') }, { level: 0 })
   const written = Buffer.from(archive).toString('latin1').replaceAll('name.', '\xb2\xdc\xb2\xd9.').replace('"name"', '"\xb2\xdc\xb2\xd9"')
   expect(await install(opened, Buffer.from(written, 'latin1'))).toBe(true)
@@ -119,7 +119,7 @@ test('an archive from a Chinese system is read, and an update leaves switched of
   expect(await run(({ lib }) => lib.config['extension_曹操_enable'])).toBe(false)
 })
 
-test('an archive that is no extension, or would reach beyond its own folder, changes nothing', async () => {
+test('invalid archives, and archives with paths outside their own folder, change nothing', async () => {
   const opened = await openGame()
   const archives: [entries: Record<string, string>, reason: string][] = [
     [{ '好运/extension.js': script }, '压缩包的最外层没有extension.js'],
@@ -138,7 +138,7 @@ test('an archive that is no extension, or would reach beyond its own folder, cha
   expect(opened.dialogs).toEqual(archives.map(([, reason]) => `导入失败：${reason}`))
 })
 
-test('an update whose settings cannot be stored leaves the old version; a mere text among its options is passed over', async () => {
+test('an update whose settings cannot be stored keeps the old version, and a string among the options is ignored', async () => {
   const opened = await openGame()
   const version = (config: string, picture: string): Record<string, string> => ({
     '甲.jpg': picture,
@@ -161,14 +161,14 @@ test('an update whose settings cannot be stored leaves the old version; a mere t
 test.each([
   ['on a desktop', openOnDesktop],
   ['in a browser', openGame],
-])('%s, the next start ends what a closed page has begun: an update, a deletion', async (_place, open) => {
+])('%s, the next start finishes an interrupted update or deletion', async (_place, open) => {
   const opened: OpenedGame & { folder?: string } = await open()
   const { page, run, restart, folder } = opened
   const version = (name: string): Record<string, string> => ({
     [name + '.jpg']: name,
     'extension.js': `game.import('extension', { name: '甲', precontent: function () { lib.level = '${name}' } })`,
   })
-  /** From now on code and files stay where they are, as when the page ends. */
+  /** Prevents further changes to code and files, as if the page had been closed. */
   const stall = (): void => {
     const { removeItem } = Storage.prototype
     Storage.prototype.removeItem = function (key) {
@@ -205,7 +205,7 @@ test.each([
   expect(await page.locator('.notice').count()).toBe(0)
 })
 
-test('a choice that an extension adds to an option holds as long as the extension is there', async () => {
+test('a choice that an extension adds to an option is kept while the extension is installed', async () => {
   const opened = await openGame()
   const { run, restart } = opened
   const content = `function () { lib.seen = lib.config.game_speed; lib.configMenu.general.config.game_speed.item.warp = '飞快' }`
@@ -221,7 +221,7 @@ test('a choice that an extension adds to an option holds as long as the extensio
   expect(await run(speeds)).toEqual([undefined, usual[1]])
 })
 
-test('a download that fails leaves the good old file, also after the next start', async () => {
+test('a failed download keeps the old file, also after a restart', async () => {
   const { page, run, restart, folder } = await openOnDesktop()
   await writeFile(join(folder, 'good.txt'), 'good')
   const missing = new URL('missing.txt', page.url()).href
@@ -242,7 +242,7 @@ test('a download that fails leaves the good old file, also after the next start'
   expect([arrived, await readdir(folder), await readFile(join(folder, 'good.txt'), 'utf8')]).toEqual([false, ['good.txt'], 'good'])
 })
 
-test('a mode of an extension can be chosen and begins', async () => {
+test('a mode from an extension can be chosen and started', async () => {
   const opened = await openGame()
   const mode = `game.import('extension', {
     name: '新局',
@@ -261,7 +261,7 @@ test('a mode of an extension can be chosen and begins', async () => {
     .toEqual(['xinju', 3, false])
 })
 
-test('without a database key-value storage keeps the code, as long as it has room, and the player hears of the pictures', async () => {
+test('without a database, localStorage keeps the code of extensions, and the player is told that pictures are not saved', async () => {
   const opened = await openGame({ prepare: (page) => page.addInitScript('window.nodb = true') })
   const { page, run, restart, dialogs } = opened
   const version = (name: string): string => `game.import('extension', { name: '甲', precontent: function () { lib.level = '${name}' } })`
@@ -273,7 +273,7 @@ test('without a database key-value storage keeps the code, as long as it has roo
   expect(await run(({ lib }) => (lib as any).level)).toBe('old')
 })
 
-test('after a reset on a desktop, the own settings bring back the extensions whose files still lie there', async () => {
+test('after a reset on a desktop, imported settings restore the extensions whose files still exist', async () => {
   const opened = await openOnDesktop()
   const { page, run, restart, dialogs, folder } = opened
   expect(await install(opened, { 'extension.js': script, '好运.jpg': 'picture' })).toBe(true)

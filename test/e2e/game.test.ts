@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { openTable } from './browser.ts'
 
-/** What a person presses first: an answer that is complete, then what can be chosen, and only then the way out. */
+/** In order of preference: confirm a complete answer, select something, cancel. */
 const PRESSES = [
   '#control .control:not(.removing) > div:text-is("确定")',
   '.dialog:not(.removing) .button.selectable:not(.selected)',
@@ -12,7 +12,7 @@ const PRESSES = [
   '.dialog:not(.removing) .pointerdiv',
 ]
 
-test('a person plays a whole game, press by press', { retry: 1 }, async () => {
+test('a player can play a whole game with the mouse', { retry: 1 }, async () => {
   const { page, run, problems } = await openTable({ characters: ['standard'], cards: ['standard'], doubleclick_intro: false })
   await page.locator('.dialog .button.character').first().click()
   await page.waitForFunction(() => window.shared._status.gameStarted)
@@ -27,7 +27,7 @@ test('a person plays a whole game, press by press', { retry: 1 }, async () => {
     for (const selector of PRESSES) {
       const [item] = await page.locator(selector).all()
       if (!(await item?.isVisible())) continue
-      // Cards lie over one another: their left edge is free.
+      // Cards overlap, but their left edge is visible.
       const pressed = await item.click({ position: { x: 12, y: 20 }, timeout: 2000 }).then(
         () => true,
         () => false,

@@ -7,8 +7,8 @@ import { setTable } from './browser.ts'
 
 type Place = [x: number, y: number]
 
-test('a finger opens the menu of a phone, swipes over it without leaving the game, and closes it', { retry: 1 }, async () => {
-  // Without windows a browser goes back by no swipe.
+test('on a phone a swipe opens the menu, and a swipe over the menu does not leave the page', { retry: 1 }, async () => {
+  // A headless browser does not go back when the player swipes.
   const browser = await chromium.launch({ executablePath: findHeadedChromium() })
   onTestFinished(() => browser.close())
   const page = await browser.newPage({ viewport: { width: 844, height: 390 }, hasTouch: true, isMobile: true })
@@ -17,14 +17,14 @@ test('a finger opens the menu of a phone, swipes over it without leaving the gam
   await page.goto(pathToFileURL(resolve(process.env.DIST ?? 'dist', 'index.html')).href)
 
   const client = await page.context().newCDPSession(page)
-  /** Takes a tenth of a second by its own account: the machine may be busy, and slow ones open nothing. */
+  /** The timestamps pretend that the swipe takes 0.1 s. On a busy machine it takes longer, and slow swipes do not open the menu. */
   const swipe = async ([x, y]: Place, [right, down]: Place, moves: number): Promise<void> => {
-    const began = Date.now() / 1000 - 0.1
+    const startTime = Date.now() / 1000 - 0.1
     const touch = (
       type: 'touchStart' | 'touchMove' | 'touchEnd',
       share: number,
       ...touchPoints: { x: number; y: number }[]
-    ): Promise<unknown> => client.send('Input.dispatchTouchEvent', { type, touchPoints, timestamp: began + share / 10 })
+    ): Promise<unknown> => client.send('Input.dispatchTouchEvent', { type, touchPoints, timestamp: startTime + share / 10 })
     await touch('touchStart', 0, { x, y })
     for (let move = 1; move <= moves; move++)
       await touch('touchMove', move / moves, { x: x + (right * move) / moves, y: y + (down * move) / moves })
@@ -32,7 +32,7 @@ test('a finger opens the menu of a phone, swipes over it without leaving the gam
   }
   const menu = page.locator('.menu-container:not(.hidden)')
   await page.locator('.dialog .button.character').first().waitFor()
-  // The page may hear the first one late, or not yet; another one too soon would close the menu again.
+  // The page may handle the first swipe late. A second swipe too soon would close the menu again.
   const open = async (): Promise<number> => {
     if (!(await menu.count())) await swipe([422, 20], [0, 300], 2)
     return menu.count()

@@ -1,4 +1,4 @@
-/** People who meet in a lobby: each has a browser of their own, and all share one relay. */
+/** Players who meet in a lobby. Each has their own browser context, and all use the same relay. */
 import { expect, onTestFinished } from 'vitest'
 import type { RunningServer } from '../../src/server/listen.ts'
 import { type RelayOptions, startRelay } from '../../src/server/relay.ts'
@@ -6,17 +6,17 @@ import { type OpenedGame, openGame } from './browser.ts'
 import { type NetworkProxy, startProxy } from './proxy.ts'
 
 export interface Person extends OpenedGame {
-  /** Waits until this holds in the page, which may be loaded anew meanwhile. */
+  /** Waits until the function returns true in the page, which may reload meanwhile. */
   sees(question: Parameters<OpenedGame['run']>[0]): Promise<void>
   press(label: string): Promise<void>
 }
 
 const TIMEOUT = 60_000
 
-const startOwn = (port: number, times: RelayOptions['times'] = { key: TIMEOUT }): Promise<RunningServer> =>
+const startOwnRelay = (port: number, times: RelayOptions['times'] = { key: TIMEOUT }): Promise<RunningServer> =>
   startRelay({ port, host: '127.0.0.1', times })
 
-export const openLobby = async (start = startOwn) => {
+export const openLobby = async (start = startOwnRelay) => {
   let relay = await start(0)
   onTestFinished(() => relay.close())
   const { port } = relay
@@ -26,13 +26,13 @@ export const openLobby = async (start = startOwn) => {
     relay = await start(port, times)
   }
 
-  /** A page at the entry screen. `room` holds options of the role game's rooms. */
+  /** Opens a page at the entry screen. `room` contains options for rooms of the role game. */
   const arrive = async (nickname: string, room: object = {}, more: object = {}): Promise<Person> => {
     const options = Object.entries(room).map(([key, value]) => [`connect_${key}_mode_config_identity`, value])
     const settings = { mode: 'connect', connect_mode: 'identity', connect_nickname: nickname, show_splash: 'off', game_speed: 'vvfast' }
     const stored = JSON.stringify(JSON.stringify({ ...settings, ...Object.fromEntries(options), ...more }))
     const opened = await openGame({
-      // Several pages are drawn at a time.
+      // Reduces the load, because several pages are open at the same time.
       device: { reducedMotion: 'reduce', viewport: { width: 1000, height: 640 } },
       prepare: (page) =>
         page.addInitScript(`
@@ -47,20 +47,20 @@ export const openLobby = async (start = startOwn) => {
     }
   }
 
-  /** A page in the lobby, with a line of its own to the relay. */
-  const join = async (...args: Parameters<typeof arrive>): Promise<Person & { line: NetworkProxy }> => {
+  /** Opens a page in the lobby. Its connection to the relay can be interrupted. */
+  const join = async (...args: Parameters<typeof arrive>): Promise<Person & { connection: NetworkProxy }> => {
     const person = await arrive(...args)
-    const line = await startProxy(port)
-    onTestFinished(line.close)
-    await person.page.fill('.addressform input', line.address)
+    const connection = await startProxy(port)
+    onTestFinished(connection.close)
+    await person.page.fill('.addressform input', connection.address)
     await person.press('连接')
     await person.sees(({ ui }) => ui.rooms)
-    return { ...person, line }
+    return { ...person, connection }
   }
   return { address, arrive, join, restart }
 }
 
-/** Presses the first room. An empty one is set up as the menu has it. */
+/** Presses the first room. An empty room opens with the settings of the menu. */
 export const enterRoom = async (person: Person): Promise<void> => {
   await person.page.click('.player.room')
   const start = person.page.locator('.menu-container:not(.hidden) .menubutton.round')

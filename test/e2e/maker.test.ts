@@ -35,7 +35,7 @@ const importArchive = async (page: Page, entries: Record<string, string>): Promi
   await page.getByText('导入成功').waitFor()
 }
 
-/** From now on the questions of the page are answered with no. */
+/** Dismisses all further dialogs of the page, and returns their texts. */
 const refuse = (page: Page): string[] => {
   const questions: string[] = []
   page.removeAllListeners('dialog')
@@ -46,7 +46,7 @@ const refuse = (page: Page): string[] => {
   return questions
 }
 
-/** The made character is hit: it shows its picture, and its skill answers. */
+/** Damages the new character, and expects to see its picture and its skill. */
 const expectItPlays = async ({ page, run, restart, problems }: OpenedGame): Promise<void> => {
   await run(({ game }) => game.saveConfig('continue_name', ['mine']))
   await restart()
@@ -68,7 +68,7 @@ const expectItPlays = async ({ page, run, restart, problems }: OpenedGame): Prom
   expect(problems).toEqual([])
 }
 
-test('a character with a copied skill and a card are made, saved, played, exported and imported elsewhere', async () => {
+test('a character with a copied skill and a card can be created, played, exported and imported on another device', async () => {
   const opened = await openTable()
   const { page, dialogs } = opened
   const { maker, press, go, fill, pick, select, type } = handsOn(page)
@@ -146,7 +146,7 @@ test('a character with a copied skill and a card are made, saved, played, export
   await expectItPlays(other)
 }, 120_000)
 
-test('a renamed extension keeps its old self until the new name is accepted', async () => {
+test('renaming an extension keeps the old one until the new name is accepted', async () => {
   const opened = await openTable()
   const { press, fill } = handsOn(opened.page)
   const saveAs = async (name: string): Promise<void> => {
@@ -171,7 +171,7 @@ test('a renamed extension keeps its old self until the new name is accepted', as
   expect(await opened.page.getByLabel('扩展名').inputValue()).toBe('Tavrik扩展(1)')
 })
 
-test('what an extension changes in its package while it runs is not saved with it; once deleted, it leaves the next one in view', async () => {
+test('changes that an extension makes to its package at run time are not saved, and the next extension is shown after its deletion', async () => {
   const hiddenPlayPack = ['boss', 'cardpile', 'coin', 'soldier', 'weather', 'wuxing']
   const opened = await openTable({ hiddenPlayPack })
   const { page, run, restart } = opened
@@ -191,7 +191,7 @@ test('what an extension changes in its package while it runs is not saved with i
   expect(await page.locator('.page > .left > .active').textContent()).toBe('乙')
 })
 
-test('an opened extension can be changed: entries are renamed and deleted with all that speaks of them, and its own code stays', async () => {
+test('entries of an existing extension can be renamed and deleted with all references, and its own code stays', async () => {
   const opened = await openTable()
   const { page, run, restart, problems } = opened
   const { maker, press, go, fill, pick, select, type } = handsOn(page)
@@ -256,7 +256,7 @@ test('an opened extension can be changed: entries are renamed and deleted with a
   expect(problems).toEqual([])
 })
 
-test('what stands in a form is saved without a press on its button, and until then nothing ends the page unasked', async () => {
+test('open forms are saved with the extension, and the player is asked before unsaved changes are lost', async () => {
   const opened = await openTable()
   const { page, run, restart } = opened
   const { maker, press, go, fill, pick, type } = handsOn(page)
@@ -295,7 +295,7 @@ test('what stands in a form is saved without a press on its button, and until th
   expect([await run(({ lib }) => [lib.character.mine?.[2], lib.config.extensions.length]), questions]).toEqual([[1, 2], []])
 })
 
-test('an extension written by hand keeps its files under a new name, but not the variables around it: the author is asked', async () => {
+test('a handwritten extension keeps its files under a new name, and the author is asked before its outer variables are lost', async () => {
   const opened = await openOnDesktop()
   const { page, run, restart, dialogs, folder } = opened
   const { maker, press, go, fill } = handsOn(page)
@@ -321,7 +321,7 @@ test('an extension written by hand keeps its files under a new name, but not the
     'sound',
     'sound/a.mp3',
   ])
-  // Whoever takes longer is also offered the pictures.
+  // On a slow machine other dialogs appear, too.
   const asked = (): number => dialogs.filter((text) => text.startsWith('“甲”是手写的扩展')).length
   expect(asked()).toBe(1)
   await press('保存')
@@ -329,7 +329,7 @@ test('an extension written by hand keeps its files under a new name, but not the
   expect([await run(({ lib }) => String(lib.extensionMenu['extension_乙'].x.onclick)), asked()]).toEqual(['() =>\n5', 1])
 })
 
-test('two tabs that make an extension of one name, or change the same one, replace nothing unasked', async () => {
+test('two tabs do not overwrite an extension of the same name without asking', async () => {
   const opened = await openTable()
   const { page, restart } = opened
   const other = await page.context().newPage()

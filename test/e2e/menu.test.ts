@@ -6,7 +6,7 @@ const phone = { viewport: { width: 844, height: 390 }, hasTouch: true, isMobile:
 test.each([
   ['a mouse', {}, undefined],
   ['a finger', { touchscreen: true, totouched: true, phonelayout: true }, phone],
-])('with %s a game is set up and begun in the menu', async (_name, settings, device) => {
+])('a game can be set up and started in the menu with %s', async (_name, settings, device) => {
   const { page, run, restart, problems } = await openTable(settings, device)
   const press = async (text: string): Promise<void> => {
     const node = page.getByText(text, { exact: true }).filter({ visible: true }).first()
@@ -22,7 +22,7 @@ test.each([
   expect(problems).toEqual([])
 })
 
-test('exported settings come back where the player wants it, and what the file does not name stays', async () => {
+test('exported settings can be imported, and settings that the file does not contain stay', async () => {
   const { page, run, restart, dialogs } = await openTable()
   await page.waitForFunction(() => window.shared.ui.menuContainer)
   await run(({ game, ui }) => {
@@ -58,6 +58,6 @@ test('exported settings come back where the player wants it, and what the file d
   expect(seen).toEqual(['vslow', 'hard', false, 7])
   const { stone, chess } = await run(({ game }) => new Promise<any>((resolve) => game.getDB('data', null, resolve)))
   expect([stone.deckList.甲.deck, stone.deckList['甲(1)'].deck]).toEqual([['b'], ['a']])
-  // An older state of a campaign is no second one.
+  // An older state of the same campaign is not added as a second campaign.
   expect([chess.save1.money, chess.save2]).toEqual([2, undefined])
 })

@@ -20,7 +20,7 @@ const handOf = ({ run }: Person, id: string): Promise<unknown> =>
     id,
   )
 
-test('friends meet, talk and play; one comes back, one looks on, and all return to the room', async () => {
+test('players chat and play, reconnect, watch as spectators, and return to the room after the game', async () => {
   const { join } = await openLobby()
   const [host, guest, third] = await Promise.all([join('房主', { player_number: '4', choose_timeout: '90' }), join(MARKUP), join('看客')])
   await takeSeat(host)
@@ -42,7 +42,7 @@ test('friends meet, talk and play; one comes back, one looks on, and all return 
   await host.page.getByText('其他玩家的游戏也会结束，是否离开？').waitFor()
   await host.press('取消')
 
-  // The host holds the game, so that there is one to come back to.
+  // Pauses the game, so that it is still running when the guest reconnects.
   await host.run(({ _status }) => (_status.paused2 = true))
   const shown = await host.run(({ game, get }) => {
     const cards = get.topCards(3)
@@ -90,7 +90,7 @@ test('friends meet, talk and play; one comes back, one looks on, and all return 
   expect([host, guest].flatMap(({ problems, dialogs }) => [...problems, ...dialogs])).toEqual(['房主已离开，房间已关闭'])
 })
 
-test('a guest who is turned out stays out, and one who never answers is answered for', async () => {
+test('a banned guest cannot return, and the AI replaces a guest who does not answer', async () => {
   const { join } = await openLobby()
   const [host, rude, silent] = await Promise.all([join('房主', { player_number: '2', choose_timeout: '10' }), join('甲'), join('乙')])
   await takeSeat(host)
@@ -104,20 +104,20 @@ test('a guest who is turned out stays out, and one who never answers is answered
   expect(rude.dialogs).toEqual(['你已被移出房间', '加入失败：房间拒绝你加入'])
 
   await takeSeat(silent)
-  // It hears nothing any more, and does not come back.
+  // This guest ignores all messages and does not reconnect.
   await silent.run(({ game }) => void Object.assign(game.ws!, { onmessage: null, onclose: null }))
   await host.press('开始游戏')
-  // Also who wants little to move sees how long the others may take.
+  // The countdown of other players is shown even with reduced motion.
   await host.sees(({ ui }) => ui.arena.querySelector('.timerbar > :last-child')?.clientWidth)
   await host.sees(({ game }) => game.phaseNumber)
   expect(await host.run(({ game }) => game.me.next.node.nameol.textContent)).toBe('乙 - 离线')
   expect(host.problems).toEqual([])
 })
 
-test("a server's room is set up by its first guest, passes to the next, and lasts through two games", async () => {
+test('the first guest sets up the room of a dedicated host, the next guest takes it over, and it lasts for two games', async () => {
   const { address, join } = await openLobby()
   const browser = await chromium.launch({ executablePath: findChromium() })
-  // The ways back to the room are open for seconds, and the machine may be busy.
+  // The grace periods are too short for a busy machine.
   const slow = `{
     const start = setTimeout
     window.setTimeout = (work, delay, ...args) => start(work, delay < 10000 ? delay : delay * 6, ...args)
@@ -136,10 +136,10 @@ test("a server's room is set up by its first guest, passes to the next, and last
     await second.press('开始游戏')
     await chooseCharacter(second)
     await second.sees(({ game }) => game.phaseNumber)
-    await second.restart(second.line.cut)
+    await second.restart(second.connection.cut)
     await second.sees(({ game }) => game.me?.name)
     const pages = browser.contexts().flatMap((context) => context.pages())
-    // Other programs that keep such pages look there for guests.
+    // Other programs that run dedicated hosts read the guests here.
     expect(await Promise.all(pages.map((page) => page.evaluate('lib.node?.clients.length')))).toContain(1)
     await second.page.click('#autobutton')
     for (const page of pages) await page.evaluate('lib.host && void lib.game.zhu.die()')
@@ -150,14 +150,14 @@ test("a server's room is set up by its first guest, passes to the next, and last
   expect([...second.problems, ...second.dialogs]).toEqual([])
 })
 
-test('a desktop hosts by itself, and keeps its pace while nobody looks at it', async () => {
+test('a desktop app can host without a relay, and its timers are not throttled while the window is hidden', async () => {
   const { arrive } = await openLobby()
   const [host, guest] = await Promise.all([arrive('房主', { player_number: '2' }), arrive('甲')])
   const server = new WebSocketServer({ port: 0, host: '127.0.0.1' })
   onTestFinished(() => server.close())
   server.on('connection', async (socket) => {
     await host.page.exposeFunction('pass', (text: string) => socket.send(text))
-    // The last ones may come when the page is closed.
+    // The last messages may arrive after the page has closed.
     const pass = (text: string): unknown => host.page.evaluate(`heard.message(${JSON.stringify(text)})`).catch(() => {})
     socket.on('message', (data) => void pass(String(data)))
     await host.page.evaluate('accept({ send: pass, close() {}, on: (type, hear) => ((window.heard ??= {})[type] = hear) })')
@@ -186,7 +186,7 @@ test('a desktop hosts by itself, and keeps its pace while nobody looks at it', a
   expect([...host.problems, ...guest.problems]).toEqual([])
 })
 
-test('the lobby lists people and matches as plain text', async () => {
+test('the lobby shows players and matches as plain text', async () => {
   const { join } = await openLobby()
   const [one, other] = await Promise.all([join('_tavrik_func:a()'), join('乙')])
   await one.page.click('.lobbybar > :has-text("在线")')

@@ -15,14 +15,14 @@ const EXTENSION = `game.import('extension', () => ({
   },
 }))`
 
-/** What a page knows of characters, cards and rules, and in which order. */
-const known = ({ run }: Person): Promise<unknown> =>
+/** Returns the characters, cards and skills of a page, in their order. */
+const getPacks = ({ run }: Person): Promise<unknown> =>
   run(({ lib }) => {
     const { characterPack, skill, card, translate } = lib
     return [characterPack, Object.keys(card), Object.keys(skill).map((id) => [id, translate[id + '_info']])]
   })
 
-test('everybody in a room has the same characters and cards, whatever they have hidden, switched off or added', async () => {
+test('all players in a room have the same characters and cards, regardless of their own settings and extensions', async () => {
   const { join } = await openLobby()
   const [host, guest] = await Promise.all([
     join(
@@ -51,7 +51,7 @@ test('everybody in a room has the same characters and cards, whatever they have 
   await host.press('开始游戏')
   await Promise.all([host, guest].map(chooseCharacter))
   await guest.sees(({ game }) => game.phaseNumber)
-  expect(await known(guest)).toEqual(await known(host))
+  expect(await getPacks(guest)).toEqual(await getPacks(host))
   expect(await host.run(({ lib }) => lib.configOL.characterPack)).toEqual(['shenhua', 'refresh', 'yijiang'])
   expect([...host.problems, ...guest.problems]).toEqual([])
 })

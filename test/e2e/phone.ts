@@ -1,4 +1,4 @@
-/** A stand-in for a phone's app around the real `shell.js`, and a server that publishes versions of the game. */
+/** A mock phone app around the real `shell.js`, and a server that publishes versions of the game. */
 import { appendFileSync, cpSync, mkdtempSync, readFileSync, rmSync } from 'node:fs'
 import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
@@ -23,13 +23,13 @@ export const copyGame = (to: string): string => {
 }
 
 export interface Source {
-  /** Holds `tavrik/master`, at first the game as it was built. */
+  /** Contains `tavrik/master`, which starts as a copy of the build. */
   root: string
   master: string
   address: string
-  /** The answer to a path that ends so breaks off in the middle. */
+  /** Responses for paths with this ending are cut off in the middle. */
   cut?: string
-  /** Makes a version in which these files have changed. */
+  /** Publishes a version with changes in these files. */
   release(record: { version: string; update: string; changeLog?: string[]; files: string[] }): void
 }
 
@@ -63,9 +63,9 @@ export const publish = async (): Promise<Source> => {
 }
 
 export interface Phone extends OpenedGame {
-  /** Where the game is installed. */
+  /** The folder of the installed game. */
   folder: string
-  /** What the app was asked, besides files. Its questions are answered with the first button. */
+  /** Calls to the app, except for files. Questions are answered with the first button. */
   calls: unknown[][]
 }
 
@@ -76,11 +76,11 @@ export const openPhone = async ({ address }: Source, arrive?: (page: Page, folde
   cpSync(join(process.env.DIST!, 'start.html'), join(app, 'index.html'))
   if (!arrive) copyGame(folder)
   const calls: unknown[][] = []
-  const noted = (name: string) => (args: unknown[]) => (calls.push([name, ...args]), 0)
+  const record = (name: string) => (args: unknown[]) => (calls.push([name, ...args]), 0)
   const prepare = async (page: Page): Promise<void> => {
     const services: Services = {
       ...fileServices(filesIn(app)),
-      ...Object.fromEntries(['confirm', 'open'].map((name) => [name, noted(name)])),
+      ...Object.fromEntries(['confirm', 'open'].map((name) => [name, record(name)])),
       folders: () => ({ external: '/data/' }),
       hideStatusBar() {},
     }

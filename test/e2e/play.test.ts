@@ -3,14 +3,14 @@ import { expect, test } from 'vitest'
 import { openTable, type OpenedGame } from './browser.ts'
 
 /**
- * Chooses the first character that is offered. The computer answers all questions up to the own play phase, which begins with one card.
- * Gives the next seat, which has nothing that keeps an attack away.
+ * Chooses the first character. Auto-play answers all questions until the local player's play phase, which starts with one attack card.
+ * Returns a selector for the next seat, which can be attacked.
  */
 const sitDown = async ({ page, run }: OpenedGame, press: (character: Locator) => Promise<void>): Promise<string> => {
   await press(page.locator('.dialog .button.character').first())
   await page.waitForFunction(() => {
     const { _status, game, ui } = window.shared
-    // Nobody dies before.
+    // Prevents earlier deaths.
     for (const seat of game.players) seat.hp = seat.maxHp
     if (!_status.paused || !_status.imchoosing) return false
     if (_status.event.type === 'phase') return true
@@ -30,8 +30,8 @@ const sitDown = async ({ page, run }: OpenedGame, press: (character: Locator) =>
   })
 }
 
-/** Of something that stands still. */
-const middle = async (page: Page, selector: string): Promise<{ x: number; y: number }> => {
+/** Waits until the node stops moving, then returns its center. */
+const centerOf = async (page: Page, selector: string): Promise<{ x: number; y: number }> => {
   const node = page.locator(selector)
   await node.hover({ trial: true })
   const { x, y, width, height } = (await node.boundingBox())!
@@ -40,14 +40,14 @@ const middle = async (page: Page, selector: string): Promise<{ x: number; y: num
 
 const CARD = '#handcards1 #attack'
 
-test('a card is dragged onto a seat with the mouse', async () => {
+test('a card can be dragged onto a seat with the mouse', async () => {
   const opened = await openTable({})
   const { page, problems } = opened
   const other = await sitDown(opened, (character) => character.click())
 
   await page.locator(CARD).hover()
   await page.mouse.down()
-  const { x, y } = await middle(page, other)
+  const { x, y } = await centerOf(page, other)
   await page.mouse.move(x, y, { steps: 5 })
   await page.mouse.up()
 
@@ -55,7 +55,7 @@ test('a card is dragged onto a seat with the mouse', async () => {
   expect(problems).toEqual([])
 })
 
-test('on a phone a finger does the same', async () => {
+test('a card can be dragged onto a seat with a finger on a phone', async () => {
   const phone = { viewport: { width: 844, height: 390 }, hasTouch: true, isMobile: true }
   const opened = await openTable({ touchscreen: true, totouched: true, phonelayout: true }, phone)
   const { page, problems } = opened
@@ -64,7 +64,7 @@ test('on a phone a finger does the same', async () => {
   const client = await page.context().newCDPSession(page)
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]): Promise<unknown> =>
     client.send('Input.dispatchTouchEvent', { type, touchPoints })
-  const [from, to] = [await middle(page, CARD), await middle(page, other)]
+  const [from, to] = [await centerOf(page, CARD), await centerOf(page, other)]
   await touch('touchStart', from)
   await touch('touchMove', { x: from.x, y: from.y - 30 })
   await touch('touchMove', to)
@@ -74,7 +74,7 @@ test('on a phone a finger does the same', async () => {
   expect(problems).toEqual([])
 })
 
-test('a double press answers one question, not the next one, too', { retry: 1 }, async () => {
+test('a double click answers only one question', { retry: 1 }, async () => {
   const opened = await openTable({})
   const { page, run, problems } = opened
   await sitDown(opened, (character) => character.click())
@@ -88,7 +88,7 @@ test('a double press answers one question, not the next one, too', { retry: 1 },
     page.waitForFunction((text) => window.shared.ui.dialog?.textContent === text, question)
 
   await asked('甲')
-  const { x, y } = await middle(page, '#control .control:not(.removing) > div:text-is("取消")')
+  const { x, y } = await centerOf(page, '#control .control:not(.removing) > div:text-is("取消")')
   const press = (): Promise<void> => page.mouse.click(x, y)
   await Promise.all([press(), page.waitForTimeout(200).then(press)])
   await page.waitForTimeout(400)

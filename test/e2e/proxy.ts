@@ -1,39 +1,39 @@
-/** A bad line between a page and the relay. */
+/** Simulates network failures between a page and the relay. */
 import { type AddressInfo, type Socket, connect, createServer } from 'node:net'
 
 export interface NetworkProxy {
   address: string
-  /** Both ends are told at once. */
+  /** Closes the connection. Both sides notice it at once. */
   cut(): void
-  /** Neither end is told: what they send is lost. */
+  /** Drops all further data. Neither side notices it. */
   freeze(): void
-  /** While there is no network, nobody gets through. */
+  /** Refuses new connections. */
   block(blocked: boolean): void
   close(): void
 }
 
 export const startProxy = async (port: number): Promise<NetworkProxy> => {
-  const ends = new Set<Socket>()
+  const sockets = new Set<Socket>()
   let blocked = false
-  const keep = (end: Socket): Socket => {
-    ends.add(end.on('error', () => {}).on('close', () => ends.delete(end)))
-    return end
+  const track = (socket: Socket): Socket => {
+    sockets.add(socket.on('error', () => {}).on('close', () => sockets.delete(socket)))
+    return socket
   }
-  const server = createServer((near) => {
-    if (blocked) return near.destroy()
-    const far = keep(connect(port, '127.0.0.1'))
-    keep(near).pipe(far).pipe(near)
-    near.on('close', () => far.destroy())
-    far.on('close', () => near.destroy())
+  const server = createServer((client) => {
+    if (blocked) return client.destroy()
+    const upstream = track(connect(port, '127.0.0.1'))
+    track(client).pipe(upstream).pipe(client)
+    client.on('close', () => upstream.destroy())
+    upstream.on('close', () => client.destroy())
   })
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve))
-  const cut = (): void => ends.forEach((end) => end.destroy())
+  const cut = (): void => sockets.forEach((socket) => socket.destroy())
   return {
     address: `127.0.0.1:${(server.address() as AddressInfo).port}`,
     cut,
     freeze() {
-      for (const end of ends) end.unpipe().removeAllListeners('close').pause()
-      ends.clear()
+      for (const socket of sockets) socket.unpipe().removeAllListeners('close').pause()
+      sockets.clear()
     },
     block: (value) => void (blocked = value),
     close: () => (server.close(), cut()),

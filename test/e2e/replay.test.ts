@@ -2,14 +2,14 @@ import { readFile } from 'node:fs/promises'
 import { expect, test } from 'vitest'
 import { openTable } from './browser.ts'
 
-test('a person ends a game, keeps its replay as a file, watches it at another pace and begins anew', { timeout: 120_000 }, async () => {
+test('a replay can be exported, imported and watched at another speed', { timeout: 120_000 }, async () => {
   const { page, run, restart, problems, dialogs } = await openTable()
   const press = (text: string): Promise<void> => page.locator('#system').getByText(text, { exact: true }).click()
   const result = page.locator('.dialog:has(.statistics) .content')
   const character = page.locator('.dialog .button.character').first()
   await character.click()
   await press('托管')
-  // The first hit ends it, and soon.
+  // The first hit ends the game.
   await run(({ game, lib }) => {
     lib.config.duration = 20
     for (const seat of game.players) seat.hp = 1
@@ -28,7 +28,7 @@ test('a person ends a game, keeps its replay as a file, watches it at another pa
   await expect.poll(() => replay.count()).toBe(0)
   await menu.getByText('导入录像...').click()
   for (const content of [file, file.slice(9), file]) {
-    // As older versions named it.
+    // Older versions used this name.
     await menu.locator('.replays input').setInputFiles({ name: 'replay', mimeType: '', buffer: Buffer.from(content) })
     await menu.locator('.replays button').click()
     await replay.waitFor()

@@ -3,7 +3,7 @@ import { openGame, setTable } from './browser.ts'
 
 const ERASES = '\n重置将清除所有设置、战绩、存档、录像和扩展，且无法恢复'
 
-/** What is left of settings, saved data, the online identity and an installation. */
+/** Returns what is left of the settings, saved data, online identity and installation. */
 const left = ({ lib }: Window['shared']): unknown[] => [
   lib.config.volumn_audio,
   lib.storage.wins,
@@ -18,7 +18,7 @@ const fill = ({ game }: Window['shared']): void => {
   localStorage.setItem('tavrik_inited', 'desktop')
 }
 
-test('Shift and F5 clear everything but the installation and the online identity', async () => {
+test('Shift+F5 clears everything except the installation and the online identity', async () => {
   const { page, run, restart, dialogs } = await openGame()
   await run(fill)
 
@@ -28,7 +28,7 @@ test('Shift and F5 clear everything but the installation and the online identity
   expect(await run(left)).toEqual([8, undefined, 'me', 'desktop'])
 })
 
-test('when a pack never arrives, the player may start clean', async () => {
+test('when a pack does not load, the player can reset the game', async () => {
   const { page, run, restart, dialogs } = await openGame()
   await run(fill)
   await run(() => localStorage.setItem('tavrik_0.9_loadtime', '300'))
@@ -39,7 +39,7 @@ test('when a pack never arrives, the player may start clean', async () => {
   expect(await run(left)).toEqual([8, undefined, 'me', null])
 })
 
-test('who answers a question at the start slowly is not asked to erase everything', async () => {
+test('a slow answer to a question at the start does not lead to the question about a reset', async () => {
   const thinkLong = (): void => {
     localStorage.setItem('tavrik_0.9_loadtime', '3000')
     const asked: string[] = Object.assign(window, { asked: [] }).asked
@@ -53,7 +53,7 @@ test('who answers a question at the start slowly is not asked to erase everythin
   expect(await run(() => (window as any).asked)).toEqual([expect.stringMatching('^是否切换到触屏模式')])
 })
 
-test('a database that takes its time leads to no question', async () => {
+test('a slow database does not lead to the question about a reset', async () => {
   const openSlowly = (): void => {
     localStorage.setItem('tavrik_0.9_loadtime', '3000')
     const { open } = IDBFactory.prototype
@@ -68,7 +68,7 @@ test('a database that takes its time leads to no question', async () => {
   expect([await run(({ lib }) => !!lib.db), dialogs]).toEqual([true, []])
 })
 
-test('with extensions installed, they are switched off first; their pages stay', async () => {
+test('installed extensions are disabled first, and their menu pages stay', async () => {
   const patient = (): void => {
     if (localStorage.getItem('tavrik_0.9_disable_extension')) localStorage.removeItem('tavrik_0.9_loadtime')
   }
@@ -77,7 +77,7 @@ test('with extensions installed, they are switched off first; their pages stay',
     localStorage.setItem('tavrik_0.9_extension_慢', `game.import('extension', { name: '慢', precontent: function () { lib.slow = true } })`)
     // Long enough for a busy machine to get to the extensions.
     localStorage.setItem('tavrik_0.9_loadtime', '3000')
-    // Else the page after the rescue waits for the choice of a mode, if this one had the time to show the tour.
+    // Otherwise the next page may wait for the choice of a mode.
     game.saveConfig('show_splash', 'off')
     game.saveConfig('extensions', ['慢'])
     game.saveExtensionConfig('慢', 'enable', true)
@@ -97,7 +97,7 @@ test('with extensions installed, they are switched off first; their pages stay',
   expect(seen).toEqual([undefined, false, ['慢'], true, 3])
 })
 
-test('a mode that does not begin leaves the menu, and nobody is asked to erase anything', async () => {
+test('when a mode does not start, the menu still works, and the player is not asked about a reset', async () => {
   const { page, run, dialogs } = await openGame({ prepare: (page) => setTable(page) })
   await page.route('**/mode/chess.js', async (route) => {
     const script = await (await route.fetch()).text()
@@ -112,14 +112,14 @@ test('a mode that does not begin leaves the menu, and nobody is asked to erase a
   expect(dialogs).toEqual([])
 })
 
-test('the settings page resets settings and saved data; pictures of the player stay, backgrounds in their list, and how many replays do', async () => {
+test('the settings page resets settings and saved data, but keeps pictures, listed backgrounds and the number of replays', async () => {
   const { page, run, restart } = await openGame()
   await run(fill)
   await page.waitForFunction(() => window.shared.ui.menuContainer)
   await run(({ game, lib, ui }) => {
     game.saveConfig('customBackgroundPack', ['custom_sea'])
     game.saveConfig('video', '10000')
-    // This page is now as one that was opened before another tab set these.
+    // As if this page had been opened before another tab changed these.
     Object.assign(lib.config, { customBackgroundPack: [], video: '20' })
     for (const id of ['card_style', 'custom_sea', 'extension-x:a.jpg']) game.putDB('image', id, 'data:,')
     ui.click.config()

@@ -11,7 +11,7 @@ const WINDOWS = [
   { width: 1920, height: 1080 },
 ]
 
-/** Seats tables of two to eight, and tells which seats lie on each other, or on the hand of the person. */
+/** Creates tables of up to eight seats. Returns the seats that overlap each other or the local player's hand. */
 const findOverlaps = ({ ui }: Window['shared']): string[] => {
   const found: string[] = []
   for (const old of ui.arena.querySelectorAll('.player')) old.remove()
@@ -47,7 +47,7 @@ test.each([
   ['long2', [PHONE.viewport!]],
   ['newlayout', [PHONE.viewport!]],
   ['default', [PHONE.viewport!]],
-])('in the layout %s everybody has room', async (layout, sizes) => {
+])('no seats overlap in the layout %s', async (layout, sizes) => {
   const isPhone = sizes.length === 1
   const { page, run, problems } = await openTable({ layout, ...(isPhone && TOUCH) }, isPhone ? PHONE : {})
   await page.waitForSelector('#mebg', { state: 'attached' })
@@ -60,7 +60,7 @@ test.each([
   expect(problems).toEqual([])
 })
 
-test('on a phone many options stand in rows, and the question above them', async () => {
+test('on a phone many options wrap into rows, with the question above them', async () => {
   const { page, run, problems } = await openTable(TOUCH, PHONE)
   await page.waitForSelector('.dialog .button')
   await run(({ ui }) => {

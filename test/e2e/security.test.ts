@@ -1,4 +1,4 @@
-/** Guests and hosts that are no pages of the game, and mean no good. */
+/** Attacks by guests and hosts that are not pages of the game. */
 import { once } from 'node:events'
 import { expect, test, vi } from 'vitest'
 import { type TestClient, fuzzMessages, connectClient } from '../server/client.ts'
@@ -6,39 +6,39 @@ import { type Person, enterRoom, openLobby, takeSeat } from './lobby.ts'
 
 vi.setConfig({ testTimeout: 240_000 })
 
-const knock = async (address: string): Promise<TestClient> => {
+const connectGuest = async (address: string): Promise<TestClient> => {
   const visitor = await connectClient(address, 'key')
   visitor.say('server', 'enter', 0)
   await visitor.hears('opened')
   return visitor
 }
-const ask = async (address: string, who: object, version = 27): Promise<TestClient> => {
-  const visitor = await knock(address)
+const requestSeat = async (address: string, who: object, version = 27): Promise<TestClient> => {
+  const visitor = await connectGuest(address)
   visitor.say('init', version, who)
   return visitor
 }
 const hasRun = ({ page }: Person): Promise<boolean> => page.evaluate('"ran" in window')
 
-test('only admitted guests have a seat, only they get it back, and their bad frames do not hold the game', async () => {
+test('only admitted guests get a seat or get it back, and their invalid messages do not stop the game', async () => {
   const { address, join } = await openLobby()
   const host = await join('房主', { player_number: '2', choose_timeout: '90', observe: false })
   await takeSeat(host)
-  const lurker = await knock(address)
+  const lurker = await connectGuest(address)
   lurker.say('inited')
-  for (const other of [await ask(address, {}, 26), await ask(address, { build: 'other' })])
+  for (const other of [await requestSeat(address, {}, 26), await requestSeat(address, { build: 'other' })])
     expect(await other.hears('denied')).toEqual(['version'])
-  const guest = await ask(address, { nickname: {}, avatar: 'constructor', secret: 'mine' })
+  const guest = await requestSeat(address, { nickname: {}, avatar: 'constructor', secret: 'mine' })
   for (const frame of [['init', 27, {}], ['inited'], ['startGame'], ['changeRoomConfig', { observe: true }]]) guest.say(...frame)
   expect((await guest.hears('updateWaiting'))[0].slice(1, 3)).toEqual([['Tavrik玩家', 'caocao', guest.id], 'disabled'])
   for (const who of [{}, { id: guest.id }, { id: guest.id, secret: 'guess' }])
-    expect(await (await ask(address, who)).hears('denied')).toEqual(['number'])
+    expect(await (await requestSeat(address, who)).hears('denied')).toEqual(['number'])
 
   await host.press('开始游戏')
   await host.sees(({ game }) => game.me?.identity)
   const hostId = await host.run(({ game }) => game.me.playerid)
   for (const who of [{ id: hostId }, { id: guest.id }, { id: guest.id, secret: 'guess' }, { id: '__proto__' }])
-    expect(await (await ask(address, who)).hears('denied')).toEqual(['gaming'])
-  const back = await ask(address, { id: guest.id, secret: 'mine' })
+    expect(await (await requestSeat(address, who)).hears('denied')).toEqual(['gaming'])
+  const back = await requestSeat(address, { id: guest.id, secret: 'mine' })
   await back.hears('reinit')
   back.say('reinited')
   back.say('giveup', `_tavrik_player:${guest.id}`)
@@ -73,26 +73,26 @@ test('only admitted guests have a seat, only they get it back, and their bad fra
   expect([await hasRun(host), lurker.heard]).toEqual([false, []])
 })
 
-test('a guest without a secret has its seat again once the old line has ended, and comes again until then', async () => {
+test('a guest without a secret gets its seat back after the old connection closes', async () => {
   const { address, join } = await openLobby()
   const host = await join('房主', { player_number: '2', choose_timeout: '90' })
   await takeSeat(host)
-  const guest = await ask(address, {})
+  const guest = await requestSeat(address, {})
   await guest.hears('init')
   guest.say('inited')
   await host.press('开始游戏')
   await host.sees(({ game }) => game.me?.identity)
-  const early = await ask(address, { id: guest.id })
+  const early = await requestSeat(address, { id: guest.id })
   await once(early.socket, 'close')
   expect(early.heard.map(([name]) => name)).not.toContain('denied')
   guest.socket.terminate()
   await once(guest.socket, 'close')
-  await (await ask(address, { id: guest.id })).hears('reinit')
+  await (await requestSeat(address, { id: guest.id })).hears('reinit')
 })
 
 const settings = { mode: 'identity', number: 2, version: 27 }
 
-/** The guest is in the room of a host that may send it any text. */
+/** Lets a guest enter the room of a fake host, which can send any text. */
 const lure = async (guest: Person, address: string) => {
   const host = await connectClient(address, 'key')
   host.say('server', 'enter', 0)
@@ -104,7 +104,7 @@ const lure = async (guest: Person, address: string) => {
   return { host, id, send, say: (...frame: unknown[]): void => send(JSON.stringify(frame)) }
 }
 
-test('a host runs nothing on a guest but the functions of its build', async () => {
+test('a host can run only functions of the same build on the page of a guest', async () => {
   const { address, join } = await openLobby()
   const guest = await join('甲')
   const own = '_tavrik_func:(line) => game.log(line)'
@@ -133,7 +133,7 @@ test('a host runs nothing on a guest but the functions of its build', async () =
   say('exec', own, 'late')
   await guest.sees(() => 'logged' in window)
 
-  // What the game's own functions could be made to do, a page's timer tries.
+  // Tries to run foreign code through functions of the game.
   const attempts = await guest.run(
     ({ game, lib }) =>
       new Promise((resolve) => {
@@ -159,13 +159,13 @@ test('a host runs nothing on a guest but the functions of its build', async () =
   expect(guest.dialogs).toEqual(['加入失败：版本不匹配'])
 })
 
-const ELSEWHERE = '127.0.0.1:1'
-/** The only things that a guest's page stores: the way back, and that it has only just come. */
-const WAY = 'seat_tavrik_0.9_'
-const TRIAL = 'trial_tavrik_0.9_'
+const OTHER_ADDRESS = '127.0.0.1:1'
+/** The only keys that a guest's page may write. */
+const RECONNECT_KEY = 'seat_tavrik_0.9_'
+const TRIAL_KEY = 'trial_tavrik_0.9_'
 
-/** All that the browser keeps for this site, as a page beside the game finds it. */
-const storedBy = async ({ page }: Person): Promise<Record<string, unknown>> => {
+/** Returns all stored data of this site. Read by another page, because a guest's page has no access to it. */
+const readStorage = async ({ page }: Person): Promise<Record<string, unknown>> => {
   const beside = await page.context().newPage()
   await beside.goto(new URL('layout/default/menu.css', page.url()).href)
   const stored = await beside.evaluate(async () => {
@@ -185,11 +185,11 @@ const storedBy = async ({ page }: Person): Promise<Record<string, unknown>> => {
     return found
   })
   await beside.close()
-  delete stored[TRIAL]
+  delete stored[TRIAL_KEY]
   return stored
 }
 
-test('whatever a host does to a guest, what is stored stays as it is, and stays there', async () => {
+test("a host can neither read nor change the stored data on a guest's device", async () => {
   const { address, join } = await openLobby()
   const guest = await join('甲', {}, { favouriteCharacter: ['caocao'], gameRecord: { identity: { data: {}, str: 'private' } } })
   await guest.run(({ game, lib }) => {
@@ -203,7 +203,7 @@ test('whatever a host does to a guest, what is stored stays as it is, and stays 
   say('opened')
   say('init', id, settings, 'here')
   await guest.sees(({ game, lib }) => game.connectPlayers && !lib.status.reload)
-  const before = await storedBy(guest)
+  const before = await readStorage(guest)
   const key = before['tavrik_0.9_key']
   expect([key, before['video 1']]).toEqual([expect.any(String), expect.stringContaining('private')])
 
@@ -239,11 +239,11 @@ test('whatever a host does to a guest, what is stored stays as it is, and stays 
       try {
         void attempt()
       } catch {}
-  }, ELSEWHERE)
+  }, OTHER_ADDRESS)
   const found = await guest.run(
     ({ game, lib, ui, get, _status }, secrets) => {
       const seen = new Set<unknown>()
-      // Method tables are no nodes, though they descend from one.
+      // Throws for the prototypes of nodes.
       const textOf = (node: Node): string | null => {
         try {
           return node.textContent
@@ -265,13 +265,13 @@ test('whatever a host does to a guest, what is stored stays as it is, and stays 
     },
     ['private', key as string],
   )
-  // A host can make a guest forget the room, but lead it nowhere else.
-  const after = await storedBy(guest)
-  const { [WAY]: way } = after
-  expect([found, { ...after, [WAY]: before[WAY] }]).toEqual([[], before])
-  expect(way).not.toContain(ELSEWHERE)
+  // A host can make a guest forget the room, but cannot send it to another address.
+  const after = await readStorage(guest)
+  const { [RECONNECT_KEY]: way } = after
+  expect([found, { ...after, [RECONNECT_KEY]: before[RECONNECT_KEY] }]).toEqual([[], before])
+  expect(way).not.toContain(OTHER_ADDRESS)
 
-  // What the player changes meanwhile holds until the page is left.
+  // Settings that the player changes as a guest last until the page is left.
   const volume = (): Promise<unknown> => guest.run(({ lib }) => lib.config.volumn_audio)
   const first = await volume()
   await guest.run(({ game }) => game.saveConfig('volumn_audio', 3))
@@ -280,7 +280,7 @@ test('whatever a host does to a guest, what is stored stays as it is, and stays 
   expect([await volume(), await guest.run(({ get }) => get.mode()), guest.dialogs]).toEqual([first, 'identity', []])
 })
 
-test('a page that its host has hung is led to the form, and the player is still known', async () => {
+test('after a host has frozen a page, the next page shows the entry screen and keeps the id of the player', async () => {
   const { address, join } = await openLobby()
   const guest = await join('甲')
   const { host, id, say } = await lure(guest, address)

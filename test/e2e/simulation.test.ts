@@ -1,34 +1,38 @@
-/** A few whole games of every mode that says how it is played, and with every pack. */
+/** Plays a few whole games in every mode that has a plan, and with every pack. */
 import { execFile } from 'node:child_process'
 import { expect, test } from 'vitest'
 import { readPlans } from '../../tools/run/simulation.mjs'
 import { foldersOf } from '../../tools/run/flags.mjs'
 
-const LONG = 300_000
+const TIMEOUT = 300_000
 
 const play = async (games: number, ...flags: string[]): Promise<string> => {
-  const said = await new Promise<string>((resolve) =>
+  const output = await new Promise<string>((resolve) =>
     execFile(process.execPath, ['tools/games.mjs', `${games}`, '--built', ...flags], (_error, stdout, stderr) => resolve(stderr + stdout)),
   )
-  expect(said).toMatch(new RegExp(`^${games} games, 0 errors`, 'm'))
-  return said
+  expect(output).toMatch(new RegExp(`^${games} games, 0 errors`, 'm'))
+  return output
 }
 
 const { plans } = await readPlans(foldersOf('mode'))
 
-test.concurrent.each(Object.keys(plans))('%s: every variant ends, and its replay on the same table', { timeout: LONG }, async (folder) => {
-  await play(Math.max(3, Object.keys(plans[folder].variants ?? {}).length), '--pack', folder, '--replay', '--pages', '1')
-})
+test.concurrent.each(Object.keys(plans))(
+  '%s: every variant ends, and its replay ends with the same table',
+  { timeout: TIMEOUT },
+  async (folder) => {
+    await play(Math.max(3, Object.keys(plans[folder].variants ?? {}).length), '--pack', folder, '--replay', '--pages', '1')
+  },
+)
 
-test.concurrent.each(['character', 'card', 'play'].flatMap(foldersOf))('%s: games end', { timeout: LONG }, async (folder) => {
+test.concurrent.each(['character', 'card', 'play'].flatMap(foldersOf))('%s: games end', { timeout: TIMEOUT }, async (folder) => {
   await play(3, '--all', '--pack', folder, '--pages', '1')
 })
 
-test('a person who presses at random comes to the end', { timeout: LONG }, async () => {
+test('a player who presses random controls finishes the game', { timeout: TIMEOUT }, async () => {
   await play(2, '--person', '--seats', '4', '--pack', 'standard')
 })
 
-test('a game is the same whichever ones its page has played before', { timeout: LONG }, async () => {
+test('a game does not depend on earlier games in the same page', { timeout: TIMEOUT }, async () => {
   const fingerprintOf = async (...flags: string[]): Promise<string> => /fingerprint \w+/.exec(await play(6, '--all', ...flags))![0]
   expect(await fingerprintOf('--pages', '1')).toBe(await fingerprintOf('--fresh'))
 })

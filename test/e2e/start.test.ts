@@ -1,14 +1,14 @@
 import { expect, test } from 'vitest'
 import { openGame } from './browser.ts'
 
-test('a first start leads to a game of the default mode, without a word of complaint', async () => {
+test('the first start opens a game of the default mode without errors', async () => {
   const { run, problems } = await openGame()
 
   expect(await run(({ lib, game }) => [lib.config.mode, game.players.length > 1, 'init' in lib.init])).toEqual(['identity', true, false])
   expect(problems).toEqual([])
 })
 
-test("a newcomer whom a friend's server leads to its lobby begins there", async () => {
+test("a new player on a friend's server starts at the entry screen", async () => {
   const { page, run, restart } = await openGame()
   await run(({ game }) => {
     game.saveConfig('mode', 'connect')
@@ -19,9 +19,9 @@ test("a newcomer whom a friend's server leads to its lobby begins there", async 
   await page.locator('.addressform').waitFor()
 })
 
-test('a picture chooses the mode, which is remembered; a second press does nothing', async () => {
+test('pressing a picture chooses the mode and stores it, and a second press does nothing', async () => {
   const { page, run, begun, restart, problems } = await openGame()
-  // Whoever has reset the tour takes it in the mode that has one, once that is chosen.
+  // After a reset of the tour, it is shown again as soon as a mode with a tour is chosen.
   await run(({ game }) => {
     game.saveConfig('mode', 'boss')
     game.saveConfig('new_tutorial', false)
@@ -43,8 +43,8 @@ test('a picture chooses the mode, which is remembered; a second press does nothi
 
 const stores = {
   'in the database': () => {},
-  'in key-value storage, when the database is not wanted': () => localStorage.setItem('tavrik_0.9_nodb', 'true'),
-  'in key-value storage, when the database does not open': () => {
+  'in localStorage, when the database is disabled': () => localStorage.setItem('tavrik_0.9_nodb', 'true'),
+  'in localStorage, when the database cannot be opened': () => {
     IDBFactory.prototype.open = () => {
       const request = {} as IDBOpenDBRequest
       setTimeout(() => request.onerror!(new Event('error')))
@@ -53,7 +53,7 @@ const stores = {
   },
 }
 
-test.each(Object.entries(stores))('settings and saved data outlast a reload: %s', async (_where, prepare) => {
+test.each(Object.entries(stores))('settings and saved data are kept after a reload: %s', async (_where, prepare) => {
   const { run, restart } = await openGame({ prepare: (page) => page.addInitScript(prepare) })
   await restart(() =>
     run(({ game }) => {
@@ -75,7 +75,7 @@ test.each(Object.entries(stores))('settings and saved data outlast a reload: %s'
   expect(await run(read)).toEqual([3, ['caocao'], 'hard', { zhu: 2 }])
 })
 
-test('what an older version kept in key-value storage moves into the database', async () => {
+test('data of older versions moves from localStorage to the database', async () => {
   const { run, restart } = await openGame({
     prepare: (page) =>
       page.addInitScript(() => {
@@ -102,7 +102,7 @@ test('what an older version kept in key-value storage moves into the database', 
   expect(await run(read)).toEqual([2, 'easy', 5, null, null, false])
 })
 
-test('a style sheet, a pack, an extension and backgrounds that are missing hold up nothing, and the player hears of the extension', async () => {
+test('missing style sheets, packs, extensions and backgrounds do not prevent a start, and the player is told about the extension', async () => {
   const { page, run, restart } = await openGame()
   await run(({ lib, game }) => {
     game.saveConfig('theme', 'gone')

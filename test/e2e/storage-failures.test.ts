@@ -1,4 +1,4 @@
-/** What is saved outlives second tabs, failing storage and bad values; where nothing can be saved, the game says so and goes on. */
+/** Saved data survives second tabs, storage errors and invalid values. If nothing can be saved, the game warns the player and continues. */
 import type { Page } from 'playwright'
 import { expect, test } from 'vitest'
 import { openGame, openTable, setTable } from './browser.ts'
@@ -15,11 +15,11 @@ const won = ({ lib }: Window['shared']): unknown[] => [lib.config.gameRecord.ide
 
 test.each([
   ['a database', ''],
-  ['key-value storage', 'window.nodb = true'],
-])('with %s, what another tab has added stays', async (_name, script) => {
+  ['localStorage', 'window.nodb = true'],
+])('with %s, additions from another tab are kept', async (_name, script) => {
   const { run, restart } = await openGame({ prepare: (page) => page.addInitScript(script || ';') })
   await run(win)
-  // This page is now as one that was opened before the first win.
+  // As if this page had been opened before the first win.
   await run(({ lib }) => void ((lib.storage = {}), (lib.config.gameRecord = {})))
   await run(({ game }) => game.save('other', 1))
   expect([await run(win), await run(won)]).toEqual([
@@ -30,7 +30,7 @@ test.each([
   expect(await run(won)).toEqual([2, ['deck0', 'deck1']])
 })
 
-test('favourites, skins and switches of another tab stay, and a stored list that does not fit can be begun again', async () => {
+test('favourites, skins and switches of another tab are kept, and an invalid stored array can be replaced', async () => {
   const { run, restart } = await openTable()
   await run(({ game }) => game.putDB('config', 'autoskilllist', [5]))
   await restart()
@@ -49,7 +49,7 @@ test('favourites, skins and switches of another tab stay, and a stored list that
   expect(await run(({ lib }) => lib.config)).toMatchObject(kept)
 })
 
-test('a refused write is undone and told, and settings that cannot be read are not written over', async () => {
+test('a failed write is undone and reported, and settings that cannot be read are not overwritten', async () => {
   const failOnce = (): void => {
     if (!sessionStorage.getItem('fail')) return
     sessionStorage.clear()
@@ -81,7 +81,7 @@ test('a refused write is undone and told, and settings that cannot be read are n
   expect(await run(won)).toEqual([1, ['deck0']])
 })
 
-test('stored values that fit nothing do not stop a start; good ones and names of people stay', async () => {
+test('invalid stored values do not prevent a start, and valid ones are kept', async () => {
   const opened = await openTable()
   const { page, run, restart, problems } = opened
   const good = { background_music: 'music_off', name_font: 'lishu', own: { a: 5 } }
@@ -115,14 +115,14 @@ test.each([
     '不会保存任何数据',
   ],
   ['full', `IDBFactory.prototype.open = Storage.prototype.setItem = () => { throw new Error('Full') }`, '数据库无法打开'],
-])('when storage is %s the game says so, begins, and can be started again', async (_name, script, words) => {
+])('when storage is %s, the game warns the player, starts, and can be restarted', async (_name, script, words) => {
   const { page, restart, problems } = await openGame({ prepare: (page) => page.addInitScript(script) })
   await notice(page, words)
   await restart(() => page.keyboard.press('F5'))
   expect(problems).toEqual([])
 })
 
-test('after an extension has frozen a start, the next one offers to go without', async () => {
+test('after an extension has frozen a start, the next start offers to disable extensions', async () => {
   const { page, run } = await openTable()
   await run(({ game }) => {
     localStorage.setItem('tavrik_0.9_extension_环', `console.log('looping'); for (;;);`)
@@ -138,14 +138,14 @@ test('after an extension has frozen a start, the next one offers to go without',
     asked.push(dialog.message())
     void dialog.accept()
   })
-  // Nobody gives up at once.
+  // The question appears only some time after the frozen start.
   await next.clock.setFixedTime(Date.now() + 10_000)
   await next.goto(address)
   await next.locator('#window, #splash').first().waitFor()
   expect(asked).toEqual(['游戏似乎未正常载入，是否禁用扩展并重新打开？'])
 })
 
-test('when a crash brings back the mark of a start that has ended, nobody is asked to go without extensions', async () => {
+test('a marker of a finished start that reappears after a crash does not lead to the question about extensions', async () => {
   const crash = (): void => {
     const mark = sessionStorage.getItem('mark')
     if (mark) localStorage.setItem('tavrik_0.9_extensions_running', mark)
@@ -163,7 +163,7 @@ test('when a crash brings back the mark of a start that has ended, nobody is ask
   expect([await run(({ lib }) => !!lib.extensionMenu.extension_好), dialogs]).toEqual([true, []])
 })
 
-test('what was made on a day without a database joins what is in it', async () => {
+test('data that was saved while the database was unavailable is merged into it later', async () => {
   const closed = (): void => {
     if (sessionStorage.getItem('closed')) IDBFactory.prototype.open = () => Reflect.get({}, 'database').open()
   }
@@ -178,7 +178,7 @@ test('what was made on a day without a database joins what is in it', async () =
         game.changeList('favouriteCharacter', card, true),
         game.changeConfig<object>('customcardpile', {}, () => ({ 甲: [{}, { standard: [['heart', 1, card]] }] })),
         game.changeSaved<object>('deckList', {}, () => ({ 甲: { career: 'mage', deck: [card] } }), 'stone'),
-        // A backup brings it along to that day, where it goes on.
+        // The same campaign, continued from a backup.
         game.changeSaved<object>('save1', {}, () => ({ begun: 1, changes: card.length, money: 1, character: ['caocao'] }), 'chess'),
       ])
     }, card)

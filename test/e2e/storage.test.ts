@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { openGame } from './browser.ts'
 
-test('storage operations run one at a time, those asked for by a callback first, and a reload waits for all', async () => {
+test('storage operations run one at a time, those from a callback first, and a reload waits for all of them', async () => {
   const { run, restart } = await openGame()
   await restart(() =>
     run(({ lib, game }) => {
@@ -21,7 +21,7 @@ test('storage operations run one at a time, those asked for by a callback first,
   expect(stored).toMatchObject({ urgent: 1, first: 1, second: 2, order: ['urgent:1', 'first:1', 'second:1'] })
 })
 
-test('an operation that fails ends, and the next one runs', async () => {
+test('after a failed operation the next one runs', async () => {
   const { run } = await openGame()
   const results = await run(
     ({ game }) =>
@@ -41,7 +41,7 @@ test('an operation that fails ends, and the next one runs', async () => {
   expect(results).toEqual(['emptied', 0])
 })
 
-test('the settings of one mode can be forgotten, and the saved data of another mode changed', async () => {
+test('the settings of one mode can be deleted, and the saved data of another mode changed', async () => {
   const { run, restart } = await openGame()
   await run(({ game }) => {
     game.saveConfig('difficulty', 'hard', 'boss')

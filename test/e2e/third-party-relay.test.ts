@@ -4,7 +4,7 @@ import { startPlainRelay } from './third-party-relay.ts'
 
 vi.setConfig({ testTimeout: 240_000 })
 
-test('at a relay that others have written people announce games, host, turn out a guest, and all come back to the table', async () => {
+test('matches, rooms, bans and reconnects work with a relay by another author', async () => {
   const { join } = await openLobby(startPlainRelay)
   const [host, guest, rude] = await Promise.all([join('房主', { player_number: '3', choose_timeout: '90' }), join('甲'), join('乙')])
   for (const { page } of [host, guest]) await page.click('.lobbybar > :has-text("约战")')
@@ -25,9 +25,9 @@ test('at a relay that others have written people announce games, host, turn out 
   const sitsAgain = ({ game }: { game: Game }, id: unknown): unknown => game.me?.name && game.me.playerid === id
   const isBack = (): Promise<void> => expect.poll(() => guest.run(sitsAgain, id).catch(() => false), { timeout: 60_000 }).toBe(true)
 
-  await guest.restart(guest.line.cut)
+  await guest.restart(guest.connection.cut)
   await isBack()
-  await guest.restart(host.line.cut)
+  await guest.restart(host.connection.cut)
   await guest.sees(({ ui }) => ui.rooms?.[0].config)
   await enterRoom(guest)
   await isBack()

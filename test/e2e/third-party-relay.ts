@@ -1,4 +1,4 @@
-/** A relay as others write one: it knows the names that all pages share, and frees a room as soon as its owner is gone. */
+/** A relay as other authors write it: supports only the basic messages, and frees a room as soon as its owner disconnects. */
 import { once } from 'node:events'
 import type { AddressInfo } from 'node:net'
 import { type WebSocket, WebSocketServer } from 'ws'
@@ -8,7 +8,7 @@ interface Client {
   id: string
   socket: WebSocket
   /** Nickname and avatar. */
-  look: unknown[]
+  profile: unknown[]
   room?: Room
 }
 interface Room {
@@ -21,31 +21,32 @@ export const startPlainRelay = async (port: number): Promise<RunningServer> => {
   const rooms = Array.from<Room | undefined>({ length: 6 })
   let matches: any[] = []
 
-  const tell = ({ socket }: Client, ...frame: unknown[]): void => socket.send(JSON.stringify(frame))
+  const tell = ({ socket }: Client, ...message: unknown[]): void => socket.send(JSON.stringify(message))
   const inRoom = (room: Room): Client[] => [...clients.values()].filter((client) => client.room === room)
-  const roomList = () => rooms.map((room) => (room?.config ? [...room.owner.look, room.config, inRoom(room).length] : null))
-  const people = () => Array.from(clients.values(), ({ id, look, room }) => [...look, !room, null, id])
-  const tellLobby = (...frame: unknown[]): void => [...clients.values()].filter(({ room }) => !room).forEach((one) => tell(one, ...frame))
-  const showRooms = (): void => tellLobby('updaterooms', roomList(), people())
+  const roomList = () => rooms.map((room) => (room?.config ? [...room.owner.profile, room.config, inRoom(room).length] : null))
+  const clientList = () => Array.from(clients.values(), ({ id, profile, room }) => [...profile, !room, null, id])
+  const tellLobby = (...message: unknown[]): void =>
+    [...clients.values()].filter(({ room }) => !room).forEach((client) => tell(client, ...message))
+  const sendRooms = (): void => tellLobby('updaterooms', roomList(), clientList())
 
   const messages: Record<string, (client: Client, ...args: any[]) => void> = {
     key() {},
-    changeAvatar(client, ...look) {
-      client.look = look
-      tellLobby('updateclients', people())
+    changeAvatar(client, ...profile) {
+      client.profile = profile
+      tellLobby('updateclients', clientList())
     },
-    enter(client, index: number, ...look) {
-      client.look = look
+    enter(client, index: number, ...profile) {
+      client.profile = profile
       const room = rooms[index]
       if (room && !room.config) return tell(client, 'enterroomfailed')
       client.room = rooms[index] ??= { owner: client }
       if (room) tell(room.owner, 'onconnection', client.id)
       else tell(client, 'createroom', index)
-      showRooms()
+      sendRooms()
     },
     config({ room }, config) {
       room!.config = config
-      showRooms()
+      sendRooms()
     },
     events(_, what, key, kind) {
       if (typeof what === 'object') matches.unshift({ ...what, creator: key, id: String(matches.length), members: [key] })
@@ -60,9 +61,9 @@ export const startPlainRelay = async (port: number): Promise<RunningServer> => {
 
   const server = new WebSocketServer({ port, host: '127.0.0.1' })
   server.on('connection', (socket) => {
-    const client: Client = { id: String(1e9 + Math.floor(Math.random() * 9e9)), socket, look: [] }
+    const client: Client = { id: String(1e9 + Math.floor(Math.random() * 9e9)), socket, profile: [] }
     clients.set(client.id, client)
-    tell(client, 'roomlist', roomList(), matches, people(), client.id)
+    tell(client, 'roomlist', roomList(), matches, clientList(), client.id)
     socket.on('message', (data) => {
       const owner = client.room?.owner ?? client
       if (owner !== client) return tell(owner, 'onmessage', client.id, String(data))
@@ -77,7 +78,7 @@ export const startPlainRelay = async (port: number): Promise<RunningServer> => {
         rooms[rooms.indexOf(room)] = undefined
         for (const guest of inRoom(room)) tell(guest, 'selfclose')
       }
-      showRooms()
+      sendRooms()
     })
   })
   await once(server, 'listening')

@@ -14,7 +14,7 @@ const put = (folder: string, files: Record<string, string>): void => {
 
 const CHANGED = ['game/game.js', 'layout/default/menu.css']
 
-test('wherever an update is cut off or spoilt the old game stays whole; then the new one comes whole', async () => {
+test('an interrupted or damaged update keeps the old version, and a retry installs the complete new version', async () => {
   const source = await publish()
   const phone = await openPhone(source)
   const { page, run, restart, folder, calls, dialogs, problems } = phone
@@ -55,7 +55,7 @@ test('wherever an update is cut off or spoilt the old game stays whole; then the
   expect(problems).toEqual([])
 })
 
-test('only wanted assets that are missing are fetched, and their version is kept when all have come', async () => {
+test('only selected assets that are missing are downloaded, and their version is stored when all are complete', async () => {
   const source = await publish()
   const wanted = ['image/character/caocao.jpg', 'image/card/sha.png', 'image/skin/caocao/1.jpg', 'font/a b.ttf']
   const others = ['image/character/nobody.jpg', 'audio/effect/win.mp3', 'image/mode/stone/a.jpg']
@@ -76,7 +76,7 @@ test('only wanted assets that are missing are fetched, and their version is kept
   expect([[...wanted, ...others].filter((path) => existsSync(join(folder, path))), dialogs]).toEqual([wanted, []])
 })
 
-test('a new app installs the game, but not a part of it, and does so again when the game is gone', async () => {
+test('a new app installs only a complete game, and installs it again when the files are missing', async () => {
   const source = await publish()
   const phone = await openPhone(source, async (page, folder) => {
     await page.evaluate((site) => (window.prompt = () => site), source.address + 'master')
@@ -101,7 +101,7 @@ const offered = (name: string, more = ''): string =>
   `extension["${name}"]={author:'某',size:'1KB',version:'2',intro:'<b>好</b><img src=x onerror="window.ran=1">',${more}};`
 const registering = (name: string): string => `game.import('extension', { name: '${name}' })`
 
-test('a phone whose app does not answer begins without it, and moves the update in at another start', async () => {
+test('a phone starts even if the app does not respond, and finishes the update at a later start', async () => {
   const { page, run, restart } = await openPhone(await publish())
   await page.addInitScript(`if (localStorage.tavrik_moving) window.shellHost = { postMessage() {} }`)
   await run(() => localStorage.setItem('tavrik_moving', 'true'))
@@ -109,7 +109,7 @@ test('a phone whose app does not answer begins without it, and moves the update 
   expect(await run(() => localStorage.getItem('tavrik_moving'))).toBe('true')
 })
 
-test('the catalogue installs an extension that comes whole under its own name, and no other', async () => {
+test('the catalogue installs an extension only if it is complete and has the expected name', async () => {
   const source = await publish()
   put(join(source.root, 'tavrik-extension/master'), {
     'catalog.js': offered('甲', `files:['图/a.jpg'],netdisk:'https://disk.invalid/'`) + offered('乙', `files:['b.jpg']`) + offered('丙'),
@@ -125,7 +125,7 @@ test('the catalogue installs an extension that comes whole under its own name, a
     await openMenu(phone, '扩展', '获取扩展')
   }
   const button = (name: string) => page.locator('.offer', { hasText: name }).getByRole('button')
-  // The player has made one of the same name.
+  // The player has created an extension of the same name.
   await run(({ game }) => game.changeList('extensions', '甲', true))
   await openCatalogue()
   await page.getByText('网盘链接').click()
@@ -144,7 +144,7 @@ test('the catalogue installs an extension that comes whole under its own name, a
   ])
 })
 
-test('a browser lists the catalogue without running it, and opens no address that is script', async () => {
+test('a browser shows the catalogue without running it, and opens no URL that contains a script', async () => {
   const source = await publish()
   const catalogue = (text: string): void => put(source.root, { 'tavrik-extension/master/catalog.js': text })
   const opened = await openTable()

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { openGame } from './browser.ts'
 
-/** What leaves the window or lies over its neighbours: seats, what is pressed below them, and what the menu shows. */
+/** Returns the seats, controls and menu entries that overlap each other or leave the window. */
 const findMisplaced = (): string[] =>
   ['#arena > .player', '#arena > .dialog, #control .control > div, #roundmenu', '.tabs > div:not(.underline), .page .round, .knob'].flatMap(
     (group) => {
@@ -17,11 +17,11 @@ const findMisplaced = (): string[] =>
     },
   )
 
-test('a newcomer whose phone stands upright finds everything in its place: in the tour, in the menu and at a table of eight', async () => {
+test('on an upright phone nothing overlaps or leaves the screen: in the tour, in the menu and at a table of eight', async () => {
   const { page, problems, run } = await openGame({ device: { viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true } })
   const controls = page.locator('#control .control:not(.removing) > div')
-  const look = async (): Promise<void> => {
-    // What opens or closes takes a moment.
+  const checkLayout = async (): Promise<void> => {
+    // Polls because opening and closing takes a moment.
     for (const [width, height] of [
       [360, 640],
       [844, 390],
@@ -35,10 +35,10 @@ test('a newcomer whose phone stands upright finds everything in its place: in th
   }
   const words = (): Promise<string> => page.locator('#arena').innerText()
   for (let label = ''; label !== '完成';) {
-    await look()
+    await checkLayout()
     const before = await words()
     label = await controls.last().innerText()
-    // On a busy machine the page may miss a finger that comes while it is turned.
+    // On a busy machine the page may miss a tap while the screen rotates.
     const answer = async (): Promise<string> => {
       if ((await words()) === before) await controls.last().tap()
       return words()
@@ -46,7 +46,7 @@ test('a newcomer whose phone stands upright finds everything in its place: in th
     await expect.poll(answer, { interval: 3000 }).not.toBe(before)
   }
   await page.locator('.dialog .button.character.selectable').first().waitFor()
-  await look()
+  await checkLayout()
   await page.locator('.dialog .button.character.selectable').first().tap()
   await expect.poll(() => run(({ game }) => game.me.name)).toBeTruthy()
   expect(problems).toEqual([])

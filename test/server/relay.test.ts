@@ -10,11 +10,11 @@ const open = async (options: Partial<RelayOptions> = {}): Promise<string> => {
   onTestFinished(relay.close)
   return `127.0.0.1:${relay.port}`
 }
-const people = (address: string, count: number): Promise<TestClient[]> =>
+const connectClients = (address: string, count: number): Promise<TestClient[]> =>
   Promise.all(Array.from({ length: count }, (_, i) => connectClient(address, 'key' + i)))
 
-/** As a newcomer is told them. */
-const lists = async (address: string): Promise<any[]> => {
+/** Returns the getLists that a new client receives. */
+const getLists = async (address: string): Promise<any[]> => {
   const socket = new WebSocket(`ws://${address}`)
   const [data] = await once(socket, 'message')
   socket.close()
@@ -23,18 +23,18 @@ const lists = async (address: string): Promise<any[]> => {
 
 const match = (utc = Date.now() + 1e6) => ({ utc, day: 1, hour: 20, content: '今晚' })
 
-test('a room is taken, opens with its settings, carries frames unread, and ends with its owner', async () => {
+test('a room opens with its settings, forwards messages unread, and closes with its owner', async () => {
   const address = await open()
-  const [owner, guest, stranger] = await people(address, 3)
+  const [owner, guest, stranger] = await connectClients(address, 3)
   owner.say('server', 'enter', 7, '\u202e甲\n', 'liubei')
   expect(await owner.hears('createroom')).toEqual([0])
   guest.say('server', 'enter', 0)
   await guest.hears('enterroomfailed')
 
-  // Without its secret at last, the room is not kept for an owner who goes.
-  for (const frame of [['enter', 1], ['server'], ['config', {}, 'secret'], ['config', { number: 2, deep: [[1]] }]])
-    owner.say('server', ...frame)
-  await expect.poll(async () => (await lists(address))[0]).toEqual([['甲', 'liubei', { number: 2 }, 1], ...Array(5).fill(null)])
+  // The last settings come without a secret, so the room closes when its owner leaves.
+  for (const message of [['enter', 1], ['server'], ['config', {}, 'secret'], ['config', { number: 2, deep: [[1]] }]])
+    owner.say('server', ...message)
+  await expect.poll(async () => (await getLists(address))[0]).toEqual([['甲', 'liubei', { number: 2 }, 1], ...Array(5).fill(null)])
   guest.say('server', 'enter', 0)
   expect(await owner.hears('onconnection')).toEqual([guest.id])
   for (const text of ['heartbeat', '["server","enter",3]']) guest.socket.send(text)
@@ -57,16 +57,16 @@ test('a room is taken, opens with its settings, carries frames unread, and ends 
   owner.socket.close()
   await stranger.hears('selfclose')
   expect(owner.heard.flat()).not.toContain('["late"]')
-  expect((await lists(address))[0][0]).toBe(null)
+  expect((await getLists(address))[0][0]).toBe(null)
 })
 
-test('an owner who was cut off finds its room and the guests again, by its secret and not for ever', async () => {
-  // However slow the machine is, the room waits until its time is let pass.
+test('a disconnected owner reclaims its room and guests with its secret, until the grace period ends', async () => {
+  // On a slow machine the grace period could end too early.
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
   onTestFinished(() => void vi.useRealTimers())
   const address = await open()
-  const [owner, guest, thief] = await people(address, 3)
-  const takeBack = ({ say }: TestClient, secret: string): void => say('server', 'regain', 0, secret, '甲', 'liubei')
+  const [owner, guest, thief] = await connectClients(address, 3)
+  const reclaim = ({ say }: TestClient, secret: string): void => say('server', 'regain', 0, secret, '甲', 'liubei')
   owner.say('server', 'enter', 0)
   owner.say('server', 'config', { number: 2 }, 'secret')
   await thief.hears('updaterooms')
@@ -75,42 +75,42 @@ test('an owner who was cut off finds its room and the guests again, by its secre
   owner.socket.terminate()
   await once(guest.socket, 'close')
 
-  const [back, waiting, again] = await people(address, 3)
+  const [back, waiting, again] = await connectClients(address, 3)
   waiting.say('server', 'enter', 0)
   again.say('server', 'enter', 0)
-  // Only who was there before waits for the owner.
+  // Only former guests may wait for the owner.
   await again.hears('enterroomfailed')
-  takeBack(thief, 'guess')
+  reclaim(thief, 'guess')
   expect(await thief.hears('regained')).toEqual([false])
-  takeBack(back, 'secret')
+  reclaim(back, 'secret')
   expect([await back.hears('regained'), await back.hears('onconnection')]).toEqual([[true], [waiting.id]])
-  // The old line has died, but nobody knows yet.
-  takeBack(again, 'secret')
+  // The old connection still looks open.
+  reclaim(again, 'secret')
   await Promise.all([back, waiting].map(({ socket }) => once(socket, 'close')))
-  expect(JSON.stringify([thief.heard, await lists(address)])).not.toContain('secret')
+  expect(JSON.stringify([thief.heard, await getLists(address)])).not.toContain('secret')
 
-  const [last] = await people(address, 1)
+  const [last] = await connectClients(address, 1)
   last.say('server', 'enter', 0)
   await again.hears('onconnection')
   again.socket.terminate()
-  const [late] = await people(address, 1)
+  const [late] = await connectClients(address, 1)
   late.say('server', 'enter', 0)
-  await expect.poll(async () => (await lists(address))[2].find(([, , , , id]: string[]) => id === late.id)[2]).toBe(false)
+  await expect.poll(async () => (await getLists(address))[2].find(([, , , , id]: string[]) => id === late.id)[2]).toBe(false)
   vi.advanceTimersByTime(30_000)
   await late.hears('selfclose')
-  expect((await lists(address))[0][0]).toBe(null)
+  expect((await getLists(address))[0][0]).toBe(null)
 })
 
-test("a server's page parks, is set up by a guest, and is sent off when the room is empty or taken", async () => {
+test('a dedicated host waits for settings from a player, and must reload when its room is empty or taken', async () => {
   const address = await open()
-  const [page, guest, late] = await people(address, 3)
+  const [page, guest, late] = await connectClients(address, 3)
   page.say('server', 'server')
   expect((await guest.hears('updaterooms'))[0][0]).toBe('server')
   guest.say('server', 'enter', 0, '甲', 'liubei', { observe: true }, 'identity')
   expect(await page.hears('createroom')).toEqual([0, { observe: true }, 'identity'])
   page.say('server', 'config', { number: 4 })
   expect(await page.hears('onconnection')).toEqual([guest.id])
-  expect((await lists(address))[0][0]).toEqual(['甲', 'liubei', { number: 4 }, 1])
+  expect((await getLists(address))[0][0]).toEqual(['甲', 'liubei', { number: 4 }, 1])
 
   late.say('server', 'server', [0, '乙', 'caocao'])
   expect(await late.hears('reloadroom')).toEqual([true])
@@ -118,23 +118,23 @@ test("a server's page parks, is set up by a guest, and is sent off when the room
   expect([await page.hears('onclose'), await page.hears('reloadroom')]).toEqual([[guest.id], []])
 })
 
-test('a room that nobody sets up is free again, and who has taken it loses the line', async () => {
+test('a room whose owner sends no settings is freed, and the owner is disconnected', async () => {
   const address = await open({ times: { key: 30_000, settings: 500 } })
-  const [idle, page, guest, owner] = await people(address, 4)
+  const [idle, page, guest, owner] = await connectClients(address, 4)
   idle.say('server', 'enter', 0)
   page.say('server', 'server')
   await once(idle.socket, 'close')
-  // A page that only hosts has all the time until somebody wants to play.
-  expect((await lists(address))[0]).toEqual([null, 'server', ...Array(4).fill(null)])
+  // A dedicated host has no timeout until a player enters.
+  expect((await getLists(address))[0]).toEqual([null, 'server', ...Array(4).fill(null)])
   guest.say('server', 'enter', 1, '甲', 'liubei', {}, 'identity')
   await Promise.all([once(page.socket, 'close'), guest.hears('selfclose')])
   owner.say('server', 'enter', 1)
   expect(await owner.hears('createroom')).toEqual([1])
 })
 
-test('matches are announced, joined and left under the own key only, three by each', async () => {
+test('players announce, join and leave matches only with their own key, and announce at most three', async () => {
   const address = await open()
-  const [one, other] = await people(address, 2)
+  const [one, other] = await connectClients(address, 2)
   one.say('server', 'events', match(Date.now() - 1000), 'key0')
   one.say('server', 'events', match(Date.now() + 1e9), 'key0')
   expect([await one.hears('eventsdenied'), await one.hears('eventsdenied')]).toEqual([['time'], ['time']])
@@ -147,13 +147,13 @@ test('matches are announced, joined and left under the own key only, three by ea
   expect(await other.hears('updateevents')).toMatchObject([[{ members: ['key0', 'key1'] }]])
   for (let i = 0; i < 3; i++) one.say('server', 'events', match(), 'key0')
   expect(await one.hears('eventsdenied')).toEqual(['total'])
-  // Whoever has left one of them may announce another.
+  // After leaving one of their matches, a player may announce another.
   one.say('server', 'events', id, 'key0', 'leave')
   one.say('server', 'events', match(), 'key0')
-  await expect.poll(async () => (await lists(address))[1].length).toBe(4)
+  await expect.poll(async () => (await getLists(address))[1].length).toBe(4)
 })
 
-test('who fills the list of matches under many keys makes room for others, and a proxy says who that is', async () => {
+test('an address that fills the list of matches makes room for others, also behind a proxy', async () => {
   const greet = vi.fn()
   const address = await open({ proxied: true, greet })
   const crowd = await Promise.all(Array.from({ length: 7 }, (_, i) => connectClient(address, 'crowd' + i, '6.6.6.6, 1.1.1.1')))
@@ -167,7 +167,7 @@ test('who fills the list of matches under many keys makes room for others, and a
   await expect.poll(() => greet.mock.calls).toContainEqual([{ key: 'friend', nickname: '甲', address: '2.2.2.2' }])
 })
 
-test('a key that came with a secret needs it, and one that all have read before needs none', async () => {
+test('a key with a secret is accepted only with the secret, and a key that was listed without one always', async () => {
   const address = await open()
   const comeAs = async (...who: string[]): Promise<TestClient> => {
     const visitor = await connectClient(address)
@@ -182,16 +182,16 @@ test('a key that came with a secret needs it, and one that all have read before 
     expect(await thief.hears('denied')).toEqual(['taken'])
     await once(thief.socket, 'close')
   }
-  expect((await lists(address))[1].map(({ creator }: { creator: string }) => creator)).toEqual(['open', 'open', 'open', 'mine', 'mine'])
+  expect((await getLists(address))[1].map(({ creator }: { creator: string }) => creator)).toEqual(['open', 'open', 'open', 'mine', 'mine'])
 })
 
-test('pages without a key, without a heartbeat, or with a banned key are turned away', async () => {
+test('pages without a key, without heartbeats or with a banned key are disconnected', async () => {
   vi.spyOn(console, 'log').mockReturnValue()
   const nameless = await connectClient(await open({ times: { key: 1 } }))
   expect(await nameless.hears('denied')).toEqual(['key'])
   await once(nameless.socket, 'close')
 
-  // On a slow line the greeting takes as long as a page has for its key.
+  // On this slow connection the first pong takes longer than the timeout for the key.
   const slow = new WebSocket(`ws://${await open({ times: { key: 500 } })}`, { autoPong: false })
   await once(slow, 'ping')
   await sleep(700)
@@ -207,18 +207,18 @@ test('pages without a key, without a heartbeat, or with a banned key are turned 
 
   const address = await open({ banned: ['rude'] })
   await once((await connectClient(address, 'rude')).socket, 'close')
-  expect(await lists(address)).toEqual(['banned'])
+  expect(await getLists(address)).toEqual(['banned'])
 })
 
-test('who floods the lobby is read slowly, who does not read is left, and a busy host is held up by neither', async () => {
+test('a flooding client is rate-limited, a client that does not read is disconnected, and a busy host is not affected', async () => {
   const address = await open()
-  const [calm, flood, owner, guest, deaf] = await people(address, 5)
-  const began = Date.now()
-  // More than it can bring in as long as the test may take.
+  const [calm, flood, owner, guest, deaf] = await connectClients(address, 5)
+  const startTime = Date.now()
+  // More than the rate limit allows during the test.
   for (let i = 0; i < 6000; i++) flood.say('server', 'status', 'x'.repeat(190) + i)
   owner.say('server', 'enter', 0)
   owner.say('server', 'config', {})
-  await expect.poll(async () => (await lists(address))[0][0]).toBeTruthy()
+  await expect.poll(async () => (await getLists(address))[0][0]).toBeTruthy()
   for (const visitor of [guest, deaf]) visitor.say('server', 'enter', 0)
   for (const _ of [guest, deaf]) await owner.hears('onconnection')
   for (let i = 0; i < 10_000; i++) owner.socket.send(`["server", "send", "${guest.id}", "[\\"${i}\\"]"]`)
@@ -226,14 +226,14 @@ test('who floods the lobby is read slowly, who does not read is left, and a busy
   deaf.socket.pause()
   for (let i = 0; i < 30; i++) owner.say('server', 'send', deaf.id, 'x'.repeat(2 ** 20))
   expect(await owner.hears('onclose')).toEqual([deaf.id])
-  const status = (await lists(address))[2].find(([, , , , id]: string[]) => id === flood.id)[3]
+  const status = (await getLists(address))[2].find(([, , , , id]: string[]) => id === flood.id)[3]
   expect(Number(status.slice(190))).toBeLessThan(5999)
-  expect(calm.heard.length).toBeLessThan(50 + (Date.now() - began) / 100)
+  expect(calm.heard.length).toBeLessThan(50 + (Date.now() - startTime) / 100)
 })
 
-test('only what a host tells a guest may be long, and who fills its line loses their own', async () => {
+test('only messages from a host to a guest may be long, and guests who fill the send buffer of the host are disconnected', async () => {
   const address = await open()
-  const [owner, guest, stranger, endless, ...crowd] = await people(address, 90)
+  const [owner, guest, stranger, endless, ...crowd] = await connectClients(address, 90)
   owner.say('server', 'enter', 0)
   owner.say('server', 'config', {})
   await guest.hears('updaterooms')
@@ -256,21 +256,21 @@ test('only what a host tells a guest may be long, and who fills its line loses t
   expect(await owner.hears('denied')).toEqual(['banned'])
 })
 
-test('who publishes long settings again and again does not fill the lines of the others', async () => {
-  const [calm, owner] = await people(await open(), 2)
-  const began = performance.now()
+test('long settings are throttled, however often an owner sends them', async () => {
+  const [calm, owner] = await connectClients(await open(), 2)
+  const startTime = performance.now()
   owner.say('server', 'enter', 0)
   owner.say('server', 'config', { text: 'x'.repeat(30_000) })
   const repeat = setInterval(() => owner.say('server', 'config'), 25)
   await sleep(2000)
   clearInterval(repeat)
-  const letters = JSON.stringify(calm.heard).length
-  expect([letters > 100_000, letters < 100 * (performance.now() - began) + 250_000]).toEqual([true, true])
+  const length = JSON.stringify(calm.heard).length
+  expect([length > 100_000, length < 100 * (performance.now() - startTime) + 250_000]).toEqual([true, true])
 })
 
-test('ten thousand bad frames of a lobby, an owner and a guest leave the others alone', async () => {
+test('ten thousand invalid messages do not affect other clients', async () => {
   const address = await open()
-  const [calm] = await people(address, 1)
+  const [calm] = await connectClients(address, 1)
   calm.say('server', 'enter', 5, '甲')
   calm.say('server', 'config', { number: 2 })
   await calm.hears('createroom')
@@ -285,17 +285,17 @@ test('ten thousand bad frames of a lobby, an owner and a guest leave the others 
     ['key', 'key0'],
     ['send', calm.id, '[]'],
     ['close', calm.id],
-  ].map((frame) => ['server', ...frame])
-  const frames = fuzzMessages(samples, 10_000)
-  while (frames.length) {
-    // Those who come later find the rooms of the first.
-    const round = await people(address, 4)
-    for (const { socket } of round) for (const frame of frames.splice(0, 25)) socket.send(frame)
+  ].map((message) => ['server', ...message])
+  const messages = fuzzMessages(samples, 10_000)
+  while (messages.length) {
+    // Each round finds the rooms of the last one.
+    const round = await connectClients(address, 4)
+    for (const { socket } of round) for (const message of messages.splice(0, 25)) socket.send(message)
     for (const { socket } of round) socket.close()
     await Promise.all(round.map(({ socket }) => once(socket, 'close')))
   }
 
-  await expect.poll(async () => (await lists(address))[0]).toEqual([...Array(5).fill(null), ['甲', 'caocao', { number: 2 }, 1]])
+  await expect.poll(async () => (await getLists(address))[0]).toEqual([...Array(5).fill(null), ['甲', 'caocao', { number: 2 }, 1]])
   expect(calm.socket.readyState).toBe(WebSocket.OPEN)
   expect('ran' in {}).toBe(false)
 })

@@ -18,8 +18,8 @@ afterAll(() => {
   rmSync(folder, { recursive: true })
 })
 
-/** The path goes out as it is written. */
-const ask = async (path: string, body?: string): Promise<unknown[]> => {
+/** Sends the path unchanged. `fetch` would normalize it. */
+const sendRequest = async (path: string, body?: string): Promise<unknown[]> => {
   const [response] = await once(request({ host: '127.0.0.1', port: web.port, path, method: body ? 'POST' : 'GET' }).end(body), 'response')
   return [response.statusCode, response.headers['content-type'], await text(response)]
 }
@@ -30,30 +30,30 @@ test.each([
   ['/a.png', 'application/octet-stream', 'root/a.png'],
   ['/json', 'application/json; charset=UTF-8', '{"test":"success"}'],
   ['/test/delay?5', 'text/plain; charset=UTF-8', 'Sleeping for 5 milliseconds...done.'],
-])('%s is served', async (path, ...answer) => expect(await ask(path)).toEqual([200, ...answer]))
+])('%s is served', async (path, ...answer) => expect(await sendRequest(path)).toEqual([200, ...answer]))
 
 test.each(['/../outside.txt', '/%2e%2e%2foutside.txt', '/..%5coutside.txt', '/.hidden', '/none', '/%', '/%00'])(
-  '%s is not',
+  '%s is not served',
   async (path) => {
-    expect(await ask(path)).toEqual([404, 'text/plain; charset="UTF-8"', expect.not.stringContaining(folder)])
+    expect(await sendRequest(path)).toEqual([404, 'text/plain; charset="UTF-8"', expect.not.stringContaining(folder)])
   },
 )
 
-test('an unchanged file is not sent again, a new one is at once, and texts are compressed', async () => {
+test('unchanged files are not sent again, changed files are sent at once, and text is compressed', async () => {
   const address = `http://127.0.0.1:${web.port}/a.js`
-  const get = async (mark = ''): Promise<unknown[]> => {
-    const response = await fetch(address, { headers: { 'If-None-Match': mark }, cache: 'no-store' })
+  const get = async (etag = ''): Promise<unknown[]> => {
+    const response = await fetch(address, { headers: { 'If-None-Match': etag }, cache: 'no-store' })
     return [response.status, response.headers.get('content-encoding'), await response.text(), response.headers.get('etag')]
   }
   const write = (text: string): void => writeFileSync(join(folder, 'root/a.js'), text)
   write('old')
-  const [, , , mark] = await get()
-  expect(await get(String(mark))).toEqual([304, null, '', mark])
+  const [, , , etag] = await get()
+  expect(await get(String(etag))).toEqual([304, null, '', etag])
   write('new')
-  expect(await get(String(mark))).toEqual([200, 'gzip', 'new', expect.not.stringMatching(String(mark))])
+  expect(await get(String(etag))).toEqual([200, 'gzip', 'new', expect.not.stringMatching(String(etag))])
 })
 
-test('who asks for large files and reads nothing costs no memory, and loses the line', async () => {
+test('clients that request large files but do not read them use no memory, and are disconnected', async () => {
   writeFileSync(join(folder, 'root/large.png'), Buffer.alloc(32 * 2 ** 20))
   const { port, close } = await startWeb({ root: join(folder, 'root'), port: 0, host: '127.0.0.1', patience: 300 })
   onTestFinished(close)
@@ -62,19 +62,19 @@ test('who asks for large files and reads nothing costs no memory, and loses the 
     socket.write('GET /large.png HTTP/1.1\r\nHost: a\r\n\r\n'.repeat(i ? 1 : 100))
     return socket
   })
-  let most = 0
-  const look = setInterval(() => (most = Math.max(most, process.memoryUsage().arrayBuffers)), 5)
+  let peak = 0
+  const sampling = setInterval(() => (peak = Math.max(peak, process.memoryUsage().arrayBuffers)), 5)
   await sleep(3000)
-  clearInterval(look)
-  expect(most).toBeLessThan(200 * 2 ** 20)
-  // They find out when they read.
+  clearInterval(sampling)
+  expect(peak).toBeLessThan(200 * 2 ** 20)
+  // The sockets report the disconnect only when they are read.
   await Promise.all(sockets.map((socket) => once(socket.on('error', () => {}).resume(), 'close')))
 })
 
-test('the mirror shows a request', async () => {
-  expect((await ask('/test/mirror?a', 'body'))[2]).toMatch(/^POST \/test\/mirror\?a HTTP\/1\.1\r\nhost:127[^]*\r\n\r\nbody$/)
+test('the mirror returns the request', async () => {
+  expect((await sendRequest('/test/mirror?a', 'body'))[2]).toMatch(/^POST \/test\/mirror\?a HTTP\/1\.1\r\nhost:127[^]*\r\n\r\nbody$/)
 })
 
-test('a port that is taken is refused', async () => {
+test('a port in use is an error', async () => {
   await expect(startWeb({ root: folder, port: web.port, host: '127.0.0.1' })).rejects.toMatchObject({ code: 'EADDRINUSE' })
 })

@@ -15,7 +15,7 @@ const GAME = {
   'card/standard/index.ts': `export default { connect: true, skill: { _rule: { filter: () => game.players.length > 2 } } }`,
 }
 
-/** Builds a small game with these files, and answers what the build printed. */
+/** Builds a small game with these files. */
 const build = async (files: Record<string, string>): Promise<{ output: string; read(file: string): string }> => {
   const folder = mkdtempSync(join(tmpdir(), 'velkar-build-'))
   onTestFinished(() => rmSync(folder, { recursive: true }))
@@ -33,7 +33,7 @@ const build = async (files: Record<string, string>): Promise<{ output: string; r
   return { output, read: (file) => readFileSync(join(folder, 'dist', file), 'utf8') }
 }
 
-test('a pack is the sum of its files, and the pack list holds what exists', async () => {
+test('a pack merges all of its files, and the pack list contains only existing packs', async () => {
   const { output, read } = await build({})
   expect(output).toBe('')
 
@@ -53,7 +53,7 @@ test('a pack is the sum of its files, and the pack list holds what exists', asyn
   expect(page.tavrik_package).toEqual({ card: { standard: '标准' }, character: {}, mode: {}, play: {}, theme: { music: '音乐' } })
 })
 
-test('a mode keeps its empty tables and both kinds of characters, in the order that it states', async () => {
+test('a mode keeps empty tables and both kinds of characters, in the order of its order.ts', async () => {
   const { output, read } = await build({
     'mode/boss/a.ts': `export const a = { entry: ['male'], texts: {} }`,
     'mode/boss/b.ts': `export const b = { entry: ['male'], texts: {} }\nexport default { boss: { b: {}, c: {} } }`,
@@ -75,15 +75,15 @@ test.each([
     `export default { skill: { sha_skill: {} } }`,
     /src\/card\/standard\/more\.ts and src\/card\/standard\/sha\.ts both define skill\.sha_skill/,
   ],
-  ['an order of what nobody wrote', `export default { order: { card: ['shaa'] } }`, /order\.ts names card\.shaa/],
+  ['an unknown id in order.ts', `export default { order: { card: ['shaa'] } }`, /order\.ts names card\.shaa/],
   ['a missing file', `import { worth } from './worth.ts'\nexport default { list: worth }`, /Could not resolve ".\/worth.ts"/],
   [
-    'a name of a shared object',
+    'a variable with the name of a shared object',
     `const get = (id) => id\nexport default { list: () => get(1), help: { a: () => globalThis.get } }\nexport const f = () => { const game = 1; return game }`,
     /more\.ts:3: "game" is one of the shared objects/,
   ],
   [
-    'a use of the shared objects while loading',
+    'a use of the shared objects at load time',
     `\nexport default { list: lib.card.list }`,
     /lib\.card is used while the script loads[^]*more\.ts:2/,
   ],

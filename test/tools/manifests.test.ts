@@ -6,7 +6,7 @@ import { expect, onTestFinished, test } from 'vitest'
 import { planUpdate } from '../../src/game/app/updates/plan.ts'
 import { readAssets, readCatalogue, readChecksums, readUpdate } from '../../src/shell/manifests.ts'
 
-test('a manifest is read as people write it', () => {
+test('manifests may have comments, trailing commas and both kinds of quotes', () => {
   const script = `// new\nwindow.tavrik_update = { version: '1.2', /* } */ changeLog: ['a]};', "b\\"c",], };`
   expect(readUpdate(script)).toEqual({ version: '1.2', changeLog: ['a]};', 'b"c'] })
   expect(readCatalogue(`extension['..']={};extension["a"]={files:['../b']};extension['c']={intro:5}`)).toMatchObject([
@@ -22,11 +22,11 @@ test.each([
   '{version:"../1"}',
   '{version:"1",changeLog:"a"}',
   ...['../a.js', 'a/../../a.js', '/a.js', 'a\\\\b.js', 'https://a.invalid/a.js', 'c:a.js'].map((path) => `{version:"1",files:["${path}"]}`),
-])('the update record %s is refused', (record) => {
+])('the update record %s is rejected', (record) => {
   expect(() => readUpdate('window.tavrik_update=' + record)).toThrow()
 })
 
-test('no script passes for an asset', () => {
+test('scripts are not accepted as assets', () => {
   expect(() => readAssets('window.tavrik_asset_list=["1","extension/a/extension.js"];window.tavrik_skin_list={}')).toThrow()
 })
 
@@ -41,11 +41,11 @@ test.each([
   ['1.9.1', '1.9', PARTIAL],
   ['1.9', '1.9', PARTIAL],
   ['1.9', '', FULL],
-])('what version %s needs when the changes count from "%s"', (running, update, paths) => {
+])('the files to update version %s, when the list of changes starts from version "%s"', (running, update, paths) => {
   expect(planUpdate({ version: '2', update, changeLog: [], files: ['mode/*', 'card/a.js', 'none/*'] }, SOURCES, running)).toEqual(paths)
 })
 
-test('before a release the tool lists what has changed, and the assets when their names have', () => {
+test('the release tool lists changed files, and updates the list of assets when their names have changed', () => {
   const cwd = mkdtempSync(join(tmpdir(), 'velkar-'))
   onTestFinished(() => rmSync(cwd, { recursive: true }))
   const put = (text: string, ...files: string[]): void => {
@@ -82,7 +82,10 @@ test('before a release the tool lists what has changed, and the assets when thei
   expect(readAssets(read('asset'))).toEqual({ version: '1', paths: ['image/B/c.png', 'image/a.jpg'], skins: { x: 1 } })
   put(`window.tavrik_update={version:'2',dev:['card/same.js']}`, 'game/update.js')
   execFileSync(process.execPath, [join(process.env.DIST!, 'game/directory.js'), '--sums'], { cwd })
-  expect(Object.keys(readChecksums(read('sums'))), 'what was added by hand has its sums').toEqual(['card/same.js', 'game/update.js'])
+  expect(Object.keys(readChecksums(read('sums'))), 'files that were added by hand have checksums').toEqual([
+    'card/same.js',
+    'game/update.js',
+  ])
   put('', 'image/skin/x/2.jpg')
   release('3')
   expect(readAssets(read('asset'))).toMatchObject({ version: '3', skins: { x: 2 } })

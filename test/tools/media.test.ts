@@ -13,7 +13,7 @@ let arts: Awaited<ReturnType<typeof compileArts>>
 beforeAll(async () => void (arts = await compileArts(folder)))
 afterAll(() => rmSync(folder, { recursive: true }))
 
-/** Makes the files that `wanted` picks, for a game with these characters. */
+/** Creates the media files that match `wanted`, for a game with these characters. */
 async function make(characters: Record<string, object>, wanted: RegExp, texts = '') {
   const cards = { sha: { type: 'basic', name: '杀', fullskin: true }, yixi: { type: 'trick', name: '逸', fullskin: true } }
   const plan = await planMedia({ characters, cards, texts } as Parameters<typeof planMedia>[0], arts)
@@ -23,7 +23,7 @@ async function make(characters: Record<string, object>, wanted: RegExp, texts = 
   )
 }
 
-test('a newcomer gets a picture, and only what is new is drawn', async () => {
+test('only missing pictures are drawn, such as that of a new character', async () => {
   const [liubei, dragon] = [
     { sex: 'male', group: 'shu', name: '刘备' },
     { sex: 'male', group: 'qun', name: '小黄龙', mode: 'boss' },
@@ -37,7 +37,7 @@ test('a newcomer gets a picture, and only what is new is drawn', async () => {
   expect(statSync(join(folder, 'dist/image/mode/boss/character/dragon.jpg')).size).toBeGreaterThan(5000)
 }, 30_000)
 
-test('versions of one person share the face and dress differently', () => {
+test('versions of the same character have the same face and different clothes', () => {
   const version = (id: string) => lookOf({ id, name: '张宝', sex: 'male', group: 'qun' })
   const [plain, later] = [version('zhangbao'), version('re_zhangbao')]
   const face = ({ skin, eye, brow, features, beard }: typeof plain) => ({ skin, eye, brow, features, beard })
@@ -45,19 +45,19 @@ test('versions of one person share the face and dress differently', () => {
   expect(later).not.toEqual(plain)
 })
 
-test('a cast holds over chance, word by word, and a misspelt word is refused', () => {
+test('the words of a cast override the random look, and a misspelt word is an error', () => {
   const look = (cast: string, sex = 'male') => lookOf({ id: 'yxs_yujix', name: '虞姬', sex, cast })
   expect(look('dwarf knight hammer horns wings')).toMatchObject({ garb: 'plate', arm: 'hammer', beard: 'full', extras: ['horns', 'wings'] })
   expect(look('dwarf royal', 'female')).toMatchObject({ garb: 'gown', beard: 'none' })
-  // She is no version of the old priest 于吉.
+  // Not a version of the priest 于吉, who has a similar id.
   expect(look('', 'female').role).not.toBe('priest')
-  // Whoever lays the weapon down no longer grips it.
+  // Without a weapon, the hands must not grip one.
   const armed = (cast: string) => lookOf({ id: 'guanyu', name: '关羽', sex: 'male', cast }).hands
   expect([armed(''), armed('unarmed')]).toEqual(['proud', expect.not.stringMatching(/proud|grip/)])
   expect(() => look('knigth')).toThrow('knigth')
 })
 
-test('the fonts hold every character that the game writes', async () => {
+test('the fonts contain every character that the game shows', async () => {
   const texts = '荀彧张郃夏侯惇费祎对一名角色使用【杀】'
   await make({}, /^font\/.*ttf/, texts)
   const [brush, help] = ['xinwei', 'lishu'].map((id) => glyphsOf(join(folder, `dist/font/${id}.ttf`)))

@@ -8,7 +8,7 @@ const others = {
   record: { card: { sha: {} }, extras: { skill: { lent: { subSkill: { part: {} } } } } },
 }
 
-test('names what nothing defines or fires, and nothing that another pack has', () => {
+test('reports only names that no pack defines or fires', () => {
   const record = {
     character: { hero: ['male', 'wei', 4, ['own', 'noHeld']] },
     card: { bow: { skills: ['late', 'noWorn'] } },
@@ -36,7 +36,7 @@ test('names what nothing defines or fires, and nothing that another pack has', (
   ])
 })
 
-test('what stands in no list serves others of its kind only', () => {
+test('only unlisted packs may use the skills of unlisted packs', () => {
   const make = (id: string, unlisted: boolean) => ({
     id,
     unlisted,

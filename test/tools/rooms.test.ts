@@ -9,7 +9,7 @@ test.each([[['--drop']], [['--server']]])(
   "whole online games with %s leave every guest's table like the host's",
   { timeout: 240_000 },
   async (flags) => {
-    // The tool builds, and other tests are reading the common build.
+    // The tool creates its own build, because other tests are reading the shared one.
     const DIST = mkdtempSync(join(tmpdir(), 'velkar-rooms-'))
     onTestFinished(() => rmSync(DIST, { recursive: true }))
     const args = ['tools/rooms.mjs', '2', '--pack', 'standard', '--seats', '3', ...flags]

@@ -11,7 +11,7 @@ tester.run('closed-functions', plugin.rules['closed-functions'], {
   valid: [
     'export const ganglie: Skill = { filter: (event, player) => event.source !== player && get.attitude(player, event.source) < 0 }',
     "player.chooseTarget((card, player, target) => target !== _status.event.source).set('source', source)",
-    // What stays on this page may use what it likes.
+    // Functions that are not sent to other pages may use any variable.
     'const names = ["sha"]; cards.filter((card) => names.includes(card.name))',
     'import { range } from "./range.ts"; const steps: Record<string, Steps> = { draw: [({ num }) => range(num)] }',
     'const ganglie: Skill = { content: [({ player }) => { const hp = player.hp; game.players.filter((seat) => seat.hp < hp) }] }',
@@ -64,7 +64,7 @@ tester.run('short-steps', plugin.rules['short-steps'], {
     'const steps = [({ player }) => player.draw(), ({ event }) => { event.num = 1 }, ({ player }) => void (player.hp = 1)]',
     'const steps = [({ player }) => { player.draw(); player.recover() }, ({ player, num }) => { if (num) player.draw() }]',
     'const steps = [({ player }) => { /* Of the lord. */ player.draw() }]',
-    // Elsewhere an answer may count.
+    // In other places the return value may matter.
     'button.onclick = () => { game.over() }; cards.forEach((card) => { card.fix() }); const tests = [(card) => void card.fix()]',
   ],
   invalid: [

@@ -1,21 +1,21 @@
-/** Where nodes lie on the screen. Browsers disagree on it as soon as something is zoomed. */
+/** Measures nodes on the screen. Browsers disagree about the coordinates of zoomed nodes. */
 
-const measure = (): boolean => {
+const measureZoomed = (): boolean => {
   const probe = document.createElement('div')
   probe.style.cssText = 'position: absolute; width: 1px; zoom: 2'
   document.documentElement.append(probe)
   const { width } = probe.getBoundingClientRect()
   probe.remove()
-  // Where the browser itself is zoomed, to 110% for instance, the width is not exactly 2.
+  // Not exactly 2 if the browser itself is zoomed, for example to 110%.
   return width > 1.5
 }
 
-/** WebKit answers a zoomed node's rectangle in the node's own pixels, others in those of the pointer. */
-export const zoomsAreas = measure()
+/** WebKit returns the rectangle of a zoomed node in the node's own pixels. Other browsers use the same pixels as for the pointer. */
+export const zoomsAreas = measureZoomed()
 
 const zoomOf = (node: Element | null): number => (node ? Number(getComputedStyle(node).zoom) * zoomOf(node.parentElement) : 1)
 
-/** The node's rectangle, in the pixels of the pointer. */
+/** Returns the node's rectangle in the coordinates of the pointer. */
 export const areaOf = (node: Pick<Element, 'getBoundingClientRect'>): DOMRect => {
   const area = node.getBoundingClientRect()
   if (zoomsAreas) return area

@@ -1,4 +1,4 @@
-/** Small helpers on every list. They are not enumerable: a walk over a list meets its items only. */
+/** Methods that the game adds to all arrays. */
 import { extendPrototype } from './prototype.ts'
 
 const without = <T>(list: T[], excluded: unknown[]): T[] => {
@@ -13,12 +13,12 @@ const lists = {
   contains<T>(this: T[], item: T): boolean {
     return this.includes(item)
   },
-  /** The place of an item, as extensions ask for it. With a function that is no item it is the browser's own. */
+  /** Returns the index of an item, as extensions expect. For a function that is not an item, this is the browser's own `find`. */
   find(this: unknown[], item: any, self?: unknown): unknown {
-    const place = this.indexOf(item)
-    return place < 0 && typeof item === 'function' ? findItem.call(this, item, self) : place
+    const index = this.indexOf(item)
+    return index < 0 && typeof item === 'function' ? findItem.call(this, item, self) : index
   },
-  /** Appends the items one by one; false at the first that is already here. */
+  /** Appends the items in order. Returns false at the first that the array already contains. */
   add<T>(this: T[], ...items: T[]): T[] | false {
     for (const item of items) {
       if (this.includes(item)) return false
@@ -26,29 +26,29 @@ const lists = {
     }
     return this
   },
-  /** Appends the items that are not here yet. */
+  /** Appends the items that the array does not contain yet. */
   addArray<T>(this: T[], items: T[]): T[] {
     for (const item of items) if (!this.includes(item)) this.push(item)
     return this
   },
-  /** Takes out an item, or each item of a list; false when the item is not here. */
+  /** Removes an item, or each item of an array. Returns false if the array does not contain the item. */
   remove<T>(this: T[], item: T | T[]): T[] | false | void {
     if (Array.isArray(item)) return item.forEach((each) => this.remove(each))
-    const place = this.indexOf(item)
-    if (place < 0) return false
-    this.splice(place, 1)
+    const index = this.indexOf(item)
+    if (index < 0) return false
+    this.splice(index, 1)
     return this
   },
   removeArray<T>(this: T[], items: T[]): T[] {
     for (const item of items) this.remove(item)
     return this
   },
-  /** A random item that is none of the excluded ones. */
+  /** Returns a random item that is not excluded. */
   randomGet<T>(this: T[], ...excluded: (T | T[])[]): T {
     const rest = excluded.length ? without(this, excluded) : this
     return rest[Math.floor(Math.random() * rest.length)]
   },
-  /** Takes out a random item; with a number, a list of that many. */
+  /** Removes and returns a random item, or an array of `count` random items. */
   randomRemove(this: any[], count?: number): any {
     const take = (): unknown => this.splice(Math.floor(Math.random() * this.length), 1)[0]
     if (typeof count !== 'number') return take()
@@ -61,11 +61,11 @@ const lists = {
     }
     return this
   },
-  /** The option of an extension holds its number as a text. */
+  /** `count` may be a string: extensions store numbers as text. */
   randomGets<T>(this: T[], count?: number): T[] {
     return this.slice().randomRemove(Number(count) || 0)
   },
-  /** Sorts seats by their distance from one of them: the one that acts, when none is given. */
+  /** Sorts seats by their distance from `seat`, or from the acting seat. */
   sortBySeat(this: Player[], seat?: Player): Player[] {
     lib.tempSortSeat = seat
     try {

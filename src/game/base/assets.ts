@@ -1,4 +1,4 @@
-/** Which sounds and skins came with the page. To ask for one that is missing costs a request and leaves an error in the browser's log. */
+/** The sounds and skins that come with the page. A request for a missing one costs time, and logs an error in the console. */
 declare global {
   interface Window {
     tavrik_files?: string[]
@@ -8,5 +8,5 @@ declare global {
 const files = window.tavrik_files && new Set(window.tavrik_files)
 delete window.tavrik_files
 
-/** Whether a sound or skin is worth asking for. Players of the apps add their own, and so do extensions. */
+/** Returns false if a sound or skin cannot exist. Apps and extensions may have files that are not listed. */
 export const mayExist = (path: string): boolean => !files || !!window.shell || path.includes('..') || files.has(path)

@@ -1,46 +1,45 @@
 /**
- * The style classes of seats and cards, which hold much of their state: dead, out of the game, selectable, on the way out.
- * The rules ask for them thousands of times a turn, and the page is slow to answer, so they are remembered beside the node.
- * A page that nobody looks at hears of them when somebody does.
+ * Caches the CSS classes of seats and cards, which hold much of their state, such as "dead" or "selectable". The rules read them
+ * thousands of times a turn, and the DOM is slow. A hidden page updates the DOM when it is shown again.
  */
 import { inNextFrame } from './redraw.ts'
 
 declare global {
-  interface Remembered {
+  interface CachedClasses {
     _classes?: Classes
   }
 }
 
-/** Lists that the page has not heard of yet. */
-const untold = new Set<Classes>()
+/** Changes that are not in the DOM yet. */
+const pending = new Set<Classes>()
 
-const tellAll = (): void => {
-  for (const list of untold) list.tell()
-  untold.clear()
+const flushAll = (): void => {
+  for (const list of pending) list.flush()
+  pending.clear()
 }
 
-/** The seats and cards of the last game are gone. */
-export const clearPendingClasses = (): void => untold.clear()
+/** Called when the seats and cards of the last game have been removed. */
+export const clearPendingClasses = (): void => pending.clear()
 
-const page = Object.getOwnPropertyDescriptors(Element.prototype)
+const original = Object.getOwnPropertyDescriptors(Element.prototype)
 const read = (text: string): Set<string> => new Set(text.match(/\S+/g))
 
-/** What `classList` gives: it knows the names by heart, and touches the page only to change them. */
+/** Replaces `DOMTokenList`: reads names from the cache, and accesses the DOM only for changes. */
 class Classes implements Iterable<string> {
   node: Element
   names: Set<string>
 
   constructor(node: Element) {
     this.node = node
-    this.names = read(page.className.get!.call(node))
+    this.names = read(original.className.get!.call(node))
   }
-  tell(): void {
-    page.className.set!.call(this.node, this.value)
+  flush(): void {
+    original.className.set!.call(this.node, this.value)
   }
   changed(): void {
-    if (!document.hidden) return this.tell()
-    untold.add(this)
-    inNextFrame(tellAll)
+    if (!document.hidden) return this.flush()
+    pending.add(this)
+    inNextFrame(flushAll)
   }
 
   contains(name: string): boolean {
@@ -76,8 +75,8 @@ class Classes implements Iterable<string> {
   get length(): number {
     return this.names.size
   }
-  item(place: number): string | null {
-    return [...this.names][place] ?? null
+  item(index: number): string | null {
+    return [...this.names][index] ?? null
   }
   forEach(visit: (name: string) => void): void {
     for (const name of this.names) visit(name)
@@ -94,7 +93,7 @@ const rewrite = function (this: Element, text: string): void {
   this.classList.value = text
 }
 
-const members: PropertyDescriptorMap & ThisType<Element & Remembered> = {
+const members: PropertyDescriptorMap & ThisType<Element & CachedClasses> = {
   classList: {
     get() {
       return (this._classes ??= new Classes(this))

@@ -1,39 +1,39 @@
-/** A function as it may stand behind a key: methods become function expressions. */
+/** Returns the source of a function as an expression. Methods become function expressions. */
 export const functionText = (value: Function): string => {
   const text = value.toString()
   if (/^(async\s+)?(function\b|\(|[\w$]+\s*=>)/.test(text)) return text
   return text.startsWith('async ') ? 'async function ' + text.slice(6) : 'function ' + text
 }
 
-/** Its lines stay where they are. */
+/** Keeps the line numbers of the code. */
 export const withoutComments = (code: string): string => window.tavrik_parser?.withoutComments(code) ?? code
 
-/** What stands for a function in the list of a build's own: the beginning of its text's SHA-256. */
+/** Shortens the SHA-256 of a function's source for the list of remote functions. */
 export const functionHash = (hash: Uint8Array): string => btoa(String.fromCharCode(...hash)).slice(0, 22)
 
-/** Where the script of an extension lies. Stored code runs under this address too, so that an error tells its place in the same way. */
+/** The path of an extension's script. Stored code uses it as its source URL, too, so that errors have the same locations. */
 export const extensionScriptPath = (extension: string): string => `extension/${encodeURIComponent(extension)}/extension.js`
 
-/** The texts of extensions' scripts, by their addresses: bodies are compiled apart, and their lines are looked up here. */
+/** Source code of extensions by path, to find the line numbers of functions that are compiled separately. */
 export const scripts = new Map<string, string>()
 
 /**
- * Makes a function from a text. The lines of errors in it are those of the text, which `new Function` would move. Where the parser is there, no
- * loop in it goes on for ever.
+ * Compiles a function. Errors have the line numbers of `code`, which `new Function` would shift. If the parser is loaded, endless
+ * loops are stopped.
  */
 export const compile = (parameters: readonly string[], code: string, source: string, kind = 'function'): ((...args: any[]) => any) => {
   const text = `(${kind} (${parameters.join()}) {${code}\n})`
   // oxlint-disable-next-line no-eval
-  const make = (made: string): ((...args: any[]) => any) => (0, eval)(`${made}\n//# sourceURL=${source}`)
+  const evaluate = (expression: string): ((...args: any[]) => any) => (0, eval)(`${expression}\n//# sourceURL=${source}`)
   try {
-    return make(window.tavrik_parser?.countPasses(text) ?? text)
+    return evaluate(window.tavrik_parser?.countPasses(text) ?? text)
   } catch {
-    // What is wrong is told of the code as it was written.
-    return make(text)
+    // Throws again, with the error in the original code.
+    return evaluate(text)
   }
 }
 
-/** The line of an extension's script in which an error arose, if it was in one. */
+/** Returns where an error occurred, if it was in the script of an extension. */
 export const errorLocation = (error: unknown): { extension: string; line: number } | undefined => {
   const [, name, line] = /extension\/([^/\s]+)\/extension\.js:(\d+)/.exec((error as Error | undefined)?.stack ?? '') ?? []
   return line ? { extension: decodeURIComponent(name), line: Number(line) } : undefined

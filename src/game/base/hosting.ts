@@ -1,2 +1,2 @@
-/** This page runs an online game: what its guests cannot follow by themselves must be told to them. */
+/** Returns whether this page hosts an online game, and must send its changes to the guests. */
 export const isHosting = (): boolean => !!_status.connectMode && !game.online

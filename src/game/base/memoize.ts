@@ -1,12 +1,12 @@
 /**
- * Makes something for a name once, and has it at hand from then on. That also serves names that are put together of others, like
- * `drawBefore`: the browser takes long to look up a text that has just been made.
+ * Caches the result of a function for each name. This also speeds up names that are composed at run time, like `drawBefore`: new
+ * strings are slow as property names.
  */
 export const memoize = <T>(make: (name: string) => T): ((name: string) => T) => {
-  const made = new Map<string, T>()
+  const cache = new Map<string, T>()
   return (name) => {
-    let known = made.get(name)
-    if (known === undefined) made.set(name, (known = make(name)))
-    return known
+    let result = cache.get(name)
+    if (result === undefined) cache.set(name, (result = make(name)))
+    return result
   }
 }

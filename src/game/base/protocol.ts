@@ -1,20 +1,20 @@
-/** What pages and the relay say to each other: a frame is the JSON text of a list, a name and its arguments. */
+/** The messages between pages and the relay. Each is a JSON array of a name and its arguments. */
 
-/** The one frame that is no JSON: the relay sends it, and wants it back. */
+/** The only message that is not JSON. The relay sends it and expects it back. */
 export const HEARTBEAT = 'heartbeat'
-/** Meant where an address names none. */
+/** The port of addresses without one. */
 export const PORT = 8080
 export const ROOMS = 6
-/** Of those who have chosen none. */
+/** Defaults for players without a profile. */
 export const NICKNAME = 'Tavrik玩家'
 export const AVATAR = 'caocao'
 const MAX_NICKNAME_LENGTH = 24
 
 export type Settings = Record<string, any>
-/** Empty, kept open by a page that only hosts, or with people in it. */
+/** An empty room, a dedicated host that waits for settings, or an open room. */
 export type RoomEntry = null | 'server' | [nickname: string, avatar: string, settings: Settings, people: number]
 export type ClientEntry = [nickname: string, avatar: string, inLobby: boolean, status: string | null | undefined, id: string]
-/** A game that somebody has announced for an hour of the coming week. People are named by their lasting keys. */
+/** A game that a player has announced for the coming week. `creator` and `members` are player keys. */
 export interface Match {
   id: string
   utc: number
@@ -30,31 +30,31 @@ export interface Match {
 
 export type Handlers<Sender = void> = Record<string, (this: Sender, ...args: any[]) => void>
 
-/** Throws when the text is no list. */
+/** Throws if the text is not a JSON array. */
 export const parseMessage = (text: string): unknown[] => {
-  const frame: unknown = JSON.parse(text)
-  if (!Array.isArray(frame)) throw new TypeError('A frame must be a list')
-  return frame
+  const message: unknown = JSON.parse(text)
+  if (!Array.isArray(message)) throw new TypeError('A message must be an array')
+  return message
 }
 
-/** Only a table's own names count: "constructor" is no message. */
+/** Ignores inherited members: "constructor" is not a message. */
 export const getOwn = <Handler>(table: Record<string, Handler>, name: unknown): Handler | undefined =>
   typeof name === 'string' && Object.hasOwn(table, name) ? table[name] : undefined
 
 export const isRecord = (value: unknown): value is Settings => typeof value === 'object' && value !== null && !Array.isArray(value)
 
-export const isBetween = (value: unknown, least: number, most: number): value is number =>
-  Number.isInteger(value) && (value as number) >= least && (value as number) <= most
+export const isBetween = (value: unknown, min: number, max: number): value is number =>
+  Number.isInteger(value) && (value as number) >= min && (value as number) <= max
 
-/** Signs that nobody sees. They break a line, or turn the words around that stand beside them. */
-const UNSEEN = /[\p{Bidi_Control}\p{Cc}\p{Zl}\p{Zp}]/gu
-export const stripInvisible = (text: string): string => text.replace(UNSEEN, '')
+/** Invisible characters. They can break lines and reverse the text around them. */
+const INVISIBLE = /[\p{Bidi_Control}\p{Cc}\p{Zl}\p{Zp}]/gu
+export const stripInvisible = (text: string): string => text.replace(INVISIBLE, '')
 
-/** The beginning of a text; nothing for an empty one, and for any other value. */
-export const readText = (value: unknown, longest: number): string | undefined =>
-  (typeof value === 'string' && stripInvisible(value.slice(0, longest))) || undefined
+/** Returns undefined for an empty string and for other types. */
+export const readText = (value: unknown, maxLength: number): string | undefined =>
+  (typeof value === 'string' && stripInvisible(value.slice(0, maxLength))) || undefined
 
-/** Shown again later, it proves that the same page is speaking. */
+/** A secret proves the identity of a page after a reconnect. */
 export const newSecret = (): string => crypto.getRandomValues(new Uint32Array(4)).join('-')
 
 export const nicknameOf = (value: unknown): string => readText(value, MAX_NICKNAME_LENGTH) ?? NICKNAME

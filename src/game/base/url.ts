@@ -1,2 +1,2 @@
-/** The address of a file of the game, by its path. Players name extensions and what lies in them as they like. */
+/** Returns the URL of a file by its path. Names in extensions may contain any character. */
 export const assetUrl = (path: string): string => lib.assetURL + path.split('/').map(encodeURIComponent).join('/')

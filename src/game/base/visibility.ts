@@ -1,23 +1,23 @@
-/** Whether anybody can see what begins to move now. */
+/** Tells whether animations would be seen. */
 
-/** More than this never begins between two frames of a game that somebody watches. */
+/** Only a game that nobody watches starts more animations between two frames. */
 const MAX_BETWEEN_FRAMES = 50
 
 let frame: unknown
-let begun = 0
+let started = 0
 
-/** False in a hidden page, and when a whole game runs between two frames: what no frame shows is not worth a node. */
+/** Returns false on a hidden page, and when the game runs so fast that no frame would show the animation. */
 export const shouldAnimate = (): boolean => {
   if (document.hidden) return false
   const { currentTime } = document.timeline
   if (frame !== currentTime) {
     frame = currentTime
-    begun = 0
+    started = 0
   }
-  return ++begun <= MAX_BETWEEN_FRAMES
+  return ++started <= MAX_BETWEEN_FRAMES
 }
 
-const wish = matchMedia('(prefers-reduced-motion: reduce)')
+const reducedMotion = matchMedia('(prefers-reduced-motion: reduce)')
 
-/** The person wants little to move: what tells something shows, what only shines and shakes does not. */
-export const prefersReducedMotion = (): boolean => wish.matches
+/** If true, animations that inform the player are still shown, but decorative ones are not. */
+export const prefersReducedMotion = (): boolean => reducedMotion.matches

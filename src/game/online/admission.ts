@@ -1,4 +1,4 @@
-/** Whoever asks to come in is given their seat back, a free one, leave to look on, or a reason why not. */
+/** Admits guests: each gets their former seat, a free seat, a place as a spectator, or a refusal. */
 import { define } from '../base/define.ts'
 import { type Settings, getOwn, isRecord, nicknameOf, readText } from '../base/protocol.ts'
 import { sendCardDialogs } from '../engine/effects/dialogs.ts'
@@ -8,26 +8,26 @@ import { message } from './messages.ts'
 import { markReconnected } from './grace.ts'
 import { avatarOf, isFree } from './waiting.ts'
 
-/** Milliseconds in which a guest must have built the table. */
-const TIMEOUT = 60_000
+/** How long a guest may take to build the table. */
+const TIMEOUT_MS = 60_000
 const MAX_SECRET_LENGTH = 100
 
 export const refuse = (guest: Connection, reason: string): void => void guest.send('denied', reason).close()
 
-/** Only the seat of a guest can be had. */
+/** Returns the seat that a guest had before a reconnect. Only seats of guests can be claimed. */
 const formerSeat = ({ id }: Settings): Player | undefined => {
   const seat = game.connectPlayers?.find(({ playerid }) => playerid && playerid === id) ?? getOwn(lib.playerOL!, id)
   return seat?.ws && seat
 }
 
-/** Whoever has shown no secret is believed while the seat is offline. */
+/** A guest that joined without a secret gets its seat back only after the old connection has closed. */
 const isProven = ({ secret }: Settings, { ws: former }: Player): boolean => (former.secret ? former.secret === secret : former.closed)
 
 type Marks = [seat: Player, id: string, info: any, character?: string][]
 
 const marksOf = (seat: Player): Marks => Object.entries(seat.marks).map(([id, { info, _name }]) => [seat, id, info, _name])
 
-/** What a table's picture leaves out, and is otherwise told only when it changes. */
+/** Sends the state that `reinit` does not contain. */
 const sendDetails = (guest: Connection): void => {
   guest.send(
     (skills: SkillState, marks: Marks, current: Player | undefined, counts: object, pile: number, tags: Status['cardtag']) => {
@@ -53,44 +53,44 @@ const sendDetails = (guest: Connection): void => {
   )
 }
 
-/** The game goes on while the guest builds the table: what happens meanwhile is kept for it. */
+/** Sends the table. The game continues while the guest builds it, and later messages are queued. */
 const sendTable = (guest: Connection, watched?: Player): void => {
   const action = watched ? null : _status.onreconnect
   guest.send('reinit', lib.configOL, get.arenaState(), game.getState?.() ?? {}, game.ip, watched?.playerid, action)
   Object.assign(guest, { admitted: true, backlog: [] })
   sendDetails(guest)
   sendCardDialogs(guest)
-  setTimeout(() => guest.inited || guest.close(), TIMEOUT)
+  setTimeout(() => guest.inited || guest.close(), TIMEOUT_MS)
 }
 
-const giveBack = (guest: Connection, seat: Player): void => {
-  const former: Connection = seat.ws
-  // It may not have noticed yet that its page is gone. A page that is still there must not take the seat back by itself.
-  refuse(former, 'moved')
-  Object.assign(guest, { id: seat.playerid, secret: former.secret })
+const returnSeat = (guest: Connection, seat: Player): void => {
+  const oldConnection: Connection = seat.ws
+  // The old connection may still look open. If its page is still there, "moved" keeps it from reconnecting.
+  refuse(oldConnection, 'moved')
+  Object.assign(guest, { id: seat.playerid, secret: oldConnection.secret })
   Object.assign(seat, { ws: guest, isAuto: false })
   label(seat)
   sendTable(guest)
   if (seat.mayGiveUp) seat.showGiveup()
 }
 
-const sendSpectatorsAway = (): void => {
+const removeSpectators = (): void => {
   lib.configOL.observe = false
   game.publishRoom()
   for (const spectator of lib.host!.observing.slice()) spectator.close()
 }
 
-const letWatch = (guest: Connection): void => {
+const addSpectator = (guest: Connection): void => {
   lib.host!.observing.push(guest)
-  ui.removeObserve ??= ui.create.system('移除旁观', sendSpectatorsAway, true)
+  ui.removeObserve ??= ui.create.system('移除旁观', removeSpectators, true)
   sendTable(guest, game.players[0])
 }
 
-/** A guest whose old line died unnoticed still sits there, and gets no second seat. */
+/** A guest may reconnect before the old connection has closed, and then keeps the `former` seat. */
 const giveSeat = (guest: Connection, { nickname, avatar, secret }: Settings, former?: Player): void => {
   const seat = former ?? game.connectPlayers!.find(isFree)
   if (!seat) return refuse(guest, 'number')
-  const { ws: ghost, playerid = guest.id } = seat
+  const { ws: oldConnection, playerid = guest.id } = seat
   guest.id = playerid
   Object.assign(guest, {
     admitted: true,
@@ -99,22 +99,22 @@ const giveSeat = (guest: Connection, { nickname, avatar, secret }: Settings, for
     secret: readText(secret, MAX_SECRET_LENGTH),
   })
   Object.assign(seat, { playerid: guest.id, ws: guest }).initOL(guest.nickname!, guest.avatar!)
-  if (ghost) refuse(ghost, 'moved')
+  if (oldConnection) refuse(oldConnection, 'moved')
   guest.send('init', guest.id, lib.configOL, game.ip, window.isTavrikServer, game.roomId)
 }
 
 define(message.server, {
   init(version, request, token) {
-    const who = isRecord(request) ? request : {}
-    const former = formerSeat(who)
-    const seat = former && isProven(who, former) ? former : undefined
+    const profile = isRecord(request) ? request : {}
+    const former = formerSeat(profile)
+    const seat = former && isProven(profile, former) ? former : undefined
     if (lib.host!.banned.includes(token)) refuse(this, 'banned')
-    else if (seat && !_status.waitingForPlayer) giveBack(this, seat)
-    // Its old line may have died unnoticed: its page comes again until that has ended.
+    else if (seat && !_status.waitingForPlayer) returnSeat(this, seat)
+    // The old connection may still look open. Close this one; the guest will retry.
     else if (former && !former.ws.secret && !_status.waitingForPlayer) this.close()
-    else if (version !== lib.versionOL || (who.build && who.build !== buildHash())) refuse(this, 'version')
-    else if (_status.waitingForPlayer) giveSeat(this, who, seat)
-    else if (game.phaseNumber > 0 && lib.configOL.observe && game.players.length) letWatch(this)
+    else if (version !== lib.versionOL || (profile.build && profile.build !== buildHash())) refuse(this, 'version')
+    else if (_status.waitingForPlayer) giveSeat(this, profile, seat)
+    else if (game.phaseNumber > 0 && lib.configOL.observe && game.players.length) addSpectator(this)
     else refuse(this, 'gaming')
   },
   inited() {

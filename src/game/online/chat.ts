@@ -1,29 +1,28 @@
-/** What is said at the table shows for a moment at the speaker's seat, and stays in the chat. */
+/** Chat messages: a speech bubble at the player's seat, and an entry in the chat history. */
 import { define } from '../base/define.ts'
 import { shouldAnimate } from '../base/visibility.ts'
 
-const SHOWN = 2000
-/** Pixels: a line that is narrower gets a compact bubble. */
-const SHORT = 190
+const BUBBLE_DURATION_MS = 2000
+const MAX_COMPACT_WIDTH_PX = 190
 
 const bubbles = new WeakMap<Player, HTMLDivElement>()
 
-/** In the place of the one before. */
+/** Replaces the bubble that the seat already has. */
 const showBubble = (seat: Player, text: string): void => {
   bubbles.get(seat)?.remove()
   const bubble = ui.create.div('.bubble', ui.window)
   bubbles.set(seat, bubble)
   const line: HTMLElement = ui.create.node('span', bubble)
   line.textContent = text
-  bubble.classList.toggle('compact', line.offsetWidth < SHORT)
+  bubble.classList.toggle('compact', line.offsetWidth < MAX_COMPACT_WIDTH_PX)
   const portrait = get.area(seat.node.avatar)
   const { left, top, width, height } = portrait.width ? portrait : get.area(seat)
   lib.placePoppedDialog(bubble as Dialog, { clientX: left + width / 2, clientY: top + height / 4 })
-  setTimeout(() => bubble.delete(), SHOWN)
+  setTimeout(() => bubble.delete(), BUBBLE_DURATION_MS)
 }
 
 const speech = {
-  /** On this page alone. It is never markup. */
+  /** Shows a chat message on this page only. The text is never markup. */
   say(this: Player, text: string): void {
     const line: Spoken = [this.name ? get.translation(this) : (this.nickname ?? ''), String(text)]
     if (shouldAnimate()) showBubble(this, line[1])
@@ -31,7 +30,7 @@ const speech = {
     if (_status.addChatEntry?._origin.isConnected) _status.addChatEntry(line)
     else delete _status.addChatEntry
   },
-  /** To everybody. */
+  /** Sends a chat message to everybody. */
   chat(this: Player, text: string): void {
     this.say(text)
     game.broadcast(

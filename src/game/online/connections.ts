@@ -1,4 +1,4 @@
-/** A host keeps a record of each guest's socket: a real one on a desktop, or one that goes through the relay. */
+/** The connections of a host to its guests: direct WebSockets on a desktop, otherwise through the relay. */
 import type { ShellSocket } from '../../shell/shell.ts'
 import { askBeforeLeaving } from '../app/storage/reload.ts'
 import { define } from '../base/define.ts'
@@ -12,15 +12,15 @@ declare global {
     /** Becomes the `playerid` of the guest's seat. */
     id: string
     closed: boolean
-    /** It was given a seat, or leave to look on. Until then it may only ask for that. */
+    /** The guest has a seat or is a spectator. Before that, only `init` is accepted. */
     admitted?: boolean
-    /** Its page shows the room. */
+    /** The guest's page shows the room. */
     inited?: boolean
-    /** What has happened since the table was sent to a guest who is still building it. */
+    /** Messages that are queued while the guest builds the table. */
     backlog?: string[]
     nickname?: string
     avatar?: string
-    /** Proves the guest when it comes back. */
+    /** Proves the guest's identity after a reconnect. */
     secret?: string
     send(call: string | Call<any[]>, ...args: unknown[]): Connection
     close(): Connection
@@ -28,41 +28,41 @@ declare global {
   interface HostRecord {
     clients: Connection[]
     observing: Connection[]
-    /** Tokens of those who were turned out. */
+    /** Tokens of banned players. */
     banned: string[]
-    /** The seats that are waited for, by `playerid`, and their answers as they come in. */
+    /** The answers of the seats, by `playerid`. A marker stands for an answer that is still missing. */
     torespond: Record<string, any>
     torespondtimeout: Record<string, ReturnType<typeof setTimeout>>
   }
   interface Lib {
     /** On a page that hosts a room. */
     host?: HostRecord
-    /** The guests of a room in the lobby, by their ids at the relay. */
-    wsOL?: Map<unknown, Relayed>
+    /** Connections through the relay, by the guest's id at the relay. */
+    wsOL?: Map<unknown, RelayedSocket>
   }
   interface Ui {
-    /** Sends the spectators away. */
+    /** The button that removes all spectators. */
     removeObserve?: HTMLDivElement
   }
 }
 
-interface Relayed extends ShellSocket {
+interface RelayedSocket extends ShellSocket {
   wsid: string
   onmessage?(text: string): void
   onclose?(): void
 }
 
-/** Fills a line of the panel that a page shows which only hosts. */
-export const showOnPanel = (line: 'count' | 'status', text: string | number): void => {
-  const cell = document.getElementById('server_' + line)
+/** Updates the status panel of a dedicated host. */
+export const showOnPanel = (field: 'count' | 'status', text: string | number): void => {
+  const cell = document.getElementById('server_' + field)
   if (cell) cell.textContent = String(text)
 }
 
-/** Says under a seat how it is played. */
+/** Shows a seat's nickname on every page, with a suffix such as 离线. */
 export const label = (seat: Player, suffix = ''): void =>
   game.broadcastAll((seat: Player, text: string) => seat.setNickname(text), seat, seat.nickname + suffix)
 
-/** The seat that this guest plays. */
+/** Returns the seat that this guest plays. */
 export const seatOf = (guest: Connection): Player | undefined =>
   [...(game.connectPlayers ?? []), ...Object.values(lib.playerOL!)].find(({ ws }) => ws === guest)
 
@@ -87,10 +87,10 @@ export const transmit = ({ ws, backlog }: Connection, text: string): void => {
 }
 
 const client = {
-  send(this: Connection, ...frame: unknown[]): Connection {
+  send(this: Connection, ...content: unknown[]): Connection {
     if (this.closed) return this
-    if (typeof frame[0] === 'function') frame.unshift('exec')
-    transmit(this, JSON.stringify(frame.map((value) => get.stringifiedResult(value))))
+    if (typeof content[0] === 'function') content.unshift('exec')
+    transmit(this, JSON.stringify(content.map((value) => get.stringifiedResult(value))))
     return this
   },
   close(this: Connection): Connection {
@@ -111,12 +111,12 @@ const client = {
   },
 }
 
-const nodews: Omit<Relayed, 'wsid'> & ThisType<Relayed> = {
+const nodews: Omit<RelayedSocket, 'wsid'> & ThisType<RelayedSocket> = {
   send(text) {
     game.send('server', 'send', this.wsid, text)
   },
-  on(type, hear) {
-    Object.assign(this, { ['on' + type]: hear })
+  on(type, listener) {
+    Object.assign(this, { ['on' + type]: listener })
   },
   close() {
     if (lib.wsOL!.delete(this.wsid)) game.send('server', 'close', this.wsid)
@@ -125,15 +125,15 @@ const nodews: Omit<Relayed, 'wsid'> & ThisType<Relayed> = {
 define(lib.element, { client, nodews })
 
 const init = {
-  /** A guest has come. */
+  /** Called when a guest has connected. */
   connection(ws: ShellSocket & { wsid?: string }): void {
     const guest: Connection = Object.assign(Object.create(client), { ws, id: ws.wsid ?? get.id(), closed: false })
     showOnPanel('count', lib.host!.clients.push(guest))
     ws.on('message', (text) => {
       if (guest.closed) return
       dispatch(text, (name, args) => {
-        const inTurn = (name === 'init') !== !!guest.admitted
-        return inTurn ? callOf(message.server, name, () => get.parsedResult(args), guest) : undefined
+        const isExpected = (name === 'init') !== !!guest.admitted
+        return isExpected ? callOf(message.server, name, () => get.parsedResult(args), guest) : undefined
       })
     })
     ws.on('close', () => guest.close())
@@ -141,7 +141,7 @@ const init = {
   },
 }
 
-/** Without a lobby the guests come straight to this machine. */
+/** Without a lobby, guests connect directly to this machine. */
 const listen = async (): Promise<void> => {
   try {
     game.ip = await window.shell?.listen?.(PORT, lib.init.connection)
@@ -151,8 +151,8 @@ const listen = async (): Promise<void> => {
   }
 }
 
-/** A page that only hosts leaves by itself. */
-const loss = (): string | false =>
+/** Warns a host who would end the game of others. A dedicated host reloads by itself and is not asked. */
+const getLeaveWarning = (): string | false =>
   !window.isTavrikServer &&
   lib.configOL.gameStarted &&
   !_status.over &&
@@ -162,11 +162,11 @@ const loss = (): string | false =>
 const serving = {
   createServer(): void {
     lib.host = { clients: [], observing: [], banned: [], torespond: {}, torespondtimeout: {} }
-    // Programs that keep such pages look there for guests. In a player's own browser it would mean a desktop.
+    // Programs that run dedicated hosts read the guests here. In a player's browser, `lib.node` would mean a desktop app.
     if (window.isTavrikServer && window.isTavrikServer !== 'hall') lib.node = { ...lib.node, clients: lib.host.clients }
     Object.assign(lib, { playerOL: {}, cardOL: {}, wsOL: new Map() })
     useWorkerTimers()
-    askBeforeLeaving(loss)
+    askBeforeLeaving(getLeaveWarning)
     ui.create.roomInfo()
     ui.create.chat()
     if (!game.onlineroom) void listen()
@@ -178,7 +178,7 @@ define(game, serving)
 define(message.relay, {
   onconnection(wsid: string) {
     if (!lib.wsOL) return
-    const socket: Relayed = Object.assign(Object.create(nodews), { wsid })
+    const socket: RelayedSocket = Object.assign(Object.create(nodews), { wsid })
     lib.wsOL.set(wsid, socket)
     lib.init.connection(socket)
   },

@@ -1,37 +1,36 @@
-/** A game whose guests were all cut off stands until they are back, but not for ever. */
+/** The grace period after a disconnect: the game is paused until the guests have reconnected, or until the timeout. */
 
 declare global {
   interface Status {
-    /** Guests are expected back: the room is kept for them. */
+    /** The room is kept for guests who may reconnect. */
     protectingroom?: boolean
   }
 }
 
 const missing = new Set<Player>()
-let end: ReturnType<typeof setTimeout> | undefined
+let timer: ReturnType<typeof setTimeout> | undefined
 
 export const endGracePeriod = (): void => {
-  if (!end) return
-  clearTimeout(end)
-  end = undefined
+  if (!timer) return
+  clearTimeout(timer)
+  timer = undefined
   missing.clear()
   Object.assign(_status, { protectingroom: false, paused2: false })
   ui.create.connecting(true)
   game.loop()
 }
 
-/** For so many milliseconds, and for these seats. Where nobody is named, whoever comes first ends it. */
-export const startGracePeriod = (patience: number, inVain: () => void, seats: (Player | undefined)[] = []): void => {
-  if (end) return
+/** Ends early when all of these seats have reconnected. Without seats, the first guest ends it. */
+export const startGracePeriod = (timeoutMs: number, onTimeout: () => void, seats: (Player | undefined)[] = []): void => {
+  if (timer) return
   for (const seat of seats) if (seat) missing.add(seat)
   Object.assign(_status, { protectingroom: true, paused2: !!lib.host && !_status.waitingForPlayer })
-  end = setTimeout(() => {
+  timer = setTimeout(() => {
     endGracePeriod()
-    inVain()
-  }, patience)
+    onTimeout()
+  }, timeoutMs)
 }
 
-/** This one is here again. */
 export const markReconnected = (seat?: Player): void => {
   if (seat) missing.delete(seat)
   if (!missing.size) endGracePeriod()

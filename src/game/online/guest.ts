@@ -1,4 +1,4 @@
-/** A guest's page runs no rules: it shows what its host sends, and answers what it is asked. */
+/** A guest's page runs no rules. It shows what the host sends, and sends back the player's choices. */
 import { define } from '../base/define.ts'
 import { newSecret } from '../base/protocol.ts'
 import { mergeMode } from '../engine/content/merge.ts'
@@ -12,27 +12,27 @@ import { leaveWaitingRoom } from './waiting.ts'
 
 declare global {
   interface GameEvent {
-    /** On a guest's root event: the answer goes to the question of this id. */
+    /** On a guest's root event: the id of the question that the player is answering. */
     _resultid?: unknown
   }
 }
 
-interface Arrival {
+interface JoinedRoom {
   settings: Lib['configOL']
   ip: string
   servermode?: boolean
   roomId?: number
 }
 
-/** Ids are known to all: this tells the host later that the same guest has come back. */
-const secret = (): string => {
+/** Ids are public. The secret proves to the host that the same guest has reconnected. */
+const reconnectSecret = (): string => {
   const known = game.onlineID && lib.config.reconnect_secret
   if (!known) game.saveConfig('reconnect_secret', newSecret())
   return lib.config.reconnect_secret
 }
 
-/** A host has let this page in. Goes on when the room's mode is there. */
-export const joinRoom = ({ settings, ip, servermode, roomId }: Arrival, then: (mode: Omit<ModeModule, 'name'>) => void): void => {
+/** Sets up this page after the host has admitted it. Calls `then` when the room's mode is loaded. */
+export const joinRoom = ({ settings, ip, servermode, roomId }: JoinedRoom, then: (mode: Omit<ModeModule, 'name'>) => void): void => {
   saveRecentAddress()
   secureGuestPage()
   Object.assign(game, { online: true, ip, servermode, roomId })
@@ -57,7 +57,7 @@ export const joinRoom = ({ settings, ip, servermode, roomId }: Arrival, then: (m
   })
 }
 
-/** The root event: the host's questions become its children, and their results go back. */
+/** The root event. The host's questions become its children, and their results are sent back. */
 const startOnline: Steps = [
   ({ event }) => {
     event._resultid = undefined
@@ -75,7 +75,12 @@ define(message.client, {
   opened() {
     const { connect_avatar: avatar, connect_nickname: nickname, banned_info } = lib.config
     _status.joinState = 'asking'
-    game.send('init', lib.versionOL, { id: game.onlineID ?? null, avatar, nickname, secret: secret(), build: buildHash() }, banned_info)
+    game.send(
+      'init',
+      lib.versionOL,
+      { id: game.onlineID ?? null, avatar, nickname, secret: reconnectSecret(), build: buildHash() },
+      banned_info,
+    )
     if (ui.connecting && !ui.connecting.splashtimeout) ui.connecting.firstChild!.textContent = '重连成功'
   },
   init(id: string, settings: Lib['configOL'], ip: string, servermode?: boolean, roomId?: number) {
@@ -94,14 +99,14 @@ define(message.client, {
     game.showHistory()
   },
   exec(call: unknown, ...args: unknown[]) {
-    // The host's game is not the one that this page has.
+    // This build does not have the function: the host runs another version.
     if (call === noop) message.relay.denied('version')
     else if (typeof call === 'function') call(...args)
   },
   /** Somebody else has answered this question. */
   cancel(id: unknown) {
     const { event, paused, imchoosing } = _status
-    // A skill with buttons may have been taken up meanwhile.
+    // The player may already be in a child event, choosing a button of a skill.
     const question = [event, event.parent].find((each) => each?.id === id)
     if (!id || !question || !event.isMine() || !paused || !imchoosing) return
     if (event !== question) ui.click.cancel()

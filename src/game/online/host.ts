@@ -1,11 +1,11 @@
-/** What a host does for its guests: the same calls on every page, and waiting for their answers. Offline it costs nothing. */
+/** How a host runs functions on its guests' pages and waits for their answers. Offline, these calls do nothing. */
 import { isHosting } from '../base/hosting.ts'
 import { define } from '../base/define.ts'
 
 declare global {
-  /** A function that travels to the guests as its text, with its arguments. */
+  /** A remote function: its source is sent to the guests, with its arguments. */
   type Call<Args extends any[]> = (...args: Args) => unknown
-  /** Takes a seat's answer. `false` keeps the game waiting; a function runs in place of going on. */
+  /** Receives a seat's answer. After the last answer the game resumes, unless this returns `false` or a function to call instead. */
   type Answered = (answer: any, seat: Player) => unknown
 
   interface Game {
@@ -13,14 +13,14 @@ declare global {
     updateState?(state: any): void
   }
   interface Player {
-    /** Every seat's countdown runs while this one chooses: nobody shall see whose skill it is. */
+    /** All seats show a countdown while this seat chooses, to hide whose skill it is. */
     _hide_all_timer?: boolean
     getModeState?(): unknown
   }
 }
 
-/** How long an answer may be late, in milliseconds. */
-const GRACE = 5000
+/** Added to the time for a choice, for slow connections. */
+const EXTRA_TIME_MS = 5000
 
 const host = {
   /** Runs a function on every guest's page. */
@@ -28,7 +28,7 @@ const host = {
     if (!isHosting()) return
     for (const guest of lib.host?.clients ?? []) if (guest.inited || guest.backlog) guest.send(call, ...args)
   },
-  /** The same, and here too. A text names a guest's handler. On a guest's page nothing happens: its host calls. */
+  /** Runs a function on every page, including this one. A string names a message handler. Does nothing on a guest's page. */
   broadcastAll<Args extends any[]>(call: string | Call<Args>, ...args: Args): void {
     if (game.online) return
     if (_status.connectMode) game.broadcast(call, ...args)
@@ -59,7 +59,7 @@ const seats = {
     if (this.ws && !this.ws.closed) this.ws.send(call, ...args)
     return this
   },
-  /** The host waits for this seat's answer. A guest who is late is answered for by the computer, and leaves. */
+  /** Waits for this seat's answer. After the timeout the guest is disconnected, and the AI answers. */
   wait(this: Player, answered?: Answered): void {
     const record = lib.host
     if (!record) return
@@ -75,12 +75,12 @@ const seats = {
     } else if (!event._global_waiting) this.showTimer(limit)
     torespondtimeout[this.playerid] = setTimeout(() => {
       const { ws } = this
-      // Before the game goes on, which may ask this seat again.
+      // Must come first: the game may ask this seat again as soon as it resumes.
       ws.close()
       if (torespond === record.torespond && isAwaited(torespond[this.playerid])) this.unwait('ai')
-    }, limit + GRACE)
+    }, limit + EXTRA_TIME_MS)
   },
-  /** This seat has answered. With the last answer the game goes on. */
+  /** Stores this seat's answer. After the last answer the game resumes. */
   unwait(this: Player, answer: any): void {
     const record = lib.host
     if (!record) return
@@ -103,7 +103,7 @@ const seats = {
     if (typeof then === 'function') then(event.resultOL)
     else if (_status.paused && then !== false) game.resume()
   },
-  /** A guest's page takes over what its host knows of the skills. */
+  /** Copies the host's skill state to this guest's page. */
   applySkills(this: Player, snapshot: SkillState): void {
     for (const [key, value] of Object.entries(snapshot) as [string, any][]) {
       if (key === 'global') lib.skill.global = value
@@ -112,7 +112,7 @@ const seats = {
       else if (lib.playerOL?.[key]) Object.assign(lib.playerOL[key], value)
     }
   },
-  /** What a guest who comes back must know of this seat. */
+  /** Returns the state of this seat, for a guest who joins the running game. */
   getState(this: Player): Record<string, any> {
     const judges = this.getCards('j')
     const { hp, maxHp, nickname, sex, name, name1, name2, hujia, side, identityShown, identity, node } = this

@@ -1,4 +1,4 @@
-/** Who this player is to the relay, for good: a key that everybody may read there, and a secret that keeps it from them. */
+/** Identifies this player to the relay: a public key, and a secret that proves who owns it. */
 import { trySetItem } from '../app/storage/localstorage.ts'
 import { newSecret } from '../base/protocol.ts'
 
@@ -8,14 +8,14 @@ declare global {
   }
 }
 
-const nameOfKey = (): string => lib.configprefix + 'key'
+const getStorageKey = (): string => lib.configprefix + 'key'
 
 export const sendKey = (): void => {
-  const [key = get.id(), secret = newSecret()] = localStorage.getItem(nameOfKey())?.match(/\S+/g) ?? []
-  trySetItem(nameOfKey(), `${key} ${secret}`)
+  const [key = get.id(), secret = newSecret()] = localStorage.getItem(getStorageKey())?.match(/\S+/g) ?? []
+  trySetItem(getStorageKey(), `${key} ${secret}`)
   game.onlineKey = key
   game.send('server', 'key', key, secret)
 }
 
-/** Somebody else was first with it: the next page makes a new one. */
-export const forgetKey = (): void => localStorage.removeItem(nameOfKey())
+/** The relay knows this key from another player. The next page creates a new one. */
+export const forgetKey = (): void => localStorage.removeItem(getStorageKey())

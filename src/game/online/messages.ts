@@ -1,4 +1,4 @@
-/** The tables of what a page can be told, and the way from a frame to its handler. Other files fill the tables. */
+/** The message handlers of a page, and how a message is dispatched to one. Other files add their handlers here. */
 import { type Handlers, getOwn, parseMessage } from '../base/protocol.ts'
 
 declare global {
@@ -12,18 +12,18 @@ export const message = {
   server: {} as Handlers<Connection>,
   /** From the host to a guest. */
   client: {} as Handlers,
-  /** From the relay. Everybody in the lobby has a say in these, so they are plain JSON and never decoded. */
+  /** From the relay. Anybody in the lobby can influence these messages, so they are plain JSON and never decoded further. */
   relay: {} as Handlers,
 }
 lib.message = message
 
-/** Runs a frame. One that is none, or that nobody is found for, is dropped. */
+/** Runs the handler of a message. Invalid and unknown messages are logged and ignored. */
 export const dispatch = (text: string, find: (name: unknown, args: unknown[]) => (() => void) | undefined): void => {
   let run: (() => void) | undefined
   try {
     const [name, ...args] = parseMessage(text)
     run = find(name, args)
-    if (!run) throw new Error('No such message here')
+    if (!run) throw new Error('Unknown message')
   } catch (error) {
     console.log(error)
     console.log('invalid message: ' + text)
@@ -32,6 +32,6 @@ export const dispatch = (text: string, find: (name: unknown, args: unknown[]) =>
   run()
 }
 
-/** The call that a frame asks for, where this table knows its name. */
+/** Returns a function that calls the message's handler, or undefined if the table has none. */
 export const callOf = <Sender>(table: Handlers<Sender>, name: unknown, args: () => unknown[], sender?: Sender): (() => void) | undefined =>
   getOwn(table, name)?.bind(sender as Sender, ...args())

@@ -1,4 +1,4 @@
-/** Coming into a game that runs, back to one's seat or to look on: the table is built anew from what the host knows. */
+/** Joins a running game, as a reconnecting guest or as a spectator: rebuilds the table from the host's state. */
 import { define } from '../base/define.ts'
 import { layDown } from '../engine/effects/delayed.ts'
 import { joinRoom } from './guest.ts'
@@ -6,11 +6,11 @@ import { message } from './messages.ts'
 
 declare global {
   interface Player {
-    /** Supplied by modes: gives a seat its characters and its role badge from what `getState` has sent. */
+    /** Supplied by modes: restores a seat's characters and role badge from the result of `getState`. */
     setModeState?(state: Record<string, any>): void
   }
   interface Status {
-    /** Kept by a mode on its host: what a guest who comes back now must run, with its arguments. */
+    /** Set by a mode on the host: a function that guests run after a reconnect, with its arguments. */
     onreconnect?: [call: Call<any[]>, ...args: unknown[]]
   }
 }
@@ -51,33 +51,33 @@ const restore = (seat: Player, state: State, watching: boolean): void => {
   seat.$dieAfter?.()
 }
 
-/** The seat of this id stands at the bottom. Answers the state with its cards and seats, which were mere names when it came. */
-const buildTable = (named: State, own: string): State => {
-  const count = Number(named.number)
-  const states = Object.entries<State>(named.players)
+/** Creates the seats, with the seat `own` at the bottom. Returns the decoded state: decoding needs the seats. */
+const buildTable = (encoded: State, own: string): State => {
+  const count = Number(encoded.number)
+  const states = Object.entries<State>(encoded.players)
   ui.arena.setNumber(count)
   for (const [id, { position, dead }] of states) {
     const seat = (lib.playerOL![id] = ui.create.player(ui.arena))
     seat.playerid = id
-    seat.animate('start').dataset.position = String((position - named.players[own].position + count) % count)
+    seat.animate('start').dataset.position = String((position - encoded.players[own].position + count) % count)
     game[dead ? 'dead' : 'players'].push(seat)
   }
   game.me = lib.playerOL![own]
   game.arrangePlayers()
   ui.create.me(true)
-  return get.parsedResult(named)
+  return get.parsedResult(encoded)
 }
 
-/** A spectator looks over the shoulder of whichever living seat they press. */
-const lookFrom = (seat: Player): void => {
-  const { me: left } = game
+/** Shows the table from the living seat that a spectator presses. */
+const watchSeat = (seat: Player): void => {
+  const { me: previous } = game
   const kingdoms = get.mode() === 'guozhan'
-  if (seat === left || !seat.isAlive() || (kingdoms && hidesRoles())) return
+  if (seat === previous || !seat.isAlive() || (kingdoms && hidesRoles())) return
   game.swapPlayer(seat)
   if (!kingdoms) return
-  if (!left.identityShown) {
-    left.node.identity.firstChild!.textContent = '猜'
-    left.node.identity.dataset.color = 'unknown'
+  if (!previous.identityShown) {
+    previous.node.identity.firstChild!.textContent = '猜'
+    previous.node.identity.dataset.color = 'unknown'
   }
   if (!seat.identityShown) seat.node.identity.firstChild!.textContent = ''
 }
@@ -90,10 +90,10 @@ const watch = (): void => {
   ui.exitroom ??= ui.create.system('退出旁观', leave, true)
   ui.window.classList.add('spectating')
   ui.arena.classList.toggle('observe', !lib.configOL.observe_handcard)
-  _status.event.custom = { add: {}, replace: { target: lookFrom } }
+  _status.event.custom = { add: {}, replace: { target: watchSeat } }
 }
 
-const playOn = (action?: Status['onreconnect']): void => {
+const resumePlaying = (action?: Status['onreconnect']): void => {
   ui.create.chat()
   ui.exitroom?.remove()
   delete ui.exitroom
@@ -117,7 +117,7 @@ define(message.client, {
       ui.showSystemButtons()
       game.showHistory()
       if (watched) watch()
-      else playOn(get.parsedResult(action))
+      else resumePlaying(get.parsedResult(action))
       ui.updatehl()
       game.send('reinited')
     })

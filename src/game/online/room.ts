@@ -1,4 +1,4 @@
-/** The room of this page in the lobby. A host that is cut off keeps its game and takes the room back; its guests come back by themselves. */
+/** A host's room in the lobby. After a disconnect the host keeps its game and reclaims the room. Its guests reconnect by themselves. */
 import { define } from '../base/define.ts'
 import { type RoomEntry, newSecret } from '../base/protocol.ts'
 import { seatOf } from './connections.ts'
@@ -6,53 +6,53 @@ import { sendKey } from './key.ts'
 import { message } from './messages.ts'
 import { startGracePeriod, endGracePeriod, markReconnected } from './grace.ts'
 
-/** Milliseconds. The relay keeps the room as long. */
-const TIMEOUT = 30_000
-const REST = 1000
+/** The relay keeps the room for the same time. */
+const TIMEOUT_MS = 30_000
+const RETRY_DELAY_MS = 1000
 
-/** Tells the relay that the room is this page's. */
+/** Proves to the relay that the room belongs to this page. */
 const secret = newSecret()
-let seeking = false
-let unanswered: ReturnType<typeof setTimeout> | undefined
+let isReconnecting = false
+let reclaimTimer: ReturnType<typeof setTimeout> | undefined
 
-/** How the room looks in the lobby. */
-const look = (): [nickname?: string, avatar?: string] => {
+/** The nickname and avatar that the lobby shows for the room. */
+const getProfile = (): [nickname?: string, avatar?: string] => {
   const { connect_nickname, connect_avatar } = lib.config
   return [_status.onlinenickname ?? connect_nickname, _status.onlineavatar ?? connect_avatar]
 }
 
-const seek = (): void =>
+const reconnect = (): void =>
   game.connect(_status.ip!, (open) => {
-    if (!open) return void setTimeout(seek, REST)
-    seeking = false
+    if (!open) return void setTimeout(reconnect, RETRY_DELAY_MS)
+    isReconnecting = false
     sendKey()
-    game.send('server', 'regain', game.roomId, secret, ...look(), !!window.isTavrikServer)
+    game.send('server', 'regain', game.roomId, secret, ...getProfile(), !!window.isTavrikServer)
   })
 
-/** A relay that keeps no rooms has freed this one, and does not know what it is asked. */
+/** A relay that does not support `regain` has freed the room and will not reply, so this page enters the room again. */
 export const reclaimFreedRoom = (rooms: RoomEntry[]): void => {
-  if (!rooms[game.roomId!]) unanswered = setTimeout(() => game.send('server', 'enter', game.roomId, ...look()), REST)
+  if (!rooms[game.roomId!]) reclaimTimer = setTimeout(() => game.send('server', 'enter', game.roomId, ...getProfile()), RETRY_DELAY_MS)
 }
 
-const goOnAlone = (): void => game.showAlert('连接中断，离线的座位由电脑代管')
+const showDisconnected = (): void => game.showAlert('连接中断，离线的座位由电脑代管')
 
-/** The game stands meanwhile: what happens now would reach nobody. */
+/** Pauses the game until the room is reclaimed, because the guests would miss what happens. */
 export const reclaimRoom = (): void => {
-  if (seeking) return
-  seeking = true
+  if (isReconnecting) return
+  isReconnecting = true
   const { clients } = lib.host ?? { clients: [] }
-  // After the game nobody is expected, but the host's next page could not regain the room.
-  if (_status.over) startGracePeriod(TIMEOUT, () => {})
-  // Whoever plays alone by now is not held up again, however often the line is lost.
-  else if (clients.length || _status.waitingForPlayer) startGracePeriod(TIMEOUT, goOnAlone, clients.map(seatOf))
+  // After the game no guest is expected, but the host must stay: only this page can reclaim the room.
+  if (_status.over) startGracePeriod(TIMEOUT_MS, () => {})
+  // A host whose guests have all left plays on without a pause.
+  else if (clients.length || _status.waitingForPlayer) startGracePeriod(TIMEOUT_MS, showDisconnected, clients.map(seatOf))
   if (_status.protectingroom) ui.create.connecting()
   for (const guest of clients.slice()) guest.close()
-  setTimeout(seek, REST)
+  setTimeout(reconnect, RETRY_DELAY_MS)
 }
 
 define(message.relay, {
   regained(successful: boolean) {
-    clearTimeout(unanswered)
+    clearTimeout(reclaimTimer)
     game.onlineroom = successful
     if (lib.host) game.publishRoom()
     if (!successful) game.showAlert('房间已被他人使用，离线的座位由电脑代管')
@@ -63,14 +63,14 @@ define(message.relay, {
 })
 
 const publishing = {
-  /** Tells the lobby how the room is set. */
+  /** Sends the room's settings to the lobby. */
   publishRoom(): void {
     if (game.onlineroom) game.send('server', 'config', lib.configOL, secret)
   },
 }
 define(game, publishing)
 
-/** The room ends with this page: without a secret it is not kept. How the line is closed does not say so on every way to the relay. */
+/** Closes the room along with this page: the relay keeps no room without a secret. The close code may not reach the relay. */
 const giveUpRoom = (): void => {
   if (game.onlineroom) game.send('server', 'config', lib.configOL)
 }

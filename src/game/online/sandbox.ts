@@ -1,7 +1,6 @@
 /**
- * Whatever a host makes a guest's page do, what is stored on this device stays as it is, and stays here. From joining on the page
- * has a memory of its own in the place of storage: what the player changes holds until it is left. Only the way back to the seat is
- * written down, for the next page.
+ * Protects a guest's device from its host. After joining, the page has no access to storage: settings that the player changes are
+ * kept in memory until the page is left. Only what the next page needs for a reconnect is stored.
  */
 import { settingOf } from '../app/storage/config.ts'
 import { RECONNECT_SETTINGS } from '../app/storage/device.ts'
@@ -9,30 +8,30 @@ import { useMemoryStorage, trySetItem } from '../app/storage/localstorage.ts'
 import { define } from '../base/define.ts'
 import { clearReconnectInfo } from './socket.ts'
 
-/** Where the way back is written down: a list of settings with their values. The prefix comes last, so no file of settings takes it along. */
-const noteKey = (): string => 'seat_' + lib.configprefix
-/** Letters of it: a host gives some of them. */
-const MAX_NOTE_LENGTH = 1000
+/** The key of the reconnect settings, an array of names and values. The prefix comes last to keep them out of exported settings. */
+const reconnectKey = (): string => 'seat_' + lib.configprefix
+/** Needed because the host supplies some of the values. */
+const MAX_RECONNECT_LENGTH = 1000
 
-/** Stands there while a page has only just joined. One that did not live so many milliseconds was hung by its host. */
+/** Stored for a short time after joining. If the next page still finds this key, the host has made the last page hang. */
 const trialKey = (): string => 'trial_' + lib.configprefix
-const TRIAL = 10_000
+const TRIAL_MS = 10_000
 
-/** What the program around the page still does for it. */
-const SERVICES = ['folder', 'base', 'files', 'debug', 'exit', 'open', 'confirm', 'showStatusBar', 'hideStatusBar', 'keepAwake']
+/** Members of `window.shell` that a guest may still use. */
+const ALLOWED_SERVICES = ['folder', 'base', 'files', 'debug', 'exit', 'open', 'confirm', 'showStatusBar', 'hideStatusBar', 'keepAwake']
 
-/** Every other way to what lasts, by the object that has it. */
-const WAYS: [owner: object, ...names: string[]][] = [
+/** All other storage APIs, by the object that has them. */
+const STORAGE_APIS: [owner: object, ...names: string[]][] = [
   [window, 'sessionStorage', 'indexedDB', 'caches', 'cookieStore'],
   [Navigator.prototype, 'storage', 'serviceWorker'],
   [Document.prototype, 'cookie'],
   [StorageEvent.prototype, 'storageArea'],
 ]
 
-/** A page within the page, or one that it opens, would have all of them again. */
+/** Frames and new windows would have access to storage again. */
 const FRAMES = /^(i?frame|object|embed|fencedframe)$/i
 
-const closeFrames = (): void => {
+const blockFrames = (): void => {
   const { open } = window
   window.open = (address) => open(address, '_blank', 'noopener')
   const { createElement, createElementNS } = Document.prototype
@@ -44,48 +43,48 @@ const closeFrames = (): void => {
   }
 }
 
-const closeShell = (): void => {
+const restrictShell = (): void => {
   const { shell } = window
   if (!shell) return
-  const refuse = (): Promise<never> => Promise.reject(new Error('A guest reaches no files'))
-  for (const name of Object.keys(shell)) if (!SERVICES.includes(name)) Reflect.deleteProperty(shell, name)
+  const refuse = (): Promise<never> => Promise.reject(new Error('Guests have no file access'))
+  for (const name of Object.keys(shell)) if (!ALLOWED_SERVICES.includes(name)) Reflect.deleteProperty(shell, name)
   for (const name of Object.keys(shell.files)) Object.assign(shell.files, { [name]: refuse })
 }
 
-const beginTrial = (): void => {
-  const { localStorage: lasting } = window
-  const pass = (): void => lasting.removeItem(trialKey())
+const startTrial = (): void => {
+  const { localStorage: storage } = window
+  const pass = (): void => storage.removeItem(trialKey())
   trySetItem(trialKey())
-  setTimeout(pass, TRIAL)
+  setTimeout(pass, TRIAL_MS)
   window.addEventListener('pagehide', pass)
 }
 
-const closeStorage = (): void => {
-  const { localStorage: lasting } = window
+const isolateStorage = (): void => {
+  const { localStorage: storage } = window
   const { ip: address } = _status
   const { configprefix } = lib
   const settings = configprefix + 'config'
   const next = configprefix + 'directstart'
   const modes = lib.config.all.mode.slice()
-  const setItem = lasting.setItem.bind(lasting)
-  /** The next page tells this address who the player is: it must be the one that the player has opened. */
-  const leadsHere = ({ reconnect_info: way }: Record<string, any>): boolean => !way || (Array.isArray(way) && way[0] === address)
-  const noteWay = (record: Record<string, any>): void => {
-    const note = JSON.stringify(RECONNECT_SETTINGS.map((name) => [name, record[name]]))
-    if (leadsHere(record) && note.length < MAX_NOTE_LENGTH) setItem(noteKey(), note)
+  const setItem = storage.setItem.bind(storage)
+  /** The next page sends the player's id to this address, so a host must not change it. */
+  const isSameAddress = ({ reconnect_info: info }: Record<string, any>): boolean => !info || (Array.isArray(info) && info[0] === address)
+  const saveReconnectSettings = (config: Record<string, any>): void => {
+    const text = JSON.stringify(RECONNECT_SETTINGS.map((name) => [name, config[name]]))
+    if (isSameAddress(config) && text.length < MAX_RECONNECT_LENGTH) setItem(reconnectKey(), text)
   }
   useMemoryStorage((key, text) => {
-    if (key === settings) noteWay(JSON.parse(text))
+    if (key === settings) saveReconnectSettings(JSON.parse(text))
     else if (key === 'show_splash_off') setItem(key, 'true')
-    // How the next page begins: with a mode that the player has chosen, or with the one that is set.
-    else if (key === next) setItem(key, modes.includes(text) ? text : (lasting.getItem(key) ?? 'true'))
+    // The mode of the next page. A host can only choose an existing one.
+    else if (key === next) setItem(key, modes.includes(text) ? text : (storage.getItem(key) ?? 'true'))
   })
   lib.db = undefined
-  for (const [owner, ...names] of WAYS) for (const name of names) Object.defineProperty(owner, name, { value: undefined })
+  for (const [owner, ...names] of STORAGE_APIS) for (const name of names) Object.defineProperty(owner, name, { value: undefined })
   trySetItem(settings, JSON.stringify(Object.fromEntries(RECONNECT_SETTINGS.map((name) => [name, settingOf(lib.config, name)]))))
 }
 
-/** Else a host could ask for them. */
+/** Removes what a host must not read. */
 const forgetSecrets = (): void => {
   for (const forget of lib.onjoin) forget()
   delete game.onlineKey
@@ -94,20 +93,20 @@ const forgetSecrets = (): void => {
 }
 
 export const enterSandbox = (): void => {
-  beginTrial()
-  closeStorage()
-  closeShell()
-  closeFrames()
+  startTrial()
+  isolateStorage()
+  restrictShell()
+  blockFrames()
   forgetSecrets()
 }
 
 const returning = {
-  /** What the last page has noted as a guest is a setting again. */
+  /** Restores the reconnect settings that the last page stored as a guest. */
   restoreReconnectInfo(): void {
-    for (const [name, value] of JSON.parse(localStorage.getItem(noteKey()) ?? '[]')) game.saveConfig(name, value)
-    localStorage.removeItem(noteKey())
+    for (const [name, value] of JSON.parse(localStorage.getItem(reconnectKey()) ?? '[]')) game.saveConfig(name, value)
+    localStorage.removeItem(reconnectKey())
     if (!localStorage.getItem(trialKey())) return
-    // Its host would hang this page, too. The player may go there again, and is known there.
+    // The host would make this page hang, too, so do not reconnect. The player can still return to their seat.
     localStorage.removeItem(trialKey())
     game.onlineID = lib.config.reconnect_info?.[1]
     clearReconnectInfo()

@@ -1,15 +1,15 @@
-/** After the waiting room: the table is set, and chance says where each guest sits. */
+/** Starts the game after the waiting room: creates the table and assigns random seats. */
 import { define } from '../base/define.ts'
 import { nicknameOf } from '../base/protocol.ts'
 
 declare global {
   interface Game {
-    /** Supplied by modes that are played online: everybody chooses characters. */
+    /** Supplied by modes that are played online: lets everybody choose characters. */
     chooseCharacterOL?(): void
   }
 }
 
-/** On a guest's page, with its own seat at the bottom. */
+/** Creates the table on a guest's page, with the guest's own seat at the bottom. */
 const sitDown = (list: [playerid: string, nickname?: string][], settings: Lib['configOL'], hidden: boolean, inpile: string[]): void => {
   Object.assign(lib, { configOL: settings, inpile })
   _status.mode = settings[settings.mode + '_mode']
@@ -25,14 +25,14 @@ const sitDown = (list: [playerid: string, nickname?: string][], settings: Lib['c
 }
 
 const seating = {
-  /** Deals the seats, and lets the mode's choice of characters begin. With "hidden" they show no names. */
+  /** Assigns the seats and starts the choice of characters. "hidden" hides the names. */
   randomMapOL(type?: 'hidden'): void {
     const { configOL, config } = lib
     const guests = lib.host!.clients.filter(({ inited }) => inited)
     _status.mode = configOL[configOL.mode + '_mode']
     ui.arena.classList.toggle('playerhidden', type === 'hidden')
     game.prepareArena(Number(configOL.number))
-    // A page that only hosts sits beside the table.
+    // A dedicated host has no seat at the table.
     if (window.isTavrikServer) game.me = ui.create.player()
     else game.me.nickname = nicknameOf(config.connect_nickname)
     const free = game.players.filter((seat) => seat !== game.me)

@@ -1,29 +1,29 @@
 /**
- * A host sends functions as texts. A guest runs only those of its own build that are made to travel, and once it has joined, no
- * other text becomes code on its page and all that lasts is out of reach. A host can still cheat, and show anything.
+ * A host sends functions as source code. A guest runs only the remote functions of its own build. After joining, its page turns no
+ * other text into code and has no access to storage. A host can still cheat, and show anything.
  */
 import { sha256 } from '@noble/hashes/sha2.js'
 import { functionText, functionHash } from '../base/functions.ts'
 import { disableUnsafeTags } from '../view/screen/sanitize.ts'
 import { enterSandbox } from './sandbox.ts'
 
-/** Where the browser has them, all that could become code passes the page's own rules first. */
+/** Trusted Types check all text that could become code. Not every browser supports them. */
 const { trustedTypes } = window as {
   trustedTypes?: { createPolicy(name: string, rules: Record<string, (text: string) => string | null>): unknown }
 }
 
 declare global {
   interface Window {
-    /** The marks of this build's functions that travel: `game/functions.js` brings them. */
+    /** Hashes of this build's remote functions, set by `game/functions.js`. */
     tavrik_functions?: string
   }
 }
 
-/** The game's own files, and what the player has stored. A host could have any other address called, by a mere style. */
-const OWN = "'self' data: blob:"
+/** Files of the game and of the player. With other sources, a host could send requests to any URL, even through a style. */
+const ALLOWED_SOURCES = "'self' data: blob:"
 const POLICY = [
   "script-src 'self' 'unsafe-eval'",
-  ...['img-src', 'media-src', 'font-src', "style-src 'unsafe-inline'"].map((kind) => `${kind} ${OWN}`),
+  ...['img-src', 'media-src', 'font-src', "style-src 'unsafe-inline'"].map((kind) => `${kind} ${ALLOWED_SOURCES}`),
   "object-src 'none'",
   "frame-src 'none'",
   "base-uri 'none'",
@@ -32,50 +32,50 @@ const POLICY = [
   'trusted-types default',
 ].join('; ')
 
-type Maker = (...shared: Shared) => unknown
+type Factory = (...shared: Shared) => unknown
 
-let own: Set<string> | undefined
-/** Each makes a new function of a text that has been checked: fields that are put on one must not show on the next. */
-const makers = new Map<string, Maker>()
+let ownHashes: Set<string> | undefined
+/** Factories by source code. Each call returns a new function, because callers may set properties on it. */
+const factories = new Map<string, Factory>()
 let compiling = false
 
 const hash = (text: string): string => functionHash(sha256(new TextEncoder().encode(text)))
 
-/** The same on two pages that can run each other's functions. The version of the protocol does not tell that. */
+/** Equal on two pages that can run each other's functions. `versionOL` may be equal on pages that cannot. */
 export const buildHash = (): string => hash(window.tavrik_functions ?? '')
 
-const isOwn = (text: string): boolean => {
-  if (window.tavrik_functions) own ??= new Set(window.tavrik_functions.split(' '))
-  return !!own?.has(hash(text))
+const isOwnFunction = (text: string): boolean => {
+  if (window.tavrik_functions) ownHashes ??= new Set(window.tavrik_functions.split(' '))
+  return !!ownHashes?.has(hash(text))
 }
 
-/** Queries and filters are handed to choices as they are, and need what stands beside them: the page has them itself. */
+/** Members of `get` and `lib.filter` depend on variables of their files, so the page uses its own copy of them. */
 const findMember = (text: string): unknown =>
   [get, lib.filter].flatMap(Object.values).find((member) => typeof member === 'function' && functionText(member) === text)
 
-const makerOf = (text: string): Maker => {
+const createFactory = (text: string): Factory => {
   const member = findMember(text)
   if (member) return () => member
-  // In a stack it goes by its first words.
+  // The name in stack traces.
   const name = text.slice(0, 160).replace(/[^\w$.]+/g, '_')
   try {
     compiling = true
-    return new Function('lib', 'game', 'ui', 'get', 'ai', '_status', `'use strict'; return (${text})\n//# sourceURL=${name}`) as Maker
+    return new Function('lib', 'game', 'ui', 'get', 'ai', '_status', `'use strict'; return (${text})\n//# sourceURL=${name}`) as Factory
   } finally {
     compiling = false
   }
 }
 
-/** The one place where text from another page becomes a function. Nothing for a text that is not of this build. */
+/** The only place where text from another page becomes a function. Returns undefined for a function that is not part of this build. */
 export const compile = (text: string): unknown => {
-  if (!makers.has(text) && isOwn(text)) makers.set(text, makerOf(text))
-  return makers.get(text)?.(lib, game, ui, get, ai, _status)
+  if (!factories.has(text) && isOwnFunction(text)) factories.set(text, createFactory(text))
+  return factories.get(text)?.(lib, game, ui, get, ai, _status)
 }
 
-/** Markup formats what is shown, and does nothing else. On `file:` "self" would mean every file of the machine. */
+/** Allows no code except the game's files and functions. On `file:`, 'self' means every local file, so script URLs are checked, too. */
 const forbidCode = (): void => {
   const folder = new URL(lib.assetURL || '.', location.href).href
-  // The markup filter makes its own policy at its first use, which it may not do afterwards.
+  // The HTML sanitizer creates its own policy at its first use. This must happen before the rules below apply.
   get.sanitizeHtml('<br>')
   trustedTypes?.createPolicy('default', {
     createHTML: disableUnsafeTags,
@@ -85,12 +85,12 @@ const forbidCode = (): void => {
   document.head.append(Object.assign(document.createElement('meta'), { httpEquiv: 'Content-Security-Policy', content: POLICY }))
 }
 
-let guarded = false
+let isSecured = false
 
-/** For the rest of the page's life. */
+/** Lasts until the page is left. */
 export const secureGuestPage = (): void => {
-  if (guarded) return
-  guarded = true
+  if (isSecured) return
+  isSecured = true
   forbidCode()
   enterSandbox()
 }

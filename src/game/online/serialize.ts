@@ -1,4 +1,4 @@
-/** How values travel between the pages of an online game: JSON, with tagged texts for functions, cards, seats and infinity. */
+/** Serializes values for the other pages of an online game: JSON, with tagged strings for functions, cards, seats and infinity. */
 import { define } from '../base/define.ts'
 import { functionText } from '../base/functions.ts'
 import { compile } from './security.ts'
@@ -16,27 +16,27 @@ const CARD = '_tavrik_card:'
 const PLAYER = '_tavrik_player:'
 const INFINITY = '_tavrik_infinity'
 
-/** Names through which a record from outside would reach what all records share. */
-const RESERVED = ['__proto__', 'constructor', 'prototype']
+/** Ignored in received objects, to prevent prototype pollution. */
+const RESERVED_KEYS = ['__proto__', 'constructor', 'prototype']
 
-/** Stands for a function that is not run here. */
+/** Replaces functions that this page must not run. */
 export const noop = (): void => {}
 
 const isHost = (): boolean => !!lib.cardOL && !game.online
 
-/** Events travel as records of their fields; on the other page they know their operations again. */
+/** Events are sent as plain objects. This gives them their methods again. */
 const revive = (record: Record<string, any>): object =>
   Array.isArray(record.next) && Array.isArray(record.after) && 'finished' in record
     ? Object.setPrototypeOf(record, lib.element.event)
     : record
 
-const encodeList = (list: any[], depth: number): any[] => (depth ? list.map((item) => get.stringifiedResult(item, depth - 1)) : [])
+const encodeArray = (list: any[], depth: number): any[] => (depth ? list.map((item) => get.stringifiedResult(item, depth - 1)) : [])
 
-const encodeRecord = (record: object, depth: number): object =>
+const encodeObject = (record: object, depth: number): object =>
   depth ? Object.fromEntries(Object.entries(record).map(([key, value]) => [key, get.stringifiedResult(value, depth - 1)])) : {}
 
 const queries = {
-  /** A value as it can be written as JSON. Lists and records are followed so many levels deep. */
+  /** Encodes a value for JSON. `depth` is the number of nested levels to include. */
   stringifiedResult(value: any, depth?: number): any {
     if (!value) return value
     if (typeof value === 'function') return get.funcInfoOL(value)
@@ -48,8 +48,8 @@ const queries = {
     if (kind === 'cards') return get.cardsInfoOL(value)
     if (kind === 'players') return get.playersInfoOL(value)
     const left = typeof depth === 'number' ? depth : 5
-    if (Array.isArray(value)) return encodeList(value, left)
-    return get.is.object(value) ? encodeRecord(value, left) : {}
+    if (Array.isArray(value)) return encodeArray(value, left)
+    return get.is.object(value) ? encodeObject(value, left) : {}
   },
   parsedResult(value: any): any {
     if (typeof value === 'string') {
@@ -58,20 +58,20 @@ const queries = {
       if (value.startsWith(PLAYER)) return get.infoPlayerOL(value)
       return value === INFINITY ? Infinity : value
     }
-    // What is absent from a list, as an argument often is, has travelled as null.
+    // JSON turns undefined array items, such as missing arguments, into null.
     if (Array.isArray(value)) return value.map((item) => get.parsedResult(item ?? undefined))
     if (!get.is.object(value)) return value
-    const members = Object.entries(value).filter(([key]) => !RESERVED.includes(key))
+    const members = Object.entries(value).filter(([key]) => !RESERVED_KEYS.includes(key))
     return revive(Object.fromEntries(members.map(([key, member]) => [key, get.parsedResult(member)])))
   },
 
-  /** A test that was built from a record travels as that record, any other function as its source. */
+  /** A filter that was built from an object is sent as that object, any other function as its source code. */
   funcInfoOL(value: any): string {
     if (typeof value !== 'function') return ''
     const { _filter_args: filter } = value as Predicate
     return FUNCTION + (filter ? JSON.stringify(get.stringifiedResult(filter, 3)) : functionText(value))
   },
-  /** What a guest sends never becomes code: on a host every function but a record's test does nothing. */
+  /** Text from a guest never becomes code: on a host, functions do nothing, except filters that were built from an object. */
   infoFuncOL(info: string): any {
     const text = info.slice(FUNCTION.length)
     try {
@@ -89,7 +89,7 @@ const queries = {
   cardInfoOL({ cardid, suit, number, name, nature }: Card): string {
     return CARD + JSON.stringify([cardid, suit, number, name, nature])
   },
-  /** The card of that id. A guest learns new cards and new faces from its host; a host knows its own. */
+  /** Returns the card with this id. A guest creates and updates cards as its host says. A host trusts only its own cards. */
   infoCardOL(info: string): any {
     const { cardOL } = lib
     if (!cardOL) return info
@@ -131,7 +131,7 @@ const queries = {
     return infos.map(get.infoPlayerOL)
   },
 
-  // Replays keep the face of a card and the number of a seat.
+  // For replays, which store the face of a card and the position of a seat.
   cardInfo({ suit, number, name, nature }: CardLike): PileRow {
     return [suit, number, name, nature] as PileRow
   },

@@ -1,4 +1,4 @@
-/** Settings from another page count only as far as the room's own menu could have made them. */
+/** Validates room settings from another page: only what the room's own menu offers is accepted. */
 import { type Settings, getOwn, isRecord } from '../base/protocol.ts'
 import { entriesOf } from '../app/menu/rows.ts'
 
@@ -7,7 +7,7 @@ const isChoice = ({ item }: OptionRecord, value: unknown): boolean => {
   return ['string', 'number'].includes(typeof value) && Object.hasOwn(typeof item === 'function' ? item() : item, value as string)
 }
 
-/** The options of this mode's rooms, each with one of its choices. */
+/** Returns the valid options for rooms of this mode. */
 export const checkedOptions = (mode: string, sent: unknown): Settings => {
   const options: Settings = {}
   for (const [name, option] of isRecord(sent) ? entriesOf(lib.mode[mode].connect!) : []) {
@@ -18,20 +18,20 @@ export const checkedOptions = (mode: string, sent: unknown): Settings => {
   return options
 }
 
-/** All that a new room needs: what was not sent, or not soundly, is as it would be at a first start. Nothing for a mode without rooms. */
+/** Returns the settings of a new room, with defaults for missing and invalid ones. Returns undefined for a mode without rooms. */
 export const checkedRoom = (mode: unknown, sent: Settings): Settings | undefined => {
   const options = getOwn(lib.mode, mode)?.connect
   if (!options) return undefined
-  const among = (key: string, known: string[], otherwise: string[]): string[] => {
+  const pickKnown = (key: string, known: string[], fallback: string[]): string[] => {
     const ids = Array.isArray(sent[key]) ? known.filter((id) => sent[key].includes(id)) : []
-    return ids.length ? ids : otherwise
+    return ids.length ? ids : fallback
   }
   return {
     ...Object.fromEntries(entriesOf(options).map(([name, { init }]) => [name.slice('connect_'.length), init])),
     ...checkedOptions(mode as string, sent),
-    characterPack: among('characterPack', lib.connectCharacterPack, ['standard']),
-    cardPack: among('cardPack', lib.connectCardPack, ['standard']),
-    banned: among('banned', Object.values(lib.characterPack).flatMap(Object.keys), []),
-    bannedcards: among('bannedcards', Object.keys(lib.card), []),
+    characterPack: pickKnown('characterPack', lib.connectCharacterPack, ['standard']),
+    cardPack: pickKnown('cardPack', lib.connectCardPack, ['standard']),
+    banned: pickKnown('banned', Object.values(lib.characterPack).flatMap(Object.keys), []),
+    bannedcards: pickKnown('bannedcards', Object.keys(lib.card), []),
   }
 }

@@ -1,4 +1,4 @@
-/** The one socket of a page: to a host that listens itself, or to the relay. To lose it means a new page, which tries to come back. */
+/** The WebSocket of a page, to the relay or directly to a host. After a disconnect a guest's page reloads and tries to reconnect. */
 import { trySetItem } from '../app/storage/localstorage.ts'
 import { define } from '../base/define.ts'
 import { HEARTBEAT, PORT, getOwn } from '../base/protocol.ts'
@@ -9,26 +9,26 @@ import { reclaimRoom } from './room.ts'
 declare global {
   interface Game {
     ws?: WebSocket
-    /** This page has come through the lobby. */
+    /** This page is connected to a lobby. */
     onlinehall?: boolean
-    /** Where the room is found. */
+    /** The address that players see for the room. */
     ip?: string
   }
   interface Status {
-    /** The address that was opened, with its port. */
+    /** The address of the connection, with its port. */
     ip?: string
     connectCallback?: (success: boolean) => void
-    /** Brings back the entry screen's form. */
+    /** Shows the form of the entry screen again. */
     connectDenied?: () => void
-    /** A host has answered: from now on it speaks, not the lobby. With "seated" this page shows its room. */
+    /** Set when a host has replied. Messages now come from the host, not from the lobby. "seated": this page shows the host's room. */
     joinState?: 'asking' | 'seated'
   }
 }
 
-const RECENT = 5
+const MAX_RECENT_ADDRESSES = 5
 export const CLOSED = '房主已离开，房间已关闭'
-const WATCHED = '连接已断开，旁观结束'
-const DENIALS: Record<string, string> = {
+const SPECTATING_ENDED = '连接已断开，旁观结束'
+const DENIAL_MESSAGES: Record<string, string> = {
   banned: '加入失败：房间拒绝你加入',
   version: '加入失败：版本不匹配',
   gaming: '加入失败：游戏已开始',
@@ -36,54 +36,55 @@ const DENIALS: Record<string, string> = {
   key: '您的游戏版本过低，请升级到最新版',
   moved: '你已在另一个页面回到房间',
 }
-/** Milliseconds without a word after which a line is dead: of an attempt, and of the relay, whose heartbeats come every minute. */
-const TIMEOUT = { attempt: 10_000, relay: 80_000 }
+/** The relay sends a heartbeat every minute. */
+const TIMEOUT_MS = { connect: 10_000, relay: 80_000 }
 
-/** Milliseconds for which a refused page comes again. After twice that time the refusal is forgotten. */
-const REFUSAL = 60_000
+/** How long a refused page retries. After twice this time the refusal is forgotten. */
+const RETRY_PERIOD_MS = 60_000
 
-/** What a host may say before it has let this page in, and the relay after that. */
-const WAY_IN: Record<string, unknown[]> = { lobby: ['opened'], asking: ['init', 'reinit'] }
-const WAY_OUT: unknown[] = ['denied', 'selfclose']
+/** The only messages that a host may send before it has admitted this page, by `joinState`. */
+const JOIN_MESSAGES: Record<string, unknown[]> = { lobby: ['opened'], asking: ['init', 'reinit'] }
+/** The only messages that the relay may send after that. */
+const CLOSE_MESSAGES: unknown[] = ['denied', 'selfclose']
 
-/** Host and relay speak on the same line: who is meant follows from where the page is. */
+/** Host and relay share one connection. `joinState` tells which of them has sent a message. */
 const route = (name: unknown, args: unknown[]): (() => void) | undefined => {
-  const { joinState: visiting = 'lobby' } = _status
-  const isEntrance = Object.values(WAY_IN).flat().includes(name)
-  const fromHost = visiting === 'seated' ? !isEntrance : !game.onlineroom && WAY_IN[visiting].includes(name)
-  if (fromHost && !WAY_OUT.includes(name)) return callOf(message.client, name, () => get.parsedResult(args))
-  if (visiting === 'lobby' || WAY_OUT.includes(name)) return callOf(message.relay, name, () => args)
+  const { joinState = 'lobby' } = _status
+  const isJoinMessage = Object.values(JOIN_MESSAGES).flat().includes(name)
+  const isFromHost = joinState === 'seated' ? !isJoinMessage : !game.onlineroom && JOIN_MESSAGES[joinState].includes(name)
+  if (isFromHost && !CLOSE_MESSAGES.includes(name)) return callOf(message.client, name, () => get.parsedResult(args))
+  if (joinState === 'lobby' || CLOSE_MESSAGES.includes(name)) return callOf(message.relay, name, () => args)
 }
 
-/** False when nobody waits to hear how the attempt went. */
-const report = (success: boolean): boolean => {
+/** Calls the callback of `game.connect`. Returns false if there is none. */
+const reportResult = (success: boolean): boolean => {
   const { connectCallback } = _status
   delete _status.connectCallback
   connectCallback?.(success)
   return !!connectCallback
 }
 
-/** The room has gone. Its guest is not led there again, but would still be known there. */
+/** Prevents a reconnect to a closed room. Keeps the player's id, by which the host would still recognize them. */
 export const clearReconnectRoom = (): void => {
   game.saveConfig('tmp_user_roomId')
   game.saveConfig('reconnect_info', [_status.ip, game.onlineID])
 }
 
-/** After a game in the lobby the result stays on screen, and its control leads on. */
-const stays = (): boolean => _status.over && !!(game.servermode || game.onlinehall)
+/** After a game in the lobby the page stays open and shows the result. */
+const isShowingResult = (): boolean => _status.over && !!(game.servermode || game.onlinehall)
 
-/** The next page begins online, without the choice of a mode. */
-const comeBack = (): void => void trySetItem(lib.configprefix + 'directstart')
+/** Makes the next page start in online mode. */
+const startOnlineNext = (): void => void trySetItem(lib.configprefix + 'directstart')
 
-/** Whoever has a seat is led back to it. */
-const leaveTable = (): void => {
-  const cutOff = _status.joinState === 'seated'
-  if (stays()) {
-    if (cutOff && game.onlineID && !game.servermode) ui.create.exit(true)
+/** Reloads the page, which then reconnects, unless it still shows the result of a game. */
+const reloadAfterDisconnect = (): void => {
+  const wasSeated = _status.joinState === 'seated'
+  if (isShowingResult()) {
+    if (wasSeated && game.onlineID && !game.servermode) ui.create.exit(true)
     return
   }
-  if (cutOff && !game.onlineID) alert(WATCHED)
-  comeBack()
+  if (wasSeated && !game.onlineID) alert(SPECTATING_ENDED)
+  startOnlineNext()
   game.reload()
 }
 
@@ -93,29 +94,29 @@ export const clearReconnectInfo = (): void => {
 
 export const saveRecentAddress = (): void => {
   const ip = _status.ip!
-  void game.changeConfig<string[]>('recentIP', [], (known) => [...new Set([ip, ...known])].slice(0, RECENT))
+  void game.changeConfig<string[]>('recentIP', [], (known) => [...new Set([ip, ...known])].slice(0, MAX_RECENT_ADDRESSES))
 }
 
-let alarm: ReturnType<typeof setTimeout> | undefined
+let heartbeatTimer: ReturnType<typeof setTimeout> | undefined
 
 const handlers = {
   onopen(): void {
-    window.addEventListener('pagehide', comeBack)
-    report(true)
+    window.addEventListener('pagehide', startOnlineNext)
+    reportResult(true)
   },
   onmessage(this: WebSocket, { data }: MessageEvent): void {
-    clearTimeout(alarm)
-    if (game.onlinehall) alarm = setTimeout(loseLine, TIMEOUT.relay)
+    clearTimeout(heartbeatTimer)
+    if (game.onlinehall) heartbeatTimer = setTimeout(dropConnection, TIMEOUT_MS.relay)
     if (data === HEARTBEAT) this.send(HEARTBEAT)
     else dispatch(data, route)
   },
   onerror(): void {
-    if (!report(false)) game.showAlert('连接失败')
+    if (!reportResult(false)) game.showAlert('连接失败')
   },
   onclose(): void {
-    clearTimeout(alarm)
-    report(false)
-    if (game.online) leaveTable()
+    clearTimeout(heartbeatTimer)
+    reportResult(false)
+    if (game.online) reloadAfterDisconnect()
     game.online = false
     delete game.ws
     delete _status.joinState
@@ -124,26 +125,26 @@ const handlers = {
 }
 lib.element.ws = handlers
 
-/** The player has been told why. */
-const hangUp = (): void => {
+/** Closes the connection after the player has been told the reason. */
+const closeConnection = (): void => {
   delete _status.joinState
   game.ws?.close()
 }
 
-/** What still comes of this socket counts no more. */
+/** Closes a socket and ignores its further events. */
 const abandon = (socket: WebSocket): void => {
-  clearTimeout(alarm)
+  clearTimeout(heartbeatTimer)
   Object.assign(socket, Object.fromEntries(Object.keys(handlers).map((name) => [name, null]))).close()
 }
 
-/** The browser would wait for the other side to agree that the socket is closed. */
-const loseLine = (): void => {
+/** Handles a dead connection at once. The close event would wait for a reply from the other side. */
+const dropConnection = (): void => {
   abandon(game.ws!)
   handlers.onclose()
 }
 
-/** Another network: the old line is dead, and nobody will say so. */
-window.addEventListener('online', () => game.ws?.readyState === WebSocket.OPEN && loseLine())
+/** After a change of the network the old connection is dead, but the browser does not report it. */
+window.addEventListener('online', () => game.ws?.readyState === WebSocket.OPEN && dropConnection())
 
 const sockets = {
   connect(address: string, callback?: (success: boolean) => void): void {
@@ -158,52 +159,55 @@ const sockets = {
     }
     try {
       const socket = (game.ws = Object.assign(new WebSocket('ws://' + address), handlers))
-      setTimeout(() => socket.readyState === WebSocket.CONNECTING && socket.close(), TIMEOUT.attempt)
+      setTimeout(() => socket.readyState === WebSocket.CONNECTING && socket.close(), TIMEOUT_MS.connect)
       _status.ip = address
     } catch (error) {
-      // A page that came over https may not open the line, which is not encrypted.
+      // A page that was loaded over https may not open an unencrypted WebSocket.
       game.showAlert((error as Error).name === 'SecurityError' ? '请用http://打开本页面再联机' : '错误：无效联机地址')
-      report(false)
+      reportResult(false)
     }
   },
-  /** From a guest to its host; with "server" in front, to the relay. */
-  send(...frame: unknown[]): void {
+  /** Sends a message to the host, or to the relay if the first argument is "server". */
+  send(...content: unknown[]): void {
     if (game.ws?.readyState !== WebSocket.OPEN) return
-    if (typeof frame[0] === 'function') frame.unshift('exec')
-    game.ws.send(JSON.stringify(get.stringifiedResult(frame)))
+    if (typeof content[0] === 'function') content.unshift('exec')
+    game.ws.send(JSON.stringify(get.stringifiedResult(content)))
   },
 }
 define(game, sockets)
 
-/** On a slow line the key came too late. A relay that goes on refusing knows no such pages. */
-const comesAgain = (): boolean => {
+/**
+ * Returns whether to retry after the relay has missed this page's key. On a slow connection the key came too late. A relay that
+ * keeps refusing does not support this version.
+ */
+const canRetry = (): boolean => {
   const { refused_at = 0 } = lib.config
-  const periods = (Date.now() - refused_at) / REFUSAL
+  const periods = (Date.now() - refused_at) / RETRY_PERIOD_MS
   if (periods >= 2) game.saveConfig('refused_at', Date.now())
   return periods < 1 || periods >= 2
 }
 
 define(message.relay, {
   denied(reason: unknown) {
-    if (reason === 'key' && (game.onlineroom || (game.onlineID && comesAgain()))) return hangUp()
+    if (reason === 'key' && (game.onlineroom || (game.onlineID && canRetry()))) return closeConnection()
     if (reason === 'taken') forgetKey()
-    // The next page would knock at the same door again.
+    // Otherwise the next page would be refused again.
     if (reason === 'key' || (game.online && !game.onlinehall)) clearReconnectInfo()
     else if (game.online) clearReconnectRoom()
     game.onlineroom = false
-    const text = getOwn(DENIALS, reason)
-    // The browser's own message holds the page until it is read: a new page follows.
+    const text = getOwn(DENIAL_MESSAGES, reason)
+    // The page reloads next. `alert` blocks it until the player has read the message.
     if (text) (game.online ? alert : game.showAlert)(text)
-    hangUp()
+    closeConnection()
     _status.connectDenied?.()
   },
-  /** The room's owner has gone. */
+  /** The room has been closed. */
   selfclose() {
-    if (game.online && !stays()) {
+    if (game.online && !isShowingResult()) {
       clearReconnectRoom()
       alert(CLOSED)
     }
-    hangUp()
+    closeConnection()
   },
 })
 

@@ -1,17 +1,17 @@
-/** The timers of a hidden page fire once a second, and a whole room would wait for its host. Those of a worker keep their pace. */
+/** Browsers throttle timers in hidden tabs, and a whole room would wait for its host. Timers in a Web Worker are not throttled. */
 
-const TICKER = 'onmessage = ({ data: [id, delay] }) => setTimeout(() => postMessage(id), delay)'
+const WORKER_CODE = 'onmessage = ({ data: [id, delay] }) => setTimeout(() => postMessage(id), delay)'
 
-/** From now on a timer that is set while nobody looks runs in a worker too: whichever comes first counts. */
+/** Replaces `setTimeout`: timers that are set in a hidden tab also run in a worker, and the first of the two to fire counts. */
 export const useWorkerTimers = (): void => {
   const { setTimeout: start, clearTimeout: clear } = window as Window
-  const worker = new Worker(URL.createObjectURL(new Blob([TICKER], { type: 'text/javascript' })))
-  const due: Record<number, () => void> = {}
+  const worker = new Worker(URL.createObjectURL(new Blob([WORKER_CODE], { type: 'text/javascript' })))
+  const pending: Record<number, () => void> = {}
   const cancel = (id?: number): void => {
-    delete due[id!]
+    delete pending[id!]
     clear(id)
   }
-  worker.onmessage = ({ data: id }) => due[id]?.()
+  worker.onmessage = ({ data: id }) => pending[id]?.()
   Object.assign(window, {
     clearTimeout: cancel,
     setTimeout(work: Call<unknown[]>, delay?: number, ...args: unknown[]): number {
@@ -21,7 +21,7 @@ export const useWorkerTimers = (): void => {
         work(...args)
       }
       const id = start(run, delay)
-      due[id] = run
+      pending[id] = run
       worker.postMessage([id, delay])
       return id
     },

@@ -1,4 +1,4 @@
-/** The waiting room of an online game: eight seats, of which some are closed, and what its owner may do there. */
+/** The waiting room of an online game: eight seats, some of them closed, and the controls of the room's owner. */
 import { define } from '../base/define.ts'
 import { AVATAR, type Settings, getOwn, isBetween, nicknameOf } from '../base/protocol.ts'
 import { switchSeat } from '../view/input/rooms.ts'
@@ -10,9 +10,9 @@ import { clearReconnectInfo } from './socket.ts'
 declare global {
   interface Game {
     connectPlayers?: Player[]
-    /** On a guest: it owns the room. On a host: the `playerid` of the seat that does. */
+    /** On a guest: whether this player owns the room. On a host: the `playerid` of the owner's seat. */
     onlinezhu?: any
-    /** Supplied by modes: why the room cannot begin as it is set, if so. */
+    /** Supplied by modes: returns why the game cannot start with the room's settings, or undefined. */
     refuseRoom?(): string | undefined
   }
   interface Ui {
@@ -22,7 +22,7 @@ declare global {
     exitroom?: HTMLDivElement
   }
   interface Status {
-    /** How the owner of a server's room looks: the room takes it along to its next game. */
+    /** The profile of the player who owns the room of a dedicated host. The room keeps it for its next game. */
     onlinenickname?: string
     onlineavatar?: string
   }
@@ -32,19 +32,19 @@ declare global {
 type SeatEntry = 'disabled' | null | [nickname: string, avatar: string, playerid: string, owner?: 'zhu']
 
 const SEATS = 8
-const CLOSED = 'unselectable2'
+const CLOSED_CLASS = 'unselectable2'
 /** The `playerid` of the host's own seat. */
 const HOST = '1'
 
 export const avatarOf = (id: unknown): string => (getOwn(lib.character, id) ? (id as string) : AVATAR)
-export const isFree = (seat: Player): boolean => !seat.playerid && !seat.classList.contains(CLOSED)
+export const isFree = (seat: Player): boolean => !seat.playerid && !seat.classList.contains(CLOSED_CLASS)
 
-const markOwner = (seat: Player, owns: boolean): void => {
-  seat.node.identity.firstChild!.textContent = owns ? (lib.translate.zhu ?? '主') : ''
-  seat.node.identity.dataset.color = owns ? 'zhu' : ''
+const markOwner = (seat: Player, isOwner: boolean): void => {
+  seat.node.identity.firstChild!.textContent = isOwner ? (lib.translate.zhu ?? '主') : ''
+  seat.node.identity.dataset.color = isOwner ? 'zhu' : ''
 }
 
-const takeDown = (...names: ('connectStartButton' | 'connectStartBar' | 'roomInfo' | 'exitroom')[]): void => {
+const removeControls = (...names: ('connectStartButton' | 'connectStartBar' | 'roomInfo' | 'exitroom')[]): void => {
   for (const name of names) {
     ui[name]?.remove()
     delete ui[name]
@@ -56,15 +56,15 @@ export const leaveWaitingRoom = (): void => {
   delete game.connectPlayers
   _status.waitingForPlayer = false
   game.closeConnectMenu()
-  takeDown('connectStartButton', 'connectStartBar', 'roomInfo', 'exitroom')
+  removeControls('connectStartButton', 'connectStartBar', 'roomInfo', 'exitroom')
   for (const button of [ui.auto, ui.pause]) button.show()
 }
 
-const pressLargeButton = (): void => {
+const pressStartButton = (): void => {
   if (!ui.connectStartButton) return
   const refusal = (!game.online || game.onlinezhu) && game.refuseRoom?.()
   if (refusal) return game.showAlert(refusal)
-  takeDown('connectStartButton', 'connectStartBar')
+  removeControls('connectStartButton', 'connectStartBar')
   if (!game.online) game.resume()
   else if (game.onlinezhu) game.send('startGame')
   else {
@@ -74,24 +74,24 @@ const pressLargeButton = (): void => {
 }
 
 const create = {
-  /** `caption` tells where the room is found, or what is played there. */
+  /** Shows the seats and the start button. `caption` is the room's address or mode. */
   connectPlayers(caption = ''): void {
     game.connectPlayers = Array.from({ length: SEATS }, (_, position) => {
       const seat = ui.create.player(ui.window)
       seat.dataset.position = String(position)
       seat.classList.add('connect')
-      seat.classList.toggle(CLOSED, position >= lib.configOL.number)
+      seat.classList.toggle(CLOSED_CLASS, position >= lib.configOL.number)
       return seat
     })
     ui.connectStartBar = ui.create.div('.connectbar', ui.window)
     ui.connectStartBar.textContent = caption
     const label = game.online ? '退出联机' : '开始游戏'
-    ui.connectStartButton = ui.create.div('.menubutton.large.highlight.connectbutton.pointerdiv', label, ui.window, pressLargeButton)
+    ui.connectStartButton = ui.create.div('.menubutton.large.highlight.connectbutton.pointerdiv', label, ui.window, pressStartButton)
   },
 }
 
-/** The first guest of a room without an owner becomes it, and gives the room a face in the lobby. */
-const findOwner = (): void => {
+/** Makes the first guest the owner of a room without one. The lobby shows the owner's profile. */
+const assignOwner = (): void => {
   const first = game.connectPlayers!.find(({ playerid }) => playerid)
   if (game.onlinezhu || !first) return
   game.onlinezhu = first.playerid
@@ -101,21 +101,21 @@ const findOwner = (): void => {
 }
 
 const entryOf = ({ playerid, nickname, avatar, classList }: Player): SeatEntry => {
-  if (!playerid) return classList.contains(CLOSED) ? 'disabled' : null
+  if (!playerid) return classList.contains(CLOSED_CLASS) ? 'disabled' : null
   return playerid === game.onlinezhu ? [nickname!, avatar!, playerid, 'zhu'] : [nickname!, avatar!, playerid]
 }
 
 const waiting = {
-  /** Opens the room and waits until its owner begins. `before` may still change the settings, such as the number of seats. */
+  /** Opens the room and waits until its owner starts the game. `before` may first change settings, such as the number of seats. */
   waitForPlayer(before?: () => void): void {
     game.createEvent('waitForPlayer', false).setContent('waitForPlayer').$before = before
   },
-  /** Tells the guests which seats are open and who sits there. */
+  /** Sends the state of the seats to the guests. */
   updateWaiting(): void {
-    findOwner()
+    assignOwner()
     game.broadcast('updateWaiting', game.connectPlayers!.map(entryOf))
   },
-  /** The owner has chosen other options. How many play, and against whom, stays as it is. */
+  /** Applies the owner's new options. The number of players and the teams cannot be changed. */
   changeRoom({ player_number: _seats, versus_mode: _sides, ...options }: Settings, owner: Player): void {
     const needsAll = lib.configOL.mode === 'identity' && options.identity_mode === 'zhong'
     game.broadcastAll(
@@ -126,7 +126,7 @@ const waiting = {
       needsAll ? { ...options, number: SEATS } : options,
     )
     if (needsAll) {
-      for (const seat of game.connectPlayers!) seat.classList.remove(CLOSED)
+      for (const seat of game.connectPlayers!) seat.classList.remove(CLOSED_CLASS)
       game.updateWaiting()
     }
     game.publishRoom()
@@ -158,7 +158,7 @@ const waitForPlayer: Steps = [
     showOnPanel('status', '游戏中')
     game.publishRoom()
     leaveWaitingRoom()
-    // A guest whose page is still loading would miss the beginning.
+    // A guest whose page is still loading would miss the start of the game.
     for (const guest of lib.host!.clients.filter(({ admitted, inited }) => admitted && !inited)) guest.send('denied', 'gaming').close()
     game.broadcast('gameStart')
     game.delay(2)
@@ -178,7 +178,7 @@ define(message.client, {
     seats.forEach((seat, i) => {
       const entry = entries[i]
       const [nickname, avatar, playerid, owner] = Array.isArray(entry) ? entry : []
-      seat.classList.toggle(CLOSED, entry === 'disabled')
+      seat.classList.toggle(CLOSED_CLASS, entry === 'disabled')
       Object.assign(seat, { playerid })
       if (playerid) seat.initOL(nicknameOf(nickname), avatarOf(avatar))
       else seat.uninitOL()
@@ -191,20 +191,20 @@ define(message.client, {
   },
 })
 
-const owns = ({ id }: Connection): boolean => !!_status.waitingForPlayer && id === game.onlinezhu
+const isOwner = ({ id }: Connection): boolean => !!_status.waitingForPlayer && id === game.onlinezhu
 
 define(message.server, {
   startGame() {
-    if (owns(this) && !game.refuseRoom?.()) game.resume()
+    if (isOwner(this) && !game.refuseRoom?.()) game.resume()
   },
   changeRoomConfig(sent) {
-    if (owns(this)) game.changeRoom(checkedOptions(lib.configOL.mode, sent), seatOf(this)!)
+    if (isOwner(this)) game.changeRoom(checkedOptions(lib.configOL.mode, sent), seatOf(this)!)
   },
-  /** The number follows from the seats that are open. */
+  /** The number is ignored, because it follows from the open seats. */
   changeNumConfig(_number, index, closed) {
-    if (!owns(this) || !isBetween(index, 0, SEATS - 1)) return
+    if (!isOwner(this) || !isBetween(index, 0, SEATS - 1)) return
     const seat = game.connectPlayers![index]
-    if (!seat.playerid && seat.classList.contains(CLOSED) !== closed && switchSeat(seat)) game.publishRoom()
+    if (!seat.playerid && seat.classList.contains(CLOSED_CLASS) !== closed && switchSeat(seat)) game.publishRoom()
     game.updateWaiting()
   },
 } satisfies Lib['message']['server'])

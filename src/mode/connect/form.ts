@@ -1,24 +1,23 @@
-/** The entry screen: a line for an address, and buttons for the lobby, for recent addresses and for hosting on a desktop. */
+/** The entry screen: a text field for an address, and buttons for the lobby, for recent addresses and for hosting on a desktop. */
 
-const ASKING = '输入联机地址'
+const DEFAULT_CAPTION = '输入联机地址'
 
 let form: HTMLElement | undefined
 let caption: HTMLElement | undefined
-/** The next try of a page that comes back. */
-let retry: ReturnType<typeof setTimeout> | undefined
+let connectTimer: ReturnType<typeof setTimeout> | undefined
 
-const captionNode = (): HTMLElement => (caption ??= ui.create.div('.caption', ASKING))
+const getCaption = (): HTMLElement => (caption ??= ui.create.div('.caption', DEFAULT_CAPTION))
 
-/** Connects after so many milliseconds, in the place of a try that is still to come. */
-export const connect = (address: string, delay: number, failed: () => void, doing = '正在连接...'): void => {
-  clearTimeout(retry)
-  retry = setTimeout(() => {
-    // The page may be hosting by now.
+/** Connects after a delay in milliseconds. Replaces an attempt that has not started yet. */
+export const connect = (address: string, delay: number, onFailure: () => void, status = '正在连接...'): void => {
+  clearTimeout(connectTimer)
+  connectTimer = setTimeout(() => {
+    // The form has been removed: the page may be hosting a room by now.
     if (form && !form.isConnected) return
-    captionNode().textContent = doing
+    getCaption().textContent = status
     game.connect(address, (success) => {
-      if (success) captionNode().textContent = ASKING
-      else failed()
+      if (success) getCaption().textContent = DEFAULT_CAPTION
+      else onFailure()
     })
   }, delay)
 }
@@ -44,18 +43,18 @@ const listRecent = (open: (address: string) => void): Dialog | undefined => {
 
 const buildForm = (): HTMLElement => {
   const node = ui.create.div('.addressform.entrance', ui.window)
-  node.append(captionNode())
-  const line: HTMLInputElement = ui.create.node('input', node)
-  const open = (address = line.value.trim()): void => {
-    line.value = address
+  node.append(getCaption())
+  const input: HTMLInputElement = ui.create.node('input', node)
+  const open = (address = input.value.trim()): void => {
+    input.value = address
     game.saveConfig('last_ip', address)
     connect(address, 0, () => {
-      captionNode().textContent = ASKING
+      getCaption().textContent = DEFAULT_CAPTION
       game.showAlert('连接失败')
     })
   }
-  Object.assign(line, { value: lib.config.last_ip || lib.hallURL, spellcheck: false, ariaLabel: ASKING })
-  line.onkeydown = (event) => {
+  Object.assign(input, { value: lib.config.last_ip || lib.hallURL, spellcheck: false, ariaLabel: DEFAULT_CAPTION })
+  input.onkeydown = (event) => {
     event.stopPropagation()
     if (event.key === 'Enter' && !event.isComposing) open()
   }
@@ -69,7 +68,7 @@ const buildForm = (): HTMLElement => {
   return node
 }
 
-/** A desktop that was hosting when it closed does so again. */
+/** Shows the form. A desktop app that was hosting when it closed opens its room again instead. */
 export const showForm = (): void => {
   const { directstartmode } = lib.config
   if (form || game.online || lib.host) return

@@ -1,19 +1,19 @@
-/** Online play begins here: at the entry screen, or on the way back to where the page was before. */
+/** Starts online play: shows the entry screen, or reconnects to the last address. */
 import { connect, showForm } from './form.ts'
 
-/** Without end, for a seat may be kept for as long as the game goes on. The form is the way out. */
+/** Retries without a limit, because a seat may be kept until the game ends. The player can leave through the form. */
 const reconnect = (address: string, delay: number): void => {
-  const tryAgain = (): void => {
+  const retry = (): void => {
     if (!window.isTavrikServer) showForm()
     reconnect(address, 1000)
   }
-  connect(address, delay, tryAgain, game.onlineID ? '连接中断，正在返回房间...' : undefined)
+  connect(address, delay, retry, game.onlineID ? '连接中断，正在返回房间...' : undefined)
 }
 
-const begin = (): void => {
+const start = (): void => {
   game.restoreReconnectInfo()
   const [address, onlineID, roomId] = lib.config.reconnect_info ?? []
-  // A server that was made in a lobby stays in that lobby.
+  // A dedicated host that was created in a lobby stays in that lobby.
   if (window.isTavrikServer) reconnect((window.isTavrikServer === 'hall' && address) || window.isTavrikServerIp || 'localhost', 0)
   else if (address) {
     Object.assign(game, { onlineID, roomId, roomIdServer: typeof roomId === 'number' })
@@ -29,8 +29,8 @@ export default {
       _status.connectDenied = showForm
       setTimeout(lib.init.onfree, 1000)
       game.pause()
-      // Without the list of its own functions a guest could run nothing that its host sends.
-      lib.init.js(lib.assetURL + 'game', 'functions', begin, begin)
+      // A guest runs only functions that are listed in this file.
+      lib.init.js(lib.assetURL + 'game', 'functions', start, start)
     },
   ],
 } satisfies Partial<ModeModule>

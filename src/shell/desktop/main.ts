@@ -1,4 +1,4 @@
-/** The desktop program: the game in a window of its own. It lies in the game's folder; further arguments go to Chromium. */
+/** The desktop app: shows the game in its own window. Must be in the game's folder. Passes its arguments to Chromium. */
 import { on } from 'node:events'
 import { accessSync, constants, existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
@@ -10,17 +10,17 @@ import { createGuestServer } from './websocket.ts'
 import { answer, fileServices, type Services } from './services.ts'
 
 const folder = import.meta.dirname
-/** The window opens on this, so that the shell is there before the game is. */
+/** Shown first, so that the shell can be set up before the game loads. */
 const BLANK = 'data:text/html,<title>Velkar</title><body bgcolor=1d1712>'
 
 const profile = join(folder, '.profile')
 try {
-  // A new profile would offer to translate the game.
+  // With a new profile, Chromium would offer to translate the game.
   if (mkdirSync(join(profile, 'Default'), { recursive: true }))
     writeFileSync(join(profile, 'Default/Preferences'), JSON.stringify({ translate: { enabled: false } }))
   accessSync(profile, constants.W_OK)
 } catch {
-  console.error(`The game may not write to ${folder}, where it keeps what it saves: move it to a folder of your own.`)
+  console.error(`The game cannot save to its folder ${folder}. Move it to a folder of your own.`)
   process.exit(1)
 }
 
@@ -32,7 +32,7 @@ const browser = new Chromium([
   '--window-size=960,660',
   `--user-data-dir=${profile}`,
   '--autoplay-policy=no-user-gesture-required',
-  // A room goes on while its host's window is covered.
+  // Keeps a room running while the host's window is hidden.
   '--disable-background-timer-throttling',
   ...process.argv.slice(2),
 ])
@@ -51,7 +51,7 @@ const targetId = await findWindow()
 const { sessionId } = await browser.send('Target.attachToTarget', { targetId, flatten: true })
 const send = (method: string, params?: object): Promise<any> => browser.send(method, params, sessionId)
 
-// A second start only opens its blank window in this browser: the game comes to the front instead.
+// A second start of the app opens another blank window in this browser. Close it, and bring the game to the front.
 browser.on('Target.targetInfoChanged', ({ targetInfo: { targetId: other, type, url } }) => {
   if (other === targetId || type !== 'page' || !url.startsWith('data:')) return
   browser.send('Target.closeTarget', { targetId: other }).catch(() => {})
@@ -64,26 +64,26 @@ const toggleTools = async (): Promise<void> => {
   await browser.send(tools ? 'Target.closeTarget' : 'Target.openDevTools', { targetId: tools?.targetId ?? targetId })
 }
 
-const door = createGuestServer()
+const guestServer = createGuestServer()
 const services: Services = {
   ...fileServices(files),
-  ...door.services,
+  ...guestServer.services,
   debug: toggleTools,
   exit: () => browser.send('Browser.close'),
 }
 
-/** Only the game's own page is served: no frame in it, and no site that the window may be led to. */
+/** Only the game's own page may use the services. Frames and other sites may not. */
 let gamePage: number | undefined
 browser.on('Runtime.executionContextCreated', ({ context: { id, origin, auxData } }) => {
   if (auxData.frameId !== targetId || !auxData.isDefault) return
-  door.close()
+  guestServer.close()
   gamePage = origin === 'file://' ? id : undefined
 })
 browser.on('Runtime.bindingCalled', ({ payload, executionContextId }) => {
   if (executionContextId !== gamePage) return
   const functionDeclaration = '(message) => window.shellMessage(message)'
   answer(services, payload, (value) => {
-    // A page that has been left wants no answer.
+    // Fails if the page has been left. The reply is not needed then.
     send('Runtime.callFunctionOn', { functionDeclaration, arguments: [{ value }], executionContextId }).catch(() => {})
   }).catch(console.error)
 })
@@ -95,5 +95,5 @@ await send('Runtime.addBinding', { name: 'shellCall' })
 await send('Page.addScriptToEvaluateOnNewDocument', { source: `{ const shellFolder = ${JSON.stringify(folder)};\n${shell}\n}` })
 const page = existsSync(join(folder, 'game/game.js')) ? 'index.html' : 'start.html'
 await send('Page.navigate', { url: pathToFileURL(join(folder, page)).href })
-// There is no way back to the blank page.
+// Removes the blank page from the history.
 browser.on('Page.loadEventFired', () => void send('Page.resetNavigationHistory').catch(() => {}))

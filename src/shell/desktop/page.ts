@@ -1,4 +1,4 @@
-/** Runs in the desktop's window before the page's own scripts, and gives it its shell. */
+/** Runs in the desktop app's window before the page's own scripts, and creates `window.shell`. */
 import { connect, filesOver } from '../bridge.ts'
 import type { Shell } from '../shell.ts'
 
@@ -7,7 +7,7 @@ declare const shellCall: (text: string) => void
 
 const createShell = (): Shell => {
   const call = connect(shellCall)
-  // A guest's page takes writing away from the shell: no other way to the program may be left.
+  // A guest's page removes file access from the shell, and must not reach the files through this function.
   Reflect.deleteProperty(window, 'shellCall')
   return {
     folder: shellFolder,
@@ -17,21 +17,21 @@ const createShell = (): Shell => {
     listen: (port, accept) =>
       new Promise((resolve, reject) => {
         const guests = new Map<number, EventTarget>()
-        const hear = (type: string, guest: number, data: string | null): void => {
+        const onNews = (type: string, guest: number, data: string | null): void => {
           if (type === 'listening') return resolve(data ?? undefined)
           if (type === 'open') {
-            const line = new EventTarget()
-            guests.set(guest, line)
+            const connection = new EventTarget()
+            guests.set(guest, connection)
             return accept({
               send: (text) => void call('sendGuest', [guest, text]),
               close: () => void call('closeGuest', [guest]),
-              on: (kind, heard) => line.addEventListener(kind, (event) => heard((event as MessageEvent).data)),
+              on: (kind, listener) => connection.addEventListener(kind, (event) => listener((event as MessageEvent).data)),
             })
           }
           guests.get(guest)?.dispatchEvent(new MessageEvent(type, { data }))
           if (type === 'close') guests.delete(guest)
         }
-        call('listen', [port], hear).catch(reject)
+        call('listen', [port], onNews).catch(reject)
       }),
   }
 }

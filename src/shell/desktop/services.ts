@@ -1,8 +1,8 @@
-/** The program's end of the line to the page: what the page may call. */
+/** The app's side of the bridge: the functions that the page may call. */
 import type { Call, Message } from '../bridge.ts'
 import type { Files } from '../shell.ts'
 
-/** `tell` sends news to the caller before the answer. */
+/** `tell` sends progress to the page before the function returns. */
 export type Services = Record<string, (args: any[], tell: (...news: unknown[]) => void) => unknown>
 
 export const fileServices = (files: Files): Services => ({
@@ -18,7 +18,7 @@ export const fileServices = (files: Files): Services => ({
 export const answer = async (services: Services, text: string, reply: (message: Message) => void): Promise<void> => {
   const { id, name, args }: Call = JSON.parse(text)
   try {
-    if (!Object.hasOwn(services, name)) throw new Error(`The shell has no "${name}"`)
+    if (!Object.hasOwn(services, name)) throw new Error(`Unknown shell function "${name}"`)
     reply({ id, result: await services[name](args, (...news) => reply({ id, news })) })
   } catch (error) {
     reply({ id, error: (error as Error).message })

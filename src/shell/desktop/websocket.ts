@@ -1,10 +1,10 @@
-/** The door of a room that this desktop hosts. The page does the talking; here are only the lines. */
+/** The WebSocket server for guests of a room that this desktop app hosts. The page handles their messages. */
 import { once } from 'node:events'
 import { networkInterfaces } from 'node:os'
 import { type WebSocket, WebSocketServer } from 'ws'
 import type { Services } from './services.ts'
 
-const outerAddress = (): string | undefined =>
+const getNetworkAddress = (): string | undefined =>
   Object.values(networkInterfaces())
     .flat()
     .find((network) => network?.family === 'IPv4' && !network.internal)?.address
@@ -12,19 +12,19 @@ const outerAddress = (): string | undefined =>
 export const createGuestServer = (): { services: Services; close(): void } => {
   const guests = new Map<number, WebSocket>()
   let server: WebSocketServer | undefined
-  let last = 0
+  let lastId = 0
   const close = (): void => {
     for (const socket of guests.values()) socket.terminate()
     server?.close()
   }
   const services: Services = {
-    /** Lasts for as long as the door is open, and tells of that and of what each guest does. */
+    /** Resolves when the server has closed. Until then, `tell` reports the events of all guests. */
     async listen([port], tell) {
       close()
-      const opened = (server = new WebSocketServer({ port }))
-      opened.on('listening', () => tell('listening', 0, outerAddress()))
-      opened.on('connection', (socket) => {
-        const guest = ++last
+      const newServer = (server = new WebSocketServer({ port }))
+      newServer.on('listening', () => tell('listening', 0, getNetworkAddress()))
+      newServer.on('connection', (socket) => {
+        const guest = ++lastId
         guests.set(guest, socket)
         tell('open', guest)
         socket.on('message', (data, isBinary) => isBinary || tell('message', guest, String(data)))
@@ -34,7 +34,7 @@ export const createGuestServer = (): { services: Services; close(): void } => {
           tell('close', guest)
         })
       })
-      await once(opened, 'close')
+      await once(newServer, 'close')
     },
     sendGuest: ([guest, text]) => guests.get(guest)?.send(text),
     closeGuest: ([guest]) => guests.get(guest)?.close(),

@@ -1,6 +1,6 @@
 /**
- * `shell.js` of a phone: the shell over an app's own services. The app shows `start.html`, gives the page `shellHost`, answers
- * the calls below, keeps file access within the folder that it names, and sends the events `pause`, `resume` and `backbutton`.
+ * `shell.js` for phones. The app must show `start.html`, provide `shellHost`, implement the calls below, restrict file access to the
+ * folders that it returns, and send the events `pause`, `resume` and `backbutton`.
  */
 import { connect, filesOver } from '../bridge.ts'
 
@@ -10,7 +10,7 @@ declare global {
   }
 }
 
-const begin = async (host: NonNullable<Window['shellHost']>): Promise<void> => {
+const createShell = async (host: NonNullable<Window['shellHost']>): Promise<void> => {
   const call = connect((text) => host.postMessage(text))
   const { external, documents } = await call('folders')
   const base: string = /android/i.test(navigator.userAgent) ? external : documents
@@ -30,6 +30,6 @@ const begin = async (host: NonNullable<Window['shellHost']>): Promise<void> => {
 }
 
 const { shellHost } = window
-// A guest's page takes the files away from the shell: no other way to the app may be left.
+// A guest's page removes file access from the shell, and must not reach the files through this object.
 Reflect.deleteProperty(window, 'shellHost')
-if (shellHost) void begin(shellHost)
+if (shellHost) void createShell(shellHost)

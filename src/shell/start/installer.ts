@@ -1,30 +1,30 @@
-/** A new app holds only its start page: this fetches the game. */
+/** Downloads the game. A new app contains only its start page. */
 import { URLS, isSecureUrl } from '../urls.ts'
 import { Staging, folderOf } from '../staging.ts'
 import { readSources, readChecksums, type Checksums } from '../manifests.ts'
 import type { Shell } from '../shell.ts'
 import { addScript, DESKTOP, INSTALLED_KEY } from './marker.ts'
 
-const SOURCE = 'tavrik_download_source'
+const SOURCE_KEY = 'tavrik_download_source'
 
 const pause = (time: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, time))
 
 const add = (tag: string, id: string, textContent: string, onclick?: () => void): HTMLElement =>
   document.body.appendChild(Object.assign(document.createElement(tag), { id, textContent, onclick }))
 
-const completed = (site: string): string =>
+const toBaseUrl = (site: string): string =>
   (isSecureUrl(site) ? site : 'https://' + site.replace(/^http:\/\//i, '')) + (site.endsWith('/') ? '' : '/')
 
 const install = async ({ files, base = DESKTOP }: Shell, site: string): Promise<void> => {
   const title = add('div', 'title', '正在下载游戏文件')
   const progress = add('div', 'progress', '0/0')
-  const draft = new Staging(files, 'install')
-  await draft.discard()
+  const staging = new Staging(files, 'install')
+  await staging.discard()
   const download = async (path: string): Promise<void> => {
-    await files.makeFolder(folderOf(draft.pathOf(path)))
-    await files.download(encodeURI(site + path), draft.pathOf(path))
+    await files.makeFolder(folderOf(staging.pathOf(path)))
+    await files.download(encodeURI(site + path), staging.pathOf(path))
   }
-  const textOf = (path: string): Promise<string> => download(path).then(async () => new TextDecoder().decode(await draft.read(path)))
+  const textOf = (path: string): Promise<string> => download(path).then(async () => new TextDecoder().decode(await staging.read(path)))
 
   let paths: string[], sums: Checksums
   try {
@@ -32,20 +32,20 @@ const install = async ({ files, base = DESKTOP }: Shell, site: string): Promise<
     sums = readChecksums(await textOf('game/sums.js'))
   } catch (error) {
     console.warn(error)
-    await draft.discard()
+    await staging.discard()
     alert('连接失败')
     return location.reload()
   }
-  localStorage.setItem(SOURCE, site)
+  localStorage.setItem(SOURCE_KEY, site)
   let done = 0
   for (const path of paths) {
     progress.textContent = `${done}/${paths.length}`
     await download(path).catch(console.warn)
-    if (await draft.isComplete(path, sums)) done++
+    if (await staging.isComplete(path, sums)) done++
   }
   progress.textContent = `${done}/${paths.length}`
-  const installed = done === paths.length && (await draft.commit(paths).then(() => true, console.warn))
-  if (done < paths.length) await draft.discard()
+  const installed = done === paths.length && (await staging.commit(paths).then(() => true, console.warn))
+  if (done < paths.length) await staging.discard()
   await pause(500)
   title.textContent = installed ? '游戏文件下载完毕' : '游戏文件下载失败'
   if (!installed) return void add('button', 'source', '重试', () => location.reload())
@@ -55,12 +55,12 @@ const install = async ({ files, base = DESKTOP }: Shell, site: string): Promise<
 }
 
 const offer = (): void => {
-  let site = localStorage.getItem(SOURCE) ?? URLS.download
+  let site = localStorage.getItem(SOURCE_KEY) ?? URLS.download
   document.head.append(Object.assign(document.createElement('link'), { rel: 'stylesheet', href: 'app/index.css' }))
   const button = add('button', 'button', '下载Velkar', () => {
     button.remove()
     link.remove()
-    void install(window.shell!, completed(site))
+    void install(window.shell!, toBaseUrl(site))
   })
   const link = add('button', 'source', '选择下载源', () => (site = prompt('选择下载源', site)?.trim() || site))
 }

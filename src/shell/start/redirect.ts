@@ -1,15 +1,15 @@
-/** An app's start page runs the installed game. When that is not there, the installer gets its turn. */
+/** Runs the installed game from an app's start page. If the game is missing, the page reloads and shows the installer. */
 import { Staging } from '../staging.ts'
 import { addScript, DESKTOP, INSTALLED_KEY, UPDATING_KEY, shellReady } from './marker.ts'
 
-/** The app was closed while an update was moved in. */
+/** Called when the app was closed during the installation of an update. */
 const finishUpdate = async (): Promise<void> => {
   if (!window.shell) {
     const ready = shellReady()
     await addScript('shell.js')
     await ready
   }
-  if (!window.shell) throw new Error('The shell does not answer')
+  if (!window.shell) throw new Error('Timeout while loading the shell')
   await new Staging(window.shell.files, 'update').finish()
   localStorage.removeItem(UPDATING_KEY)
 }

@@ -4,8 +4,8 @@ import { start } from '../../table.ts'
 
 const guest = () => ({ inited: true, send: vi.fn(), close: vi.fn() })
 
-/** Two seats of guests in a room of this page, and an event that waits for them. */
-const wait = (answered?: Answered): [seats: Player[], event: GameEvent] => {
+/** Creates two seats of guests in a room of this page, and an event that waits for their answers. */
+const waitForGuests = (answered?: Answered): [seats: Player[], event: GameEvent] => {
   const seats = sit(['caocao'], ['guanyu'])
   Object.assign(lib, { host: { clients: [], torespond: {}, torespondtimeout: {} } })
   lib.configOL.choose_timeout = '10'
@@ -24,8 +24,8 @@ const wait = (answered?: Answered): [seats: Player[], event: GameEvent] => {
   return [seats, event]
 }
 
-test('the game goes on with the last answer; who is late is answered for, and leaves', () => {
-  const [[first, second], event] = wait()
+test('the game resumes after the last answer, and a guest who is late is disconnected and replaced by the AI', () => {
+  const [[first, second], event] = waitForGuests()
   first.unwait({ bool: true })
   expect(_status.paused).toBe(true)
   vi.advanceTimersByTime(14999)
@@ -36,8 +36,8 @@ test('the game goes on with the last answer; who is late is answered for, and le
   expect([first.ws.close.mock.calls.length, second.ws.close.mock.calls.length]).toEqual([0, 1])
 })
 
-test('a function runs here and on the page of every guest who has joined', () => {
-  const [[seat]] = wait()
+test('broadcastAll runs a function on this page and on the pages of all guests who have joined', () => {
+  const [[seat]] = waitForGuests()
   const coming = { ...guest(), inited: false }
   const present = guest()
   Object.assign(lib.host!, { clients: [present, coming] })

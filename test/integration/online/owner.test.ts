@@ -3,7 +3,7 @@ import { checkedRoom } from '../../../src/game/online/settings.ts'
 import '../../page.ts'
 
 const owner = { id: 'owner', admitted: true } as Connection
-const ask = (name: string, ...args: unknown[]): void => lib.message.server[name].apply(owner, args)
+const send = (name: string, ...args: unknown[]): void => lib.message.server[name].apply(owner, args)
 const openSeats = (): number => game.connectPlayers!.filter(({ classList }) => !classList.contains('unselectable2')).length
 
 /** A room for three, whose owner is a guest. */
@@ -17,16 +17,23 @@ afterEach(() => {
   for (const node of ui.window.querySelectorAll('.connect, .connectbar, .connectbutton, .bubble')) node.parentNode!.removeChild(node)
 })
 
-test("an owner changes only the mode's options, to their choices, and only while the room waits", () => {
-  ask('changeRoomConfig', { double_nei: true, ban_weak: '<b>', identity_mode: 'constructor', player_number: '8', mode: 'boss', number: 99 })
+test('an owner can set only valid options of the mode, and only before the game starts', () => {
+  send('changeRoomConfig', {
+    double_nei: true,
+    ban_weak: '<b>',
+    identity_mode: 'constructor',
+    player_number: '8',
+    mode: 'boss',
+    number: 99,
+  })
   expect(lib.configOL).toEqual({ mode: 'identity', number: 3, player_number: '3', ban_weak: true, double_nei: true })
-  ask('changeRoomConfig', { identity_mode: 'zhong' })
+  send('changeRoomConfig', { identity_mode: 'zhong' })
   expect([lib.configOL.number, openSeats()]).toEqual([8, 8])
 
   _status.waitingForPlayer = false
   const resume = vi.spyOn(game, 'resume')
-  ask('changeRoomConfig', { double_nei: false })
-  ask('startGame')
+  send('changeRoomConfig', { double_nei: false })
+  send('startGame')
   expect([lib.configOL.double_nei, resume.mock.calls]).toEqual([true, []])
 })
 
@@ -41,12 +48,12 @@ test.each([
     ],
     2,
   ],
-])('after %j the room is for %i', (requests, number) => {
-  for (const request of requests) ask('changeNumConfig', ...request)
+])('after the requests %j the room has %i open seats', (requests, number) => {
+  for (const request of requests) send('changeNumConfig', ...request)
   expect([lib.configOL.number, openSeats()]).toEqual([number, number])
 })
 
-test("a server's room takes of its first guest's settings only what is sound", () => {
+test('a dedicated host accepts only valid settings from its first guest', () => {
   const sent = { player_number: '4', double_nei: 1, number: 0, characterPack: ['none'], banned: ['caocao', '<b>'], bannedcards: 5 }
   const room = checkedRoom('identity', sent)
 
@@ -54,10 +61,10 @@ test("a server's room takes of its first guest's settings only what is sound", (
   expect([room!.number, checkedRoom('connect', {}), checkedRoom('__proto__', {})]).toEqual([undefined, undefined, undefined])
 })
 
-test('a guest may talk fast, but not flood the room; only the latest line stands at the seat', () => {
+test('chat messages are rate-limited, and only the latest one is shown at the seat', () => {
   const lines = lib.chatHistory.length
   const say = (count: number): void => {
-    for (let i = 0; i < count; i++) ask('chat', owner.id, String(i))
+    for (let i = 0; i < count; i++) send('chat', owner.id, String(i))
   }
   say(1000)
   vi.advanceTimersByTime(1000)

@@ -1,14 +1,14 @@
-/** A page that only hosts: it waits in a free room until a guest sets that up, and takes the same room back after each game. */
+/** A dedicated host: waits in a free room until a player chooses the settings, and returns to the same room after each game. */
 import { define } from '../../base/define.ts'
 import type { Settings } from '../../base/protocol.ts'
 import { message } from '../messages.ts'
 import { checkedRoom } from '../settings.ts'
 import { startGracePeriod } from '../grace.ts'
 
-/** Milliseconds for which an empty room is kept: its guests may come back from the last game, or may have been cut off. */
-const PROTECTION = { after: 15_000, during: 60_000 }
+/** How long an empty room is kept for its guests: after a game, and after they have disconnected. */
+const GRACE_PERIOD_MS = { afterGame: 15_000, afterDisconnect: 60_000 }
 
-const beginAnew = (): void => {
+const reloadIfEmpty = (): void => {
   if (!lib.host?.clients.length) game.reload()
 }
 
@@ -19,10 +19,10 @@ export const offerRoom = (): void => {
   game.saveConfig(key)
   lib.configOL = settings
   game.send('server', 'server', room)
-  startGracePeriod(PROTECTION.after, beginAnew)
+  startGracePeriod(GRACE_PERIOD_MS.afterGame, reloadIfEmpty)
 }
 
-/** With "auto" it is the room as it was. */
+/** Opens the room. The mode "auto" keeps the settings of the last game. */
 export const serve = (mode: unknown, sent: Settings): void => {
   if (mode === 'auto' && lib.configOL.mode) return game.switchMode(lib.configOL.mode, {})
   const settings = checkedRoom(mode, sent)
@@ -31,10 +31,10 @@ export const serve = (mode: unknown, sent: Settings): void => {
 }
 
 define(message.relay, {
-  /** Nobody is in the room, or it is not this page's to have. */
+  /** Received when the room is empty. `forced` means that the page cannot have the room. */
   reloadroom(forced?: boolean) {
     if (!window.isTavrikServer) return
     if (forced) game.reload()
-    else startGracePeriod(PROTECTION.during, beginAnew)
+    else startGracePeriod(GRACE_PERIOD_MS.afterDisconnect, reloadIfEmpty)
   },
 })

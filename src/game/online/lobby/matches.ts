@@ -1,4 +1,4 @@
-/** 约战: people announce a game for an hour of the coming week, and others say that they will come. */
+/** 约战: players announce matches for the coming week, and others join them. */
 import { define } from '../../base/define.ts'
 import { type Match, stripInvisible } from '../../base/protocol.ts'
 import { showConfirm } from '../../view/screen/modals.ts'
@@ -6,7 +6,7 @@ import { addInput, addText, openPanel } from './panel.ts'
 
 const WEEK = 7
 const MAX_OWN = 3
-/** From which hour on. */
+/** By the hour at which each begins. */
 const DAYTIMES = { 0: '凌晨', 6: '上午', 12: '中午', 13: '下午', 18: '晚上' }
 
 /** Monday is 1. */
@@ -23,11 +23,11 @@ const announce = (content: string, day: number, hour: number): boolean => {
   const time = new Date()
   time.setDate(time.getDate() + ((day - today() + WEEK) % WEEK))
   const utc = time.setHours(hour, 0, 0, 0)
-  const objection = content ? utc < Date.now() && '创建失败，时间已过' : '请填写约战标题'
+  const error = content ? utc < Date.now() && '创建失败，时间已过' : '请填写约战标题'
   const { connect_nickname: nickname, connect_avatar: avatar } = lib.config
-  if (objection) game.showAlert(objection)
+  if (error) game.showAlert(error)
   else game.send('server', 'events', { utc, day, hour, nickname, avatar, content }, game.onlineKey)
-  return !objection
+  return !error
 }
 
 const hasJoined = ({ members }: Match): boolean => members.includes(game.onlineKey!)

@@ -1,9 +1,9 @@
-/** The two buttons of the lobby that count a list of the relay, and the panel that shows it. */
+/** The lobby's buttons for matches and players. Each shows the length of a list, and opens a panel with the list. */
 
 export interface PanelButton<Item> extends HTMLDivElement {
-  /** The list as it came last. */
+  /** The latest list from the relay. */
   info?: Item[]
-  /** Fills the panel anew, while it is open. */
+  /** Updates the panel while it is open. */
   refresh?(): void
   take(list: Item[]): void
 }
@@ -19,11 +19,11 @@ export const createPanelButton = <Item>(label: string, bar: HTMLElement, press: 
   return button
 }
 
-/** Other people's words are never markup. */
+/** Adds text from other players, which is never treated as HTML. */
 export const addText = (parent: HTMLElement, spec: string, text: string): HTMLDivElement =>
   Object.assign(ui.create.div(spec, parent), { textContent: text })
 
-/** A line to write in. Its keys are not the game's. */
+/** Adds a text field. Typing in it does not trigger keyboard shortcuts. */
 export const addInput = (parent: HTMLElement, onenter: () => void): HTMLInputElement => {
   const input: HTMLInputElement = ui.create.node('input', parent)
   input.onkeydown = (event) => {
@@ -33,7 +33,7 @@ export const addInput = (parent: HTMLElement, onenter: () => void): HTMLInputEle
   return input
 }
 
-/** The form is built once, so that nobody loses what they are writing; the list below it follows the relay. */
+/** Only the list is rebuilt when it changes. The form stays, so that nobody loses what they are typing. */
 export const openPanel = <Item>(
   button: PanelButton<Item> | undefined,
   buildForm: (form: HTMLElement) => ((items: Item[]) => void) | void,

@@ -1,20 +1,18 @@
-/** 在线: everybody who is connected, each with a line that they have posted. */
+/** 在线: the connected players and their status messages. */
 import { define } from '../../base/define.ts'
 import { type ClientEntry, nicknameOf, readText } from '../../base/protocol.ts'
 import { avatarOf } from '../waiting.ts'
 import { addInput, addText, openPanel } from './panel.ts'
 
-/** Seconds between two lines, and letters of one. */
-const REST = 10
-const SHOWN = 80
+const COOLDOWN_SECONDS = 10
+const MAX_STATUS_LENGTH = 80
 
-/** It goes on while the panel is closed. */
-let resting = 0
+let cooldown = 0
 
-const rest = (seconds: number): void => {
-  resting = seconds
+const startCooldown = (seconds: number): void => {
+  cooldown = seconds
   ui.connectClients?.refresh?.()
-  if (seconds) setTimeout(rest, 1000, seconds - 1)
+  if (seconds) setTimeout(startCooldown, 1000, seconds - 1)
 }
 
 const buildForm = (form: HTMLElement): (() => void) => {
@@ -22,11 +20,11 @@ const buildForm = (form: HTMLElement): (() => void) => {
   const input = addInput(form, () => {
     game.send('server', 'status', input.value)
     input.value = ''
-    rest(REST)
+    startCooldown(COOLDOWN_SECONDS)
   })
   return () => {
-    caption.textContent = resting ? `发状态(${resting})` : '发状态'
-    input.disabled = resting > 0
+    caption.textContent = cooldown ? `发状态(${cooldown})` : '发状态'
+    input.disabled = cooldown > 0
   }
 }
 
@@ -36,7 +34,7 @@ const addPerson = (list: HTMLElement, [nickname, avatar, inLobby, status, id]: C
   entry.classList.toggle('away', !inLobby)
   ui.create.div('.face', entry).setBackground(avatarOf(avatar), 'character')
   addText(entry, '.title', nicknameOf(nickname))
-  addText(entry, '.detail', readText(status, SHOWN) ?? '')
+  addText(entry, '.detail', readText(status, MAX_STATUS_LENGTH) ?? '')
 }
 
 const click = { connectClients: (): void => openPanel(ui.connectClients, buildForm, addPerson) }

@@ -1,4 +1,4 @@
-/** The lobby: six rooms to take or to enter, and the way back into the one that this page was in. */
+/** The lobby: six rooms to open or enter, and the return to the last room after a disconnect. */
 import { define } from '../../base/define.ts'
 import { type ClientEntry, type Match, ROOMS, type RoomEntry, type Settings } from '../../base/protocol.ts'
 import { showToast } from '../../app/start/toast.ts'
@@ -12,27 +12,27 @@ import { offerRoom, serve } from './dedicated.ts'
 
 declare global {
   interface Game {
-    /** Names this page at the relay. */
+    /** The id of this page at the relay. */
     wsid?: string
-    /** The room to come back to is one of a server. */
+    /** The room to return to belongs to a dedicated host. */
     roomIdServer?: boolean
   }
   interface Ui {
     rooms?: RoomTile[]
     connectEvents?: PanelButton<Match>
     connectClients?: PanelButton<ClientEntry>
-    /** Makes this page one that only hosts. */
+    /** The button that turns this page into a dedicated host. */
     connectRoom?: HTMLDivElement
   }
   interface Status {
-    /** The entry screen's form appears late on a page that tries to come back. */
+    /** Shows the form of the entry screen if the page has not reconnected by then. */
     createNodeTimeout?: ReturnType<typeof setTimeout>
   }
 }
 
 const PICTURES = ['re_caocao', 're_liubei', 'sunquan', 'sp_zhangjiao', 're_yuanshao', 'dongzhuo']
-/** A room is looked for so often: its owner may be on the way back, too. */
-const LOOKS = { times: 80, every: 500 }
+/** The room's owner may still be reconnecting, too. */
+const RETRIES = { max: 80, delayMs: 500 }
 
 const enter = (index: number): void => game.send('server', 'enter', index, lib.config.connect_nickname, lib.config.connect_avatar)
 
@@ -44,13 +44,13 @@ const createTile = (roomindex: number): RoomTile => {
   return tile
 }
 
-const becomeServer = async (): Promise<void> => {
+const becomeDedicatedHost = async (): Promise<void> => {
   if (!(await showConfirm('通过此选项可创建一个新房间但不加入游戏。是否继续？'))) return
   localStorage.setItem(lib.configprefix + 'asserver', 'hall')
   game.reload()
 }
 
-/** From the lobby to the entry screen, and from a room to the lobby. */
+/** Returns from the lobby to the entry screen, or from a room to the lobby. */
 const leave = (): void => {
   for (const key of ['tmp_owner_roomId', 'tmp_user_roomId']) game.saveConfig(key)
   game.saveConfig('reconnect_info', ui.rooms ? undefined : [_status.ip])
@@ -60,34 +60,34 @@ const leave = (): void => {
 const build = (): void => {
   ui.rooms = Array.from({ length: ROOMS }, (_, index) => createTile(index))
   const bar = ui.create.div('.lobbybar.entrance', ui.window)
-  ui.connectRoom = ui.create.div('.menubutton.large', '创建服务器', bar, becomeServer)
+  ui.connectRoom = ui.create.div('.menubutton.large', '创建服务器', bar, becomeDedicatedHost)
   ui.connectRoom.classList.toggle('nodisplay', !get.config('room_button', 'connect'))
   ui.connectEvents = createPanelButton('约战', bar, ui.click.connectEvents)
   ui.connectClients = createPanelButton('在线', bar, ui.click.connectClients)
   ui.exitroom = ui.create.system('退出房间', leave, true)
 }
 
-/** The room that this page comes back to, and how often it is still looked for. */
-let way: { index: number; left: number } | undefined
+/** The room that this page tries to return to. */
+let lastRoom: { index: number; retriesLeft: number } | undefined
 
 const giveUp = (): void => {
-  way = undefined
+  lastRoom = undefined
   clearReconnectRoom()
   ui.create.connecting(true)
   game.showAlert(CLOSED)
 }
 
-const look = (): void => {
-  if (!ui.rooms || !way) return
-  const { roomempty, serving } = ui.rooms[way.index]
-  // A server's page that waits for somebody to set it up has forgotten the game.
-  if (serving || !way.left--) giveUp()
-  else if (roomempty) lookAgain()
-  else enter(way.index)
+const tryToReturn = (): void => {
+  if (!ui.rooms || !lastRoom) return
+  const { roomempty, serving } = ui.rooms[lastRoom.index]
+  // A dedicated host that waits for new settings has lost the game.
+  if (serving || !lastRoom.retriesLeft--) giveUp()
+  else if (roomempty) retryLater()
+  else enter(lastRoom.index)
 }
-const lookAgain = (): void => void setTimeout(look, LOOKS.every)
+const retryLater = (): void => void setTimeout(tryToReturn, RETRIES.delayMs)
 
-const goBack = (): void => {
+const returnToRoom = (): void => {
   const { tmp_owner_roomId: owned, tmp_user_roomId, connect_mode } = lib.config
   const visited = game.roomIdServer ? game.roomId : tmp_user_roomId
   const tiles = ui.rooms!
@@ -97,14 +97,14 @@ const goBack = (): void => {
     ui.create.connecting()
     enter(owned)
   } else if (tiles[visited]) {
-    way = { index: visited, left: LOOKS.times }
+    lastRoom = { index: visited, retriesLeft: RETRIES.max }
     ui.create.connecting()
-    look()
+    tryToReturn()
   }
 }
 
 const lobby = {
-  /** Takes the entry screen and the lobby off the page. */
+  /** Removes the entry screen and the lobby from the page. */
   clearConnect(): void {
     clearTimeout(_status.createNodeTimeout)
     game.closePopped()
@@ -132,7 +132,7 @@ define(relay, {
     relay.updateevents(matches)
     lib.init.onfree()
     if (window.isTavrikServer) offerRoom()
-    else goBack()
+    else returnToRoom()
   },
   updaterooms(rooms: RoomEntry[], clients: ClientEntry[]) {
     if (!ui.rooms) return
@@ -140,8 +140,9 @@ define(relay, {
     ui.rooms.forEach((tile, i) => {
       const { roomempty } = tile
       tile.initRoom(rooms[i], PICTURES[i])
-      // New rooms wait for players at first: the host of this one was away for so long that its guests were told it had gone.
-      if (roomempty && tile.config?.gameStarted && game.onlineID && !way) showToast(`${tile.node.nameol.textContent}已返回房间，游戏继续`)
+      // A new room has no running game. This host has reconnected after its guests were told that the room had closed.
+      if (roomempty && tile.config?.gameStarted && game.onlineID && !lastRoom)
+        showToast(`${tile.node.nameol.textContent}已返回房间，游戏继续`)
     })
     relay.updateclients(clients)
   },
@@ -149,13 +150,13 @@ define(relay, {
   updateevents: (matches: Match[]) => ui.connectEvents?.take(matches),
   eventsdenied: (reason: string) => game.showAlert('创建约战失败' + ({ total: '，约战总数不能超过20', time: '，时间已过' }[reason] ?? '')),
   enterroomfailed() {
-    // Its owner is only just back.
-    if (way) return lookAgain()
+    // The room's owner may still be reconnecting.
+    if (lastRoom) return retryLater()
     game.showAlert('请稍后再试')
     _status.enteringroom = false
     ui.create.connecting(true)
   },
-  /** The room is this page's own, and it hosts. */
+  /** This page owns the room and hosts it. */
   createroom(roomId: number, settings?: Settings, mode?: string) {
     if (game.onlineroom) return relay.regained(true)
     Object.assign(game, { online: false, onlineroom: true, roomId })

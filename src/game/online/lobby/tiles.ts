@@ -1,9 +1,9 @@
-/** A room of the lobby is shown as a seat: what is played there, by whom, and how full it is. */
+/** Shows a room of the lobby as a seat, with its mode, its owner and the number of players. */
 import { define } from '../../base/define.ts'
 import { type RoomEntry, type Settings, getOwn, nicknameOf } from '../../base/protocol.ts'
 import { avatarOf } from '../waiting.ts'
 
-/** Anybody may have published these settings. */
+/** The settings come from another player and may be invalid. */
 const titleOf = ({ mode, number, identity_mode, versus_mode }: Settings): string =>
   (getOwn(lib.mode, mode) && get.modetrans({ mode, number: Number(number) || 0, identity_mode, versus_mode: String(versus_mode) })) || ''
 
