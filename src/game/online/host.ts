@@ -73,12 +73,21 @@ const seats = {
       this._hide_all_timer = true
       for (const seat of game.players) seat.showTimer(limit)
     } else if (!event._global_waiting) this.showTimer(limit)
-    torespondtimeout[this.playerid] = setTimeout(() => {
+    const deadline = Date.now() + limit + EXTRA_TIME_MS
+    let hasSlept = false
+    const onTimeout = (): void => {
+      // A timer that fires much too late means that this device was asleep: the answer may still be on its way.
+      if (!hasSlept && Date.now() > deadline + EXTRA_TIME_MS) {
+        hasSlept = true
+        torespondtimeout[this.playerid] = setTimeout(onTimeout, EXTRA_TIME_MS)
+        return
+      }
       const { ws } = this
       // Must come first: the game may ask this seat again as soon as it resumes.
       ws.close()
       if (torespond === record.torespond && isAwaited(torespond[this.playerid])) this.unwait('ai')
-    }, limit + EXTRA_TIME_MS)
+    }
+    torespondtimeout[this.playerid] = setTimeout(onTimeout, limit + EXTRA_TIME_MS)
   },
   /** Stores this seat's answer. After the last answer the game resumes. */
   unwait(this: Player, answer: any): void {

@@ -6,7 +6,7 @@ import { settingOf } from '../app/storage/config.ts'
 import { RECONNECT_SETTINGS } from '../app/storage/device.ts'
 import { useMemoryStorage, trySetItem } from '../app/storage/localstorage.ts'
 import { define } from '../base/define.ts'
-import { clearReconnectInfo } from './socket.ts'
+import { SEAT_MOVED, clearReconnectInfo } from './socket.ts'
 
 /** The key of the reconnect settings, an array of names and values. The prefix comes last to keep them out of exported settings. */
 const reconnectKey = (): string => 'seat_' + lib.configprefix
@@ -104,6 +104,13 @@ const returning = {
   /** Restores the reconnect settings that the last page stored as a guest. */
   restoreReconnectInfo(): void {
     for (const [name, value] of JSON.parse(localStorage.getItem(reconnectKey()) ?? '[]')) game.saveConfig(name, value)
+    // Another tab has the seat now, and needs the stored settings. This page stays in the lobby.
+    if (history.state === SEAT_MOVED) {
+      history.replaceState(null, '')
+      game.saveConfig('tmp_user_roomId')
+      game.saveConfig('reconnect_info', lib.config.reconnect_info?.slice(0, 2))
+      return
+    }
     localStorage.removeItem(reconnectKey())
     if (!localStorage.getItem(trialKey())) return
     // The host would make this page hang, too, so do not reconnect. The player can still return to their seat.

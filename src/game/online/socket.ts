@@ -27,6 +27,8 @@ declare global {
 
 const MAX_RECENT_ADDRESSES = 5
 export const CLOSED = '房主已离开，房间已关闭'
+/** The relay sends this reason to a tab whose seat was taken over by another tab. Stored in the history for the tab's next page. */
+export const SEAT_MOVED = 'moved'
 const SPECTATING_ENDED = '连接已断开，旁观结束'
 const DENIAL_MESSAGES: Record<string, string> = {
   banned: '加入失败：房间拒绝你加入',
@@ -76,6 +78,21 @@ const isShowingResult = (): boolean => _status.over && !!(game.servermode || gam
 /** Makes the next page start in online mode. */
 const startOnlineNext = (): void => void trySetItem(lib.configprefix + 'directstart')
 
+/** Waits until the web server responds. Reloading without a network would end on an error page, which Firefox does not leave by itself. */
+const waitForServer = async (): Promise<void> => {
+  if (!location.protocol.startsWith('http')) return
+  const options = (): RequestInit => ({ method: 'HEAD', cache: 'no-store', signal: AbortSignal.timeout(TIMEOUT_MS.connect) })
+  const responds = async (): Promise<boolean> => {
+    try {
+      await fetch(location.href, options())
+      return true
+    } catch {
+      return false
+    }
+  }
+  while (!(await responds())) await new Promise((resolve) => setTimeout(resolve, 1000))
+}
+
 /** Reloads the page, which then reconnects, unless it still shows the result of a game. */
 const reloadAfterDisconnect = (): void => {
   const wasSeated = _status.joinState === 'seated'
@@ -85,7 +102,8 @@ const reloadAfterDisconnect = (): void => {
   }
   if (wasSeated && !game.onlineID) alert(SPECTATING_ENDED)
   startOnlineNext()
-  game.reload()
+  ui.create.connecting()
+  void waitForServer().then(() => game.reload())
 }
 
 export const clearReconnectInfo = (): void => {
@@ -191,6 +209,7 @@ define(message.relay, {
   denied(reason: unknown) {
     if (reason === 'key' && (game.onlineroom || (game.onlineID && canRetry()))) return closeConnection()
     if (reason === 'taken') forgetKey()
+    if (reason === SEAT_MOVED) history.replaceState(SEAT_MOVED, '')
     // Otherwise the next page would be refused again.
     if (reason === 'key' || (game.online && !game.onlinehall)) clearReconnectInfo()
     else if (game.online) clearReconnectRoom()

@@ -68,6 +68,8 @@ const countdown = {
     let left = seconds
     ui.timer.set(left, 1)
     _status.countDown = setInterval(() => {
+      // The game waits for guests to reconnect.
+      if (_status.protectingroom) return
       left--
       ui.timer.set(left, left / seconds)
       if (left > 0) return
