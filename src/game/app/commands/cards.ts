@@ -1,20 +1,20 @@
-/** Commands for developers: cards to order. */
+/** Developer commands that create cards. */
 import { define } from '../../base/define.ts'
 import { NATURES } from '../../engine/cards/natures.ts'
 
-/** A card by its name, such as "heartsha", "redshan" or "blackhuosha"; a number after it gives that many. */
+/** The name of a card, such as "heartsha", "redshan" or "blackhuosha". A number after it is how many to give. */
 type Order = string | number
 
 const EQUIPMENT = ['zhuge', 'qinglong', 'bagua', 'dilu', 'chitu', 'muniu']
 const DELAYED = ['shandian', 'huoshan', 'hongshui', 'lebu', 'bingliang', 'guiyoujie']
 
-/** A waiting choice sees what has changed. */
+/** Updates the current choice after cards have changed. */
 export const checkAnew = (): void => {
   _status.event.resume()
   game.check()
 }
 
-const hand = (seat: Player, card: Card): void => {
+const giveCard = (seat: Player, card: Card): void => {
   seat.node.handcards1.append(card)
   checkAnew()
   seat.update()
@@ -23,7 +23,7 @@ const hand = (seat: Player, card: Card): void => {
 
 const giveKinds = (test: (kind: CardKind) => boolean): void => lib.cheat.g(...Object.keys(lib.card).filter((id) => test(lib.card[id])))
 
-/** In the stone duel mode, with the points to play it. */
+/** Gives a card of the stone duel mode, and the action points to play it. */
 const giveForDuel = (id: string, act: unknown): void => {
   const { me } = game
   me.node.handcards1.append(game.createCard(id))
@@ -33,12 +33,12 @@ const giveForDuel = (id: string, act: unknown): void => {
 }
 
 const commands = {
-  /** Stacks cards on the draw pile, the first one on top. */
+  /** Puts cards on top of the draw pile, in this order. */
   pt(...names: string[]): void {
     const cards = names.map((name) => lib.cheat.gn(name)).filter((card) => card !== null)
     ui.cardPile.prepend(...cards)
   },
-  /** The items of the open dialog's first buttons become these. */
+  /** Replaces the items of the first buttons in the open dialog. */
   b(...items: unknown[]): void {
     const buttons: Button[] = ui.dialog?.buttons ?? []
     for (const [i, button] of buttons.slice(0, items.length).entries()) button.link = items[i]
@@ -49,26 +49,26 @@ const commands = {
   gc(name = 'falifulong', act?: unknown): void {
     giveForDuel(`stone_${name}_stonecharacter`, act)
   },
-  /** Gives the local seat cards. */
+  /** Gives cards to the local player. */
   g(...orders: Order[]): void {
     for (const [i, order] of orders.entries()) {
       if (typeof order === 'string') lib.cheat.gx(order)
       else for (let more = order; more > 1; more--) lib.cheat.gx(orders[i - 1] as string)
     }
   },
-  /** One card of every kind of a type or subtype. */
+  /** Gives one card of each kind with this type or subtype. */
   ga(type: string): void {
     giveKinds((kind) => kind.type === type || kind.subtype === type)
   },
-  /** The same cards for everybody. */
+  /** Gives the same cards to every player. */
   gg(...names: string[]): void {
     for (const seat of game.players) for (const name of names) lib.cheat.gx(name, seat)
   },
   gx(name: string, seat: Player = game.me): void {
     const card = lib.cheat.gn(name)
-    if (card) hand(seat, card)
+    if (card) giveCard(seat, card)
   },
-  /** A new card; null when there is none of that name. */
+  /** Creates a card. Returns null if the name is unknown. */
   gn(name: string): Card | null {
     const [, suit, colour, id] = name.match(/^(club|spade|diamond|heart)?(red|black)?(.*)$/)!
     const kind = id in NATURES ? 'sha' : id
@@ -83,9 +83,9 @@ const commands = {
   gf(): void {
     giveKinds((kind) => kind.type === 'food')
   },
-  /** Cards off the draw pile. */
+  /** Gives cards from the top of the draw pile. */
   d(count = 1, seat: Player = game.me): void {
-    for (const card of get.cards(count) as Card[]) hand(seat, card)
+    for (const card of get.cards(count) as Card[]) giveCard(seat, card)
   },
 }
 define(lib.cheat, commands)

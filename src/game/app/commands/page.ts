@@ -1,4 +1,4 @@
-/** Commands for developers: the page, and how it starts. */
+/** Developer commands for the page and its settings. */
 import { define } from '../../base/define.ts'
 import { changeStyle } from '../settings/styles.ts'
 
@@ -8,14 +8,14 @@ declare global {
   }
 }
 
-/** What the browser's own tools find by name while the developer mode is on. */
+/** The globals for the browser's console in developer mode. */
 const names = (): Record<string, object> => ({ cheat: lib.cheat, game, ui, get, ai, lib, _status })
 
 export const hideShared = (): void => {
   for (const name of Object.keys(names())) delete (window as unknown as Record<string, unknown>)[name]
 }
 
-/** What `cfg` leaves out of the games. */
+/** Characters that `cfg` bans. */
 const BANNED = [
   ...['yxs_luzhishen', 'shen_guanyu', 'shen_caocao', 'caopi', 're_daqiao', 'daqiao', 'lingcao', 'liuzan', 'lusu', 'luxun', 'yanwen'],
   ...['zhouyu', 'ns_wangyue', 'gw_yenaifa', 'old_caozhen', 'guojia', 'simayi', 'swd_kangnalishi', 'hs_siwangzhiyi', 'hs_nozdormu'],
@@ -46,11 +46,11 @@ const preset = (): Record<string, unknown> => ({
 })
 
 const commands = {
-  /** Puts the shared objects and these commands where the browser's own tools find them. */
+  /** Makes the shared objects and these commands global, for the browser's console. */
   i(): void {
     Object.assign(window, names())
   },
-  /** Settings for developers. */
+  /** Applies the settings of a developer. */
   cfg(): void {
     for (const mode of lib.config.all.mode) {
       if (mode === 'connect' || mode === 'brawl') continue
@@ -63,7 +63,7 @@ const commands = {
   o(): void {
     ui.arena.classList.remove('observe')
   },
-  /** Gives cards, or changes how all cards look until the next start. */
+  /** Gives cards. Without arguments, changes the style of all cards until the next start. */
   q(...orders: (string | number)[]): void {
     if (orders.length) lib.cheat.g(...orders)
     else {
@@ -72,7 +72,7 @@ const commands = {
     }
     for (const name of ['selecting', 'tempnoe']) ui.arena.classList.remove(name)
   },
-  /** The game plays itself, one game after another, or no longer. With true it stays in its mode. */
+  /** Starts or stops games that play themselves, one after another. With `true`, the mode stays the same. */
   a(single?: boolean): void {
     game.saveConfig('test_game', lib.config.test_game ? undefined : single === true ? 'single' : true)
     game.reload()

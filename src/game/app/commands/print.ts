@@ -1,4 +1,4 @@
-/** Lines for the developer console. They wait until its page is open. */
+/** Prints to the developer console. Until that is built, the output is kept. */
 import { define } from '../../base/define.ts'
 
 declare global {

@@ -1,4 +1,4 @@
-/** Commands for developers: what the game consists of, in the browser's console. */
+/** Developer commands that print statistics to the browser's console. */
 import { define } from '../../base/define.ts'
 
 const TIERS = ['s', 'ap', 'a', 'am', 'bp', 'b', 'bm', 'c', 'd']
@@ -6,7 +6,7 @@ const GROUPS = { wei: '魏', shu: '蜀', wu: '吴', qun: '群' }
 
 const count = <T>(items: T[], test: (item: T) => unknown): number => items.filter(test).length
 
-/** 基本牌30； 锦囊牌20 */
+/** Returns text such as "基本牌30； 锦囊牌20". */
 const row = (counts: Record<string, number>): string =>
   Object.entries(counts)
     .map(([label, number]) => label + number)
@@ -53,14 +53,14 @@ const countPile = (): string => {
 const tierRow = (counts: number[], all?: boolean): string =>
   TIERS.flatMap((tier, i) => (all || counts[i] ? [`${tier}-${counts[i]}`] : [])).join(' 、 ')
 
-/** What an extension's folder holds besides its main script, as its catalogue entry lists it. */
+/** Formats the files of an extension as in its catalogue entry, without the main script. */
 const listFolder = (name: string, files: string[]): string => {
   const names = files.filter((file) => !file.includes('extension.js'))
   return name + names.map((file, i) => `${i % 5 ? '' : '\n\t\t\t'}"${file}"`).join(',')
 }
 
 const commands = {
-  /** The resource files of the extensions in the developer's folder whose names begin with these letters. */
+  /** Lists the files of extensions in the developer's folder whose names begin with one of these letters. */
   x(...letters: string[]): void {
     const { developer_folder: folder = 'extension' } = lib.config
     game.getFileList?.(folder, (names) => {
@@ -71,12 +71,12 @@ const commands = {
           })
     })
   },
-  /** Characters by kingdom, and the cards of the pile. */
+  /** Counts the characters by kingdom, and the cards of the draw pile. */
   c(): void {
     console.log(countCharacters())
     console.log(countPile())
   },
-  /** How strong the characters of each pack are, and who is on no list. */
+  /** Shows the ranks of the characters in each pack, and all characters without a rank. */
   r(all?: boolean): void {
     const { character, characterPack, connectBanned, config, rank } = lib
     const lines = [

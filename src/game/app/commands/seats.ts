@@ -1,8 +1,8 @@
-/** Commands for developers: seats, and what happens to them. */
+/** Developer commands that change seats or make them act. */
 import { define } from '../../base/define.ts'
 import { checkAnew } from './cards.ts'
 
-/** The characters of some packs are found without these. */
+/** Prefixes of ids that can be left out. */
 const PREFIXES = ['swd', 'hs', 'pal', 'gjqt', 'ow', 'gw']
 
 const LORDS: Record<string, string> = {
@@ -33,13 +33,13 @@ const strip = (seat: Player): void => {
 }
 
 const commands = {
-  /** The next seat that is not the lord dies. */
+  /** Kills the next seat that is not the lord. */
   dy(): void {
     let seat = game.me.next
     for (let left = 10; left > 1 && seat.identity === 'zhu'; left--) seat = seat.next
     seat.die()
   },
-  /** Seats another character, by default beside the local seat. With true the layout changes too. */
+  /** Changes the character of a seat, by default the one after the local player. With `true`, also changes the layout. */
   p(name: string, place?: number | true, skin?: number): void {
     const id = findCharacter(name)
     if (skin !== undefined) lib.config.skin[id] = skin
@@ -48,7 +48,7 @@ const commands = {
     else seat.node.avatar.setBackground(id, 'character').show()
     if (place === true) lib.init.layout(lib.config.layout === 'long2' ? 'mobile' : 'long2')
   },
-  /** Puts equipment on a seat, without anything that reacts. */
+  /** Equips a seat without triggering skills. */
   e(...what: (string | Player)[]): void {
     const seat = what.findLast(isSeat) ?? game.me
     const names = what.filter((item) => typeof item === 'string')
@@ -62,21 +62,21 @@ const commands = {
       seat.$equip(card)
     }
   },
-  /** Shows every role. */
+  /** Shows all roles. */
   id(): void {
     game.showIdentity!()
   },
-  /** A spell of the stone duel mode is used. */
+  /** Uses a spell in the stone duel mode. */
   uy(me?: unknown): void {
     const seat = me ? game.me : game.me.getEnemy()
     seat.useCard({ name: 'spell_yexinglanghun' }, seat)
   },
-  /** The next seat makes the local one attack the seat before it. */
+  /** Makes the next seat force the local player to attack the previous seat. */
   uj(): void {
     lib.cheat.e('qilin')
     game.me.next.useCard({ name: 'jiedao' }, [game.me, game.me.previous])
   },
-  /** A seat uses a card: by default the next one attacks the local seat. */
+  /** Makes a seat use a card. By default, the next seat attacks the local player. */
   u(...what: (Player | Player[] | VirtualCard | string)[]): void {
     let seat = game.me.next
     let targets: Player[] = []
@@ -92,22 +92,22 @@ const commands = {
     for (const skill of skills) game.me.addSkill(skill, true)
     checkAnew()
   },
-  /** Takes every card from a seat, or from all. */
+  /** Removes all cards from a seat, or from every seat. */
   t(who?: number | Player): void {
     if (who === undefined) game.players.forEach(strip)
     else strip(typeof who === 'number' ? game.players[who] : who)
   },
-  /** Takes every card from the others. */
+  /** Removes all cards from the other seats. */
   to(): void {
     for (const seat of game.players) if (seat !== game.me) lib.cheat.t(seat)
   },
-  /** One duel, and the seat is dead. */
+  /** Prepares a seat to be killed with a duel, and gives the local player that card. */
   k(place = 1): void {
     game.players[place].hp = 1
     lib.cheat.t(place)
     lib.cheat.g('juedou')
   },
-  /** Another lord, by the character's id or its short form. */
+  /** Changes the lord's character, by its id or short form. */
   z(name: string): void {
     const lord = game.zhu!
     lord.init(LORDS[name] ?? name)
@@ -121,7 +121,7 @@ define(lib.cheat, commands)
 declare global {
   interface Cheat extends Of<typeof commands> {}
   interface Player {
-    /** Whom the seat fights, in the stone duel mode. */
+    /** Returns the opponent in the stone duel mode. */
     getEnemy(): Player
   }
 }

@@ -1,4 +1,4 @@
-/** Extensions travel as archives: a main script, an entry for the catalogue, pictures and sounds. */
+/** Imports and exports extensions as ZIP archives: a main script, a catalogue entry, pictures and sounds. */
 import { define } from '../../base/define.ts'
 import { extensionScriptPath } from '../../base/functions.ts'
 import { showConfirm, showAlert } from '../../view/screen/modals.ts'
@@ -10,7 +10,7 @@ import { storeExtension } from './install.ts'
 import { isFolderName } from './settings.ts'
 import { MAIN } from './pending.ts'
 
-/** Contents by file name; `_filelist` names further files that only the catalogue hears of. */
+/** File contents by name. The files in `_filelist` are only named in the catalogue entry. */
 interface Entries {
   _filelist?: string[]
   [file: string]: string | Uint8Array | string[] | undefined
@@ -18,14 +18,14 @@ interface Entries {
 type Details = Record<string, unknown>
 
 const PACKAGE = 'package.js'
-/** Lines of the file list are broken after so many characters. */
-const LINE = 80
+/** Maximum line length of the file list. */
+const MAX_LINE_LENGTH = 80
 
 const leavesFolder = (path: string): boolean => /^([/\\]|[a-z]:)/i.test(path) || path.split(/[/\\]/).includes('..')
 
 const TEXT = /\.(js|json|css|txt|html?)$/
 
-/** Chinese systems write GBK, and do not say so; "Unicode" in their editors is UTF-16. */
+/** Text files from Chinese systems are often GBK, or UTF-16 if an editor saved them as "Unicode". */
 const decode = (bytes: Uint8Array): string => {
   if (bytes[0] === 0xff && bytes[1] === 0xfe) return new TextDecoder('utf-16le').decode(bytes)
   try {
@@ -35,9 +35,9 @@ const decode = (bytes: Uint8Array): string => {
   }
 }
 
-/** Names that are not marked as UTF-8 come a letter a byte. Pictures are looked up with small endings. */
+/** File names that are not marked as UTF-8 have one character per byte. The file extension becomes lower case, as the game expects it. */
 const readName = (name: string): string => {
-  const readable = /[^\0-\xff]/.test(name) ? name : decode(Uint8Array.from(name, (letter) => letter.charCodeAt(0)))
+  const readable = /[^\0-\xff]/.test(name) ? name : decode(Uint8Array.from(name, (character) => character.charCodeAt(0)))
   return readable.replace(/\.\w+$/, (ending) => ending.toLowerCase())
 }
 
@@ -55,7 +55,7 @@ const openArchive = (data: Uint8Array | ArrayBuffer): Archive => {
 }
 
 /** Runs the main script only to see what it registers. */
-const examine = (archive: Archive): ExtensionModule => {
+const readExtension = (archive: Archive): ExtensionModule => {
   const script = archive.text(MAIN)
   if (!script) throw new Error(`压缩包的最外层没有${MAIN}`)
   const outside = archive.names.find(leavesFolder)
@@ -80,11 +80,11 @@ const examine = (archive: Archive): ExtensionModule => {
   return extension
 }
 
-/** A refused one leaves no page behind: the menu would store its options. */
-const admit = (archive: Archive): ExtensionModule => {
+/** Validates an archive. If it is rejected, its page is removed from the menu, which would store its options. */
+const validateArchive = (archive: Archive): ExtensionModule => {
   const pages = { ...lib.extensionMenu }
   try {
-    return examine(archive)
+    return readExtension(archive)
   } catch (error) {
     lib.extensionMenu = pages
     throw error
@@ -97,7 +97,7 @@ export const fail = (error: unknown): false => {
   return false
 }
 
-/** Also those that another tab has installed since this page was opened. */
+/** Includes extensions that another tab has installed since this page was opened. */
 export const installedNames = async (): Promise<string[]> => {
   const stored = lib.db
     ? await new Promise<unknown>((resolve) => game.getDB('config', 'extensions', resolve))
@@ -105,15 +105,15 @@ export const installedNames = async (): Promise<string[]> => {
   return Array.isArray(stored) ? stored : lib.config.extensions
 }
 
-/** Somebody else's extension may bear the name of one's own. */
+/** Asks before an installed extension of the same name is replaced. */
 export const mayReplace = async (name: string): Promise<boolean> =>
   !(await installedNames()).includes(name) || showConfirm(`已有扩展“${name}”，是否覆盖？`)
 
-/** The old version is replaced when the new one has been stored whole. */
+/** Installs an archive. The old version is replaced after the new one has been stored completely. */
 const install = (data: Uint8Array | ArrayBuffer, finishLoad?: () => void, asked = false): false | void => {
   try {
     const archive = openArchive(data)
-    const extension = admit(archive)
+    const extension = validateArchive(archive)
     const store = async (): Promise<void> => {
       if (asked || (await mayReplace(extension.name))) void storeExtension(extension, archive.entries).then(finishLoad, fail)
     }
@@ -123,12 +123,12 @@ const install = (data: Uint8Array | ArrayBuffer, finishLoad?: () => void, asked 
   }
 }
 
-/** The same for files that were fetched under a name: their script may register no other. */
+/** Installs downloaded files. The script must register the expected name. */
 export const installAs = async (name: string, entries: Record<string, string | Uint8Array>): Promise<ExtensionModule> => {
   const archive = new Archive()
   for (const [file, content] of Object.entries(entries)) archive.add(file, content)
-  const extension = admit(archive)
-  if (extension.name !== name) throw new Error(`"${name}" calls itself "${extension.name}"`)
+  const extension = validateArchive(archive)
+  if (extension.name !== name) throw new Error(`Extension "${name}" registers the name "${extension.name}"`)
   await storeExtension(extension, archive.entries)
   return extension
 }
@@ -138,18 +138,18 @@ const sizeText = (bytes: number): string => {
   return bytes < 1e6 ? Math.round(bytes / 1e3) + 'KB' : Math.round(bytes / 1e5) / 10 + 'MB'
 }
 
-/** Breaks a written list between its texts. */
+/** Breaks the JSON of an array into lines, between its items. */
 const wrap = (json: string): string => {
   let written = 0
   return json.replace(/[^,]*,?/g, (piece) => {
     written += piece.length
-    if (written < LINE || !piece.endsWith('",')) return piece
+    if (written < MAX_LINE_LENGTH || !piece.endsWith('",')) return piece
     written = 0
     return piece + '\n\t\t'
   })
 }
 
-/** The script by which the catalogue knows the extension. */
+/** Returns the script that describes an extension in the catalogue. */
 const packageScript = (name: string, details: Details): string => {
   const lines = Object.entries(details).map(([key, value]) => {
     const json = JSON.stringify(value)
@@ -169,8 +169,8 @@ const pack = (archive: Archive, name: string, others: string[], details?: Detail
 
 const archives = {
   /**
-   * Installs an archive: false when it is none. Given entries, makes an archive of them: to install, or with `exportext`
-   * to hand it to the player under that name, with the details for the catalogue.
+   * Installs an archive. Returns false if it is invalid. `data` may also be an object of files, to be installed, or to be exported as
+   * an archive named `exportext`. `pkg` is the catalogue entry for an export.
    */
   importExtension(
     data: Uint8Array | ArrayBuffer | Entries,

@@ -1,4 +1,4 @@
-/** Getting extensions: from an archive on this device, or from the catalogue. They take part from the next start on. */
+/** Installs extensions from an archive on this device, or from the online catalogue. They run from the next start on. */
 import { Staging } from '../../../shell/staging.ts'
 import { type Offer, readCatalogue } from '../../../shell/manifests.ts'
 import { addEntry, type Page } from '../menu/frame.ts'
@@ -9,7 +9,7 @@ import { installAs, mayReplace } from './archive.ts'
 
 const MAIN = 'extension.js'
 
-/** It lies beside the game's own source, whichever mirror is chosen. */
+/** The catalogue is beside the game's default update source. The mirror that the player has chosen does not matter. */
 const extensionSource = (): string => lib.updateURL.replace('tavrik', 'tavrik-extension').replace(/\/?$/, '/master/')
 
 const addImport = (position: Element): void => {
@@ -28,26 +28,26 @@ const addImport = (position: Element): void => {
   })
 }
 
-/** Answers how it ended. An installed version stays until the new one has come whole. */
+/** Returns the result as text. The installed version is kept until the new one is complete. */
 const downloadExtension = async ({ name, files, version }: Offer, progress: (share: number) => void): Promise<string> => {
   const folder = `extension/${name}/`
   const missing = await missingOf(files.map((file) => folder + file))
   const paths = [...new Set([MAIN, ...missing.map((path) => path.slice(folder.length))])]
   const id = 'tmp' + get.id()
-  const draft = new Staging(window.shell!.files, id)
-  // What a closed page leaves there, the next start takes away.
+  const staging = new Staging(window.shell!.files, id)
+  // The next start deletes what a closed page leaves behind.
   void game.changeList('brokenFile', '~' + id, true)
   try {
     const count = (fetched: number): void => progress(fetched / paths.length)
-    if ((await fetchFiles(`${extensionSource()}${name}/`, paths, (path) => draft.pathOf(path), count)) < paths.length) return '下载失败'
-    await installAs(name, Object.fromEntries(await Promise.all(paths.map(async (path) => [path, await draft.read(path)]))))
+    if ((await fetchFiles(`${extensionSource()}${name}/`, paths, (path) => staging.pathOf(path), count)) < paths.length) return '下载失败'
+    await installAs(name, Object.fromEntries(await Promise.all(paths.map(async (path) => [path, await staging.read(path)]))))
     game.saveExtensionConfig(name, 'version', version)
     return '安装成功'
   } catch (error) {
     game.print(error)
     return '安装失败'
   } finally {
-    await draft.discard()
+    await staging.discard()
     void game.changeList('brokenFile', '~' + id, false)
   }
 }
@@ -55,7 +55,7 @@ const downloadExtension = async ({ name, files, version }: Offer, progress: (sha
 const isCurrent = ({ name, version }: Offer): boolean =>
   lib.extensionPack[name]?.version === version || game.getExtensionConfig(name, 'version') === version
 
-/** `download` is for the button where a shell can download; in a browser it leads to the extension's own page. */
+/** `download` is called where a shell can download files. In a browser, the button opens the extension's web page. */
 const addOffer = (position: Element, offer: Offer, download: (button: HTMLButtonElement) => void): void => {
   const { name, author, size, intro, netdisk, forum } = offer
   const item = ui.create.div('.offer', position)
@@ -86,26 +86,26 @@ export const addCatalogue = (page: Page): void => {
     for (const item of list.children) item.classList.toggle('selected', item.contains(target))
   })
 
-  /** While the catalogue is on its way, and once a download has begun, the page stays as it is. */
-  let settled = false
+  /** The list must not be refreshed while it is loading, or after a download has begun. */
+  let isLocked = false
   const download = async (offer: Offer, button: HTMLButtonElement): Promise<void> => {
-    // What did not come from here may be the player's own.
+    // An installed extension from another source may be the player's own.
     if (game.getExtensionConfig(offer.name, 'version') === undefined && !(await mayReplace(offer.name))) return
-    settled = true
+    isLocked = true
     Object.assign(button, { disabled: true, textContent: '正在下载', className: 'downloading' })
     const end = await downloadExtension(offer, (share) => button.style.setProperty('--done', Math.round(share * 100) + '%'))
     Object.assign(button, { textContent: end, className: '' })
     if (end === '安装成功') restart.hidden = false
   }
   const update = async (): Promise<void> => {
-    if (settled) return
-    settled = true
+    if (isLocked) return
+    isLocked = true
     list.replaceChildren()
     Object.assign(loading, { hidden: false, textContent: '载入中...' })
     const offers = await fetchText(extensionSource() + 'catalog.js')
       .then(readCatalogue)
       .catch(console.warn)
-    settled = false
+    isLocked = false
     Object.assign(loading, { hidden: !!offers, textContent: '连接失败' })
     for (const offer of offers?.randomSort() ?? []) addOffer(list, offer, (button) => void download(offer, button))
   }

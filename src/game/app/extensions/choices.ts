@@ -1,6 +1,6 @@
 /**
- * Choices that an extension adds to an option of the game. What is stored is checked before any extension has run, and such a choice
- * is passed over then: it waits here for its extension.
+ * Extensions can add choices to the game's options. Stored settings are validated before extensions run, so such a choice is
+ * rejected at first. It is kept in `rejectedSettings` until its extension has added it.
  */
 import { define } from '../../base/define.ts'
 import { storedOptions } from '../settings/stored.ts'
@@ -8,21 +8,21 @@ import { validSettings } from '../settings/validate.ts'
 import { overlaySettings, rejectedSettings, settingOf } from '../storage/config.ts'
 
 const running = {
-  /** Runs what belongs to an extension. It finds the player's choices as they were stored, and those that it brings hold from now on. */
+  /** Runs code of an extension. The code sees the player's choices as stored. Choices that it adds are valid from then on. */
   runAsExtension(name: string, run: () => void): void {
     const options = storedOptions()
     const choices = Object.fromEntries([...rejectedSettings].filter(([key, value]) => options.get(key)?.item && typeof value === 'string'))
-    const substitutes = Object.keys(choices).map((key): [string, unknown] => [key, settingOf(lib.config, key)])
+    const previous = Object.keys(choices).map((key): [string, unknown] => [key, settingOf(lib.config, key)])
     overlaySettings(choices)
     _status.extension = name
     try {
       run()
     } finally {
       delete _status.extension
-      const brought = validSettings(choices)
-      for (const key in brought) rejectedSettings.delete(key)
-      // What the extension has set itself is no longer passed over.
-      overlaySettings(Object.fromEntries(substitutes.filter(([key]) => rejectedSettings.has(key))))
+      const valid = validSettings(choices)
+      for (const key in valid) rejectedSettings.delete(key)
+      // Restore the settings that are still invalid, unless the extension has changed them itself.
+      overlaySettings(Object.fromEntries(previous.filter(([key]) => rejectedSettings.has(key))))
     }
   },
 }

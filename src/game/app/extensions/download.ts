@@ -1,4 +1,4 @@
-/** Fetching many files. One that fails does not stop the others. */
+/** Downloads many files. A failed download does not stop the others. */
 import { folderOf } from '../../../shell/staging.ts'
 import { define } from '../../base/define.ts'
 
@@ -7,15 +7,14 @@ type Downloads = [
   onsuccess?: (remaining: number) => void,
   onerror?: (failure: any) => void,
   onfinish?: () => void,
-  /** Says where a path is saved. */
+  /** Returns where a file is saved. */
   process?: ((path: string) => string) | null,
   dev?: string,
 ]
 
-/** Lists up to this length are fetched one by one, longer ones in as many chains. */
-const CHAINS = 3
-/** Between the starts of two chains. */
-const STEP = 200
+/** Number of parallel downloads. Lists up to this length are downloaded one by one. */
+const MAX_PARALLEL = 3
+const START_INTERVAL_MS = 200
 
 const shortName = (path: string): string => {
   if (path.startsWith('theme')) return path.slice(6)
@@ -23,7 +22,7 @@ const shortName = (path: string): string => {
 }
 
 const downloads = {
-  /** One after another. */
+  /** Downloads one file after another. */
   multiDownload2(...[list, onsuccess, onerror, onfinish, process, dev]: Downloads): void {
     const waiting = list.slice()
     const next = (): void => {
@@ -46,21 +45,21 @@ const downloads = {
     }
     next()
   },
-  /** Three at a time. */
+  /** Downloads three files at a time. */
   multiDownload(...[list, onsuccess, onerror, onfinish, process, dev]: Downloads): void {
     if (lib.config.dev) game.print(get.url())
-    if (list.length <= CHAINS) return game.multiDownload2(list, onsuccess, onerror, onfinish, process, dev)
-    const part = Math.round(list.length / CHAINS)
-    let running = CHAINS
+    if (list.length <= MAX_PARALLEL) return game.multiDownload2(list, onsuccess, onerror, onfinish, process, dev)
+    const part = Math.round(list.length / MAX_PARALLEL)
+    let running = MAX_PARALLEL
     const finish = (): void => {
       if (!--running) onfinish?.()
     }
-    for (let i = 0; i < CHAINS; i++) {
-      const chain = list.slice(i * part, i < CHAINS - 1 ? (i + 1) * part : undefined)
-      setTimeout(() => game.multiDownload2(chain, onsuccess, onerror, finish, process, dev), i * STEP)
+    for (let i = 0; i < MAX_PARALLEL; i++) {
+      const chain = list.slice(i * part, i < MAX_PARALLEL - 1 ? (i + 1) * part : undefined)
+      setTimeout(() => game.multiDownload2(chain, onsuccess, onerror, finish, process, dev), i * START_INTERVAL_MS)
     }
   },
-  /** Takes out of the list what is installed already. On a desktop an empty file counts as missing. */
+  /** Removes installed files from the array. On a desktop, empty files count as missing. */
   async checkFileList(paths: string[], proceed: () => void): Promise<void> {
     const { files } = window.shell ?? {}
     const present = new Set<string>()

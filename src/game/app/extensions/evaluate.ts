@@ -1,12 +1,12 @@
-/** Code of extensions, run where it sees the six shared objects by their names. */
+/** Runs the code of extensions, with the six shared objects in scope. */
 import { define } from '../../base/define.ts'
 import { compile, functionText, errorLocation, scripts } from '../../base/functions.ts'
 
 const SHARED = ['lib', 'game', 'ui', 'get', 'ai', '_status']
-/** What a keyboard writes that was left in Chinese. */
+/** Full-width punctuation, typed with a Chinese input method. */
 const FULL_WIDTH = /^[‘’“”，、。；：（）【】｛｝！？＝]/
 
-/** `source` is what errors in it are reported under. */
+/** `source` is the file name that errors in the code are reported with. */
 export const evaluate = (code: string, source = 'extension'): unknown => {
   scripts.set(source, code)
   return compile(SHARED, code, source)(lib, game, ui, get, ai, _status)
@@ -17,45 +17,45 @@ export interface Mistake {
   text: string
 }
 
-/** Why code does not compile, and in which line: the browser says that only when it reports a script of the page's own. */
-const findMistake = (code: string): Mistake | undefined => {
+/** Returns the syntax error in the code, with its line. Browsers only report the line for `<script>` elements, so this adds one. */
+const findSyntaxError = (code: string): Mistake | undefined => {
   let mistake: Mistake | undefined
-  const hear = (event: ErrorEvent): void => {
+  const onError = (event: ErrorEvent): void => {
     const { lineno: line, colno: column, message } = event
     event.preventDefault()
     event.stopImmediatePropagation()
-    const [mark] =
+    const [punctuation] =
       script.text
         .split('\n')
         [line - 1]?.slice(column - 1)
         .match(FULL_WIDTH) ?? []
     const reason = message.replace(/^.*: /, '')
-    // What is missing at the end of a line is missed in the next.
+    // Something missing at the end of a line is reported in the next line.
     const hint = reason.startsWith('Unexpected') ? `这里或上一行的标点有误（${reason}）` : reason
-    mistake = { line, text: mark ? `“${mark}”是中文标点` : hint }
+    mistake = { line, text: punctuation ? `“${punctuation}”是中文标点` : hint }
   }
   const script = document.createElement('script')
-  window.addEventListener('error', hear, true)
+  window.addEventListener('error', onError, true)
   try {
     script.text = `(function () {${code}\n})`
     document.head.append(script)
   } catch {
-    // The page of an online guest takes no code.
+    // The page of an online guest does not allow new scripts.
   } finally {
     script.remove()
-    window.removeEventListener('error', hear, true)
+    window.removeEventListener('error', onError, true)
   }
   return mistake
 }
 
-/** What went wrong when code was to run, in words for its author. */
+/** Describes an error for the author of the code. */
 export const explain = (error: unknown, code: string): Mistake => {
   const line = errorLocation(error)?.line
-  return (line ? undefined : findMistake(code)) ?? { line, text: String(error) }
+  return (line ? undefined : findSyntaxError(code)) ?? { line, text: String(error) }
 }
 
 const evaluation = {
-  /** Makes functions anew from their text, also those in a record or list, so that they see the shared objects. */
+  /** Recreates functions from their source text, with the shared objects in scope. Includes functions in objects and arrays. */
   eval<T>(value: T): T {
     if (typeof value === 'function') {
       const text = functionText(value)

@@ -1,4 +1,4 @@
-/** Storing a version of an extension. Until all of it is there, an older version stays as it was. */
+/** Stores a version of an extension. The old version stays unchanged until the new one is complete. */
 import { folderOf as parentOf } from '../../../shell/staging.ts'
 import type { Files } from '../../../shell/shell.ts'
 import { showToast } from '../start/toast.ts'
@@ -13,18 +13,18 @@ const commit = async (...entry: Parameters<typeof enter>): Promise<void> => {
   if (!(await enter(...entry))) throw new Error(FULL)
 }
 
-/** Writes into a folder beside the old one, and reads everything again. */
+/** Writes the files into a staging folder, and reads each of them back to verify it. */
 const storeFiles = async (files: Files, extension: ExtensionModule, entries: Entries): Promise<void> => {
   const { name } = extension
-  const draft = stagingFolderOf(name)
+  const staging = stagingFolderOf(name)
   await game.changeConfig<Config['extensionInfo']>('extensionInfo', {}, (info) => {
     info[name] = { ...info[name], unsettled: 'draft' }
   })
   try {
     for (const [path, data] of Object.entries(entries)) {
-      await files.makeFolder(parentOf(`${draft}/${path}`))
-      await files.write(`${draft}/${path}`, data)
-      const written = await files.read(`${draft}/${path}`)
+      await files.makeFolder(parentOf(`${staging}/${path}`))
+      await files.write(`${staging}/${path}`, data)
+      const written = await files.read(`${staging}/${path}`)
       if (written.length !== data.length) throw new Error(`${path}未能完整写入`)
     }
     await commit(extension, {}, 'files')
@@ -34,7 +34,7 @@ const storeFiles = async (files: Files, extension: ExtensionModule, entries: Ent
   }
 }
 
-const dataAddress = (path: string, data: Uint8Array): Promise<string> =>
+const toDataUrl = (path: string, data: Uint8Array): Promise<string> =>
   new Promise((resolve, reject) => {
     const reader = new FileReader()
     reader.onload = () => resolve(reader.result as string)
@@ -42,13 +42,13 @@ const dataAddress = (path: string, data: Uint8Array): Promise<string> =>
     reader.readAsDataURL(new Blob([data as BlobPart], { type: path.endsWith('.png') ? 'image/png' : 'image/jpeg' }))
   })
 
-/** Without files the database has the code and the pictures. Where none opens, key-value storage has room for the code alone. */
-const storeHere = async (extension: ExtensionModule, entries: Entries): Promise<void> => {
+/** Without file access, the database stores the code and pictures. Without a database, `localStorage` only has room for the code. */
+const storeInBrowser = async (extension: ExtensionModule, entries: Entries): Promise<void> => {
   const code = new TextDecoder().decode(entries[MAIN])
   const key = codeKey(extension.name)
   const pictures = Object.keys(entries).filter((path) => /\.(jpe?g|png|webp|gif)$/.test(path))
   if (lib.db) {
-    const stored = await Promise.all(pictures.map(async (path) => [path, await dataAddress(path, entries[path])]))
+    const stored = await Promise.all(pictures.map(async (path) => [path, await toDataUrl(path, entries[path])]))
     await commit(extension, { ...Object.fromEntries(stored), [MAIN]: code })
     localStorage.removeItem(key)
     if (Object.keys(entries).some((path) => /\.(mp3|ogg)$/.test(path))) showToast('浏览器中不保存扩展的声音')
@@ -66,13 +66,13 @@ const storeHere = async (extension: ExtensionModule, entries: Entries): Promise<
   if (pictures.length) showToast(`数据库无法打开，扩展“${extension.name}”的图片未保存`)
 }
 
-/** Entries of systems and editors, which begin with "." or "_", stay out. */
+/** Skips files of operating systems and editors, whose names begin with "." or "_". */
 export const storeExtension = (extension: ExtensionModule, entries: Entries): Promise<void> =>
   runQueued(async () => {
     if (_status.savingDisabled) throw new Error('本次游戏不保存任何数据')
     const own = Object.fromEntries(Object.entries(entries).filter(([path]) => !/^[._]/.test(path)))
     const { shell } = window
     if (game.download && shell) await storeFiles(shell.files, extension, own)
-    else await storeHere(extension, own)
+    else await storeInBrowser(extension, own)
     await finishPending(extension.name)
   })

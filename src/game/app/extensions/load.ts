@@ -1,37 +1,37 @@
-/** Registering an extension: its page among the options, and what it does while it is switched on. */
+/** Registers extensions: their pages in the menu, and their code if they are switched on. */
 import { define } from '../../base/define.ts'
 import { confirmOnSecondClick, showAlert } from '../../view/screen/modals.ts'
 import { type Entry, openFirst, type Page } from '../menu/frame.ts'
 import { settingsOf } from './settings.ts'
 
 declare global {
-  /** What the main script of an extension hands to the game. */
+  /** The object that the main script of an extension registers. */
   interface ExtensionModule {
     name: string
-    /** Runs at once, before the packs are there. */
+    /** Runs at once, before the packs are loaded. */
     precontent?(config: Record<string, any>): void
-    /** Runs when the packs are merged, before there is a table. Not in online games. */
+    /** Runs when the packs are merged, before the table exists. Not called in online games. */
     content?: LoadedExtension[1]
     config?: Record<string, any>
     help?: Record<string, string>
     package?: ExtensionPackage
-    /** The pictures and sounds that belong to its characters, cards and skills. */
+    /** Pictures and sounds of its characters, cards and skills. */
     files?: { character?: string[]; card?: string[]; skill?: string[] }
     editable?: boolean
     onremove?(): void
   }
   interface Status {
-    /** A main script runs only so that its record can be looked at. */
+    /** A main script runs only to read what it registers. */
     importingExtension?: boolean
   }
   interface Game {
     importedPack?: ExtensionModule
-    /** Opens the extension maker, once the menu is built. */
+    /** Opens the extension maker. Set when the menu is built. */
     editExtension?(name?: string): void
   }
 }
 
-/** Takes the extension whose page holds a row out of the menu: the first entry of the list follows. */
+/** Removes the extension whose page contains this row from the menu, and opens the first entry instead. */
 const removeEntry = (row: Element): void => {
   const page = row.closest<Page>('.page')!
   const entries = Array.from(page.left.children as HTMLCollectionOf<Entry>)
@@ -75,10 +75,10 @@ const optionsPage = (extension: ExtensionModule): Record<string, any> => {
   }
 }
 
-/** The packages as they were registered or last saved. Extensions may change their own while they run: the maker must not store that. */
+/** Packages as registered or last saved, for the maker to edit. Running extensions may change their own package. */
 export const registeredPacks: Record<string, ExtensionPackage> = {}
 
-/** The package, its files, and the code around it. */
+/** Adds an extension's files and code to its package. */
 export const filePackage = ({
   name,
   package: pack = {},
@@ -107,7 +107,7 @@ const run = (extension: ExtensionModule): void => {
 const loading = {
   loadExtension(made: ExtensionModule | ((...shared: Shared) => ExtensionModule)): void {
     const extension = typeof made === 'function' ? made(lib, game, ui, get, ai, _status) : made
-    // An archive that is only looked at, and may be refused, leaves no trace.
+    // An archive that is only examined may be rejected, so it must not change anything.
     if (_status.importingExtension) {
       game.importedPack = extension
       return
@@ -117,7 +117,7 @@ const loading = {
     if (get.is.object(help)) Object.assign(lib.help, help)
     else if (typeof help === 'string') lib.help[name] = help
     if (!lib.config[`extension_${name}_enable`]) return
-    // A stored script has run where it sees the shared objects, and its functions keep their lines.
+    // Stored scripts already have the shared objects in scope. Recreating their functions would lose the line numbers of errors.
     game.attempt(() => run(extension === made && !_status.evaluatingExtension ? lib.init.eval(extension) : extension), { extension: name })
   },
 }

@@ -1,4 +1,4 @@
-/** The page of the play packs and extensions: what each is switched to, and its options. Packs come and go with the next start. */
+/** The menu page of play packs and extensions: their switches and options. Changes take effect at the next start. */
 import { define } from '../../base/define.ts'
 import { addMaker } from '../maker/page.ts'
 import { type Entry, type Page, addEntry, openEntry } from '../menu/frame.ts'
@@ -18,7 +18,7 @@ const switchPack = (pack: string, on: boolean): void => {
   void game.changeList('plays', pack, on)
 }
 
-/** What an option holds at first is stored before its pane ever opens: the extension finds it from the next start on. */
+/** Stores the defaults of an extension's options, even if its pane is never opened. The extension reads them at the next start. */
 const storeDefaults = (pack: string): void => {
   for (const [key, { init }] of entriesOf(lib.extensionMenu[pack]))
     if (init !== undefined && !(storedAs(pack, key) in lib.config)) game.saveConfig(storedAs(pack, key), init)
@@ -40,12 +40,12 @@ const fillPane = (entry: Entry, pack: string): void => {
       }
     } else if (_name in lib.config) option.init = settingOf(lib.config, _name)
     option.onclick ??= (value) => game.saveConfig(_name, value)
-    // Whatever an option does wrong, the extension can be switched off.
+    // An option that fails must not keep the player from switching the extension off.
     game.attempt(() => createConfig(option, pane), { id: key })
   }
 }
 
-/** Play packs that are there and not hidden, and every extension, also one that is off. */
+/** Play packs that are available and not hidden, and all extensions, including those that are switched off. */
 const listedPacks = (): string[] => {
   const { all, hiddenPlayPack } = lib.config
   return Object.keys(lib.extensionMenu).filter(

@@ -1,34 +1,33 @@
 /**
- * A change of an extension is decided by one write to the settings. What follows from it may take longer than the page lives:
- * the settings say what is left to do, and the next start does that first.
+ * Installing or deleting an extension takes several steps, and the page may be closed in between. One write to the settings decides
+ * the change, and stores what is left to do. The next start finishes it.
  */
 import type { Files } from '../../../shell/shell.ts'
 import { shellReady } from '../../../shell/start/marker.ts'
 import { isFolderName } from './settings.ts'
 
 /**
- * Of a new version: its files were still being written ("draft"), or they lie beside the old ones.
- * Of a deleted extension: its code and its files are still there, or its code alone.
+ * `draft`: the files of a new version were still being written. `files`: they are complete, and replace the old ones.
+ * `gone`: the code and files of a deleted extension have to be removed. `codegone`: only its code.
  */
 export type PendingStep = NonNullable<Config['extensionInfo'][string]['unsettled']>
 
 export const MAIN = 'extension.js'
 
-/** Where code lies that came without a database. Browsers write key-value storage to the disk long after the database. */
+/** The `localStorage` key of code that was installed without a database. */
 export const codeKey = (name: string): string => `${lib.configprefix}extension_${name}`
-/** Where the database has an extension's pictures, and its code. */
+/** The database key of an extension's code or one of its pictures. */
 export const storedKey = (name: string, file: string): string => `extension-${name}:${file}`
 export const folderOf = (name: string): string => 'extension/' + name
-/** Where the files of a new version wait. */
 export const stagingFolderOf = (name: string): string => 'extension/~' + name
 
-/** The code of an extension that has no files. */
+/** Returns the code of an extension that is not installed as files. */
 export const storedCode = async (name: string): Promise<string | null> => {
   const stored = await new Promise<string | null | undefined>((resolve) => game.getDB('image', storedKey(name, MAIN), resolve))
   return stored ?? localStorage.getItem(codeKey(name))
 }
 
-/** The main script comes last: what it needs is there then. */
+/** Moves the main script last, when everything that it needs is there. */
 const moveAll = async (files: Files, from: string, to: string): Promise<void> => {
   const entries = await files.list(from).catch(() => [])
   await files.makeFolder(to)
@@ -42,14 +41,14 @@ const STEPS: Record<PendingStep, (name: string, files?: Files) => Promise<unknow
     await files?.remove(stagingFolderOf(name)).catch(() => {})
   },
   async files(name, files) {
-    if (!files) throw new Error(`The files of ${name} are out of reach`)
+    if (!files) throw new Error(`No access to the files of ${name}`)
     await moveAll(files, stagingFolderOf(name), folderOf(name))
     await files.remove(stagingFolderOf(name)).catch(() => {})
     localStorage.removeItem(codeKey(name))
   },
   async gone(name, files) {
     await STEPS.codegone(name)
-    // What is gone already needs no removal.
+    // The files may be deleted already.
     await files?.remove(folderOf(name)).catch(() => {})
   },
   async codegone(name) {
@@ -59,11 +58,11 @@ const STEPS: Record<PendingStep, (name: string, files?: Files) => Promise<unknow
   },
 }
 
-/** Does what the last change of an extension has left to do. */
+/** Finishes the last change of an extension. */
 export const finishPending = async (name: string): Promise<void> => {
   const left = get.own(lib.config.extensionInfo, name)?.unsettled
   if (!left || !isFolderName(name)) return
-  // Earlier versions moved code on from where it lies now.
+  // Earlier versions had other steps, which need no action now.
   await get.own(STEPS, left)?.(name, window.shell?.files)
   await game.changeConfig<Config['extensionInfo']>('extensionInfo', {}, (info) => {
     const { unsettled, ...others } = info[name] ?? {}
@@ -74,14 +73,14 @@ export const finishPending = async (name: string): Promise<void> => {
 
 let last: Promise<unknown> = Promise.resolve()
 
-/** One change after another: none meets the files of the one before. */
+/** Runs changes one after another, so that none finds the files of another. */
 export const runQueued = <T>(change: () => Promise<T>): Promise<T> => {
   const done = last.then(change)
   last = done.catch(() => {})
   return done
 }
 
-/** Before any extension runs: what the last page has left to do. */
+/** Finishes what the last page has left to do. Runs before any extension. */
 export const finishAllPending = async (): Promise<void> => {
   const names = Object.keys(lib.config.extensionInfo).filter((name) => lib.config.extensionInfo[name].unsettled)
   if (names.length && lib.device && !window.shell) await shellReady()

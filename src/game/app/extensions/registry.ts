@@ -1,6 +1,6 @@
 /**
- * What the settings and the database hold of an extension changes at once: a start finds all of the old version, or all of the new,
- * or that it is gone.
+ * Changes all settings and database entries of an extension in one transaction. The next start finds either the complete old state or
+ * the complete new one.
  */
 import { assign, settingOf, updateSettings } from '../storage/config.ts'
 import type { Updaters } from '../storage/database.ts'
@@ -11,19 +11,20 @@ interface Entry {
   listed: boolean
   options?: Record<string, unknown>
   info: Config['extensionInfo'][string]
-  /** By file. */
+  /** File contents by name. */
   stored?: Record<string, string>
 }
 
-const makersOf = (values: [key: string, value: unknown][]): Updaters => Object.fromEntries(values.map(([key, value]) => [key, () => value]))
+const toUpdaters = (values: [key: string, value: unknown][]): Updaters =>
+  Object.fromEntries(values.map(([key, value]) => [key, () => value]))
 
-/** Answers whether that was stored. */
+/** Returns whether the change was stored. */
 const change = (name: string, { listed, options = {}, info, stored = {} }: Entry): Promise<boolean> => {
   const { image = [] } = lib.config.extensionInfo[name] ?? {}
   const option = (key: string): string => `extension_${name}_${key}`
   const settings: Updaters = {
-    ...makersOf(Object.keys(settingsOf(name)).map((key) => [option(key), undefined])),
-    ...makersOf(Object.entries(options).map(([key, value]) => [option(key), value])),
+    ...toUpdaters(Object.keys(settingsOf(name)).map((key) => [option(key), undefined])),
+    ...toUpdaters(Object.entries(options).map(([key, value]) => [option(key), value])),
     extensions(names: unknown) {
       const others = Array.isArray(names) ? names : []
       return listed ? [...new Set([...others, name])] : others.filter((other) => other !== name)
@@ -33,19 +34,19 @@ const change = (name: string, { listed, options = {}, info, stored = {} }: Entry
     },
   }
   const pictures = {
-    ...makersOf([MAIN, ...image].map((file) => [storedKey(name, file), undefined])),
-    ...makersOf(Object.entries(stored).map(([file, data]) => [storedKey(name, file), data])),
+    ...toUpdaters([MAIN, ...image].map((file) => [storedKey(name, file), undefined])),
+    ...toUpdaters(Object.entries(stored).map(([file, data]) => [storedKey(name, file), data])),
   }
   return new Promise((resolve) => {
     const done = (changed: boolean): void => {
-      if (changed) for (const [key, make] of Object.entries(settings)) assign(lib.config, key, make(settingOf(lib.config, key)))
+      if (changed) for (const [key, updater] of Object.entries(settings)) assign(lib.config, key, updater(settingOf(lib.config, key)))
       resolve(changed)
     }
     updateSettings(settings, done, pictures)
   })
 }
 
-/** From the next start on this version takes part, with its options as they come. One that is switched off stays so. */
+/** Adds or updates an extension, with default options. It runs from the next start on, unless the player had switched it off. */
 export const enter = (
   { name, config = {} }: ExtensionModule,
   stored: Record<string, string>,

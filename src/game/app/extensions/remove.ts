@@ -1,10 +1,10 @@
-/** Taking an extension away, with all that it has stored. */
+/** Deletes an extension and everything that it has stored. */
 import { define } from '../../base/define.ts'
 import { unregister } from './registry.ts'
 import { runQueued, finishPending } from './pending.ts'
 
 const removal = {
-  /** With `keepfile` its folder stays. */
+  /** With `keepfile`, the extension's folder is kept. */
   removeExtension(extname: string, keepfile?: boolean): void {
     if (_status.reloading || _status.savingDisabled) return
     const remove = async (): Promise<void> => {

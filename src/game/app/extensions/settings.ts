@@ -1,11 +1,11 @@
-/** The settings of an extension lie among all others, under `extension_`, its name and the option. */
+/** The settings of extensions are stored among all others, as `extension_<name>_<option>`. */
 import { define } from '../../base/define.ts'
 
-/** Whether a name can be a folder's own name. Any other could reach files outside the extension. */
+/** Whether a name is a single folder name. Any other name could lead to files outside the extension. */
 export const isFolderName = (name: unknown): name is string =>
   typeof name === 'string' && !/^\.*$/.test(name) && !/[/\\]/.test(name) && !(name in Object.prototype)
 
-/** What is set for an extension, by option. An extension whose longer name begins like this one keeps its own. */
+/** Returns the settings of an extension by option. Excludes extensions whose longer names begin with the same name. */
 export const settingsOf = (name: string): Record<string, any> => {
   const start = `extension_${name}_`
   const others = lib.config.extensions.filter((other) => other.startsWith(name + '_')).map((other) => `extension_${other}_`)
@@ -13,7 +13,7 @@ export const settingsOf = (name: string): Record<string, any> => {
   return Object.fromEntries(own.map(([key, value]) => [key.slice(start.length), value]))
 }
 
-/** Its script runs all the same, for the page of its options. */
+/** The script of a switched-off extension still runs, because it defines the options page. */
 export const isSwitchedOff = (name: string): boolean => lib.config[`extension_${name}_enable`] === false
 
 const accessors = {

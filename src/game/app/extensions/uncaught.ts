@@ -1,8 +1,8 @@
-/** Errors of extensions that nothing else catches: those of scripts that do not run, and of what they do in timers and at presses. */
+/** Reports uncaught errors of extensions: in scripts that fail to load, in timers and in event handlers. */
 import { errorLocation } from '../../base/functions.ts'
 import { isSwitchedOff } from './settings.ts'
 
-/** The extensions of which something was reported here. */
+/** Extensions with a reported error. */
 export const broken = new Set<string>()
 
 const report = (error: unknown, place = errorLocation(error)): void => {

@@ -1,4 +1,4 @@
-/** The maker's first screen: the extension's name and details, saving and exporting it, and the way to the four editors. */
+/** The maker's first screen: the name and details of an extension, buttons to save and export it, and the four editors. */
 import { URLS, isPublished } from '../../../shell/urls.ts'
 import { showConfirm, showAlert } from '../../view/screen/modals.ts'
 import { fail, installAs, installedNames } from '../extensions/archive.ts'
@@ -21,7 +21,7 @@ const DEFAULT_NAME = 'Tavrik扩展'
 const UNSAVED = '制作的扩展有改动还没有保存，是否放弃这些改动？'
 const LABELS: Info = { author: '扩展作者', intro: '扩展描述', version: '扩展版本', diskURL: '网盘地址', forumURL: '讨论地址' }
 
-/** The style sheet shows the parts that belong to each. */
+/** The style sheet shows other parts in each state. */
 type State = 'naming' | 'working' | 'options'
 
 const addNotice = (position: Element, text: string, link?: string, follow?: () => void): HTMLDivElement => {
@@ -42,7 +42,7 @@ export class Maker implements Board {
   readonly #savedLine: HTMLDivElement
   readonly #shareLine: HTMLDivElement
   readonly #editors: Editors
-  /** Of the name and the details. */
+  /** Unsaved changes of the name and details. */
   readonly #changes = new Changes()
   #last: Promise<unknown> = Promise.resolve()
 
@@ -82,7 +82,7 @@ export class Maker implements Board {
     return isTypingCode() || this.#parts.some(({ any }) => any)
   }
   show(screen: HTMLDivElement): void {
-    // The same press is none on the next screen.
+    // Keeps this press from reaching the next screen.
     ui.create.templayer()
     this.#pane.replaceChildren(screen)
   }
@@ -90,7 +90,7 @@ export class Maker implements Board {
     const { character, card, skill } = this.#editors
     return [character, card, skill].map(({ pack }) => pack.translate[id]).find(Boolean)
   }
-  /** Turns to an installed extension, or to a new one. What is not saved yet stays open, unless the person gives it up. */
+  /** Opens an installed extension, or a new one. Unsaved changes stay open unless the player discards them. */
   async turnTo(name?: string): Promise<void> {
     const isOpen = name !== undefined && name === this.currentExtension
     if (!this.#isUnsaved || (!isOpen && (await showConfirm(UNSAVED)))) this.open(name)
@@ -108,12 +108,12 @@ export class Maker implements Board {
     this.#pane.replaceChildren(this.home)
     if (name === undefined) void this.#propose()
   }
-  /** Another tab may have taken the name since this page was opened. */
+  /** Proposes a free name. Another tab may have taken the default since this page was opened. */
   async #propose(): Promise<void> {
     const names = await installedNames()
     if (this.currentExtension === undefined && !this.#changes.any) this.#name.value = get.uniqueName(DEFAULT_NAME, {}, names)
   }
-  /** Installs the extension, or hands its archive to the person. The second of two quick presses finds what the first has stored. */
+  /** Installs or exports the extension. Calls run one after another, so a second press sees what the first has stored. */
   processExtension(exporting = false): Promise<void> {
     const done = this.#last.then(() => this.#process(exporting))
     this.#last = done.catch(() => {})
@@ -122,7 +122,7 @@ export class Maker implements Board {
   async #process(exporting: boolean): Promise<void> {
     const name = this.#name.value || DEFAULT_NAME
     if (!(await mayWrite(name, this.currentExtension, exporting))) return
-    this.#takeForms()
+    this.#applyForms()
     this.#savedLine.hidden = true
     const saved = this.#parts.map((changes) => changes.beginSaving())
     const info = Object.fromEntries(this.#info.map(([key, { value }]) => [key, value])) as Info
@@ -130,7 +130,7 @@ export class Maker implements Board {
     const files = { ...(await this.#readOthers(name, exporting)), ...own }
     if (exporting) {
       this.#export(name, files, info)
-      // An installed extension that merely bears this name must not go with the next renaming.
+      // An installed extension with this name is not the one in the maker, so a later renaming must not delete it.
       if (lib.config.extensions.includes(name)) return
       this.currentExtension = name
     } else {
@@ -144,19 +144,19 @@ export class Maker implements Board {
     }
     written.set(name, own[MAIN] as string)
   }
-  /** What the opened extension has besides what the editors know. Where files are installed, those of the same extension stay anyway. */
+  /** Returns the files of the opened extension that the editors do not manage. Installed files of the same extension are kept anyway. */
   async #readOthers(name: string, exporting: boolean): Promise<Record<string, Uint8Array>> {
     const { currentExtension: opened } = this
     if (opened === undefined || (window.shell && !exporting && name === opened)) return {}
     const { character, card } = this.#editors
     return readOthers(opened, (file) => character.pictures.owns(file) || card.pictures.owns(file))
   }
-  /** What stands in the forms is meant. What cannot be taken over yet stays there. */
-  #takeForms(): void {
+  /** Applies the input in all forms. Incomplete input stays there. */
+  #applyForms(): void {
     const { character, card, skill } = this.#editors
     for (const editor of [skill, character, card]) {
-      const objection = editor.takeTyped()
-      if (objection) showAlert(`“${editor.tile.lastChild!.textContent}”中的内容还不完整，没有保存：${objection}`)
+      const problem = editor.takeTyped()
+      if (problem) showAlert(`“${editor.tile.lastChild!.textContent}”中的内容还不完整，没有保存：${problem}`)
     }
   }
   #export(name: string, files: Record<string, string | Uint8Array>, info: Info): void {
@@ -164,10 +164,10 @@ export class Maker implements Board {
     game.importExtension(files, null, name, { intro, author, netdisk, forum, version })
     this.#shareLine.hidden = !lib.config.show_extensionshare
   }
-  /** What was installed under an earlier name goes only now that the new one is whole. */
+  /** Deletes the extension's former name after the new one has been stored completely. */
   #replace(name: string): void {
     const { currentExtension: former = name } = this
-    // On some disks names that differ only in case are one folder.
+    // On some disks, names that differ only in case are the same folder.
     if (former !== name) game.removeExtension(former, former.toLowerCase() === name.toLowerCase())
     this.currentExtension = name
     this.#savedLine.hidden = false

@@ -1,4 +1,4 @@
-/** The editor of cards. A picture stands in the card's frame, or, when it is a ".jpg", is the whole card. */
+/** The editor of cards. A ".jpg" picture fills the whole card, any other is shown in a frame. */
 import { Editor } from './editor.ts'
 import { type Choice, namedCards } from './fields.ts'
 import { paint, PicturePicker, Pictures } from './pictures.ts'

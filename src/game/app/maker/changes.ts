@@ -1,4 +1,4 @@
-/** What was changed in one part of the maker and is not saved yet. Its tile and its screen show that. */
+/** Unsaved changes in one part of the maker. The tile and the screen of that part show them. */
 export class Changes {
   #made = 0
   #saved = 0
@@ -11,7 +11,7 @@ export class Changes {
   get any(): boolean {
     return this.#typed || this.#made > this.#saved
   }
-  /** Whether something stands in a form that was neither taken over nor dropped. */
+  /** Whether a form contains input that was neither applied nor discarded. */
   get typed(): boolean {
     return this.#typed
   }
@@ -23,7 +23,7 @@ export class Changes {
     this.#made++
     this.#show()
   }
-  /** Saving takes a while, and what is changed meanwhile is not saved with it: the answer is for when it has ended. */
+  /** Returns a function to call when saving has ended. Changes made while saving remain unsaved. */
   beginSaving(): () => void {
     const made = this.#made
     return () => {

@@ -1,4 +1,3 @@
-/** The editor of characters. */
 import { Editor } from './editor.ts'
 import { addCheckBox, addField, addLine } from './fields.ts'
 import { HeldSkills } from './held.ts'
@@ -9,7 +8,7 @@ import type { SkillEditor } from './skills.ts'
 const SEXES = { male: '男', female: '女', none: '无' }
 const GROUPS = { wei: '魏', shu: '蜀', wu: '吴', qun: '群', shen: '神' }
 const TAGS = { zhu: '主公', boss: 'BOSS', forbidai: 'AI禁选' }
-/** The tag that holds the introduction begins so. */
+/** The prefix of the tag that contains the introduction. */
 const INTRO = 'des:'
 
 const fileOf = (id: string): string => id + '.jpg'

@@ -1,4 +1,4 @@
-/** The editor of an extension's own code: what runs at the start, its options and its help. */
+/** The editor of an extension's code, options and help. */
 import { registeredPacks } from '../extensions/load.ts'
 import { CodePopup } from './popup.ts'
 import { type Board, createTile, Screen } from './screen.ts'

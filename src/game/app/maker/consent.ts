@@ -1,14 +1,14 @@
-/** What somebody is asked before an extension is saved or exported, because more may be stored than stands in the maker. */
+/** Questions before an extension is saved or exported, because that may overwrite code that the maker does not contain. */
 import { extensionScriptPath, scripts } from '../../base/functions.ts'
 import { showConfirm } from '../../view/screen/modals.ts'
 import { mayReplace } from '../extensions/archive.ts'
 import { isWrittenHere } from './script.ts'
 import { readCode } from './stored.ts'
 
-/** The scripts that this page has stored or exported, by extension. The others are those that ran at its start. */
+/** Scripts that this page has stored or exported, by extension. For all others, the script from the start of the page is current. */
 export const written = new Map<string, string>()
 
-/** `opened` is the extension from which the contents of the maker come. */
+/** `opened` is the extension that was loaded into the maker. */
 export const mayWrite = async (name: string, opened?: string, exporting?: boolean): Promise<boolean> => {
   const known = opened === undefined ? undefined : (written.get(opened) ?? scripts.get(extensionScriptPath(opened)))
   if (opened !== undefined && !isWrittenHere(known)) {

@@ -1,4 +1,4 @@
-/** What the editors of characters, cards and skills have in common: a button for each entry, and one form that creates or changes one. */
+/** The base of the editors for characters, cards and skills: a button for each entry, and a form that creates or changes one. */
 import { showConfirm, confirmOnSecondClick, showAlert } from '../../view/screen/modals.ts'
 import { registeredPacks } from '../extensions/load.ts'
 import { addButton, addField } from './fields.ts'
@@ -16,7 +16,7 @@ const WORDS = {
 
 export abstract class Editor<K extends Kind, Definition> extends Screen {
   pack!: Section<K, Definition>
-  /** The id of the entry that the form shows; none while it is for a new one. */
+  /** The id of the entry in the form; undefined for a new one. */
   protected open?: string
   protected readonly form: HTMLDivElement
   protected readonly fields: HTMLDivElement
@@ -46,19 +46,19 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
     this.#second = addButton('', buttons, () => (this.open === undefined ? this.cancel() : remove.call(this.#second)))
   }
 
-  /** Empties the fields below the name. */
+  /** Clears all fields except the name. */
   protected abstract clearFields(): void
   protected abstract fillFields(id: string, definition: Definition): void
-  /** Makes the definition from the fields, and keeps what goes with it. The open entry may have had another id. */
+  /** Creates the definition from the fields, and stores what belongs to it. The open entry may have had another id. */
   protected abstract readFields(id: string): Definition
-  /** Says what the form still needs besides a name. */
+  /** Returns what the form needs besides a name, if anything is missing. */
   protected lacking(): string | void {}
   protected decorate(_button: HTMLDivElement, _id: string): void {}
-  /** Drops what went with an entry that is gone. */
+  /** Deletes what belonged to a deleted entry. */
   protected forget(_id: string): void {}
-  /** An entry was stored or deleted. */
+  /** Called after an entry was stored or deleted. */
   protected afterChange(): void {}
-  /** What speaks of an entry follows it to its new id. */
+  /** Updates references to an entry whose id has changed. */
   protected follow(_former: string, _id: string): void {}
 
   get entries(): Record<string, Definition> {
@@ -87,7 +87,7 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
   protected cancel(): void {
     this.resetForm()
   }
-  /** Whether the form may turn to something else. */
+  /** Whether the form may be cleared. Asks the player about unsaved input. */
   protected async mayTurn(): Promise<boolean> {
     return !this.changes.typed || showConfirm('表单中的改动还没有保存，是否放弃？')
   }
@@ -98,9 +98,9 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
     this.#turnTo()
     this.changes.typed = false
   }
-  /** A dimmed button can still be pressed: it then says what is wrong. */
+  /** Dims the button if the form is not valid. It can still be pressed, and then says why. */
   protected judge(): void {
-    this.#action.classList.toggle('dimmed', !!this.#objection())
+    this.#action.classList.toggle('dimmed', !!this.#findProblem())
   }
   protected draw(id: string): void {
     const button = this.#buttons.get(id) ?? ui.create.div('.entry', this.#list, 0, () => void this.#press(button.dataset.id!))
@@ -114,7 +114,7 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
   protected get id(): string {
     return this.#named[0]
   }
-  /** The id and the name that the form gives. Chinese keyboards write a wide "｜". */
+  /** The id and the name in the form. Chinese input methods write a full-width "｜". */
   get #named(): string[] {
     return this.#name.value.trim().split(/\s*[|｜]\s*/)
   }
@@ -136,29 +136,29 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
     this.#turnTo(id)
     this.unfold()
   }
-  #objection(): string | void {
+  #findProblem(): string | void {
     const { noun } = WORDS[this.#kind]
     const hint = `\n提示：${noun}名格式为id+|+中文名，其中id必须惟一`
     const [id] = this.#named
     if (!id) return `请填写${noun}名${hint}`
     if (id !== this.open) {
       if (id in lib[this.#kind] || id in this.entries) return `${noun}名与现有${noun}重复，请更改${hint}`
-      // All names stand in one table.
+      // All ids share one table of names.
       const taken = lib.translate[id] ?? this.board.nameOf(id)
       if (taken) return `“${id}”已是“${taken}”的id，请更改${hint}`
     }
     return this.lacking()
   }
   #submit(): void {
-    const objection = this.#objection()
-    if (objection) showAlert(objection)
+    const problem = this.#findProblem()
+    if (problem) showAlert(problem)
     else this.#store()
   }
-  /** What was typed counts without a press on the form's own button, too. Says what it still lacks. */
+  /** Stores unsaved input, as if the form's button had been pressed. Returns what is missing, if anything. */
   takeTyped(): string | void {
     if (!this.changes.typed) return
-    const objection = this.#objection()
-    if (objection) return objection
+    const problem = this.#findProblem()
+    if (problem) return problem
     this.#store()
   }
   #store(): void {

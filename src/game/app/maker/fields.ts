@@ -1,18 +1,18 @@
-/** What the maker's forms are made of. */
+/** The elements of the maker's forms. */
 
 export type Choice = [value: string, label: string]
 
 export const addButton = (label: string, position: Element, press: () => void): HTMLButtonElement =>
   ui.create.node('button', label, position, press)
 
-/** A line of a form: its label, and what is put in after it. */
+/** Adds a line to a form, for a label and other elements. */
 export const addLine = (label: string, position: Element, tag = 'label'): HTMLElement => {
   const line = ui.create.node(tag + '.line', position)
   ui.create.node('span', label, line)
   return line
 }
 
-/** A line in which somebody looks for something: what is selected there changes nothing yet. */
+/** Adds a line for searching. Input in it does not count as a change. */
 export const addSearch = (label: string, position: Element): HTMLElement => {
   const line = addLine(label, position, 'div')
   line.addEventListener('input', (event) => event.stopPropagation())
@@ -32,13 +32,13 @@ export const addCheckBox = (label: string, position: Element): HTMLInputElement 
 export const offer = (select: HTMLSelectElement, choices: Choice[]): void =>
   select.replaceChildren(...choices.map(([value, label]) => new Option(label, value)))
 
-/** Something of a short list, which a press takes away. */
+/** Adds an item that is removed by pressing it. */
 export const addChip = (label: string, position: Element, remove: () => void): void => {
   ui.create.node('button.chip', position, remove).textContent = label
 }
 
-/** Versions of one character or card stand together: what comes before the first "_" of an id only breaks ties. */
-const byStem = (a: string, b: string): number => {
+/** Sorts versions of a character or card together: the part of the id before the first "_" only breaks ties. */
+const compareIds = (a: string, b: string): number => {
   const [one, other] = [a, b].map((id) => `${id.slice(id.indexOf('_') + 1)}\0${id}`)
   return one < other ? -1 : 1
 }
@@ -49,12 +49,12 @@ export const skilledCharacters = (): Choice[] =>
   named(
     Object.keys(lib.character)
       .filter((id) => lib.character[id][3].length)
-      .sort(byStem),
+      .sort(compareIds),
   )
 
 export const namedCards = (): Choice[] =>
   named(
     Object.keys(lib.card)
       .filter((id) => lib.translate[id])
-      .sort(byStem),
+      .sort(compareIds),
   )

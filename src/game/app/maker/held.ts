@@ -1,4 +1,4 @@
-/** The skills of the character in the form: taken from any other, from the extension's own, or created for it. */
+/** The skills of the character in the form. They can be copied from other characters, chosen from this extension, or created. */
 import { addButton, addChip, addSearch, type Choice, offer, skilledCharacters } from './fields.ts'
 import type { Screen } from './screen.ts'
 import type { SkillEditor } from './skills.ts'
@@ -33,7 +33,7 @@ export class HeldSkills {
       this.updateSkill()
     }
   }
-  /** There are so many characters that they are listed when somebody comes here for the first time. */
+  /** Fills the long list of characters when the editor is first opened. */
   offerCharacters(): void {
     const source = this.#source
     if (source.length > 1) return
@@ -47,7 +47,7 @@ export class HeldSkills {
     this.#chips.replaceChildren()
     for (const id of ids) addChip(this.#label(id), this.#chips, () => this.#change(this.ids.filter((other) => other !== id)))
   }
-  /** Skills that are gone leave the list, and the others show their present names. */
+  /** Removes deleted skills, and updates the names of the others. */
   updateSkill(): void {
     this.show(this.ids.filter((id) => id in this.#own.entries || id in lib.skill))
   }

@@ -1,4 +1,4 @@
-/** The maker's entry on the page of extensions. It is built when somebody wants it. */
+/** The maker's entry on the menu page of extensions. The maker is built when the entry is first opened. */
 import { addEntry, openEntry, type Page } from '../menu/frame.ts'
 import { Maker } from './board.ts'
 

@@ -1,22 +1,21 @@
-/** The pictures of an extension's characters or cards, and the place in a form where one is chosen. */
+/** The pictures of an extension's characters or cards, and the form element to choose one. */
 import { bytesOf } from '../storage/files.ts'
 import { readStored } from './stored.ts'
 
 export interface Picture {
   bytes: Uint8Array
-  /** Where the page can show it from. */
-  address: string
+  url: string
 }
 
-const pictureOf = (bytes: Uint8Array): Picture => ({ bytes, address: URL.createObjectURL(new Blob([bytes as BlobPart])) })
+const pictureOf = (bytes: Uint8Array): Picture => ({ bytes, url: URL.createObjectURL(new Blob([bytes as BlobPart])) })
 
-/** By file name. */
+/** Pictures by file name. */
 export class Pictures extends Map<string, Picture> {
-  /** Settles when all that an opened extension brings have been read. One that cannot be read is missing. */
+  /** Resolves when all pictures of the opened extension have been read. Unreadable ones are missing. */
   ready: Promise<unknown> = Promise.resolve()
   readonly #dropped = new Set<string>()
 
-  /** Whether a stored file is one of these, or was. */
+  /** Whether a stored file is or was one of these pictures. */
   owns(file: string): boolean {
     return this.has(file) || this.#dropped.has(file)
   }
@@ -24,20 +23,20 @@ export class Pictures extends Map<string, Picture> {
     this.#dropped.add(file)
     return super.delete(file)
   }
-  read(extension: string, file: string, arrived: () => void): void {
+  read(extension: string, file: string, onRead: () => void): void {
     this.ready = this.ready
       .then(async () => {
         const bytes = await readStored(extension, file)
         if (!bytes || this.has(file)) return
         this.set(file, pictureOf(bytes))
-        arrived()
+        onRead()
       })
       .catch(console.error)
   }
 }
 
 export const paint = (node: HTMLElement, picture?: Picture): void => {
-  node.style.setProperty('--picture', picture ? `url("${picture.address}")` : 'none')
+  node.style.setProperty('--picture', picture ? `url("${picture.url}")` : 'none')
   node.classList.toggle('painted', !!picture)
 }
 
@@ -45,7 +44,7 @@ export class PicturePicker {
   readonly node: HTMLDivElement & { inputNode: HTMLInputElement }
   picture?: Picture
 
-  /** `chosen` hears the name of the picked file. */
+  /** `chosen` is called with the name of the chosen file. */
   constructor(label: string, accept: string, position: Element, chosen: (name: string) => void) {
     this.node = ui.create.filediv('.picturepicker', label, position, 0, async (file: File) => {
       this.show(pictureOf(await bytesOf(file)))

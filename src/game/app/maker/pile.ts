@@ -1,4 +1,4 @@
-/** The rows that an extension adds to the pile. */
+/** The rows that an extension adds to the draw pile. */
 import { addFold } from '../menu/rows.ts'
 import { addButton, addChip, type Choice, offer } from './fields.ts'
 
@@ -25,14 +25,14 @@ export class Pile {
     this.#card = card
     this.#chips = ui.create.div('.chips', fold)
   }
-  /** The extension's cards are these now: rows of others go. */
+  /** Sets the extension's cards, and removes the rows of all others. */
   offer(cards: Choice[]): void {
     this.#names = new Map(cards)
     this.#node.hidden = !cards.length
     offer(this.#card, cards)
     this.#show(this.rows.filter(([, , id]) => this.#names.has(id)))
   }
-  /** The card has another id now. */
+  /** Updates the rows of a card whose id has changed. */
   rename(former: string, id: string): void {
     for (const row of this.rows) if (row[2] === former) row[2] = id
   }

@@ -1,4 +1,4 @@
-/** The window in which code is typed. Its editor is a script of its own, which comes when it is first needed. */
+/** The window for typing code. Its editor is a separate script, loaded when it is first needed. */
 import type { CodeField } from '../../../page/editor.ts'
 import { showAlert } from '../../view/screen/modals.ts'
 import { type CodeKind, mistakeIn } from './run.ts'
@@ -26,12 +26,12 @@ const dim = (dimmed: boolean): void => {
   for (const look of ['shortcutpaused', 'systempaused']) ui.window.classList.toggle(look, dimmed)
 }
 
-/** The one that is open. */
+/** The open window. */
 let current: CodePopup | undefined
 export const isTypingCode = (): boolean => !!current?.isTyping
 
 export class CodePopup {
-  /** What it shows when it opens. */
+  /** The saved code. */
   code: string
   readonly #kind: CodeKind
   readonly #saved: () => void
@@ -60,22 +60,22 @@ export class CodePopup {
     ui.window.append(this.#layer.fix())
     this.#field ??= createField(this.#area)
     this.#field.write(this.code)
-    // Whatever ends the lines of a file, those of the field end its own way.
+    // The field may change line endings, which must not count as typing.
     this.code = this.#field.read()
     this.#field.focus()
     current = this
   }
   #save(): void {
     const code = this.#field!.read()
-    const mistake = mistakeIn(this.#kind, code)
-    if (mistake) {
-      this.#field!.focus(mistake.line)
-      return showAlert(mistake.text)
+    const error = mistakeIn(this.#kind, code)
+    if (error) {
+      this.#field!.focus(error.line)
+      return showAlert(error.text)
     }
-    const isOther = this.isTyping
+    const isChanged = this.isTyping
     this.code = code
     this.#close()
-    if (isOther) this.#saved()
+    if (isChanged) this.#saved()
   }
   #close(): void {
     dim(false)

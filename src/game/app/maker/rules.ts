@@ -1,4 +1,4 @@
-/** What a card or a skill does: its rules text and its code, typed or cited from one that the game has. */
+/** The text and code of a card or skill. The code can be typed, or copied from an existing card or skill. */
 import { addButton, addField, addLine, addSearch } from './fields.ts'
 import { CodePopup } from './popup.ts'
 import { tryCode } from './run.ts'
@@ -8,8 +8,8 @@ type Kind = 'card' | 'skill'
 
 const isWord = (id: string): boolean => /^[\p{L}_][\p{L}\p{N}_]*$/u.test(id)
 
-/** Code calls its card or skill by the id, also where that begins the id of a part of it. The tags of `ai` are none. */
-const withId = (code: string, from: string, to: string, parts: string[]): string => {
+/** Replaces the id of a card or skill in its own code, also at the beginning of longer ids of its parts. Skips tags of `ai`. */
+const replaceId = (code: string, from: string, to: string, parts: string[]): string => {
   if (!isWord(from) || !isWord(to)) return code
   const whole = `(?<![\\p{L}\\p{N}_$])${from}(?=(?:_(?:${parts.join('|')}))?(?![\\p{L}\\p{N}_$]))(?!:(?:true|1)\\b)`
   return code.replace(new RegExp(whole, 'gu'), to)
@@ -19,62 +19,62 @@ export class Rules<Definition> {
   readonly #kind: Kind
   readonly #text: HTMLInputElement
   readonly #popup: CodePopup
-  readonly #turn: (citing: boolean) => void
-  /** By what the code calls itself. */
+  readonly #turn: (isCopying: boolean) => void
+  /** The id that the code uses for itself. */
   #id?: string
 
   /**
-   * The last of the selects holds the id to cite. They offer all that the game has, so they are created when somebody wants to cite.
-   * `changed` hears of other code, and `getId` tells the id in the form, if there is one yet.
+   * The last select contains the id to copy from. The selects list everything in the game, so they are created when they are first needed.
+   * `changed` is called when the code changes. `getId` returns the id in the form, if there is one.
    */
   constructor(kind: Kind, position: Element, createSelects: () => HTMLSelectElement[], changed: () => void, getId: () => string) {
     this.#kind = kind
     this.#text = addField('描述：', position)
     this.#popup = new CodePopup(kind, changed)
-    const [buttons, citing] = [addLine('', position, 'div'), addSearch('', position)]
-    this.#turn = (isCiting) => {
-      buttons.hidden = isCiting
-      citing.hidden = !isCiting
+    const [buttons, copyLine] = [addLine('', position, 'div'), addSearch('', position)]
+    this.#turn = (isCopying) => {
+      buttons.hidden = isCopying
+      copyLine.hidden = !isCopying
     }
-    const cite = (id: string): void => {
+    const copyCode = (id: string): void => {
       this.show(id, lib[kind][id], lib.translate[id + '_info'] || this.text)
       const own = getId()
-      if (own) this.#call(own)
+      if (own) this.#changeId(own)
       changed()
       void this.#popup.open()
     }
-    const fillCiting = (): void => {
+    const fillCopyLine = (): void => {
       const selects = createSelects()
-      citing.append(...selects)
-      addButton('引用', citing, () => cite(selects.at(-1)!.value))
-      addButton('取消', citing, () => this.#turn(false))
+      copyLine.append(...selects)
+      addButton('引用', copyLine, () => copyCode(selects.at(-1)!.value))
+      addButton('取消', copyLine, () => this.#turn(false))
     }
     addButton('编辑代码', buttons, () => void this.#popup.open())
     addButton('引用代码', buttons, () => {
-      if (!citing.querySelector('select')) fillCiting()
+      if (!copyLine.querySelector('select')) fillCopyLine()
       this.#turn(true)
     })
   }
   get text(): string {
     return this.#text.value
   }
-  /** The definition for an id: an empty one when the code gives none. */
+  /** Returns the definition for an id. It is empty if the code does not define one. */
   read(id: string): Definition {
-    this.#call(id)
+    this.#changeId(id)
     return (tryCode(this.#kind, this.#popup.code) ?? {}) as Definition
   }
-  /** Without a definition: the template. */
+  /** Shows a definition, or the template if there is none. */
   show(id?: string, definition?: object, text = ''): void {
     this.#id = id
     this.#popup.code = definition ? `${this.#kind}=${get.stringify(definition)}` : TEMPLATES[this.#kind]
     this.#text.value = text
     this.#turn(false)
   }
-  #call(id: string): void {
+  #changeId(id: string): void {
     const former = this.#id
     this.#id = id
     if (former === undefined || former === id) return
     const { subSkill = {} }: { subSkill?: object } = tryCode(this.#kind, this.#popup.code) ?? {}
-    this.#popup.code = withId(this.#popup.code, former, id, Object.keys(subSkill))
+    this.#popup.code = replaceId(this.#popup.code, former, id, Object.keys(subSkill))
   }
 }

@@ -1,32 +1,32 @@
-/** Running what a person has typed, to get the function or the record that it stands for. */
+/** Runs code that was typed in the maker, to get the function or object that it defines. */
 import { extensionScriptPath, withoutComments } from '../../base/functions.ts'
 import { evaluate, explain, type Mistake } from '../extensions/evaluate.ts'
 import type { TEMPLATES } from './templates.ts'
 
 export type CodeKind = keyof typeof TEMPLATES
 
-/** The functions of a definition that the game compiles once more, when they first run. */
+/** Functions of a definition that the game compiles again when they first run. */
 const BODIES = ['contentBefore', 'content', 'contentAfter', 'effect', 'cancel', 'onEquip', 'onLose']
 
 const isFunction = (kind: CodeKind): boolean => kind === 'content' || kind === 'precontent'
 
-/** The code as statements, on the lines where it was typed. A function stands alone; a record is assigned to the name of its kind. */
+/** Turns the code into statements, on the same lines. Code for an object contains an assignment, code for a function does not. */
 const asScript = (kind: CodeKind, code: string): string => `var ${kind}${isFunction(kind) ? '=' : ';'}${code}`
 
-/** A record that was copied from elsewhere begins with its bracket, and what is then wrong with it stands further down. */
+/** Whether an object is assigned. In copied code the assignment is often missing, and the browser reports an error in a later line. */
 const isAssigned = (kind: CodeKind, code: string): boolean => isFunction(kind) || new RegExp(`\\b${kind}\\s*=`).test(withoutComments(code))
 
-/** Nothing when it gives a value of another kind. Its errors are the caller's. */
+/** Returns undefined if the value has the wrong type. Throws the errors of the code. */
 const runCode = (kind: CodeKind, code: string): object | undefined => {
   const value = evaluate(`${asScript(kind, code)}\n;return ${kind}`, extensionScriptPath(kind))
   return value && typeof value === (isFunction(kind) ? 'function' : 'object') ? value : undefined
 }
 
-/** The same for code that nobody is looking at: only the console hears what is wrong. */
+/** Returns undefined for code that does not run, and logs the error. */
 export const tryCode = (kind: CodeKind, code: string): object | undefined => {
   try {
     const value = runCode(kind, code)
-    if (!value) console.warn(`The code of "${kind}" gives no ${isFunction(kind) ? 'function' : 'record'}`)
+    if (!value) console.warn(`The code of "${kind}" does not define ${isFunction(kind) ? 'a function' : 'an object'}`)
     return value
   } catch (error) {
     console.warn(error)
@@ -38,7 +38,7 @@ const bodiesOf = (definition: Record<string, any>): TextBody[] => [
   ...Object.values(definition.subSkill ?? {}).flatMap((sub) => bodiesOf(sub as object)),
 ]
 
-/** What keeps code from being saved. */
+/** Returns the error that keeps code from being saved, if any. */
 export const mistakeIn = (kind: CodeKind, code: string): Mistake | undefined => {
   let body: TextBody | undefined
   try {

@@ -1,14 +1,14 @@
-/** The maker shows one screen at a time: its board, or the editor behind one of the board's tiles. */
+/** The screens of the maker. One is shown at a time: the board, or the editor that one of its tiles opens. */
 import { Changes } from './changes.ts'
 
 export interface Board {
   home: HTMLDivElement
   show(screen: HTMLDivElement): void
-  /** What the extension itself calls by an id. */
+  /** Returns the name that the extension gives to an id. */
   nameOf(id: string): string | undefined
 }
 
-/** A large button: one glyph over a title. */
+/** Creates a large button: one character above a title. */
 export const createTile = (mark: string, title: string, press: () => void): HTMLDivElement => {
   const tile = ui.create.div('.menubutton', press)
   ui.create.div('.mark', mark, tile)
@@ -30,7 +30,7 @@ export abstract class Screen {
     ui.create.div('.back.linked', '返回', head, () => this.leave())
     ui.create.div('.title', title, head)
   }
-  /** Starts empty, or with what a loaded extension holds. */
+  /** Clears the screen, or loads an extension. */
   abstract reset(extension?: string): void
   enter(): void {
     this.board.show(this.node)

@@ -1,4 +1,4 @@
-/** From what the editors hold to the files of an extension: its main script and its pictures. */
+/** Writes the files of an extension from the contents of the editors: its main script and its pictures. */
 import { functionText } from '../../base/functions.ts'
 import { MAIN } from '../extensions/pending.ts'
 import type { CardEditor } from './cards.ts'
@@ -15,11 +15,11 @@ export interface Editors {
 }
 export type Info = Record<'intro' | 'author' | 'diskURL' | 'forumURL' | 'version', string>
 
-/** Scripts that begin otherwise were written by hand. */
+/** The beginning of all scripts from the maker. Others were written by hand. */
 const OPENING = 'game.import("extension",function(lib,game,ui,get,ai,_status){return {'
 export const isWrittenHere = (script?: string): boolean => !!script?.startsWith(OPENING)
 
-/** Code that does not run is left out. */
+/** Skips code that does not run. */
 const codeMembers = ({ codes }: CodeEditor): string[] =>
   codes.flatMap(([key, code]) => {
     const value = tryCode(key, code)

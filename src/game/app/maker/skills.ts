@@ -1,4 +1,3 @@
-/** The editor of skills. */
 import { Editor } from './editor.ts'
 import { type Choice, named, offer, skilledCharacters } from './fields.ts'
 import { Rules } from './rules.ts'
@@ -6,14 +5,14 @@ import type { Board, Screen } from './screen.ts'
 
 const OTHERS = 'others'
 
-/** Skills that no character has. Few of them have a name of their own, so they go by their ids. */
+/** Skills that no character has. They are listed by id, because few of them have a name. */
 const unheldSkills = (): Choice[] => {
   const held = new Set(lib.skilllist)
   const ids = Object.keys(lib.skill).filter((id) => !held.has(id) && !get.is.empty(lib.skill[id]))
   return ids.sort().map((id) => [id, id])
 }
 
-const citeSelects = (): HTMLSelectElement[] => {
+const createSelects = (): HTMLSelectElement[] => {
   const source = ui.create.selectlist([...skilledCharacters(), [OTHERS, '其它']])
   const skill = ui.create.selectlist([])
   const refill = (): void => offer(skill, source.value === OTHERS ? unheldSkills() : named(lib.character[source.value][3]))
@@ -23,17 +22,17 @@ const citeSelects = (): HTMLSelectElement[] => {
 }
 
 export class SkillEditor extends Editor<'skill', Skill> {
-  /** Hears that the skills are others now, and which one was stored. */
+  /** Called when the skills have changed, with the one that was stored, if any. */
   onchange?: (stored?: string) => void
   onrename?: (former: string, id: string) => void
   readonly #rules = new Rules<Skill>(
     'skill',
     this.fields,
-    citeSelects,
+    createSelects,
     () => (this.changes.typed = true),
     () => this.id,
   )
-  /** The screen that sent the person here, and, until the form turns to something else, what it does with the new skill. */
+  /** The screen that has asked for a new skill, and its callback. The callback is dropped when the form is cleared. */
   #caller?: Screen
   #deliver?: (id: string) => void
   #stored?: string

@@ -1,18 +1,18 @@
-/** What an installed extension has stored: files in its folder, or code and pictures in the browser. */
+/** Reads what an installed extension has stored: files in its folder, or code and pictures in the browser. */
 import { folderOf, MAIN, storedCode, storedKey } from '../extensions/pending.ts'
 import { bytesOf } from '../storage/files.ts'
 
-/** They are written anew. */
+/** The maker writes these itself. */
 const SCRIPTS = [MAIN, 'package.js']
 
 export const readStored = async (extension: string, file: string): Promise<Uint8Array | undefined> => {
   const installed = await window.shell?.files.read(`${folderOf(extension)}/${file}`).catch(() => undefined)
   if (installed || !lib.db) return installed
-  const address = await new Promise<string | undefined>((resolve) => game.getDB('image', storedKey(extension, file), resolve))
-  return address ? bytesOf(await (await fetch(address)).blob()) : undefined
+  const url = await new Promise<string | undefined>((resolve) => game.getDB('image', storedKey(extension, file), resolve))
+  return url ? bytesOf(await (await fetch(url)).blob()) : undefined
 }
 
-/** The main script as the next start runs it. */
+/** Returns the main script that the next start will run. */
 export const readCode = async (extension: string): Promise<string | undefined> => {
   const file = await window.shell?.files.read(`${folderOf(extension)}/${MAIN}`).catch(() => undefined)
   return file ? new TextDecoder().decode(file) : ((await storedCode(extension)) ?? undefined)
@@ -24,7 +24,7 @@ const filesIn = async (folder: string, path = ''): Promise<string[]> => {
   return (await Promise.all(lists)).flat()
 }
 
-/** Files besides the scripts that nobody here owns. */
+/** Returns all files except the scripts and those that `isOwned` accepts. */
 export const readOthers = async (extension: string, isOwned: (file: string) => boolean): Promise<Record<string, Uint8Array>> => {
   const names = window.shell ? await filesIn(folderOf(extension)) : (lib.config.extensionInfo[extension]?.image ?? [])
   const others: Record<string, Uint8Array> = {}

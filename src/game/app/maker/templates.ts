@@ -1,4 +1,4 @@
-/** What new code begins as: an empty skeleton, or for a card one that works, and a comment that explains it. */
+/** The templates for new code, each with a comment that explains it. */
 
 const explained = (code: string, ...notes: string[]): string =>
   `${code}\n\n/*\n${[...notes, '导出时本段代码中的换行、缩进以及注释将被清除'].join('\n')}\n*/`
@@ -45,7 +45,7 @@ const HELP = `help={
 }`
 
 export const TEMPLATES = {
-  // A card without a type is none.
+  // Not empty, because a card needs a type.
   card: explained(CARD, '此例的效果为目标摸一张牌'),
   skill: template('skill=', '示例：', SKILL, '此例为闭月代码'),
   content: template(

@@ -1,21 +1,21 @@
-/** Packs of pictures, sounds and fonts: archives that are laid out like the installed game. */
+/** Imports packs of pictures, sounds and fonts: archives with the same folders as the installed game. */
 import { showConfirm, showAlert } from '../../view/screen/modals.ts'
 import { Archive } from '../storage/archive.ts'
 import { addFold, addPicker } from './rows.ts'
 
-/** Where each kind of file may lie, how its name ends, and how it is counted. */
+/** The paths of each kind of file, and how to count them. */
 const KINDS: [place: RegExp, unit: string][] = [
   [/^audio\/.*\.(mp3|ogg)$/s, '个音频文件'],
   [/^font\/.*\.ttf$/s, '个字体文件'],
   [/^image\/.*\.(jpg|png)$/s, '个图片文件'],
 ]
-/** More files than this take a while. */
-const MANY = 200
+/** Players are told that larger imports take a while. */
+const SLOW_IMPORT = 200
 
-/** Systems that write folders with "\" read them so, too. */
+/** Some systems use "\" in paths, too. */
 const leavesFolder = (path: string): boolean => path.split(/[/\\]/).includes('..')
 
-/** Writes one file after another, and answers how many could not be written. */
+/** Returns how many files could not be written. */
 const writeAll = async (archive: Archive, paths: string[]): Promise<number> => {
   const { files } = window.shell!
   let failed = 0
@@ -41,7 +41,7 @@ export const addAssetImport = (position: Element): void => {
   const clear = (): void => line.replaceChildren()
 
   const importPack = async (file: File): Promise<void> => {
-    // The last import still goes on, or tells how it ended.
+    // The last import is still running, or its result is still shown.
     if (line.firstChild) return
     line.textContent = '正在解压...'
     let archive: Archive
@@ -59,7 +59,7 @@ export const addAssetImport = (position: Element): void => {
       return showAlert('没有检测到素材')
     }
     const counts = groups.map(({ length }, i) => length && length + KINDS[i][1]).filter(Boolean)
-    const summary = counts.join('、') + (paths.length > MANY ? '，导入时间可能较长' : '')
+    const summary = counts.join('、') + (paths.length > SLOW_IMPORT ? '，导入时间可能较长' : '')
     if (!(await showConfirm(`本次将导入${summary}，是否继续？`))) return clear()
     line.textContent = '正在导入... '
     link('详细信息', () => ui.click.consoleMenu())

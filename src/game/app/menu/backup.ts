@@ -1,4 +1,4 @@
-/** The file with which a player takes settings and saved data along. */
+/** The file in which players export settings and saved data. */
 import { showAlert } from '../../view/screen/modals.ts'
 import { isFolderName } from '../extensions/settings.ts'
 import { showToast } from '../start/toast.ts'
@@ -15,32 +15,33 @@ const PILES = 'customcardpile'
 type Values = Record<string, any>
 type Texts = Record<string, string>
 
-/** Whoever else gets the file must not be able to take this player's seat in a room. */
-const withoutSeat = (settings: Values): Values => Object.fromEntries(Object.entries(settings).filter(([name]) => !isReconnectSetting(name)))
+/** Removes what is needed to reconnect: whoever gets the file could take the player's seat in a room. */
+const withoutReconnectInfo = (settings: Values): Values =>
+  Object.fromEntries(Object.entries(settings).filter(([name]) => !isReconnectSetting(name)))
 
-/** What is stored under keys of this game, but for the one by which online rooms know the player. */
+/** Returns this game's entries in `localStorage`, except the key that identifies the player online. */
 const storedTexts = (): Texts => {
   const { configprefix } = lib
   const texts = Object.entries(localStorage as Texts).filter(([key]) => key.startsWith(configprefix) && key !== configprefix + 'key')
   const write = ([key, text]: [string, string]): [string, string] =>
-    key === configprefix + 'config' ? [key, JSON.stringify(withoutSeat(JSON.parse(text)))] : [key, text]
+    key === configprefix + 'config' ? [key, JSON.stringify(withoutReconnectInfo(JSON.parse(text)))] : [key, text]
   return Object.fromEntries(texts.map(write))
 }
 
-/** Options that were never changed are named, too: on the other device they may have been. */
+/** Includes the defaults of unchanged options, which may have been changed on the other device. */
 const storedRecords = async (): Promise<object> => {
   const unchanged = Object.fromEntries(Array.from(storedOptions(), ([name, { init }]) => [name, init]))
-  return { config: { ...unchanged, ...withoutSeat(await readStore('config')) }, data: await readStore('data') }
+  return { config: { ...unchanged, ...withoutReconnectInfo(await readStore('config')) }, data: await readStore('data') }
 }
 
-/** By the time of its beginning a campaign is known when it comes back. Older ones have none yet. */
-const noteBeginnings = (record?: Values): Values | undefined =>
+/** Adds a start time to older campaigns. It identifies them when they are imported again. */
+const addStartTimes = (record?: Values): Values | undefined =>
   record &&
   Object.fromEntries(Object.entries(record).map(([slot, data], i) => [slot, isCampaign(data) ? { begun: Date.now() + i, ...data } : data]))
 
 export const exportSettings = async (): Promise<void> => {
   try {
-    await updateAll({}, { chess: noteBeginnings })
+    await updateAll({}, { chess: addStartTimes })
     const record = lib.db ? await storedRecords() : storedTexts()
     game.export(lib.init.encode(JSON.stringify(record)), `Velkar - 数据 - ${new Date().toLocaleString()}.txt`)
     if (lib.db) showToast('导出的文件中没有录像、自己添加的图片和扩展的文件')
@@ -50,8 +51,8 @@ export const exportSettings = async (): Promise<void> => {
   }
 }
 
-/** Keys and texts become settings, what modes have saved, and the code of extensions. Each installation has its own beginning of keys. */
-const sortTexts = (texts: Values): [settings: Values, saved: Values, codes: Texts] => {
+/** Splits `localStorage` entries into settings, saved data of modes and code of extensions. The key prefix depends on the installation. */
+const splitEntries = (texts: Values): [settings: Values, saved: Values, codes: Texts] => {
   const [key] = Object.keys(texts)
     .filter((name) => /^tavrik_.*config$/.test(name))
     .sort((a, b) => a.length - b.length)
@@ -68,32 +69,32 @@ const sortTexts = (texts: Values): [settings: Values, saved: Values, codes: Text
 }
 
 export interface Backup {
-  /** Those that fit here and do not belong to the other device, and how many did not fit. */
+  /** Valid settings that do not depend on the other device, and the number of invalid ones. */
   settings: Values
   unfit: number
-  /** What modes have saved. */
+  /** Saved data by mode. */
   saved: Record<string, Values>
-  /** Extensions that are missing here, their options, and the code of some. */
+  /** Extensions that are not installed here, their options, and the code of some. */
   extensions: string[]
   optionOf(extension: string, key: string): unknown
   codes: Texts
 }
 
-/** Also an option of an extension that is installed here. Whether that takes part is decided here. */
+/** Accepts options of installed extensions, but not whether they are switched on. */
 const isWanted = (options: Map<string, OptionRecord>, setting: string): boolean =>
   !isDeviceSetting(setting) || (setting.startsWith(EXTENSION) && !setting.endsWith('_enable') && options.has(setting))
 
-/** Both kinds of files are read on every device. It throws when the text is neither. */
+/** Reads exports of a database and of `localStorage`. Throws if the text is neither. */
 export const readBackup = (text: string): Backup => {
   const record = JSON.parse(lib.init.decode(text))
-  if (!get.is.object(record)) throw new Error('This is no record')
-  const [written, saved, codes] = get.is.object(record.config) ? [record.config, record.data, {}] : sortTexts(record)
+  if (!get.is.object(record)) throw new Error('The file contains no settings')
+  const [written, saved, codes] = get.is.object(record.config) ? [record.config, record.data, {}] : splitEntries(record)
   if (!get.is.object(written) || !get.is.object(saved)) throw new Error('Settings or saved data are missing')
   const all = get.sanitizeData(written)
   const options = storedOptions()
   const offered = Object.entries(all)
     .filter(([name, value]) => value != null && isWanted(options, name) && !refersToLocalFile(name, value))
-    // What a pile is called here is known before a mode chooses it.
+    // Piles come first: they may be renamed, and other settings refer to their names.
     .sort(([a], [b]) => Number(b === PILES) - Number(a === PILES))
   const settings = validSettings(Object.fromEntries(offered))
   const extensions: unknown[] = Array.isArray(all.extensions) ? all.extensions : []

@@ -1,4 +1,4 @@
-/** The page of the cards: packs, their share of the pile, and what is banned where. */
+/** The menu page of cards: packs, the draw pile and bans. */
 import { type Menu, type Page } from './frame.ts'
 import { type BanButton, type Packs, createPacks } from './packs.ts'
 import { addPileEditor, addPilePage } from './piles.ts'
@@ -7,14 +7,14 @@ const TYPES: Record<string, number> = { basic: 0, chess: 1.5, trick: 2, delay: 3
 const OTHERS = 6
 const SLOTS: Record<string, number> = { equip1: 4.1, equip2: 4.2, equip3: 4.3, equip4: 4.4, equip5: 4.5 }
 
-/** Packs may give their own types a place. */
+/** Packs can define the rank of their own card types. */
 const rank = (id: string): number => {
   const { type, subtype } = lib.card[id]
   const { cardType } = lib
   return cardType[subtype!] || cardType[type!] || (type === 'equip' && SLOTS[subtype!]) || (TYPES[type!] ?? OTHERS)
 }
 
-/** With `press` they can be banned; those that are `watched` show whether they are. */
+/** With `press`, cards can be banned. With `watched`, their buttons show whether they are. */
 const addButtons = (packs: Packs, pane: Element, ids: string[], { press = true, watched = true }): void => {
   for (const id of ids.toSorted((a, b) => rank(a) - rank(b) || lib.sort.name(a, b))) {
     const button: BanButton = ui.create.button(['', get.translation(get.type(id, 'trick')), id], 'vcard', pane, true)

@@ -1,4 +1,4 @@
-/** The page of the characters: packs, which version of a skill they use, and who is banned where. */
+/** The menu page of characters: packs, versions of their skills, and bans. */
 import { chooseVersion } from '../../view/info/charactercard.ts'
 import type { Menu, Entry, Page } from './frame.ts'
 import { type BanButton, type Packs, createPacks } from './packs.ts'
@@ -10,15 +10,15 @@ const GROUPS = ['shen', 'wei', 'shu', 'wu', 'qun']
 
 const groupRank = ([, group]: CharacterEntry): number => (GROUPS.indexOf(group) + GROUPS.length + 1) % (GROUPS.length + 1)
 
-/** An id without all that stands before its last part, so that variants stand side by side. */
-const stem = (id: string): string => id.slice(id.lastIndexOf('_') + 1)
+/** Returns the last part of an id, so that variants are sorted next to each other. */
+const lastPart = (id: string): string => id.slice(id.lastIndexOf('_') + 1)
 
 const sorted = (characters: Characters): string[] =>
   Object.keys(characters).sort(
-    (a, b) => groupRank(characters[a]) - groupRank(characters[b]) || lib.sort.name(stem(a), stem(b)) || lib.sort.name(a, b),
+    (a, b) => groupRank(characters[a]) - groupRank(characters[b]) || lib.sort.name(lastPart(a), lastPart(b)) || lib.sort.name(a, b),
   )
 
-/** Characters with skills that have a revised and an older version, by id. */
+/** Returns the skills that have a revised and an older version, by character. */
 const revised = (characters: Characters): Record<string, string[]> => {
   const skills = Object.keys(characters)
     .sort()
@@ -44,14 +44,14 @@ const addVersionRow = (characters: Characters, pane: Element): void => {
   )
 }
 
-interface Shown {
-  /** A press does this in place of opening the panel in which the character is banned. */
+interface ButtonOptions {
+  /** Handles a press, instead of opening the panel for banning. */
   press?(button: BanButton): void
-  /** The page is about banned characters: they bear no mark. */
+  /** Does not mark banned characters, where all of them are banned. */
   unmarked?: boolean
 }
 
-const addButtons = (packs: Packs, pane: Element, characters: Characters, { press, unmarked }: Shown = {}): void => {
+const addButtons = (packs: Packs, pane: Element, characters: Characters, { press, unmarked }: ButtonOptions = {}): void => {
   for (const id of sorted(characters)) {
     const button: BanButton = ui.create.button(id, 'character', pane, true)
     if (!unmarked) packs.watch(button, id)
@@ -59,7 +59,7 @@ const addButtons = (packs: Packs, pane: Element, characters: Characters, { press
   }
 }
 
-/** A mode's own characters are not banned: a press shows their card. */
+/** Characters of a mode cannot be banned. A press shows their character card. */
 const showCard = (pack: string) => (button: BanButton) => {
   if (lib.config.show_charactercard) ui.click.charactercard(button.link, button as never, pack === 'mode_guozhan' ? 'guozhan' : true)
 }
@@ -77,8 +77,8 @@ const addPack = (packs: Packs, pack: string, connect: boolean): void => {
 
 const pick = (ids: string[]): Characters => Object.fromEntries(ids.filter((id) => lib.character[id]).map((id) => [id, lib.character[id]]))
 
-/** Adds a page of characters that the player has chosen, hidden while there are none. */
-const addChosen = (packs: Packs, pack: string, label: string, ids: () => string[], shown?: Shown): Entry => {
+/** Adds an entry for characters that the player has chosen. It is hidden if there are none. */
+const addChosen = (packs: Packs, pack: string, label: string, ids: () => string[], shown?: ButtonOptions): Entry => {
   const fill = (pane: HTMLDivElement): void => {
     pane.replaceChildren()
     addButtons(packs, pane, pick(ids()), shown)

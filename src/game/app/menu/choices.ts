@@ -1,18 +1,17 @@
-/** Lists of choices: they open beside the row that they belong to, in a layer over the window. */
+/** Lists of choices. They open beside the row of their option, in a layer over the window. */
 import { offsetBetween } from '../../view/input/pointer.ts'
 
-/** Between a list and the node beside which it opens, and to the window's edge. */
+/** Distance from a list to its row, and to the edge of the window. */
 const GAP = 5
 const MARGIN = 10
-/** To the window's lower edge. */
-const BOTTOM = 20
-/** A list with more entries than this scrolls, and stands in the middle of the window where it can. */
-const MANY = 10
-const HIGHEST = 400
-/** The middle of the value beside which pictures stand. */
-const MIDDLE = 30
+const BOTTOM_MARGIN = 20
+/** Lists with more entries scroll, and are centred in the window if possible. */
+const LONG_LIST = 10
+const MAX_HEIGHT = 400
+/** Lists of pictures are centred this far below the top of the row. */
+const ROW_CENTRE = 30
 
-/** Hears that the open list has closed. */
+/** Called when the open list closes. */
 let closed: (() => void) | undefined
 
 const createLayer = (): Ui['popupContainer'] => {
@@ -41,10 +40,10 @@ export const openList = (list: HTMLDivElement, beside: Element, onclose?: () => 
   const [x, y] = offsetBetween({ clientX: window.left, clientY: window.top }, { clientX: node.right, clientY: node.top })
   const [width, height] = [box.width, box.height].map((length) => length / game.documentZoom)
   let top = y
-  if (list.classList.contains('visual')) top = y - height / 2 + MIDDLE
-  else if (list.childElementCount > MANY) top = Math.min((offsetHeight - HIGHEST) / 2, y)
-  top = Math.max(MARGIN, Math.min(top, offsetHeight - BOTTOM - height))
-  // Phones show lists larger, and their places with them.
+  if (list.classList.contains('visual')) top = y - height / 2 + ROW_CENTRE
+  else if (list.childElementCount > LONG_LIST) top = Math.min((offsetHeight - MAX_HEIGHT) / 2, y)
+  top = Math.max(MARGIN, Math.min(top, offsetHeight - BOTTOM_MARGIN - height))
+  // Phone layouts scale lists, and with them their position.
   const scale = get.is.phoneLayout() ? 1.3 : 1
   list.css({ left: `${Math.min(x + GAP, offsetWidth - MARGIN - width) / scale}px`, top: `${top / scale}px` })
 }
@@ -95,7 +94,6 @@ const addPictures = (row: OptionRow, list: HTMLDivElement): void => {
   if (bar) Object.assign(bar, { update: fillBar })
 }
 
-/** The choices of an option. */
 export const buildList = (row: OptionRow): HTMLDivElement => {
   const list = ui.create.div('.menu.choices')
   list.classList.toggle('visual', !!row.option.visualMenu)

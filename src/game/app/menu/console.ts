@@ -1,7 +1,7 @@
-/** The console: a line to write commands, and what they and the rest of the game have to tell. */
+/** The console: runs commands, and shows their results and the output of the game. */
 import { type Menu, type Page, addCorner, addEntry, openEntry, retireEntry } from './frame.ts'
 
-/** Longer records are named, not written out. */
+/** Longer objects are not printed in full. */
 const MAX_LENGTH = 5000
 
 const textOf = (item: unknown): string => {
@@ -10,10 +10,10 @@ const textOf = (item: unknown): string => {
   return source && source.length < MAX_LENGTH ? source : String(item)
 }
 
-/** What commands keep for the next ones. */
+/** An object in which commands can keep values for later. */
 const kept = {}
 
-/** Runs a command where it sees the shared objects, the developer's table and `g`, and answers its value. */
+/** Runs a command and returns its value. In scope are the shared objects, the developer commands, and `g` for kept values. */
 const evaluate = (command: string): unknown =>
   new Function('lib', 'game', 'ui', 'get', 'ai', '_status', 'cheat', 'g', 'return eval(arguments[8])')(
     ...[lib, game, ui, get, ai, _status, lib.cheat, kept, command],
@@ -26,17 +26,17 @@ export const buildConsole = (page: Page, { menuUpdates }: Menu): void => {
   const input: HTMLInputElement = ui.create.node('input', pane)
   const output = lib.setScroll(ui.create.div('.output', pane))
   const history: string[] = []
-  /** Of what the line shows; -1 is a new command. */
-  let place = -1
+  /** Position in the history; -1 is a new command. */
+  let position = -1
 
   const older = (): boolean => {
-    if (place + 1 >= history.length) return false
-    input.value = history[++place]
+    if (position + 1 >= history.length) return false
+    input.value = history[++position]
     return true
   }
   const newer = (): boolean => {
-    if (place < 0) return false
-    input.value = history[--place] ?? ''
+    if (position < 0) return false
+    input.value = history[--position] ?? ''
     return true
   }
   const print = (...items: unknown[]): void => {
@@ -59,7 +59,7 @@ export const buildConsole = (page: Page, { menuUpdates }: Menu): void => {
   const run = (): void => {
     const { value: command } = input
     if (command && command !== 'up' && command !== 'down') {
-      place = -1
+      position = -1
       history.unshift(command)
     }
     if (Object.hasOwn(words, command)) return words[command]()

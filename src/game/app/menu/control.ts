@@ -1,20 +1,20 @@
-/** The running game under the player's control: what happens to whom is chosen here, and happens when the menu closes. */
+/** Lets the player change the running game: an action and its seats are chosen here, and applied when the menu closes. */
 import { type Menu, type Page, addCorner, addEntry, retireEntry } from './frame.ts'
 
 interface Action {
-  /** It happens so many times. */
+  /** The player also chooses a number. */
   counted?: boolean
   run(seat: Player, count: number): unknown
 }
 
 const SWAP = '换人'
 const REVIVE = '复活'
-/** What the coin pack takes for it. */
+/** The price of an action, with the coin pack. */
 const PRICE = 20
-/** The computer needs this long to answer what the person is being asked. */
-const ANSWER = 500
+/** Time for auto-play to answer the current question. */
+const ANSWER_DELAY_MS = 500
 
-/** Whoever is being asked answers first, by the computer. */
+/** If the local player is being asked something, auto-play answers before the seats are swapped. */
 const takeSeat = (seat: Player): void => {
   if (!_status.event.isMine()) return game.swapPlayer(seat)
   if (ui.auto.classList.contains('hidden')) return
@@ -22,7 +22,7 @@ const takeSeat = (seat: Player): void => {
   setTimeout(() => {
     ui.click.auto()
     game.swapPlayer(seat)
-  }, ANSWER)
+  }, ANSWER_DELAY_MS)
 }
 
 const ACTIONS: Record<string, Action> = {
@@ -43,7 +43,7 @@ const canSwap = (): boolean =>
 
 const hasCharacter = ({ name, name1 }: Player): boolean => !!lib.character[name] || !!name1
 
-/** A row of buttons of which one can be chosen. */
+/** Adds a row of buttons. At most one can be selected. */
 const createChoice = (pane: Element, labels: string[], changed: (label: string) => void): Record<string, HTMLDivElement> => {
   const row = ui.create.div('.choice', pane)
   const press = (button: HTMLDivElement): void => {
@@ -75,7 +75,7 @@ export const buildControl = (page: Page, menu: Menu): void => {
   pane.classList.add('controlpanel')
   let seats: Button[] = []
 
-  /** Brings all rows in line with the chosen action, and answers whether everything is chosen. */
+  /** Updates all rows for the chosen action. Returns whether the choice is complete. */
   const check = (): boolean => {
     const action = chosenIn(actions)
     const counted = !action || !!ACTIONS[action].counted
@@ -134,7 +134,7 @@ export const buildControl = (page: Page, menu: Menu): void => {
 
 declare global {
   interface Ui {
-    /** The coins of the player, while the coin pack runs. */
+    /** Shows the player's coins while the coin pack is running. */
     coin?: HTMLElement
   }
 }

@@ -1,4 +1,4 @@
-/** The page of the installed files. A plain browser has none. */
+/** The menu page of installed files. A plain browser has none. */
 import { addAssetImport } from './assets.ts'
 import { openFolder } from './folder.ts'
 import { type Page, addCorner, addEntry } from './frame.ts'
@@ -27,7 +27,7 @@ const addTiles = (position: Element, tiles: Tiles): void => {
   const board = ui.create.div('.tiles', position)
   for (const [mark, label, press] of tiles) {
     const tile = ui.create.div('.menubutton', board, () => {
-      // The same press is none on the next screen.
+      // Keeps this press from reaching the next screen.
       ui.create.templayer()
       press()
     })

@@ -1,20 +1,20 @@
-/** The list of an installed folder: files to look at, to hear, to add and to delete. */
+/** Shows an installed folder. Files can be previewed, added and deleted. */
 import { assetUrl } from '../../base/url.ts'
 import { showConfirm } from '../../view/screen/modals.ts'
 import { volumeOf } from '../../view/sound/volume.ts'
 import { openList } from './choices.ts'
 import { addCorner } from './frame.ts'
 
-/** A way through the folders. */
-interface Tour {
-  /** Where it began; `leave` leads out of that folder. */
+/** Navigation through the folders. */
+interface Navigation {
+  /** The first folder. `leave` is called to go back from it. */
   start: string
   leave(): void
   show(screen: HTMLDivElement): void
 }
 
-/** What starts the game's own program is not for playing with. */
-const OWN = ['app', 'app.html', 'main.js', 'package.json']
+/** Files that start the game. They are not listed, so that nobody deletes them. */
+const PROTECTED = ['app', 'app.html', 'main.js', 'package.json']
 
 const join = (folder: string, name: string): string => (folder ? `${folder}/${name}` : name)
 const parentOf = (folder: string): string => folder.slice(0, Math.max(0, folder.lastIndexOf('/')))
@@ -54,13 +54,13 @@ class Selection {
   }
 }
 
-export const openFolder = (folder: string, tour: Tour): void =>
+export const openFolder = (folder: string, navigation: Navigation): void =>
   game.getFileList!(folder, (folders, names) => {
     const screen = ui.create.div('.files')
     const list = ui.create.div('.list', screen)
     const selection = new Selection()
     let deletes = false
-    const again = (): void => openFolder(folder, tour)
+    const again = (): void => openFolder(folder, navigation)
 
     const remove = async (question: string, paths: string[]): Promise<void> => {
       if (!(await showConfirm(question))) return
@@ -69,13 +69,13 @@ export const openFolder = (folder: string, tour: Tour): void =>
       again()
     }
     const add = (name: string, isFolder: boolean): void => {
-      if (!tour.start && OWN.includes(name)) return
+      if (!navigation.start && PROTECTED.includes(name)) return
       const path = join(folder, name)
       const line = ui.create.div(isFolder ? '.folder' : '.file', list)
       ui.create.div(line).textContent = name
       line.listen(() => {
         if (deletes) void remove(`确认删除${name}${isFolder ? '文件夹' : ''}？（此操作不可撤销）`, [path])
-        else if (isFolder) openFolder(path, tour)
+        else if (isFolder) openFolder(path, navigation)
         else selection.toggle(path, line)
       })
     }
@@ -102,8 +102,8 @@ export const openFolder = (folder: string, tour: Tour): void =>
     addCorner(screen, {
       返() {
         selection.clear()
-        if (folder === tour.start) tour.leave()
-        else openFolder(parentOf(folder), tour)
+        if (folder === navigation.start) navigation.leave()
+        else openFolder(parentOf(folder), navigation)
       },
       添(button) {
         const choices = ui.create.div('.menu.choices')
@@ -119,5 +119,5 @@ export const openFolder = (folder: string, tour: Tour): void =>
         else deletes = button.classList.toggle('active')
       },
     })
-    tour.show(screen)
+    navigation.show(screen)
   })

@@ -1,13 +1,13 @@
-/** The frame of a menu: tabs along the top, each with a page, and on a page entries at the left that each bring something to the right. */
+/** The frame of a menu: a page for each tab, with entries on the left. An entry shows its pane on the right. */
 
 export interface Menu {
-  /** It sets up an online room. */
+  /** The menu sets up an online room. */
   connect: boolean
-  /** Run in order whenever the menu opens. */
+  /** Called in order whenever the menu opens. */
   menuUpdates: (() => void)[]
-  /** The mode that its first page shows. */
+  /** Returns the mode that is selected on the first page. */
   mode?(): string | undefined
-  /** Show anew what is banned, after another mode was chosen. */
+  /** Update which items are marked as banned, after another mode was selected. */
   updateActive?(): void
   updateActiveCard?(): void
   close(): void
@@ -19,16 +19,15 @@ export interface Page extends HTMLDivElement {
 }
 /** An entry at the left of a page. */
 export interface Entry extends HTMLDivElement {
-  /** What it brings to the right. */
+  /** The pane that it shows on the right. */
   link: HTMLDivElement
-  /** The mode, the pack or the kind of page that it stands for. */
+  /** The mode, pack or kind of page that it represents. */
   mode?: string
-  /** Completes what it brings when that shows for the first time. */
+  /** Fills the pane before it is first shown. */
   fill?: () => void
 }
 
-/** Names from this length on are written smaller. */
-const LONG = 5
+const SMALL_FONT_LENGTH = 5
 
 const createPage = (): Page => {
   const page = ui.create.div('.page') as Page
@@ -37,7 +36,7 @@ const createPage = (): Page => {
   return page
 }
 
-/** Builds the frame and answers its pages, by tab. The last frame is the one that `menuTab` turns. */
+/** Builds a frame and returns its pages by tab. `menuTab` switches the tabs of the newest frame. */
 export const createFrame = <Tab extends string>(tabs: readonly Tab[], position: Element): Record<Tab, Page> => {
   const frame = ui.create.div('.menu.frame', position)
   const strip = ui.create.div('.tabs', frame)
@@ -64,7 +63,7 @@ export const createFrame = <Tab extends string>(tabs: readonly Tab[], position: 
 
 export const activeEntry = ({ left }: Page): Entry | null => left.querySelector<Entry>(':scope > .active')
 
-/** Shows what an entry brings, or nothing. */
+/** Shows the pane of an entry, or nothing. */
 export const openEntry = (page: Page, entry?: Entry | null): void => {
   if (entry?.classList.contains('active') && entry.link.isConnected) return
   const last = activeEntry(page)
@@ -73,36 +72,36 @@ export const openEntry = (page: Page, entry?: Entry | null): void => {
   entry?.fill?.()
   delete entry?.fill
   page.right.replaceChildren(...(entry ? [entry.link] : []))
-  // The browser lays out the page for this: the first entry needs no scrolling.
+  // Setting this forces a layout, and a new page is not scrolled.
   if (last) page.right.scrollTop = 0
 }
 
 const isShown = (node: HTMLElement): boolean => node.style.display !== 'none'
 
-/** What a page shows when it opens: the first time, its first entry. */
+/** Shows the active entry of a page, or the first one if there is none. */
 export const openFirst = (page: Page): void =>
   openEntry(
     page,
     activeEntry(page) ?? Array.from(page.left.children as HTMLCollectionOf<Entry>).find((entry) => entry.link && isShown(entry)),
   )
 
-/** Takes an entry out of use for as long as the page lives. */
+/** Disables an entry permanently. */
 export const retireEntry = (page: Page, entry: Entry): void => {
   entry.classList.add('disabled')
   if (entry.classList.contains('active')) openEntry(page, page.left.querySelector<Entry>(':scope > :not(.disabled)'))
 }
 
-/** What an entry tells is no host's business: when one lets this page in, it is forgotten, and the entry is out of use. */
+/** Clears and disables an entry when this page joins an online game, because the host must not see its data. */
 export const hideFromHosts = (page: Page, entry: Entry): void =>
   void lib.onjoin.push(() => {
     entry.link.replaceChildren()
     retireEntry(page, entry)
   })
 
-/** Adds an entry. A press on it shows what it brings; `opened` hears of that. */
+/** Adds an entry that shows its pane when pressed. `opened` is called afterwards. */
 export const addEntry = (page: Page, label: string, mode?: string, opened?: () => void): Entry => {
   const entry = ui.create.div('.menubutton.large', label, page.left) as Entry
-  entry.classList.toggle('smallfont', label.length >= LONG)
+  entry.classList.toggle('smallfont', label.length >= SMALL_FONT_LENGTH)
   entry.link = ui.create.div()
   if (mode) entry.mode = mode
   return entry.listen(() => {
@@ -112,7 +111,7 @@ export const addEntry = (page: Page, label: string, mode?: string, opened?: () =
   })
 }
 
-/** Round buttons in the corner of a page, the first one outermost; they belong to what shows at the right. */
+/** Adds round buttons to the corner of a pane, the first one outermost. */
 export const addCorner = (pane: Element, buttons: Record<string, (button: HTMLDivElement) => void>): HTMLDivElement[] => {
   const corner = ui.create.div('.corner', pane)
   return Object.entries(buttons).map(([label, press]) => {

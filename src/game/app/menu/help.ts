@@ -1,10 +1,10 @@
-/** The pages of help: they take the place of the other entries until the player goes back. */
+/** The help pages. They replace the other entries until the player goes back. */
 import { type Page, activeEntry, addEntry, openEntry } from './frame.ts'
 import { TOPICS } from './topics.ts'
 
 declare global {
   interface Click {
-    /** Turns the open menu to a page of help. */
+    /** Shows a help page in the open menu. */
     helpMenu?(title: string): void
   }
 }
@@ -12,7 +12,7 @@ declare global {
 const HELP = '帮助'
 const BACK = '返回'
 
-// Modes, packs and extensions add theirs.
+// Modes, packs and extensions add their own topics.
 Object.assign(lib.help, TOPICS)
 
 export const buildHelp = (page: Page): void => {

@@ -1,4 +1,4 @@
-/** Modes and packs that the player does not want to see: they are gone from the next start on. */
+/** Hides modes and packs from the next start on. */
 import { showAlert } from '../../view/screen/modals.ts'
 import { createConfig } from './rows.ts'
 
@@ -6,7 +6,7 @@ type Setting = 'hiddenModePack' | 'hiddenCharacterPack' | 'hiddenCardPack' | 'hi
 
 const HINT = '隐藏的扩展包可通过选项-其它-重置隐藏内容恢复'
 
-/** Hides something, or no longer, and answers whether it is hidden now. */
+/** Hides something or shows it again. Returns whether it is hidden now. */
 const switchHidden = (setting: Setting, id: string): boolean => {
   const hides = !lib.config[setting].includes(id)
   void game.changeList(setting, id, hides)
@@ -17,7 +17,7 @@ const switchHidden = (setting: Setting, id: string): boolean => {
   return hides
 }
 
-/** An action that hides what is called so, and takes that back. */
+/** An action that hides something, or shows it again. */
 export const hidingOption = (what: string, setting: Setting, id: string): OptionRecord => ({
   name: `隐藏${what}`,
   clear: true,

@@ -1,4 +1,4 @@
-/** Taking in files of the player's own: exported settings, and music. */
+/** Imports exported settings, and music. */
 import { openModal, showAlert } from '../../view/screen/modals.ts'
 import { installAs } from '../extensions/archive.ts'
 import { settingsOf } from '../extensions/settings.ts'
@@ -13,13 +13,13 @@ import { type Backup, readBackup } from './backup.ts'
 import { type Decision, isCampaign, mergeSaved, mergeSetting } from './merge.ts'
 import { createConfig } from './rows.ts'
 
-/** What can be done besides joining, and with which parts: modes, or extensions. */
+/** Decisions for the player, with the modes or extensions that they affect. */
 type Offers = Map<string, Set<string>>
 
 const REPLACE = '替换'
 const INSTALL = '安装扩展'
 
-/** Joins everything without storing it: so the player decides before anything is changed. */
+/** Merges everything without storing it, to find out what the player has to decide. */
 const findOffers = async ({ settings, saved, extensions, codes }: Backup): Promise<[Offers, expected: Set<string>, renamed: string[]]> => {
   const offers: Offers = new Map()
   const expected = new Set<string>()
@@ -36,7 +36,7 @@ const findOffers = async ({ settings, saved, extensions, codes }: Backup): Promi
   const own = validSettings(lib.db ? await readStore('config') : readLocal('config'))
   const records = lib.db && (await readStore('data'))
   const recordOf = (mode: string): object => (records ? records[mode] : readLocal(mode))
-  // A player with a campaign here goes on with it.
+  // Keep the current campaign of this device selected.
   if (Object.values(recordOf('chess') ?? {}).some(isCampaign)) delete settings.chess_leader_save_mode_config_chess
   for (const [name, value] of Object.entries(settings)) mergeSetting(name, own[name], value, decision)
   for (const [mode, record] of Object.entries(saved)) mergeSaved(mode, recordOf(mode), record, decision)
@@ -49,7 +49,7 @@ const labelOf = (offer: string, parts: Set<string>): string => {
   return offer === INSTALL ? label + '：代码可以控制游戏' : label
 }
 
-/** Answers what the player wants done, or nothing when they would rather not import at all. What they expect is chosen at first. */
+/** Returns what the player has selected, or undefined if they cancel. `chosen` is selected at first. */
 const askWhich = (offers: Offers, chosen: Set<string>): Promise<Set<string> | undefined> =>
   new Promise((resolve) => {
     const box = openModal('文件中的内容会与现有的合并，是否还要：', { 导入: () => resolve(chosen), 取消: () => resolve(undefined) })
@@ -62,17 +62,18 @@ const askWhich = (offers: Offers, chosen: Set<string>): Promise<Set<string> | un
   })
 
 const store = async ({ settings, saved }: Backup, decision: Decision): Promise<void> => {
-  const joined: Record<string, unknown> = {}
-  const joinSettings = Object.entries(settings).map(([name, value]) => [
+  const merged: Record<string, unknown> = {}
+  const settingUpdaters = Object.entries(settings).map(([name, value]) => [
     name,
-    (own: unknown) => (joined[name] = mergeSetting(name, own, value, decision)),
+    (own: unknown) => (merged[name] = mergeSetting(name, own, value, decision)),
   ])
-  const joinRecords = Object.entries(saved).map(([mode, record]) => [mode, (own: object) => mergeSaved(mode, own, record, decision)])
-  if (!(await updateAll(Object.fromEntries(joinSettings), Object.fromEntries(joinRecords)))) throw new Error('It was not stored')
-  overlaySettings(joined)
+  const savedUpdaters = Object.entries(saved).map(([mode, record]) => [mode, (own: object) => mergeSaved(mode, own, record, decision)])
+  if (!(await updateAll(Object.fromEntries(settingUpdaters), Object.fromEntries(savedUpdaters))))
+    throw new Error('Failed to store the imported settings')
+  overlaySettings(merged)
 }
 
-/** Answers whether it is here now, with its options as they were. After a reset its files still lie here. */
+/** Installs an extension with its exported options. Returns false if it fails. After a reset, the files may still be on this device. */
 const install = async ({ codes, optionOf }: Backup, name: string, withCode: boolean): Promise<boolean> => {
   const code =
     withCode && codes[name]
@@ -90,8 +91,8 @@ const install = async ({ codes, optionOf }: Backup, name: string, withCode: bool
   return true
 }
 
-/** Answers what the player is told, or nothing when they have changed their mind. */
-const takeIn = async (backup: Backup): Promise<string | undefined> => {
+/** Returns a message for the player, or undefined if they cancel. */
+const importBackup = async (backup: Backup): Promise<string | undefined> => {
   const [offers, expected, renamed] = await findOffers(backup)
   const chosen = offers.size ? await askWhich(offers, expected) : new Set()
   if (!chosen) return undefined
@@ -110,8 +111,8 @@ export const importSettings = async (file: File): Promise<void> => {
   if (!text) return
   let news: string | undefined
   try {
-    if (_status.savingDisabled || !(lib.db || isStoragePersistent())) throw new Error('Nothing is saved in this page')
-    news = await takeIn(readBackup(text))
+    if (_status.savingDisabled || !(lib.db || isStoragePersistent())) throw new Error('This page cannot store anything')
+    news = await importBackup(readBackup(text))
   } catch (error) {
     console.error(error)
     return showAlert('导入失败')
@@ -122,7 +123,7 @@ export const importSettings = async (file: File): Promise<void> => {
   game.reload()
 }
 
-/** The file moves in with the game's own music. */
+/** Stores the file beside the game's own music. */
 export const importMusic = (file: File): void => {
   const name = 'custom' + (file.type.includes('ogg') ? '.ogg' : '.mp3')
   game.writeFile?.(file, 'audio/background', name, (error) => {

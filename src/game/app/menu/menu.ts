@@ -1,4 +1,4 @@
-/** The menus over the table: the main one is built when loading ends, the other sets up online rooms. */
+/** The main menu, which is built when loading ends, and the menu that sets up online rooms. */
 import { define } from '../../base/define.ts'
 import { showToast } from '../start/toast.ts'
 import { buildCards } from './cards.ts'
@@ -20,12 +20,12 @@ const MAIN: Record<string, Build> = {
 }
 const ROOM: Record<string, Build> = { 模式: buildStart, 武将: buildCharacters, 卡牌: buildCards }
 
-/** A build that has not ended by then has failed. */
-const TIMEOUT = 1000
+/** If building the menu fails, the player is offered help after this time. */
+const HELP_DELAY_MS = 1000
 
 const isOpen = (container?: HTMLElement): boolean => !!container && !container.classList.contains('hidden')
 
-/** How the table looks while a menu is open. */
+/** Changes the look of the table while a menu is open. */
 const markTable = (connect: boolean, open: boolean): void => {
   if (connect) return void ui.window.classList.toggle('shortcutpaused', open)
   for (const node of [ui.arena, ui.historybar]) node.classList.toggle('menupaused', open)
@@ -46,7 +46,7 @@ const build = (connect: boolean): void => {
       game.onresume2?.()
     },
   }
-  /** Without a choice: no room is entered. */
+  /** Closes the menu without entering a room. */
   const leave = (): void => {
     if (connect) delete _status.enteringroom
     menu.close()
@@ -72,15 +72,15 @@ const build = (connect: boolean): void => {
   }
   const builders = connect ? ROOM : MAIN
   const pages = createFrame(Object.keys(builders), container)
-  // An extension that spoils one page is switched off on another.
+  // If an extension breaks one page, it can be switched off on another.
   for (const [tab, fill] of Object.entries(builders)) game.attempt(() => fill(pages[tab], menu))
 }
 
 const create = {
-  /** Builds the main menu, or with `connect` the one of online rooms. When the main one fails, the player is offered ways out. */
+  /** Builds the main menu, or with `connect` the menu of online rooms. */
   menu(connect = false): void {
     if (connect || game.syncMenu) return build(connect)
-    const watchdog = setTimeout(lib.init.reset, TIMEOUT)
+    const watchdog = setTimeout(lib.init.reset, HELP_DELAY_MS)
     build(false)
     clearTimeout(watchdog)
     delete window.resetExtension
@@ -88,7 +88,6 @@ const create = {
   },
 }
 
-/** Close the main menu and that of online rooms, where they are built and open. */
 const closing = {
   closeMenu(): void {
     if (isOpen(ui.menuContainer)) ui.click.configMenu!()
@@ -103,7 +102,7 @@ define(game, closing)
 declare global {
   interface Create extends Of<typeof create> {}
   interface Game extends Of<typeof closing> {
-    /** Supplied by modes: the main menu was closed. */
+    /** Called when the main menu closes. Defined by modes. */
     onresume2?(): void
   }
   interface Ui {

@@ -1,4 +1,4 @@
-/** The page of the settings: a tab for each section of the catalogue, and a row for each option. */
+/** The menu page of settings: an entry for each section, and a row for each option. */
 import { buildFiles } from './files.ts'
 import { type Menu, type Page, addEntry, hideFromHosts } from './frame.ts'
 import { importMusic, importSettings } from './import.ts'
@@ -8,7 +8,7 @@ import { settingOf } from '../storage/config.ts'
 
 declare global {
   interface Ui {
-    /** The row that takes a file of settings; another option shows and hides it. */
+    /** The row for importing settings, which another option shows and hides. */
     import_data_button?: OptionRow
   }
 }
@@ -16,15 +16,15 @@ declare global {
 type Section = keyof Lib['configMenu']
 type Rows = Record<string, OptionRow>
 
-/** What changes in one of these may show or hide rows in the other. */
+/** Options in these sections may show or hide rows in the other one. */
 const LOOKS: Section[] = ['appearence', 'view']
 
-/** Rows that take a file. */
+/** Rows with a file picker. */
 const PICKERS: Record<string, (row: OptionRow) => void> = {
   import_data_button(row) {
     ui.import_data_button = row
     row.hide()
-    // Older files have no ending by which a picker knows them.
+    // Older exports have no file extension to filter by.
     addPicker(row, '', importSettings)
   },
   import_music: (row) => addPicker(row, 'audio/mpeg,audio/ogg', importMusic),
@@ -71,7 +71,7 @@ export const buildOptions = (page: Page, _menu: Menu): void => {
       if (!type && init !== undefined && !(key in config)) game.saveConfig(key, init)
     const entry = addEntry(page, name)
     entry.fill = () => fill(section, entry.link)
-    // To take the settings along or to reset them, the page must reach what is stored.
+    // Exporting and resetting need the stored data, which an online guest cannot access.
     if (section === 'others') hideFromHosts(page, entry)
   }
 

@@ -1,4 +1,4 @@
-/** The page of all else: versions, the running game under the player's control, the console, records, replays and help. */
+/** The menu page of everything else: updates, the running game, the console, records, replays and help. */
 import { buildUpdates } from '../updates/page.ts'
 import { buildConsole } from './console.ts'
 import { buildControl } from './control.ts'

@@ -1,4 +1,4 @@
-/** What the pages of the characters and of the cards share: packs that are switched on and off, and things that can be banned. */
+/** Shared by the menu pages of characters and cards: packs can be switched on and off, and items banned. */
 import { type Menu, type Entry, type Page, activeEntry, addEntry } from './frame.ts'
 import { addHidingRow } from './hiding.ts'
 import { createConfig } from './rows.ts'
@@ -12,21 +12,21 @@ interface PackEntry extends Entry {
 export type BanButton = Button & { updateBanned?(): void }
 
 export interface Packs {
-  /** Adds a pack; `fill` adds what belongs to it when it shows for the first time, and may answer what adds the last rows. */
+  /** Adds a pack. `fill` runs before its pane is first shown, and may return a function that adds the last rows. */
   add(pack: string, fill: (pane: HTMLDivElement) => (() => void) | void, label?: string): Entry
-  /** Makes a button show whether its item is banned in the mode that the menu is about. */
+  /** Makes a button show whether its item is banned in the selected mode. */
   watch(button: BanButton, id: string): void
-  /** Shows the panel in which the item is banned. */
+  /** Shows the panel for banning an item. */
   ban(button: BanButton, press: Event): void
-  /** Shows anew what is banned. */
+  /** Updates which items are marked as banned. */
   refresh(): void
-  /** Adds the words that switch on all packs, or those of a first start. */
+  /** Adds buttons that switch on all packs, or the default ones. */
   addPresets(): void
 }
 
 const WORDS = { character: ['武将包', 'hiddenCharacterPack', '_banned'], card: ['卡牌包', 'hiddenCardPack', '_bannedcards'] } as const
 
-/** Those of modes are there whenever the mode is. */
+/** Packs of modes cannot be switched off. */
 const isOrdinary = (pack: string): boolean => !pack.startsWith('mode_')
 
 export const createPacks = (page: Page, menu: Menu, type: PackType): Packs => {
@@ -34,7 +34,7 @@ export const createPacks = (page: Page, menu: Menu, type: PackType): Packs => {
   const { connect } = menu
   const [what, hidden, bans] = WORDS[type]
   const all = `${type}s` as const
-  /** Offline the packs that are on, online those that are off. */
+  /** Offline, the setting contains the packs that are on. Online, it contains those that are off. */
   const setting = connect ? (`connect_${all}` as const) : all
   const isOn = (pack: string): boolean => config[setting].includes(pack) !== connect
 

@@ -1,4 +1,4 @@
-/** Piles of the player's own: which rows of a pack take part, what is added, and which mode plays with which pile. */
+/** The player's own draw piles: rows of a pack can be left out, cards added, and a pile selected for each mode. */
 import { confirmOnSecondClick } from '../../view/screen/modals.ts'
 import { type Entry, type Page, addEntry } from './frame.ts'
 import { addFold, createConfig, pressSwitch } from './rows.ts'
@@ -7,7 +7,7 @@ type AddedRow = [suit: string, number: number, card: string]
 
 type Piles = Config['customcardpile']
 
-/** What was changed last, and the packs' own rows. */
+/** Names of the edited pile, of the packs' own pile, and of a new saved one. */
 const CURRENT = '当前牌堆'
 const DEFAULT = '默认牌堆'
 const NEW = '自定义牌堆'
@@ -18,20 +18,20 @@ const SUITS = [
   ['club', '梅花'],
   ['spade', '黑桃'],
 ]
-/** These cards are written like cards of their own. */
+/** Attacks with an element. They are listed like cards of their own. */
 const NATURED = [
   ['huosha', '火杀'],
   ['leisha', '雷杀'],
 ]
 
-/** The page of the piles is built anew when it opens after a change. */
+/** The entry and builder of the page, which is rebuilt after a change. */
 let entry: Entry | undefined
 let rebuild: (() => void) | undefined
 
 const changePiles = (change: (piles: Piles) => void): Promise<boolean> => game.changeConfig<Piles>('customcardpile', {}, change)
 const pileNow = (): Piles[string] => structuredClone([lib.config.bannedpile, lib.config.addedpile])
 
-/** The pile as it is now becomes that of the running mode. */
+/** Saves the edited pile, and selects it for the running mode. */
 const storeChanges = (): void => {
   const pile = pileNow()
   void changePiles((piles) => void (piles[CURRENT] = pile))
@@ -42,13 +42,13 @@ const storeChanges = (): void => {
 const nameOf = (card: string): string => Object.fromEntries(NATURED)[card] ?? get.translation(card)
 const labelOf = ([suit, number, card]: PileRow | AddedRow): string => `${nameOf(card)} ${get.translation(suit)}${number}`
 
-/** The cards of all packs that are on. */
+/** The cards of all packs that are switched on. */
 const listCards = (): string[][] =>
   lib.config.cards.flatMap((pack) =>
     (lib.cardPack[pack] ?? []).flatMap((card) => [[card, get.translation(card)], ...(card === 'sha' ? NATURED : [])]),
   )
 
-/** The newest one stands on top. */
+/** Adds a row above the others. */
 const addOwnRow = (row: AddedRow, added: AddedRow[], above: Element): void => {
   const node = ui.create.div('.config')
   ui.create.div('.label', labelOf(row), node)
@@ -64,7 +64,7 @@ const addOwnRow = (row: AddedRow, added: AddedRow[], above: Element): void => {
   above.after(node)
 }
 
-/** What a pack gives to the pile: its own rows, each of which can be left out, and those that the player adds. */
+/** Fills the editor of a pack: a switch for each of its own rows, and the cards that the player adds. */
 const fillEditor = (pack: string, box: HTMLDivElement): void => {
   const { bannedpile, addedpile } = lib.config
   const banned = (bannedpile[pack] ??= [])
@@ -108,7 +108,7 @@ export const addPileEditor = (pack: string, pane: Element): void => void addFold
 
 const usePile = (mode: string | true, name?: string): void => game.saveConfig('cardpilename', name, mode)
 
-/** Keeps the pile under a name that is free, for all modes that played with it. */
+/** Saves the edited pile under a free name, and selects it for all modes that were using it. */
 const savePile = async (wanted: string): Promise<void> => {
   const { mode_config } = lib.config
   const pile = pileNow()

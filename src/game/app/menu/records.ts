@@ -1,4 +1,4 @@
-/** The page of the records: what the player has won and lost, by mode. */
+/** The menu page of records: wins and losses by mode. */
 import { confirmOnSecondClick } from '../../view/screen/modals.ts'
 import { type Menu, type Page, addEntry, hideFromHosts } from './frame.ts'
 
@@ -19,7 +19,7 @@ const fill = (pane: HTMLDivElement): void => {
   }
 }
 
-/** A game may have ended since the menu was last open. */
+/** The page is refreshed whenever the menu opens, because a game may have ended. */
 export const buildRecords = (page: Page, { menuUpdates }: Menu): void => {
   const entry = addEntry(page, '战绩')
   menuUpdates.push(() => fill(entry.link))

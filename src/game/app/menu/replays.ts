@@ -1,4 +1,4 @@
-/** The page of the replays: to play, to star, to delete, and to hand on. */
+/** The menu page of replays: play, star, delete, import and export. */
 import { confirmOnSecondClick } from '../../view/screen/modals.ts'
 import { nextReplays } from '../replay/saved.ts'
 import { replayTimes } from '../storage/database.ts'
@@ -20,12 +20,12 @@ export const buildReplays = (page: Page): void => {
   const pane = entry.link
   pane.classList.add('replays')
   const form = ui.create.div('.form', addFold('导入录像...', pane))
-  // Older files have no ending by which a picker knows them.
+  // Older exports have no file extension to filter by.
   addPicker(form, '', async (file) => game.importReplay(await file.text()))
   const list = ui.create.div('.list', pane)
   const selected = (): ReplayNode | null => list.querySelector('.selected')
 
-  /** The buttons show while a replay is selected. */
+  /** The buttons are hidden unless a replay is selected. */
   const check = (): void => {
     for (const button of buttons) button.classList.toggle('hidden', !selected())
   }
@@ -60,7 +60,7 @@ export const buildReplays = (page: Page): void => {
   check()
 
   let times: number[] | undefined
-  /** Where the list ends, older replays are read when somebody comes there. */
+  /** The end of the list. When it becomes visible, older replays are loaded. */
   const end = ui.create.div('.loading', '载入中...', list)
   const observer = new IntersectionObserver((entries) => {
     if (entries.some(({ isIntersecting }) => isIntersecting)) void addOlder()
@@ -87,6 +87,6 @@ export const buildReplays = (page: Page): void => {
     ui.click.menuTab!('其它')
     openEntry(page, entry)
   }
-  // A replay begins before the menu is built.
+  // A replay may have started before the menu was built.
   if (_status.playback) ui.updateVideoMenu()
 }

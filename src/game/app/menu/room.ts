@@ -1,4 +1,4 @@
-/** What the menu of an online room does with the chosen mode and its options. */
+/** Applies the mode and options that were chosen in the menu of an online room. */
 import { define } from '../../base/define.ts'
 import { roomPacks } from '../../engine/table/switch.ts'
 import type { Menu } from './frame.ts'
@@ -7,7 +7,7 @@ import { trySetItem } from '../storage/localstorage.ts'
 
 declare global {
   interface Status {
-    /** This page hosts a room, and its seats are still being taken. */
+    /** This page hosts a room, and the game has not started. */
     waitingForPlayer?: boolean
   }
   interface Game {
@@ -17,7 +17,7 @@ declare global {
 
 const PREFIX = 'connect_'
 
-/** Options that every room has. */
+/** Options of every room. */
 const COMMON: Options = {
   connect_choose_timeout: {
     name: '出牌时限',
@@ -30,7 +30,7 @@ const COMMON: Options = {
   connect_observe_handcard: { name: '允许观看手牌', init: false, connect: true },
 }
 
-/** Adds them to the mode's own, so that the room reads them like the others. */
+/** Adds the common options to those of a mode. */
 export const completeRoomOptions = (mode: string): void => {
   const settings = (lib.config.mode_config[mode] ??= {})
   for (const [key, option] of entriesOf(COMMON)) {
@@ -39,7 +39,7 @@ export const completeRoomOptions = (mode: string): void => {
   }
 }
 
-/** How many play, and against whom, stays as it is once the room is open. */
+/** Hides options that must not change while a room is open. */
 export const followRoom = (rows: Record<string, OptionRow>): void => {
   if (_status.waitingForPlayer) for (const key of ['player_number', 'versus_mode']) rows[PREFIX + key]?.hide()
 }
@@ -67,7 +67,7 @@ const enterRoom = (mode: string): void => {
   game.send(...message)
 }
 
-/** The page itself becomes the host, and again whenever it is opened. */
+/** Makes this page the host of a room, also after a reload. */
 const hostRoom = (mode: string): void => {
   trySetItem(lib.configprefix + 'directstart')
   game.saveConfig('directstartmode', mode)
@@ -84,7 +84,7 @@ const hostRoom = (mode: string): void => {
 }
 define(game, { hostRoom })
 
-/** A room that is open takes over the settings, an empty one is entered with them, else one opens here. */
+/** Changes the open room, enters an empty one with these settings, or hosts a new one. */
 export const setUpRoom = (mode: string, menu: Menu): void => {
   if (_status.waitingForPlayer) changeRoom()
   else if (_status.enteringroom) enterRoom(mode)

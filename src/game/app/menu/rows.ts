@@ -1,7 +1,7 @@
-/** Rows of options: a record becomes a switch, a list, an action or a text field. */
+/** The rows of options: switches, lists, actions and text fields. */
 import { buildList, labelOf, openList } from './choices.ts'
 
-/** These say the same everywhere. */
+/** Descriptions of options that several modes have. */
 const EXPLAINED: Record<string, string> = {
   屏蔽弱将: '强度过低的武将（孙策除外）不会出现在选将框，也不会被AI选择',
   屏蔽强将: '强度过高的武将不会出现在选将框，也不会被AI选择',
@@ -11,7 +11,7 @@ const NICKNAME = 'Tavrik玩家'
 const explain = (row: OptionRow): void => {
   const { name, intro } = row.option
   lib.setIntro(row, (panel: Dialog) => {
-    // The finger that rests on the row does not press it as well.
+    // The long press that opens the description must not change the option.
     if (lib.config.touchscreen) _status.dragged = true
     panel.classList.add('optionintro')
     panel.addText(EXPLAINED[name] ?? (typeof intro === 'function' ? intro() : (intro ?? '设置' + name)))
@@ -20,7 +20,7 @@ const explain = (row: OptionRow): void => {
 
 const isDisabled = (row: OptionRow): boolean => row.classList.contains('disabled')
 
-/** A press on a switch or an action. */
+/** Handles a press on a switch or an action. */
 export const pressSwitch = (row: OptionRow): void => {
   if (isDisabled(row)) return
   const on = row.classList.toggle('on')
@@ -35,11 +35,11 @@ const pressList = (row: OptionRow): void => {
 }
 
 interface Field {
-  /** Shown and stored while nothing is written. */
+  /** Returns the text to show and store when the field is empty. */
   empty(): string
   save(text: string): void
 }
-/** The fields of online play store themselves. */
+/** Fields for online games. They store their own values. */
 const FIELDS: Record<string, Field> = {
   联机昵称: {
     empty: () => NICKNAME,
@@ -74,7 +74,7 @@ const addField = (row: OptionRow): void => {
 export const entriesOf = (catalogue: Options): [key: string, option: OptionRecord][] =>
   Object.entries(catalogue as Record<string, OptionRecord>).filter(([key]) => key !== 'update')
 
-/** Builds the row of a record, which must be the caller's own copy. */
+/** Builds the row of an option. It changes the option, so callers must pass a copy. */
 export const createConfig = (option: OptionRecord, parent?: Element): OptionRow => {
   const row = Object.assign(ui.create.div('.config', parent), { option }) as OptionRow
   const { name, item, clear, nopointer, input, init } = option
@@ -101,7 +101,7 @@ export const createConfig = (option: OptionRecord, parent?: Element): OptionRow 
   return row
 }
 
-/** A row that opens and closes the box after it; `fill` runs when that opens for the first time. */
+/** Adds a row that opens and closes the box below it. `fill` runs when the box first opens. */
 export const addFold = (label: string, position: Element, fill?: (box: HTMLDivElement) => void): HTMLDivElement => {
   const row = ui.create.div('.config.more', position, () => {
     row.classList.toggle('on')
@@ -114,7 +114,7 @@ export const addFold = (label: string, position: Element, fill?: (box: HTMLDivEl
   return box
 }
 
-/** A file to choose, and the button that takes it. */
+/** Adds a file picker with a button to confirm the file. */
 export const addPicker = (position: Element, accept: string, take: (file: File) => void): void => {
   const name = ui.create.div('.filename', '未选择文件')
   const { inputNode } = ui.create.filediv('.menubutton.choosefile', '选择文件', position, ({ name: chosen }: File) => {

@@ -1,11 +1,11 @@
-/** The section of the skills: which fire without asking, and which must not meet on one seat. */
+/** The settings of skills: which ones are used without asking, and which must not be combined. */
 import { confirmOnSecondClick } from '../../view/screen/modals.ts'
 import { addFold } from './rows.ts'
 
-/** Some have a name of their own for this list, where one skill does what others share. */
+/** Returns the name to list. Some skills have a separate one, because another skill has the same name. */
 const nameOf = (skill: string): string | undefined => lib.translate[skill + '_noconf'] ?? lib.translate[skill]
 
-/** A row is on while its key is not in the list. */
+/** The setting lists the rows that are off. */
 const switchOff = (setting: 'autoskilllist' | 'forbidlist'): OptionRecord['onclick'] =>
   function (on: boolean) {
     void game.changeList(setting, this.option._name!, !on)
@@ -14,7 +14,7 @@ const switchOff = (setting: 'autoskilllist' | 'forbidlist'): OptionRecord['oncli
 const rulesOf = (skills: string[]): string =>
   skills.map((skill) => `${get.translation(skill)}：${get.skillInfoTranslation(skill)}`).join('<div class="placeholder"></div>')
 
-/** Adds an option for every skill that fires by itself, and for every built-in group that may not meet. */
+/** Adds an option for each skill that can be used without asking, and for each built-in group that must not be combined. */
 export const listSkills = (): void => {
   const { skilllist, skill: skills, configMenu } = lib
   const options = configMenu.skill.config as Options
@@ -45,7 +45,7 @@ const storeGroup = (group: string[], listed: boolean): void =>
     return listed ? [...others, group] : others
   })
 
-/** Two lists: a character, and its skills. Answers the skill that is chosen. */
+/** Adds a list of characters, and one of their skills. Returns a function that returns the selected skill. */
 const addSkillChoice = (position: Element): (() => string) => {
   const owners = Object.keys(lib.character)
     .filter((id) => lib.character[id][3].length)
@@ -59,7 +59,7 @@ const addSkillChoice = (position: Element): (() => string) => {
   return () => skill.value
 }
 
-/** The player's own groups, the newest one on top, and the form that adds one. */
+/** Adds the player's own groups, newest first, and a form for new ones. */
 const addOwnGroups = (pane: Element): void => {
   const addGroup = (group: string[]): void => {
     const row = ui.create.div('.config')
@@ -85,7 +85,7 @@ const addOwnGroups = (pane: Element): void => {
   lib.config.customforbid.forEach(addGroup)
 }
 
-/** The rows that `listSkills` has brought about, and what belongs to them. */
+/** Arranges the rows of the options that `listSkills` has added. */
 export const arrangeSkills = (pane: HTMLDivElement, rows: OptionRow[]): void => {
   const ofType = (type: OptionRecord['type']): OptionRow[] => rows.filter(({ option }) => option.type === type)
   addFold('自动发动', pane).append(...ofType('autoskill'))

@@ -1,4 +1,4 @@
-/** The page of the modes: each with its options, and the button that starts it. Online it sets up a room. */
+/** The menu page of modes: their options, and a button that starts the game or sets up an online room. */
 import { type Menu, type Entry, type Page, activeEntry, addEntry, openEntry, openFirst } from './frame.ts'
 import { isHosting } from '../../base/hosting.ts'
 import { startMode } from '../storage/reload.ts'
@@ -6,7 +6,7 @@ import { addHidingRow } from './hiding.ts'
 import { completeRoomOptions, followRoom, setUpRoom } from './room.ts'
 import { addFold, createConfig, entriesOf } from './rows.ts'
 
-/** The player's own order, then whatever is new. */
+/** Returns the modes in the player's order, followed by new ones. */
 const orderedModes = (): string[] => [...new Set([...(lib.config.modeorder ?? []), ...Object.keys(lib.mode)])]
 
 const addMoveRow = (entry: Entry): HTMLElement => {
@@ -35,13 +35,12 @@ const addMoveRow = (entry: Entry): HTMLElement => {
   return row
 }
 
-/** A change that waits for the next start makes the start button glow. A host's room follows at once. */
-const announce = ({ restart }: OptionRecord, button: HTMLElement): void => {
+/** Makes the start button glow if the change needs a restart. An open room applies it at once. */
+const markRestart = ({ restart }: OptionRecord, button: HTMLElement): void => {
   const waits = typeof restart === 'function' ? restart() : restart
   if (waits && !isHosting()) button.classList.add('glow')
 }
 
-/** A row for each option of a mode, by key. */
 const createRows = (mode: string, options: Options, { connect, menuUpdates }: Menu, button: HTMLElement): OptionRow[] => {
   const settings = (lib.config.mode_config[mode] ??= {})
   const rows: Record<string, OptionRow> = {}
@@ -56,7 +55,7 @@ const createRows = (mode: string, options: Options, { connect, menuUpdates }: Me
     option.onclick ??= function (value) {
       game.saveConfig(key, value, mode)
       option.onsave?.call(this, value)
-      announce(option, button)
+      markRestart(option, button)
     }
     option.update = update
     rows[key] = createConfig(option)
@@ -81,7 +80,7 @@ const fillPane = (entry: Entry, menu: Menu, button: HTMLElement): void => {
   addHidingRow('此模式', 'hiddenModePack', mode, rest)
 }
 
-/** Unfolds when the wheel turns down, and folds when it turns up at the top. */
+/** Opens the folded options when scrolling down, and closes them when scrolling up at the top. */
 const foldByWheel = ({ right }: Page): void => {
   right.addEventListener(
     'wheel',

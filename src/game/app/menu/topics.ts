@@ -1,4 +1,4 @@
-/** What the game itself explains in its help. */
+/** The built-in help topics. */
 
 const list = (title: string, lines: string[]): string => `<div>${title}</div><ul>${lines.map((line) => `<li>${line}</li>`).join('')}</ul>`
 

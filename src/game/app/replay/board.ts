@@ -1,4 +1,4 @@
-/** The board of the grid modes in a replay: its units, obstacles and treasures. The modes bring the operations. */
+/** Replays the board of the grid modes: units, obstacles and treasures. The modes define the operations. */
 import { showSeat, showTable } from './handlers.ts'
 
 type Cell = number | string
@@ -17,14 +17,14 @@ interface Unit extends Player {
   $gainmod(what: number | Card[]): void
 }
 interface View {
-  /** The portraits of the units in the order of their turns. */
+  /** Portraits of the units in turn order. */
   phasequeue: (HTMLElement & { link: Player })[]
 }
 
 const board = game as unknown as Board
 const view = ui as unknown as View
 
-/** A unit is gone from its cell and from the order of turns. */
+/** Removes a unit from its cell and from the turn order. */
 export const leaveBoard = (unit: Player): void => {
   delete game.playerMap[unit.dataset.position!]
   const entry = view.phasequeue?.find(({ link }) => link === unit)
@@ -57,7 +57,7 @@ showTable({
 
 showSeat({
   moveTo: (unit, [x, y]: [number, number]) => void (unit as Unit).moveTo(x, y),
-  /** The pause takes the place of the one that was recorded. */
+  /** This pause replaces the recorded one. */
   moveTox: (unit, cell: Cell) => {
     delete game.playerMap[unit.dataset.position!]
     unit.dataset.position = String(cell)
@@ -66,7 +66,7 @@ showSeat({
   },
   chessFocus: (unit) => (unit as Unit).chessFocus(),
   chessgainmod: (unit, what: number | PileRow[]) => (unit as Unit).$gainmod(typeof what === 'number' ? what : get.infoCards(what)),
-  /** The characters that a leader has at his command, and the one whose skills he uses. */
+  /** The characters that a leader commands. `chess_tongshuai_skill` selects the one whose skills are used. */
   chess_tongshuai: ({ storage }, owned: Record<string, string[]>) => {
     ;(storage.tongshuai ??= {}).owned = owned
   },

@@ -1,15 +1,15 @@
-/** Cards in a replay: how they fly, lie on the table and change zones, and the dialogs that show them. */
+/** Replays what happens to cards: how they move and change zones, and the dialogs that show them. */
 import { reface } from '../../engine/effects/transform.ts'
 import { layDown } from '../../engine/effects/delayed.ts'
 import { showCard } from '../../engine/effects/judge.ts'
 import { seatAt, showSeat, showTable } from './handlers.ts'
 
-/** For each face the first card that shows it. No card is taken twice. */
+/** Returns a card for each face, and no card twice. */
 const findCards = (cards: Card[], faces: PileRow[]): (Card | undefined)[] => {
   const left = cards.slice()
   return faces.map(([suit, number, name, nature]) => {
     const alike = left.filter((card) => card.name === name && card.suit === suit && card.number === number)
-    // A skill may have changed its nature on the way.
+    // A skill may have changed the card's nature since.
     const card = alike.find((card) => (card.nature ?? '') === (nature ?? '')) ?? alike.at(0)
     if (card) left.remove(card)
     return card
@@ -31,14 +31,14 @@ showSeat({
   drawCard: (seat, faces) => seat.$draw(get.infoCards(faces)),
   gain: (seat, count: number) => seat.$gain(count),
   gainCard: (seat, faces) => seat.$gain(get.infoCards(faces)),
-  /** Cards that lie on the table fly to the seat, all others come from nowhere. */
+  /** Cards on the table move to the seat. The others appear from nowhere. */
   gain2: (seat, faces: PileRow[]) => {
     const cards = findCards(onTable(), faces)
     for (const card of cards) card?.moveDelete(seat)
     const others = faces.filter((_, i) => !cards[i])
     if (others.length) seat.$draw(get.infoCards(others))
   },
-  /** The cards of each row of the hand. Here it may have only one. */
+  /** Contains the cards of each row of the hand. This page may have only one row. */
   gain12: ({ node }, rows: [PileRow[], PileRow[]]) => {
     const [first, second] = rows.map((faces) => get.infoCards(faces))
     for (const card of [...first, ...second]) card.classList.add('drawinghidden')
@@ -48,7 +48,7 @@ showSeat({
   },
   give: (seat, [count, to]: [number, string]) => seat.$give(count, seatAt(to)!),
   giveCard: (seat, [faces, to]: [PileRow[], string]) => seat.$give(get.infoCards(faces), seatAt(to)!),
-  /** Cards without a face are thrown with their backs up. */
+  /** Cards without a face are thrown face down. */
   throw: (seat, [faces, time, nosource]: [PileRow[], number?, boolean?]) => {
     const known = faces.filter((face) => face.length)
     seat.$throw(known.length ? get.infoCards(known) : faces.length, time ?? undefined, undefined, nosource)
@@ -57,7 +57,7 @@ showSeat({
     seat.$compare(get.infoCard(own), seatAt(target)!, get.infoCard(other)),
   compareMultiple: (seat, [own, targets, others]: [PileRow, string[], PileRow[]]) =>
     seat.$compareMultiple(get.infoCard(own), get.infoTargets(targets), get.infoCards(others)),
-  /** What it lost of its hand, its equipment and its judgement zone. */
+  /** Contains the lost cards of the hand, the equipment and the judgement zone. */
   lose: (seat, lost: PileRow[][]) => {
     lost.forEach((faces, i) => take(findCards(seat.getCards('hej'[i]), faces)))
     ui.updatehl()
@@ -93,7 +93,7 @@ showTable({
     closeDialogs(id)
     ui.arena.classList.remove('thrownhighlight')
   },
-  /** Opens a dialog with cards, or closes the one with that number. */
+  /** Opens a dialog with cards, or closes the dialog with this id. */
   cardDialog: (content: number | [caption: string, faces: PileRow[], id: number]) => {
     if (typeof content === 'number') return void get.idDialog(content)?.close()
     const [caption, faces, id] = content

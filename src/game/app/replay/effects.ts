@@ -1,4 +1,4 @@
-/** What lights up, rises, sounds and is told in a replay, and the dialog at its end. */
+/** Replays effects, sounds and log lines, and the dialog at the end. */
 import { makeRoom } from '../result/over.ts'
 import { seatAt, showSeat, showTable } from './handlers.ts'
 
@@ -24,7 +24,7 @@ showTable({
   playAudio: (path: string) => game.playAudio(path, 'video'),
   playSkillAudio: (name: string) => game.playSkillAudio(name, 'video' as never),
 
-  // The whole window shrinks away, and comes back from close by.
+  // The window zooms out of sight, then back in.
   windowzoom1: () => {
     ui.window.style.transition = SMOOTH
     ui.window.classList.add('zoomout3', 'hidden')

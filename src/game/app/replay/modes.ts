@@ -1,11 +1,11 @@
-/** What only some modes record: bosses that change, hidden characters, reserves, and seats that are played in turn. */
+/** Replays what only some modes record: changing bosses, hidden characters, reserves, and seats played in turn. */
 import { mapSeats, seatAt, showSeat, showTable } from './handlers.ts'
 import { showActions } from './opening.ts'
 
 const COVERS = [['unseen_v'], ['unseen2_v'], ['unseen_v', 'unseen2_v']]
 
-/** A new seat in the place of an old one, or in a free one. */
-const seatNew = (position: string, character: string, character2?: string): Player => {
+/** Adds a seat at a free position, or at that of a removed seat. */
+const addSeat = (position: string, character: string, character2?: string): Player => {
   const seat = ui.create.player()
   seat.dataset.position = position
   seat.init(character, character2)
@@ -14,12 +14,12 @@ const seatNew = (position: string, character: string, character2?: string): Play
 }
 
 showSeat({
-  /** The next boss comes in; a minion has a "_" before its name. */
+  /** Replaces a boss. The name of a minion begins with "_". */
   bossSwap: (old, character: string) => {
     const isMinion = character.startsWith('_')
     old.delete()
     for (const seats of [game.players, game.dead]) seats.remove(old)
-    const seat = seatNew(old.dataset.position!, isMinion ? character.slice(1) : character)
+    const seat = addSeat(old.dataset.position!, isMinion ? character.slice(1) : character)
     if (old === game.me) game.swapControl(seat)
     seat.identity = isMinion ? 'zhong' : 'zhu'
     seat.setIdentity()
@@ -41,7 +41,7 @@ showTable({
   arenaNumber: (count: number) => ui.arena.setNumber(count),
   onSwapControl: () => game.onSwapControl(),
   stoneSwap: ({ name, name2, position, actcount, me }: Record<string, any>) => {
-    const seat = seatNew(String(position), name, name2) as Player & { actcount: number }
+    const seat = addSeat(String(position), name, name2) as Player & { actcount: number }
     seat.classList.add('noidentity')
     seat.actcount = actcount
     showActions(seat, null, actcount, 0)

@@ -1,4 +1,4 @@
-/** The way to a replay and back: each is a page of its own, in the mode of its game. */
+/** Starts and leaves replays. Each one is a page load of its own, in the mode of the recorded game. */
 import { define } from '../../base/define.ts'
 import { reportSaveFailure } from '../storage/errors.ts'
 import { trySetItem } from '../storage/localstorage.ts'
@@ -6,14 +6,14 @@ import { leavePage } from '../storage/reload.ts'
 
 declare global {
   interface Status {
-    /** The time under which the replay on screen is stored. */
+    /** The id of the replay on screen: the time when it was saved. */
     playback?: string
   }
 }
 
 const stored = (name: string): string => lib.configprefix + name
 
-/** Back to the mode that the person came from. */
+/** Returns to the mode that was active before the replay. */
 export const leaveReplay = (): void => {
   const mode = localStorage.getItem(stored('playbackmode'))
   localStorage.removeItem(stored('playbackmode'))
@@ -22,18 +22,18 @@ export const leaveReplay = (): void => {
 }
 
 const waiting = {
-  /** Leaves this page for a replay: the time under which it is stored, and its mode. */
+  /** Reloads the page to play a replay, given its id and mode. */
   playVideo(time: number | string, mode: string): void {
     leavePage(() => {
       if (!trySetItem(stored('playback'), String(time))) return reportSaveFailure()
-      // From one replay to the next, the way back stays the same.
+      // After several replays, the player returns to the mode before the first one.
       if (_status.video) _status.replayvideo = true
       else trySetItem(stored('playbackmode'), _status.brawl ? 'brawl' : lib.config.mode)
       game.saveConfig('mode', mode)
       game.reload()
     })
   },
-  /** Plays the replay that this page was loaded for; false when there is none. Every mode that is recorded asks before it sets up a game. */
+  /** Plays the replay that this page was loaded for, or returns false. Every mode with replays calls this before it sets up a game. */
   playWaitingReplay(): boolean {
     const time = localStorage.getItem(stored('playback'))
     if (time === null) return false

@@ -1,9 +1,9 @@
-/** The first record of a replay seats everybody, in each mode as it was there. */
+/** Replays the first record, which seats all players in the way of the recorded mode. */
 import { mapSeats, showSeat, showTable } from './handlers.ts'
 
 declare global {
   interface Game {
-    /** Supplied by the grid modes: builds the board from what they wrote as the first record. */
+    /** Builds the board from the first record. Defined by the grid modes. */
     replayOpening?(content: any): void
   }
 }
@@ -22,7 +22,7 @@ const showRole = ({ node: { identity } }: Player, text: string, colour: string):
 export const showActions = (seat: Player, used: number | null, count: number, current: number): void =>
   (seat as Player & { updateActCount(...counts: (number | null)[]): void }).updateActCount(used, count, current)
 
-/** What each mode tells of a seat. */
+/** Functions that set up a seat, by mode. */
 const seated: Record<string, Seated> = {
   identity: (seat, { name, name2, identity }) => {
     seat.init(name, name2)
@@ -45,7 +45,7 @@ const seated: Record<string, Seated> = {
     showRole(seat, identity, color)
     showActing(seat)
   },
-  /** Both characters are covered until they show themselves; the person knows their own kingdom. */
+  /** Both characters are hidden until they are revealed. Players know their own kingdom. */
   guozhan: (seat, { name, translate, name1, name2 }) => {
     lib.translate[name] = translate
     seat.identity = 'unknown'
@@ -70,7 +70,7 @@ showTable({
     ui.arena.show()
     if (game.chess) return game.replayOpening!(records)
     const mode = get.mode()
-    // An exported list has lost its flag, but only a boss that the person plays has the place at the bottom.
+    // Exported replays lose the `boss` flag. Position 0 at the bottom belongs to the local player, so a boss there means the same.
     const asBoss = records.boss || records[0]?.position === '0'
     const single = mode === 'versus' ? records.at(-1) === true : mode === 'boss' && !asBoss
     const seats = mode === 'versus' ? records.slice(0, -1) : records

@@ -1,4 +1,4 @@
-/** Playing a replay: an empty table with buttons of its own, and on it one record after the other. */
+/** Plays a replay: an empty table with its own buttons, and one record after another. */
 import { define } from '../../base/define.ts'
 import { createRoot } from '../../engine/events/loop.ts'
 import { clearLog } from '../../view/log/lines.ts'
@@ -8,27 +8,27 @@ import { leaveReplay } from './navigation.ts'
 
 declare global {
   interface GameEvent {
-    /** The records that are still to come. */
+    /** The remaining records. */
     video?: Lib['video']
   }
   interface Status {
-    /** What the recorded delays are multiplied by. */
+    /** Factor for the recorded delays. */
     videoDuration?: number
   }
   interface Ui {
-    /** Lets the menu open on the list of replays. It is there once the list is. */
+    /** Makes the menu open with the list of replays. Set when that list is built. */
     updateVideoMenu?(): void
   }
 }
 
-/** The play packs that ship as `play/<id>.js` (tools/build/scripts.mjs). A replay file never chooses a path. */
+/** Play packs with a script `play/<id>.js` (tools/build/scripts.mjs). A replay file must not choose the path of a script. */
 const REPLAY_COPIES = ['character', 'coin', 'soldier', 'strategy', 'weather', 'wuxing']
 
-const MAX_WAIT = 2000
-/** What a press changes the pace by. */
-const PACE = 1.5
+const MAX_WAIT_MS = 2000
+/** Factor by which a press changes the speed. */
+const SPEED_FACTOR = 1.5
 
-/** Leaves what belongs to the table itself, and lays an empty hand on it. */
+/** Clears the table, except for its permanent elements, and adds an empty hand. */
 const clearTable = (): void => {
   const kept: Node[] = [ui.canvas, ui.control, ui.roundmenu, ui.arenalog]
   for (const node of [...ui.arena.childNodes]) if (!kept.includes(node)) node.remove()
@@ -51,7 +51,7 @@ const showButtons = (): void => {
   let slower = 0
   const change = (by: number) => (): void => {
     slower += by
-    _status.videoDuration = PACE ** slower
+    _status.videoDuration = SPEED_FACTOR ** slower
     slow.classList.toggle('glow', slower > 0)
     fast.classList.toggle('glow', slower < 0)
   }
@@ -60,7 +60,7 @@ const showButtons = (): void => {
   const fast = system('加速', change(-1), true)
 }
 
-/** What a play pack has added to the game; the replay does not wait for it. */
+/** Loads what a play pack adds to the game, without waiting for it. */
 const loadPack = ({ name, init }: PlayRecord): void => {
   if (REPLAY_COPIES.includes(name)) loadModule('play', name, () => lib.imported.play?.[name]?.video?.(init))
 }
@@ -96,12 +96,12 @@ const steps: Record<string, Steps> = {
       try {
         show(record)
       } catch (error) {
-        // It may come from another version: the rest can still be seen.
+        // The record may be from another version. Go on with the next one.
         console.error(record, error)
       }
       const [next] = event.video!
-      const wait = _status.videoDuration! * Math.min(MAX_WAIT, (next as ReplayRecord)?.delay || 0)
-      // What happened at the same moment is shown at the same moment.
+      const wait = _status.videoDuration! * Math.min(MAX_WAIT_MS, (next as ReplayRecord)?.delay || 0)
+      // Without a delay, records are shown at the same moment.
       if (wait > 0) game.delay(0, wait)
       event.redo()
     },
@@ -115,7 +115,7 @@ const playback = {
     ui.window.classList.remove('leftbar', 'rightbar')
     clearTimeout(_status.timeout)
     Object.assign(_status, { event: createRoot(), paused: false, paused2: false, over: false, video: true })
-    // Characters of packs that are switched off may have taken part.
+    // The recorded characters may be from packs that are switched off.
     for (const pack of Object.values(lib.characterPack)) for (const id in pack) lib.character[id] ??= pack[id]
     game.createEvent('video', false).setContent('playVideoContent').video = video.slice()
     game.loop()

@@ -1,14 +1,14 @@
-/** Recording: every visible change as plain data, in order, with the time since the one before. */
+/** Records every visible change as plain data, with the time since the last one. */
 import { define } from '../../base/define.ts'
 
 declare global {
   interface ReplayRecord {
-    /** The name of the handler that shows it again. */
+    /** The name of the handler that replays it. */
     type: string
     /** The position of the seat that it is about. */
     player?: any
     content?: any
-    /** Milliseconds of the game clock. */
+    /** Milliseconds since the last record, on the game clock. */
     delay: number
   }
   /** A play pack's own record. */
@@ -21,27 +21,27 @@ declare global {
     video: (ReplayRecord | PlayRecord)[]
   }
   interface Status {
-    /** The mode has written its opening record: from now on everything is recorded. */
+    /** The mode has written its first record: everything is recorded from now on. */
     videoInited?: boolean
     lastVideoLog?: number
   }
   interface Game {
-    /** Names the replay. A mode without it is not recorded. */
+    /** Returns the name of the replay. Modes without this function are not recorded. */
     getVideoName?(): [title: string, subtitle: string]
   }
 }
 
-/** The lists and records around a value. */
-interface Within {
+/** A value and the arrays and objects that contain it. */
+interface Ancestors {
   value: object
-  above?: Within
+  parents?: Ancestors
 }
 
 /**
- * A copy of lists and records, since the game goes on changing its own. Seats become their positions and cards their
- * faces; whatever else could not be stored is left out.
+ * Copies arrays and objects, because the game goes on changing them. Seats become their positions, and cards their faces. Anything else
+ * that cannot be stored is left out.
  */
-const plain = (value: any, above?: Within): any => {
+const toPlainData = (value: any, parents?: Ancestors): any => {
   if (typeof value === 'function' || typeof value === 'symbol') return undefined
   if (typeof value !== 'object' || value === null) return value
   const isList = Array.isArray(value)
@@ -49,15 +49,15 @@ const plain = (value: any, above?: Within): any => {
     const kind = get.itemtype(value)
     return kind === 'player' ? (value as Player).getAttribute('data-position') : kind === 'card' ? get.cardInfo(value as Card) : undefined
   }
-  for (let outer = above; outer; outer = outer.above) if (outer.value === value) return undefined
-  const within = { value, above }
-  if (isList) return value.map((item) => plain(item, within))
+  for (let outer = parents; outer; outer = outer.parents) if (outer.value === value) return undefined
+  const ancestors = { value, parents }
+  if (isList) return value.map((item) => toPlainData(item, ancestors))
   const copy: any = {}
-  for (const key of Object.keys(value)) copy[key] = plain(value[key], within)
+  for (const key of Object.keys(value)) copy[key] = toPlainData(value[key], ancestors)
   return copy
 }
 
-/** Characters get their skills before the recording begins, and a replay runs no `init`: what that has marked is told afterwards. */
+/** Records existing marks. Characters get their skills before recording begins, and a replay does not run the `init` of a skill. */
 const recordFirstMarks = (): void => {
   for (const seat of game.players)
     for (const skill of Object.keys(seat.marks).filter((id) => lib.skill[id]?.intro)) {
@@ -67,7 +67,7 @@ const recordFirstMarks = (): void => {
 }
 
 const recording = {
-  /** A mode calls it when its table stands: everything is recorded from then on. A replay lays the table again by `replayOpening`. */
+  /** Called by a mode when its table is ready. `opening` is the first record, from which a replay rebuilds the table. */
   startRecording(opening: unknown): void {
     _status.videoInited = true
     game.addVideo('init', null, opening)
@@ -80,9 +80,9 @@ const recording = {
     const now = get.time()
     const delay = now - (_status.lastVideoLog ?? now)
     _status.lastVideoLog = now
-    const record = { type, player: isSeat ? player!.getAttribute('data-position') : player, content: plain(content), delay }
-    // The list of seats that opens a replay may have named members too.
-    if (type === 'init' && typeof content === 'object') Object.assign(record.content, plain({ ...content }))
+    const record = { type, player: isSeat ? player!.getAttribute('data-position') : player, content: toPlainData(content), delay }
+    // The array in the first record may also have named properties.
+    if (type === 'init' && typeof content === 'object') Object.assign(record.content, toPlainData({ ...content }))
     lib.video.push(record)
     if (type === 'init') recordFirstMarks()
   },

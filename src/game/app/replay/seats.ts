@@ -1,9 +1,9 @@
-/** Seats in a replay: where they sit and who plays them, their characters, numbers, marks, death and return. */
+/** Replays what happens to seats: who plays them, their characters, numbers and marks, death and revival. */
 import { bury } from '../../engine/effects/die.ts'
 import { leaveBoard } from './board.ts'
 import { mapSeats, seatAt, showSeat, showTable } from './handlers.ts'
 
-/** The hand of the seat that the person turns to: until now only its size was known. */
+/** Shows the hand of the seat that the player takes over. Until now, only the number of cards was known. */
 const dealHand = (seat: Player, faces: PileRow[]): void => {
   for (const row of [seat.node.handcards1, seat.node.handcards2]) row.replaceChildren()
   seat.directgain(get.infoCards(faces))
@@ -11,7 +11,7 @@ const dealHand = (seat: Player, faces: PileRow[]): void => {
 
 declare global {
   interface Skill {
-    /** Shows in a replay what the skill did, with what it noted for that. */
+    /** Replays what the skill did, with the data that it has recorded. */
     video?(player: Player, data?: any): void
   }
 }
@@ -20,7 +20,7 @@ interface CharacterMark {
   id: string
   name: unknown
   content: unknown
-  /** A character, or the position of a seat whose character it is. */
+  /** A character, or the position of a seat with that character. */
   target: string
 }
 
@@ -51,7 +51,7 @@ showSeat({
   smoothAvatar: (seat, vice: boolean) => seat.smoothAvatar(vice),
   setAvatar: (seat, [character, picture]: [string, string]) => seat.setAvatar(character, picture),
   setAvatarQueue: (seat, [character, pictures]: [string, string[]]) => seat.setAvatarQueue(character, pictures),
-  /** A follower is a skill and a character of its own. */
+  /** A follower consists of a skill and a character. */
   addSubPlayer: (seat, [id, skill, entry, name, record]: [string, Skill, CharacterEntry, string, object]) => {
     if (!id.startsWith('subplayer_')) return
     lib.skill[id] = skill
@@ -59,7 +59,7 @@ showSeat({
     lib.translate[id] = name
     seat.storage[id] = record
   },
-  /** What is written as JSON has no infinity. */
+  /** `null` means infinity, which JSON cannot represent. */
   update: (seat, [cards, hp, maxHp, hujia]: [number, number | null, number | null, number]) => {
     Object.assign(seat, { hp: hp ?? Infinity, maxHp: maxHp ?? Infinity, hujia })
     seat.update(cards)
@@ -76,7 +76,7 @@ showSeat({
     if (!game.reserveDead) for (const mark of [...seat.node.marks.children].slice(1)) mark.remove()
     bury(seat, seat.getCards('hej'))
     if (get.mode() !== 'stone') return
-    // Its place is free for the next one.
+    // The next character takes its position.
     game.dead.remove(seat)
     game.arrangePlayers()
     setTimeout(() => seat.delete(), 500)
@@ -87,7 +87,7 @@ showSeat({
     leaveBoard(seat)
     setTimeout(() => seat.delete(), 500)
   },
-  /** On a board somebody else may stand by now where the dead one fell. */
+  /** Finds the dead seat by its position. On a board, another seat may be there now. */
   revive: (seat) => game.dead.findLast(({ dataset }) => dataset.position === seat.dataset.position)?.revive(undefined, false),
 
   markCharacter: (seat, { id, name, content, target }: CharacterMark) => {
@@ -125,13 +125,13 @@ showTable({
     game.addFellow(position, character, animation)
     mapSeats()
   },
-  /** The mark of a skill that only this game had. */
+  /** Adds a mark whose skill existed only in the recorded game. */
   newmark: ({ id, name, glyph, content }: Record<string, string>) => {
     if (id in lib.skill) return
     lib.skill[id] = { intro: { content } }
     Object.assign(lib.translate, { [id]: name, [id + '_bg']: glyph })
   },
-  /** A card that was forged in the game. It shows the picture of the one that it is based on. */
+  /** Adds a card that was created in the recorded game. It shows the picture of the card on which it is based. */
   newcard: ({ name, translate, info, card, subtype, ...rarities }: Record<string, any>) => {
     if (Object.hasOwn(lib.card, name) && !lib.card[name].cardimage) return
     const rarity = ['legend', 'epic', 'unique'].find((rarity) => rarities[rarity])

@@ -1,4 +1,4 @@
-/** The end of a game: the dialog that tells who has won and what everybody did, the record that is kept, and the ways on. */
+/** The end of a game: shows the results, saves the record and the replay, and offers another game. */
 import { define } from '../../base/define.ts'
 import { offerAgain } from './restart.ts'
 import { addCoins, addPoints } from './rewards.ts'
@@ -7,13 +7,13 @@ import { layout } from '../../engine/queries/layouts.ts'
 
 declare global {
   interface Game {
-    /** Supplied by modes: adds lines of its own to the last dialog. */
+    /** Adds content to the dialog with the results. Defined by modes. */
     addOverDialog?(dialog: Dialog, title: string): void
-    /** Supplied by modes that build all that follows the dialog themselves. */
+    /** Replaces everything that follows the dialog. Defined by modes. */
     controlOver?(): void
     /** Whether the side of a guest's seat has won. */
     checkOnlineResult?(player: Player): boolean
-    /** Keeps the win or the loss. */
+    /** Records a win or a loss. */
     addRecord?(result?: boolean | null): void
     onlineroom?: unknown
   }
@@ -21,16 +21,16 @@ declare global {
 
 const WON = '战斗胜利'
 const LOST = '战斗失败'
-const LAST_MOMENT = 10_000
-/** A self-playing test run goes from mode to mode. */
-const TESTED = ['identity', 'guozhan', 'versus', 'boss', 'chess', 'stone']
+const ROOM_TIMEOUT_MS = 10_000
+/** The modes that an automatic test plays in turn. */
+const TEST_MODES = ['identity', 'guozhan', 'versus', 'boss', 'chess', 'stone']
 
 const titleOf = (result: unknown): string => {
   if (typeof result === 'boolean') return result ? WON : LOST
   return typeof result === 'string' ? result : '战斗结束'
 }
 
-/** Where the hand lies on the table, it gives way to the last dialog. */
+/** Hides the hand where it would cover the dialog with the results. */
 export const makeRoom = (): void => {
   if (!layout().open || game.chess) return
   ui.arena.classList.add('choose-character')
@@ -42,7 +42,7 @@ const playEnd = (result: unknown): void => {
   if (lib.config.background_audio) game.playAudio('effect', result === true ? 'win' : result === false ? 'lose' : 'tie')
 }
 
-/** What belongs to a running game only. */
+/** Removes the controls that only a running game needs. */
 const removeControls = (): void => {
   for (const button of [ui.auto, ui.wuxie]) button.hide()
   ui.arena.classList.remove('auto')
@@ -57,7 +57,7 @@ const closeControls = (...names: ('tempnowuxie' | 'revive' | 'swap')[]): void =>
   }
 }
 
-/** The room of a server waits a while for its guests, then it goes on without them. */
+/** Lets a guest return to the room. After the timeout, the room continues without them. */
 const offerRoom = (): void => {
   const label = ui.exit!.firstChild as HTMLElement
   label.innerHTML = '返回房间'
@@ -68,10 +68,10 @@ const offerRoom = (): void => {
     if (!reconnect_info) return
     reconnect_info[2] = null
     game.saveConfigValue('reconnect_info')
-  }, LAST_MOMENT)
+  }, ROOM_TIMEOUT_MS)
 }
 
-/** A guest sees the host's dialog under their own title, and everybody's cards. */
+/** Shows a guest the host's dialog, with the guest's own result and the hands of all players. */
 const endForGuest = (markup: string, result?: boolean): void => {
   const dialog = ui.create.dialog('forcebutton')
   dialog.content.innerHTML = get.sanitizeHtml(markup)
@@ -111,12 +111,12 @@ const buildDialog = (title: string): Dialog => {
 const goOnTesting = (): void => {
   const { test_game, mode } = lib.config
   if (!test_game || _status.connectMode) return
-  const place = TESTED.indexOf(mode)
-  if (test_game !== 'single' && place >= 0) game.saveConfig('mode', TESTED[(place + 1) % TESTED.length])
+  const place = TEST_MODES.indexOf(mode)
+  if (test_game !== 'single' && place >= 0) game.saveConfig('mode', TEST_MODES[(place + 1) % TEST_MODES.length])
   setTimeout(game.reload, 500)
 }
 
-/** A page that only hosts a room begins the next game of the same room. */
+/** A dedicated host starts the next game in the same room. */
 const reopenRoom = (): void => {
   const { configOL } = lib
   configOL.gameStarted = configOL.observeReady = false
@@ -125,7 +125,7 @@ const reopenRoom = (): void => {
 }
 
 const results = {
-  /** True when the person at this page has won, false when they lost; a text is shown as it is. A guest gets the host's dialog and its own result. */
+  /** `result` is whether the local player has won, or a title. Guests get the HTML of the host's dialog, and their own `guestResult`. */
   over(result?: boolean | string | null, guestResult?: boolean): void {
     if (_status.over) return
     _status.over = true
@@ -139,13 +139,13 @@ const results = {
     playEnd(result)
     const title = titleOf(result)
     const dialog = buildDialog(title)
-    // Faces that nobody has seen belong to the replay too: to ask for them draws them.
+    // Faces are drawn when `node` is first read. The replay needs all of them.
     for (const button of dialog.buttons) void button.node
     game.addVideo('over', null, dialog.content.innerHTML)
     try {
       game.saveReplay(title === WON)
     } catch (error) {
-      // The way on is more important.
+      // The player must be able to go on, even without a replay.
       console.error(error)
     }
     removeControls()

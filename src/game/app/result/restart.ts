@@ -1,9 +1,9 @@
-/** The ways on from the end of a game: the same once more, or a new one. Each is a new page, which finds what is stored here. */
+/** Offers another game, with the same characters or new ones. It starts on a new page, which reads the settings stored here. */
 import { startMode } from '../storage/reload.ts'
 
 const MAX_CHALLENGERS = 10
 
-/** Starts the mode anew, which takes over what lies under this setting. */
+/** Restarts the mode, which reads this setting. */
 const restartWith = (setting: string, value: object): void => {
   game.saveConfig(setting, value)
   startMode()
@@ -17,13 +17,13 @@ const restartBoss = (): void => {
   restartWith('continue_name_boss', { boss: game.me === boss, links })
 }
 
-/** The characters of both sides as they were chosen, and the colour of the person's side. */
+/** Keeps the characters of both sides, and the colour of the player's side. */
 const restartVersus = (): void => {
   const { friendBackup: friend, enemyBackup: enemy, color } = _status as any
   restartWith(_status.mode === 'three' ? 'continue_name_versus_three' : 'continue_name_versus', { friend, enemy, color })
 }
 
-/** The room stays: all its pages come back to it. */
+/** Reloads the host's page. The room is kept, and its guests reconnect to it. */
 const restartRoom = (): void => {
   game.broadcastAll(() => {
     if (ui.exit) ui.create.exit(true)

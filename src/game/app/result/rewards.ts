@@ -1,14 +1,14 @@
-/** What a game earns: coins, where they are played for, and points on the ladder. */
+/** The rewards for a game: coins, and points on the ladder. */
 
 declare global {
   interface Status {
-    /** The person has bet on winning this game. */
+    /** The player has bet on winning this game. */
     betWin?: boolean
-    /** What the coins of this game are multiplied by. */
+    /** Factor for the coins of this game. */
     coinCoeff?: number
-    /** Supplied by some boss fights: coins beside the mode's own. */
+    /** Returns additional coins. Defined by some boss fights. */
     additionalReward?(): number
-    /** The game counts for the ladder; how well the person has played so far; the points taken off in advance. */
+    /** The game counts for the ladder; the player's rating in this game; points were deducted in advance. */
     ladder?: boolean
     ladder_mmr?: number
     ladder_tmp?: boolean
@@ -17,7 +17,7 @@ declare global {
     ladder?: HTMLElement
   }
   interface Game {
-    /** The name of the rank that a score stands for. */
+    /** Returns the name of the rank for a score. */
     getLadderName?(score: number): string
   }
 }
@@ -58,9 +58,9 @@ export const addCoins = (dialog: Dialog, won: boolean): void => {
   game.changeCoin?.(coins)
 }
 
-const clamp = (least: number, value: number, most: number): number => Math.max(least, Math.min(value, most))
+const clamp = (min: number, value: number, max: number): number => Math.max(min, Math.min(value, max))
 
-/** Whoever stands low loses little. */
+/** Players with a low score lose fewer points. */
 const lossAt = (score: number, points: number): number => {
   if (score < 900) return Math.round(points / 4)
   if (score < 1400) return Math.round(points / 2)

@@ -1,8 +1,8 @@
-/** The tables of the last dialog: what every seat did in the game. */
+/** The tables with the statistics of all players, shown at the end of a game. */
 
 declare global {
   interface Game {
-    /** Supplied by modes with reserves: characters that left a seat which then went on with another. */
+    /** Characters that were replaced by reserves. Defined by modes with reserves. */
     additionaldead?: { name: string; stat: Statistics[] }[]
   }
 }
@@ -45,7 +45,6 @@ export const addStatistics = (dialog: Dialog): void => {
   addTable(dialog, additionaldead, false, true)
 }
 
-/** The hands of the living, by their owners. */
 export const addHands = (dialog: Dialog, seats: Player[]): void => {
   for (const seat of seats) {
     const cards = seat.getCards('h')

@@ -1,4 +1,4 @@
-/** Options: how everything looks. */
+/** The options for the look of the game. */
 import { showAppearance, showChains } from '../../view/screen/appearance.ts'
 import { link, phoneSheet } from '../start/layout.ts'
 import { background } from './background.ts'
@@ -7,8 +7,8 @@ import { keepMenu, samplesOf, showOnly } from './rows.ts'
 import { changeStyle, styled } from './styles.ts'
 import { LAYOUTS } from '../../engine/queries/layouts.ts'
 
-const HIDDEN = 500
-const SETTLE = 100
+const HIDE_DURATION_MS = 500
+const SETTLE_MS = 100
 
 const METALS = { gold: '金框', silver: '银框', bronze: '铜框' }
 const DRAGONS = { dragon_gold: '金龙', dragon_silver: '银龙', dragon_bronze: '玉龙' }
@@ -19,7 +19,7 @@ const PIXELS = Object.fromEntries(
 
 const SAMPLE_SEATS = ['re_caocao', 're_liubei', 'sp_zhangjiao', 'sunquan']
 
-/** A small table, which the style sheet lays out. */
+/** Draws a small table. The style sheet arranges it. */
 const drawLayout = (entry: OptionEntry, layout: string): void => {
   const [table] = samplesOf(entry)
   if (table.firstChild) return
@@ -38,8 +38,8 @@ const showTheme = (theme: string): void => {
   }
   setTimeout(() => {
     link('theme', [`theme/${theme}`, 'style'])
-    setTimeout(() => ui.arena.show(), SETTLE)
-  }, HIDDEN)
+    setTimeout(() => ui.arena.show(), SETTLE_MS)
+  }, HIDE_DURATION_MS)
 }
 
 const showPhoneLayout = (): void => {
@@ -48,7 +48,7 @@ const showPhoneLayout = (): void => {
   ui.updatex()
 }
 
-/** The next picture changes after the new time. */
+/** Restarts the timer that changes skins. */
 const changeSkins = (time: string): void => {
   clearTimeout(_status.skintimeout)
   if (time !== 'off') _status.skintimeout = setTimeout(ui.click.autoskin, Number(time))
@@ -56,7 +56,7 @@ const changeSkins = (time: string): void => {
 
 const height = (name: string) => ({ name, init: '0x', unfrequent: true, item: PIXELS, onsave: showButtonHeights })
 
-/** The fonts of the pack list join the choices at start-up. */
+/** The fonts of the pack list are added to `item` at startup. */
 const font = (name: string, init: string) => ({
   name,
   init,

@@ -1,4 +1,4 @@
-/** Options: music, sounds and voices. */
+/** The options for music, sounds and voices. */
 import { MAX_VOLUME, setVolume } from '../../view/sound/volume.ts'
 import { showOnly } from './rows.ts'
 
@@ -8,7 +8,7 @@ export const audio = {
   background_music: {
     name: '背景音乐',
     init: 'music_default',
-    /** The tracks of the pack list follow at start-up. */
+    /** The tracks of the pack list are added at startup. */
     item: { music_default: '默认' } as Choices,
     onsave: (): void => game.playBackgroundMusic(),
   },

@@ -1,23 +1,23 @@
-/** The picture behind the table: one of the game's or of the player's own, or another one at every start. */
+/** The background picture: one of the game, a custom one, or a random one at every start. */
 import { showConfirm, showAlert } from '../../view/screen/modals.ts'
 import { addressOfPicture } from '../start/styles.ts'
 import { addPictureButton, samplesOf } from './rows.ts'
 
-/** Begin the ids of the player's own pictures: kept in the database, or as files where a shell can write them. */
-const STORED = 'custom_'
-const FILED = 'cdv_'
+/** Prefixes of the ids of custom pictures, which are stored in the database, or as files if a shell can write them. */
+const DATABASE_PREFIX = 'custom_'
+const FILE_PREFIX = 'cdv_'
 
-const isOwn = (id: string): boolean => id.startsWith(STORED) || id.startsWith(FILED)
+const isOwn = (id: string): boolean => id.startsWith(DATABASE_PREFIX) || id.startsWith(FILE_PREFIX)
 
-/** What a picture of the player's own is called: its file's name, which must not act as markup. */
+/** Returns the label of a custom picture: its file name, without characters that could act as HTML. */
 export const ownLabel = (id: string): string => id.slice(id.indexOf('_') + 1).replace(/[<&]/g, '')
 
-/** Shows the picture of a background on a node; that of the player's own may take a moment, or be missing. */
+/** Shows a background on a node. A custom picture is loaded first; `missing` is called if it does not exist. */
 const paint = (node: HTMLElement, id: string, missing?: () => void): void => {
   const show = (address: string): void => {
     node.style.backgroundImage = `url("${address}")`
   }
-  if (id.startsWith(STORED))
+  if (id.startsWith(DATABASE_PREFIX))
     game.getDB('image', id, (stored?: Blob | string, failed?: boolean) => {
       if (stored) show(addressOfPicture(stored))
       else if (lib.db && !failed) missing?.()
@@ -29,7 +29,7 @@ export const backgroundPath = (id: string): string => `${lib.assetURL}image/back
 
 const blur = (): void => void ui.background.classList.toggle('blurred', !!lib.config.image_background_blur)
 
-/** Puts the chosen picture behind the page, in the place of the last one. */
+/** Replaces the background of the page with the chosen one. */
 export const showBackground = (): void => {
   const node = ui.create.div('.background')
   paint(node, lib.config.image_background)
@@ -48,7 +48,7 @@ const choose = (row: OptionRow, id: string): void => {
   row.lastElementChild!.textContent = (row.option.item as Choices)[id]
 }
 
-/** Takes a background out of the choices. The list stays open. */
+/** Removes a background from the choices. The list stays open. */
 const remove = (row: OptionRow, entry: OptionEntry): void => {
   const id = entry.link
   const own = isOwn(id)
@@ -56,7 +56,7 @@ const remove = (row: OptionRow, entry: OptionEntry): void => {
   entry.remove()
   delete (lib.configMenu.appearence.config.image_background.item as Choices)[id]
   if (own) {
-    if (id.startsWith(FILED)) game.removeFile!(`image/background/${id}.jpg`)
+    if (id.startsWith(FILE_PREFIX)) game.removeFile!(`image/background/${id}.jpg`)
     else game.deleteDB('image', id)
   } else {
     if (!lib.config.prompt_hidebg) {
@@ -73,14 +73,14 @@ const entriesOf = (bar: OptionBar): OptionEntry[] =>
 
 const isEditing = ({ parentElement }: OptionEntry): boolean => !!parentElement!.querySelector('.bar > .active')
 
-/** While the list is edited, a press on a picture hides it, or deletes one of the player's own. */
+/** While editing, pressing a picture hides it, or deletes a custom one. */
 const edit = (bar: OptionBar, items: Choices, on: boolean): void => {
   bar.lastElementChild!.classList.toggle('active', on)
   for (const { link: id, lastElementChild: label } of entriesOf(bar))
     if (id !== 'default') label!.innerHTML = get.verticalStr(on ? (isOwn(id) ? '删除' : '隐藏') : items[id])
 }
 
-/** Another tab may have added some, too. */
+/** Returns an unused id. Reads the stored list first, because another tab may have added pictures. */
 const freeId = async (id: string, taken: Choices): Promise<string> => {
   await game.changeConfig<string[]>('customBackgroundPack', [], (list) => list)
   for (let number = 0; ; number++) {
@@ -92,10 +92,10 @@ const freeId = async (id: string, taken: Choices): Promise<string> => {
 const addPicture = async (file: File, items: Choices, added: (id: string) => void): Promise<void> => {
   const [name] = file.name.split('.')
   const { writeFile } = game
-  const id = await freeId((writeFile ? FILED : STORED) + name, items)
+  const id = await freeId((writeFile ? FILE_PREFIX : DATABASE_PREFIX) + name, items)
   const keep = (error?: unknown): void => {
     if (error) return showAlert('添加失败')
-    items[id] = ownLabel(STORED + name)
+    items[id] = ownLabel(DATABASE_PREFIX + name)
     added(id)
     void game.changeList('customBackgroundPack', id, true)
   }
@@ -107,14 +107,14 @@ export const background = {
   image_background: {
     name: '游戏背景',
     init: 'default',
-    /** Filled at start-up. */
+    /** Filled at startup. */
     item: {} as Choices,
     visualMenu(entry: OptionEntry, id: string, label: string): void {
       const [sample] = samplesOf(entry)
       entry.classList.add('landscape')
       entry.lastElementChild!.innerHTML = get.verticalStr(label)
       sample.classList.toggle('none', id === 'default')
-      // Settings of another device may have named it: those came without pictures.
+      // Imported settings may contain backgrounds whose pictures are on another device.
       const forget = (): void => {
         entry.remove()
         void game.changeList('customBackgroundPack', id, false)

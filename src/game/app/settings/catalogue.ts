@@ -1,4 +1,4 @@
-/** The options page by sections. What an option holds at first is there from the first start. */
+/** The sections of the options page. The defaults of all options are set at startup. */
 import { define } from '../../base/define.ts'
 import { entriesOf } from '../menu/rows.ts'
 import { audio } from './audio.ts'
@@ -18,25 +18,25 @@ lib.configMenu = {
   others: { name: '其它', config: others },
 }
 
-/** Sets what nothing is set for. */
-const complete = (settings: Record<string, any>, options: Options = {}, nameOf = (key: string): string => key): void => {
+/** Sets the defaults of all options without a value. */
+const setDefaults = (settings: Record<string, any>, options: Options = {}, nameOf = (key: string): string => key): void => {
   for (const [key, { init }] of entriesOf(options)) if (init !== undefined) settings[nameOf(key)] ??= init
 }
 
-/** The options of a mode, offline and in a room. */
+/** Sets the defaults of a mode's options, offline and online. */
 export const completeMode = (mode: string): void => {
   const settings = (lib.config.mode_config[mode] ??= {})
   const { config, connect } = lib.mode[mode]
-  complete(settings, config)
-  complete(settings, connect)
+  setDefaults(settings, config)
+  setDefaults(settings, connect)
 }
 
 export const completeSettings = (): void => {
   const { config, configMenu, extensionMenu, mode } = lib
-  for (const section of Object.values(configMenu)) complete(config, section.config)
-  for (const [pack, options] of Object.entries(extensionMenu)) complete(config, options, (key) => `${pack}_${key}_playpackconfig`)
+  for (const section of Object.values(configMenu)) setDefaults(config, section.config)
+  for (const [pack, options] of Object.entries(extensionMenu)) setDefaults(config, options, (key) => `${pack}_${key}_playpackconfig`)
   Object.keys(mode).forEach(completeMode)
-  // Among the options of this mode stands how one appears in every room.
+  // The player's name and avatar in online rooms are also options of the connect mode.
   const { connect_nickname, connect_avatar } = config
   Object.assign((config.mode_config.connect ??= {}), { connect_nickname, connect_avatar })
 }

@@ -1,4 +1,4 @@
-/** Options: input, pace, loading and the developer's switches. */
+/** The options for input, speed, loading and developers. */
 import { showAppearance } from '../../view/screen/appearance.ts'
 import { hideShared } from '../commands/page.ts'
 import { keepMenu, showOnly } from './rows.ts'
@@ -11,14 +11,14 @@ const SWIPE = { ...BUTTON, chat: '显示聊天', off: '关闭' }
 
 const DEFAULT_LOADING_TIME = '5000'
 
-/** In an online game the page-wide names stay as they are until the next start. */
-const publish = (on: boolean): void => {
+/** Adds or removes the globals for developers. Online games keep them as they are until the next start. */
+const setGlobals = (on: boolean): void => {
   if (_status.connectMode) return
   if (on) lib.cheat.i()
   else hideShared()
 }
 
-/** Start-up reads it before the settings. */
+/** Has a key of its own, because it is needed before the settings are read. */
 export const storeLoadingTime = (time: string): void => {
   const key = lib.configprefix + 'loadtime'
   if (time === DEFAULT_LOADING_TIME) localStorage.removeItem(key)
@@ -129,7 +129,7 @@ export const general = {
     init: false,
     unfrequent: true,
     intro: '开启后可使用浏览器控制台控制游戏，同时可更新到开发版',
-    onsave: publish,
+    onsave: setGlobals,
   },
   update(settings, rows) {
     const { touchscreen, swipe, enable_drag, enable_pressure, hover_all } = settings

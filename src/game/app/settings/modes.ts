@@ -1,14 +1,14 @@
-/** Options that many modes share. What is on the table while one of them changes follows at once. */
+/** Options that several modes share. The current game is updated when they change. */
 
-/** The choice of characters that is open, if any. */
+/** Returns the running choice of characters, if any. */
 const openChoice = (): GameEvent | undefined => [_status.event, _status.event.parent].find((event) => event?.showConfig)
 
 const showCharacterControls = (): void => {
   if (openChoice()) game.showCharacterControls()
 }
 
-/** The wishes beside an offer stand in the dialog of the offer, also while the picker of all characters covers it. */
-const showWishes = (): void => {
+/** Shows or hides the table of settings in the dialog for choosing a character, which the list of all characters may cover. */
+const showChoiceSettings = (): void => {
   const choice = openChoice()
   if (!choice?.addSetting || _status.brawl?.noAddSetting) return
   const dialog: Dialog = ui.cheat2?.backup ?? _status.event.dialog
@@ -18,8 +18,8 @@ const showWishes = (): void => {
   ui.update()
 }
 
-/** A control is there while its option is on, from the moment when it makes sense. */
-const follow =
+/** Returns a handler that adds a control when its option is switched on, if `isTime` returns true, and closes it when switched off. */
+const toggleControl =
   (
     control: 'continue_game' | 'restart' | 'revive',
     option: 'continue_game' | 'dierestart' | 'revive',
@@ -43,7 +43,7 @@ const HIT_POINTS = { hejiansan: '和减三', pingjun: '平均值', zuidazhi: '�
 
 export const free_choose = { name: '自由选将', init: true, onsave: showCharacterControls } satisfies OptionRecord
 export const change_choice = { name: '开启换将卡', init: true, onsave: showCharacterControls } satisfies OptionRecord
-export const change_identity = { name: '自由选择座位', init: true, onsave: showWishes } satisfies OptionRecord
+export const change_identity = { name: '自由选择座位', init: true, onsave: showChoiceSettings } satisfies OptionRecord
 export const change_card = { name: '开启手气卡', init: 'disabled', item: CARD_LUCK } satisfies OptionRecord
 export const double_hp = { name: '双将体力上限', init: 'pingjun', restart: true, item: HIT_POINTS } satisfies OptionRecord
 export const ban_weak = { name: '屏蔽弱将', init: true, restart: true } satisfies OptionRecord
@@ -53,7 +53,7 @@ export const continue_game = {
   name: '显示再战',
   init: false,
   intro: '游戏结束后可选择用相同的武将再进行一局游戏',
-  onsave: follow(
+  onsave: toggleControl(
     'continue_game',
     'continue_game',
     () => _status.over && !_status.brawl,
@@ -63,7 +63,7 @@ export const continue_game = {
 export const dierestart = {
   name: '死亡后显示重来',
   init: true,
-  onsave: follow(
+  onsave: toggleControl(
     'restart',
     'dierestart',
     () => isDead() && !_status.connectMode,
@@ -73,14 +73,14 @@ export const dierestart = {
 export const revive = {
   name: '死亡后显示复活',
   init: false,
-  onsave: follow('revive', 'revive', isDead, () => ui.create.control('revive', ui.click.dierevive)),
+  onsave: toggleControl('revive', 'revive', isDead, () => ui.create.control('revive', ui.click.dierevive)),
 } satisfies OptionRecord
 
-/** The choices between the fewest and the most seats. */
-export const seats = (fewest: number, most: number): Choices =>
-  Object.fromEntries(Array.from({ length: most - fewest + 1 }, (_, i) => [i + fewest, '两三四五六七八'[i + fewest - 2] + '人']))
+/** Returns the choices for the number of seats. */
+export const seats = (min: number, max: number): Choices =>
+  Object.fromEntries(Array.from({ length: max - min + 1 }, (_, i) => [i + min, '两三四五六七八'[i + min - 2] + '人']))
 
-// Of the modes on a board.
+// Options of the grid modes.
 export const show_range = { name: '显示卡牌范围', init: true } satisfies OptionRecord
 export const show_distance = { name: '显示距离', init: true } satisfies OptionRecord
 export const chessscroll_speed = {

@@ -1,4 +1,4 @@
-/** Every type check knows the options of all modes: the engine asks for some, whichever mode runs. */
+/** Makes the options of all modes known to every type check: the engine reads some of them in any mode. */
 import type {} from '../../../mode/boss/options.ts'
 import type {} from '../../../mode/brawl/options.ts'
 import type {} from '../../../mode/chess/options.ts'

@@ -1,4 +1,4 @@
-/** Options: starting over, and taking the settings along. */
+/** The options for resetting, importing and exporting. */
 import { showConfirm } from '../../view/screen/modals.ts'
 import { exportSettings } from '../menu/backup.ts'
 import { clearLocalStorage } from '../start/watchdog.ts'
@@ -8,14 +8,14 @@ import { pressOnce, pressTwice, showOnly } from './rows.ts'
 
 const HIDDEN_LISTS = ['hiddenModePack', 'hiddenCharacterPack', 'hiddenCardPack', 'hiddenPlayPack', 'hiddenBackgroundPack']
 
-/** Everything before, between and after these keys. */
+/** Returns the ranges of all keys except these, which must be sorted. */
 const allBut = (keys: string[]): IDBKeyRange[] => [
   IDBKeyRange.upperBound(keys[0], true),
   ...keys.slice(1).map((key, i) => IDBKeyRange.bound(keys[i], key, true, true)),
   IDBKeyRange.lowerBound(keys.at(-1), true),
 ]
 
-/** Replays and the player's own pictures stay. Those of extensions go with these. */
+/** Replays and custom pictures are kept. Pictures of extensions are deleted. */
 const resetSettings = (): void =>
   leavePage(() => {
     clearLocalStorage(['tavrik_inited'])
@@ -42,7 +42,7 @@ const resetTutorial = (): void => {
 const downloadAgain = (): void =>
   leavePage(() => {
     localStorage.removeItem('tavrik_inited')
-    // A desktop opens the game's own page, not the one with the installer.
+    // The desktop app opens the game directly, without the installer.
     if (lib.node) location.replace('start.html')
     else game.reload()
   })
@@ -56,7 +56,7 @@ export const others = {
   reset_hiddenpack: { name: '重置隐藏内容', clear: true, onclick: pressOnce(showHidden, offerReload) },
   reset_tutorial: { name: '重置新手向导', clear: true, onclick: pressOnce(resetTutorial) },
   import_data: { name: '导入游戏设置', clear: true, onclick: (): void => void ui.import_data_button!.classList.toggle('hidden') },
-  /** The page puts a choice of files here. */
+  /** The page adds a file picker to this row. */
   import_data_button: { name: '', clear: true },
   export_data: { name: '导出游戏设置', clear: true, onclick: (): void => void exportSettings() },
   redownload_game: { name: '重新下载游戏', clear: true, onclick: pressTwice(downloadAgain) },

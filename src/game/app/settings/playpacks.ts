@@ -1,4 +1,4 @@
-/** The options of a play pack: switched on and explained first, hidden last. */
+/** The options of a play pack, with its switch and description first, and the option to hide it last. */
 import { hidingOption } from '../menu/hiding.ts'
 import type { SettingsOf } from './record.ts'
 
@@ -9,7 +9,7 @@ export const playPack = (id: string, intro: string, options: Options, onswitch?:
   hide: hidingOption('此扩展', 'hiddenPlayPack', id),
 })
 
-/** What the options of a play pack hold, under the names by which they are stored. */
+/** The types of a play pack's settings, by stored name. */
 export type SettingsOfPack<Pack extends string, Catalogue> = {
   [Key in keyof SettingsOf<Catalogue> as `${Pack}_${Key & string}_playpackconfig`]: SettingsOf<Catalogue>[Key]
 }

@@ -1,95 +1,95 @@
-/** An option: one row of a menu page. Catalogues hold options by key, and pages build their rows from copies. */
+/** The type of an option, which is one row of a menu page. Pages build their rows from copies. */
 declare global {
-  /** What can be set, and what it is called. */
+  /** The labels of the possible values, by value. */
   type Choices = Record<string, string>
 
-  /** Without `item`, `clear` or `input` an option is on or off. */
+  /** Without `item`, `clear` or `input`, an option is a switch. */
   interface OptionRecord {
     name: string
-    /** What holds before the player changes it. */
+    /** The default. */
     init?: any
-    /** Explains the option; by default "设置" and its name. */
+    /** Describes the option. The default is "设置" and its name. */
     intro?: string | (() => string)
-    /** Makes a list. A function is asked once, when the row is built. */
+    /** Makes the option a list of choices. A function is called once, when the row is built. */
     item?: Choices | (() => Choices)
-    /** The keys of `item` as they are listed, where they are numbers that stand in another order. */
+    /** The order of the keys in `item`. Needed for numbers, because objects sort them. */
     order?: string[]
-    /** Makes the list one of pictures: draws an entry, now and whenever the list opens. False leaves it without a click. */
+    /** Makes it a list of pictures. Draws an entry, also each time the list opens. If it returns false, the entry cannot be selected. */
     visualMenu?(entry: OptionEntry, key: string, label: string, option: OptionRecord): unknown
-    /** Fills the bar at the end of a list of pictures; `add` puts an entry before another one, or before the bar. */
+    /** Fills the bar at the end of a list of pictures. `add` inserts an entry before another one, or before the bar. */
     visualBar?(bar: OptionBar, items: Choices, add: (key: string, before?: Node) => OptionEntry, row: OptionRow): void
-    /** Decorates an entry of a list of texts. */
+    /** Changes the look of an entry in a list of texts. */
     textMenu?(entry: OptionEntry, key: string, label: string, option: OptionRecord): void
-    /** Makes an action: it has no value. `nopointer` makes it a mere line of text. */
+    /** Makes the option an action without a value, or with `nopointer` just a line of text. */
     clear?: boolean
     nopointer?: boolean
-    /** Makes a text field; `fixed` forbids writing. */
+    /** Makes the option a text field, with `fixed` a read-only one. */
     input?: boolean
     fixed?: boolean
     onblur?(this: HTMLDivElement, event: FocusEvent): void
-    /** Stands in the way of a control: the row is a label. */
+    /** Makes the row a label without a control. */
     range?: unknown
-    /** Takes the new value; without it the page stores the value. False undoes the change. */
+    /** Receives the new value instead of having it stored. Returning false undoes the change. */
     onclick?(this: OptionRow, value: any, entry?: OptionEntry): unknown
-    /** After the page has stored the value. */
+    /** Called after the page has stored the value. */
     onsave?(this: OptionRow, value: any): void
-    /** After every change. The page sets it where the catalogue has an update. */
+    /** Called after every change. Set by the page if the options have an `update` function. */
     update?(): void
-    /** Start page: shown at once, not under "更多". */
+    /** Start page: always visible, not under "更多". */
     frequent?: boolean
-    /** Options page: stands after the others. */
+    /** Options page: listed after the others. */
     unfrequent?: boolean
-    /** Start page: the change waits for a new start of the mode. */
+    /** Start page: the change takes effect when the mode restarts. */
     restart?: boolean | (() => boolean)
-    /** Extension page: the pack is switched on or off. */
+    /** Extension page: called when the pack is switched on or off. */
     onswitch?(on: boolean): void
-    /** Rows that the options page makes for skills. */
+    /** Options page: the row of a skill, or of skills that must not be combined. */
     type?: 'autoskill' | 'banskill'
     connect?: boolean
 
-    /** Set by pages: the key under which the value is stored, and the mode or pack of the page. */
+    /** Set by pages: the name under which the value is stored, and the mode or pack of the page. */
     _name?: string
     mode?: string
   }
 
-  /** Shows and hides rows by what is set. */
+  /** Shows and hides rows according to the settings. */
   interface OptionsUpdate {
     (settings: Record<string, any>, rows: Record<string, OptionRow>): void
   }
-  /** The options of a page in the order of their rows; `update` is none of them. */
+  /** The options of a page, in the order of their rows. `update` is not an option. */
   type Options = Record<string, OptionRecord> & { update?: OptionsUpdate }
 
-  /** Its first child is the label of an action, its last one the shown value of a list. */
+  /** The first child is the label. In a list, the last child is the value. */
   interface OptionRow extends HTMLDivElement {
     option: OptionRecord
-    /** The entries of a list, once it was opened. Pictures stand three to a line, also after one came or went. */
+    /** The entries of a list, after it was first opened. */
     list?: HTMLDivElement
   }
   interface OptionEntry extends HTMLDivElement {
-    /** The key of the choice. A picture has a child `.name`, its label in vertical text. */
+    /** The key of the choice. A picture has its label in a child `.name`, as vertical text. */
     link: string
     update?(): void
   }
-  /** The last child of its list; a press on it leaves the list open. */
+  /** The last child of a list of pictures. Pressing it keeps the list open. */
   interface OptionBar extends HTMLDivElement {
     [state: string]: any
   }
 
   interface Ui {
-    /** Holds the open list. With `noclose` it outlives the press that is on its way. */
+    /** Contains the open list. `noclose` keeps it open during the current press. */
     popupContainer: HTMLDivElement & { noclose?: boolean }
   }
 }
 
-type Held<Option> = Option extends { init: number } ? number : Option extends { item: unknown } | { input: true } ? string : boolean
+type ValueOf<Option> = Option extends { init: number } ? number : Option extends { item: unknown } | { input: true } ? string : boolean
 
-/** The settings that a catalogue's options hold. */
+/** The types of the settings that belong to these options. */
 export type SettingsOf<Catalogue> = {
-  [Key in Exclude<keyof Catalogue, 'update'> as Catalogue[Key] extends { clear: true } ? never : Key]: Held<Catalogue[Key]>
+  [Key in Exclude<keyof Catalogue, 'update'> as Catalogue[Key] extends { clear: true } ? never : Key]: ValueOf<Catalogue[Key]>
 }
 
 declare global {
-  /** What is set for a mode. Each mode adds what its own options hold. */
+  /** The settings of a mode. Each mode adds its own. */
   interface ModeSettings {
     cardpilename?: string
     recentCharacter?: string[]

@@ -1,12 +1,12 @@
-/** What many options do with their rows. */
+/** Helpers for the rows of options. */
 import { showToast } from '../start/toast.ts'
 
-/** Shows the named rows to which something applies, and hides the others of them. */
+/** Shows each of the given rows if its value is truthy, and hides it otherwise. */
 export const showOnly = (rows: Record<string, OptionRow>, shown: Record<string, unknown>): void => {
   for (const [key, applies] of Object.entries(shown)) rows[key]?.classList.toggle('hidden', !applies)
 }
 
-/** Stores a value, but for one that would leave no way to open the menu. */
+/** Stores a value, unless the player could then no longer open the menu. */
 export const keepMenu = function (this: OptionRow, value: unknown): false | void {
   const { _name: key, onsave } = this.option
   if (get.is.nomenu(key, value)) return false
@@ -18,14 +18,14 @@ const labelRow = (row: OptionRow, text: string): void => {
   row.firstElementChild!.textContent = text
 }
 
-/** What a picture of a list shows above its label. */
+/** Returns the nodes for the samples of an entry, above its label. */
 export const samplesOf = (entry: OptionEntry, count = 1): HTMLDivElement[] => {
   const box = entry.querySelector('.samples') ?? ui.create.div('.samples', entry, 0)
   while (box.childElementCount < count) ui.create.div(box)
   return Array.from(box.children as HTMLCollectionOf<HTMLDivElement>)
 }
 
-/** A button in the bar of such a list that takes a picture; the same one may come again. */
+/** Adds a button for choosing a picture. The same file can be chosen again. */
 export const addPictureButton = (bar: OptionBar, label: string, accept: string, take: (picture: File) => void): void => {
   const { inputNode } = ui.create.filediv('.menubutton', label, bar, (picture: File) => {
     take(picture)
@@ -34,10 +34,10 @@ export const addPictureButton = (bar: OptionBar, label: string, accept: string, 
   inputNode.accept = accept
 }
 
-const SECONDS = 3
+const CONFIRM_SECONDS = 3
 const waiting = new Map<OptionRow, ReturnType<typeof setTimeout>>()
 
-/** An action that is done only when the row is pressed again within three seconds. The first press shows the warning. */
+/** Returns a handler that runs an action after a second press within three seconds. The first press shows the warning. */
 export const pressTwice = (act: () => void, warning?: string) =>
   function (this: OptionRow): void {
     const stop = (): void => {
@@ -55,15 +55,15 @@ export const pressTwice = (act: () => void, warning?: string) =>
     }
     if (!waiting.has(this)) {
       if (warning) showToast(warning)
-      return count(SECONDS)
+      return count(CONFIRM_SECONDS)
     }
     stop()
     act()
   }
 
-const SHOWN = 500
+const DONE_DURATION_MS = 500
 
-/** An action whose row says for a moment that it is done. */
+/** Returns a handler that runs an action, and briefly shows that it is done. */
 export const pressOnce = (act: () => void, then?: () => void) =>
   function (this: OptionRow): void {
     if (waiting.has(this)) return
@@ -75,6 +75,6 @@ export const pressOnce = (act: () => void, then?: () => void) =>
         waiting.delete(this)
         labelRow(this, this.option.name)
         then?.()
-      }, SHOWN),
+      }, DONE_DURATION_MS),
     )
   }

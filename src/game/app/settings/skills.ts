@@ -1,4 +1,4 @@
-/** The options of skills are listed by their page; here their switches follow what is set. */
+/** Updates the switches of skills. The options page adds their rows. */
 const SETTINGS = { autoskill: 'autoskilllist', banskill: 'forbidlist' } as const
 
 export const skills = {

@@ -1,8 +1,7 @@
-/** Which options are stored, and under which names. */
 import { entriesOf } from '../menu/rows.ts'
 import { OF_MODE } from '../storage/config.ts'
 
-/** Every option of the game, its modes, its play packs and what is installed here that holds a value, by the name under which that is stored. */
+/** Returns all options with a stored value, by stored name: those of the game, its modes, play packs and installed extensions. */
 export const storedOptions = (): Map<string, OptionRecord> => {
   const all = new Map<string, OptionRecord>()
   const add = (options: Options = {}, before = '', after = ''): void => {

@@ -1,4 +1,4 @@
-/** Looks that the player chooses, each for a part of the table, and pictures of the player's own in their place. */
+/** Styles for parts of the table. Players choose one, or use their own pictures. */
 import { showConfirm } from '../../view/screen/modals.ts'
 import { addPictureButton, samplesOf } from './rows.ts'
 import { link, type Sheet } from '../start/layout.ts'
@@ -9,15 +9,15 @@ type StyleOption = 'card_style' | 'cardback_style' | 'hp_style' | 'player_style'
 type Rules = (image: string) => string[]
 
 interface Style {
-  /** Its choices have style files of their own, in this folder. */
+  /** The folder of the style sheets, if the choices have their own. */
   folder?: string
-  /** The player's pictures, by the keys under which they are stored, and what each is painted on. */
+  /** The rules that show each custom picture, by stored key. */
   pictures: Record<string, Rules>
-  /** The last of them may be missing. */
+  /** The last picture is optional. */
   flips?: boolean
-  /** The rules of a look without a style file. */
+  /** Returns the rules of a style without a style sheet. */
   rules?(value: string): string[]
-  /** What a choice shows in the list: one background, or several side by side. */
+  /** Returns the backgrounds that represent a style in the list. */
   samples(value: string): (string | undefined)[]
 }
 
@@ -26,7 +26,7 @@ const BUTTONS = '#window :is(.control > div, #system > div > div, .menubutton:no
 const ALL_BUTTONS = '#window :is(.control > div, #system > div > div, .menubutton, .pressdown2)'
 const MENUS = '#window :is(.dialog.popped, .menu, .menubg)'
 const PIPS = '#window .hp:not(.text, .actcount)'
-/** The badge with the number of hand cards lies above a frame. */
+/** Puts the number of hand cards above the frame. */
 const RAISED_COUNT = `${SEATS} > .count { z-index: 3 !important; border-radius: 2px !important; text-align: center !important }`
 const FRAME = 'display: block; position: absolute; inset: -7px; z-index: 2; background-size: 100% 100%; pointer-events: none'
 
@@ -36,7 +36,7 @@ const picture = (path: string): string => `url("${lib.assetURL}theme/${path}")`
 const metal = (value: string): string => value.replace('dragon_', '')
 const frame = (value: string, number: number): string => picture(`style/player/${metal(value)}${number}.png`)
 
-/** Wood is a picture that differs from part to part. */
+/** Wood is a different picture for each part. */
 const plain = (value: string, wood: string): string | undefined =>
   ({ wood: picture(wood), music: 'linear-gradient(#4b4b4b, #464646)', simple: 'rgb(0 0 0 / 0.4)' })[value]
 
@@ -87,7 +87,7 @@ const STYLES: Record<StyleOption, Style> = {
     pictures: { menu_style: (image) => [`${MENUS} { background: ${image} center / cover }`] },
     rules: (value) => [
       `${MENUS} { background: ${plain(value, 'woodden/wood2.png')}${value === 'wood' ? '' : WHITE} }`,
-      // On the sheet of a page the letters are dark.
+      // Pages have dark text.
       `${MENUS} .page > .right { text-shadow: none }`,
     ],
     samples: (value) => [plain(value, 'woodden/wood2.png')],
@@ -102,14 +102,14 @@ const STYLES: Record<StyleOption, Style> = {
   },
 }
 
-/** The style file of the chosen look. The default one is that of the theme. */
+/** Returns the style sheet of the chosen style. The default style needs none: it is part of the theme. */
 export const styleSheet = (option: StyleOption): Sheet | undefined => {
   const { folder } = STYLES[option]
   const value = lib.config[option]
   return folder && value !== 'default' ? [`theme/style/${folder}`, value] : undefined
 }
 
-/** `hp_style1` is shown by the sheet `hp_stylesheet1`. */
+/** For example, the rules for `hp_style1` are in `ui.css.hp_stylesheet1`. */
 const replaceSheet = (key: string, rules: string[] = []): void => {
   const name = key.replace('style', 'stylesheet')
   ui.css[name]?.remove()
@@ -121,26 +121,26 @@ type Stored = Blob | string | null | undefined
 
 const readPicture = (key: string): Promise<Stored> => new Promise((resolve) => game.getDB('image', key, resolve))
 
-/** The pictures of the player's own look: all that are stored, and those without which it cannot be shown. */
+/** Reads the custom pictures. `needed` are those that must not be missing. */
 const readOwn = async (option: StyleOption): Promise<{ stored: Stored[]; needed: Stored[] }> => {
   const { pictures, flips } = STYLES[option]
   const stored = await Promise.all(Object.keys(pictures).map(readPicture))
   return { stored, needed: flips ? stored.slice(0, -1) : stored }
 }
 
-const addressIn = (stored: Stored): string | undefined => (stored ? `url("${addressOfPicture(stored)}")` : undefined)
+const cssUrlOf = (stored: Stored): string | undefined => (stored ? `url("${addressOfPicture(stored)}")` : undefined)
 
-/** Where a picture is missing, as it is when only the settings came from another device, the default look returns. */
+/** Shows the custom pictures. If one is missing, for example after importing settings, shows the default style. */
 const showOwn = async (option: StyleOption): Promise<void> => {
   const { folder, pictures } = STYLES[option]
   const { stored, needed } = await readOwn(option)
   if (lib.config[option] !== 'custom') return
   if (needed.every(Boolean))
-    for (const [i, [key, paint]] of Object.entries(pictures).entries()) replaceSheet(key, stored[i] ? paint(addressIn(stored[i])!) : [])
+    for (const [i, [key, paint]] of Object.entries(pictures).entries()) replaceSheet(key, stored[i] ? paint(cssUrlOf(stored[i])!) : [])
   else if (folder) link(option)
 }
 
-/** Shows the chosen look, as far as it needs no style file. Pictures of the player's own follow once they are read. */
+/** Shows the chosen style, except for its style sheet. Custom pictures appear when they have been read. */
 const showStyle = (option: StyleOption): void => {
   const { pictures, rules } = STYLES[option]
   const value = lib.config[option]
@@ -154,7 +154,7 @@ export const changeStyle = (option: StyleOption): void => {
   showStyle(option)
 }
 
-/** Start-up has loaded the style files. */
+/** Runs at startup, when the style sheets are already loaded. */
 export const showStyles = (): void => (Object.keys(STYLES) as StyleOption[]).forEach(showStyle)
 
 const drawSamples = (entry: OptionEntry, backgrounds: (string | undefined)[]): void => {
@@ -164,7 +164,7 @@ const drawSamples = (entry: OptionEntry, backgrounds: (string | undefined)[]): v
   }
 }
 
-/** Shows the pictures of the player's own, and the buttons that now make sense. */
+/** Updates the samples of the custom pictures, and the buttons that add and delete them. */
 const updateOwn = async (option: StyleOption, bar: OptionBar): Promise<void> => {
   const { pictures, flips } = STYLES[option]
   const own = Array.from(bar.parentElement!.children as HTMLCollectionOf<OptionEntry>).find(({ link }) => link === 'custom')
@@ -172,7 +172,7 @@ const updateOwn = async (option: StyleOption, bar: OptionBar): Promise<void> => 
   const { stored, needed } = await readOwn(option)
   const some = stored.some(Boolean)
   const complete = needed.every(Boolean)
-  drawSamples(own, needed.map(addressIn))
+  drawSamples(own, needed.map(cssUrlOf))
   own.classList.toggle('nodisplay', !some)
   own.classList.toggle('disabled', !complete)
   bar.missing = Object.keys(pictures)[stored.findIndex((picture) => !picture)]
@@ -199,7 +199,7 @@ const fillBar = (option: StyleOption, bar: OptionBar, row: OptionRow): void => {
   ui.create.div('.menubutton', '删除图片', bar, remove)
 }
 
-/** What all style options have in common. */
+/** Returns the members that all style options share. */
 export const styled = (option: StyleOption) => ({
   unfrequent: true,
   init: 'default',

@@ -1,6 +1,6 @@
 /**
- * Which stored settings the game can start with. An option says itself what fits it; any other setting must be of the kind of its
- * default. What is neither is some mode's or extension's own affair, and stays.
+ * Validates stored settings at startup. Options define which values are valid. Other settings must have the type of their default.
+ * Settings without a default belong to modes or extensions, and are kept.
  */
 import { isFolderName } from '../extensions/settings.ts'
 import { isLike } from '../storage/change.ts'
@@ -33,9 +33,9 @@ const shaped =
 const bannedRows = recordOf(listOf(isNumber))
 const addedRows = recordOf(listOf(shaped([isText, (number) => isNumber(Number(number)), isId])))
 
-/** What a default does not tell, by name. The first that matches holds. */
+/** Tests by name, for settings that need more than the type of their default. The first match counts. */
 const SHAPES: [RegExp, Test][] = [
-  // The game makes these at every start.
+  // Set at every start.
   [/^(all|mode_config|defaultcharacters|defaultcards|sort_card)$/, () => false],
   [/^(mode|connect_mode|directstartmode)$/, isId],
   [/^sort$/, (sort) => isId(sort) && !!get.sortCard(sort)],
@@ -53,7 +53,7 @@ const SHAPES: [RegExp, Test][] = [
   [/^cardpilename_mode_config_/, isText],
 ]
 
-/** Choices that are not listed yet are not asked for: those that a function makes, and those that come later. */
+/** Options without a list of choices accept any: the list may come from a function, or be filled later. */
 const fitsOption = (value: unknown, { init, item, input }: OptionRecord): boolean => {
   if (Array.isArray(init)) return Array.isArray(value)
   if (!item) return input ? isText(value) : isLike(value, init ?? false)
@@ -62,18 +62,17 @@ const fitsOption = (value: unknown, { init, item, input }: OptionRecord): boolea
 }
 
 let defaults: Settings | undefined
-/** The first call must come before any stored setting is laid over them. */
+/** Must be called before stored settings override the defaults. */
 const firstSettings = (): Settings => (defaults ??= structuredClone(lib.config))
 
-/** What a setting holds at a first start, where that is known. */
+/** Returns the default of a setting, if it is known. */
 export const defaultOf = (name: string): unknown => storedOptions().get(name)?.init ?? settingOf(firstSettings(), name)
 
-/** A default that is a table, such as the roles by number of seats, shows how many rows there are and how long each is. */
-const resembles = (value: any, model: any): boolean =>
+/** If the default is a table, such as the roles by number of seats, the value must have as many rows, of the same length. */
+const hasShapeOf = (value: any, model: any): boolean =>
   isLike(value, model) &&
   (!Array.isArray(model[0]) || model.every((row: unknown[], i: number) => isLike(value[i], row) && value[i].length === row.length))
 
-/** The settings that fit. */
 export const validSettings = (settings: Settings): Settings => {
   const first = firstSettings()
   const options = storedOptions()
@@ -83,7 +82,7 @@ export const validSettings = (settings: Settings): Settings => {
     if (option) return fitsOption(value, option)
     const shape = SHAPES.find(([names]) => names.test(name))
     const model = settingOf(first, name)
-    return shape ? shape[1](value) : model === undefined || resembles(value, model)
+    return shape ? shape[1](value) : model === undefined || hasShapeOf(value, model)
   }
   return Object.fromEntries(Object.entries(settings).filter(fits))
 }

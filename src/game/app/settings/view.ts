@@ -1,4 +1,4 @@
-/** Options: what the table shows. */
+/** The options for what the table shows. */
 import { catchUp } from '../../view/log/history.ts'
 import { showTableLog } from '../../view/log/lines.ts'
 import { showAppearance } from '../../view/screen/appearance.ts'
@@ -9,10 +9,10 @@ import { showSystemButtons } from '../../view/screen/system.ts'
 import { showStatusBar } from '../start/shell.ts'
 import { keepMenu, showOnly } from './rows.ts'
 
-/** The services of a phone are there, or missing, after so long. */
-const SHELL_TIME = 5000
+/** By this time, the features of a phone's shell are either available or missing. */
+const SHELL_TIMEOUT_MS = 5000
 
-/** Moves the bar to the other edge, unless a replay has the page. */
+/** Moves the history bar to the other edge, except in a replay. */
 const moveHistory = (side: string): void => {
   if (lib.config.show_history === 'right') ui.window.animate('rightbar2')
   game.saveConfig('show_history', side)
@@ -26,8 +26,8 @@ const showClock = (): void => {
   showTime()
 }
 
-/** An open dialog glides back to its own place. */
-const forgetDialogPlace = (remember: boolean): void => {
+/** Moves an open dialog back to its default position. */
+const resetDialogPosition = (remember: boolean): void => {
   if (remember) return
   game.saveConfig('dialog_transform', [0, 0])
   const { dialog } = ui
@@ -110,7 +110,7 @@ export const view = {
     init: false,
     unfrequent: true,
     intro: '移动对话框后新的对话框也将在移动后的位置显示',
-    onsave: forgetDialogPlace,
+    onsave: resetDialogPosition,
   },
   mark_identity_style: {
     name: '标记身份操作',
@@ -182,6 +182,6 @@ export const view = {
     if (device && !game.download)
       setTimeout(() => {
         if (!window.shell?.showStatusBar) showOnly(rows, { show_statusbar_android: false, show_statusbar_ios: false })
-      }, SHELL_TIME)
+      }, SHELL_TIMEOUT_MS)
   },
 } satisfies Options

@@ -1,14 +1,14 @@
-/** What is new: shown once, when a game begins after an update of the game or of an extension. */
+/** The change log, shown once when a game begins after an update of the game or of an extension. */
 import { define } from '../../base/define.ts'
 
 declare global {
   interface Status {
-    /** Texts that extensions want to show at this start. */
+    /** Change logs that extensions want to show at this start, by name. */
     extensionChangeLog?: Record<string, string>
   }
 }
 
-/** Lines of the change log that hold a list of ids. */
+/** Lines of the change log that begin with `players://` or `cards://` contain an array of ids. */
 const LISTS = ['players', 'cards'] as const
 
 const readList = (json: string): string[] => {
@@ -63,7 +63,7 @@ const changes = {
     const { items, players, cards } = readChanges(updated ? lib.changeLog : [])
     game.saveConfig('version', version)
     for (const [name, text] of Object.entries(extensionChangeLog)) items.push(`${name}：${text}`)
-    // A version need not say what is new.
+    // The change log may be empty.
     if (!items.length && !players.length && !cards.length) return
 
     const dialog = ui.create.dialog(updated ? version + '更新内容' : '扩展更新', 'hidden')
@@ -84,7 +84,7 @@ const changes = {
     confirmRead(dialog)
     lib.init.onfree()
   },
-  /** An extension shows what its new version brings, once. */
+  /** Shows the change log of an extension once for each version. */
   showExtensionChangeLog(str: string, extname: string = _status.extension!): void {
     const version = lib.extensionPack[extname]?.version
     if (!lib.extensionPack[extname] || version === game.getExtensionConfig(extname, 'changelog')) return

@@ -1,22 +1,22 @@
-/** Texts and records from elsewhere. */
+/** HTTP requests for texts and JSON. */
 import { isSecureUrl } from '../../../shell/urls.ts'
 import { define } from '../../base/define.ts'
 
 const requests = {
-  /** A file from the update source, or from a whole address, over a secure line. The callbacks get the request's own events. */
+  /** Requests a file from a URL or the update source. Rejects insecure URLs. The callbacks get the events of the request. */
   req(name: string, onload: (event: ProgressEvent) => void, onerror?: (event: ProgressEvent) => void, master?: string): void {
-    const address = name.startsWith('http') ? name : get.url(master) + name
-    if (!isSecureUrl(address)) return onerror?.(new ProgressEvent('error'))
+    const url = name.startsWith('http') ? name : get.url(master) + name
+    if (!isSecureUrl(url)) return onerror?.(new ProgressEvent('error'))
     const request = new XMLHttpRequest()
     request.addEventListener('loadend', (event) => {
       const { status, responseURL } = request
       if (status >= 200 && status < 300 && isSecureUrl(responseURL)) onload(event)
       else onerror?.(event)
     })
-    request.open('GET', address)
+    request.open('GET', url)
     request.send()
   },
-  json(address: string, onload: (value: any) => void, onerror?: () => void): void {
+  json(url: string, onload: (value: any) => void, onerror?: () => void): void {
     const request = new XMLHttpRequest()
     request.addEventListener('load', () => {
       let value: unknown
@@ -27,7 +27,7 @@ const requests = {
       else onerror?.()
     })
     if (onerror) request.addEventListener('error', () => onerror())
-    request.open('GET', address)
+    request.open('GET', url)
     request.send()
   },
 }

@@ -1,4 +1,4 @@
-/** The beginning: what the page needs before it knows the player's settings, and reading those. */
+/** Startup, first part: prepares the page, and reads the player's settings. */
 import type defaults from '../../../page/config.ts'
 import type update from '../../../page/update.ts'
 import { define } from '../../base/define.ts'
@@ -18,29 +18,29 @@ import { connectShell } from './shell.ts'
 
 declare global {
   interface Window {
-    /** Left by data scripts that the page loads before this one. */
+    /** Set by data scripts that run before this one. */
     config?: typeof defaults
     tavrik_update?: typeof update & { players?: string[]; cards?: string[] }
-    /** Asks what to do when loading takes too long. */
+    /** Timeout of the load watchdog. */
     resetGameTimeout?: ReturnType<typeof setTimeout>
     isTavrikServerIp?: string
-    /** This page keeps away from the database. */
+    /** This page does not use the database. */
     nodb?: boolean
   }
   interface Lib {
-    /** Of an installed app. */
+    /** Set in a phone app. */
     device?: 'android' | 'ios'
   }
   interface Status {
-    /** The background that stands behind the loading page. */
+    /** The random background that the loading page shows. */
     htmlbg?: string
   }
 }
 
 const stored = (key: string): string | null => localStorage.getItem(lib.configprefix + key)
 
-/** A page that hosts a room keeps away from the database: several run at a time. */
-const findHostedRoom = (): void => {
+/** A dedicated host does not use the database: several may run at a time. */
+const detectDedicatedHost = (): void => {
   const room = location.search.match(/^\?server=(.*)/)?.[1]
   const marker = stored('asserver')
   if (room !== undefined) {
@@ -80,38 +80,38 @@ const takeUpdate = (): void => {
   delete window.tavrik_update
 }
 
-/** An extension that was installed without a database may have the name of one that is in it. */
-const joinCodes = async (names: unknown): Promise<void> => {
+/** Copies extensions that were installed without a database. Asks before another extension of the same name is replaced. */
+const mergeExtensions = async (names: unknown): Promise<void> => {
   for (const name of Array.isArray(names) ? names : []) {
     const code = stored('extension_' + name)
     if (code !== null && code !== (await storedCode(name)) && (await mayReplace(name))) game.putDB('image', storedKey(name, MAIN), code)
   }
 }
 
-/** What was stored without a database joins what is in it, and replaces nothing. Its own copy goes when everything has arrived. */
-const joinKeys = async (settings: Record<string, any>): Promise<Record<string, unknown>> => {
+/** Moves what was stored without a database into it. Existing data is kept. The old copy is deleted once everything is stored. */
+const mergeLocalStorage = async (settings: Record<string, any>): Promise<Record<string, unknown>> => {
   const others = stored('config') === null ? {} : readLocal('config')
   const ofExtensions = Object.values<{ mode?: string[] } | null>(others.extensionInfo ?? {}).flatMap((info) => info?.mode ?? [])
   const modes = [...lib.config.all.stockmode, ...ofExtensions].filter((mode) => stored(mode) !== null)
   if (settings.storageImported && !modes.length && !Object.keys(others).length) return settings
-  await joinCodes(others.extensions)
+  await mergeExtensions(others.extensions)
   const renamed: string[] = []
-  // Nobody is asked, but a campaign that has only gone on takes its own place.
+  // The player is not asked: existing data is kept, except that a later state of the same campaign replaces an earlier one.
   const replaces: Decision['replaces'] = (what, _where, isExpected = false) => isExpected && what !== '选项'
   const decision: Decision = { replaces, renamed: (name) => renamed.push(name) }
-  const joined = { ...settings }
-  const joinOwn = (name: string, other: unknown) => (own: unknown) => (joined[name] = mergeSetting(name, own, other, decision))
-  const arrived = await updateAll(
-    Object.fromEntries(Object.entries({ ...others, storageImported: true }).map(([name, other]) => [name, joinOwn(name, other)])),
+  const merged = { ...settings }
+  const mergeWith = (name: string, other: unknown) => (own: unknown) => (merged[name] = mergeSetting(name, own, other, decision))
+  const isStored = await updateAll(
+    Object.fromEntries(Object.entries({ ...others, storageImported: true }).map(([name, other]) => [name, mergeWith(name, other)])),
     Object.fromEntries(modes.map((mode) => [mode, (own?: object) => mergeSaved(mode, own, readLocal(mode), decision)])),
   )
-  if (arrived) {
+  if (isStored) {
     for (const key of ['config', ...modes]) localStorage.removeItem(lib.configprefix + key)
     if (renamed.length) showToast('与现有的重名，另存为：' + renamed.join('、'))
-    return joined
+    return merged
   }
   if (settings.storageImported) return settings
-  // What could not be moved stays in use where it is.
+  // Keep using `localStorage` if its content could not be moved.
   lib.db = undefined
   return others
 }
@@ -119,17 +119,17 @@ const joinKeys = async (settings: Record<string, any>): Promise<Record<string, u
 const readSettings = async (): Promise<Record<string, unknown>> => {
   if (stored('nodb')) window.nodb = true
   if (!window.nodb) lib.db = await openDatabase()
-  // A database that takes its time is not mended by erasing it.
+  // Not earlier: the watchdog offers a reset, which is no help against a slow database.
   startLoadWatchdog()
   if (!isStoragePersistent()) showToast(lib.db ? '本地存储不可用，录像无法播放' : '存储不可用，本次游戏不会保存任何数据')
   else if (!lib.db && !window.nodb) showToast('数据库无法打开：其中的设置、战绩和存档暂不可用，录像不会保存')
   if (!lib.db) return readLocal('config')
   const settings = await readStore('config').catch(disableSaving)
   if (!settings) return {}
-  return joinKeys(settings)
+  return mergeLocalStorage(settings)
 }
 
-/** The first style sheet stands before anything is shown. */
+/** The first style sheet must be loaded before anything is shown. */
 const loadMenuSheet = (): Promise<void> =>
   new Promise((resolve) => {
     const folder = lib.assetURL + 'layout/default'
@@ -143,9 +143,9 @@ const init = {
   init(): void {
     ensureLocalStorage()
     connectShell()
-    // The start page of an app brings its own colours.
+    // Left by the start page of a phone app.
     document.head.querySelector('link[href*="app/color"]')?.remove()
-    findHostedRoom()
+    detectDedicatedHost()
     paintBackground()
     document.addEventListener('keydown', handleKey)
     takeUpdate()
@@ -161,7 +161,7 @@ declare global {
   interface Init extends Of<typeof init> {}
 }
 
-/** A page with settings begins by itself, once every file of the engine has run. */
+/** Starts the game after all engine files have run, on pages that have settings. */
 queueMicrotask(() => {
   if (window.config) lib.init.init()
 })

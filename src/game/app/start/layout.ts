@@ -1,27 +1,26 @@
-/** Changing the layout while the table is on screen, and the background that the next start paints before it knows the settings. */
+/** Changes the layout while the table is shown, and stores the background that the next start shows first. */
 import { define } from '../../base/define.ts'
 import { layoutFor } from '../../engine/queries/layouts.ts'
 import { showChains } from '../../view/screen/appearance.ts'
 import { trySetItem } from '../storage/localstorage.ts'
 
-const FADE = 500
-const SETTLE = 100
+const FADE_MS = 500
+const SETTLE_MS = 100
 
-/** A style sheet's folder and name. */
 export type Sheet = [folder: string, file: string]
 
-/** The old layout is the base of all others: it has no sheet of its own. */
+/** The default layout needs no further sheet: it is always loaded, and the others build on it. */
 export const layoutSheet = (layout: string): Sheet | undefined => (layout === 'default' ? undefined : [`layout/${layout}`, 'layout'])
 
 export const phoneSheet = (): Sheet | undefined => (get.is.phoneLayout() ? ['layout/default', 'phone'] : undefined)
 
-/** Puts another style sheet in the place of the one that a part of the page has. */
+/** Replaces or removes one of the style sheets in `ui.css`. */
 export const link = (name: string, sheet?: Sheet): void => {
   if (sheet) ui.css[name].setAttribute('href', `${lib.assetURL}${sheet.join('/')}.css`)
   else ui.css[name].removeAttribute('href')
 }
 
-/** Matches the layout to the mode that the player has chosen. */
+/** Applies the layout of the mode that the player has chosen. */
 export const matchLayout = (mode: string): void => {
   const layout = layoutFor(mode)
   if (layout === game.layout) return
@@ -30,7 +29,7 @@ export const matchLayout = (mode: string): void => {
   link('phone', phoneSheet())
 }
 
-const layAnew = (): void => {
+const applyLayout = (): void => {
   const { layout } = game
   link('layout', layoutSheet(layout))
   link('phone', phoneSheet())
@@ -41,25 +40,25 @@ const layAnew = (): void => {
     if (game.me) game.me.update()
     setTimeout(ui.updatex, 500)
     setTimeout(ui.updatec, 1000)
-  }, SETTLE)
+  }, SETTLE_MS)
 }
 
 let modeLinks: HTMLLinkElement[] = []
 
 const layouts = {
-  /** Links the running mode's style sheets after all others, in place of those of the mode before. */
+  /** Loads the style sheets of the running mode after all others, and removes those of the previous mode. */
   modeSheets(names: string[]): void {
     for (const node of modeLinks) node.remove()
     modeLinks = names.map((name) => lib.init.css(lib.assetURL + 'layout/mode', name, () => ui.arena && ui.updatex()))
   },
-  /** Switches the table to another layout, and stores the choice unless told otherwise. */
+  /** Switches the table to another layout, and stores the choice unless `nosave` is set. */
   layout(layout: string, nosave?: boolean): void {
     if (!nosave) game.saveConfig('layout', layout)
     game.layout = layout
     ui.arena.hide()
-    setTimeout(layAnew, FADE)
+    setTimeout(applyLayout, FADE_MS)
   },
-  /** Notes which background the next start paints at once; one of several when it is to be a random one. */
+  /** Stores the background that the next start shows before it reads the settings. If it is random, stores all candidates. */
   background(): void {
     const { image_background: current, image_background_random, theme } = lib.config
     const key = lib.configprefix + 'background'

@@ -1,4 +1,4 @@
-/** What can be switched on: the packs and modes of the pack list, and the choices that it gives to options. */
+/** Reads the pack list: the packs and modes that can be switched on, and the choices that it adds to options. */
 import type packages from '../../../page/packages.ts'
 import { ownLabel } from '../settings/background.ts'
 
@@ -12,13 +12,13 @@ type List = Record<string, string>
 
 const choices = (section: keyof Lib['configMenu'], option: string): Choices => lib.configMenu[section].config[option].item as Choices
 
-/** The packs that everybody has, hidden or not, in their order. */
+/** The built-in packs, including hidden ones, in their order. */
 export const common = { character: [] as string[], card: [] as string[] }
 
-/** The ids that the player has not hidden. All have their names as texts: in the lobby somebody else may play what is hidden here. */
-const shown = (list: List, hidden: string[], suffix: string): string[] => {
+/** Returns the ids that the player has not hidden. Hidden ones get their names, too: other players may use them online. */
+const visibleIds = (list: List, hidden: string[], suffix: string): string[] => {
   for (const id in list) lib.translate[id + suffix] = list[id]
-  // A page that only hosts offers its guests everything.
+  // A dedicated host offers everything.
   return Object.keys(list).filter((id) => window.isTavrikServer || !hidden.includes(id))
 }
 
@@ -37,12 +37,12 @@ const listMusic = (music: List): void => {
   Object.assign(items, music, { music_random: '随机', music_off: '关闭' })
 }
 
-/** Running hand is written smaller than the other fonts. */
-const SIZES: List = { huangcao: '118%' }
+/** Enlarges fonts whose characters are smaller than usual. */
+const SIZE_ADJUSTMENTS: List = { huangcao: '118%' }
 
 const listFonts = (fonts: List): void => {
   const face = (id: string): string =>
-    `@font-face { font-family: ${id}; src: url("${lib.assetURL}font/${id}.ttf"); font-display: swap; size-adjust: ${SIZES[id] ?? '100%'} }`
+    `@font-face { font-family: ${id}; src: url("${lib.assetURL}font/${id}.ttf"); font-display: swap; size-adjust: ${SIZE_ADJUSTMENTS[id] ?? '100%'} }`
   ui.css.fontsheet = lib.init.sheet(...Object.keys(fonts).map(face))
   for (const option of ['name_font', 'identity_font', 'cardtext_font', 'global_font']) Object.assign(choices('appearence', option), fonts)
   for (const option of ['cardtext_font', 'global_font']) choices('appearence', option).default = '默认'
@@ -52,13 +52,13 @@ export const listPacks = ({ character, card, play, mode, background, music, font
   const { config } = lib
   const { all } = config
   Object.assign(common, { character: Object.keys(character), card: Object.keys(card) })
-  all.characters = shown(character, config.hiddenCharacterPack, '_character_config')
-  all.cards = shown(card, config.hiddenCardPack, '_card_config')
-  all.plays = shown(play, [], '_play_config')
-  all.mode = shown(mode, config.hiddenModePack, '')
-  // Their options are there already; the pack list names and orders them.
+  all.characters = visibleIds(character, config.hiddenCharacterPack, '_character_config')
+  all.cards = visibleIds(card, config.hiddenCardPack, '_card_config')
+  all.plays = visibleIds(play, [], '_play_config')
+  all.mode = visibleIds(mode, config.hiddenModePack, '')
+  // The modes have registered their options already. The pack list adds names, and defines the order.
   lib.mode = Object.fromEntries(Object.entries(mode).map(([id, name]) => [id, { name, ...lib.mode[id] }]))
-  if (!all.mode.length) all.mode = shown({ identity: '身份' }, [], '')
+  if (!all.mode.length) all.mode = visibleIds({ identity: '身份' }, [], '')
   for (const id of all.mode) config.gameRecord[id] ??= { data: {} }
   if (background) listBackgrounds(background)
   if (music) listMusic(music)

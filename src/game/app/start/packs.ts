@@ -1,4 +1,4 @@
-/** Loading the scripts of extensions, packs and the mode. One that does not arrive holds up nothing. */
+/** Loads the scripts of extensions, packs and the mode. Scripts that fail to load are skipped. */
 import { extensionScriptPath, scripts } from '../../base/functions.ts'
 import { isSwitchedOff } from '../extensions/settings.ts'
 import { broken } from '../extensions/uncaught.ts'
@@ -8,30 +8,32 @@ import { common } from './packages.ts'
 export const load = (folder: string, file: string): Promise<void> =>
   new Promise((resolve) => void lib.init.js(lib.assetURL + folder, file, resolve, resolve))
 
-const tellLeftOut = (name: string): void => showToast(`扩展“${lib.translate[name + '_play_config'] ?? name}”未能载入，本次游戏不使用该扩展`)
+const reportSkipped = (name: string): void =>
+  showToast(`扩展“${lib.translate[name + '_play_config'] ?? name}”未能载入，本次游戏不使用该扩展`)
 
-/** Bodies are compiled apart from their script: its text tells their lines. */
-const noteText = async (name: string): Promise<void> => {
+/** Keeps the source text of a script. Its functions are compiled separately, and errors look up their lines in this text. */
+const keepSource = async (name: string): Promise<void> => {
   try {
     const data = await window.shell?.files.read(`extension/${name}/extension.js`)
     if (data) scripts.set(extensionScriptPath(name), new TextDecoder().decode(data))
   } catch {
-    // The lines stay unknown.
+    // Errors will have no line numbers.
   }
 }
 
-/** An extension whose script is missing or broken takes no part this time. Its files and settings stay. */
+/** Loads an extension. If its script is missing or broken, the extension is skipped, but its files and settings are kept. */
 const loadExtension = async (name: string): Promise<void> => {
-  await Promise.all([load('extension/' + encodeURIComponent(name), 'extension'), noteText(name)])
-  if (!broken.has(name) && !isSwitchedOff(name) && !lib.extensionMenu['extension_' + name] && !lib.imported.play?.[name]) tellLeftOut(name)
+  await Promise.all([load('extension/' + encodeURIComponent(name), 'extension'), keepSource(name)])
+  if (!broken.has(name) && !isSwitchedOff(name) && !lib.extensionMenu['extension_' + name] && !lib.imported.play?.[name])
+    reportSkipped(name)
 }
 
-/** Also an extension without code, or with code that does not run, has a page: there it can be deleted. */
+/** Extensions without working code need a page, too: players delete them there. */
 const addMissingPages = (): void => {
   for (const name of lib.config.extensions) if (!lib.extensionMenu['extension_' + name]) game.import('extension', { name, editable: false })
 }
 
-/** Whether the game begins with the choice of a mode. A reload goes on where the player was; a newcomer begins with the tour, or in a friend's lobby. */
+/** Whether the game begins with the choice of a mode. By default, it is skipped after a reload, and for new players. */
 const showsSplash = (): boolean => {
   const reloaded = localStorage.getItem('show_splash_off') !== null
   localStorage.removeItem('show_splash_off')
@@ -40,7 +42,7 @@ const showsSplash = (): boolean => {
   return show_splash === 'always' || (show_splash === 'init' && !reloaded && !isNew)
 }
 
-/** The mode that begins at once, when there is one. */
+/** The mode that starts at once, if any. */
 const directMode = (): string[] => {
   const { mode, all } = lib.config
   const isSet = (key: string): boolean => localStorage.getItem(lib.configprefix + key) !== null
@@ -49,13 +51,13 @@ const directMode = (): string[] => {
   return (isSet('directstart') || !splash) && all.mode.includes(mode) ? [mode] : []
 }
 
-const pageStands = (): Promise<unknown> | void => {
+const pageLoaded = (): Promise<unknown> | void => {
   if (document.readyState !== 'complete') return new Promise((resolve) => window.addEventListener('load', resolve))
 }
 
 /**
- * Everybody online has the same packs, in the same order: also what is hidden here, which somebody else's room may use,
- * and none of an extension, which the others would not know.
+ * All players in an online game need the same packs in the same order. Packs that are hidden here are loaded, since another
+ * player's room may use them. Packs of extensions are removed, since the other players do not have them.
  */
 export const useSharedPacks = async (): Promise<void> => {
   const { imported, config } = lib
@@ -80,6 +82,6 @@ export const loadPacks = async (extensions: string[]): Promise<void> => {
     ...all.characters.map((pack) => load('character', pack)),
     load('character', 'rank'),
   ])
-  await pageStands()
+  await pageLoaded()
   lib.init.onload()
 }

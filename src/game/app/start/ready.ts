@@ -1,4 +1,4 @@
-/** The page and all scripts are there: the page is fitted to the device, the mode begins, and loading ends. */
+/** Startup, last part: all scripts are loaded. Fits the page to the device, and starts the mode. */
 import { define } from '../../base/define.ts'
 import { zoomPage } from '../../view/screen/zoom.ts'
 import { readSavedData } from '../storage/saved.ts'
@@ -10,11 +10,11 @@ import { showStyles } from '../settings/styles.ts'
 
 declare global {
   interface Lib {
-    /** The page runs in a browser component that brings its own zoom. */
+    /** The page runs in a web view with its own zoom. */
     crosswalk?: boolean
   }
   interface Game {
-    /** The zoom that a small screen gives to the whole viewport. */
+    /** The zoom of the whole viewport on a small screen. */
     metaZoom?: number
   }
   interface Ui {
@@ -22,15 +22,15 @@ declare global {
   }
 }
 
-/** Pages narrower than this are shrunk. */
-const NARROW = 900
-const DRAG = 10
+/** Narrower pages are zoomed out. */
+const MIN_WIDTH_PX = 900
+const DRAG_THRESHOLD_PX = 10
 
 const fitPhone = (): void => {
   const width = document.documentElement.offsetWidth
   const zoom = Math.round(width / 96) / 10
-  if (lib.device === 'android' && window.devicePixelRatio > 1 && width < NARROW && !lib.crosswalk) game.deviceZoom = zoom
-  if (lib.device !== 'ios' || width >= NARROW) return
+  if (lib.device === 'android' && window.devicePixelRatio > 1 && width < MIN_WIDTH_PX && !lib.crosswalk) game.deviceZoom = zoom
+  if (lib.device !== 'ios' || width >= MIN_WIDTH_PX) return
   game.metaZoom = zoom
   document
     .querySelector('meta[name=viewport]')
@@ -42,7 +42,7 @@ const fitPhone = (): void => {
   lib.init.sheet(`.statusbar #window { height: calc(100% - ${band}px); top: ${band}px }`, `.statusbar #statusbg { height: ${band}px }`)
 }
 
-/** A finger that moves does not press. */
+/** Detects dragging, which does not count as a press. */
 const watchDrags = (): void => {
   let start = [0, 0]
   const place = ({ touches: [{ clientX, clientY }] }: TouchEvent): number[] => [clientX / game.documentZoom, clientY / game.documentZoom]
@@ -51,7 +51,7 @@ const watchDrags = (): void => {
     _status.dragged = false
   })
   document.body.addEventListener('touchmove', (event) => {
-    if (place(event).some((value, i) => Math.abs(value - start[i]) > DRAG)) _status.dragged = true
+    if (place(event).some((value, i) => Math.abs(value - start[i]) > DRAG_THRESHOLD_PX)) _status.dragged = true
   })
 }
 
@@ -60,14 +60,14 @@ const begin = async (): Promise<void> => {
   readSavedData(lib.init.proceed2)
 }
 
-/** Files whose download was cut off. */
+/** Deletes incomplete downloads. */
 const removeBrokenFiles = (): void => {
   const { brokenFile } = lib.config
   if (!game.removeFile || !brokenFile.length) return
   for (const file of brokenFile) game.removeFile(file, () => void game.changeList('brokenFile', file, false))
 }
 
-/** One after another, so that the game stays responsive. */
+/** Runs the functions one by one, with pauses that keep the page responsive. */
 const runWaiting = ([next, ...rest]: (() => void)[], delay = 500): void => {
   if (next)
     setTimeout(() => {
@@ -92,7 +92,7 @@ const stages = {
     localStorage.removeItem(lib.configprefix + 'directstart')
     delete (lib.init as Partial<Init>).init
   },
-  /** The game's first screen stands. */
+  /** Called when the first screen of the game is ready. */
   onfree(): void {
     const { onfree: waiting } = lib
     if (!waiting) return

@@ -1,9 +1,9 @@
-/** Loading scripts and style sheets by their paths, which are given without an ending. */
+/** Loads scripts and style sheets. Paths have no file extension. */
 import { define } from '../../base/define.ts'
 import { extendLoadWatchdog } from './watchdog.ts'
 
 const loaders = {
-  /** A style sheet at the end of the head, or before a node. A function runs once it is there, or once it is clear that it will not be. */
+  /** Adds a style sheet at the end of the head, or before a node. A function is called once the sheet has loaded or failed. */
   css(path?: string | null, file?: string, before?: Node | (() => void)): HTMLLinkElement {
     const link = document.createElement('link')
     link.rel = 'stylesheet'
@@ -13,8 +13,8 @@ const loaders = {
     return link
   },
   /**
-   * A script, or several from the same folder. They run in the order in which they were asked for.
-   * The mode of an extension has no script: its extension has left the record.
+   * Loads a script, or several from one folder. They run in the order of the calls.
+   * A mode of an extension has no script: the extension has registered a function that adds it.
    */
   js(path: string, file?: string | string[] | null, onload?: () => void, onerror?: () => void): HTMLScriptElement | void {
     if (path.endsWith('/')) path = path.slice(0, -1)

@@ -1,4 +1,4 @@
-/** With the player's settings known: what is listed, how the page looks, and which extensions take part. */
+/** Startup, second part: applies the player's settings, runs extensions, and loads style sheets and packs. */
 import { layoutFor } from '../../engine/queries/layouts.ts'
 import { extensionScriptPath } from '../../base/functions.ts'
 import { evaluate, explain } from '../extensions/evaluate.ts'
@@ -22,7 +22,7 @@ declare global {
     tavrik_asset_list?: string[]
   }
   interface Lib {
-    /** Characters with pictures to choose from, and how many: known to developers only. */
+    /** Number of pictures by character. Only loaded with the `debug` setting. */
     skin?: Record<string, number>
   }
 }
@@ -40,13 +40,13 @@ const switchExtensionsOff = (): void => {
   trySetItem(lib.configprefix + 'disable_extension')
 }
 
-/** Runs the extensions whose code is stored here, and names the play packs and extensions that have scripts. */
+/** Runs extensions whose code is stored in the browser. Returns the play packs and extensions that have to be loaded as scripts. */
 const runStoredExtensions = async (): Promise<string[]> => {
   const { extensions, plays, all } = lib.config
-  const rescued = !!extensions.length && offerSafeMode()
-  if (rescued) switchExtensionsOff()
-  if (rescued || localStorage.getItem(lib.configprefix + 'disable_extension') !== null) {
-    // Their pages stay, so that they can be switched off or deleted.
+  const isSafeMode = !!extensions.length && offerSafeMode()
+  if (isSafeMode) switchExtensionsOff()
+  if (isSafeMode || localStorage.getItem(lib.configprefix + 'disable_extension') !== null) {
+    // Extensions keep their pages, where players can switch them off or delete them.
     for (const name of extensions) game.import('extension', { name })
     return []
   }
@@ -81,7 +81,7 @@ const chooseLayout = (stored: unknown): void => {
   game.layout = layoutFor(lib.config.mode)
 }
 
-/** A random background stays the one that the loading page has shown. */
+/** Keeps the random background that the loading page has shown. */
 const chooseBackground = (): void => {
   const { image_background: current, image_background_random } = lib.config
   if (image_background_random) {
@@ -94,7 +94,7 @@ const chooseBackground = (): void => {
   delete _status.htmlbg
 }
 
-/** The style sheets that the settings name. The default styles are those of the layout. */
+/** Loads the style sheets that the settings select. Default styles need none: they are part of the layout. */
 const loadSheets = (): Promise<unknown> => {
   const { theme } = lib.config
   const sheets: Record<string, Sheet | undefined> = {
@@ -117,7 +117,7 @@ export const beginWithSettings = async (stored: Record<string, any>): Promise<vo
   const { config } = lib
   config.defaultcharacters = config.characters.slice()
   config.defaultcards = config.cards.slice()
-  // What is hidden or added decides which choices the options have: those are checked after the pack list is read.
+  // Options are checked after the pack list is read: it adds choices to them. Reading it requires the other settings.
   const early = validSettings(stored)
   const options = storedOptions()
   const others = Object.fromEntries(Object.entries(early).filter(([name]) => !options.has(name)))

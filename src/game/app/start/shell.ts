@@ -1,4 +1,4 @@
-/** Finding out what the page runs in: an installed app, a desktop window, or a plain browser. */
+/** Detects where the page runs: in a phone app, a desktop app or a plain browser. */
 import type { Shell } from '../../../shell/shell.ts'
 import { addScript, DESKTOP, INSTALLED_KEY } from '../../../shell/start/marker.ts'
 import { installFiles } from '../storage/files.ts'
@@ -6,19 +6,19 @@ import { leaveWarning } from '../storage/reload.ts'
 
 declare global {
   interface Init {
-    /** Runs once when a phone's shell is ready. */
+    /** Called once when the shell of a phone is ready. */
     shellReady?: () => void
   }
   interface Click {
-    /** Opens and closes the options menu, once it is built. */
+    /** Opens or closes the options menu. Set when the menu is built. */
     configMenu?(): void
   }
   interface Ui {
-    /** Shows whether the game can be updated, once the menu is built. */
+    /** Shows whether the game can be updated. Set when the menu is built. */
     updateUpdate?(): void
   }
   interface Window {
-    /** Keeps what an open editor holds. */
+    /** Saves and closes an open editor. */
     saveTavrikInput?: () => void
   }
 }
@@ -28,7 +28,7 @@ const useShell = (shell: Shell): void => {
   ui.updateUpdate?.()
 }
 
-/** Two installations on one desktop keep their storage apart. */
+/** Returns a prefix for stored keys, so that two installations on one computer do not share their storage. */
 const prefixOf = (folder: string): string => {
   const names = folder.split(/[/\\]/).filter(Boolean)
   return names.map(([first]) => (/[A-Za-z]/.test(first) ? first : '_')).join('') + '_'
@@ -47,7 +47,7 @@ const goBack = async (shell: Shell): Promise<void> => {
   if (pressed === 2) game.exit()
 }
 
-/** The phone's own bar, as the player wants it: above the page, over it, or not at all. */
+/** Shows the phone's status bar above the page or over it, or hides it. */
 export const showStatusBar = (): void => {
   const { show_statusbar_android, show_statusbar_ios } = lib.config
   const wanted = lib.device === 'ios' ? ['default', 'overlay'].includes(show_statusbar_ios) : show_statusbar_android
@@ -72,7 +72,7 @@ const beginOnPhone = (): void => {
   else setUpPhone()
 }
 
-/** The phone's shell is waited for only when the page stands. */
+/** Waits for the phone's shell, which is loaded after the page. */
 const awaitPhone = (): void => {
   lib.init.shellReady = beginOnPhone
   const ready = (): void => {
@@ -80,16 +80,16 @@ const awaitPhone = (): void => {
     delete lib.init.shellReady
   }
   document.addEventListener('shellready', ready, { once: true })
-  // It is there already where the start page had an update to complete.
+  // The start page loads the shell itself if it has to finish an update.
   const load = (): void => (window.shell ? ready() : void addScript('shell.js').catch(console.warn))
   if (document.readyState === 'complete') load()
   else window.addEventListener('load', load)
 }
 
-const holdPage = (event: BeforeUnloadEvent): void => {
+const confirmUnload = (event: BeforeUnloadEvent): void => {
   if (_status.reloading || !(lib.config.confirm_exit || leaveWarning())) return
   event.preventDefault()
-  // Most browsers ask in their own words.
+  // Most browsers show their own text instead.
   event.returnValue = '是否离开游戏？'
 }
 
@@ -108,5 +108,5 @@ export const connectShell = (): void => {
     lib.node = { fs: shell.files, debug: () => shell.debug?.() }
     useShell(shell)
   }
-  window.addEventListener('beforeunload', holdPage)
+  window.addEventListener('beforeunload', confirmUnload)
 }

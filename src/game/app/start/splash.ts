@@ -1,11 +1,10 @@
-/** The choice of a mode: a picture for each. */
+/** The screen where players choose a mode. */
 import { completeOptions } from '../storage/config.ts'
 import { matchLayout } from './layout.ts'
 import { markExtensionsRunning, startLoadWatchdog } from './watchdog.ts'
 import { addressOfPicture } from './styles.ts'
 
-/** Between one picture and the next. */
-const STEP = 100
+const TILE_DELAY_MS = 100
 
 const showPicture = (node: HTMLDivElement, mode: string): void => {
   const { splash } = lib.mode[mode] ?? {}
@@ -53,6 +52,6 @@ export const chooseMode = (begin: () => void): void => {
       tile.onmousedown = () => tile.classList.add('glow')
       tile.onmouseup = tile.onmouseleave = () => tile.classList.remove('glow')
     }
-    setTimeout(() => tile.show(), i * STEP)
+    setTimeout(() => tile.show(), i * TILE_DELAY_MS)
   })
 }

@@ -1,4 +1,4 @@
-/** Style sheets of the page's own: fonts, and the glow of the seat in turn. */
+/** Generated style sheets: fonts, and the glow of the seat in turn. */
 import { define } from '../../base/define.ts'
 
 const GLOWS: Record<string, string> = { yellow: 'rgb(217, 152, 62)', green: 'rgb(10, 155, 67)', purple: 'rgb(189, 62, 170)' }
@@ -7,14 +7,14 @@ const SYSTEM_FONTS = "'PingFang SC', 'Microsoft YaHei', 'Noto Sans CJK SC', sans
 const chosen = (font: string | undefined): string | undefined => (font === 'default' ? undefined : font)
 
 const sheets = {
-  /** A style element with these rules, the last one first. */
+  /** Adds a style element with these rules, in reverse order. Skips everything that is not a string. */
   sheet(...rules: unknown[]): HTMLStyleElement {
     const style = document.createElement('style')
     document.head.appendChild(style)
     for (const rule of rules) if (typeof rule === 'string') style.sheet!.insertRule(rule, 0)
     return style
   },
-  /** Fonts and glow. Every font has xinwei behind it, and one that knows all characters. */
+  /** Applies the chosen fonts and glow. Each font has a fallback that contains all characters. */
   cssstyles(): void {
     const { name_font, identity_font, cardtext_font, global_font, glow_phase } = lib.config
     const [cards, everything, glow] = [chosen(cardtext_font), chosen(global_font), GLOWS[glow_phase]]
@@ -32,7 +32,7 @@ const sheets = {
 }
 define(lib.init, sheets)
 
-/** Pictures are stored as files, or as the text of a data address. */
+/** Returns the URL of a stored picture, which is either a file or a data URL. */
 export const addressOfPicture = (stored: Blob | string): string => (typeof stored === 'string' ? stored : URL.createObjectURL(stored))
 
 declare global {

@@ -1,6 +1,6 @@
-/** A line that tells the player something without stopping anything. */
-const SHOWN = 8000
+const TOAST_DURATION_MS = 8000
 
+/** Shows a message without interrupting the game. */
 export const showToast = (text: string): void => {
   if ([...document.querySelectorAll('.notice')].some(({ textContent }) => textContent === text)) return
   const line = document.createElement('div')
@@ -9,5 +9,5 @@ export const showToast = (text: string): void => {
   line.textContent = text
   line.onclick = () => line.remove()
   document.body.append(line)
-  setTimeout(() => line.remove(), SHOWN)
+  setTimeout(() => line.remove(), TOAST_DURATION_MS)
 }

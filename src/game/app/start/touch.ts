@@ -1,10 +1,10 @@
-/** Fingers or a mouse: what a first start finds out about the device, and who hears the window's own events. */
+/** Touch and mouse input: detects the device at the first start, and listens to the events of the window. */
 import { blockMisclicks } from '../../view/input/misclicks.ts'
 
 const TOUCH_QUESTION = '是否切换到触屏模式？（触屏模式可提高触屏设备的响应速度，但无法使用鼠标）'
 
-/** On a lower screen the seats have room in the layout for phones only. */
-const LOW = 600
+/** On smaller screens, only the phone layout has enough room for the seats. */
+const MIN_SCREEN_SIZE_PX = 600
 
 const save = (settings: Record<string, unknown>): void => {
   for (const [key, value] of Object.entries(settings)) game.saveConfig(key, value)
@@ -26,29 +26,30 @@ export const adaptToInput = (): void => {
     if (lib.device) adaptToPhone(agent.includes('ipad'))
     else if (confirm(TOUCH_QUESTION)) {
       save({ touchscreen: true })
-      if (/iphone|android/.test(agent) || Math.min(window.screen.width, window.screen.height) < LOW) save({ phonelayout: true })
+      if (/iphone|android/.test(agent) || Math.min(window.screen.width, window.screen.height) < MIN_SCREEN_SIZE_PX)
+        save({ phonelayout: true })
       game.reload()
     }
   }
   if (!config.toscrolled && agent.includes('macintosh')) save({ toscrolled: true, mousewheel: false })
 }
 
-/** The table's handlers are looked up when they are needed: a mode may replace them. */
+/** Looks up the handlers at every event, because a mode may replace them. */
 export const listenToWindow = (): void => {
-  const hear = (type: string, ...handlers: string[]): void => {
+  const listen = (type: string, ...handlers: string[]): void => {
     for (const name of handlers) document.addEventListener(type, (event) => (ui.click as any)[name]?.(event), { passive: type === 'wheel' })
   }
   blockMisclicks()
   if (lib.config.touchscreen) {
-    hear('touchstart', 'touchconfirm', 'windowtouchstart')
-    hear('touchend', 'windowtouchend')
-    hear('touchcancel', 'windowtouchcancel')
-    hear('touchmove', 'windowtouchmove')
+    listen('touchstart', 'touchconfirm', 'windowtouchstart')
+    listen('touchend', 'windowtouchend')
+    listen('touchcancel', 'windowtouchcancel')
+    listen('touchmove', 'windowtouchmove')
   } else {
-    hear('wheel', 'windowmousewheel')
-    hear('mousemove', 'windowmousemove')
-    hear('mousedown', 'windowmousedown')
-    hear('mouseup', 'windowmouseup')
-    hear('contextmenu', 'right')
+    listen('wheel', 'windowmousewheel')
+    listen('mousemove', 'windowmousemove')
+    listen('mousedown', 'windowmousedown')
+    listen('mouseup', 'windowmouseup')
+    listen('contextmenu', 'right')
   }
 }

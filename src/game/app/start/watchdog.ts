@@ -1,10 +1,10 @@
-/** The ways out when loading does not end: without extensions, with a new download, or from a clean start. */
+/** Helps when loading never ends: players can start without extensions, download the game again, or reset it. */
 import { define } from '../../base/define.ts'
 import { trySetItem } from '../storage/localstorage.ts'
 
 declare global {
   interface Window {
-    /** Switches every extension off: there while some are installed and loading has not ended. */
+    /** Switches off all extensions. Set while some are installed and the game is loading. */
     resetExtension?: () => void
     /** The player is choosing a mode. */
     inSplash?: boolean
@@ -15,59 +15,60 @@ const QUESTION = '游戏似乎未正常载入，是否重置游戏？'
 const WITHOUT_EXTENSIONS = '游戏似乎未正常载入，是否禁用扩展并重新打开？'
 const ERASES = '\n重置将清除所有设置、战绩、存档、录像和扩展，且无法恢复'
 
-/** Milliseconds without anything new, unless the player has set more. */
-const TIMEOUT = 5000
+/** How long loading may make no progress. Players can change it. */
+const TIMEOUT_MS = 5000
 
-/** Time in which a question holds up the page does not count: it is measured in steps. */
-const STEP = 250
+/** The timeout is measured in steps, so that time in a blocking dialog does not count. */
+const STEP_MS = 250
 
-/** From now on the player is asked what to do once loading has stood still for that long. */
+/** Starts or restarts the timeout. When it ends, the player is asked what to do. */
 export const startLoadWatchdog = (): void => {
   clearTimeout(window.resetGameTimeout)
   const wait = (left: number): void => {
     window.resetGameTimeout = setTimeout(() => {
-      if (left > STEP) return wait(left - STEP)
-      // A player who wants to go on waiting is asked only once.
+      if (left > STEP_MS) return wait(left - STEP_MS)
+      // Ask only once: the player may want to go on waiting.
       delete window.resetGameTimeout
       lib.init.reset()
-    }, STEP)
+    }, STEP_MS)
   }
-  wait(Number.parseInt(localStorage.getItem(lib.configprefix + 'loadtime')!) || TIMEOUT)
+  wait(Number.parseInt(localStorage.getItem(lib.configprefix + 'loadtime')!) || TIMEOUT_MS)
 }
 
-/** A script has arrived: a slow device gets further time, for a hasty answer would erase everything. */
+/** Restarts the timeout after a script has loaded. A slow device needs more time, and a reset would erase everything. */
 export const extendLoadWatchdog = (): void => {
   if (window.resetGameTimeout && !window.inSplash) startLoadWatchdog()
 }
 
-const mark = (): string => lib.configprefix + 'extensions_running'
-/** The time of the start that has left the mark, or zero. */
-const marked = (): number => Number(localStorage.getItem(mark()))
-const unwatch = (): void => markExtensionsRunning(false)
+const markerKey = (): string => lib.configprefix + 'extensions_running'
+/** Time of the start that has set the marker, or 0. */
+const markerTime = (): number => Number(localStorage.getItem(markerKey()))
+const clearMarker = (): void => markExtensionsRunning(false)
 
 /**
- * No timer runs while an extension loops for ever: a mark stays from before they run until loading ends, or the page is left in order.
- * When the browser crashes an old mark may come back, for key-value storage reaches the disk late: the settings know what has ended.
+ * Sets a marker before extensions run, and removes it when loading ends or the page is closed. If it is still there at the next start,
+ * an extension probably hung in an endless loop, which no timer can detect. `localStorage` is written to the disk late, so a removed
+ * marker may reappear after a browser crash. The settings therefore store which marker was removed last.
  */
 export const markExtensionsRunning = (running: boolean): void => {
   if (running && window.resetExtension) {
-    trySetItem(mark(), String(Date.now()))
-    window.addEventListener('pagehide', unwatch)
+    trySetItem(markerKey(), String(Date.now()))
+    window.addEventListener('pagehide', clearMarker)
     return
   }
-  const ended = marked()
-  localStorage.removeItem(mark())
+  const ended = markerTime()
+  localStorage.removeItem(markerKey())
   if (ended) game.saveConfig('extensions_ran', ended)
 }
 
-/** Whether the last start has hung, and the player wants this one without extensions. One that began just now may be that of another tab. */
+/** Offers to start without extensions if the last start hung. A recent marker is ignored, since it may be from another tab. */
 export const offerSafeMode = (): boolean => {
-  const hung = marked() > (lib.config.extensions_ran ?? 0) && Date.now() - marked() > TIMEOUT
-  unwatch()
+  const hung = markerTime() > (lib.config.extensions_ran ?? 0) && Date.now() - markerTime() > TIMEOUT_MS
+  clearMarker()
   return hung && confirm(WITHOUT_EXTENSIONS)
 }
 
-/** Empties key-value storage but for these keys and the one by which online rooms know this player. */
+/** Clears `localStorage`, except these keys and the key that identifies the player online. */
 export const clearLocalStorage = (kept: string[]): void => {
   const keys = [...kept, lib.configprefix + 'key']
   const values = keys.map((key) => [key, localStorage.getItem(key)] as const)
@@ -75,29 +76,29 @@ export const clearLocalStorage = (kept: string[]): void => {
   for (const [key, value] of values) if (value !== null) localStorage.setItem(key, value)
 }
 
-/** The same, and everything else that is stored on this device. */
+/** Deletes everything that is stored on this device, except these keys of `localStorage`. */
 export const resetStorage = (kept: string[] = []): void => {
   clearLocalStorage(kept)
   try {
     indexedDB.deleteDatabase(lib.configprefix + 'data')
   } catch {
-    // Where a database is forbidden there is none to delete.
+    // Databases are blocked, so there is none to delete.
   }
 }
 
-/** What was just changed gets the time to arrive. The queue is not waited for: it may be what hangs. */
+/** Reloads after a short delay, for recent changes to be stored. Does not wait for the database queue, which may be what hangs. */
 const reloadPage = (): void => {
   _status.reloading = true
   setTimeout(() => location.reload(), 200)
 }
 
-/** Without the marker of an installation the start page of an app downloads the game again. */
+/** Without this key, the start page of a phone app downloads the game again. */
 const downloadAgain = (): void => {
   localStorage.removeItem('tavrik_inited')
   reloadPage()
 }
 
-/** Whoever agreed to that is asked nothing more. */
+/** Resets and reloads without another question: the player has already agreed. */
 const resetAndReload = (kept?: string[]): void => {
   resetStorage(kept)
   reloadPage()
@@ -110,7 +111,7 @@ const watchdog = {
       window.resetExtension()
       return reloadPage()
     }
-    // The table stands, only the mode has not begun: the menu, which comes now at the latest, offers others.
+    // The table is ready, but the mode does not start. Show the menu, where the player can choose another mode.
     if (ui.arena && lib.onfree) return lib.init.onfree()
     if (window.resetExtension) return
     if (lib.device && window.shell?.confirm)

@@ -1,26 +1,26 @@
-/** The settings: the defaults of a first start, overlaid by what the player has stored. */
+/** The settings: defaults, overridden by what the player has stored. */
 import type defaults from '../../../page/config.ts'
 import { define } from '../../base/define.ts'
 import { type Updaters, updateEntries } from './database.ts'
 import { readLocal, writeLocal } from './localstorage.ts'
 
 declare global {
-  /** Here stands what has no option. An option's own record says what it holds. */
+  /** Settings without an option in the menu. Options declare their own types. */
   interface Config extends Of<typeof defaults> {
-    // Bans of a mode, or of a kind of room.
+    // Banned characters and cards of a mode or a kind of room.
     [ofMode: `${string}_banned` | `${string}_bannedcards`]: string[] | undefined
-    // Extensions name theirs themselves.
+    // Named by extensions.
     [ofExtension: `extension_${string}`]: any
 
-    // Made at every start.
+    // Set at every start.
     defaultcharacters: string[]
     defaultcards: string[]
     sort_card(card: Card): any
 
-    /** When the last start began whose extensions have ended, or about which the player was asked. */
+    /** Time of the last start whose extensions finished loading, or about which the player was asked. */
     extensions_ran?: number
 
-    // What the page has seen, and not to be told twice.
+    // Already seen by the player: not shown again.
     version?: string
     check_version?: string
     new_tutorial?: boolean
@@ -29,7 +29,7 @@ declare global {
     totouched?: boolean
     toscrolled?: boolean
 
-    // Where a person left things.
+    // Where the player left off.
     continue_name?: string[]
     [lineUp: `continue_name_${string}`]: any
     modeorder?: string[]
@@ -45,7 +45,7 @@ declare global {
     asset_audio: boolean
     asset_skin: boolean
 
-    // Online rooms: where this page was, and how it comes back.
+    // Online rooms, and what is needed to reconnect.
     last_ip?: string
     directstartmode?: string
     connect_mode?: string
@@ -54,7 +54,7 @@ declare global {
     tmp_owner_roomId?: any
     tmp_user_roomId?: any
     banned_info?: string
-    /** When a relay first refused this page on its way back. */
+    /** When a relay first rejected a reconnect of this page. */
     refused_at?: number
     [ofServer: `pagecfg${string}`]: any
 
@@ -72,59 +72,59 @@ declare global {
   }
 }
 
-/** Where a value lies: in a record of the page, and in storage. */
+/** A value in memory and its counterpart in storage. */
 export interface StoredValue {
   record: Record<string, any>
   key: string
-  /** Replaces what is stored by what `make` makes of it, and says whether that was done. */
-  update(make: (stored: unknown) => unknown, done: (stored: boolean) => void): void
+  /** Replaces the stored value with `updater(stored)`, then reports whether that succeeded. */
+  update(updater: (stored: unknown) => unknown, done: (stored: boolean) => void): void
 }
 
-/** Stands between the name of a mode's setting and the mode, where settings are stored side by side. */
+/** Separates the setting from the mode in the stored name of a mode's setting. */
 export const OF_MODE = '_mode_config_'
 
-/** Sets a value in memory. Without one the setting is gone. */
+/** Sets a value in memory, or deletes it if there is none. */
 export const assign = (settings: Record<string, any>, key: string, value: unknown): void => {
   if (value == null) delete settings[key]
   else settings[key] = value
 }
 
-/** Lays what the player has stored over the defaults. Lists and records are replaced whole. */
+/** Overrides the defaults with stored settings. Arrays and objects are replaced, not merged. */
 export const overlaySettings = (stored: Record<string, unknown>): void => {
   const { config } = lib
   for (const [name, value] of Object.entries(stored)) {
     const [key, mode] = name.split(OF_MODE)
     if (!mode) Object.assign(config, { [name]: value })
-    // Names from a file must not reach what all records share.
+    // Names from a file must not reach `Object.prototype`.
     else if (Object.hasOwn(config.mode_config, mode)) config.mode_config[mode][key] = value
     else Object.assign(config.mode_config, { [mode]: { [key]: value } })
   }
 }
 
-/** Gives a mode the options that all modes share, where it has none of its own. */
+/** Fills in the options that all modes share, where a mode has no value of its own. */
 export const completeOptions = (mode: string): void => {
   const { mode_config } = lib.config
   const options = (mode_config[mode] ??= {})
   for (const [key, value] of Object.entries(mode_config.global)) options[key] ??= value
 }
 
-/** The value of a setting by the name under which it is stored. */
+/** Returns a setting by its stored name. */
 export const settingOf = (settings: Record<string, any>, name: string): unknown => {
   const [key, mode] = name.split(OF_MODE)
   return mode ? settings.mode_config[mode]?.[key] : settings[name]
 }
 
-/** Stored values that did not fit at the start. A change begins afresh: built on such a value, it would be passed over again. */
+/** Stored values that were invalid at the start. A change must not build on them: the result would be rejected again. */
 export const rejectedSettings = new Map<string, unknown>()
 
-/** Replaces stored settings by what their functions make of them, and pictures that belong to these: all or none. */
-export const updateSettings = (makers: Updaters, done: (stored: boolean) => void, image?: Updaters): void => {
+/** Updates stored settings, and pictures that belong to them: all or none. */
+export const updateSettings = (updaters: Updaters, done: (stored: boolean) => void, image?: Updaters): void => {
   if (_status.savingDisabled) return done(true)
-  for (const [name, make] of Object.entries(makers))
-    if (rejectedSettings.delete(name)) makers = { ...makers, [name]: () => make(undefined) }
-  if (lib.db) return updateEntries({ config: makers, ...(image && { image }) }, done)
+  for (const [name, updater] of Object.entries(updaters))
+    if (rejectedSettings.delete(name)) updaters = { ...updaters, [name]: () => updater(undefined) }
+  if (lib.db) return updateEntries({ config: updaters, ...(image && { image }) }, done)
   const stored = readLocal('config')
-  for (const [name, make] of Object.entries(makers)) assign(stored, name, make(stored[name]))
+  for (const [name, updater] of Object.entries(updaters)) assign(stored, name, updater(stored[name]))
   done(writeLocal('config', stored))
 }
 
@@ -133,12 +133,12 @@ export const storedSetting = (key: string, local?: boolean | string | null): Sto
   return {
     record: local ? (lib.config.mode_config[mode] ??= {}) : lib.config,
     key,
-    update: (make, done) => updateSettings({ [local ? key + OF_MODE + mode : key]: make }, done),
+    update: (updater, done) => updateSettings({ [local ? key + OF_MODE + mode : key]: updater }, done),
   }
 }
 
 const settings = {
-  /** Sets a setting, or with `local` one of a mode (true for the running one). Without a value it is deleted. */
+  /** Sets a setting, or with `local` a setting of a mode (true for the running mode). Without a value it is deleted. */
   saveConfig(key: string, value?: unknown, local?: boolean | string | null, callback?: () => void): void {
     if (_status.reloading) return
     const { record, update } = storedSetting(key, local)
@@ -148,11 +148,11 @@ const settings = {
       (stored) => stored && callback?.(),
     )
   },
-  /** Stores a setting as it is in memory. */
+  /** Stores the value that a setting has in memory. */
   saveConfigValue(key: string): void {
     game.saveConfig(key, settingOf(lib.config, key))
   },
-  /** Forgets the stored settings of a mode. What is in memory stays until the next start. */
+  /** Deletes the stored settings of a mode. Those in memory stay until the next start. */
   clearModeConfig(mode: string): void {
     if (_status.reloading || _status.savingDisabled) return
     const isOfMode = (name: string): boolean => name.endsWith(OF_MODE + mode)

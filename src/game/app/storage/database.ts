@@ -1,19 +1,19 @@
-/** The database of this device. One operation runs at a time, so each finds what the one before has left. */
+/** The IndexedDB database. Operations run one at a time, so each sees the result of the one before. */
 import { define } from '../../base/define.ts'
 import { reportSaveFailure } from './errors.ts'
 
 declare global {
   interface Lib {
-    /** The open database. Without one, settings and saved data lie in key-value storage. */
+    /** The open database. Without one, settings and saved data are in `localStorage`. */
     db?: IDBDatabase
-    /** Operations that wait. Those asked for by an operation's callback come first. */
+    /** Queued operations. Those requested by another operation's callback are in `ondb2`, and run first. */
     ondb: Waiting[]
     ondb2: Waiting[]
   }
   interface Status {
-    /** An operation's callback runs. */
+    /** The callback of an operation is running. */
     dburgent?: boolean
-    /** A reload waits until nothing is under way. */
+    /** Reload once the queue is empty. */
     waitingToReload?: boolean
   }
 }
@@ -30,7 +30,7 @@ const STORES: Record<Store, IDBObjectStoreParameters | undefined> = {
   data: undefined,
 }
 
-/** Opens the database. Whatever keeps it closed, the game goes on without it. */
+/** Opens the database, or returns undefined if that fails: the game runs without one, too. */
 export const openDatabase = (): Promise<IDBDatabase | undefined> =>
   new Promise<IDBDatabase>((resolve, reject) => {
     const request = indexedDB.open(lib.configprefix + 'data', VERSION)
@@ -40,23 +40,23 @@ export const openDatabase = (): Promise<IDBDatabase | undefined> =>
     }
     request.onsuccess = () => {
       const { result: db } = request
-      // A reset deletes the database: that waits for every page that holds it open.
+      // A reset deletes the database, which is blocked while any tab has it open.
       db.onversionchange = () => db.close()
       resolve(db)
     }
     request.onerror = request.onblocked = () => reject(request)
-  }).catch((error) => void console.error('The database does not open:', error))
+  }).catch((error) => void console.error('Failed to open the database:', error))
 
 /**
- * Runs an operation in a transaction of its own, or lets it wait for its turn. `end` gets what was asked for once
- * everything is stored, or nothing when it failed.
+ * Runs an operation in its own transaction, or queues it. `end` is called after the transaction: with the result of the request,
+ * or with `stored` false if anything failed.
  */
 const operate = (
   stores: string[],
   start: (...stores: IDBObjectStore[]) => IDBRequest | void,
   end: (stored: boolean, result?: any) => void,
   urgent = true,
-  // By the time of its turn a guest's page may have let go of it.
+  // Taken now: an online guest's page clears `lib.db`, and queued operations still need it.
   db = lib.db!,
 ): void => {
   if (lib.status.reload) {
@@ -78,7 +78,7 @@ const operate = (
   try {
     transaction = db.transaction(stores, 'readwrite')
     transaction.onabort = () => {
-      console.error('The database refuses:', transaction!.error)
+      console.error('Database transaction aborted:', transaction!.error)
       close(false)
     }
     const request = start(...stores.map((store) => transaction!.objectStore(store)))
@@ -90,7 +90,7 @@ const operate = (
   }
 }
 
-/** The same for an operation that stores: the player hears when it fails. */
+/** Runs an operation that stores something, and tells the player if it fails. */
 const write: typeof operate = (stores, start, end, urgent) =>
   operate(
     stores,
@@ -102,15 +102,15 @@ const write: typeof operate = (stores, start, end, urgent) =>
     urgent,
   )
 
-/** What becomes of stored entries, by their ids. Nothing made deletes one. */
+/** Functions that return the new value of a stored entry, by id. An entry without a new value is deleted. */
 export type Updaters = Record<string, (stored: any) => unknown>
 
-const update = (store: IDBObjectStore, makers: Updaters): void => {
-  for (const [id, make] of Object.entries(makers)) {
+const update = (store: IDBObjectStore, updaters: Updaters): void => {
+  for (const [id, updater] of Object.entries(updaters)) {
     const read = store.get(id)
     read.onsuccess = () => {
       try {
-        const item = make(read.result)
+        const item = updater(read.result)
         if (item == null) store.delete(id)
         else store.put(item, id)
       } catch (error) {
@@ -121,11 +121,11 @@ const update = (store: IDBObjectStore, makers: Updaters): void => {
   }
 }
 
-/** Replaces entries of one or more stores, with no other page in between: all or none. */
+/** Updates entries of one or more stores in one transaction. */
 export const updateEntries = (changes: Partial<Record<Store, Updaters>>, done: (stored: boolean) => void): void =>
   write(Object.keys(changes), (...stores) => stores.forEach((store) => update(store, changes[store.name as Store]!)), done)
 
-/** A whole store as one record. Item after item: hundreds of replays at once would hold up the page. */
+/** Reads a whole store into an object. A cursor, because reading hundreds of replays at once would block the page. */
 const readAll = (store: string, end: (record: Record<string, any>, failed: boolean) => void): void => {
   const items: [IDBValidKey, unknown][] = []
   operate(
@@ -143,26 +143,28 @@ const readAll = (store: string, end: (record: Record<string, any>, failed: boole
   )
 }
 
-/** A store that cannot be read is not an empty one. */
+/** Returns a whole store. Rejects if it cannot be read, so that nobody takes it for empty. */
 export const readStore = (store: Store): Promise<Record<string, any>> =>
-  new Promise((resolve, reject) => readAll(store, (record, failed) => (failed ? reject(new Error('Not read: ' + store)) : resolve(record))))
+  new Promise((resolve, reject) =>
+    readAll(store, (record, failed) => (failed ? reject(new Error('Failed to read the store ' + store)) : resolve(record))),
+  )
 
-const askReplays = <T>(question: (replays: IDBObjectStore) => IDBRequest<T>): Promise<T> =>
+const queryReplays = <T>(query: (replays: IDBObjectStore) => IDBRequest<T>): Promise<T> =>
   new Promise((resolve, reject) => {
-    const request = question(lib.db!.transaction('video').objectStore('video'))
+    const request = query(lib.db!.transaction('video').objectStore('video'))
     request.onsuccess = () => resolve(request.result)
     request.onerror = () => reject(request.error!)
   })
 
-/** When the stored replays were made, in order. There may be a thousand of them: they are read beside the queue, where nothing waits for them. */
-export const replayTimes = (): Promise<number[]> => askReplays((replays) => replays.getAllKeys() as IDBRequest<number[]>)
+/** Returns the times of all stored replays, sorted. There may be a thousand, so this bypasses the queue and delays nothing else. */
+export const replayTimes = (): Promise<number[]> => queryReplays((replays) => replays.getAllKeys() as IDBRequest<number[]>)
 
-/** Reads the replays of neighbouring times, a few at once: what is to be saved waits for no more. */
+/** Returns the replays of these consecutive times. Ask for a few at once: writes have to wait for them. */
 export const readReplays = async ([first, ...others]: number[]): Promise<unknown[]> =>
-  first === undefined ? [] : askReplays((replays) => replays.getAll(IDBKeyRange.bound(first, others.at(-1) ?? first)))
+  first === undefined ? [] : queryReplays((replays) => replays.getAll(IDBKeyRange.bound(first, others.at(-1) ?? first)))
 
 const database = {
-  /** The callback runs once the item is stored. Replays carry their id in themselves. */
+  /** Calls back once the item is stored. Replays contain their own id. */
   putDB(store: string, id: string | number, item: unknown, callback?: () => void): unknown {
     if (!lib.db) {
       reportSaveFailure()
@@ -176,7 +178,7 @@ const database = {
       },
     )
   },
-  /** Hands over what lies under an id, or the whole store as a record, and whether reading has failed. */
+  /** Reads an entry, or without an id the whole store as an object. */
   getDB(store: string, id?: string | number | null, callback?: (value: any, failed?: boolean) => void): void {
     if (!callback) return
     if (!lib.db) return callback(null)
@@ -187,7 +189,7 @@ const database = {
       (read, value) => callback(value, !read),
     )
   },
-  /** Deletes what lies under an id or a range of them, or without one everything in the store. */
+  /** Deletes an entry or a range of entries, or without an id the whole store. */
   deleteDB(store: string, id?: string | number | IDBKeyRange | null, callback?: (deleted: boolean) => void): void {
     if (!lib.db) return callback?.(false)
     write(
@@ -197,7 +199,7 @@ const database = {
       id == null,
     )
   },
-  /** The end of an operation: the next one's turn, or that of a reload. */
+  /** Ends an operation, and starts the next one or a delayed reload. */
   reload2(): void {
     lib.status.reload--
     if (lib.status.reload) return

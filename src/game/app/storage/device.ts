@@ -1,37 +1,37 @@
-/** Settings that stay with this device, whatever a file of settings says. */
+/** Settings that belong to this device: an imported settings file does not change them. */
 
-/** Which code runs, where it is fetched from, who is called, and which files are deleted. Whoever sets these controls the device. */
-const OF_PROGRAM = [
+/** Settings that control which code runs, where it is downloaded from, which servers are contacted and which files are deleted. */
+const PROGRAM_SETTINGS = [
   ...['extensions', 'extensionInfo', 'brokenFile', 'updateURL', 'storageImported', 'dev', 'debug', 'test_game'],
   ...['extensions_ran', 'last_ip', 'hall_ip_mode_config_connect'],
   ...['version', 'check_version', 'auto_check_update', 'asset_version', 'asset_toggle_off'],
 ]
 
-/** By these an online room knows who comes back to a seat. */
+/** Settings that identify the player when reconnecting to an online room. */
 export const RECONNECT_SETTINGS = ['reconnect_info', 'reconnect_secret', 'tmp_owner_roomId', 'tmp_user_roomId', 'banned_info', 'refused_at']
 
-/** What fits its screen, its speed and room, and the fingers or the mouse that press it; its own files, and what was played last. */
-const OF_MACHINE = [
+/** Settings that depend on the screen, speed, free space, input and files of this device, and on what was last played. */
+const HARDWARE_SETTINGS = [
   ...['touchscreen', 'totouched', 'toscrolled', 'phonelayout', 'layout', 'ui_zoom', 'fold_mode', 'roundmenu_transform', 'dialog_transform'],
   ...['show_round_menu', 'round_menu_func', 'swipe', 'swipe_up', 'swipe_down', 'swipe_left', 'swipe_right', 'longpress_info'],
   ...['right_click', 'right_info', 'hover_all', 'hover_handcard', 'hoveration', 'mousewheel', 'enable_dragline', 'enable_touchdragline'],
   ...['enable_pressure', 'pressure_taptic', 'pressure_click', 'enable_vibrate', 'keep_awake', 'confirm_exit'],
   ...['show_statusbar_android', 'show_statusbar_ios', 'low_performance', 'compatiblemode', 'max_loadtime'],
-  // A smaller number would delete what this device has kept so far.
+  // Lower limits from another device would delete replays and recent characters.
   ...['video', 'recent_character_number', 'asset_full', 'asset_image', 'asset_audio', 'asset_font', 'asset_skin'],
   ...['mode', 'directstartmode', 'background_music_src', 'customBackgroundPack'],
 ]
 
-/** Settings that outlast a reset, in the order of their keys: they say where the player's own files are and how many replays are kept. */
+/** Settings that survive a reset, sorted by key: where the player's own files are, and how many replays are kept. */
 export const FILE_SETTINGS = ['background_music_src', 'customBackgroundPack', 'video']
 
-const isOfProgram = (setting: string): boolean => OF_PROGRAM.includes(setting) || setting.startsWith('extension_')
+const isProgramSetting = (setting: string): boolean => PROGRAM_SETTINGS.includes(setting) || setting.startsWith('extension_')
 
 export const isReconnectSetting = (setting: string): boolean => RECONNECT_SETTINGS.includes(setting)
 
 export const isDeviceSetting = (setting: string): boolean =>
-  isOfProgram(setting) || isReconnectSetting(setting) || OF_MACHINE.includes(setting)
+  isProgramSetting(setting) || isReconnectSetting(setting) || HARDWARE_SETTINGS.includes(setting)
 
-/** Own pictures and music lie on the device where they were added. */
+/** Custom pictures and music exist only on the device where they were added. */
 export const refersToLocalFile = (setting: string, value: unknown): boolean =>
   /_style$|^image_background$|^background_music$/.test(setting) && /^(music_)?custom|^cdv_/.test(String(value))

@@ -1,9 +1,9 @@
-/** What could not be read or stored is said in words. */
+/** Tells the player what could not be read or stored. */
 import { showToast } from '../start/toast.ts'
 
 declare global {
   interface Status {
-    /** What is stored could not be read: this page plays on with a first start's values, and writes nothing over it. */
+    /** Stored data could not be read. The game runs with defaults, and must not overwrite what is stored. */
     savingDisabled?: boolean
   }
 }

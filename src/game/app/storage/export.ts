@@ -1,12 +1,12 @@
-/** Handing files to the player. */
+/** Exporting files to the player. */
 import { define } from '../../base/define.ts'
 import { showAlert } from '../../view/screen/modals.ts'
 import { bytesOf } from './files.ts'
 
-/** What file names may not hold becomes a point. */
+/** Replaces characters that file names must not contain. */
 export const fileName = (name: string): string => name.replace(/[\\/:?"*<>|]/g, '.')
 
-/** A phone puts the file where its other files are and says so; a browser downloads it. */
+/** Stores the file among the phone's files and says where, or downloads it in a browser. */
 export const saveFile = async (name: string, content: Blob): Promise<void> => {
   const { shell } = window
   if (shell?.save) return showAlert('文件已导出至' + (await shell.save(name, await bytesOf(content))))

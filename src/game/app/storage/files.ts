@@ -1,4 +1,4 @@
-/** The installed files, where a shell gives access to them. In a plain browser none of this exists. */
+/** File access, where a shell provides it. A plain browser has none of these functions. */
 import { isSecureUrl } from '../../../shell/urls.ts'
 import { folderOf } from '../../../shell/staging.ts'
 import type { Shell } from '../../../shell/shell.ts'
@@ -6,7 +6,7 @@ import type { Shell } from '../../../shell/shell.ts'
 declare global {
   interface Game extends Partial<FileOperations> {}
   interface Lib {
-    /** What only a desktop window has. */
+    /** Only in the desktop app. */
     node?: { fs?: Shell['files']; debug?: () => void; [service: string]: any }
   }
 }
@@ -14,18 +14,18 @@ declare global {
 type Failed = (error: unknown) => void
 type Progress = (loaded: number, total?: number) => void
 
-/** A download arrives beside its place, so that a good old file outlives a failure. What a closed page leaves, the next start takes away. */
-const fetchInto = async (files: Shell['files'], address: string, path: string, onprogress?: Progress): Promise<void> => {
-  const draft = path + '.part'
-  void game.changeList('brokenFile', draft, true)
+/** Downloads beside the destination, so that a failure keeps the old file. The next start deletes what a closed page leaves behind. */
+const fetchInto = async (files: Shell['files'], url: string, path: string, onprogress?: Progress): Promise<void> => {
+  const partial = path + '.part'
+  void game.changeList('brokenFile', partial, true)
   try {
-    await files.download(address, draft, onprogress)
-    await files.move(draft, path)
+    await files.download(url, partial, onprogress)
+    await files.move(partial, path)
   } catch (error) {
-    await files.remove(draft).catch(() => {})
+    await files.remove(partial).catch(() => {})
     throw error
   } finally {
-    void game.changeList('brokenFile', draft, false)
+    void game.changeList('brokenFile', partial, false)
   }
 }
 
@@ -37,15 +37,15 @@ export const bytesOf = async (data: string | Uint8Array | Blob): Promise<Uint8Ar
 const operationsOf = ({ files, folder }: Shell) => {
   const isDesktop = folder !== undefined
   return {
-    /** Fetches a file from an address or the update source; "nodev" takes the one of this version. */
+    /** Downloads a file from a URL or the update source. With `dev` "nodev", the file of this version. */
     download(url: string, path: string, onsuccess?: () => void, onerror?: Failed, dev?: string, onprogress?: Progress): void {
-      const address = encodeURI(url.startsWith('http') ? url : get.url(dev) + url)
+      const fullUrl = encodeURI(url.startsWith('http') ? url : get.url(dev) + url)
       const fetchFile = async (): Promise<void> => {
-        if (!isSecureUrl(address)) throw new Error(`${address} is not secure`)
+        if (!isSecureUrl(fullUrl)) throw new Error(`Not a secure URL: ${fullUrl}`)
         await files.makeFolder(folderOf(path))
-        await fetchInto(files, address, path, onprogress)
+        await fetchInto(files, fullUrl, path, onprogress)
       }
-      void fetchFile().then(onsuccess, (error) => onerror?.(Object.assign(Object(error), { source: address })))
+      void fetchFile().then(onsuccess, (error) => onerror?.(Object.assign(Object(error), { source: fullUrl })))
     },
     readFile(path: string, callback: (data: Uint8Array) => void, onerror?: Failed): void {
       void files.read(path).then(callback, onerror)
@@ -61,7 +61,7 @@ const operationsOf = ({ files, folder }: Shell) => {
         .catch(() => {})
         .then(callback)
     },
-    /** Names of folders and of files. A desktop leaves out those that begin with "." or "_". */
+    /** Lists the names of folders and files. On a desktop, names that begin with "." or "_" are skipped. */
     getFileList(path: string, callback: (folders: string[], files: string[]) => void): void {
       void files.list(path).then(
         (entries) => {
@@ -72,7 +72,7 @@ const operationsOf = ({ files, folder }: Shell) => {
         () => callback([], []),
       )
     },
-    /** Makes the folders of one or more paths; with `file` the last part of each is a file's name. */
+    /** Creates folders. With `file`, the last part of each path is a file name. */
     ensureDirectory(list: string | string[], callback: () => void, file?: boolean): void {
       const make = async (): Promise<void> => {
         for (const path of [list].flat()) {

@@ -1,11 +1,11 @@
-/** Records in key-value storage: small, read at once, and there when no database is. */
+/** Objects in `localStorage`: small, synchronous, and available without a database. */
 import { reportSaveFailure } from './errors.ts'
 
-let lasting = true
-/** Whether the next start finds what key-value storage holds. */
-export const isStoragePersistent = (): boolean => lasting
+let persistent = true
+/** Whether `localStorage` survives a reload. */
+export const isStoragePersistent = (): boolean => persistent
 
-/** From now on key-value storage lasts as long as the page. `onset` hears what is written there. */
+/** Replaces `localStorage` with one that lasts as long as the page. `onset` is called when something is written to it. */
 export const useMemoryStorage = (onset?: (key: string, text: string) => void): void => {
   const value: Record<string, string> = Object.create({
     getItem: (key: string) => (Object.hasOwn(value, key) ? value[key] : null),
@@ -17,10 +17,10 @@ export const useMemoryStorage = (onset?: (key: string, text: string) => void): v
     clear: () => Object.keys(value).forEach((key) => delete value[key]),
   })
   Object.defineProperty(window, 'localStorage', { value, configurable: true })
-  lasting = false
+  persistent = false
 }
 
-/** For browsers that forbid key-value storage. */
+/** For browsers that block `localStorage`. */
 export const ensureLocalStorage = (): void => {
   try {
     localStorage.getItem('')
@@ -29,7 +29,7 @@ export const ensureLocalStorage = (): void => {
   }
 }
 
-/** Leaves a text for the next start. False when the storage is full: the game goes on without. */
+/** Stores a text. Returns false if the storage is full. */
 export const trySetItem = (name: string, text = 'true'): boolean => {
   try {
     localStorage.setItem(name, text)
@@ -40,7 +40,7 @@ export const trySetItem = (name: string, text = 'true'): boolean => {
   }
 }
 
-/** What cannot be read stays under a key of its own before an empty record takes its place. */
+/** Reads an object. Text that cannot be parsed is backed up before an empty object replaces it. */
 export const readLocal = (key: string): Record<string, any> => {
   const name = lib.configprefix + key
   const text = localStorage.getItem(name)
@@ -52,7 +52,7 @@ export const readLocal = (key: string): Record<string, any> => {
   return {}
 }
 
-/** Stores records by their keys, all or none. False, and the player is told, when there is no room for them. */
+/** Stores objects by key, all or none. Returns false, and tells the player, if there is no room for them. */
 export const writeAllLocal = (records: Record<string, object>): boolean => {
   const before = Object.keys(records).map((key) => [lib.configprefix + key, localStorage.getItem(lib.configprefix + key)] as const)
   const stored = Object.entries(records).every(([key, record]) => trySetItem(lib.configprefix + key, JSON.stringify(record)))

@@ -1,25 +1,25 @@
-/** Piles, decks, scenes and stages are kept in records, under names that people give. */
+/** Names that players give to piles, decks, scenes and stages. They are keys of stored objects. */
 import { define } from '../../base/define.ts'
 import { stripInvisible } from '../../base/protocol.ts'
 
 const WIDE: Record<string, string> = { '<': '＜', '>': '＞', '&': '＆', '"': '＂', "'": '＇' }
 
 const names = {
-  /** The name as it can be a key and be shown anywhere: without signs of markup, and none that every record has by itself. */
+  /** Returns a name that is safe as a key and in HTML. */
   sanitizeName(wanted: string): string {
     const name = stripInvisible(wanted)
       .trim()
       .replace(/[<>&"']/g, (sign) => WIDE[sign])
     return name in Object.prototype || name === 'prototype' ? `(${name})` : name
   },
-  /** The same, and numbered when it is taken: by a key of the record, or by one of the further names. */
+  /** Returns a safe name, with a number if it is taken: by a key of `record` or by one of `taken`. */
   uniqueName(wanted: string, record: object, taken: string[] = []): string {
     const base = names.sanitizeName(wanted)
     let name = base
     for (let i = 1; Object.hasOwn(record, name) || taken.includes(name); i++) name = `${base}(${i})`
     return name
   },
-  /** What a record itself holds under a name from outside. */
+  /** Returns an own property, and never one from `Object.prototype`. Use it for names that players or files provide. */
   own<T>(record: Record<string, T> | undefined, name: string): T | undefined {
     return record && Object.hasOwn(record, name) ? record[name] : undefined
   },

@@ -1,16 +1,16 @@
-/** Leaving the page, and what the next one needs to know. Nothing is stored any more once a reload has been asked for. */
+/** Leaving and reloading the page. Nothing is stored after a reload has been requested. */
 import { define } from '../../base/define.ts'
 import { showConfirm } from '../../view/screen/modals.ts'
 import { trySetItem } from './localstorage.ts'
 
-/** Each answers with a question as long as something would be lost with this page. */
-let losses: (() => string | false | undefined)[] = []
-export const askBeforeLeaving = (loss: (typeof losses)[number]): void => void losses.push(loss)
-/** The question that leaving has to wait for. */
-export const leaveWarning = (): string | undefined => losses.map((loss) => loss()).find(Boolean) || undefined
+/** Each returns a question while leaving the page would lose something. */
+let leaveChecks: (() => string | false | undefined)[] = []
+export const askBeforeLeaving = (check: (typeof leaveChecks)[number]): void => void leaveChecks.push(check)
+/** Returns the question to ask before the page is left, if any. */
+export const leaveWarning = (): string | undefined => leaveChecks.map((check) => check()).find(Boolean) || undefined
 
 let asking = false
-/** Does what ends this page. Where something would be lost, the person is asked first. */
+/** Runs a function that ends this page. Asks the player first if something would be lost. */
 export const leavePage = (go: () => void): void => {
   const question = leaveWarning()
   if (!question) return go()
@@ -19,12 +19,12 @@ export const leavePage = (go: () => void): void => {
   void showConfirm(question).then((agreed) => {
     asking = false
     if (!agreed) return
-    losses = []
+    leaveChecks = []
     go()
   })
 }
 
-/** Reloads once: false when that is under way already. */
+/** Reloads the page, once the database is idle. */
 const leave = (): void => {
   _status.reloading = true
   if (_status.video && !_status.replayvideo) localStorage.removeItem(lib.configprefix + 'playbackmode')
@@ -32,11 +32,11 @@ const leave = (): void => {
   else location.reload()
 }
 
-/** The next page begins with this mode at once, without the choice of one. */
+/** Reloads the page and starts a mode, without showing the choice of modes. */
 export const startMode = (mode = lib.config.mode): void =>
   leavePage(() => {
     game.saveConfig('mode', mode)
-    // A guest's page stores no mode.
+    // Online guests cannot store settings.
     trySetItem(lib.configprefix + 'directstart', mode)
     game.reload()
   })
@@ -49,13 +49,13 @@ const leaving = {
       leave()
     })
   },
-  /** Starts the same mode again, with the same characters for the local seat. */
+  /** Restarts the mode, with the same characters for the local player. */
   reloadCurrent(): void {
     const { name, name1 = name, name2 } = game.me
     game.saveConfig('continue_name', name2 ? [name1, name2] : [name1])
     startMode()
   },
-  /** Closes the game where a shell can. An app that cannot close itself goes back to where a mode is chosen. */
+  /** Closes the game if the shell can. An iOS app cannot close itself, and returns to the choice of modes. */
   exit(): void {
     if (lib.device !== 'ios') return window.shell?.exit && leavePage(() => window.shell!.exit!())
     if (_status.reloading) return
@@ -72,7 +72,7 @@ declare global {
   interface Status {
     /** The page is being left. */
     reloading?: boolean
-    /** A replay is on screen; `replayvideo` when it plays once more. */
+    /** A replay is shown; `replayvideo` if the next page shows one, too. */
     video?: boolean
     replayvideo?: boolean
   }

@@ -1,4 +1,4 @@
-/** What a mode remembers from game to game. */
+/** Data that a mode keeps between games. */
 import { define } from '../../base/define.ts'
 import { assign, rejectedSettings, type StoredValue } from './config.ts'
 import { type Updaters, updateEntries } from './database.ts'
@@ -13,7 +13,7 @@ declare global {
 }
 lib.storage = {}
 
-/** Reads the running mode's record into `lib.storage`, and goes on. */
+/** Reads the saved data of the running mode into `lib.storage`. */
 export const readSavedData = (then: () => void): void => {
   const { mode } = lib.config
   if (lib.db)
@@ -29,30 +29,30 @@ export const readSavedData = (then: () => void): void => {
 }
 
 const updateRecord = (mode: string, change: (record: Record<string, any>) => object, done: (stored: boolean) => void): void => {
-  const make = (stored: unknown): object => change(get.is.object(stored) ? stored : {})
+  const updater = (stored: unknown): object => change(get.is.object(stored) ? stored : {})
   if (_status.savingDisabled) done(true)
-  else if (lib.db) updateEntries({ data: { [mode]: make } }, done)
-  else done(writeLocal(mode, make(readLocal(mode))))
+  else if (lib.db) updateEntries({ data: { [mode]: updater } }, done)
+  else done(writeLocal(mode, updater(readLocal(mode))))
 }
 
-/** Changes settings, and the records of modes, together: all of it is stored, or nothing. */
+/** Updates settings and the saved data of modes together: all or none. */
 export const updateAll = (settings: Updaters, records: Updaters): Promise<boolean> => {
   const config: Updaters = Object.fromEntries(
-    Object.entries(settings).map(([name, make]) => [name, (stored) => make(rejectedSettings.has(name) ? undefined : stored)]),
+    Object.entries(settings).map(([name, updater]) => [name, (stored) => updater(rejectedSettings.has(name) ? undefined : stored)]),
   )
   if (lib.db) return new Promise((resolve) => updateEntries({ config, data: records }, resolve))
   const stored = readLocal('config')
-  for (const [name, make] of Object.entries(config)) assign(stored, name, make(stored[name]))
-  const changed = Object.entries(records).map(([mode, make]) => [mode, make(readLocal(mode)) as object])
+  for (const [name, updater] of Object.entries(config)) assign(stored, name, updater(stored[name]))
+  const changed = Object.entries(records).map(([mode, updater]) => [mode, updater(readLocal(mode)) as object])
   return Promise.resolve(writeAllLocal({ ...Object.fromEntries(changed), config: stored }))
 }
 
 export const storedSavedData = (key: string, mode: string): StoredValue => ({
   record: mode === lib.config.mode ? lib.storage : {},
   key,
-  update(make, done) {
+  update(updater, done) {
     const change = (record: Record<string, any>): object => {
-      assign(record, key, make(record[key]))
+      assign(record, key, updater(record[key]))
       return { ...record, version: lib.version }
     }
     updateRecord(mode, change, done)
@@ -60,15 +60,15 @@ export const storedSavedData = (key: string, mode: string): StoredValue => ({
 })
 
 const saving = {
-  /** Stores one value of a mode's record; without a value it is deleted, without a key the running mode's record is stored as it is. */
+  /** Stores a value of a mode's saved data, or deletes it if there is none. Without a key, all of `lib.storage` is stored. */
   save(key?: string | null, value?: unknown, mode: string = lib.config.mode): void {
     if (_status.reloading) return
-    const unheard = (): void => {}
-    if (!key) return updateRecord(lib.config.mode, () => lib.storage, unheard)
+    const ignoreResult = (): void => {}
+    if (!key) return updateRecord(lib.config.mode, () => lib.storage, ignoreResult)
     const { record, update } = storedSavedData(key, mode)
     assign(record, key, value)
     record.version = lib.version
-    update(() => value, unheard)
+    update(() => value, ignoreResult)
   },
 }
 define(game, saving)

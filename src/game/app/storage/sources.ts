@@ -1,14 +1,14 @@
-/** Where updates come from, and archives. */
+/** The URL of the update source, and new archives. */
 import { define } from '../../base/define.ts'
 import { Archive } from './archive.ts'
 
 const queries = {
-  /** The update source's folder of the newest files, or with "nodev" that of this version. */
+  /** Returns the URL of the newest files at the update source, or with "nodev" of this version's files. */
   url(kind?: string): string {
     const source = lib.config.updateURL || lib.updateURL
     return `${source}${source.endsWith('/') ? '' : '/'}${kind === 'nodev' ? `v${lib.version}` : 'master'}/`
   },
-  /** Hands over a new empty archive. */
+  /** Passes a new, empty archive to the callback. */
   zip(callback: (archive: Archive) => void): void {
     callback(new Archive())
   },

@@ -1,4 +1,4 @@
-/** Text codecs: exported files, and records written as source text. */
+/** Text codecs for exported files, and objects written as source code. */
 import { functionText } from '../../base/functions.ts'
 import { define } from '../../base/define.ts'
 
@@ -7,7 +7,7 @@ const isPlain = (value: unknown): value is object =>
 
 const key = (name: string): string => (/^[A-Za-z_$][\w$]*$/.test(name) ? name : JSON.stringify(name))
 
-/** Lists are written item by item, since they may hold functions: step lists do. */
+/** Arrays may contain functions, so they are written item by item. */
 const source = (value: unknown, record: (value: object) => string): string => {
   if (typeof value === 'function') return functionText(value)
   if (Array.isArray(value)) return `[${value.map((item) => source(item, record)).join(',')}]`
@@ -16,7 +16,7 @@ const source = (value: unknown, record: (value: object) => string): string => {
 }
 
 const codecs = {
-  /** Base64 of the text, each 16-bit unit coded by itself as UTF-8 codes a character. */
+  /** Returns the Base64 of a text. Each UTF-16 code unit is encoded as UTF-8 by itself. */
   encode(text: string): string {
     let bytes = ''
     for (let i = 0; i < text.length; i++) {
@@ -35,12 +35,12 @@ const codecs = {
       })
       .replace(/[\xc0-\xdf][\x80-\xbf]/g, (two) => String.fromCharCode(((two.charCodeAt(0) & 0x1f) << 6) | (two.charCodeAt(1) & 0x3f)))
   },
-  /** A record as source text, functions included. */
+  /** Returns an object as source code, including its functions. */
   stringify(record: object): string {
     const members = Object.entries(record).map(([name, value]) => `${JSON.stringify(name)}:${source(value, codecs.stringify)},`)
     return `{${members.join('')}}`
   },
-  /** The same as a person would write it: bare keys, a line each, no outer braces. */
+  /** Like `stringify`, but formatted for people: unquoted keys, one member per line, no outer braces. */
   stringifySkill(record: object): string {
     const nested = (value: object): string => `{\n${codecs.stringifySkill(value)}}`
     return Object.entries(record)

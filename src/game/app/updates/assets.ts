@@ -1,4 +1,4 @@
-/** Pictures, sounds and fonts come apart from the game: of the groups that the player wants, the files that are missing. */
+/** Updates pictures, sounds and fonts, which are not part of the game's own download. Only the groups that the player wants are updated. */
 import { type Assets, readAssets } from '../../../shell/manifests.ts'
 import { showConfirm, showAlert } from '../../view/screen/modals.ts'
 import { addCheckBox } from '../maker/fields.ts'
@@ -15,7 +15,7 @@ const GROUPS = {
   asset_full: '图片素材（完整，96MB）',
 }
 
-/** The reduced set has the pictures of the classic packs, and all that show neither a character nor a card. */
+/** The reduced set contains the pictures of the classic packs, and most that show neither a character nor a card. */
 const isReduced = (path: string): boolean => {
   const { qebcharacters, qebcards } = lib.config.all
   const id = path.slice(path.lastIndexOf('/') + 1, path.lastIndexOf('.'))
@@ -38,32 +38,32 @@ const wantedOf = ({ paths, skins }: Assets): string[] => [
   ),
 ]
 
-const keepVersion = (version: string): void => {
+const saveVersion = (version: string): void => {
   game.saveConfig('asset_version', version)
   ui.updateUpdate?.()
 }
 
-const look = async (check: Check): Promise<void> => {
+const checkAssets = async (check: Check): Promise<void> => {
   const source = get.url()
   const assets = await fetchManifest(source + LIST, readAssets)
   if (!assets) return
   showUpdates()
   const paths = await missingOf(wantedOf(assets))
   if (!paths.length) {
-    keepVersion(assets.version)
+    saveVersion(assets.version)
     return showAlert('素材已是最新')
   }
   const progress = check.begin('正在下载素材', paths.length)
   const fetched = await fetchFiles(source, paths, (path) => path, progress.count)
   if (fetched < paths.length) return progress.fail('部分素材下载失败，请重新检查', fetched)
-  keepVersion(assets.version)
+  saveVersion(assets.version)
   progress.finish('素材更新完毕', fetched)
 }
 
 export const addAssetCheck = (position: Element): void => {
   const check = new Check('检查素材更新', position, () => void game.checkForAssetUpdate!())
   game.checkForAssetUpdate = async () =>
-    game.download ? check.run(() => look(check)) : showAlert('此版本不支持游戏内更新素材，请手动更新')
+    game.download ? check.run(() => checkAssets(check)) : showAlert('此版本不支持游戏内更新素材，请手动更新')
   const fold = addFold('选项', check.controls)
   const toggle = fold.previousElementSibling as HTMLDivElement
   toggle.classList.toggle('on', !lib.config.asset_toggle_off)
@@ -75,28 +75,28 @@ export const addAssetCheck = (position: Element): void => {
   }
 }
 
-/** The version of the assets that came with the program, when none is missing. */
+/** Returns the version of the assets that were installed with the game, or undefined if any is missing. */
 const shippedVersion = async (): Promise<string | undefined> => {
   const assets = readAssets(new TextDecoder().decode(await window.shell!.files.read(LIST)))
   return (await missingOf(wantedOf(assets))).length ? undefined : assets.version
 }
 
-const offer = async (): Promise<void> => {
-  if (!game.download) return keepVersion('无')
+const offerDownload = async (): Promise<void> => {
+  if (!game.download) return saveVersion('无')
   const shipped = await shippedVersion().catch(() => undefined)
-  if (shipped) return keepVersion(shipped)
-  if (!(await showConfirm('是否下载图片和字体素材？（约40MB）'))) return keepVersion('无')
+  if (shipped) return saveVersion(shipped)
+  if (!(await showConfirm('是否下载图片和字体素材？（约40MB）'))) return saveVersion('无')
   if (ui.menuContainer) showUpdates()
   setTimeout(() => game.checkForAssetUpdate?.(), 500)
 }
 
-/** Asked at every start until it is answered, but not while the first game is being explained. */
+/** Offers the download at every start until the player answers, but not during the tutorial. */
 lib.arenaReady!.push(() => {
   if (lib.config.asset_version) return
   lib.onfree?.push(() => {
     setTimeout(() => {
-      if (_status.new_tutorial) _status.new_tutorial = offer
-      else void offer()
+      if (_status.new_tutorial) _status.new_tutorial = offerDownload
+      else void offerDownload()
     }, 3000)
   })
 })

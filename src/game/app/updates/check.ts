@@ -1,17 +1,17 @@
-/** What both updaters show: a button that looks for something new, and then a line that says how far its download is. */
+/** Shared by both updaters: a button that checks for updates, and the progress of a download. */
 import { showAlert } from '../../view/screen/modals.ts'
 import { fetchText } from './fetching.ts'
 
-/** Opens the menu where the updaters are; an open one stays as it is. */
+/** Opens the menu page of updates. If the menu is open, it stays as it is. */
 export const showUpdates = (): void => {
   if (ui.arena.classList.contains('menupaused')) return
   ui.click.menuTab!('其它')
   ui.click.configMenu!()
 }
 
-/** A manifest of the update source. When there is none, the person is told why. */
-export const fetchManifest = async <T>(address: string, read: (script: string) => T, unreachable = '连接失败'): Promise<T | undefined> => {
-  const script = await fetchText(address).catch(console.warn)
+/** Reads a manifest of the update source. If that fails, tells the player why, unless `unreachable` is empty. */
+export const fetchManifest = async <T>(url: string, read: (script: string) => T, unreachable = '连接失败'): Promise<T | undefined> => {
+  const script = await fetchText(url).catch(console.warn)
   if (script === undefined) return void (unreachable && showAlert(unreachable))
   try {
     return read(script)
@@ -23,7 +23,7 @@ export const fetchManifest = async <T>(address: string, read: (script: string) =
 
 export class Check {
   readonly node: HTMLDivElement
-  /** The button, and what makes room with it for a download. */
+  /** The button and other elements, which are hidden during a download. */
   readonly controls: HTMLDivElement
   readonly #label: string
   readonly #button: HTMLButtonElement
@@ -36,7 +36,7 @@ export class Check {
     this.controls = ui.create.div(this.node)
     this.#button = ui.create.node('button', label, ui.create.div('.form', this.controls), press)
   }
-  /** One at a time, and none after a download that waits for the next start. */
+  /** Runs a check, unless another one is running or a download is waiting for the next start. */
   async run(check: () => Promise<void>, label = '正在检查更新'): Promise<void> {
     if (this.#button.disabled || this.controls.hidden) return
     Object.assign(this.#button, { disabled: true, textContent: label })
@@ -46,7 +46,7 @@ export class Check {
       Object.assign(this.#button, { disabled: false, textContent: this.#label })
     }
   }
-  /** Turns into the line of a download. */
+  /** Shows the progress of a download instead of the controls. */
   begin(title: string, total: number): Progress {
     const report = this.#report
     this.controls.hidden = true
@@ -78,6 +78,6 @@ export class Check {
 interface Progress {
   count(fetched: number): void
   finish(words: string, fetched: number): void
-  /** The button comes back for another try. */
+  /** Shows the controls again, so that the player can retry. */
   fail(words: string, fetched: number): void
 }

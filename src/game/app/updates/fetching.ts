@@ -1,9 +1,9 @@
-/** Getting things from elsewhere: a file, many files, or a page for the person to look at. */
+/** Downloads files, and opens web pages. */
 import { isWebPage } from '../../../shell/urls.ts'
 import { define } from '../../base/define.ts'
 
 const fetching = {
-  /** Downloads a file and hands over its bytes. Only where a shell can download. */
+  /** Downloads a file and passes its content to the callback. Only works with a shell. */
   fetch(
     url: string,
     onload: (data: Uint8Array) => void,
@@ -17,7 +17,7 @@ const fetching = {
     }
     game.download!(url, name, () => game.readFile!(name, handOver, onerror), onerror, undefined, onprogress)
   },
-  /** Shows a web page outside the game. Any other kind of address is ignored: it could run script. */
+  /** Opens a web page outside the game. Other URLs are ignored, because they could run a script. */
   open(url: string): void {
     if (!isWebPage(url)) return
     if (!lib.device) window.open(url, '_blank', 'noopener')
@@ -27,16 +27,16 @@ const fetching = {
 }
 define(game, fetching)
 
-/** A shell fetches it where there is one: it needs no leave from the other site. */
-export const fetchText = (address: string): Promise<string> =>
+/** Uses the shell if there is one, because CORS does not apply to it. */
+export const fetchText = (url: string): Promise<string> =>
   new Promise((resolve, reject) => {
-    if (game.download) game.fetch(address, (data) => resolve(new TextDecoder().decode(data)), reject)
-    else lib.init.req(`${address}?rand=${get.id()}`, ({ target }) => resolve((target as XMLHttpRequest).responseText), reject)
+    if (game.download) game.fetch(url, (data) => resolve(new TextDecoder().decode(data)), reject)
+    else lib.init.req(`${url}?rand=${get.id()}`, ({ target }) => resolve((target as XMLHttpRequest).responseText), reject)
   })
 
-export const reportFailure = (address: string): void => game.print('下载失败：' + address)
+export const reportFailure = (url: string): void => game.print('下载失败：' + url)
 
-/** Fetches paths below an address to their places, and answers how many have come. `count` hears that after each. */
+/** Downloads files from below `source`. Returns how many have succeeded, and reports that number after each file. */
 export const fetchFiles = (
   source: string,
   paths: string[],
@@ -50,7 +50,7 @@ export const fetchFiles = (
       () => count(++fetched),
       (failure) => reportFailure(failure.source),
       () => resolve(fetched),
-      (address) => placeOf(address.slice(source.length)),
+      (url) => placeOf(url.slice(source.length)),
     )
   })
 

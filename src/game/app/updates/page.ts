@@ -1,17 +1,17 @@
-/** The page of versions, and of where new ones come from. Where nothing can be downloaded it only tells about the game. */
+/** The menu page of updates and their source. Without a shell, it only shows information about the game. */
 import { URLS, isPublished } from '../../../shell/urls.ts'
 import { addEntry, type Page } from '../menu/frame.ts'
 import { addAssetCheck } from './assets.ts'
 import { addProgramCheck } from './program.ts'
 
-/** Longer names of hosts lose their first part, and then their last. */
-const SHORT = 15
+/** Longer host names lose their first part, then their last. */
+const MAX_HOST_LENGTH = 15
 
-const trimurl = (address: string): string => {
-  if (address === URLS.updates) return '默认源'
-  if (address === URLS.mirror) return '备用镜像'
-  let [host] = address.replace(/^.*?:\/\//, '').split('/')
-  for (const part of [/^[^.]*\./, /\.[^.]*$/]) if (host.length > SHORT) host = host.replace(part, '')
+const trimurl = (url: string): string => {
+  if (url === URLS.updates) return '默认源'
+  if (url === URLS.mirror) return '备用镜像'
+  let [host] = url.replace(/^.*?:\/\//, '').split('/')
+  for (const part of [/^[^.]*\./, /\.[^.]*$/]) if (host.length > MAX_HOST_LENGTH) host = host.replace(part, '')
   return host
 }
 

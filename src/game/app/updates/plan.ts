@@ -1,14 +1,14 @@
-/** Which files an update needs. */
+/** Determines which files an update needs. */
 import { UPDATE_RECORD } from '../../../shell/staging.ts'
 import type { UpdateRecord } from '../../../shell/manifests.ts'
 
-/** Where a desktop keeps its libraries. */
+/** The libraries of the desktop app. */
 const MODULES = 'node_modules/'
 
-/** 1.9.9 is older than 1.9.10, and 1.9 older than 1.9.1. */
+/** 1.9.9 is older than 1.9.10, and 1.9 is older than 1.9.1. */
 const isOlder = (version: string, other: string): boolean => version.localeCompare(other, 'en', { numeric: true }) < 0
 
-/** What has changed since the running version, when the record can tell. */
+/** Returns the files that have changed since the running version, or undefined if the record does not contain them. */
 const changesOf = ({ update, files, dev }: UpdateRecord, running: string, forDevelopers: boolean): string[] | undefined => {
   if (forDevelopers) return Array.isArray(dev) ? dev : undefined
   return update && !isOlder(running, update) ? files : undefined

@@ -1,4 +1,4 @@
-/** A new version of the game. What starts next is the whole old one or the whole new one. */
+/** Updates the game. The next start runs either the complete old version or the complete new one. */
 import { Staging, UPDATE_RECORD } from '../../../shell/staging.ts'
 import { UPDATING_KEY } from '../../../shell/start/marker.ts'
 import { readSources, readChecksums, readUpdate, type UpdateRecord } from '../../../shell/manifests.ts'
@@ -9,49 +9,49 @@ import { planUpdate } from './plan.ts'
 
 const WARNING = '开发版仅供测试使用，可能存在风险，是否确定更新？'
 
-const agrees = async ({ version, changeLog }: UpdateRecord, dev: boolean): Promise<boolean> => {
+const confirmUpdate = async ({ version, changeLog }: UpdateRecord, dev: boolean): Promise<boolean> => {
   const question = dev ? WARNING : `有新版本${version}可用，是否下载？`
   if (!window.shell?.confirm) return showConfirm(question)
   const changes = changeLog.filter((line, i) => !i || !line.includes('://')).join('；')
   return (await window.shell.confirm(dev ? WARNING : changes, dev ? '更新到开发版' : question, ['确定', '取消'])) === 0
 }
 
-const goupdate = async (check: Check, record: UpdateRecord, dev: boolean): Promise<void> => {
+const installUpdate = async (check: Check, record: UpdateRecord, dev: boolean): Promise<void> => {
   const source = record.dev && !lib.config.debug ? get.url().replace(/master\/$/, `v${record.version}/`) : get.url()
   const sources = await fetchManifest(get.url() + 'game/source.js', readSources, '更新地址有误')
-  const sums = sources && (await fetchManifest(source + 'game/sums.js', readChecksums, '更新地址有误'))
-  if (!sums) return
+  const checksums = sources && (await fetchManifest(source + 'game/sums.js', readChecksums, '更新地址有误'))
+  if (!checksums) return
   const paths = planUpdate(record, sources, lib.version, dev)
   showUpdates()
   const progress = check.begin('正在下载文件', paths.length)
-  const draft = new Staging(window.shell!.files, 'update')
-  await draft.finish()
-  await draft.discard()
-  let whole = await fetchFiles(source, paths, (path) => draft.pathOf(path), progress.count)
-  for (const path of whole === paths.length ? paths : []) {
-    if (await draft.isComplete(path, sums)) continue
+  const staging = new Staging(window.shell!.files, 'update')
+  await staging.finish()
+  await staging.discard()
+  let downloaded = await fetchFiles(source, paths, (path) => staging.pathOf(path), progress.count)
+  for (const path of downloaded === paths.length ? paths : []) {
+    if (await staging.isComplete(path, checksums)) continue
     reportFailure(source + path)
-    whole--
+    downloaded--
   }
-  if (whole < paths.length) {
-    await draft.discard()
-    return progress.fail('游戏更新失败，当前版本未改动', whole)
+  if (downloaded < paths.length) {
+    await staging.discard()
+    return progress.fail('游戏更新失败，当前版本未改动', downloaded)
   }
-  // What is not moved now is by the next start.
+  // If the page is closed before all files are moved, the next start moves the rest.
   localStorage.setItem(UPDATING_KEY, '')
-  if (!(await draft.commit(paths).then(() => true, game.print))) return progress.fail('游戏文件写入失败，请重新启动', whole)
+  if (!(await staging.commit(paths).then(() => true, game.print))) return progress.fail('游戏文件写入失败，请重新启动', downloaded)
   localStorage.removeItem(UPDATING_KEY)
   lib.version = record.version
-  progress.finish('游戏更新完毕', whole)
+  progress.finish('游戏更新完毕', downloaded)
 }
 
-/** The automatic check keeps quiet about a source that cannot be reached, and about a version that it has told of. */
-const look = async (check: Check, automatic: boolean, dev: boolean): Promise<void> => {
+/** The automatic check shows no message if the source is unreachable, or if the player already knows about the version. */
+const checkVersion = async (check: Check, automatic: boolean, dev: boolean): Promise<void> => {
   const record = await fetchManifest(get.url() + UPDATE_RECORD, readUpdate, automatic ? '' : undefined)
   if (!record || (automatic && record.version === lib.config.check_version)) return
   game.saveConfig('check_version', record.version)
   if (!dev && (record.version.includes('beta') || record.version === lib.version)) return showAlert('当前版本已是最新')
-  if (await agrees(record, dev)) await goupdate(check, record, dev)
+  if (await confirmUpdate(record, dev)) await installUpdate(check, record, dev)
 }
 
 export const addProgramCheck = (position: Element): Check => {
@@ -59,7 +59,7 @@ export const addProgramCheck = (position: Element): Check => {
   const check = new Check(LABEL, position, () => void game.checkForUpdate!())
   game.checkForUpdate = async (forcecheck, dev = false) => {
     if (!game.download) return showAlert('此版本不支持游戏内更新，请手动更新')
-    await check.run(() => look(check, forcecheck === false, dev), dev ? LABEL : undefined)
+    await check.run(() => checkVersion(check, forcecheck === false, dev), dev ? LABEL : undefined)
   }
   return check
 }

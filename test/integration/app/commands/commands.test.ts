@@ -11,11 +11,11 @@ test.each([
   ['redshan', /^(heart|diamond) shan$/],
   ['huosha', /^\w+ sha fire$/],
   ['blackleisha', /^(spade|club) sha thunder$/],
-])('a card by the name %s', (name, face) => {
+])('the name %s creates a matching card', (name, face) => {
   expect(faces([cheat.gn(name)!])[0]).toMatch(face)
 })
 
-test('cards are given, also several of a kind, stacked, and put on; what is no card is passed over', () => {
+test('cards can be given, stacked and equipped, and unknown names are ignored', () => {
   const [me, other] = sit(['caocao'], ['liubei'])
   start(() => game.pause())
   cheat.g('heartsha', 2, 'nothing', 'spadeshan')
@@ -33,7 +33,7 @@ test('cards are given, also several of a kind, stacked, and put on; what is no c
   expect([other.hp, other.countCards('he'), me.countCards('h', 'juedou')]).toEqual([1, 0, 1])
 })
 
-test('seats change their characters', () => {
+test('the characters of seats can be changed', () => {
   const [me, other] = sit(['caocao'], ['liubei'])
   cheat.z('sq')
   expect([me.name, me.maxHp]).toEqual(['sunquan', 5])
@@ -41,7 +41,7 @@ test('seats change their characters', () => {
   expect(other.name).toBe('guanyu')
 })
 
-test('the reports count characters and cards', () => {
+test('reports count characters and cards', () => {
   const log = vi.spyOn(console, 'log').mockImplementation(() => {})
   cheat.c()
   cheat.r()

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import '../../../page.ts'
 
-/** What the game offers as a download: its name and its text. */
+/** Captures the file that the game offers as a download. */
 const catchFile = (): { name: string; content?: Blob } => {
   const file: { name: string; content?: Blob } = { name: '' }
   vi.spyOn(URL, 'createObjectURL').mockImplementation((content) => {
@@ -14,7 +14,7 @@ const catchFile = (): { name: string; content?: Blob } => {
   return file
 }
 
-test('an exported extension carries its entry for the catalogue, whatever it is called', async () => {
+test('an exported extension contains its catalogue entry, whatever its name', async () => {
   const file = catchFile()
   const pictures = Array.from({ length: 12 }, (_, i) => `picture${i}.jpg`)
   const entries = { 'extension.js': 'x'.repeat(2000), 'a.jpg': 'a' }
@@ -30,7 +30,7 @@ test('an exported extension carries its entry for the catalogue, whatever it is 
   expect(packed.text('package.js').match(/\n\t\t"/g)).toHaveLength(2)
 })
 
-test('a text is saved under a name that every system takes', async () => {
+test('an exported text gets a valid file name', async () => {
   const file = catchFile()
   game.export('你好')
   expect([file.name, await file.content!.text()]).toEqual(['tavrik', '你好'])
@@ -50,7 +50,7 @@ test.each([
       [4, 5, 6],
     ],
   },
-])('$count files are fetched in $chains.length chains; failures stop none', ({ count, chains }) => {
+])('$count files are downloaded in $chains.length parallel chains, and a failure does not stop the others', ({ count, chains }) => {
   const running: [path: string, done: () => void][] = []
   const fetched: string[] = []
   let finished = 0

@@ -8,7 +8,7 @@ beforeEach(() => {
 test.each([
   { stored: false, character: 'ext:新包/x_who.jpg', card: 'ext:新包/x_card.png' },
   { stored: true, character: 'db:extension-新包:x_who.jpg', card: 'db:extension-新包:x_card.png' },
-])('pictures lie where the extension does (stored in the browser: $stored)', ({ stored, character, card }) => {
+])('pictures are found where the extension is stored (in the browser: $stored)', ({ stored, character, card }) => {
   _status.evaluatingExtension = stored
   game.addCharacter('x_who', { sex: 'male', group: 'wei', hp: 3, skills: ['ganglie'], tags: ['zhu'], translate: '某人' })
   game.addCard('x_card', { fullskin: true }, { translate: '某牌', description: '无' })
@@ -21,7 +21,7 @@ test.each([
   ])
 })
 
-test('a single character replaces one that is there, a pack only adds', () => {
+test('a single character replaces an existing one, but a pack only adds new ones', () => {
   const { caocao } = lib.character
   game.addCharacterPack({
     character: { caocao: ['male', 'wei', 9, []], x_boss: ['male', 'qun', 8, ['x_skill'], ['boss']] },
@@ -40,7 +40,7 @@ test('a single character replaces one that is there, a pack only adds', () => {
   lib.character.caocao = caocao
 })
 
-test('a new card joins the pile as often as it says, in its colour', () => {
+test('a new card is added to the draw pile as often as specified, in its colour', () => {
   const before = lib.card.list.length
   game.addCard('x_red', {}, { translate: '红', number: 20, color: 'red' })
   const rows = lib.card.list.splice(before)
@@ -50,7 +50,7 @@ test('a new card joins the pile as often as it says, in its colour', () => {
   )
 })
 
-test('the characters played last come first, each once, up to a limit', () => {
+test('recent characters are listed newest first, without duplicates, up to a limit', () => {
   lib.config.recent_character_number = '2'
   game.addRecentCharacter('caocao', 'guanyu', 'nobody')
   game.addRecentCharacter('xiahoudun', 'caocao')

@@ -8,7 +8,7 @@ afterEach(() => {
   delete window.shell
 })
 
-test('a pack brings in its pictures, sounds and fonts, and nothing outside their folders', async () => {
+test('an asset pack adds pictures, sounds and fonts, but no files outside their folders', async () => {
   const written: string[] = []
   const write = async (path: string): Promise<void> => {
     if (path.endsWith('full.png')) throw new Error('full')

@@ -7,14 +7,14 @@ const read = (name: string): any => JSON.parse(localStorage.getItem(key(name)) ?
 const write = (name: string, record: object): void => localStorage.setItem(key(name), JSON.stringify(record))
 
 let before: Record<string, string>
-const told: string[] = []
+const alerts: string[] = []
 beforeEach(() => {
   before = { ...localStorage }
-  told.length = 0
+  alerts.length = 0
   localStorage.setItem(key('key'), 'mine')
   write('config', {})
   vi.spyOn(game, 'reload').mockImplementation(() => {})
-  vi.spyOn(window, 'alert').mockImplementation((text) => void told.push(text))
+  vi.spyOn(window, 'alert').mockImplementation((text) => void alerts.push(text))
 })
 afterEach(() => {
   vi.restoreAllMocks()
@@ -24,7 +24,7 @@ afterEach(() => {
 
 const question = (): Element | null => document.querySelector('.prompt-container')
 
-/** Takes in a file; `replaced` are switched to the file's, or what is offered so, and the question is answered. Answers what could be replaced. */
+/** Imports a file. `replaced` selects what it replaces; "offered" keeps the initial selection. Returns everything that was offered. */
 const importSettings = async (record: unknown, replaced: string[] | 'offered' = [], answer = '导入'): Promise<string[]> => {
   lib.configMenu.others.config.import_data_button ??= { name: '' }
   openMenu('选项', '其它')
@@ -33,29 +33,29 @@ const importSettings = async (record: unknown, replaced: string[] | 'offered' = 
   items.add(new File([lib.init.encode(JSON.stringify(record))], 'data'))
   input.files = files
   press(ui.import_data_button!.querySelector('button'))
-  await expect.poll(() => told.length || question()).toBeTruthy()
+  await expect.poll(() => alerts.length || question()).toBeTruthy()
   const rows = [...(question()?.querySelectorAll('.config') ?? [])]
   if (replaced !== 'offered')
     for (const row of rows) if (row.classList.contains('on') !== replaced.some((what) => row.textContent!.includes(what))) press(row)
   const button = [...(question()?.querySelectorAll('.menubutton') ?? [])].find(({ textContent }) => textContent === answer)
   if (button) press(button)
-  if (answer === '导入') await expect.poll(() => told).toHaveLength(1)
+  if (answer === '导入') await expect.poll(() => alerts).toHaveLength(1)
   return rows.map(({ textContent }) => textContent!)
 }
 
 test.each([
-  ['no record', [1]],
-  ['an empty record', {}],
-  ['settings that are no JSON', { [key('config')]: 'x' }],
+  ['an array', [1]],
+  ['an empty object', {}],
+  ['settings that are not JSON', { [key('config')]: 'x' }],
   ['settings without saved data', { config: {} }],
   ['keys of other pages', { other: 'x' }],
-])('%s is refused, and nothing changes', async (_name, record) => {
+])('%s is rejected, and nothing changes', async (_name, record) => {
   const stored = { ...localStorage }
   await importSettings(record)
-  expect([told, { ...localStorage }, vi.mocked(game.reload).mock.calls.length]).toEqual([['导入失败'], stored, 0])
+  expect([alerts, { ...localStorage }, vi.mocked(game.reload).mock.calls.length]).toEqual([['导入失败'], stored, 0])
 })
 
-test('what belongs to a device stays there: its touch and layout, its files, its installation, its seat online', async () => {
+test('settings of a device are not imported: its input and layout, files, installation and online identity', async () => {
   const other = {
     touchscreen: true,
     layout: 'long',
@@ -67,20 +67,20 @@ test('what belongs to a device stays there: its touch and layout, its files, its
   }
   const hostile = { brokenFile: ['index.html'], updateURL: 'https://x', reconnect_secret: 'x', extension_好_enable: true }
   await importSettings({ [key('config')]: JSON.stringify({ game_speed: 'fast', ...other, ...hostile }), [key('key')]: 'stolen' })
-  expect([told, read('config'), localStorage.getItem(key('key'))]).toEqual([['导入成功'], { game_speed: 'fast' }, 'mine'])
+  expect([alerts, read('config'), localStorage.getItem(key('key'))]).toEqual([['导入成功'], { game_speed: 'fast' }, 'mine'])
 })
 
-test('settings that fit nothing are left out and counted; those that are no options stay', async () => {
+test('invalid settings are ignored and counted, and settings without an option are kept', async () => {
   const good = { game_speed: 'fast', volumn_audio: 3, decks_mode_config_stone: { a: 1 }, own: [5], identity_banned: ['caocao'] }
   const bad = {
     ...{ characters: 5, all: {}, image_background: 5, customcardpile: { a: 5 }, tao_enemy: 'yes' },
     ...{ game_speed_mode_config_toString: 1, player_number_mode_config_identity: '99', wuxing_num_playpackconfig: '7' },
   }
   await importSettings({ [key('config')]: JSON.stringify({ ...good, ...bad }) })
-  expect([told, read('config')]).toEqual([['导入成功，已忽略8项无效的设置'], good])
+  expect([alerts, read('config')]).toEqual([['导入成功，已忽略8项无效的设置'], good])
 })
 
-test('texts of a file show as they are formatted, and run nothing', async () => {
+test('imported texts keep their formatting, but cannot run scripts', async () => {
   const config = JSON.stringify({ translate: { sha: '<b>杀</b><img src=x onerror="game.over()">' } })
   await importSettings({ [key('config')]: ' ' + config })
   expect(read('config')).toEqual({ translate: { sha: '<b>杀</b>' } })
@@ -89,7 +89,7 @@ test('texts of a file show as they are formatted, and run nothing', async () => 
 const deck = (card: string): object => ({ career: 'mage', deck: [card] })
 const campaign = (money: number): object => ({ money, character: ['caocao'] })
 
-/** A computer's file, in the form of a device with a database. */
+/** A file exported on a device with a database. */
 const file = {
   config: {
     customcardpile: { 同: [{}, { standard: [['heart', 1, 'sha']] }], 异: [{}, {}] },
@@ -106,7 +106,7 @@ const file = {
   },
 }
 
-test('what has a name joins what is here, and coming twice it is there once', async () => {
+test('named items are added to the existing ones, and a second import adds nothing', async () => {
   write('config', { customcardpile: { 同: [{}, {}] }, favouriteCharacter: ['sunquan', 'caocao'] })
   write('stone', { deckList: { 甲: deck('own'), 乙: deck('b') } })
   write('brawl', { stage: { 关: { name: '关', scenes: [1], level: 0, brought: '关' } } })
@@ -114,7 +114,7 @@ test('what has a name joins what is here, and coming twice it is there once', as
   write('versus', { zhu: false })
   expect(await importSettings(file)).toEqual([])
 
-  expect(told).toEqual(['导入成功\n与现有的重名，另存为：同(1)、甲(1)、君主历程三'])
+  expect(alerts).toEqual(['导入成功\n与现有的重名，另存为：同(1)、甲(1)、君主历程三'])
   const { customcardpile, favouriteCharacter, coin, game_speed } = read('config')
   expect([Object.keys(customcardpile), favouriteCharacter, coin, game_speed]).toEqual([
     ['同', '同(1)', '异'],
@@ -128,12 +128,12 @@ test('what has a name joins what is here, and coming twice it is there once', as
   expect(read('versus')).toEqual({ ladder: { current: 1 }, zhu: false })
 
   const stored = { ...localStorage }
-  told.length = 0
+  alerts.length = 0
   await importSettings(file)
-  expect([told, { ...localStorage }]).toEqual([['导入成功'], stored])
+  expect([alerts, { ...localStorage }]).toEqual([['导入成功'], stored])
 })
 
-test('what was chosen elsewhere meets what was chosen here: a renamed pile is played with, a skin stays, own pictures stay', async () => {
+test('imported choices are merged with existing ones: a renamed pile is selected, and skins and custom pictures are kept', async () => {
   lib.extensionMenu.extension_甲 = { enable: { name: '开启', init: true }, level: { name: '等级', init: 1 } }
   const pile = (card: string): object => ({ 同: [{}, { standard: [['heart', 1, card]] }] })
   write('config', {
@@ -147,7 +147,7 @@ test('what was chosen elsewhere meets what was chosen here: a renamed pile is pl
     ladder_monthly_mode_config_versus: true,
   }
   for (const _ of ['first', 'again']) {
-    told.length = 0
+    alerts.length = 0
     await importSettings({ config, data: {} }, ['选项'])
     const { customcardpile, ...chosen } = read('config')
     expect(chosen).toEqual({
@@ -171,14 +171,14 @@ const progress = (): unknown[] => {
 test.each([
   ['keeps', [], [7, 2, 70, 70, 'slow']],
   ['replaces', ['金币', '战绩'], [1, 2, 5, 70, 'slow']],
-])('what cannot be joined the player %s', async (_name, replaced, left) => {
+])('the player %s values that cannot be merged', async (_name, replaced, left) => {
   used()
   const offers = await importSettings(file, replaced)
   expect(offers.toSorted()).toEqual(['替换选项', '替换金币（70 → 5）', '替换战绩（身份）', '替换进度（对决）'].toSorted())
   expect(progress()).toEqual(left)
 })
 
-test('a campaign that comes back takes its own place: its later state when nothing is lost by that, else when the player wants it', async () => {
+test('a later state of a campaign replaces it by default, and any other state only if the player agrees', async () => {
   const state = (changes: number, ...character: string[]): object => ({ begun: 7, money: 30, character, changes })
   const stranger = { begun: 8, ...campaign(1) }
   const left = async (save2: object, choice: string[] | 'offered'): Promise<unknown[]> => {
@@ -189,44 +189,44 @@ test('a campaign that comes back takes its own place: its later state when nothi
   write('chess', { save1: state(1, 'liubei') })
   const [later, other] = [state(2, 'liubei', 'caocao'), state(3, 'liubei')]
 
-  // So a file of an older version has it.
+  // As exported by an older version.
   expect(await left({ ...state(1, 'liubei'), begun: undefined }, 'offered')).toEqual([undefined, there(state(1, 'liubei'))])
-  told.length = 0
+  alerts.length = 0
 
   expect(await left(later, 'offered')).toEqual(['替换君主历程一（金币30、武将1 → 金币30、武将2）', there(later)])
   for (const earlier of [state(1, 'liubei'), other]) {
-    told.length = 0
+    alerts.length = 0
     expect(await left(earlier, 'offered')).toEqual(['替换君主历程一（金币30、武将2 → 金币30、武将1）', there(later)])
   }
-  told.length = 0
+  alerts.length = 0
   expect((await left(other, ['君主历程一']))[1]).toEqual(there(other))
 })
 
 test.each([
-  ['nobody has begun one here', {}, 'save3'],
-  ['there is one here', { save1: campaign(1) }, undefined],
-])('the campaign that was chosen elsewhere is chosen when %s: %o', async (_name, here, chosen) => {
+  ['is selected', {}, 'save3'],
+  ['is not selected', { save1: campaign(1) }, undefined],
+])('an imported campaign %s if the existing ones are %o', async (_name, here, chosen) => {
   write('chess', here)
   await importSettings({ config: { chess_leader_save_mode_config_chess: 'save3' }, data: { chess: { save3: campaign(3) } } })
   expect([read('config').chess_leader_save_mode_config_chess, read('chess')]).toEqual([chosen, { ...here, save3: campaign(3) }])
 })
 
-test('a campaign for which there is no place replaces another one only when the player wants it', async () => {
+test('without a free slot, an imported campaign replaces another one only if the player agrees', async () => {
   const full = Object.fromEntries([1, 2, 3, 4, 5].map((slot) => [`save${slot}`, campaign(slot)]))
   write('chess', full)
   expect(await importSettings({ config: {}, data: { chess: { save2: campaign(9) } } }, 'offered')).toEqual(['替换进度（君主历程二）'])
   expect(read('chess')).toEqual(full)
 })
 
-test('whoever declines has everything as it was', async () => {
+test('cancelling an import changes nothing', async () => {
   used()
   const stored = { ...localStorage }
   await importSettings(file, [], '取消')
   expect({ ...localStorage }).toMatchObject(stored)
-  expect([told, vi.mocked(game.reload).mock.calls.length]).toEqual([[], 0])
+  expect([alerts, vi.mocked(game.reload).mock.calls.length]).toEqual([[], 0])
 })
 
-test('without room for all of it nothing changes', async () => {
+test('nothing changes if there is not enough room for everything', async () => {
   used()
   const stored = { ...localStorage }
   const { setItem } = Storage.prototype
@@ -235,18 +235,18 @@ test('without room for all of it nothing changes', async () => {
     setItem.call(this, name, text)
   })
   await importSettings(file)
-  expect(told).toEqual(['导入失败'])
+  expect(alerts).toEqual(['导入失败'])
   expect({ ...localStorage }).toMatchObject(stored)
   expect(read('stone')).toEqual({})
 })
 
-test.each([true, false])('extensions come along with their options when the player agrees: %s', async (agrees) => {
+test.each([true, false])('extensions are imported with their options if the player agrees: %s', async (agrees) => {
   const code = `game.import('extension', { name: '新扩展', config: { level: { name: '等级', init: 1 } } })`
   const config = JSON.stringify({ extensions: ['新扩展', '没有代码'], extension_新扩展_level: 3 })
   const { extensions } = lib.config
   await importSettings({ [key('config')]: config, [key('extension_新扩展')]: code }, agrees ? ['新扩展'] : [])
   const missing = agrees ? '没有代码' : '新扩展、没有代码'
-  expect(told).toEqual(['导入成功\n以下扩展需另行安装：' + missing])
+  expect(alerts).toEqual(['导入成功\n以下扩展需另行安装：' + missing])
   expect([localStorage.getItem(key('extension_新扩展')), read('config').extension_新扩展_level]).toEqual(
     agrees ? [code, 3] : [null, undefined],
   )

@@ -8,7 +8,7 @@ const seatButton = (seat: Player): Element =>
   [...ui.menuContainer!.querySelectorAll<Button & HTMLElement>('.controlpanel .button')].find(({ link }) => link === seat)!
 const glows = (): boolean => button('作')!.classList.contains('glow')
 
-test('what is chosen for a seat happens when the menu closes', () => {
+test('the chosen action is applied to a seat when the menu closes', () => {
   const [caocao, guojia] = sit(['caocao'], ['guojia', 'sha'])
   play(() => {
     openMenu('其它', '控制')
@@ -22,7 +22,7 @@ test('what is chosen for a seat happens when the menu closes', () => {
   expect([guojia.countCards(), caocao.countCards(), ui.menuContainer!.classList.contains('hidden')]).toEqual([0, 0, true])
 })
 
-test('some actions need no number, and the dead can only come back', () => {
+test('some actions need no number, and dead seats can only be revived', () => {
   const [caocao, guojia] = sit(['caocao'], ['guojia'], ['guanyu'])
   play(() => guojia.die())
   openMenu('其它', '控制')
@@ -37,7 +37,7 @@ test('some actions need no number, and the dead can only come back', () => {
   expect([guojia.isAlive(), guojia.hp]).toEqual([true, 3])
 })
 
-test('in an online game neither the table nor the console is in reach', () => {
+test('controlling the game and the console are disabled online', () => {
   sit(['caocao'])
   openMenu('其它', '控制')
   ui.click.configMenu!()
@@ -50,7 +50,7 @@ test('in an online game neither the table nor the console is in reach', () => {
   _status.connectMode = false
 })
 
-test('commands see the game, are found again, and print as plain text', () => {
+test('commands can access the game, are kept in a history, and print plain text', () => {
   sit(['caocao'])
   _status.toprint = [['<b>loading</b>', 1]]
   openMenu('其它', '命令')
@@ -71,7 +71,7 @@ test('commands see the game, are found again, and print as plain text', () => {
   expect([output.textContent, input.value]).toEqual(['', ''])
 })
 
-test('a record is cleared by a second press at once', () => {
+test('a record is reset only if the second press quickly follows the first', () => {
   lib.config.gameRecord.identity = { data: { zhu: [1, 2] }, str: '主公：1胜 2负<br>' }
   openMenu('其它', '战绩')
   press(button('重置'))
@@ -82,7 +82,7 @@ test('a record is cleared by a second press at once', () => {
   expect([lib.config.gameRecord.identity, button('重置')]).toEqual([{ data: {} }, undefined])
 })
 
-test('help takes the place of the other pages, and gives it back', () => {
+test('the help pages replace the other pages until the player goes back', () => {
   openMenu('其它', '命令')
   const shown = (): string[] =>
     [...(entry('帮助')?.parentElement?.children ?? entry('返回')!.parentElement!.children)]
@@ -96,7 +96,7 @@ test('help takes the place of the other pages, and gives it back', () => {
   expect([shown(), entry(before[0])!.matches('.active')]).toEqual([before, true])
 })
 
-test('a page of help is found by its title, also from within help', () => {
+test('a help page can be opened by its title, also from another help page', () => {
   openMenu('选项')
   for (const title of ['身份模式', '游戏名词', '身份模式']) {
     ui.click.helpMenu!(title)

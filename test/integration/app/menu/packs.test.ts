@@ -4,7 +4,7 @@ import { button, entry, openMenu, press, row } from './open.ts'
 
 const isOn = (node: Element | undefined): boolean => node!.classList.contains('on')
 
-test('with every pack hidden the pages are empty, and the menu still opens', () => {
+test('the menu opens with empty pages if all packs are hidden', () => {
   Object.assign(lib.config.all, { characters: [], cards: [] })
   openMenu('武将')
   expect(ui.menuContainer!.querySelector('.button')).toBeNull()
@@ -12,7 +12,7 @@ test('with every pack hidden the pages are empty, and the menu still opens', () 
   expect(ui.menuContainer!.classList.contains('hidden')).toBe(false)
 })
 
-test('packs are switched on and off without touching the list of a first start', () => {
+test('switching packs on and off does not change the defaults', () => {
   const { defaultcharacters } = lib.config
   openMenu('武将', '标准')
   press(button('恢复默认'))
@@ -26,7 +26,7 @@ test('packs are switched on and off without touching the list of a first start',
   expect([lib.config.characters, isOn(row('开启'))]).toEqual([defaultcharacters, true])
 })
 
-test('a pack with one skill in its older version becomes new as a whole', () => {
+test('a pack with one older skill switches to the revised skills as a whole', () => {
   const skills = Object.values(lib.characterPack.standard).flatMap((character) => character[3].filter((skill) => lib.skill[skill].alter))
   const [skill] = skills
   lib.config.vintageSkills = [skill]
@@ -40,7 +40,7 @@ test('a pack with one skill in its older version becomes new as a whole', () => 
   press(row('新版替换'))
 })
 
-test('new options of an extension get their defaults, the others keep what is set', () => {
+test('new options of an extension get their defaults, and the others keep their values', () => {
   const option = { name: '数量', init: '1', item: { 1: '一', 2: '二' } }
   lib.config.extension_新_old = '2'
   game.loadExtension({ name: '新', config: { old: option, fresh: option } })
@@ -49,7 +49,7 @@ test('new options of an extension get their defaults, the others keep what is se
   expect([extension_新_enable, extension_新_old, extension_新_fresh]).toEqual([true, '2', '1'])
 })
 
-test('a banned character is marked only for the mode that is played', () => {
+test('a character is marked as banned only in the mode where it is banned', () => {
   Object.assign(lib.config, { identity_banned: ['caocao'], boss_banned: ['guojia'] })
   openMenu('武将', '标准')
   const marked = Array.from(ui.menuContainer!.querySelectorAll<Button & HTMLElement>('.banned'), ({ link }) => link)

@@ -5,7 +5,7 @@ import { button, entry, openMenu, press, row } from './open.ts'
 const label = ([suit, number, card]: PileRow): string => `${get.translation(card)} ${get.translation(suit)}${number}`
 const names = (): string[] => Object.keys(lib.config.customcardpile)
 
-test('an edited pile is that of the mode, until it is saved under a free name or deleted', async () => {
+test('an edited pile is selected for the mode, and can be saved under a free name and deleted', async () => {
   lib.mode.identity ??= { name: '身份' }
   const { config } = lib
   const [first] = lib.cardPile.standard

@@ -18,7 +18,7 @@ beforeEach(() => {
 })
 afterEach(() => menu().remove())
 
-test('the host changes the settings of the open room, but not how many may come', () => {
+test('the host can change the settings of an open room, except the number of players', () => {
   _status.waitingForPlayer = true
   ui.create.connectPlayers('')
   ui.click.connectMenu!()
@@ -28,7 +28,7 @@ test('the host changes the settings of the open room, but not how many may come'
   press(button())
   expect(lib.configOL).toMatchObject({ number: 5, double_character: true, observe: true, choose_timeout: '30' })
 
-  // With a loyalist that everybody knows, all eight seats are needed.
+  // This mode needs all eight seats.
   game.saveConfig('connect_identity_mode', 'zhong', 'identity')
   ui.click.connectMenu!()
   press(button())
@@ -36,7 +36,7 @@ test('the host changes the settings of the open room, but not how many may come'
   game.saveConfig('connect_identity_mode', 'normal', 'identity')
 })
 
-test('an empty room is entered with the chosen mode, or left alone', () => {
+test('an empty room is entered with the chosen mode, unless the menu is closed', () => {
   const { connect_nickname, connect_avatar } = lib.config
   const open = (): void => {
     Object.assign(_status, { enteringroom: true, roomindex: 3 })

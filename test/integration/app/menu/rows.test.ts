@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import '../../../page.ts'
 import { openMenu, press, row as rowOf } from './open.ts'
 
-/** The rows of these options, on a page of the settings. */
+/** Creates rows for these options on a page of the settings. */
 const rowsFor = (...options: OptionRecord[]): OptionRow[] => {
   lib.configMenu.audio.config = Object.fromEntries(options.map((option) => [option.name, option]))
   openMenu('选项', '音效')
@@ -14,7 +14,7 @@ const choose = (row: OptionRow, label: string): void => {
   press([...ui.popupContainer.querySelectorAll('.choices > *')].find(({ textContent }) => textContent === label))
 }
 
-test('a refused change shows the old value again, and the rows around it are brought in line all the same', () => {
+test('a rejected change restores the old value, and the other rows are updated anyway', () => {
   const changes: unknown[] = []
   const onclick = (value: unknown): false => {
     changes.push(value)
@@ -35,7 +35,7 @@ test('a refused change shows the old value again, and the rows around it are bro
   expect([list.classList.contains('on'), ui.popupContainer.classList.contains('hidden')]).toEqual([false, true])
 })
 
-test('a press on the bar leaves a list of pictures open, also for what it adds', () => {
+test('a list of pictures stays open when its bar is pressed, and shows entries that are added there', () => {
   const chosen: string[] = []
   const [row] = rowsFor({
     name: '图片',
@@ -63,7 +63,7 @@ test('a press on the bar leaves a list of pictures open, also for what it adds',
   expect([chosen, row.lastElementChild!.textContent]).toEqual([['c'], '丙'])
 })
 
-test('an emptied nickname is the common one', () => {
+test('an empty nickname is replaced with the default', () => {
   const [row] = rowsFor({ name: '联机昵称', input: true, init: '子龙' })
   const field = row.lastElementChild as HTMLElement
   field.textContent = '\n'
@@ -71,7 +71,7 @@ test('an emptied nickname is the common one', () => {
   expect([field.textContent, lib.config.connect_nickname, get.config('connect_nickname', 'connect')]).toEqual(Array(3).fill('Tavrik玩家'))
 })
 
-test('two skills are kept apart once, whatever their order, and one alone for seats of two characters', () => {
+test('a combination of skills is banned only once, whatever their order, and a single skill can be banned', () => {
   lib.config.customforbid = []
   openMenu('选项', '技能')
   press(rowOf('双将禁配'))

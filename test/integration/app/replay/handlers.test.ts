@@ -5,13 +5,13 @@ import { seats, watch } from './watch.ts'
 const sha = ['spade', 7, 'sha']
 const shan = ['heart', 2, 'shan']
 
-/** Where the seats are now that were at 0, 1, 2 … */
+/** Returns the current positions of the seats that were at 0, 1, 2 … */
 const places = (before: Player[]): string => before.map(({ dataset }) => dataset.position).join('')
 
 test.each([
-  ['two seats change places, and the person stays at the bottom', { type: 'swapSeat', content: ['0', '3'] }, '03421'],
-  ['the person takes over another seat', { type: 'swapPlayer', player: '2', content: [sha] }, '34012'],
-  ['the person plays another seat where it is', { type: 'swapControl', player: '2', content: [sha] }, '01234'],
+  ['two seats swap positions, and the local player stays at the bottom', { type: 'swapSeat', content: ['0', '3'] }, '03421'],
+  ['the local player takes over another seat', { type: 'swapPlayer', player: '2', content: [sha] }, '34012'],
+  ['the local player controls another seat, which does not move', { type: 'swapControl', player: '2', content: [sha] }, '01234'],
 ])('%s', (_name, record, expected) => {
   let before!: Player[]
   const look = (): void => {
@@ -24,19 +24,19 @@ test.each([
   if ('player' in record) expect([game.me, get.cardsInfo(game.me.getCards('h'))]).toEqual([before[2], [[...sha, undefined]]])
 })
 
-test('of two cards that differ only in their nature, the right one leaves', () => {
+test('cards that differ only in their nature are told apart', () => {
   const thunder = [...sha, 'thunder']
   watch([seats(2), { type: 'gain12', player: '0', content: [[thunder, sha], []] }, { type: 'lose', player: '0', content: [[sha], [], []] }])
 
   expect(get.cardsInfo(game.me.getCards('h'))).toEqual([thunder])
 })
 
-test('a hand recorded in two rows shows in the one that there is', () => {
+test('a hand recorded in two rows is shown in one if there is no other', () => {
   watch([seats(2), { type: 'gain12', player: '0', content: [[sha], [shan]] }])
   expect(ui.handcards1.children).toHaveLength(2)
 })
 
-test('cards leave and arrive by their faces, each once', () => {
+test('cards are found by their faces, and none is used twice', () => {
   watch([
     seats(2),
     { type: 'gain12', player: '0', content: [[sha, sha, shan], []] },
@@ -73,7 +73,7 @@ test.each([
   ],
   ['boss', Object.assign([{ ...seated, position: 4 }], { boss: true }), '8', ['4'], '虎', 0],
   ['guozhan', [seated, { ...seated, name: 'unknown1' }], '2', ['0', '1'], '猜', 0],
-])('the opening of %s: %o', (mode, content, size, positions, badge, corners) => {
+])('the first record of %s: %o', (mode, content, size, positions, badge, corners) => {
   lib.config.mode = mode
   const swap = vi.fn()
   Object.assign(game, { onSwapControl: swap })

@@ -5,15 +5,15 @@ import { seats, watch } from './watch.ts'
 const tick = (delay: number): Partial<ReplayRecord> => ({ type: 'tick', delay })
 
 test.each([
-  ['as recorded, though never longer than two seconds', [], [0, 100, 2000, 1000, 0], ''],
+  ['as recorded, but at most two seconds', [], [0, 100, 2000, 1000, 0], ''],
   ['slower', ['减速'], [0, 150, 3000, 1000, 0], '减速'],
   ['faster', ['加速', '加速'], [0, 44, 888, 1000, 0], '加速'],
-  ['there and back', ['减速', '加速'], [0, 100, 2000, 1000, 0], ''],
-])('the pace: %s', (_name, presses, waits, glowing) => {
+  ['slower, then faster', ['减速', '加速'], [0, 100, 2000, 1000, 0], ''],
+])('the delay between records: %s', (_name, presses, waits, glowing) => {
   const times: number[] = []
   const press = (label: string): void =>
     ([...ui.system2.children] as HTMLElement[]).find(({ textContent }) => textContent === label)!.click()
-  // A pause of its own takes the place of the wait that follows.
+  // A recorded pause replaces the delay that follows.
   const pause = { type: 'delay', content: 2, delay: 0 }
   const records = [...presses.map((content) => ({ type: 'press', content })), tick(0), tick(100), tick(30_000), pause, tick(700), tick(0)]
   watch(records, { press, tick: () => times.push(Date.now()) })
@@ -22,7 +22,7 @@ test.each([
   expect(ui.system2.querySelector('.glow')?.textContent ?? '').toBe(glowing)
 })
 
-test('what a replay from outside may not do is left out, and the rest goes on', () => {
+test('unsafe and invalid records of an imported replay are skipped, and the others are played', () => {
   vi.spyOn(console, 'error').mockImplementation(() => {})
   const run = vi.fn()
   Object.assign(window, { run })
@@ -41,7 +41,7 @@ test('what a replay from outside may not do is left out, and the rest goes on', 
     { type: 'turnOver', player: '1', content: true },
   ])
 
-  // Lines are coloured when somebody reads them.
+  // Lines are formatted when the log is opened.
   lib.config.auto_popped_history = true
   ui.click.pausehistory()
   const { firstElementChild: last, lastElementChild: first } = ui.sidebar
@@ -52,7 +52,7 @@ test('what a replay from outside may not do is left out, and the rest goes on', 
   expect(game.players.map((seat) => seat.isTurnedOver())).toEqual([false, true])
 })
 
-test('the way back leads to the mode that the first replay was started from', () => {
+test('leaving a replay returns to the mode in which the first one was started', () => {
   const stored = (): unknown[] => ['playback', 'playbackmode'].map((key) => localStorage.getItem(lib.configprefix + key))
   const { mode } = lib.config
   watch([])
@@ -61,7 +61,7 @@ test('the way back leads to the mode that the first replay was started from', ()
   game.playVideo(17, 'boss')
   expect([lib.config.mode, ...stored()]).toEqual(['boss', '17', mode])
 
-  // Another one, from there.
+  // Start a second replay from the first.
   _status.video = true
   game.playVideo(18, 'stone')
   expect([lib.config.mode, ...stored()]).toEqual(['stone', '18', mode])

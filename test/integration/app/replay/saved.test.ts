@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { sit } from '../../../page.ts'
 
-/** A database with one replay for each of these times. */
+/** Creates a database with a replay for each of these times. */
 const store = async (times: number[], starred: number[] = []): Promise<void> => {
   const request = indexedDB.open('replays')
   request.onupgradeneeded = () => {
@@ -16,7 +16,7 @@ const store = async (times: number[], starred: number[] = []): Promise<void> => 
 
 const readStored = (): Promise<any[]> => new Promise((resolve) => game.getDB('video', null, (all: object) => resolve(Object.values(all))))
 
-/** What is stored once nothing comes or goes any more. */
+/** Returns the stored replays once their number no longer changes. */
 const stored = async (): Promise<any[]> => {
   let replays = await readStored()
   for (let same = 0; same < 10; same++) {
@@ -27,7 +27,7 @@ const stored = async (): Promise<any[]> => {
   return replays
 }
 
-/** The end of a game that was recorded. */
+/** Ends a recorded game. */
 const save = (character = 'caocao'): void => {
   const [me] = sit(['caocao'])
   Object.assign(me, { name: character, name2: 'subplayer_guanyu_17' })
@@ -37,11 +37,11 @@ const save = (character = 'caocao'): void => {
 }
 
 test.each([
-  ['five stay', '5', [1, 2, 3, 4, 5, 6, 7], [], [4, 5, 6, 7]],
-  ['at most five go at a time', '5', [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12], [], [6, 7, 8, 9, 10, 11, 12]],
+  ['five are kept', '5', [1, 2, 3, 4, 5, 6, 7], [], [4, 5, 6, 7]],
+  ['at most five are deleted at once', '5', [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12], [], [6, 7, 8, 9, 10, 11, 12]],
   ['starred ones do not count', '5', [1, 2, 3, 4, 5, 6], [1, 2], [1, 2, 3, 4, 5, 6]],
-  ['none is wanted', '0', [1, 2], [], [1, 2]],
-])('old replays make room: %s', async (_name, limit, times, starred, left) => {
+  ['none if saving is switched off', '0', [1, 2], [], [1, 2]],
+])('old replays are deleted: %s', async (_name, limit, times, starred, left) => {
   await store(times, starred)
   lib.config.video = limit
   save()
@@ -77,13 +77,13 @@ const file = {
 
 test.each([
   ['a replay', file, ''],
-  ['one that is there', { ...file, time: 1 }, '录像已存在'],
-  ['one of no mode', { ...file, mode: '../x' }, '导入失败'],
-  ['something else', { config: {} }, '导入失败'],
-  ['no record at all', [], '导入失败'],
-])('a file is read: %s', async (_name, content, complaint) => {
+  ['an existing replay', { ...file, time: 1 }, '录像已存在'],
+  ['a replay of an unknown mode', { ...file, mode: '../x' }, '导入失败'],
+  ['an object that is not a replay', { config: {} }, '导入失败'],
+  ['an array', [], '导入失败'],
+])('importing a file: %s', async (_name, content, complaint) => {
   await store([1])
-  // To save no games deletes none.
+  // Otherwise old replays would be deleted.
   lib.config.video = '0'
   const alert = vi.spyOn(window, 'alert').mockImplementation(() => {})
   game.importReplay(lib.init.encode(JSON.stringify(content)))

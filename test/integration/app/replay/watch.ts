@@ -1,7 +1,7 @@
 import { clock } from '../../../harness.ts'
 import { clearTable } from '../../../table.ts'
 
-/** Plays these records to their end, some with handlers of the test's own. */
+/** Plays these records to the end, with additional handlers for the test. */
 export const watch = (records: Partial<ReplayRecord>[], handlers: Game['videoContent'] = {}): void => {
   clearTable()
   Object.assign(game.videoContent, handlers)
@@ -9,7 +9,7 @@ export const watch = (records: Partial<ReplayRecord>[], handlers: Game['videoCon
   while (!_status.over) clock.tick()
 }
 
-/** The opening of a role game with so many seats. */
+/** The first record of an identity game with this number of seats. */
 export const seats = (count: number): Partial<ReplayRecord> => ({
   type: 'init',
   content: Array.from({ length: count }, () => ({ name: 'caocao', identity: 'zhu' })),

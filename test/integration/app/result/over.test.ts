@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { sit, stack } from '../../../page.ts'
 
-/** The lines of the last dialog. */
+/** The lines of the dialog with the results. */
 const lines = (): string[] => Array.from(ui.dialog!.content.children, ({ textContent }) => textContent!).filter(Boolean)
 
 test.each([
@@ -10,7 +10,7 @@ test.each([
   [undefined, '战斗结束', 'tie', null],
   ['平局', '平局', 'tie', null],
   ['战斗胜利', '战斗胜利', 'tie', null],
-])('the end: %s', (result, title, sound, kept) => {
+])('the end of a game with the result %s', (result, title, sound, kept) => {
   sit(['caocao'], ['guanyu', 'sha'])
   stack(['spade', 7, 'shan'])
   const [record, play, run] = [vi.fn(), vi.fn(), vi.fn()]
@@ -24,7 +24,7 @@ test.each([
   expect(ui.controls.map(({ textContent }) => textContent)).toContain('重新开始')
 })
 
-test('a press that comes with the end of the game does not begin the next one', () => {
+test('a press at the moment when the game ends does not start the next one', () => {
   sit(['caocao'], ['guanyu'])
   game.reload = vi.fn()
   game.over(true)
@@ -36,7 +36,7 @@ test('a press that comes with the end of the game does not begin the next one', 
   expect(game.reload).toHaveBeenCalledOnce()
 })
 
-test('everybody has a line, and the living show their hands', () => {
+test('the statistics include all characters, and only the hands of living players are shown', () => {
   const [cao, guan, zhang] = sit(['caocao', 'tao'], ['guanyu', 'sha', 'shan'], ['zhangfei'])
   cao.stat.push(
     { card: { sha: 2, tao: 1 }, skill: {}, damage: 3, kill: 1 },
@@ -49,11 +49,11 @@ test('everybody has a line, and the living show their hands', () => {
 
   const cells = [...ui.dialog!.querySelectorAll('tr')].map((row) => Array.from(row.cells, ({ textContent }) => textContent).join(' '))
   expect(cells).toEqual([' 伤害 受伤 摸牌 出牌 杀敌', '曹操 4 2 5 4 1', '关羽 0 0 0 0 0', '张飞 0 0 0 0 0', '刘备 0 0 7 0 0'])
-  // The own hand lies on the table.
+  // The local player's hand is on the table.
   expect(ui.dialog!.buttons.map(({ link }) => link.name)).toEqual(guan.getCards().map(({ name }) => name))
 })
 
-test('a replay ends with the faces of the last hands, also those that nobody had seen', () => {
+test('the last record of a replay contains the faces of all hands, even if nobody has seen them', () => {
   sit(['caocao'], ['guanyu', 'tao'])
   _status.videoInited = true
   game.over(true)
@@ -62,9 +62,9 @@ test('a replay ends with the faces of the last hands, also those that nobody had
 })
 
 test.each([
-  ['the lord of five', true, {}, '获得33金', [33]],
+  ['a lord among five players', true, {}, '获得33金', [33]],
   ['a won bet', true, { betWin: true }, '获得43金（下注赢得10金）', [20, 43]],
-  ['a lucky line-up', true, { coinCoeff: 2 }, '获得65金', [65]],
+  ['a doubled reward', true, { coinCoeff: 2 }, '获得65金', [65]],
   ['a defeat', false, { coin: 5, betWin: true }, '获得15金', [15]],
 ])('coins: %s', (_name, won, status, line, changes) => {
   sit(['caocao'], ['guanyu'], ['zhangfei'], ['liubei'], ['sunquan'])
@@ -85,7 +85,7 @@ test.each([
   [false, 8, 760, '失去 7 积分', 793],
   [false, 8, 2600, '失去 45 积分', 2595],
   [false, -90, 2000, '失去 35 积分', 2005],
-])('the ladder: won %s, played %d, from %d', (won, played, current, line, after) => {
+])('the ladder: won %s, rating %d, score %d', (won, played, current, line, after) => {
   sit(['caocao'], ['guanyu'])
   vi.spyOn(get, 'rank').mockReturnValue(9)
   lib.config.mode = 'versus'
@@ -97,7 +97,7 @@ test.each([
   expect(lib.storage.ladder).toEqual({ current: after, top: Math.max(1000, after) })
 })
 
-test('a guest sees the dialog of the host under the own title, with the cards of all', () => {
+test('a guest sees the dialog of the host, with their own result and all hands', () => {
   sit(['caocao'], ['guanyu', 'sha'])
   game.over(true)
   const markup = ui.dialog!.content.innerHTML

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import '../../../page.ts'
 import { openMenu, press, row } from '../menu/open.ts'
 
-/** All options in all catalogues, each with what is set for it. The switches of single skills, which have a type, share two lists. */
+/** All options of all catalogues with their values. Excludes the switches of single skills, which share two settings. */
 const all = (): [option: OptionRecord, value: unknown][] => {
   const { configMenu, extensionMenu, mode } = lib
   const config: Record<string, any> = lib.config
@@ -19,7 +19,7 @@ const all = (): [option: OptionRecord, value: unknown][] => {
   ]
 }
 
-test('from the first start every option holds one of its choices', () => {
+test('the default of every option is one of its choices', () => {
   const odd = all().filter(
     ([{ clear, input, item }, value]) =>
       !clear && !input && (item ? !((value as string) in (typeof item === 'function' ? item() : item)) : typeof value !== 'boolean'),
@@ -49,7 +49,7 @@ test.each<[section: keyof typeof sections, set: Record<string, unknown>, shown: 
   ['identity', { ban_identity: 'zhu' }, 'special_identity double_nei ban_identity2', 'ban_identity3 double_hp'],
   ['identity', { ban_identity: 'zhu', ban_identity2: 'fan', double_character: true }, 'ban_identity3 double_hp', 'zhong_card'],
   ['room', { connect_identity_mode: 'zhong' }, 'connect_zhong_card', 'connect_player_number connect_double_nei'],
-])('%s, %o: what makes no sense is not offered', (section, set, shown, hidden) => {
+])('%s, %o: options that do not apply are hidden', (section, set, shown, hidden) => {
   const { config } = sections[section]
   const rows = Object.fromEntries(Object.keys(config).map((key) => [key, ui.create.div() as unknown as OptionRow]))
   config.update!({ ...lib.config, ...lib.config.mode_config.identity, ...set }, rows)
@@ -62,7 +62,7 @@ const choose = (label: string, choice: string): void => {
   press([...ui.popupContainer.querySelectorAll('.choices > *')].find(({ textContent }) => textContent === choice))
 }
 
-test('the last way to the menu stays open', () => {
+test('the last way to open the menu cannot be switched off', () => {
   const alert = vi.spyOn(window, 'alert').mockImplementation(() => {})
   Object.assign(lib.config, { phonelayout: true, touchscreen: true, show_round_menu: false })
   Object.assign(lib.config, { swipe_up: 'auto', swipe_left: 'pause', swipe_right: 'pause' })
@@ -74,7 +74,7 @@ test('the last way to the menu stays open', () => {
   expect(lib.config.swipe_down).toBe('system')
 })
 
-test('settings are reset by a second press within three seconds; the online identity, the list of own backgrounds and the number of replays stay', () => {
+test('a second press within three seconds resets the settings, but not the online identity, custom backgrounds and number of replays', () => {
   const reload = vi.spyOn(game, 'reload').mockImplementation(() => {})
   const key = lib.configprefix + 'key'
   localStorage.setItem(key, 'me')
@@ -99,7 +99,7 @@ test('settings are reset by a second press within three seconds; the online iden
   localStorage.clear()
 })
 
-test('buttons get other heights, and what an entry lacks its bar gives up', () => {
+test('custom button heights are applied, and padding that an entry lacks is taken from its bar', () => {
   const style = (selector: string): string[] => {
     const rule = Array.from((ui.css.buttonsheet as HTMLStyleElement).sheet!.cssRules as Iterable<any>).find(
       ({ selectorText }) => selectorText === selector,

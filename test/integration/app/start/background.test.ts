@@ -7,7 +7,7 @@ test.each([
   [{ image_background: 'default', theme: 'simple' }, 'ol_bg'],
   [{ image_background: 'custom_sea' }, null],
   [{ image_background: 'b', image_background_random: true }, '["a","c"]'],
-])('%o: the next start begins with %s', (settings, stored) => {
+])('with the settings %o, the next start first shows the background %s', (settings, stored) => {
   lib.configMenu.appearence.config.image_background.item = { a: '', b: '', c: '', default: '' }
   Object.assign(lib.config, { theme: 'woodden', image_background_random: false }, settings)
   lib.init.background()

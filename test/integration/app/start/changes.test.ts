@@ -7,7 +7,7 @@ const read = (): (string | undefined)[] => [
   ...[...(ui.dialog?.querySelectorAll('li') ?? [])].map((item) => item.innerHTML),
 ]
 
-test('a new version tells once what is new, and leaves out what this game does not have', () => {
+test('the change log of a new version is shown once, without unknown characters and cards', () => {
   sit(['caocao'], ['guanyu'])
   lib.version = '9.9'
   lib.changeLog = ['<b>一</b>', 'players://["caocao","nobody"]', 'cards://not a list', 'cards://["nothing"]']
@@ -23,7 +23,7 @@ test('a new version tells once what is new, and leaves out what this game does n
   expect(ui.dialog).toBe(undefined)
 })
 
-test('extensions add what is new in them, once a version', () => {
+test('extensions show their change log once for each version', () => {
   sit(['caocao'], ['guanyu'])
   lib.config.version = lib.version
   for (const name of ['甲', '乙']) lib.extensionPack[name] = { version: '2' }

@@ -4,7 +4,7 @@ import { clock } from '../../../harness.ts'
 
 const load = (): Promise<void> => new Promise((resolve) => void lib.init.js('game', 'update', resolve))
 
-test('nobody is asked to reset the game while scripts still arrive, and nobody twice', async () => {
+test('the player is asked about a reset only once, and not while scripts are still loading', async () => {
   const ask = (lib.init.reset = vi.fn())
   Object.assign(window, { resetGameTimeout: setTimeout(ask, 5000) })
   clock.pass(4000)
