@@ -75,7 +75,7 @@ export const guard = (extension: string, id: string, record: Record<string, any>
   for (const [key, value, writable] of valuesIn(record)) {
     const verb = typeof value === 'function' && awaited(value)
     if (verb) {
-      if (QUESTION.test(verb)) faulty.add(id)
+      faulty.add(id)
       game.reportError(`await不会等待${verb}：之后的代码要写到下一步（'step 0'、'step 1'…）`, { extension, id })
     }
     if (typeof value === 'function' && writable && !isParsed(value as TextBody)) record[key] = guarded(value, key, { extension, id })
