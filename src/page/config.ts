@@ -1,11 +1,11 @@
 /**
- * The settings of a first start that are no options: what an option holds at first stands with it, in `src/game/app/settings/`.
- * What a player changes is stored over them; lists and records are replaced whole.
+ * Initial settings that are not options. The defaults of options are defined with the options, in `src/game/app/settings/`.
+ * Values that a player changes are stored and override these. Arrays and objects are replaced as a whole.
  */
 const LIANYING = ['rende', 'anxian', 'yinguo', 'qingjian']
 
 export default {
-  // Characters that are left out: by the computer's choice, with weak ones banned, and in single modes.
+  // Excluded characters: from the AI's choice, from games without weak characters, and from single modes.
   forbidai: ['miheng', 'ns_liuzhang'],
   forbidai_user: [] as string[],
   forbidall: [
@@ -37,7 +37,7 @@ export default {
     ...['pal_yuejinzhao', 'hs_antonidas', 'xushi', 'hs_lreno'],
   ],
 
-  /** Skills that must not meet on one seat: the first of a row is switched off; a row of one counts for two characters. */
+  /** Skills that must not be combined on one seat: the first of each pair is disabled. A single skill is disabled with two characters. */
   forbid: [
     ['huashen'],
     ...['lianying', 'boss_juejing', 'shangshi'].flatMap((first) => LIANYING.map((second) => [first, second])),
@@ -69,29 +69,29 @@ export default {
   all: {
     qebcharacters: ['standard', 'shenhua', 'refresh', 'yijiang', 'sp', 'extra', 'old'],
     qebcards: ['standard', 'extra', 'sp', 'guozhan'],
-    /** Modes with a script of their own; any other comes from an extension. */
+    /** Built-in modes. All others come from extensions. */
     stockmode: ['identity', 'guozhan', 'versus', 'boss', 'chess', 'stone', 'connect', 'brawl', 'tafang'],
     stockextension: ['boss', 'cardpile', 'coin', 'wuxing'],
   } as Record<'qebcharacters' | 'qebcards' | 'stockmode' | 'stockextension' | 'characters' | 'cards' | 'plays' | 'mode', string[]> &
     Record<string, any>,
 
-  /** Milliseconds: the pause that delays and movements are counted in. */
+  /** The base unit of delays and animations, in milliseconds. */
   duration: 500,
   sort: 'type_sort',
 
-  // Online.
+  // Online play.
   connect_avatar: 'caocao',
   connect_nickname: 'Tavrik玩家',
   recentIP: [] as string[],
   connect_characters: [] as string[],
   connect_cards: [] as string[],
 
-  /** The small mark on cards, seats and buttons that tells about them. */
+  /** The label of the info mark on cards, seats and buttons. */
   intro: 'i',
   asset_image: true,
   asset_font: true,
 
-  // Packs and piles. Enabled names without a pack enable nothing.
+  // Packs and piles. Names without an installed pack have no effect.
   characters: ['standard', 'shenhua', 'refresh', 'sp', 'yijiang'],
   cards: ['standard', 'ex', 'extra', 'sp', 'classic', 'basic'],
   plays: [] as string[],
@@ -108,13 +108,13 @@ export default {
   addedpile: {} as Record<string, [string, number, string, string?][]>,
   customcardpile: {} as Record<string, [banned: Record<string, number[]>, added: Record<string, [string, number, string, string?][]>]>,
   favouriteCharacter: [] as string[],
-  /** Skills that fire by themselves and that the player wants to be asked about. */
+  /** Skills that would trigger automatically, but for which the player wants to be asked. */
   autoskilllist: [] as string[],
-  /** Skills kept in their older version. */
+  /** Skills that the player keeps in their older version. */
   vintageSkills: [] as string[],
   brokenFile: [] as string[],
 
-  // Records.
+  // Saved data.
   skin: {} as Record<string, number>,
   gameRecord: {} as Record<string, any>,
   extensionInfo: {} as Record<string, { image?: string[]; mode?: string[]; unsettled?: 'draft' | 'files' | 'gone' | 'codegone' }>,
@@ -122,7 +122,7 @@ export default {
   mode: 'identity',
 
   mode_config: {
-    /** Copied into the settings of the mode that starts, where it lacks them. */
+    /** Default settings for all modes. A mode that starts gets those that it does not have yet. */
     global: {
       player_number: 8,
       auto_identity: 'off',

@@ -1,4 +1,4 @@
-/** The editor for code that people type into the extension maker. */
+/** The code editor of the extension maker. */
 import { indentWithTab } from '@codemirror/commands'
 import { javascript } from '@codemirror/lang-javascript'
 import { indentUnit } from '@codemirror/language'
@@ -10,7 +10,7 @@ import './parser.ts'
 export interface CodeField {
   read(): string
   write(text: string): void
-  /** With the cursor in a line, from 1. */
+  /** Moves the cursor to a line, counted from 1. */
   focus(line?: number): void
 }
 

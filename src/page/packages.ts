@@ -1,4 +1,4 @@
-/** Everything that can be switched on, in the order in which it is loaded and offered. The build keeps what exists. */
+/** Everything that can be enabled, in the order in which it is loaded and listed. The build removes what has no files. */
 export default {
   character: {
     standard: '标准',

@@ -1,12 +1,12 @@
 /**
- * What has to understand the code of extensions, not only run it: it comes with them. Loops are given a count of their passes, for one that
- * never ends would freeze the page; what is added stands on the lines that are there.
+ * Parses the code of extensions, and is only loaded together with them. An infinite loop would freeze the page, so each loop gets a
+ * counter. The added code does not change line numbers.
  */
 import { parser as language } from '@lezer/javascript'
 
 type Place = [at: number, text: string]
 
-/** Most functions have nothing that is looked for: reading them would hold up the start. */
+/** Quick tests for code that needs no parsing. Parsing everything would slow down the start. */
 const LOOP = /\b(?:do|for|while)\b/
 const COMMENT = /\/[/*]/
 
@@ -16,7 +16,7 @@ const FUNCTIONS = ['FunctionDeclaration', 'FunctionExpression', 'ArrowFunction',
 const CLOSE = '/*tavrik*/}'
 const ADDED = /\{const tavrik_pass=tavrik_loop\(\d+\);|\{tavrik_pass\(\);|\/\*tavrik\*\/\}/g
 
-/** Each loop has a number, by which it is known when it comes again. */
+/** Each loop gets a number, which identifies the loop when it runs again. */
 let count = 0
 
 const insert = (code: string, places: Place[]): string => {
@@ -34,9 +34,9 @@ const insert = (code: string, places: Place[]): string => {
 const parser = {
   countPasses(code: string): string {
     if (!LOOP.test(code)) return code
-    const loops: { places: Place[]; waits: boolean }[] = []
-    /** What surrounds a node: loops, and nothing where a function begins. */
-    const around: ((typeof loops)[number] | undefined)[] = []
+    const loops: { places: Place[]; isAsync: boolean }[] = []
+    /** The loops enclosing the current node. `undefined` marks the start of a function. */
+    const enclosing: ((typeof loops)[number] | undefined)[] = []
     const isFunction = ({ name, node }: { name: string; node: { getChild(name: string): unknown } }): boolean =>
       FUNCTIONS.includes(name) || (name === 'Property' && !!node.getChild('ParamList'))
     language.parse(code).iterate({
@@ -53,23 +53,23 @@ const parser = {
             [body.to, CLOSE],
             [whole.to, CLOSE],
           ]
-          const loop = { places, waits: false }
+          const loop = { places, isAsync: false }
           loops.push(loop)
-          around.push(loop)
-        } else if (isFunction(at)) around.push(undefined)
-        // Whoever waits in between does not hold up the page.
-        else if (name === 'await' || name === 'yield') for (let i = around.length; around[--i];) around[i]!.waits = true
+          enclosing.push(loop)
+        } else if (isFunction(at)) enclosing.push(undefined)
+        // Loops that await or yield do not block the page.
+        else if (name === 'await' || name === 'yield') for (let i = enclosing.length; enclosing[--i];) enclosing[i]!.isAsync = true
       },
       leave(at) {
-        if (LOOPS.includes(at.name) || isFunction(at)) around.pop()
+        if (LOOPS.includes(at.name) || isFunction(at)) enclosing.pop()
       },
     })
     return insert(
       code,
-      loops.flatMap(({ places, waits }) => (waits ? [] : places)),
+      loops.flatMap(({ places, isAsync }) => (isAsync ? [] : places)),
     )
   },
-  /** Its lines stay where they are. */
+  /** Removes comments without changing line numbers. */
   withoutComments(code: string): string {
     if (!COMMENT.test(code)) return code
     let [text, end] = ['', 0]
@@ -85,7 +85,7 @@ const parser = {
 }
 
 const { toString } = Function.prototype
-/** A function tells what its author wrote: extensions read, change and store such texts as well. */
+/** Returns the original source without the counters, because extensions read, change and store the text of functions. */
 Function.prototype.toString = function () {
   return toString.call(this).replace(ADDED, '')
 }

@@ -1,4 +1,4 @@
-/** The version that the page shows, and what is new in it. */
+/** The version of the game and its change log. */
 export default {
   version: '0.1',
   update: '0.1',

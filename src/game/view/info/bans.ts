@@ -1,4 +1,4 @@
-/** In which modes a character or a card may appear, and whether the computer may choose the character. */
+/** Switches in info panels: in which modes a character or card may appear, and whether the AI may choose the character. */
 import { addSwitch } from './lines.ts'
 
 type BanNode = Button & { updateBanned?(): void }
@@ -13,7 +13,7 @@ const modesOf = (online: boolean): string[] => {
 
 type Kind = 'banned' | 'bannedcards'
 
-/** A ban in the running mode holds at once: also for the characters that are offered next. */
+/** Stores a ban. In the current mode, it also applies immediately, to the next characters that are offered. */
 export const storeBan = (mode: string, kind: Kind, id: string, banned: boolean): void => {
   void game.changeList(`${mode}_${kind}`, id, banned)
   if (mode === lib.config.mode && !_status.connectMode) lib.config[kind] = lib.config[`${mode}_${kind}`]!
@@ -21,7 +21,7 @@ export const storeBan = (mode: string, kind: Kind, id: string, banned: boolean):
 
 export const addBans = (panel: Dialog, node: BanNode, id: string, kind: Kind, where: 'online' | 'offline'): void => {
   const online = where === 'online'
-  // The panel stays open for the next press.
+  // Keeps the panel open.
   panel.contentContainer.listen((press: Event) => {
     ui.click.touchpop()
     press.stopPropagation()

@@ -1,10 +1,10 @@
-/** The panel of a card: its name, its kind and its rules. */
+/** The info panel of a card: its name, type and rules. */
 import { addBans } from './bans.ts'
 import { addRules, addSpace } from './lines.ts'
 
 declare global {
   interface Moves {
-    /** On what holds cards: each may tell something else about a card, as a caption and a text. */
+    /** On a node that contains cards: functions that add a caption and a text to the panels of the cards. */
     cardMod?: Record<string, (card: Card) => [caption: string, text: string] | undefined | void>
   }
 }
@@ -28,27 +28,27 @@ const addKind = (panel: Dialog, name: string): void => {
   panel.add(`<div class="text center second">${belongsToOne ? '专属装备' : '特殊装备'}</div>`)
 }
 
-/** False: nobody may know. */
+/** Returns false if the card is hidden from the local player. */
 export const fillCard = (panel: Dialog, card: Card & Partial<Button>): boolean | void => {
   const place = card.parentElement as (HTMLElement & Moves) | null
   if (ui.arena.classList.contains('observe') && place?.classList.contains('handcards')) return false
-  const told = Object.values(place?.cardMod ?? {}).flatMap((tell) => [tell(card) ?? []])
-  for (const [caption, text] of told) {
+  const modTexts = Object.values(place?.cardMod ?? {}).flatMap((mod) => [mod(card) ?? []])
+  for (const [caption, text] of modTexts) {
     if (caption) panel.add(caption)
     if (text) addRules(panel, text)
   }
-  if (told.some((pair) => pair.length)) return
+  if (modTexts.some((pair) => pair.length)) return
   const { link, viewAs, _banning: banning } = card
-  const standsFor = place?.classList.contains('judges') && viewAs && viewAs !== card.name ? viewAs : undefined
-  const name = standsFor ?? (lib.card[link?.name] ? link.name : card.name)
-  if (standsFor)
+  const playedAs = place?.classList.contains('judges') && viewAs && viewAs !== card.name ? viewAs : undefined
+  const name = playedAs ?? (lib.card[link?.name] ? link.name : card.name)
+  if (playedAs)
     panel
-      .add(get.translation(standsFor))
+      .add(get.translation(playedAs))
       .after(ui.create.caption(`<div class="text center">（${get.translation(card)}）</div>`, panel.content))
   else panel.add(get.translation(card))
   if (banning) addBans(panel, card as never, name, 'bannedcards', banning)
   else if (lib.translate[name + '_info']) {
-    if (!standsFor && !panel.nosub) addKind(panel, name)
+    if (!playedAs && !panel.nosub) addKind(panel, name)
     addRules(panel, lib.translate[name + '_info'])
     const appendix = lib.translate[name + '_append']
     if (appendix) addRules(panel, appendix)

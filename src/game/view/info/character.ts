@@ -1,9 +1,9 @@
-/** The panel of a character in a list. */
+/** The info panel of a character in a list. */
 import { addBans } from './bans.ts'
 import { addAppendix, addFavourite, addName, addSkill, addSpace, labelOf, mayBeFavourite } from './lines.ts'
 import { addSkins } from './skins.ts'
 
-/** The menu shows other pictures on the large card of a character, where it has one. */
+/** In the menu, skins are offered on the large character card instead, if it is enabled. */
 const offersSkins = (button: Button): boolean => {
   const { show_charactercard, change_skin } = lib.config
   return button.parentElement!.matches('.menu-buttons, .items') ? !show_charactercard : !!(change_skin || lib.skin)

@@ -1,4 +1,4 @@
-/** The large card of a character: its portrait and skins, its story, and its skills, which speak when they are pressed. */
+/** The large card of a character: portrait, skins, biography and skills. Pressing a skill plays its voice. */
 import { define } from '../../base/define.ts'
 import { setFavourite } from '../screen/favourites.ts'
 import { speak } from '../sound/voices.ts'
@@ -8,9 +8,9 @@ import { countSkins, fillSkins, hasSkin } from './skins.ts'
 type Ban = HTMLDivElement & { link: string; _banning: 'offline'; updateBanned(): void }
 type MenuButton = HTMLElement & { updateBanned?(): void }
 
-const MANY_SKINS = 4
+const SCROLL_FROM_SKINS = 4
 
-/** Dims what lies behind the card, as the theme has it. */
+/** Dims what is behind the card, depending on the theme. */
 const dim = (on: boolean): void => {
   const { theme, blur_ui } = lib.config
   const [look, menuLook] = theme === 'simple' ? ['systempaused', 'transparent2'] : ['shortcutpaused', 'forceopaque']
@@ -19,7 +19,7 @@ const dim = (on: boolean): void => {
   if (blur_ui) for (const node of [ui.arena, ui.system1, ui.system2, ui.menuContainer]) node?.classList.toggle('blur', on)
 }
 
-/** The portrait opens a row of the character's pictures, where it has some. */
+/** Adds a row of skins that opens from the portrait, if the character has skins. */
 const offerSkins = async (id: string, button: HTMLDivElement, portraits: HTMLDivElement[]): Promise<void> => {
   const { change_skin, debug } = lib.config
   const isOffered = change_skin ? await hasSkin(id) : debug && (await countSkins(id))
@@ -33,10 +33,10 @@ const offerSkins = async (id: string, button: HTMLDivElement, portraits: HTMLDiv
     isFilled = true
     const count = await countSkins(id)
     if (!count) return
-    if (count >= MANY_SKINS) lib.setScroll(row).classList.add('scroll')
+    if (count >= SCROLL_FROM_SKINS) lib.setScroll(row).classList.add('scroll')
     fillSkins(row, id, count, portraits)
     row.listen((press: Event) => {
-      // The portrait below would open the row again.
+      // Otherwise the press reaches the portrait, which would open the row again.
       press.stopPropagation()
       ui.click.touchpop(true)
       button.classList.remove('scroll')
@@ -61,7 +61,7 @@ const addBan = (card: HTMLDivElement, id: string, source?: MenuButton, noedit?: 
     }
     ui.click.touchpop()
     const panel = ui.click.intro.call(button, press)
-    // The card still holds the game.
+    // The game stays paused while the card is open.
     if (panel) panel.noresume = true
   })
 }
@@ -75,7 +75,7 @@ const addFavourite = (card: HTMLDivElement, id: string, noedit?: boolean | strin
 
 const paragraph = (skill: string): string => `<b>${get.translation(skill)}</b>&ensp;${get.skillInfoTranslation(skill)}`
 
-/** These skills are played in their revised version from now on, or in the older one. */
+/** Switches skills to their revised or their older version. */
 export const chooseVersion = (skills: string[], revised: boolean): void => {
   for (const skill of skills) lib.translate[skill + '_info'] = lib.translate[skill + (revised ? '_info_alter' : '_info_origin')]
   void game.changeList('vintageSkills', skills, !revised)
@@ -85,7 +85,7 @@ const showSkill = (area: HTMLDivElement, skill: string): void => {
   const { derivation = [], alter } = lib.skill[skill]
   area.innerHTML = [skill, ...[derivation].flat()].map(paragraph).join('<br><br>')
   area.scrollTop = 0
-  // Online everybody plays the revised version.
+  // Online, everybody plays the revised version.
   if (!alter || _status.connectMode) return
   const isOlder = lib.config.vintageSkills.includes(skill)
   const label = isOlder ? '切换至新版' : '切换至旧版'
@@ -103,15 +103,15 @@ const addSkills = (list: HTMLDivElement, area: HTMLDivElement, id: string): void
   const skills = ((get.character(id, 3) ?? []) as string[]).filter(isListed)
   const buttons = skills.map((skill) => {
     const button = ui.create.div('.menubutton.large', get.translation(skill).replace(/^&nbsp;/, ''), list)
-    let spoken = 0
+    let playedCount = 0
     const select = (): void => {
       for (const other of buttons) other.classList.toggle('active', other === button)
       showSkill(area, skill)
     }
     button.listen(() => {
       select()
-      // One recording after the other.
-      if (lib.config.background_speak) speak(skill, (count) => (spoken++ % count) + 1)
+      // Plays the recordings in turn.
+      if (lib.config.background_speak) speak(skill, (count) => (playedCount++ % count) + 1)
     })
     return button
   })
@@ -122,8 +122,8 @@ const addSkills = (list: HTMLDivElement, area: HTMLDivElement, id: string): void
 
 const click = {
   /**
-   * `source` is the button of the menu that opened it. `noedit`: nothing can be changed, or the ban of one mode only. With `resume`
-   * the game goes on when it is closed. A new skin also shows on `portrait`.
+   * `source` is the menu button that opened the card. `noedit` is true if nothing can be changed, or the only mode whose ban can be
+   * changed. `resume` resumes the game when the card is closed. A new skin is also shown on `portrait`.
    */
   charactercard(id: string, source?: MenuButton, noedit?: boolean | string, resume?: boolean, portrait?: HTMLElement): void {
     if (_status.dragged) return
@@ -140,7 +140,7 @@ const click = {
     const list = lib.setMousewheel(ui.create.div('.characterskill', card))
     if (lib.config.touchscreen) for (const area of [story, rules, list]) lib.setScroll(area)
     addSkills(list, rules, id)
-    // The same press goes on to the layer.
+    // The press also reaches the layer, which must ignore it.
     card.listen(() => ui.click.touchpop(true))
     layer.listen((press: Event) => {
       press.stopPropagation()

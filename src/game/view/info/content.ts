@@ -1,4 +1,4 @@
-/** What a node is, in words: its kind decides what its panel holds. */
+/** Builds the info panel of a node, depending on its type. */
 import { define } from '../../base/define.ts'
 import { fillCard } from './card.ts'
 import { fillCharacter } from './character.ts'
@@ -9,13 +9,13 @@ import { fillSeat } from './seat.ts'
 
 declare global {
   interface Moves {
-    /** Has no panel at all. */
+    /** The node has no info panel. */
     _nointro?: boolean
-    /** Stands for the seat in its `link`. */
+    /** The node represents the seat in its `link`. */
     linkplayer?: boolean
   }
   interface Status {
-    /** The anger of both sides in a duel, from 0 to 100. */
+    /** The rage of both sides in a duel, from 0 to 100. */
     friendRage?: number
     enemyRage?: number
   }
@@ -24,7 +24,7 @@ declare global {
   }
 }
 
-/** Fills the panel of a node of its kind; false: there is none. */
+/** Fills the panel of a node. Returns false if the node has no panel. */
 type Fill = (panel: Dialog, node: any, full: boolean) => unknown
 
 const has =
@@ -54,7 +54,7 @@ const fillAnger: Fill = (panel, node) => {
   panel.addText(`${(ours ? _status.friendRage : _status.enemyRage) ?? 0}/100`)
 }
 
-/** The first kind that fits is it. */
+/** The first match is used. */
 const KINDS: [is: (node: any) => unknown, fill: Fill][] = [
   [(node) => node._customintro, fillCustom],
   [isSeat, (panel, node, full) => fillSeat(panel, has('player')(node) ? node : node.link, full)],
@@ -71,7 +71,7 @@ const KINDS: [is: (node: any) => unknown, fill: Fill][] = [
 ]
 
 const queries = {
-  /** A closed panel about a node. `short` is for a glance: it holds nothing to press. */
+  /** Creates a closed panel about a node. `short` leaves out everything that can be pressed. */
   nodeintro(node: any, short?: boolean, _event?: unknown): Dialog | undefined {
     const panel = ui.create.dialog('hidden', 'notouchscroll')
     if (has('player')(node) && !node.name) return panel

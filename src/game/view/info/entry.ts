@@ -1,4 +1,4 @@
-/** The panel of an entry of the history bar: who did what to whom. */
+/** The info panel of a history bar entry. */
 import { addRules, addSpace } from './lines.ts'
 
 export const fillEntry = (panel: Dialog, entry: HistoryEntry): void => {

@@ -1,9 +1,9 @@
-/** On phones the own equipment is chosen in a panel: its presses go to the cards on the table. */
+/** On phones, the local player selects equipment in a panel. It passes the presses on to the cards on the table. */
 
 const offersOk = (): boolean => !!ui.confirm?.str?.includes('o')
 
-/** The choice needs a moment to offer its buttons. */
-const SETTLING = 300
+/** The choice needs a moment to show its confirm control. */
+const UPDATE_DELAY_MS = 300
 
 export const fillEquipment = (panel: Dialog, area: HTMLElement): void => {
   _status.event.panel = panel
@@ -24,13 +24,13 @@ export const fillEquipment = (panel: Dialog, area: HTMLElement): void => {
     button.listen(() => {
       _status.clicked = false
       ui.click.card.call(cards[i], 'popequip')
-      // Where that card could not be chosen, the choice begins anew.
+      // If the card was not selectable, this resets the choice.
       ui.click.window()
       update()
     })
   })
   update()
-  setTimeout(update, SETTLING)
+  setTimeout(update, UPDATE_DELAY_MS)
   ok.listen(() => {
     if (offersOk()) ui.click.ok()
   })

@@ -1,17 +1,17 @@
-/** What information panels are made of: lines of text, skills, and rows that a press changes. */
+/** Parts of info panels: lines of text, skills and switches. */
 
-/** Puts a rules text into a panel. A long one begins at the left, a short one stands in the middle. */
+/** Adds the text of rules to a panel. Long texts are aligned to the left, short ones are centred. */
 export const addRules = (panel: Dialog, text: string): void => {
   const line = panel.add(`<div class="text inline">${text}</div>`)
-  // Skills have their names in front of them.
+  // Skills begin with their name and keep their own alignment.
   if (!text.startsWith('<div class="skill">')) panel._place_text = line
 }
 
-/** The short name of a skill, as panels write it. */
+/** Returns the short name of a skill, as it is shown in panels. */
 export const labelOf = (skill: string): string =>
   lib.skill[skill]?.nobracket ? get.translation(skill) : `【${get.translation(skill, 'skill')}】`
 
-/** A skill's label with its rules beside it. */
+/** Adds a skill's label with its rules next to it. */
 export const addSkill = (panel: Dialog, label: string, rules: string, className = ''): HTMLDivElement => {
   const line = ui.create.div('.caption.skillline', panel.content)
   if (className) line.classList.add(...className.split(' '))
@@ -19,13 +19,13 @@ export const addSkill = (panel: Dialog, label: string, rules: string, className 
   return ui.create.div('.rules', rules, line)
 }
 
-/** What is told about a skill beyond its rules. */
+/** Adds the additional text of a skill, if it has one. */
 export const addAppendix = (panel: Dialog, skill: string): void => {
   const text = lib.translate[skill + '_append']
   if (text) panel._place_text = panel.add(`<div class="text">${text}</div>`)
 }
 
-/** The name of a character with its group, and its title. */
+/** Adds a character's name, group and title. */
 export const addName = (panel: Dialog, id: string): void => {
   const group = get.character(id, 1)
   panel.add(get.translation(id) + (group ? `&nbsp;&nbsp;${get.translation(group)}` : ''))
@@ -35,18 +35,18 @@ export const addName = (panel: Dialog, id: string): void => {
 
 export const addSpace = (panel: Dialog): void => void panel.add(ui.create.div('.placeholder.slim'))
 
-/** Whether this character may be a favourite: not those that only a mode brings. */
+/** Whether a character can be a favourite. Characters that exist only in the current mode cannot. */
 export const mayBeFavourite = (id: string): boolean =>
   !!lib.config.show_favourite && !!lib.character[id] && !lib.characterPack['mode_' + get.mode()]?.[id]
 
-/** The words that make a character a favourite, or no longer one. */
+/** Adds the label that adds a character to the favourites or removes it. */
 export const addFavourite = (panel: Dialog, id: string): void => {
   const label = lib.config.favouriteCharacter.includes(id) ? '移除收藏' : '添加收藏'
   const line = ui.create.div('.caption', panel.content)
   Object.assign(ui.create.div('.text.center.linked', label, line), { link: id }).listen(ui.click.favouriteCharacter)
 }
 
-/** A row with a knob; `press` hears whether it is on now. */
+/** Adds a switch. `press` receives the new state. */
 export const addSwitch = (page: Element, label: string, on: boolean, press: (on: boolean) => void): { isOn(): boolean; flip(): void } => {
   const row = ui.create.div('.config.toggle', page)
   const isOn = (): boolean => row.classList.contains('on')

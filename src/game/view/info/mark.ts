@@ -1,4 +1,4 @@
-/** The panel of a mark: what stands behind it. */
+/** The info panel of a mark. */
 import { define } from '../../base/define.ts'
 import { addRules, addSpace } from './lines.ts'
 
@@ -8,7 +8,7 @@ const captionOf = ({ info, skill }: Mark, value: unknown, seat: Player): string 
   return name === undefined ? get.translation(skill) : name
 }
 
-/** Another character that this seat can turn into, for those who play it. */
+/** Adds another character that this seat can turn into. Only its own player sees it. */
 const addFollower = (panel: Dialog, id: unknown, seat: Player): void => {
   if (typeof id !== 'string' || !id.startsWith('subplayer') || _status.video || !seat.isUnderControl(true)) return
   const follower = seat.storage[id]
@@ -40,7 +40,7 @@ export const fillMark = (panel: Dialog, mark: Mark, seat: Player): void => {
 }
 
 const queries = {
-  /** The mark of a chained seat tells who else is chained. */
+  /** The panel of the mark of a chained seat, which lists all chained seats. */
   linkintro(panel: Dialog, _value: unknown, _seat: Player): void {
     panel.content.firstChild?.remove()
     panel.addText('已横置')

@@ -1,48 +1,48 @@
-/** The panel that stays open beside what it tells about. The game waits meanwhile. */
+/** Opens the info panel next to its node. The game is paused while it is open. */
 import { define } from '../../base/define.ts'
 import type { Point } from '../input/pointer.ts'
 
 declare global {
   interface Dialog {
-    /** A press inside does not close it. */
+    /** A press inside does not close the panel. */
     clickintro?: boolean
     _clickintro?(): void
-    /** On touch screens a press inside closes it. */
+    /** On touch screens, a press inside closes the panel. */
     touchclose?: boolean
-    /** The game goes on waiting when it is closed: another panel follows. */
+    /** The game stays paused when the panel is closed, because another panel follows. */
     noresume?: boolean
     _close(press?: Event): void
     _onclose?(): void
   }
   interface Status {
-    /** Closes the open panel for that of another node; false when it is this node's own. */
+    /** Closes the open panel. Returns false if it belongs to this node. */
     removePop?(node: unknown): boolean
   }
 }
 
-const ABOVE = '21'
-const BAR_ABOVE = '22'
-/** From the history bar to the panels of its entries. */
-const BAR_GAP = 12
+const PANEL_Z_INDEX = '21'
+const BAR_Z_INDEX = '22'
+/** Distance between the history bar and the panels of its entries. */
+const BAR_GAP_PX = 12
 
-/** Where a press was, or is about to end. */
+/** Returns the position of a press. For `touchend`, only `changedTouches` has one. */
 const pointOf = (press: Point | Event): Point => {
   const { touches = [], changedTouches = [] } = press as Partial<TouchEvent>
   return touches[0] ?? changedTouches[0] ?? press
 }
 
-/** On phones a line of equipment tells about its whole seat. */
+/** On phones, pressing a line of equipment opens the panel of its seat. */
 const subjectOf = (node: any): any => {
   const area: HTMLElement | null = node.parentElement
   const seat = area?.classList.contains('equips') && get.is.phoneLayout() ? (area.parentElement as unknown as Player) : undefined
   return seat && !get.is.mobileMe(seat) ? seat : node
 }
 
-/** Panels of entries stand in one column beside the bar. */
+/** Aligns the panels of all history entries next to the bar. */
 const placeBesideBar = (panel: Dialog): void => {
   const { offsetLeft, offsetWidth } = ui.historybar
   const isRight = lib.config.show_history === 'right'
-  panel.style.left = `${isRight ? offsetLeft - BAR_GAP - panel.offsetWidth : offsetLeft + offsetWidth + BAR_GAP}px`
+  panel.style.left = `${isRight ? offsetLeft - BAR_GAP_PX - panel.offsetWidth : offsetLeft + offsetWidth + BAR_GAP_PX}px`
 }
 
 const listenForClose = (panel: Dialog, layer: HTMLDivElement): void => {
@@ -61,7 +61,7 @@ const listenForClose = (panel: Dialog, layer: HTMLDivElement): void => {
 const open = (panel: Dialog, node: unknown): void => {
   const layer = ui.create.div('.poplayer', ui.window)
   panel.classList.add('popped', 'static')
-  panel.style.zIndex = ABOVE
+  panel.style.zIndex = PANEL_Z_INDEX
   ui.window.append(panel)
   const remove = (): void => {
     delete _status.removePop
@@ -70,7 +70,7 @@ const open = (panel: Dialog, node: unknown): void => {
   }
   panel._close = (press) => {
     if (!layer.isConnected || (press && _status.touchpopping)) return
-    // The table below does not see the press.
+    // The press must not reach the table.
     press?.preventDefault()
     press?.stopPropagation()
     remove()
@@ -94,14 +94,14 @@ const click = {
     _status.clicked = true
     if (this.classList.contains('player') && !this.name) return undefined
     const isEntry = this.parentNode === ui.historybar
-    // One entry after the other.
-    if (isEntry && ui.historybar.style.zIndex === BAR_ABOVE && !_status.removePop?.(this)) return undefined
+    // While an entry's panel is open, only another entry can replace it.
+    if (isEntry && ui.historybar.style.zIndex === BAR_Z_INDEX && !_status.removePop?.(this)) return undefined
     const panel = get.nodeintro(subjectOf(this), false, press)
     if (!panel) return undefined
     open(panel, this)
     let point = pointOf(press)
     if (isEntry) {
-      ui.historybar.style.zIndex = BAR_ABOVE
+      ui.historybar.style.zIndex = BAR_Z_INDEX
       if (lib.config.touchscreen) point = { clientX: 0, clientY: get.area(this).top + 30 * game.documentZoom }
     }
     lib.placePoppedDialog(panel, point)

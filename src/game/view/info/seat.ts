@@ -1,4 +1,4 @@
-/** The panel of a seat: who sits there, what it can do, how it stands, and what lies before it. */
+/** The info panel of a seat: character, skills, statistics and cards. */
 import { addFavourite, addName, addSpace, mayBeFavourite } from './lines.ts'
 import { addSkillsOf } from './skills.ts'
 import { addSkins } from './skins.ts'
@@ -24,17 +24,17 @@ const addStatistics = (panel: Dialog, seat: Player): void => {
   })
 }
 
-/** A card with its rules beside it. */
+/** Adds a card with its rules next to it. */
 const addCard = (panel: Dialog, card: Card): void => {
   const line = ui.create.div('.cardline', panel.content)
   ui.create.button(card, 'card', line, true)
   const { viewAs } = card
-  const standsFor = viewAs && viewAs !== card.name ? viewAs : undefined
-  const rules = get.skillInfoTranslation(standsFor ?? card.name)
-  ui.create.div('.rules', standsFor ? `${get.translation(standsFor)}：${rules}` : rules, line)
+  const playedAs = viewAs && viewAs !== card.name ? viewAs : undefined
+  const rules = get.skillInfoTranslation(playedAs ?? card.name)
+  ui.create.div('.rules', playedAs ? `${get.translation(playedAs)}：${rules}` : rules, line)
 }
 
-/** On phones marks are too small to press on the table. */
+/** Adds the marks to the panel, because they are too small to press on a phone's table. */
 const addMarks = (panel: Dialog, seat: Player): void => {
   const marks = (Array.from(seat.node.marks.children) as Mark[]).filter((mark) => mark !== seat.node.link || seat.isLinked())
   if (!marks.length) return
@@ -53,7 +53,7 @@ const addMarks = (panel: Dialog, seat: Player): void => {
   }
 }
 
-/** The characters that everybody sees, with their portraits. */
+/** Returns the revealed characters of a seat, with their portraits. */
 const openPortraits = (seat: Player): [id: string, portrait: HTMLDivElement][] => {
   const { node, name, name1, name2 } = seat
   const portraits: [string, HTMLDivElement][] = []
@@ -62,7 +62,7 @@ const openPortraits = (seat: Player): [id: string, portrait: HTMLDivElement][] =
   return portraits
 }
 
-/** `full`: the panel stays open, so it may hold what can be pressed. */
+/** `full` panels stay open, so they may contain parts that can be pressed. */
 export const fillSeat = (panel: Dialog, seat: Player, full: boolean): void => {
   addName(panel, seat.name)
   const hand = seat.getCards('h')

@@ -1,35 +1,35 @@
-/** The skills of a seat in its panel: what it has, what it lost for now, and what a press can do about them. */
+/** The skills in the info panel of a seat, with their switches and buttons. */
 import { define } from '../../base/define.ts'
 import { addAppendix, addSkill, labelOf } from './lines.ts'
 
 declare global {
   interface Skill {
-    /** The panel writes its full name without brackets. */
+    /** The panel shows the full name without brackets. */
     nobracket?: boolean
-    /** The panel marks it as one of those that come and go. */
+    /** The panel highlights the skill like a temporary one. */
     thundertext?: boolean
-    /** Runs when the button in the panel of its owner is pressed, unless `clickableFilter` forbids it. */
+    /** Runs when the player of the seat presses the skill's button in the panel. `clickableFilter` can disable the button. */
     clickable?(player: Player): void
     clickableFilter?(player: Player): unknown
   }
 }
 type SkillButton = HTMLDivElement & { link: Player; func?(player: Player): void }
 
-/** Switched off only because it has not awoken yet. */
-const sleeps = ({ disabledSkills, hiddenSkills }: Player, skill: string): boolean =>
+/** Whether a skill is disabled only because it has not awakened yet. */
+const isDormant = ({ disabledSkills, hiddenSkills }: Player, skill: string): boolean =>
   !hiddenSkills.includes(skill) && disabledSkills[skill].length === 1 && disabledSkills[skill][0] === `${skill}_awake`
 
-/** All that the panel lists, and those of them that work now. */
+/** Returns all skills to list, and those that are active now. */
 const listSkills = (seat: Player): { skills: string[]; active: string[] } => {
   const skills = seat.getSkills(false, false)
   skills.addArray(Object.keys(seat.forbiddenSkills))
   const active = game.filterSkills(skills, seat)
   if (seat === game.me && !ui.arena.classList.contains('observe')) skills.addArray(seat.hiddenSkills)
-  skills.addArray(Object.keys(seat.disabledSkills).filter((skill) => sleeps(seat, skill)))
+  skills.addArray(Object.keys(seat.disabledSkills).filter((skill) => isDormant(seat, skill)))
   return { skills, active }
 }
 
-/** Whether it fires by itself, for the person to change. */
+/** Adds the switch that makes a skill trigger automatically. */
 const addAutoSwitch = (line: HTMLDivElement, skill: string): void => {
   const { subfrequent = [] } = lib.skill[skill]
   const asks = [skill, ...subfrequent.map((part) => `${skill}_${part}`)].some((id) => lib.config.autoskilllist.includes(id))
@@ -39,14 +39,14 @@ const addAutoSwitch = (line: HTMLDivElement, skill: string): void => {
 }
 
 const create = {
-  /** The button that uses a `clickable` skill, in the panel of a seat or of a mark. */
+  /** Adds the button that uses a `clickable` skill, in the panel of a seat or a mark. */
   skillButton(line: HTMLDivElement, seat: Player, skill: string): void {
     const { clickable, clickableFilter } = lib.skill[skill]
     const button: SkillButton = Object.assign(ui.create.div('.menubutton.skillbutton', '点击发动', line), { link: seat })
     const isReady = (): boolean =>
       !button.classList.toggle('disabled', !_status.gameStarted || (!!clickableFilter && !clickableFilter(seat)))
     if (!isReady()) return
-    // The panel stays open while the game goes on, and after a press.
+    // The panel stays open while the game continues, so the state is checked before and after each press.
     button.func = () => {
       if (isReady()) clickable!(seat)
       isReady()

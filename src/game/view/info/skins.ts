@@ -1,7 +1,7 @@
-/** The pictures that a character may wear. They are numbered from 1; 0 is its own. */
+/** The skins of a character. They are numbered from 1; 0 is the default picture. */
 import { mayExist } from '../../base/assets.ts'
 
-/** The folder of its pictures: in kingdom war characters have ids of their own. */
+/** The folder of the skins. Ids of the `guozhan` mode have a prefix. */
 const folderOf = (id: string): string => id.replace(/^gz_/, '')
 
 const pathOf = (id: string, number: number): string => `image/skin/${folderOf(id)}/${number}.jpg`
@@ -15,7 +15,7 @@ export const hasSkin = (id: string, number = 1): Promise<boolean> =>
     picture.src = lib.assetURL + pathOf(id, number)
   })
 
-/** The first picture that is missing ends the count. Where pictures are not looked for, a table may tell. */
+/** Counts up to the first missing file. If skins are switched off, returns the number that an extension may have set. */
 export const countSkins = async (id: string): Promise<number> => {
   if (!lib.config.change_skin) return lib.skin?.[folderOf(id)] ?? 0
   let count = 0
@@ -34,7 +34,7 @@ const show = (node: HTMLDivElement, id: string, number: number): void => {
   else node.setBackground(id, 'character', 'noskin')
 }
 
-/** Fills a row with the pictures. The pressed one is stored, and shown on the given nodes. */
+/** Fills a row with skins. Pressing one stores it, and shows it on `portraits`. */
 export const fillSkins = (row: HTMLDivElement, id: string, count: number, portraits: HTMLDivElement[], chosen?: () => void): void => {
   for (let number = 0; number <= count; number++) {
     const choose = (): void => {
@@ -46,16 +46,16 @@ export const fillSkins = (row: HTMLDivElement, id: string, count: number, portra
   }
 }
 
-const GAP = 10
+const GAP_PX = 10
 
-/** A panel that grows while it is open stays inside the window. */
+/** Keeps a panel inside the window after it has grown. */
 const keepInside = (panel: Dialog): void => {
   if (!panel.isConnected) return
-  const lowest = ui.window.offsetHeight - GAP - panel.offsetHeight
-  panel.style.top = `${Math.max(GAP, Math.min(panel.offsetTop, lowest))}px`
+  const lowest = ui.window.offsetHeight - GAP_PX - panel.offsetHeight
+  panel.style.top = `${Math.max(GAP_PX, Math.min(panel.offsetTop, lowest))}px`
 }
 
-/** Offers the pictures of these characters, each with the node that shows it, as soon as they are counted. */
+/** Adds the skins of these characters to a panel. Each character comes with the node that shows its portrait. */
 export const addSkins = async (panel: Dialog, characters: [id: string, portrait: HTMLDivElement][]): Promise<void> => {
   const place = ui.create.div(panel.content)
   for (const [id, portrait] of characters) {

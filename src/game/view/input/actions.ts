@@ -1,4 +1,4 @@
-/** What a swipe, the right button, a hard press and the round button may be set to do. */
+/** Actions that players can assign to swipes, the right button, a hard press and the round button. */
 import { define } from '../../base/define.ts'
 
 /** Phones show the system buttons only on demand. */
@@ -27,7 +27,7 @@ const actions: Record<string, () => void> = {
   },
 }
 
-/** Any other word does nothing. */
+/** Runs an assigned action. Unknown names are ignored. */
 export const act = (action: string): void => actions[action]?.()
 
 const click = {

@@ -1,4 +1,4 @@
-/** How a question is answered: confirm, cancel, a control, or first a skill. The computer and the countdown press the same. */
+/** Answers the current choice: confirm, cancel, a control, or first a skill. The AI and the countdown call the same functions. */
 import { closeBars } from '../../engine/choices/bars.ts'
 import { madeOf } from '../../engine/choices/card.ts'
 import { openPrompt } from '../../engine/choices/prompt.ts'
@@ -7,7 +7,7 @@ import { closeView } from './select.ts'
 
 declare global {
   interface GameEvent {
-    /** The dialog of the skill taken up; true asks for one. */
+    /** The dialog of the selected skill; `true` requests one. */
     skillDialog?: Dialog | boolean
     /** Cancelling a skill ends the whole choice. */
     norestore?: boolean
@@ -18,13 +18,12 @@ declare global {
   }
 }
 
-const PRESS_LOCK = 500
+const PRESS_COOLDOWN_MS = 500
 
 /** Controls that were just pressed. */
 const pressed = new WeakSet<Control>()
 
-/** What is selected now. */
-const selection = (): Partial<Result> => {
+const getSelection = (): Partial<Result> => {
   const { buttons, cards, targets } = ui.selected
   return {
     buttons: buttons.slice(),
@@ -39,8 +38,8 @@ const closeSkillDialog = (event: GameEvent): void => {
   event.skillDialog = undefined
 }
 
-/** Gives up the skill taken up: the choice has its own settings again. */
-const leaveSkill = (event: GameEvent): void => {
+/** Deselects the skill and restores the settings of the choice. */
+const deselectSkill = (event: GameEvent): void => {
   closeSkillDialog(event)
   for (const card of event.player.getCards('hej')) if (card._uncheck.includes('useSkill')) card.recheck('useSkill')
   event.restore()
@@ -55,7 +54,7 @@ const finish = (event: GameEvent, result: Partial<Result>, entry: HTMLElement | 
   game.resume()
 }
 
-/** The card that a skill makes. A real one stays itself. */
+/** Returns the virtual card that a skill creates. A real card is returned as it is. */
 const viewedCard = (skill: string, cards: Card[]): CardLike | undefined => {
   const { viewAs } = lib.skill[skill]
   if (!viewAs || get.itemtype(viewAs) === 'card') return viewAs as Card | undefined
@@ -81,11 +80,11 @@ const click = {
   ok(entry?: HTMLElement): void {
     const { event } = _status
     if (event.custom.replace.confirm) return event.custom.replace.confirm(true)
-    const result: Partial<Result> = { ...selection(), confirm: 'ok', bool: true }
+    const result: Partial<Result> = { ...getSelection(), confirm: 'ok', bool: true }
     if (event.skill) {
       result.skill = event.skill
       result.card = viewedCard(event.skill, result.cards!)
-      leaveSkill(event)
+      deselectSkill(event)
     }
     finish(event, result, entry, true)
   },
@@ -93,14 +92,14 @@ const click = {
     const { event } = _status
     if (event.custom.replace.confirm) return event.custom.replace.confirm(false)
     if (!event.skill || event.norestore) return finish(event, { confirm: 'cancel', bool: false }, entry, false)
-    leaveSkill(event)
+    deselectSkill(event)
     if (typeof event.dialog === 'string' && event.isMine()) openPrompt(event, event.dialog, true)
     if (event.type === 'phase') ui.confirm?.close()
     game.uncheck()
-    // The computer's next attempt begins with a check.
+    // The AI starts its next attempt with a check.
     if (event.isMine()) game.check()
   },
-  /** Takes up a skill in the running choice. */
+  /** Selects a skill in the current choice. */
   skill(skill: string): void {
     const { event } = _status
     const { filterCard, discard, lose, viewAs } = lib.skill[skill]
@@ -109,7 +108,7 @@ const click = {
       for (const card of event.player.getCards(event.position))
         if (!lib.filter.cardDiscardable(card, event.player)) card.uncheck('useSkill')
     closeSkillDialog(event)
-    // The check takes the wish back when it confirms at once.
+    // game.check() clears this request if it confirms the choice immediately.
     if (event.isMine()) event.skillDialog = true
     game.uncheck()
     game.check()
@@ -121,7 +120,7 @@ const click = {
     if (_status.dragged || ui.control.classList.contains('hidden') || pressed.has(control)) return
     if (['hidden', 'removing', 'disabled'].some((state) => control.classList.contains(state))) return
     pressed.add(control)
-    setTimeout(() => pressed.delete(control), PRESS_LOCK)
+    setTimeout(() => pressed.delete(control), PRESS_COOLDOWN_MS)
     closeView()
     _status.clicked = true
     if (control.custom) control.custom(this.link, this)
@@ -129,20 +128,20 @@ const click = {
     else if (this.link === 'ok') ui.click.ok(this)
     else if (this.link === 'cancel') ui.click.cancel(this)
     else {
-      _status.event.result = { ...selection(), control: this.link } as Result
+      _status.event.result = { ...getSelection(), control: this.link } as Result
       game.uncheck()
       control.close()
       game.resume()
     }
   },
-  /** A press beside the only entry of a control presses it. */
+  /** A press beside the only entry of a control counts as a press on the entry. */
   control2(this: Control): void {
     if (this.childNodes.length === 1 && !pressed.has(this)) ui.click.control.call(this.firstChild as ControlEntry)
   },
   /** A press on an option inside a dialog. */
   dialogcontrol(this: ControlEntry): void {
     if (!_status.paused || this.closest('.removing')) return
-    _status.event.result = { ...selection(), control: this.link } as Result
+    _status.event.result = { ...getSelection(), control: this.link } as Result
     game.resume()
   },
 }

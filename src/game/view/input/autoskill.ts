@@ -1,9 +1,9 @@
-/** Whether a frequent skill fires by itself: the switch under its text. */
+/** The switch under a skill's text: whether a frequent skill triggers automatically. */
 import { define } from '../../base/define.ts'
 
 declare global {
   interface Skill {
-    /** Parts of the skill that may ask for themselves. */
+    /** Sub-skills that the switch also controls. */
     subfrequent?: string[]
   }
 }

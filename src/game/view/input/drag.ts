@@ -1,29 +1,27 @@
-/** A whole choice in one stroke: hold a card, sweep over the seats that it is meant for, and let go. Every item is pressed as by a click. */
+/** Drag selection: hold a card, drag across its targets and release to confirm. Each item is pressed as if it were clicked. */
 import { define } from '../../base/define.ts'
 import { type Pair, type Point, isInside, isPartOfSeat, onArena } from './pointer.ts'
 
 declare global {
   interface Status {
-    /** The item that the stroke pressed last: it is pressed again only after the pointer has been elsewhere. */
+    /** The item that the drag pressed last. It is pressed again only after the pointer has left it. */
     dragstatuschanged?: Item
     selectionfull?: boolean
   }
   interface Seat {
-    /** Where on the table the stroke picked this seat. */
+    /** Where the drag selected this seat, relative to the arena. */
     _lastdragchange?: Pair
   }
   interface CardFields {
-    /** A finger went down here and may begin a stroke when it moves. */
+    /** Where a touch began that becomes a drag when it moves. */
     _waitingfordrag?: Point
   }
 }
 
 type Item = Button | Card | Player
 
-/** The line goes from the start to here. */
 let pointer: Point
-/** It has left the window. */
-let outside = false
+let isOutsideWindow = false
 
 const itemAt = (node: Element | null): Item | null => {
   const item = node?.closest<any>('.button, .card, .player') ?? null
@@ -38,7 +36,7 @@ const press = (item: Item): void => {
   else ui.click.target.call(item as Player)
 }
 
-const isFree = ({ classList }: Item): boolean =>
+const canSelect = ({ classList }: Item): boolean =>
   classList.contains('selectable') && !classList.contains('selected') && !classList.contains('noclick')
 
 const reset = (): void => {
@@ -46,12 +44,12 @@ const reset = (): void => {
   game.check()
 }
 
-const drawsLine = (): boolean => {
+const isLineEnabled = (): boolean => {
   const { touchscreen, enable_dragline, enable_touchdragline } = lib.config
   return touchscreen ? enable_touchdragline && !!_status.mouseleft && !game.chess : enable_dragline
 }
 
-/** From the start to every picked seat, and to the pointer while there is more to pick. A joint choice is one chain. */
+/** Draws lines from the start to each selected seat, and to the pointer while more can be selected. Joint targets form one chain. */
 const drawLine = (pen: CanvasRenderingContext2D, start: Point): void => {
   const { lastdragchange: seats, multitarget, selectionfull } = _status
   const from = onArena(start)
@@ -67,20 +65,20 @@ const drawLine = (pen: CanvasRenderingContext2D, start: Point): void => {
   pen.stroke()
 }
 
-/** Presses a free item; when that has selected it, a stroke begins there. */
+/** Presses an item and starts a drag if that selected it. */
 const begin = (item: Item, start: Point): void => {
   press(item)
   if (!item.classList.contains('selected')) return
   Object.assign(_status, { mousedragging: start, mousedragorigin: item, mouseleft: false, selectionfull: false })
   pointer = start
-  outside = false
+  isOutsideWindow = false
   game.draw((_, pen) => {
     if (_status.mousedragging !== start) return false
-    if (drawsLine()) drawLine(pen, start)
+    if (isLineEnabled()) drawLine(pen, start)
   })
 }
 
-/** While a press rests on its first item, cards stay where they are. */
+/** Selected cards are not lifted until the pointer leaves the first item or is released. */
 const liftCards = (): void => {
   for (const card of ui.selected.cards) card.updateTransform(true)
 }
@@ -100,8 +98,8 @@ const isFull = (event: GameEvent): boolean => {
   )
 }
 
-/** A seat is picked on its own area only, and not where all that fit are taken anyway. */
-const counts = (item: Item, point: Point): boolean =>
+/** A seat must be hit inside its own bounds. Seats cannot be toggled when all valid targets are selected automatically. */
+const canToggle = (item: Item, point: Point): boolean =>
   get.itemtype(item) !== 'player' || (isInside(item, point) && get.select(_status.event.selectTarget)[1] !== -1)
 
 const pick = (item: Item, point: Point): void => {
@@ -117,26 +115,26 @@ const pick = (item: Item, point: Point): void => {
   _status.selectionfull = isFull(_status.event)
 }
 
-/** Ends a stroke without an answer. */
+/** Cancels the drag without answering the choice. */
 export const cancelDrag = (): void => {
   if (!_status.mousedragging) return
   leaveOrigin()
   reset()
-  // What is left of this press selects nothing.
+  // Ignore the rest of this press.
   _status.clicked = true
 }
 
 export const beginDrag = (node: Element, start: Point): void => {
   if (!lib.config.enable_drag || !ui.arena.classList.contains('selecting') || !_status.event.isMine()) return
   const item = itemAt(node)
-  if (!item || !isFree(item)) return
+  if (!item || !canSelect(item)) return
   begin(item, start)
   if (_status.mousedragging) ui.arena.classList.add('dragging')
 }
 
 export const trackDrag = (node: Element | null, point: Point): void => {
   pointer = point
-  outside = !ui.window.contains(node)
+  isOutsideWindow = !ui.window.contains(node)
   const item = itemAt(node)
   if (item && item === _status.mousedragorigin) {
     if (_status.mouseleft) cancelDrag()
@@ -147,17 +145,17 @@ export const trackDrag = (node: Element | null, point: Point): void => {
     game.check()
   }
   if (!item) _status.dragstatuschanged = undefined
-  else if (item !== _status.dragstatuschanged && item.classList.contains('selectable') && counts(item, point)) pick(item, point)
+  else if (item !== _status.dragstatuschanged && item.classList.contains('selectable') && canToggle(item, point)) pick(item, point)
 }
 
 /**
- * Confirms what the stroke has selected when that answers the question. One that never left its first item was a plain press, and one
- * that ends outside the window is given up.
+ * Ends the drag, and confirms the choice if the selection is complete. A drag that never left its first item was a plain press. A drag
+ * that ends outside the window is cancelled.
  */
 export const endDrag = (): void => {
-  if (outside) cancelDrag()
+  if (isOutsideWindow) cancelDrag()
   const { mousedragging, mouseleft } = _status
-  // While the stroke runs, the check does not confirm by itself.
+  // game.check() does not confirm automatically during a drag.
   const complete = mousedragging && mouseleft && game.check()
   _status.mousedragging = _status.mousedragorigin = _status.dragstatuschanged = undefined
   _status.mouseleft = false
@@ -171,14 +169,14 @@ export const endDrag = (): void => {
   }
 }
 
-/** Cards of the hand that is shown at the bottom of the table. */
+/** Whether a node is a card in the hand at the bottom of the table. */
 export const isHandCard = (node: Pick<Element, 'parentElement'>): boolean =>
   !!ui.me && node.parentElement?.parentElement?.parentElement === ui.me
 
 const click = {
   cardtouchstart(this: Card, { touches }: TouchEvent): void {
     if (touches.length > 1 || !lib.config.enable_drag || !isHandCard(this)) return
-    if (isFree(this) && !this.parentElement!.parentElement!.classList.contains('scrollh')) this._waitingfordrag = touches[0]
+    if (canSelect(this) && !this.parentElement!.parentElement!.classList.contains('scrollh')) this._waitingfordrag = touches[0]
   },
   cardtouchmove(this: Card): void {
     ui.click.longpresscancel.call(this)

@@ -1,4 +1,4 @@
-/** The entries of the history bar tell about themselves while the mouse is on them. */
+/** Opens the info panel of a history bar entry while the mouse is over the entry. */
 import { define } from '../../base/define.ts'
 
 declare global {
@@ -8,9 +8,9 @@ declare global {
   }
 }
 
-/** The mouse passes over entries on its way: the next one waits until the last one is forgotten. */
-const SWITCH = 200
-const FORGET = 150
+/** The mouse often crosses several entries. Opening must take longer than closing, so that the previous entry is closed first. */
+const OPEN_DELAY_MS = 200
+const CLOSE_DELAY_MS = 150
 
 let next: { entry: HistoryEntry; timer: ReturnType<typeof setTimeout> } | undefined
 
@@ -25,14 +25,14 @@ const click = {
     if (!_status.currentlogv) open(this, event)
     else if (_status.currentlogv !== this) {
       clearTimeout(next?.timer)
-      next = { entry: this, timer: setTimeout(() => open(this, event), SWITCH) }
+      next = { entry: this, timer: setTimeout(() => open(this, event), OPEN_DELAY_MS) }
     }
   },
   logvleave(this: HistoryEntry): void {
     if (next?.entry === this) clearTimeout(next.timer)
     setTimeout(() => {
       if (_status.currentlogv === this) delete _status.currentlogv
-    }, FORGET)
+    }, CLOSE_DELAY_MS)
   },
 }
 define(ui.click, click)

@@ -1,30 +1,30 @@
-/** What shows while the mouse rests on a node, and goes when the mouse moves. */
+/** Popups that open while the mouse rests on a node, and close when it moves. */
 import { define } from '../../base/define.ts'
 import { isHandCard } from './drag.ts'
 import { type Point, offsetBetween } from './pointer.ts'
 
 declare global {
   interface Moves {
-    /** Builds what shows, after a delay of its own and with a width of its own. */
+    /** Builds the popup. `_hoveration` overrides its delay, `_hoverwidth` its width. */
     _hoverfunc?: (this: any, event: Event) => Dialog | void
     _hoveration?: number
     _hoverwidth?: number
-    /** Shows nothing by itself, and takes no right click. */
+    /** Disables the hover popup and the right click. */
     _nopup?: boolean
     _mouseenterdialog?: Dialog
   }
 }
 
-/** Buttons and the own hand are passed over all the time: they wait longer. */
-const LONGER = 500
-const STILL = 5
+/** Extra delay for buttons and hand cards, because the mouse crosses them often. */
+const EXTRA_DELAY_MS = 500
+const MOVE_THRESHOLD_PX = 5
 
-/** The node under the mouse that has something to show, and whether it had its turn since the mouse came. */
-let over: Div | undefined
-let done = false
+/** The node under the mouse that has a popup, and whether the popup was shown or suppressed since the mouse entered. */
+let hoveredNode: Div | undefined
+let isHandled = false
 let timer: ReturnType<typeof setTimeout> | undefined
-/** What comes under the mouse while the wheel turns is not meant. */
-let wheel: Point | undefined
+/** Where the wheel was last turned. Nodes that scroll under the mouse open no popup until the mouse moves. */
+let wheelPoint: Point | undefined
 
 const nodeAt = (node: any): Div | undefined => {
   while (node && !node._hoverfunc) node = node.parentNode
@@ -34,12 +34,12 @@ const nodeAt = (node: any): Div | undefined => {
 const delayOf = (node: Div): number => {
   if (typeof node._hoveration === 'number') return node._hoveration
   const delay = Number(lib.config.hoveration)
-  return node.classList.contains('button') || isHandCard(node) ? delay + LONGER : delay
+  return node.classList.contains('button') || isHandCard(node) ? delay + EXTRA_DELAY_MS : delay
 }
 
 const show = (node: Div, event: MouseEvent): void => {
-  if (wheel || _status.mousedragging || _status.mousedown || node._nopup || !node.matches(':hover')) return
-  done = true
+  if (wheelPoint || _status.mousedragging || _status.mousedown || node._nopup || !node.matches(':hover')) return
+  isHandled = true
   const dialog = node._hoverfunc!(event)
   if (!dialog) return
   node._mouseenterdialog = dialog
@@ -52,18 +52,18 @@ const show = (node: Div, event: MouseEvent): void => {
 }
 
 export const hover = (event: MouseEvent): void => {
-  if (wheel && Math.hypot(...offsetBetween(wheel, event)) > STILL) wheel = undefined
+  if (wheelPoint && Math.hypot(...offsetBetween(wheelPoint, event)) > MOVE_THRESHOLD_PX) wheelPoint = undefined
   const node = nodeAt(event.target)
-  if (node !== over) done = false
-  over = node
+  if (node !== hoveredNode) isHandled = false
+  hoveredNode = node
   clearTimeout(timer)
-  if (node && !done) timer = setTimeout(() => show(node, event), delayOf(node))
+  if (node && !isHandled) timer = setTimeout(() => show(node, event), delayOf(node))
 }
 
-/** A pressed node shows nothing until the mouse has left it. */
+/** Suppresses the popup of a pressed node until the mouse leaves the node. */
 export const stopHover = (): void => {
   clearTimeout(timer)
-  done = true
+  isHandled = true
 }
 
 export const closeHoverPopups = (): void => {
@@ -79,7 +79,7 @@ const wiring = {
 
 const click = {
   windowmousewheel(event: WheelEvent): void {
-    wheel = event
+    wheelPoint = event
   },
 }
 define(lib, wiring)

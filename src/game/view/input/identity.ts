@@ -1,41 +1,40 @@
-/** The role badge of a seat takes the person's own guess while the role is hidden: a private note that nobody else sees. */
+/** While a role is hidden, the local player can note a guess on the seat's role badge. Nobody else sees it. */
 import { define } from '../../base/define.ts'
 
 declare global {
   interface Seat {
-    /** The kingdoms that the person still thinks possible. */
+    /** The kingdoms that the local player still considers possible. */
     _guozhanguess?: string[]
     /** Everybody knows the role of this seat. */
     forceShown?: boolean
   }
   interface Game {
-    /** The guesses that the person may note on a seat, each with its glyph, and longer words for them. */
+    /** Returns the guesses that can be noted on a seat: keys and their glyphs. `getIdentityList2` replaces the glyphs with longer labels. */
     getIdentityList?(player: Player): Record<string, string> | void
     getIdentityList2?(list: Record<string, string>): void
   }
 }
 
-/** The badge, the glyph that it takes, and the role or kingdom that gives it its colour. */
+/** `key` is the role or kingdom that sets the badge's colour. */
 type Entry = HTMLDivElement & { link: [badge: HTMLElement, glyph: string, key: string] }
 
 const KINGDOMS = { wei: '魏', shu: '蜀', wu: '吴', qun: '群' }
 const COLOURS: Record<string, string> = { wei: '#8fc3ec', shu: '#c8402f', wu: '#4b9a4a', qun: '#e0bd45' }
 
-const write = (badge: HTMLElement, glyph: string, key: string): void => {
+const setBadge = (badge: HTMLElement, glyph: string, key: string): void => {
   badge.firstChild!.textContent = glyph
   badge.dataset.color = key
 }
 
-/** Shows the guess that follows the present one. */
-const step = (badge: HTMLElement, list: Record<string, string>): void => {
+const showNextGuess = (badge: HTMLElement, list: Record<string, string>): void => {
   const guesses = Object.entries(list)
   const now = guesses.findIndex(([, glyph]) => glyph === badge.firstChild!.textContent)
   if (now < 0) return
   const [key, glyph] = guesses[(now + 1) % guesses.length]
-  write(badge, glyph, key)
+  setBadge(badge, glyph, key)
 }
 
-/** Puts the guesses into the badge's panel. In kingdom war several may be left, and the panel stays open. */
+/** Fills the badge's panel with the guesses. In the `guozhan` mode several can be kept, so the panel stays open. */
 const fillMenu = (dialog: Dialog, badge: HTMLElement, list: Record<string, string>): void => {
   const { _guozhanguess } = badge.parentNode as Player
   const several = get.mode() === 'guozhan'
@@ -48,7 +47,7 @@ const fillMenu = (dialog: Dialog, badge: HTMLElement, list: Record<string, strin
     const entry = ui.create.div('.guessidentity.menubutton.large', labels[key], dialog.content) as Entry
     entry.link = [badge, glyph, key]
     if (several && _guozhanguess && !_guozhanguess.includes(key)) entry.classList.add('transparent')
-    entry.listen(several ? ui.click.identitycircle : () => write(...entry.link))
+    entry.listen(several ? ui.click.identitycircle : () => setBadge(...entry.link))
   }
 }
 
@@ -59,21 +58,21 @@ const click = {
     const seat = this.parentNode as Player
     const list = !_status.video && !seat.forceShown && game.getIdentityList?.(seat)
     if (!list) return
-    if (lib.config.mark_identity_style === 'click') return step(this, list)
+    if (lib.config.mark_identity_style === 'click') return showNextGuess(this, list)
     this._customintro = (dialog: Dialog) => fillMenu(dialog, this, list)
     const { right, top } = get.area(seat)
     ui.click.touchpop()
     ui.click.intro.call(this, { clientX: right, clientY: top })
   },
-  /** Takes a kingdom out of the guess, or back into it. */
+  /** Toggles a kingdom in the guess. */
   identitycircle(this: Entry): void {
     this.classList.toggle('transparent')
     const entries = Array.from(this.parentElement!.children as HTMLCollectionOf<Entry>)
     const left = entries.filter(({ link, classList }) => link && !classList.contains('transparent')).map(({ link }) => link)
     const [badge] = this.link
     ;(badge.parentNode as Player)._guozhanguess = left.map(([, , key]) => key)
-    if (left.length === 1) return write(...left[0])
-    write(badge, '', '')
+    if (left.length === 1) return setBadge(...left[0])
+    setBadge(badge, '', '')
     ui.create.identitycircle(
       left.map(([, , key]) => key),
       badge.firstChild as Element,
@@ -82,7 +81,7 @@ const click = {
 }
 
 const create = {
-  /** A pie of the kingdoms that are still possible. */
+  /** Draws a pie chart of the kingdoms that are still possible. */
   identitycircle(kingdoms: string[], position: Element): void {
     const slice = 100 / kingdoms.length
     const slices = kingdoms.map((kingdom, i) => `${COLOURS[kingdom]} ${slice * i}% ${slice * (i + 1)}%`)
@@ -92,9 +91,9 @@ const create = {
 }
 
 const methods = {
-  /** Nothing is left to guess: a list of guesses that is open on this seat closes. */
+  /** Closes the guess panel if it is open on this seat, because the role is now known. */
   closeGuesses(this: Player): void {
-    // It was never opened.
+    // The panel was never opened.
     if (!this.node.identity._customintro) return
     const panel = Array.from(ui.window.children).find(({ classList }) => classList.contains('guesses')) as Dialog | undefined
     const entry = panel?.querySelector<HTMLElement & { link: HTMLElement[] }>('.guessidentity')

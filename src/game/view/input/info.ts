@@ -1,4 +1,4 @@
-/** How a person asks what a node is, on every device. */
+/** Registers the gestures that open a node's info panel, for every device. */
 import { define } from '../../base/define.ts'
 
 declare global {
@@ -12,13 +12,13 @@ declare global {
   }
 }
 
-/** Looked up when it is needed: a mode may replace it. */
+/** Looks up `ui.click.intro` at call time, because a mode may replace it. */
 const intro = function (this: any, event: Event): void {
   ui.click.intro.call(this, event)
 }
 
 const wiring = {
-  /** With `left` a plain press opens the panel; else one that is long, hard, or of the right button. */
+  /** With `left`, a plain press opens the panel. Otherwise a long press, a hard press or the right button opens it. */
   setIntro(node: HTMLDivElement | Player | Card | Button, content?: any, left?: boolean): void {
     const { touchscreen, hover_all, right_info } = lib.config
     if (content) node._customintro = content

@@ -1,4 +1,4 @@
-/** Keys that work everywhere: out of a pause, out of a game, out of everything. */
+/** Global keyboard shortcuts. */
 import { closeHoverPopups } from './hover.ts'
 import { showConfirm } from '../screen/modals.ts'
 
@@ -22,7 +22,7 @@ const saveEditor = (event: KeyboardEvent, open: boolean): void => {
   if (open) window.saveTavrikInput?.()
 }
 
-/** Presses a node the way that this page hears. */
+/** Dispatches the event type that nodes listen for on this device. */
 const press = (node: Element | undefined): void => void node?.dispatchEvent(new Event(lib.config.touchscreen ? 'touchend' : 'click'))
 
 const togglePause = (): void => {
@@ -36,7 +36,7 @@ const toggleNullification = (): void => {
   button?.classList.toggle('glow')
 }
 
-/** By their places: a Greek keyboard has the same keys under other letters. */
+/** By key code, so that the shortcuts also work with other alphabets, such as a Greek keyboard layout. */
 const KEYS: Record<number, string> = { 32: ' ', 65: 'a', 74: 'j', 82: 'r', 83: 's', 87: 'w', 116: 'f5' }
 
 const inGame: Record<string, () => void> = { ' ': togglePause, a: () => press(ui.auto), w: toggleNullification }

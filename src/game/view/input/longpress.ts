@@ -1,44 +1,43 @@
-/** Long and hard presses of a finger: they tell about what lies under it. */
+/** Long presses and hard presses on touch screens, which open info panels. */
 import { define } from '../../base/define.ts'
 import { act } from './actions.ts'
 import { cancelDrag } from './drag.ts'
 
 declare global {
   interface Moves {
-    /** Runs when a finger has rested here, with the touch that began it. */
+    /** Runs after a long press, with the `touchstart` event that began it. */
     _longpresscallback?: (this: any, event: TouchEvent) => unknown
   }
   interface Status {
-    /** A panel was opened by touch a moment ago: the finger that lifts does not close it. */
+    /** A touch has just opened a panel. Lifting the finger must not close it. */
     touchpopping?: boolean
   }
 }
 
 type Force = (this: any, force: number, event: TouchEvent) => void
 
-const LONG = 500
-/** After a long press, and after a hard one, before the next. */
-const REST = { long: 500, hard: 600 }
-const GUARD = 600
-/** Of a force from 0 to 1. */
-const HARD = 0.5
-const PULSE = 50
+const LONG_PRESS_MS = 500
+const COOLDOWN_MS = { long: 500, hard: 600 }
+const POPUP_GUARD_MS = 600
+/** Touch force ranges from 0 to 1. */
+const MIN_HARD_FORCE = 0.5
+const VIBRATION_MS = 50
 
 let held: { node: Div; timer: ReturnType<typeof setTimeout> } | undefined
-let resting = false
-/** This touch was long or hard, and has done its work. */
-let spent = false
-let guard: ReturnType<typeof setTimeout> | undefined
+let isCoolingDown = false
+/** The current touch has already been handled as a long or hard press. */
+let isHandled = false
+let guardTimer: ReturnType<typeof setTimeout> | undefined
 
-const rest = (time: number): void => {
-  resting = true
+const startCooldown = (time: number): void => {
+  isCoolingDown = true
   setTimeout(() => {
-    resting = false
+    isCoolingDown = false
   }, time)
 }
 
-/** A press that means something else begins the running choice anew. */
-const beginAnew = (): void => {
+/** The press was no selection: cancels the drag and resets the current choice. */
+const resetChoice = (): void => {
   cancelDrag()
   if (_status.event.isMine() && ui.arena.classList.contains('selecting')) {
     game.uncheck()
@@ -49,28 +48,28 @@ const beginAnew = (): void => {
 
 const pressLong = (node: Div, event: TouchEvent): void => {
   held = undefined
-  spent = true
+  isHandled = true
   if (_status.mousedragging && _status.mouseleft) return
-  rest(REST.long)
+  startCooldown(COOLDOWN_MS.long)
   node._longpresscallback!(event)
   const card = node as unknown as Card
-  if (lib.config.enable_drag && !card._waitingfordrag) beginAnew()
+  if (lib.config.enable_drag && !card._waitingfordrag) resetChoice()
   delete card._waitingfordrag
   ui.click.touchpop()
 }
 
-/** Does something with a hard press, once a touch. */
+/** Runs `work` on a hard press, at most once per touch. */
 const pressHard = (force: number, work: () => void): void => {
-  if (force < HARD || spent || resting) return
-  spent = true
-  rest(REST.hard)
+  if (force < MIN_HARD_FORCE || isHandled || isCoolingDown) return
+  isHandled = true
+  startCooldown(COOLDOWN_MS.hard)
   cancelDrag()
   work()
-  if (lib.config.pressure_taptic) game.vibrate(PULSE)
+  if (lib.config.pressure_taptic) game.vibrate(VIBRATION_MS)
 }
 
 export const endPress = (): void => {
-  spent = false
+  isHandled = false
 }
 
 const wiring = {
@@ -80,7 +79,7 @@ const wiring = {
     node.addEventListener('touchend', ui.click.longpresscancel)
     return node
   },
-  /** Reports how hard a finger presses, from 0 to 1, where the device knows it. */
+  /** Reports the touch force, from 0 to 1, on devices that measure it. */
   setPressure<T extends Div>(node: T, work: Force): T {
     const report = (event: TouchEvent): void => work.call(node, event.touches[0].force, event)
     if (lib.config.enable_pressure)
@@ -93,14 +92,14 @@ const click = {
   longpressdown(this: Div, event: TouchEvent): void {
     clearTimeout(held?.timer)
     held = undefined
-    if (!resting && lib.config.longpress_info) held = { node: this, timer: setTimeout(() => pressLong(this, event), LONG) }
+    if (!isCoolingDown && lib.config.longpress_info) held = { node: this, timer: setTimeout(() => pressLong(this, event), LONG_PRESS_MS) }
   },
   longpresscancel(this: Div): void {
     if (held?.node !== this) return
     clearTimeout(held.timer)
     held = undefined
   },
-  /** A hard press beside everything that tells about itself. */
+  /** A hard press where no node has an info panel. */
   pressurepause(force: number): void {
     if (!_status.mousedragging) pressHard(force, () => act(lib.config.pressure_click))
   },
@@ -113,10 +112,10 @@ const click = {
   touchpop(forced?: boolean): void {
     if (!lib.config.touchscreen && !forced) return
     _status.touchpopping = true
-    clearTimeout(guard)
-    guard = setTimeout(() => {
+    clearTimeout(guardTimer)
+    guardTimer = setTimeout(() => {
       _status.touchpopping = false
-    }, GUARD)
+    }, POPUP_GUARD_MS)
   },
 }
 define(lib, wiring)

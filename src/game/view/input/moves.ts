@@ -1,28 +1,27 @@
-/** Dialogs and the round button can be put elsewhere on the table: by mouse or with a finger, and dialogs with two. */
+/** Dragging dialogs and the round button to another position, by mouse or touch. A touch needs two fingers to drag a dialog. */
 import { define } from '../../base/define.ts'
 import { type Pair, type Point, offsetBetween } from './pointer.ts'
 
 declare global {
   interface Moves {
-    /** How far the node lies from its own place. */
+    /** The offset from the node's default position. */
     _dragtransform?: [x: number, y: number]
   }
   interface Status {
-    /** A dialog was moved by touch a moment ago: no press meant its buttons. */
+    /** A dialog has just been dragged by touch. Presses on its buttons are ignored. */
     justdragged?: boolean
   }
 }
 
-/** The round button is this wide and high. */
-const ROUND = 50
-/** A dialog that is let go so near to its own place falls back to it. */
-const NEAR = 10
-/** What moves less than this was a press on the round button: of a mouse, and of a finger. */
-const CLICK = 5
-const TAP = Math.sqrt(1000)
-/** A finger that rests so long on the round button sends it home. */
-const HOLD = 1000
-const FRESH = 500
+const ROUND_BUTTON_PX = 50
+/** A dialog that is dropped this close to its default position snaps back to it. */
+const SNAP_DISTANCE_PX = 10
+/** Shorter drags of the round button count as a press, by mouse and by touch. */
+const MAX_CLICK_MOVE_PX = 5
+const MAX_TAP_MOVE_PX = Math.sqrt(1000)
+/** A touch that holds the round button this long resets its position. */
+const RESET_PRESS_MS = 1000
+const PRESS_COOLDOWN_MS = 500
 
 interface Move {
   node: Dialog | Ui['roundmenu']
@@ -36,35 +35,35 @@ interface Move {
 }
 let move: Move | undefined
 
-const put = (node: Move['node'], offset: Pair): void => {
+const setOffset = (node: Move['node'], offset: Pair): void => {
   node._dragtransform = offset
   node.style.transform = `translate(${offset[0]}px, ${offset[1]}px)`
 }
 
-/** Keeps a length of the round button's size inside the window. */
+/** Keeps the round button inside the window along one axis. */
 const clamp = (offset: number, home: number, arena: number, room: number): number =>
-  Math.max(-home - arena, Math.min(offset, room - ROUND - home - arena))
+  Math.max(-home - arena, Math.min(offset, room - ROUND_BUTTON_PX - home - arena))
 
 const click = {
-  /** Moves the round button by this much from its home, but never out of the window. */
+  /** Moves the round button to an offset from its default position, but never out of the window. */
   checkroundtranslate([x, y]: Pair = ui.roundmenu._dragtransform ?? [0, 0]): void {
     const { arena, roundmenu, window } = ui
     const [left, top] = roundmenu._position
-    put(roundmenu, [clamp(x, left, arena.offsetLeft, window.offsetWidth), clamp(y, top, arena.offsetTop, window.offsetHeight)])
+    setOffset(roundmenu, [clamp(x, left, arena.offsetLeft, window.offsetWidth), clamp(y, top, arena.offsetTop, window.offsetHeight)])
   },
-  /** Sends the round button home. */
+  /** Moves the round button back to its default position. */
   resetround(press?: Event): void {
     move = undefined
-    put(ui.roundmenu, [0, 0])
+    setOffset(ui.roundmenu, [0, 0])
     game.saveConfig('roundmenu_transform', [0, 0])
     press?.preventDefault()
     press?.stopPropagation()
   },
   checkdialogtranslate(offset: Pair | undefined, dialog: Dialog): void {
     const [x, y] = offset ?? dialog._dragtransform ?? [0, 0]
-    put(dialog, Math.hypot(x, y) < NEAR ? [0, 0] : [x, y])
+    setOffset(dialog, Math.hypot(x, y) < SNAP_DISTANCE_PX ? [0, 0] : [x, y])
   },
-  /** Two fingers on a dialog take it along. */
+  /** Starts dragging a dialog with two fingers. */
   dragtouchdialog(this: Dialog, event: TouchEvent): void {
     if (event.touches.length < 2 || !isMovable(this)) return
     event.preventDefault()
@@ -78,12 +77,12 @@ const isMovable = ({ classList }: Dialog): boolean => !classList.contains('poppe
 
 const beginMove = (node: Move['node'], start: Point, touch: boolean): void => {
   move = { node, start, last: start, touch, from: node._dragtransform ?? [0, 0] }
-  if (touch && node === ui.roundmenu) move.home = setTimeout(ui.click.resetround, HOLD)
+  if (touch && node === ui.roundmenu) move.home = setTimeout(ui.click.resetround, RESET_PRESS_MS)
 }
 
 export const isMoving = (): boolean => !!move
 
-/** Takes hold of the round button, or of a dialog beside what can be pressed in it. */
+/** Starts dragging the round button, or a dialog whose controls were not hit. Returns whether a drag has started. */
 export const grab = (node: Element, start: Point, touch = false): boolean => {
   const held = node.closest<any>('.button, .dialog, #roundmenu, input, textarea, select')
   const movable = held === ui.roundmenu || (!touch && get.itemtype(held) === 'dialog' && isMovable(held))
@@ -96,22 +95,22 @@ export const follow = (point: Point): void => {
   const { node, start, from, home } = move
   const [x, y] = offsetBetween(start, point)
   move.last = point
-  if (Math.hypot(x, y) > NEAR) clearTimeout(home)
+  if (Math.hypot(x, y) > SNAP_DISTANCE_PX) clearTimeout(home)
   const offset: Pair = [from[0] + x, from[1] + y]
   if (node === ui.roundmenu) ui.click.checkroundtranslate(offset)
   else ui.click.checkdialogtranslate(offset, node as Dialog)
   _status.clicked = true
 }
 
-/** Lets go; true when something was held. */
+/** Ends the drag. Returns whether something was being dragged. */
 export const drop = (): boolean => {
   if (!move) return false
   const { node, start, last, from, touch, home } = move
   move = undefined
   clearTimeout(home)
   const isRound = node === ui.roundmenu
-  if (isRound && Math.hypot(...offsetBetween(start, last)) < (touch ? TAP : CLICK)) {
-    if (touch) put(node, from)
+  if (isRound && Math.hypot(...offsetBetween(start, last)) < (touch ? MAX_TAP_MOVE_PX : MAX_CLICK_MOVE_PX)) {
+    if (touch) setOffset(node, from)
     ui.click.roundmenu()
   }
   if (last !== start) game.saveConfig(isRound ? 'roundmenu_transform' : 'dialog_transform', node._dragtransform)
@@ -119,7 +118,7 @@ export const drop = (): boolean => {
     _status.justdragged = true
     setTimeout(() => {
       _status.justdragged = false
-    }, FRESH)
+    }, PRESS_COOLDOWN_MS)
   }
   return true
 }

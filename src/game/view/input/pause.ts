@@ -1,11 +1,11 @@
-/** The player's own pause, and handing the seat to the computer. */
+/** Pausing the game, and auto-play. */
 import { define } from '../../base/define.ts'
 
 declare global {
   interface Status {
-    /** A mode forbids the pause. */
+    /** Set by modes that do not allow pausing. */
     nopause?: boolean
-    /** A pause layer is so fresh that presses pass it by. */
+    /** The pause layer has just opened and ignores presses. */
     pausing?: boolean
   }
   interface Game {
@@ -14,7 +14,7 @@ declare global {
   }
 }
 
-/** The computer answers what the person is being asked. */
+/** Lets the AI answer the current choice of the local player. */
 const handOver = (event: GameEvent): void => {
   if (!_status.imchoosing || !_status.paused) return event.switchToAuto?.()
   ui.control.hide()
@@ -26,13 +26,13 @@ const handOver = (event: GameEvent): void => {
   game.resume()
 }
 
-/** Everybody sees who is played by the computer. */
+/** Appends a text to the local player's nickname, on the pages of all players. */
 const label = (text: string): void => {
   game.broadcastAll((seat: Player, nickname: string) => seat.setNickname(nickname), game.me, game.me.nickname + text)
 }
 
 const click = {
-  /** Hosted play on or off. "forced" also while its button is hidden. */
+  /** Toggles auto-play. With 'forced', also while its button is hidden. */
   auto(forced?: unknown): void {
     if ((ui.auto.classList.contains('hidden') && forced !== 'forced') || _status.paused2) return
     ui.click.shortcut(false)
@@ -45,7 +45,7 @@ const click = {
     if (on) handOver(_status.event)
     else ui.control.show()
   },
-  /** What the pause button shows while the mouse rests on it. */
+  /** Builds the popup of the pause button, which shows the history. */
   pausehistory(): Dialog | undefined {
     if (!lib.config.auto_popped_history || !ui.sidebar.firstChild) return undefined
     const dialog = ui.create.dialog('hidden')

@@ -1,4 +1,4 @@
-/** Where the pointer is. Under page zoom its position is scaled like client rectangles are; offsets and lengths of styles are not. */
+/** Pointer positions. Page zoom scales client coordinates and client rectangles, but not the lengths in styles. */
 
 /** A mouse event, a finger, or any other place on the page. */
 export interface Point {
@@ -7,7 +7,7 @@ export interface Point {
 }
 export type Pair = [x: number, y: number]
 
-/** How far it is from one place to another, in the page's own pixels. */
+/** Returns the offset between two points, without the page zoom. */
 export const offsetBetween = (from: Point, to: Point): Pair => [
   (to.clientX - from.clientX) / game.documentZoom,
   (to.clientY - from.clientY) / game.documentZoom,
@@ -18,7 +18,7 @@ export const onArena = (point: Point): Pair => {
   return offsetBetween({ clientX: left, clientY: top }, point)
 }
 
-/** A line of equipment that cannot be chosen is a part of its seat. */
+/** Equipment that cannot be selected counts as part of its seat in hit testing. */
 export const isPartOfSeat = ({ classList, parentElement }: Pick<Element, 'classList' | 'parentElement'>): boolean =>
   !classList.contains('selectable') && !!parentElement?.classList.contains('equips')
 

@@ -1,23 +1,23 @@
 /** A double press on a portrait opens the card of its character. */
 import { define } from '../../base/define.ts'
 
-const DOUBLE = 500
+const DOUBLE_PRESS_MS = 500
 
-/** Portraits that were pressed a moment ago, with the question that the press answered. */
+/** Portraits that were just pressed, with the choice that the press answered. */
 const pressed = new Map<HTMLElement, GameEvent | undefined>()
 
 const open = (portrait: HTMLElement, id: string | undefined): void => {
   const seat = portrait.parentNode as Player
   if (!lib.config.doubleclick_intro || !ui.menuContainer || !lib.character[id!]) return
   if (!game.players.includes(seat) && !game.dead.includes(seat)) return
-  // Whoever gives the same seat one card after the other answers two questions.
+  // Two presses that answer two different choices do not count as a double press.
   const question = seat.classList.contains('selectable') ? _status.event : undefined
   if (pressed.has(portrait) && pressed.get(portrait) === question) {
     game.pause2()
     ui.click.charactercard(id!, undefined, undefined, true, portrait)
   } else {
     pressed.set(portrait, question)
-    setTimeout(() => pressed.delete(portrait), DOUBLE)
+    setTimeout(() => pressed.delete(portrait), DOUBLE_PRESS_MS)
   }
 }
 

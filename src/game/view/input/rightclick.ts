@@ -1,19 +1,19 @@
-/** The right button: it tells about what it is pressed on, or does what the player has set for the empty table. */
+/** The right button: opens the info panel of a node, or runs the player's assigned action on the empty table. */
 import { define } from '../../base/define.ts'
 import { act } from './actions.ts'
 import { cancelDrag } from './drag.ts'
 
 declare global {
   interface Status {
-    /** A node has answered this right click. */
+    /** A node has already handled this right click. */
     clickedplayer?: boolean
-    /** The right button was released to end a stroke: the click that follows means nothing. */
+    /** Releasing the right button has cancelled a drag. The click that follows is ignored. */
     noright?: boolean
   }
 }
 
-/** Some systems send the click before the button is released. */
-const endsStroke = (): boolean => {
+/** Some systems fire `contextmenu` before the button is released, so that the drag is still running. */
+const endsDrag = (): boolean => {
   const ends = !!(_status.noright || _status.mousedragging)
   cancelDrag()
   _status.noright = false
@@ -25,20 +25,20 @@ const click = {
     event.preventDefault()
     if (this._nopup || _status.clickedplayer) return false
     _status.clickedplayer = true
-    if (endsStroke()) return false
-    // The mouse has often moved since: a panel that is fading is closed already.
+    if (endsDrag()) return false
+    // The mouse has often moved since, and the popup may be closed but still fading out.
     if (this._mouseenterdialog?.matches('#window > :not(.removing)')) this._mouseenterdialog.delete()
     else ui.click.intro.call(this, event)
     _status.clicked = false
     ui.click.longpresscancel.call(this)
     return false
   },
-  /** Anywhere on the page, after the nodes under the mouse. */
+  /** Handles right clicks that no node has handled. */
   right(event: Event): void {
     if (lib.config.touchscreen) return
     event.preventDefault()
     if (_status.clickedplayer) _status.clickedplayer = false
-    else if (!window.inSplash && !endsStroke()) {
+    else if (!window.inSplash && !endsDrag()) {
       game.closePopped()
       act(lib.config.right_click)
     }

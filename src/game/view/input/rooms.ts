@@ -1,4 +1,4 @@
-/** Presses on the seats of a waiting room, which open and close them, and on the rooms of the lobby. */
+/** Presses on the seats of a waiting room, and on the rooms of the lobby. */
 import { showConfirm } from '../screen/modals.ts'
 
 declare global {
@@ -9,20 +9,20 @@ declare global {
     roomfull?: boolean
     /** The game runs and cannot be watched now. */
     roomgaming?: boolean
-    /** The room's version of the protocol. */
+    /** The room's protocol version. */
     version: number
-    /** A server page keeps the room open. */
+    /** The room is on a dedicated host. */
     serving?: boolean
     config?: { observe?: boolean; gameStarted?: boolean }
   }
   interface Status {
-    /** A room is being entered, one that a server keeps open, or an empty one with this index. */
+    /** Set while a room is being entered. `enteringroomserver`: it is on a dedicated host. `roomindex`: it is empty. */
     enteringroom?: boolean
     enteringroomserver?: boolean
     roomindex?: number
   }
   interface Game {
-    /** The id under which this page was online before. */
+    /** The id that this page had when it was last online. */
     onlineID?: string
   }
   interface Click {
@@ -31,21 +31,21 @@ declare global {
   }
 }
 
-const FEWEST = 2
+const MIN_PLAYERS = 2
 
-/** Opens a closed seat or closes an open one, where the mode leaves a choice. */
+/** Opens or closes a seat. Returns false if the mode does not allow a different number of players. */
 export const switchSeat = ({ classList }: Player): boolean => {
   const { configOL } = lib
   const { mode, identity_mode } = configOL
   if (mode === 'versus' || (mode === 'identity' && identity_mode === 'zhong')) return false
   const opens = classList.contains('unselectable2')
-  if (!opens && configOL.number <= FEWEST) return false
+  if (!opens && configOL.number <= MIN_PLAYERS) return false
   configOL.number += opens ? 1 : -1
   classList.toggle('unselectable2', !opens)
   return true
 }
 
-/** The guest leaves, and does not come back into this room. */
+/** Removes a guest and bans them from this room. */
 const kick = (guest: Connection): void => {
   const token = get.id()
   lib.host!.banned.push(token)
@@ -73,9 +73,9 @@ const pressAsOwner = (seat: Player): void => {
   game.send('changeNumConfig', lib.configOL.number, connectPlayers.indexOf(seat), seat.classList.contains('unselectable2'))
 }
 
-/** Why a room cannot be entered. */
-const refusal = ({ roomfull, roomgaming, roomempty, config, version }: RoomTile): string | undefined => {
-  // One of those in there may be this guest, whose old line died unnoticed.
+/** Returns why a room cannot be entered, or undefined. */
+const getRefusal = ({ roomfull, roomgaming, roomempty, config, version }: RoomTile): string | undefined => {
+  // The guest may be reconnecting to a seat that still counts as taken.
   if (roomfull && !game.onlineID) return '房间已满'
   if (roomgaming && !game.onlineID) return config?.observe ? '房间暂时不可旁观' : '房间不允许旁观'
   if (roomempty || version === lib.versionOL) return undefined
@@ -83,7 +83,7 @@ const refusal = ({ roomfull, roomgaming, roomempty, config, version }: RoomTile)
 }
 
 const enter = (tile: RoomTile): void => {
-  const reason = refusal(tile)
+  const reason = getRefusal(tile)
   if (reason) return game.showAlert(reason)
   if (_status.enteringroom) return
   _status.enteringroom = true
@@ -95,7 +95,7 @@ const enter = (tile: RoomTile): void => {
 }
 
 export const pressRoom = (seat: Player): void => {
-  // The seats take a moment to fade when the game begins.
+  // When the game starts, the seats can still be pressed while they fade out.
   if (!game.online && _status.waitingForPlayer) void pressAsHost(seat)
   else if (game.onlinezhu === true) pressAsOwner(seat)
   else if (Object.hasOwn(seat, 'roomindex')) enter(seat as RoomTile)

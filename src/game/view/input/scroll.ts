@@ -1,34 +1,33 @@
-/** Rows that are wider than their place move by the wheel and by touch. */
+/** Scrolling of overflowing rows by mouse wheel and touch. */
 import { define } from '../../base/define.ts'
 import { isMoving } from './moves.ts'
 import { type Point, offsetBetween } from './pointer.ts'
 
 declare global {
   interface Moves {
-    /** How far one turn of the wheel goes: steps, and pixels a step. */
+    /** The scroll distance of one wheel event: steps, and pixels per step. */
     _scrollnum?: number
     _scrollspeed?: number
   }
   interface Status {
-    /** The touch began inside a dialog: it is no press on the table. */
+    /** The touch began inside a dialog, so it is no press on the table. */
     dialogtouched?: boolean
   }
 }
 
-/** A touch that moves so far is no press any more. */
-const DRAG = 10
-/** Less than this is not worth scrolling on the phones that bounce at the end. */
-const SLACK = 5
+const DRAG_THRESHOLD_PX = 10
+/** A smaller overflow does not scroll on iOS, where it would only bounce. */
+const MIN_OVERFLOW_PX = 5
 
 const starts = new WeakMap<Element, Point>()
 
-/** A hand that is folded to fit does not scroll. */
+/** A hand that is squeezed to fit does not scroll. */
 const isFolded = (row: Element): boolean => !!row.firstElementChild?.classList.contains('handcards') && !row.classList.contains('scrollh')
 
-/** A dialog scrolls as a whole, though only its content hears the finger. */
-const fits = (node: Element): boolean => {
+/** The touch handlers of a dialog are on its content, but the dialog itself scrolls. */
+const hasNoOverflow = (node: Element): boolean => {
   const { scrollWidth, scrollHeight, clientWidth, clientHeight } = node.matches('.content-container') ? node.parentElement! : node
-  return scrollWidth - clientWidth <= SLACK && scrollHeight - clientHeight <= SLACK
+  return scrollWidth - clientWidth <= MIN_OVERFLOW_PX && scrollHeight - clientHeight <= MIN_OVERFLOW_PX
 }
 
 const click = {
@@ -44,13 +43,13 @@ const click = {
     ui.click.touchStart.call(this, event)
     _status.dialogtouched = true
   },
-  /** Keeps the move from the window, which would hold the page still, unless there is nothing to scroll: it may be a swipe. */
+  /** Stops propagation, because the window handler prevents scrolling. If there is nothing to scroll, the touch may become a swipe. */
   touchScroll(this: HTMLElement, event: TouchEvent): void {
     if (_status.mousedragging || isMoving()) return
     const [finger] = event.touches
     const [x, y] = offsetBetween(starts.get(this) ?? finger, finger)
-    if (Math.abs(x) > DRAG || Math.abs(y) > DRAG) _status.dragged = true
-    if (isFolded(this) || (lib.device === 'ios' && fits(this))) return
+    if (Math.abs(x) > DRAG_THRESHOLD_PX || Math.abs(y) > DRAG_THRESHOLD_PX) _status.dragged = true
+    if (isFolded(this) || (lib.device === 'ios' && hasNoOverflow(this))) return
     delete _status._swipeorigin
     event.stopPropagation()
   },

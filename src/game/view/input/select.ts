@@ -8,23 +8,23 @@ import { pressRoom } from './rooms.ts'
 
 declare global {
   interface Status {
-    /** A node of the character picker has taken the press. */
+    /** A node of the character picker has handled the press. */
     clicked2?: boolean
-    /** The running choice takes several targets: unselecting one begins it anew. */
+    /** The current choice takes several targets. Deselecting one resets the choice. */
     multitarget?: boolean
     tempNoButton?: boolean
   }
   interface Ui {
-    /** A dialog that only shows something, while the game waits and the controls are hidden. */
+    /** A read-only dialog. While it is open, the game is paused and the controls are hidden. */
     intro?: Dialog
   }
   interface Player {
-    /** On a grid board: shades the cells within so many steps. */
+    /** On a grid board, shades the cells within `steps`. */
     createRangeShadow?(steps: number): void
   }
 }
 
-/** Ends a look at other seats: the game goes on. */
+/** Closes the read-only dialog and resumes the game. Returns whether a dialog was open. */
 export const closeView = (): boolean => {
   if (!ui.intro) return false
   ui.intro.close()
@@ -36,7 +36,7 @@ export const closeView = (): boolean => {
 
 const isSelected = (node: Div): boolean => node.classList.contains('selected')
 
-/** Selects an item, or takes it back. Where items depend on each other, taking one back takes back all. */
+/** Selects or deselects an item. If items depend on each other, deselecting one resets the choice. */
 const toggle = <T extends Div>(item: T, selected: T[], changed: (selected: boolean) => void): void => {
   const { event } = _status
   if (!isSelected(item)) {
@@ -55,7 +55,7 @@ const toggle = <T extends Div>(item: T, selected: T[], changed: (selected: boole
   }
 }
 
-/** The label that a chosen seat carries, by its place among the targets. */
+/** Returns the label of a selected seat, by its position among the targets. */
 const targetLabel = (event: GameEvent, seat: Player): string | undefined => {
   if (!['chooseTarget', 'chooseToUse', 'chooseCardTarget'].includes(event.name)) return undefined
   const info = event.skill ? lib.skill[event.skill] : undefined
@@ -66,10 +66,9 @@ const targetLabel = (event: GameEvent, seat: Player): string | undefined => {
   return typeof label === 'function' ? label(seat) : label
 }
 
-/** How far shadows on a grid board reach at most. */
-const BOARD = 8
+const MAX_RANGE_SHADOW = 8
 
-/** On a grid board a selected card shows how far it reaches. */
+/** Shows the range of a selected card on a grid board. */
 const showRange = (card: Card): void => {
   const { event } = _status
   if (!game.chess || !get.config('show_range') || event.name !== 'chooseToUse' || event.skill || !event.isMine()) return
@@ -77,23 +76,23 @@ const showRange = (card: Card): void => {
   const { range } = lib.card[card.name]
   if (typeof range !== 'object') return
   const { attack, global: distance } = range
-  if (typeof attack === 'number') player.createRangeShadow!(Math.min(BOARD, player.getAttackRange() + attack - 1))
-  else if (typeof distance === 'number') player.createRangeShadow!(Math.min(BOARD, player.getGlobalFrom() + distance))
+  if (typeof attack === 'number') player.createRangeShadow!(Math.min(MAX_RANGE_SHADOW, player.getAttackRange() + attack - 1))
+  else if (typeof distance === 'number') player.createRangeShadow!(Math.min(MAX_RANGE_SHADOW, player.getGlobalFrom() + distance))
 }
 
-/** Tells about a part of a seat; the press chooses neither the seat nor anything else. */
-const explain = (part: Element | Card): void => {
+/** Opens the info panel of a part of a seat. The press selects nothing. */
+const openPartInfo = (part: Element | Card): void => {
   ui.click.touchintro.call(part as HTMLDivElement)
   _status.clicked = true
 }
 
-/** On phones the lines of the equipment are too thin to press: the whole row opens as a panel, whose presses come back here. */
+/** On phones the equipment rows are too thin to press. All of them open as a panel, whose presses call `click.card` again. */
 const openEquipment = ({ parentElement: row }: Card): void => {
   if (lib.config.popequip && get.is.phoneLayout() && ui.arena.classList.contains('selecting') && row?.classList.contains('popequip'))
-    explain(row)
+    openPartInfo(row)
 }
 
-/** A press beside everything: it ends what is open, or else begins the choice anew. */
+/** Handles a press on the empty table: closes what is open, or else resets the current choice. */
 const pressTable = (event: GameEvent, inDialog: boolean): void => {
   if (!endOptions() && !closeView() && event.isMine() && !inDialog) {
     if (event.custom.replace.window) event.custom.replace.window()
@@ -123,12 +122,12 @@ const click = {
     add.button?.()
     game.check()
   },
-  /** Also a press on a mark or a delayed trick of a seat: it tells what that is. "popequip" comes from the panel of the equipment. */
+  /** Marks and delayed tricks of a seat open their info panel. `from` is 'popequip' for a press in the equipment panel. */
   card(this: Card, from?: unknown): void {
     delete this._waitingfordrag
     if (_status.dragged || _status.clicked || ui.intro) return
     const row = this.parentElement
-    if (row?.classList.contains('judges') || row?.classList.contains('marks')) return explain(this)
+    if (row?.classList.contains('judges') || row?.classList.contains('marks')) return openPartInfo(this)
     const { replace, add } = _status.event.custom
     if (!replace.card && isPartOfSeat(this)) return
     _status.clicked = true
@@ -158,14 +157,14 @@ const click = {
     add.target?.()
     game.check()
   },
-  /** A press anywhere on the table, after the nodes under it have had theirs. */
+  /** Handles a press anywhere on the table, after the handlers of the pressed nodes. */
   window(): void {
     const { event, clicked, clicked2, dialogtouched } = _status
     _status.dialogtouched = false
     if (_status.dragged || _status.touchpopping || _status.reloading) return
     _status.clicked = _status.clicked2 = false
     if (!clicked && !clicked2) {
-      // Before the first game there is nothing to press.
+      // No game has started yet.
       if (!event.name) return
       pressTable(event, !!dialogtouched)
     }

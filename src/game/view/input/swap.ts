@@ -1,8 +1,7 @@
-/** A press that changes which seat the person plays. */
+/** Switches the local player to another seat. */
 import { define } from '../../base/define.ts'
 
 const click = {
-  /** Hands the person another seat. */
   swap(this: Player): void {
     if (_status.dragged || _status.over || this.classList.contains('dead')) return
     ui.auto.show()

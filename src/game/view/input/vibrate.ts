@@ -1,4 +1,3 @@
-/** A short buzz where the device can. */
 import { define } from '../../base/define.ts'
 
 const vibration = {

@@ -1,4 +1,4 @@
-/** What the whole page hears of fingers and of the mouse, after the nodes under them: strokes, moves, swipes and hovering. */
+/** Page-wide touch and mouse handlers: drag selection, moving dialogs, swipes and hovering. They run after the handlers of the nodes. */
 import { define } from '../../base/define.ts'
 import { act } from './actions.ts'
 import { beginDrag, endDrag, cancelDrag, trackDrag } from './drag.ts'
@@ -9,33 +9,33 @@ import { endPress } from './longpress.ts'
 
 declare global {
   interface Window {
-    /** The modes are still being chosen from. */
+    /** The start screen, where a mode is chosen, is open. */
     inSplash?: boolean
   }
   interface Status {
     /** The first touch has shown that this is a touch screen. */
     touchconfirmed?: boolean
-    /** One finger on the table that may be on its way to a swipe. */
+    /** A one-finger touch that may become a swipe. */
     _swipeorigin?: { start: Point; last?: Point; time: number }
     /** The filters of the character picker are open. */
     filterCharacter?: boolean
   }
 }
 
-const RIGHT = 2
-/** A swipe is longer than this, strays less than this, and takes less time than this. */
-const LENGTH = 200
-const STRAY = 100
-const SWIPE_TIME = 500
+const RIGHT_BUTTON = 2
+const MIN_SWIPE_PX = 200
+const MAX_SWIPE_DRIFT_PX = 100
+const MAX_SWIPE_MS = 500
 
 const swipe = (now: number): void => {
   const { _swipeorigin: origin, paused2, mousedragging, filterCharacter } = _status
-  if (!origin?.last || paused2 || mousedragging || filterCharacter || now - origin.time >= SWIPE_TIME) return
+  if (!origin?.last || paused2 || mousedragging || filterCharacter || now - origin.time >= MAX_SWIPE_MS) return
   const [x, y] = offsetBetween(origin.start, origin.last)
-  const direction = Math.abs(x) < STRAY ? ['up', 'down', y] : Math.abs(y) < STRAY ? ['left', 'right', x] : undefined
+  const direction =
+    Math.abs(x) < MAX_SWIPE_DRIFT_PX ? ['up', 'down', y] : Math.abs(y) < MAX_SWIPE_DRIFT_PX ? ['left', 'right', x] : undefined
   if (!direction) return
   const [back, forth, way] = direction as ['up', 'down', number] | ['left', 'right', number]
-  if (Math.abs(way) <= LENGTH) return
+  if (Math.abs(way) <= MIN_SWIPE_PX) return
   game.closeConnectMenu()
   act(lib.config[`swipe_${way < 0 ? back : forth}`])
 }
@@ -57,7 +57,7 @@ const touch = {
     if (grab(event.target as Element, finger, true)) delete _status._swipeorigin
   },
   windowtouchmove(event: TouchEvent): void {
-    // The page itself never scrolls or zooms: what scrolls keeps its moves to itself.
+    // The page itself never scrolls or zooms. Scrollable nodes stop the propagation of their events.
     event.preventDefault()
     if (window.inSplash || !ui.window) return
     const [finger] = event.touches
@@ -76,7 +76,7 @@ const touch = {
     endDrag()
     _status.clicked = _status.dragged = _status.dialogtouched = false
   },
-  /** The system has taken the touch for itself: what it began means nothing. */
+  /** The system has taken over the touch, so everything that the touch started is cancelled. */
   windowtouchcancel(): void {
     endPress()
     drop()
@@ -88,8 +88,8 @@ const touch = {
 
 const mouse = {
   windowmousedown(event: MouseEvent): void {
-    if (window.inSplash || !ui.window || event.button === RIGHT) return
-    // The last press may have ended where no click follows.
+    if (window.inSplash || !ui.window || event.button === RIGHT_BUTTON) return
+    // The last press may have ended without a click event.
     _status.clicked = false
     _status.mousedown = true
     closeHoverPopups()
@@ -98,7 +98,7 @@ const mouse = {
     if (!isOnScrollbar(event) && !grab(node, event)) beginDrag(node, event)
   },
   windowmousemove(event: MouseEvent): void {
-    if (window.inSplash || !ui.window || event.buttons === RIGHT) return
+    if (window.inSplash || !ui.window || event.buttons === RIGHT_BUTTON) return
     closeHoverPopups()
     if (_status.mousedragging) {
       event.preventDefault()
@@ -111,7 +111,7 @@ const mouse = {
   windowmouseup({ button }: MouseEvent): void {
     endPress()
     if (window.inSplash || !ui.window) return
-    if (button === RIGHT) {
+    if (button === RIGHT_BUTTON) {
       if (!_status.mousedragging) return
       cancelDrag()
       _status.noright = true

@@ -1,4 +1,4 @@
-/** The history bar: uses of cards and skills, and deaths, as small pictures at the edge of the window. */
+/** The history bar at the edge of the window: small pictures of used cards and skills, and of deaths. */
 import { define } from '../../base/define.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
 import { cachedSize } from '../screen/sizes.ts'
@@ -7,16 +7,16 @@ import { inNextFrame } from '../../base/redraw.ts'
 declare global {
   interface HistoryEntry extends HTMLDivElement {
     logvid: string
-    /** What is told about it: the lines of the log that belong to the same action. */
+    /** Lines of the log that belong to the same action. The entry's panel shows them. */
     added: (string | Node)[]
     node: Record<string, HTMLDivElement>
     skill?: string
-    /** A death, and who brought it about. */
+    /** The entry is a death, caused by `source`. */
     dead?: boolean
     player?: Player
     source?: Player
     cards?: Card[]
-    /** Nullifications in a row are one entry. */
+    /** Consecutive nullifications share an entry of type 'wuxie'. */
     type?: string
     players?: Player[]
     /** Seats, or the card that was nullified. */
@@ -26,10 +26,10 @@ declare global {
 
 type CardUse = [card: CardLike, cards?: Card[]]
 
-const SIZE = 42
-const LEAST_GAP = 8
+const ENTRY_PX = 42
+const MIN_GAP_PX = 8
 
-/** Entries tell more on a touch, or while the mouse is on them. */
+/** Opens the entry's info panel on touch, on hover or on a click. */
 const listen = (entry: HistoryEntry): void => {
   const { touchscreen, pop_logv } = lib.config
   if (touchscreen) entry.addEventListener('touchstart', (event) => void ui.click.intro.call(entry, event))
@@ -39,28 +39,28 @@ const listen = (entry: HistoryEntry): void => {
   }
 }
 
-/** Gives every entry its place, the newest on top; those that no longer fit leave at the bottom. */
+/** Positions all entries with the newest on top, and removes those that no longer fit. */
 const arrange = (): void => {
   const height = cachedSize(ui.historybar, arrange)?.height
   if (!height) return
-  const room = Math.round((height - LEAST_GAP) / (SIZE + LEAST_GAP))
-  const gap = (height - SIZE * room) / (room + 1)
+  const room = Math.round((height - MIN_GAP_PX) / (ENTRY_PX + MIN_GAP_PX))
+  const gap = (height - ENTRY_PX * room) / (room + 1)
   Array.from(ui.historybar.children as unknown as HistoryEntry[]).forEach((entry, i) => {
     if (entry.classList.contains('removing')) return
-    entry.style.transform = `translateY(${i < room ? gap + i * (SIZE + gap) - 4 : height}px)`
+    entry.style.transform = `translateY(${i < room ? gap + i * (ENTRY_PX + gap) - 4 : height}px)`
     if (i >= room) entry.delete()
   })
 }
 
-/** The portrait of a seat that everybody may see. */
+/** Returns a revealed portrait of a seat. */
 const portraitOf = (seat: Player): string | undefined => {
   const { avatar, avatar2 } = seat.node
   const shown = !seat.isUnseen(0) ? avatar : seat.isUnseen(1) === false ? avatar2 : undefined
   return shown?.style.backgroundImage
 }
 
-/** A round picture of a seat on an entry; in kingdom war, where both characters may be hidden, the first glyph of its name. */
-const badge = (entry: HistoryEntry, seat: Player, className: string): boolean => {
+/** Adds a round picture of a seat. In the `guozhan` mode, where both characters may be hidden, it may show the first letter of the name. */
+const addBadge = (entry: HistoryEntry, seat: Player, className: string): boolean => {
   const picture = portraitOf(seat)
   if (!picture && get.mode() !== 'guozhan') return false
   const node = ui.create.div('.avatar.' + className, entry)
@@ -88,7 +88,7 @@ const fillDeath = (entry: HistoryEntry, seat: Player, killer?: Player): boolean 
   entry.node.avatar = ui.create.div('.avatar', entry, { backgroundImage: picture })
   if (!killer || killer === seat) return true
   entry.source = killer
-  return badge(entry, killer, 'user')
+  return addBadge(entry, killer, 'user')
 }
 
 const faceOf = ({ suit, number, name, nature }: CardLike): Card =>
@@ -100,12 +100,12 @@ const fillUse = (entry: HistoryEntry, seat: Player, [card, cards = []]: CardUse,
   const face = get.itemtype(card) === 'card' ? (card as Card).copy(false) : faceOf(card)
   entry.node.avatar = entry.appendChild(face as unknown as HTMLDivElement)
   const [target] = get.itemtype(targets) === 'players' && targets.length === 1 ? (targets as Player[]) : []
-  if (target && target !== seat) badge(entry, target, 'target')
-  return badge(entry, seat, 'user')
+  if (target && target !== seat) addBadge(entry, target, 'target')
+  return addBadge(entry, seat, 'user')
 }
 
-/** Nullifications that follow each other share one entry. */
-const joinsLast = (seat: Player, [card, cards = []]: CardUse): boolean => {
+/** Adds a nullification to the previous entry, if that is a nullification, too. */
+const mergeIntoLast = (seat: Player, [card, cards = []]: CardUse): boolean => {
   const last = ui.historybar.firstChild as HistoryEntry | null
   if (card.name !== 'wuxie' || last?.type !== 'wuxie') return false
   last.players!.push(seat)
@@ -118,9 +118,9 @@ const fill = (entry: HistoryEntry, seat: Player, what: string | CardUse, targets
   return typeof what === 'string' ? fillSkill(entry, seat, what) : fillUse(entry, seat, what, targets)
 }
 
-/** Puts an entry on top of the bar; nothing for one that shows nobody. */
-const tell = (seat: Player, what: any, targets: any, id: string): HistoryEntry | undefined => {
-  if (Array.isArray(what) && joinsLast(seat, what as CardUse)) return undefined
+/** Adds an entry at the top of the bar. Returns undefined if there is nothing to show. */
+const addEntry = (seat: Player, what: any, targets: any, id: string): HistoryEntry | undefined => {
+  if (Array.isArray(what) && mergeIntoLast(seat, what as CardUse)) return undefined
   const entry = Object.assign(ui.create.div('.entry'), { logvid: id, added: [], node: {} }) as HistoryEntry
   if (!fill(entry, seat, what, targets)) return undefined
   if (what !== 'die') entry.targets = Array.isArray(targets) && targets.length === 1 && targets[0] === seat ? [] : targets
@@ -130,21 +130,21 @@ const tell = (seat: Player, what: any, targets: any, id: string): HistoryEntry |
   return entry
 }
 
-/** More than the bar can show. */
+/** More than fit on the bar. */
 const MAX_MISSED = 20
-/** What happened while nobody looked, or the bar was off. */
-const missed: { call: Parameters<typeof tell>; logvid: string; added: HistoryEntry['added'] }[] = []
+/** Entries from while the page was hidden or the bar was switched off. */
+const missed: { call: Parameters<typeof addEntry>; logvid: string; added: HistoryEntry['added'] }[] = []
 
 const isOn = (): boolean => ['left', 'right'].includes(lib.config.show_history)
 
 export const catchUp = (): void => {
-  for (const { call, added } of missed.splice(0)) tell(...call)?.added.push(...added)
+  for (const { call, added } of missed.splice(0)) addEntry(...call)?.added.push(...added)
 }
 
 const history = {
   /**
-   * Tells of a skill's id, of "die" with the killer, or of a card with the cards that it was made of.
-   * With an entry's id in place of the seat, a text joins that entry.
+   * Adds an entry for a skill's id, for "die" with the killer, or for a card with the cards that it was made of.
+   * With the id of an entry as `seat`, adds a text to that entry.
    */
   logv(
     seat?: Player | string,
@@ -167,7 +167,7 @@ const history = {
       return undefined
     if (shouldAnimate() && isOn()) {
       catchUp()
-      const entry = tell(seat, what, targets, id)
+      const entry = addEntry(seat, what, targets, id)
       if (entry && !game.online) event.logvid = id
       return entry
     }
@@ -177,7 +177,7 @@ const history = {
     if (isOn()) inNextFrame(catchUp)
     return undefined
   },
-  /** Shows the bar at the edge that the player wants, and the pause button unless `pause` is false. */
+  /** Shows the history bar on the side that is set in the options, and the pause button unless `pause` is false. */
   showHistory(pause?: boolean): void {
     const { show_history } = lib.config
     if (show_history === 'left' || show_history === 'right') ui.window.classList.add(show_history + 'bar')

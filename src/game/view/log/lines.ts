@@ -1,20 +1,20 @@
-/** The log: what happens at the table, as lines of text. Replays and hosts write lines too: each is cleaned where it becomes markup. */
+/** The game log. Lines from replays and hosts are not trusted, so each line is sanitized when it becomes HTML. */
 import { define } from '../../base/define.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
 import { inNextFrame } from '../../base/redraw.ts'
 
-/** More than the strip on the table can show. */
+/** More than fit on the table. */
 const MAX_ON_TABLE = 40
-const LIFE = 1000
+const LINE_DURATION_MS = 1000
 const COLOURS: Record<string, string> = { b: 'bluetext', y: 'yellowtext', g: 'greentext' }
 
-/** A piece of a line, and the colour it has when lines are coloured. */
+/** A part of a line, and its colour if coloured lines are switched on. */
 type Piece = [text: string, colour?: string]
 
 const pieceOf = (item: any): Piece => {
   if (typeof item === 'string') {
     if (item[0] === '#') return [get.translation(item.slice(2)), COLOURS[item[1]] ?? 'text']
-    // No id holds markup, and to look up a text that was just put together takes long.
+    // Ids contain no markup, and looking up a newly built string is slow.
     return [item.includes('<') ? item : get.translation(item), item[0] === '【' && item.endsWith('】') ? 'greentext' : undefined]
   }
   if (typeof item !== 'object' || item === null) return [String(item ?? '')]
@@ -24,11 +24,11 @@ const pieceOf = (item: any): Piece => {
 }
 
 let sidebar: HTMLDivElement
-const unread: string[] = []
+const pendingLines: string[] = []
 
-/** Hundreds of lines are written before somebody reads them: they are text until the side log is looked at. */
+/** Lines become nodes only when the log is read, because most lines are never seen. */
 const readLog = (): HTMLDivElement => {
-  for (const markup of unread.splice(0)) {
+  for (const markup of pendingLines.splice(0)) {
     const line = document.createElement('div')
     line.innerHTML = get.sanitizeHtml(markup)
     sidebar.prepend(line)
@@ -42,17 +42,17 @@ Object.defineProperty(ui, 'sidebar', {
   },
 })
 
-/** An open log goes on. */
+/** Updates the log while it is open. */
 const showNewLines = (): void => {
   if (sidebar.isConnected) readLog()
 }
 
 export const clearLog = (): void => {
-  unread.length = 0
+  pendingLines.length = 0
   sidebar.replaceChildren()
 }
 
-/** Shows a line on the table itself, where the player wants that. */
+/** Shows a line on the table. */
 const showOnTable = (markup: string): void => {
   const { arenalog } = ui
   const { clear_log } = lib.config
@@ -60,11 +60,11 @@ const showOnTable = (markup: string): void => {
   const line = ui.create.div(arenalog, 0)
   line.innerHTML = get.sanitizeHtml(markup)
   line.classList.toggle('growing', !lib.config.low_performance)
-  if (clear_log) line.timeout = setTimeout(() => line.delete(), LIFE)
+  if (clear_log) line.timeout = setTimeout(() => line.delete(), LINE_DURATION_MS)
   else if (arenalog.childElementCount > MAX_ON_TABLE) arenalog.lastChild!.remove()
 }
 
-/** The strip on the table, where the player wants it. */
+/** Applies the option for the log on the table. */
 export const showTableLog = (): void => {
   const { show_log } = lib.config
   const { arenalog } = ui
@@ -74,7 +74,7 @@ export const showTableLog = (): void => {
 }
 
 const logging = {
-  /** Seats, cards and texts in order. An entry of the history bar among them takes the line too. */
+  /** Writes a line from seats, cards and texts. If a history bar entry is among them, the line is also added to that entry. */
   log(...items: any[]): void {
     let entry: string | undefined
     let markup = ''
@@ -85,7 +85,7 @@ const logging = {
         markup += colour && lib.config.log_highlight ? `<span class="${colour}">${piece}</span>` : piece
       }
     }
-    unread.push(markup)
+    pendingLines.push(markup)
     inNextFrame(showNewLines)
     game.addVideo('log', null, markup)
     game.broadcast((line: string) => game.log(line), markup)

@@ -1,4 +1,4 @@
-/** What moves on the table as a whole. */
+/** Animations of the table as a whole. */
 import { define } from '../../base/define.ts'
 import { rollDie } from './dice.ts'
 import { flame } from './particles.ts'

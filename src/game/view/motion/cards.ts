@@ -1,16 +1,16 @@
-/** How cards move on the screen: lifted when they are chosen, copied, and flown to seats. */
+/** How cards move on the screen: lifted when they are selected, copied, and moved to seats. */
 import { define } from '../../base/define.ts'
 import { overSeat, sendTo } from './places.ts'
 import { copyFace, picture } from '../../engine/cards/face.ts'
 import { layout } from '../../engine/queries/layouts.ts'
 
-/** So much higher lies a selected card. */
+/** The offset of a selected card. */
 export const LIFT = ' translateY(-20px)'
-/** States of the original that a copy does not take over. */
+/** Classes of the original that a copy does not get. */
 const STATES = ['hidden', 'start', 'thrown', 'selectable', 'selected', 'removing', 'drawinghidden']
 
-/** Whether the local hand may move a card up or down now. */
-const mayLift = (card: Card): boolean => {
+/** Whether a card in the local player's hand can be lifted or lowered now. */
+const canLift = (card: Card): boolean => {
   if (_status.event.player !== game.me || !card._transform) return false
   const row = card.parentNode as HTMLElement | null
   if (!row?.parentNode || row.parentNode.parentNode !== ui.me) return false
@@ -19,22 +19,22 @@ const mayLift = (card: Card): boolean => {
 }
 
 const methods = {
-  /** Lifts or lowers a card of the local hand; after a delay, by whether it is selected then. */
+  /** Lifts or lowers a card in the local player's hand. After a delay, this depends on whether it is selected then. */
   updateTransform(this: Card, lifted?: boolean, delay?: number): void {
     if (delay) setTimeout(() => this.updateTransform(this.classList.contains('selected')), delay)
-    else if (mayLift(this)) this.style.transform = this._transform + (lifted ? LIFT : '')
+    else if (canLift(this)) this.style.transform = this._transform + (lifted ? LIFT : '')
   },
-  /** Gives up its place in a row. */
+  /** Removes the offset that a card had in its row. */
   lieFlat(this: Card): void {
     if (this._transform) this._transform = this.style.transform = ''
   },
-  /** Flies a card on the table to a seat. */
+  /** Moves a card from the table to a seat. */
   moveTo(this: Card, player: Player): Card {
     this.fixed = true
     sendTo(this, overSeat(player))
     return this
   },
-  /** Flies this card to a seat and takes it off the page, once it has come in. */
+  /** Moves a card to a seat and removes it, after its current transition has ended. */
   moveDelete(this: Card, player: Player): void {
     this.fixed = true
     if (this._listeningEnd && !this._transitionEnded) this._onEndMoveDelete = player
@@ -43,7 +43,7 @@ const methods = {
       setTimeout(() => this.delete(), 200)
     }
   },
-  /** An image of this card: texts are its classes, a node is where it goes, and with false this card does not remember it. */
+  /** Copies the look of this card. Strings are classes, a node is the parent, and `false` keeps `this.clone` unchanged. */
   copy(this: Card, ...args: (string | Node | boolean | undefined)[]): Card {
     const copy: Card = Object.setPrototypeOf(this.cloneNode(true), picture)
     if (copy.hasAttribute('style')) copy.style.transform = ''
@@ -62,7 +62,7 @@ define(lib.element.card, methods)
 
 declare global {
   interface Card extends Of<typeof methods> {
-    /** The seat that this card flies to when its entry has ended. */
+    /** The seat to which this card moves after its current transition. */
     _onEndMoveDelete?: Player
   }
 }

@@ -1,25 +1,25 @@
-/** Cards whose numbers are compared: they fly out with their backs up, and are turned. */
+/** Cards whose numbers are compared: they are thrown face down, and then turned. */
 import { define } from '../../base/define.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
 
-const TURN = 300
-/** How far from the middle of the table the two cards of a comparison lie, and the rows of one with several seats. */
-const GAP = 10
-const CARD = 104
+const TURN_MS = 300
+/** Distance of the two cards from the middle of the table, and of the two rows if there are several opponents. */
+const GAP_PX = 10
+const CARD_PX = 104
 
 const px = (offset: number): string => `calc(50% ${offset < 0 ? '-' : '+'} ${Math.abs(offset)}px)`
 
-/** Turns a card face up after a while. */
+/** Turns a card face up after a delay. */
 const reveal = (card: Card, delay: number): void => {
   const turn = (from: number, to: number, easing: string): void => {
     const at = (degrees: number): Keyframe => ({ rotate: `y ${degrees}deg` })
-    card.animate([at(from), at(to)], { duration: TURN, easing })
+    card.animate([at(from), at(to)], { duration: TURN_MS, easing })
   }
   setTimeout(() => turn(0, 90, 'ease-in'), delay)
   setTimeout(() => {
     card.classList.remove('infohidden')
     turn(-90, 0, 'ease-out')
-  }, delay + TURN)
+  }, delay + TURN_MS)
 }
 
 const playOut = (seat: Player, card: Card, x: number, y: number, delay: number): void => {
@@ -33,16 +33,19 @@ const comparisons = {
   $compare(this: Player, card1: Card, target: Player, card2: Card): void {
     game.broadcast((player: Player, ...call: [Card, Player, Card]) => player.$compare(...call), this, card1, target, card2)
     game.addVideo('compare', this, [get.cardInfo(card1), target.dataset.position, get.cardInfo(card2)])
-    playOut(this, card1, -GAP - CARD, -CARD / 2, 300)
-    setTimeout(() => playOut(target, card2, GAP, -CARD / 2, 200), 200)
+    playOut(this, card1, -GAP_PX - CARD_PX, -CARD_PX / 2, 300)
+    setTimeout(() => playOut(target, card2, GAP_PX, -CARD_PX / 2, 200), 200)
   },
-  /** One card against several: theirs lie in a row above it. */
+  /** Compares one card with those of several seats, which are in a row above it. */
   $compareMultiple(this: Player, card1: Card, targets: Player[], cards: Card[]): void {
     game.broadcast((player: Player, ...call: [Card, Player[], Card[]]) => player.$compareMultiple(...call), this, card1, targets, cards)
     const positions = targets.map((target) => target.dataset.position)
     game.addVideo('compareMultiple', this, [get.cardInfo(card1), positions, get.cardsInfo(cards)])
-    playOut(this, card1, -CARD / 2, GAP, 300)
-    setTimeout(() => targets.forEach((target, i) => playOut(target, cards[i], -60 * targets.length + 8 + 120 * i, -GAP - CARD, 200)), 200)
+    playOut(this, card1, -CARD_PX / 2, GAP_PX, 300)
+    setTimeout(
+      () => targets.forEach((target, i) => playOut(target, cards[i], -60 * targets.length + 8 + 120 * i, -GAP_PX - CARD_PX, 200)),
+      200,
+    )
   },
 }
 define(lib.element.player, comparisons)

@@ -1,15 +1,15 @@
-/** A die that rolls over the table. */
+/** A die that rolls across the table. */
 import { define } from '../../base/define.ts'
 import { prefersReducedMotion } from '../../base/visibility.ts'
 
-/** The cells of a side, three by three, in which its dots lie; in the order of 1 to 6. */
+/** The dots of each side, as cells of a 3×3 grid numbered from 1. */
 const DOTS = [[5], [1, 9], [1, 5, 9], [1, 3, 7, 9], [1, 3, 5, 7, 9], [1, 3, 4, 6, 7, 9]]
-/** How each side is turned out of the front. */
+/** The rotation of each side of the cube. */
 const SIDES = ['', 'rotateX(90deg)', 'rotateY(90deg)', 'rotateY(-90deg)', 'rotateX(-90deg)', 'rotateY(180deg)']
-/** Through the middle, so that nobody looks into the cube. */
+/** Planes through the middle of the cube, which hide its inside. */
 const COVERS = ['', 'rotateX(90deg)', 'rotateY(90deg)']
-/** Where the roll to each number begins, in degrees around the three axes. */
-const BEGINNINGS = [
+/** The rotation at which the roll to each number begins, in degrees around the x, y and z axes. */
+const START_ANGLES = [
   [75, 0, 45],
   [-15, 45, 0],
   [165, -45, 90],
@@ -17,11 +17,11 @@ const BEGINNINGS = [
   [345, -45, 180],
   [255, 0, 135],
 ]
-/** It tumbles a little too far, and settles. */
-const TUMBLING = 2000
-const SETTLING = 800
-const TOO_FAR = 1025
-const TURNS = 1005
+/** The die rolls a little too far, and then settles. Angles are in degrees. */
+const ROLL_MS = 2000
+const SETTLE_MS = 800
+const OVERSHOOT = 1025
+const END_ANGLE = 1005
 
 const build = (layer: HTMLDivElement): HTMLDivElement => {
   const die = ui.create.div('.dice', layer)
@@ -37,12 +37,12 @@ const build = (layer: HTMLDivElement): HTMLDivElement => {
 export const rollDie = (number: number): void => {
   const layer = ui.create.div('.dice-container', ui.window)
   const die = build(layer)
-  const [x, y, z] = BEGINNINGS[number - 1]
+  const [x, y, z] = START_ANGLES[number - 1]
   const turned = (more: number): Keyframe => ({ transform: `rotateX(${x + more}deg) rotateY(${y}deg) rotateZ(${z}deg)` })
-  Object.assign(die.style, turned(TURNS))
-  const time = TUMBLING + SETTLING
+  Object.assign(die.style, turned(END_ANGLE))
+  const time = ROLL_MS + SETTLE_MS
   if (!prefersReducedMotion()) {
-    const keyframes = [turned(0), { ...turned(TOO_FAR), offset: TUMBLING / time }, turned(TURNS)]
+    const keyframes = [turned(0), { ...turned(OVERSHOOT), offset: ROLL_MS / time }, turned(END_ANGLE)]
     die.animate(
       keyframes.map((frame) => ({ ...frame, easing: 'ease' })),
       time,
@@ -57,7 +57,7 @@ export const rollDie = (number: number): void => {
 }
 
 const dice = {
-  /** Rolls a die; the game waits. Without a number chance decides, and the event has it as `num`. */
+  /** Rolls a die and pauses the game meanwhile. Without `num` the result is random, and is stored in the event as `num`. */
   throwDice(this: Player, num?: number): void {
     if (num === undefined) num = _status.event.num = get.rand(1, 6)
     if (!game.online) game.pause()

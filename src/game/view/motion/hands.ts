@@ -1,11 +1,11 @@
-/** Cards that fly into hands: drawn, handed over, taken from the table; and equipment that is put on. */
+/** Cards that move into a hand: drawn, given, or taken from the table. Also puts equipment on. */
 import { define } from '../../base/define.ts'
 import { copyOf, fromCentre, launch, overSeat, sendTo } from './places.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
 
 declare global {
   interface Player {
-    /** Boards have flights of their own. */
+    /** Board modes replace these animations. */
     $givemod?(what: number | Card | Card[], player: Player): void
     $gainmod?(what: number | Card | Card[]): void
   }
@@ -13,16 +13,16 @@ declare global {
 
 type What = number | Card | Card[]
 
-/** In milliseconds, as in `motion.css`: how long a drawn card flies, a card stays where it was thrown, and one that was taken up. */
-const DRAW = 800
-const FLIGHT = 500
-const LIE = 700
+/** Durations as in `motion.css`: of a drawn card's flight, of a throw, and of a gained card's stay on the table. */
+const DRAW_MS = 800
+const THROW_MS = 500
+const STAY_MS = 700
 
 const listOf = (what: What): Card[] | undefined => (typeof what === 'number' ? undefined : [what ?? []].flat())
 
 const remove = (card: Card): void => void (card as unknown as HTMLDivElement).delete()
 
-/** A card flies into a seat and fades there. */
+/** Moves a card to a seat, where it fades out. */
 const vanishInto = (card: Card, seat: Player): void => {
   sendTo(card, overSeat(seat))
   remove(card)
@@ -33,7 +33,7 @@ const spread = (place: number, count: number): number => {
   return count > 1 ? widest * ((2 * place) / (count - 1) - 1) : 0
 }
 
-/** Where card backs drawn together land on a seat: side by side, more than five in two rows. */
+/** Returns where card backs that are drawn together land on a seat: side by side, in two rows if there are more than five. */
 const fan = (place: number, count: number): [x: number, y: number] => {
   if (count <= 5) return [spread(place, count), 0]
   const upper = Math.floor(count / 2)
@@ -45,22 +45,22 @@ const drawOne = (seat: Player, card: Card | undefined, [x, y]: [number, number])
   copy.classList.add('drawingcard')
   copy.fixed = true
   launch(copy, fromCentre(0, 0), overSeat(seat, x, y))
-  setTimeout(() => remove(copy), DRAW)
+  setTimeout(() => remove(copy), DRAW_MS)
 }
 
-/** From the giver to the middle of the table, and on to the receiver. */
+/** Moves a card from the giver to the middle of the table, and from there to the receiver. */
 const handOver = (giver: Player, card: Card | undefined, receiver: Player): void => {
   if (!shouldAnimate()) return
   const copy = giver.$throwordered(copyOf(card))
   copy.fixed = true
-  setTimeout(() => vanishInto(copy, receiver), FLIGHT)
+  setTimeout(() => vanishInto(copy, receiver), THROW_MS)
 }
 
-let taken = 0
-/** Somewhere near the middle. The game's random numbers are not spent on this. */
+let gainedCount = 0
+/** Returns a scattered position near the middle. Does not use `Math.random`, so that seeded games stay the same. */
 const scatter = (): [x: number, y: number] => {
-  taken++
-  return [((taken * 61) % 200) - 100, ((taken * 37) % 200) - 100]
+  gainedCount++
+  return [((gainedCount * 61) % 200) - 100, ((gainedCount * 37) % 200) - 100]
 }
 
 const takeUp = (seat: Player, card: Card | undefined): void => {
@@ -68,14 +68,14 @@ const takeUp = (seat: Player, card: Card | undefined): void => {
   const copy = copyOf(card)
   copy.fixed = true
   launch(copy, 'var(--to) scale(0)', fromCentre(...scatter()))
-  setTimeout(() => vanishInto(copy, seat), LIE)
+  setTimeout(() => vanishInto(copy, seat), STAY_MS)
 }
 
-/** Cards by their names, others by how many there are. */
+/** Returns cards as they are, and a number of hidden cards as text. */
 const asText = (what: What): unknown => (typeof what === 'number' ? get.cnNumber(what) + '张牌' : what)
 
 const flights = {
-  /** So many card backs, or the cards face up, fly from the middle of the table to this seat. */
+  /** Moves cards from the middle of the table to this seat: face up, or a number of card backs. */
   $draw(this: Player, what: What = 1, told?: Told): void {
     const cards = listOf(what)
     const count = cards?.length ?? (what as number)
@@ -88,7 +88,7 @@ const flights = {
       else begin()
     }
   },
-  /** Hands over cards, or so many card backs. */
+  /** Gives cards, or a number of card backs, to another seat. */
   $give(this: Player, what: What, player: Player, log?: boolean, told?: Told): void {
     const cards = listOf(what)
     if (told !== false) {
@@ -100,14 +100,14 @@ const flights = {
     if (this.$givemod) return this.$givemod(what, player)
     for (const card of cards ?? Array.from({ length: what as number }, () => undefined)) handOver(this, card, player)
   },
-  /** The same, but nobody else sees which cards: online, and where the person here plays neither seat. */
+  /** Like `$give`, but shows only card backs online, and if the local player controls neither seat. */
   $giveAuto(this: Player, what: What, player: Player, log?: boolean, told?: Told): void {
     if (Array.isArray(what) && !what.length) return
     const open = !_status.connectMode && (this.isUnderControl(true) || player.isUnderControl(true))
     const shown = open ? what : (listOf(what)?.length ?? 1)
     this.$give(shown, player, log, told)
   },
-  /** Takes cards that appear on the table. A single card back goes without a word. */
+  /** Moves cards that appear on the table to this seat. A single card back is not logged. */
   $gain(this: Player, what: What = 1, log?: boolean, told?: Told): void {
     const cards = listOf(what)
     if (told !== false) {
@@ -118,13 +118,13 @@ const flights = {
     if (this.$gainmod) return this.$gainmod(what)
     for (const card of cards ?? Array.from({ length: what as number }, () => undefined)) takeUp(this, card)
   },
-  /** Takes the copies that lie on the table; cards without one are drawn in. Then it answers true. */
+  /** Takes the copies from the table. Cards without a copy are drawn instead, and then the method returns true. */
   $gain2(this: Player, what: Card | Card[], log?: boolean): true | undefined {
     if (log === true) game.log(this, '获得了', what)
     game.broadcast((player: Player, what: any) => player.$gain2(what), this, what)
     const cards = listOf(what)!
     if (document.hidden) {
-      // A replay knows which ones lie on its table.
+      // A replay checks which cards are on its own table.
       game.addVideo('gain2', this, get.cardsInfo(cards))
       return true
     }
@@ -140,7 +140,7 @@ const flights = {
     this.$draw(others, 'nobroadcast')
     return true
   },
-  /** Puts a card into its slot, and lets its skills react. */
+  /** Puts a card into its equipment slot and activates its skills. */
   $equip(this: Player, card: Card): Player {
     game.broadcast((player: Player, card: Card) => player.$equip(card), this, card)
     card.fix()

@@ -1,10 +1,10 @@
-/** Lines that show who acts on whom: they grow, hold and fade. */
+/** Lines from an acting seat to its targets, which grow, stay and fade out. */
 import { define } from '../../base/define.ts'
 import { prefersReducedMotion } from '../../base/visibility.ts'
 
 declare global {
   type Colour = [red: number, green: number, blue: number] | string
-  /** A time in milliseconds, a colour by its name, or both and more. */
+  /** A duration in milliseconds, the name of a colour, or an object with details. */
   type LineSetting = number | string | { opacity?: number; color?: Colour; dashed?: boolean; duration?: number }
 }
 
@@ -16,16 +16,16 @@ const COLOURS: Record<string, [number, number, number]> = {
 }
 const DASHES = [8, 2]
 
-const read = (setting: LineSetting): { duration: number; opacity: number; dashed?: boolean; rgb: string } => {
+const parseSetting = (setting: LineSetting): { duration: number; opacity: number; dashed?: boolean; rgb: string } => {
   const given = typeof setting === 'number' ? { duration: setting } : typeof setting === 'string' ? { color: setting } : setting
   const { duration = lib.config.duration * 2, color = 'white', opacity = 1, dashed } = given
   return { duration, opacity, dashed, rgb: String(typeof color === 'string' ? (COLOURS[color] ?? [255, 255, 255]) : color) }
 }
 
 const lines = {
-  /** Draws a line between two points of the arena, in pixels or lengths. With "drag" it stays, and can be given again to lie elsewhere. */
+  /** Draws a line between two points of the arena, in pixels or CSS lengths. With "drag" the line stays, and `node` can be reused. */
   linexy(ends: (number | string)[], setting: LineSetting = {}, node?: HTMLDivElement): HTMLDivElement {
-    const { duration, opacity, dashed, rgb } = read(setting)
+    const { duration, opacity, dashed, rgb } = parseSetting(setting)
     const [x1, y1, x2, y2] = ends.map((end) => (typeof end === 'number' ? `${end}px` : end))
     const line = (setting === 'drag' && node) || ui.create.div('.linexy', ui.arena)
     line.css({
@@ -37,7 +37,7 @@ const lines = {
       mask: dashed ? 'repeating-linear-gradient(to right, black 0 8px, transparent 0 12px)' : '',
     })
     if (setting === 'drag') return line
-    // On a board it scrolls with the units.
+    // On a board, the line must scroll with the units.
     const { chessContainer: view } = ui
     if (view) view.appendChild(line).style.translate = `${view.scrollLeft}px ${view.scrollTop}px`
     const whole = { scale: '1 1', opacity: 1 }
@@ -46,9 +46,9 @@ const lines = {
     setTimeout(() => line.remove(), duration)
     return line
   },
-  /** The same on the canvas, where it may be dashed; with `onBoard` on that of a board, between points of the board. */
+  /** Draws the line on a canvas, where it can be dashed. `onBoard` uses the canvas and coordinates of a board. */
   _linexy([x1, y1, x2, y2]: number[], setting: LineSetting = {}, onBoard?: unknown): void {
-    const { duration, opacity, dashed, rgb } = read(setting)
+    const { duration, opacity, dashed, rgb } = parseSetting(setting)
     const draw = onBoard && game.draw2 ? game.draw2 : game.draw
     draw((time, pen) => {
       if (time > duration) return false
@@ -69,7 +69,7 @@ define(game, lines)
 
 declare global {
   interface Game extends Of<typeof lines> {
-    /** Supplied by the grid modes: draws on the canvas that lies over the board. */
+    /** Supplied by the grid modes: draws on the canvas over the board. */
     draw2?(drawing: CanvasDrawing): void
   }
 }

@@ -1,4 +1,4 @@
-/** Waits with the next frame, which lays the page out anyway. All measure before one changes anything, or the page would be laid out twice. */
+/** Batches layout reads in the next animation frame. All reads run before the first write, which avoids layout thrashing. */
 const waiting: (() => () => void)[] = []
 
 const run = (): void => {
@@ -6,7 +6,7 @@ const run = (): void => {
   for (const change of changes) change()
 }
 
-/** `measure` answers what is to be done with the result. */
+/** `measure` reads the layout, and returns a function that writes. */
 export const afterMeasuring = (measure: () => () => void): void => {
   if (waiting.push(measure) === 1) requestAnimationFrame(run)
 }

@@ -1,4 +1,4 @@
-/** Bursts of particles on the canvas of the table. */
+/** Bursts of particles on the arena's canvas. */
 import { randomInt, chance } from '../../base/random.ts'
 import { prefersReducedMotion } from '../../base/visibility.ts'
 
@@ -7,15 +7,15 @@ type Range = [lowest: number, highest: number]
 interface Kind {
   count: number
   colour: [red: Range, green: Range, blue: Range]
-  /** In pixels a frame, before anything else. */
+  /** In pixels per frame. */
   speed: [x: Range, y: Range]
-  /** Pixels that it grows in a frame. */
+  /** Growth of the radius in pixels per frame. */
   growth: number
-  /** Begins off the point, and flies away from it: small and clear. Others are soft lights. */
+  /** Sparks are small and sharp, and start next to the point. Other particles are soft lights. */
   isSpark?: boolean
-  /** Soft lights may begin off the point too. */
+  /** How far from the point soft lights may start. */
   stray?: number
-  /** Times the usual life. */
+  /** Multiplies the usual lifetime. */
   life?: number
 }
 
@@ -58,7 +58,7 @@ interface Particle {
   speedY: number
   radius: number
   colour: string
-  /** In frames, and how many are left. */
+  /** The lifetime in frames, and the remaining frames. */
   life: number
   left: number
 }
@@ -66,8 +66,8 @@ interface Particle {
 const within = ([lowest, highest]: Range): number => lowest + chance() * (highest - lowest)
 
 const SPREAD = [30, 20]
-/** No new particle is made in the last part of a burst. */
-const FADING = 500
+/** New particles are only created before the last part of a burst. */
+const FADE_OUT_MS = 500
 
 const create = ({ colour, speed, isSpark, stray = 0, life: times = 1 }: Kind, x: number, y: number): Particle => {
   const [aside, up] = isSpark ? SPREAD.map((most) => randomInt(-most, most)) : [within([-stray, stray]), within([-stray, stray])]
@@ -99,7 +99,7 @@ const move = (particle: Particle, growth: number): void => {
   particle.y += particle.speedY
 }
 
-/** A burst at a point of the canvas for so many milliseconds. */
+/** Shows a burst at a point of the canvas, for `duration` milliseconds. */
 export const flame = (x: number, y: number, duration: number, type: string): void => {
   if (prefersReducedMotion()) return
   const kind = KINDS[type] ?? FIRE
@@ -113,7 +113,7 @@ export const flame = (x: number, y: number, duration: number, type: string): voi
     }
     particles = particles.flatMap((particle) => {
       if (particle.left >= 0) return particle
-      return time + FADING < duration ? create(kind, x, y) : []
+      return time + FADE_OUT_MS < duration ? create(kind, x, y) : []
     })
     return particles.length > 0
   })

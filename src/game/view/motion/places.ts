@@ -1,14 +1,15 @@
-/** Where cards fly to. The style sheet knows where everybody sits, so no layout has to be read. */
+/** Where cards move to. Seat positions are CSS variables, so no layout has to be read. */
 import { define } from '../../base/define.ts'
 import { onArena } from '../input/pointer.ts'
 
-/** Half a card. */
-const HALF = 52
+/** Half the size of a card, in pixels. */
+const HALF_CARD_PX = 52
 
-/** So far from the middle of the table. */
-export const fromCentre = (x: number, y: number): string => `translate(calc(50cqw + ${x - HALF}px), calc(50cqh + ${y - HALF}px))`
+/** Returns the transform for a point relative to the middle of the table. */
+export const fromCentre = (x: number, y: number): string =>
+  `translate(calc(50cqw + ${x - HALF_CARD_PX}px), calc(50cqh + ${y - HALF_CARD_PX}px))`
 
-/** The middle of a seat, as lengths from the left and the top of the table. On a board, units stand anywhere. */
+/** Returns the middle of a seat as CSS lengths from the top left corner of the table. Units on a board have no fixed position. */
 export const middleOf = (seat: Player): string[] => {
   const { position } = seat.dataset
   if (!game.chess) return [`var(--x${position})`, `var(--y${position})`]
@@ -16,18 +17,18 @@ export const middleOf = (seat: Player): string[] => {
   return onArena({ clientX: left + width / 2, clientY: top + height / 2 }).map((length) => `${length}px`)
 }
 
-/** Over a seat, or so far from its middle. */
+/** Returns the transform for a point relative to the middle of a seat. */
 export const overSeat = (seat: Player, x = 0, y = 0): string => {
   const [left, top] = middleOf(seat)
-  return `translate(calc(${left} + ${x - HALF}px), calc(${top} + ${y - HALF}px))`
+  return `translate(calc(${left} + ${x - HALF_CARD_PX}px), calc(${top} + ${y - HALF_CARD_PX}px))`
 }
 
-/** Sends a card on the table to a place: it glides there. */
+/** Moves a card on the table to a new position, with a transition. */
 export const sendTo = (card: Card, place: string): void => {
   card.style.setProperty('--to', place)
 }
 
-/** Puts a card on the table and lets it fly from one place to another. */
+/** Puts a card on the table and moves it from one position to another. */
 export const launch = (card: Card, from: string, to: string): Card => {
   card.style.setProperty('--from', from)
   sendTo(card, to)
@@ -35,7 +36,7 @@ export const launch = (card: Card, from: string, to: string): Card => {
   return card
 }
 
-/** What moves is a copy of the card, or a card back. */
+/** Copies the card for an animation, or creates a card back. */
 export const copyOf = (card: Card | undefined, linked = false): Card =>
   card ? card.copy('thrown', linked) : (ui.create.div('.card.thrown') as unknown as Card)
 

@@ -1,26 +1,26 @@
-/** Numbers and words that rise over a seat, and names of skills across the table. */
+/** Numbers and words that rise over a seat, and skill names across the table. */
 import { define } from '../../base/define.ts'
 import { offsetBetween } from '../input/pointer.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
 
-/** The pops of one seat begin so many milliseconds apart; each is gone after a while. */
-const APART = 500
-const POP = 1200
+/** Delay between two popups of the same seat, and how long each is shown. */
+const INTERVAL_MS = 500
+const POPUP_DURATION_MS = 1200
 
-/** Shows the first pop that waits; the next one follows when this one makes room. */
+/** Shows the first popup in the queue. The next one follows after a delay. */
 const showNext = (seat: Player): void => {
   const [pop] = seat.damagepopups
   if (!pop) return
   pop.classList.add('damageadded')
   seat.appendChild(pop)
-  setTimeout(() => pop.remove(), POP)
+  setTimeout(() => pop.remove(), POPUP_DURATION_MS)
   setTimeout(() => {
     seat.damagepopups.shift()
     showNext(seat)
-  }, APART)
+  }, INTERVAL_MS)
 }
 
-/** The seat's portrait beside which a text is shown, when its character is known. */
+/** Returns the portrait to show next to a text, if the seat's character is known. */
 const portrait = ({ name, name2, node }: Player, which?: string | boolean): HTMLElement | undefined => {
   if (which === 'vice' && name2 && lib.character[name2]) return node.avatar2
   return which && lib.character[name] ? node.avatar : undefined
@@ -31,7 +31,7 @@ const centreOf = (node: Pick<Element, 'getBoundingClientRect'>): { clientX: numb
   return { clientX: left + width / 2, clientY: top + height / 2 }
 }
 
-/** The text stands beside the portrait, one glyph after the other. It comes from the seat. */
+/** Shows the text next to the portrait, letter by letter. The animation starts at the seat. */
 const fillPanel = (pop: HTMLDivElement, seat: Player, picture: HTMLElement, text: string): void => {
   const [x, y] = offsetBetween(centreOf(ui.window), centreOf(seat))
   pop.style.setProperty('--seat', `${Math.round(x)}px ${Math.round(y)}px`)
@@ -45,7 +45,7 @@ const fillPanel = (pop: HTMLDivElement, seat: Player, picture: HTMLElement, text
 }
 
 const pops = {
-  /** A number above 0 gets its sign. `plain` is the font for words. Without a text the next one that waits shows. */
+  /** Numbers above 0 get a plus sign. `plain` uses the font for words. Without a text, shows the next popup in the queue. */
   $damagepop(this: Player, text?: number | string, nature?: string, plain?: boolean): void {
     if (text === undefined) return showNext(this)
     game.broadcast((player: Player, ...pop: [number | string, string?, boolean?]) => player.$damagepop(...pop), this, text, nature, plain)
@@ -57,7 +57,7 @@ const pops = {
     this.damagepopups.push(pop)
     if (this.damagepopups.length === 1) showNext(this)
   },
-  /** Shows a text across the whole table, with a portrait of this seat when one is asked for. */
+  /** Shows a text across the whole table, optionally with a portrait of this seat. */
   $fullscreenpop(this: Player, text: string, nature?: string, avatar?: string | boolean): void {
     game.broadcast(
       (player: Player, ...pop: [string, string?, (string | boolean)?]) => player.$fullscreenpop(...pop),

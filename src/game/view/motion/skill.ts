@@ -1,26 +1,26 @@
-/** Great skills are shown across the table, and fire, thunder and healing flare up from a seat. */
+/** Animations of skills: the name of a great skill across the table, and bursts of fire, thunder or healing from a seat. */
 import { define } from '../../base/define.ts'
 import { onArena } from '../input/pointer.ts'
 import { afterMeasuring } from './measure.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
 
-const BURST = 700
+const BURST_MS = 700
 
 interface Burst {
-  /** So many pixels above the lower edge of the seat, and of a small one. */
+  /** Pixels above the lower edge of a seat, and of a small seat. */
   height: number
   small?: number
-  /** It can be made to last longer. */
+  /** The caller can set the duration. */
   timed?: boolean
-  /** Guests hear of it; others are shown on every page by who asks for them. */
-  sent?: boolean
+  /** Also broadcast to guests. Callers of the other bursts do so themselves. */
+  isBroadcast?: boolean
 }
 
-/** The name of a burst ends in 2 where boards have one of their own. */
-const burst = (name: string, { height, small = height, timed, sent }: Burst) =>
-  function (this: Player, time = BURST): void {
+/** Creates the method for a burst. Names that end in 2 are variants for boards. */
+const burst = (name: string, { height, small = height, timed, isBroadcast }: Burst) =>
+  function (this: Player, time = BURST_MS): void {
     game.addVideo('flame', this, name)
-    if (sent)
+    if (isBroadcast)
       game.broadcast(
         (player: Player, method: '$coin' | '$dust') => {
           if (!lib.config.low_performance) player[method]()
@@ -33,13 +33,13 @@ const burst = (name: string, { height, small = height, timed, sent }: Burst) =>
       const { left, width, bottom } = get.area(this)
       const [x, y] = onArena({ clientX: left + width / 2, clientY: bottom })
       const above = this.classList.contains('minskin') ? small : height
-      return () => game.animate.flame(x, y - above, timed ? time : BURST, name.replace('2', ''))
+      return () => game.animate.flame(x, y - above, timed ? time : BURST_MS, name.replace('2', ''))
     })
   }
 
 const GREAT = { height: 30, small: 15, timed: true }
 const ON_BOARD = { height: 15 }
-const FOUND = { height: 55, small: 40, sent: true }
+const REWARD = { height: 55, small: 40, isBroadcast: true }
 
 const bursts = {
   $fire: burst('fire', { height: 20 }),
@@ -51,12 +51,12 @@ const bursts = {
   $rare2: burst('rare2', ON_BOARD),
   $epic2: burst('epic2', ON_BOARD),
   $legend2: burst('legend2', ON_BOARD),
-  $coin: burst('coin', FOUND),
-  $dust: burst('dust', FOUND),
+  $coin: burst('coin', REWARD),
+  $dust: burst('dust', REWARD),
 }
 
 const skills = {
-  /** Dims the table, and shows the skill's name; with the portrait of the main or the vice character when one is asked for. */
+  /** Dims the table and shows the skill's name, optionally with the portrait of the main or the vice character. */
   $skill(this: Player, name?: string, type?: unknown, color?: string, avatar?: string | false): void {
     const kind = typeof type === 'string' ? type : 'legend'
     const show = (): void => {

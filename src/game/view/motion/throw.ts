@@ -1,42 +1,42 @@
-/** Cards thrown into the middle of the table, where they lie in rows. */
+/** Cards that are thrown into the middle of the table, where they form rows. */
 import { define } from '../../base/define.ts'
 import { copyOf, fromCentre, launch, overSeat, sendTo } from './places.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
 
 declare global {
-  /** Recorded and sent to guests; with false neither; "nobroadcast": the caller sends it. */
+  /** Whether an animation is recorded and sent to guests. "nobroadcast" only records it, because the caller sends it. */
   type Told = boolean | 'nobroadcast'
 }
 
-/** From one card to the next, in a row and from row to row. */
-const PITCH = 114
-const IN_A_ROW = 4
+/** Distance between neighbouring cards, in both directions. */
+const SPACING_PX = 114
+const CARDS_PER_ROW = 4
 const MAX_ROWS = 4
 
-/** So far from the middle lies the place number `i` of so many. */
-const offset = (i: number, count: number): number => (i - (count - 1) / 2) * PITCH
+/** Returns the offset of item `i` of `count` from the middle. */
+const offset = (i: number, count: number): number => (i - (count - 1) / 2) * SPACING_PX
 
-/** Gives every card on the table its place; those that left make room. */
+/** Positions all cards on the table, and closes the gaps of removed cards. */
 const arrange = (): void => {
   ui.thrown = ui.thrown.filter((card) => card.parentNode === ui.arena && !card.classList.contains('removing'))
   const { thrown } = ui
-  const rows = Math.ceil(thrown.length / IN_A_ROW)
+  const rows = Math.ceil(thrown.length / CARDS_PER_ROW)
   thrown.forEach((card, i) => {
-    const row = Math.floor(i / IN_A_ROW)
-    const columns = Math.min(IN_A_ROW, thrown.length - row * IN_A_ROW)
+    const row = Math.floor(i / CARDS_PER_ROW)
+    const columns = Math.min(CARDS_PER_ROW, thrown.length - row * CARDS_PER_ROW)
     const down = row < MAX_ROWS ? offset(row, Math.min(rows, MAX_ROWS)) : 0
-    sendTo(card, fromCentre(offset(i % IN_A_ROW, columns), game.chess ? down - 30 : down))
+    sendTo(card, fromCentre(offset(i % CARDS_PER_ROW, columns), game.chess ? down - 30 : down))
   })
 }
 
-/** The cards, or nothing for each of so many card backs. */
+/** Returns the cards, or undefined for each card back. */
 const listOf = (what: number | Card | Card[]): (Card | undefined)[] => {
   if (typeof what === 'number') return Array.from({ length: what }, () => undefined)
   return Array.isArray(what) ? what : get.itemtype(what) === 'card' ? [what] : []
 }
 
 const throws = {
-  /** Lays a card beside the others on the table. It comes from this seat, or without a source grows where it lies. */
+  /** Adds a card to those on the table. It comes from this seat, or with `nosource` grows in place. */
   $throwordered(this: Player, card: Card, nosource?: boolean): Card {
     card.classList.add('thrown')
     card.classList.remove('center')
@@ -45,7 +45,7 @@ const throws = {
     lib.listenEnd(card as unknown as HTMLDivElement)
     return card
   },
-  /** Throws copies of cards, or so many card backs. With a time they go again after so many milliseconds. */
+  /** Throws copies of cards, or a number of card backs. With `time`, they are removed after that many milliseconds. */
   $throw(this: Player, what: number | Card | Card[], time?: number, told?: Told, nosource?: boolean): Card | undefined {
     if (told !== false && told !== 'nobroadcast')
       game.broadcast((player: Player, ...call: [any, any, any, any]) => player.$throw(...call), this, what, time, undefined, nosource)
@@ -68,7 +68,7 @@ const throws = {
     }
     return last
   },
-  /** Throws a copy to a place of its own, given as lengths from the left and the top of the table. */
+  /** Throws a copy of a card to its own position, given as CSS lengths from the top left corner of the table. */
   $throwxy(this: Player, card: Card, left: string, top: string): Card {
     const copy = copyOf(card, true)
     copy.classList.add('thrownhighlight')
@@ -78,14 +78,14 @@ const throws = {
   },
 }
 define(lib.element.player, throws)
-// The modes of the board replace one of them, and extensions know all.
+// Aliases: board modes replace some of these methods, and extensions use all of them.
 const { $throwordered, $throwxy } = throws
 define(lib.element.player, { $throwordered1: $throwordered, $throwordered2: $throwordered, $throwxy2: $throwxy })
 
 type Throws = typeof throws & Record<'$throwordered1' | '$throwordered2', typeof $throwordered> & { $throwxy2: typeof $throwxy }
 declare global {
   interface Player extends Throws {
-    /** Scrolls a board to this unit. */
+    /** Scrolls the board to this unit. */
     chessFocus?(): void
   }
 }

@@ -1,29 +1,29 @@
-/** The whole window shrinks away and comes back from close by: behind it the table may change. Replays repeat the steps. */
-const MOVING = 500
-const STEP = 100
-const MOTION = `all ${MOVING}ms`
+/** Zooms the whole window out and in again, so that the table can change in between. Replays repeat the steps. */
+const TRANSITION_MS = 500
+const STEP_MS = 100
+const TRANSITION = `all ${TRANSITION_MS}ms`
 
-const away = (): void => {
-  ui.window.style.transition = MOTION
+const zoomOut = (): void => {
+  ui.window.style.transition = TRANSITION
   ui.window.classList.add('zoomout3', 'hidden')
   game.addVideo('windowzoom1')
-  game.delay(0, MOVING)
+  game.delay(0, TRANSITION_MS)
 }
 
-const back = (): void => {
+const zoomIn = (): void => {
   const { style, classList } = ui.window
   const steps: [delay: number, step: () => void][] = [
-    [STEP, () => classList.replace('zoomout3', 'zoomin3')],
+    [STEP_MS, () => classList.replace('zoomout3', 'zoomin3')],
     [
-      STEP,
+      STEP_MS,
       () => {
-        style.transition = MOTION
+        style.transition = TRANSITION
         ui.refresh(ui.window)
         classList.remove('zoomin3', 'hidden')
       },
     ],
     [
-      MOVING,
+      TRANSITION_MS,
       () => {
         style.transition = ''
         game.resume()
@@ -44,8 +44,8 @@ const back = (): void => {
   })
 }
 
-/** 1: away, 2: back. */
+/** 1 zooms out, 2 zooms in again. */
 export const zoomWindow = (direction: number): void => {
-  if (direction === 1) away()
-  else if (direction === 2) back()
+  if (direction === 1) zoomOut()
+  else if (direction === 2) zoomIn()
 }

@@ -1,12 +1,11 @@
-/** The options that change how the table looks, as style classes and data attributes that the style sheets read. */
+/** Applies the appearance options as CSS classes and data attributes. */
 import { layout } from '../../engine/queries/layouts.ts'
 
-/** Class names with whether they apply. */
-const toggleAll = (node: HTMLElement, classes: Record<string, unknown>): void => {
+const toggleClasses = (node: HTMLElement, classes: Record<string, unknown>): void => {
   for (const [name, applies] of Object.entries(classes)) node.classList.toggle(name, !!applies)
 }
 
-/** The long layouts have narrow seats of their own. */
+/** The long layouts have their own narrow seats. */
 const seatWidth = (border: string, long: boolean): Record<string, unknown> => ({
   slim_player: border !== 'wide' || long,
   uslim_player: border === 'slim',
@@ -17,7 +16,7 @@ export const showAppearance = (): void => {
   const { config } = lib
   const { corner, tall, oneRow } = layout()
   const oblong = config.cardshape === 'oblong' && !!oneRow
-  toggleAll(ui.window, {
+  toggleClasses(ui.window, {
     low_performance: config.low_performance,
     compatiblemode: config.compatiblemode,
     blur_ui: config.blur_ui,
@@ -26,7 +25,7 @@ export const showAppearance = (): void => {
     oblongcard: oblong,
     phone: get.is.phoneLayout(),
   })
-  toggleAll(ui.arena, {
+  toggleClasses(ui.arena, {
     mobile: corner,
     long: tall,
     oldlayout: !get.is.newLayout(),
@@ -44,7 +43,7 @@ export const showAppearance = (): void => {
   ui.arena.dataset.framedecoration = config.border_style.match(/^dragon_(.*)/)?.[1] ?? ''
 }
 
-/** Shows anew who is chained: on its side, or by a mark. */
+/** Updates how chained seats look: rotated, or with a mark. */
 export const showChains = (): void => {
   showAppearance()
   for (const seat of game.players) {

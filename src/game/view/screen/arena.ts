@@ -1,4 +1,4 @@
-/** The table screen, built once a page: the window, the table, its strips and counters, the piles. Seats and cards come later. */
+/** Builds the static parts of the table screen, once per page load. Seats and cards are added later. */
 import { define } from '../../base/define.ts'
 import { showTableLog } from '../log/lines.ts'
 import { volumeOf } from '../sound/volume.ts'
@@ -15,13 +15,12 @@ declare global {
     style: Record<string, HTMLStyleElement>
   }
   interface Game {
-    /** Asks whether there is a new version. */
     checkForUpdate?(forcecheck?: boolean | null, dev?: boolean): Promise<void>
-    /** Fetches pictures and fonts that are missing. */
+    /** Downloads missing pictures and fonts. */
     checkForAssetUpdate?(): Promise<void>
   }
   interface Status {
-    /** The first-run guide is pending; it asks what was to be asked meanwhile. */
+    /** True while the first-run guide is open, or a function to run after it. */
     new_tutorial?: boolean | (() => void)
   }
   interface Click {
@@ -45,7 +44,7 @@ const buildWindow = (): void => {
   })
 }
 
-/** What a room host's page shows in place of a table. */
+/** The panel that a dedicated host shows instead of a table. */
 const buildServerPanel = (): void => {
   ui.window.classList.add('server')
   const panel = ui.create.div('.serverinfo', ui.window)
@@ -80,7 +79,7 @@ const buildStrips = (): void => {
   ui.sidebar3 = lib.setScroll(ui.create.div('#sidebar3'))
 }
 
-/** The canvas that lines are drawn on, the control bar, and the piles, which are never on the page. */
+/** The piles are never attached to the document. */
 const buildTable = (): void => {
   ui.canvas = ui.create.node('canvas#canvas', ui.arena)
   ui.ctx = ui.canvas.getContext('2d')!
@@ -93,7 +92,7 @@ const buildTable = (): void => {
   ui.style = {}
 }
 
-/** The menu takes long to build, so it waits for the end of loading. */
+/** The menu is slow to build, so it is built after loading. */
 const buildMenu = (): void => {
   const build = (): void => {
     ui.create.menu()
@@ -105,7 +104,7 @@ const buildMenu = (): void => {
   lib.onfree.push(build)
 }
 
-/** The game plays itself, as fast as it can, until somebody reads the console. */
+/** Starts a test run: the AI plays as fast as possible, with the log open. */
 const beginTestRun = (): void => {
   ui.window.classList.add('testing')
   Object.assign(lib.config, { game_speed: 'vfast', low_performance: true, animation: false })
@@ -130,7 +129,7 @@ const create = {
     buildCounters()
     buildTable()
     zoomPage()
-    // The round button may be the only way to the menu: it stays in the window when a phone is turned.
+    // The round button may be the only way to open the menu. It must stay in the window when a phone is rotated.
     lib.onresize.push(zoomPage, () => ui.click.checkroundtranslate())
     ui.system1 = ui.create.div('#system1', ui.system)
     ui.system2 = ui.create.div('#system2', ui.system)
@@ -151,7 +150,7 @@ const create = {
 }
 define(ui.create, create)
 define(game, {
-  /** A picture behind everything, as packs may want it. */
+  /** Shows a background picture behind the whole page. */
   createBackground(source: string, blur?: boolean): HTMLDivElement {
     document.querySelector('.background.upper')?.remove()
     const background = ui.create.div('.background.blurbg', document.body, {

@@ -1,11 +1,11 @@
-/** Builders of plain nodes. Their arguments come in any order and are told apart by kind. */
+/** Functions that create plain nodes. Their arguments can be in any order and are recognised by type. */
 import { define } from '../../base/define.ts'
 import { memoize } from '../../base/memoize.ts'
 
 declare global {
   /**
-   * The first text names classes and the id, as in "#arena.nome"; a later one is the content. An element is the parent,
-   * a number the place among its children, four numbers are top and left, each in percent and pixels.
+   * The first string sets the classes and the id, as in "#arena.nome"; the second one is the content. An element is the parent,
+   * a number the index among its children. Four numbers are top and left, each in percent and pixels.
    */
   type Part = string | Element | number | number[] | Record<string, any> | ((this: any, event: any) => unknown) | null | undefined
 }
@@ -35,8 +35,8 @@ const sortParts = (parts: Part[]): Parts => {
   return sorted
 }
 
-/** Reads ".card.thrown" or "#arena.nome". */
-const readSpec = memoize((spec) => {
+/** Parses ".card.thrown" or "#arena.nome". */
+const parseSpec = memoize((spec) => {
   const marked = [...spec.matchAll(/([.#])([^.#]+)/g)]
   const all = (mark: string): string[] => marked.filter((match) => match[1] === mark).map((match) => match[2])
   return { id: all('#').at(-1) ?? '', className: all('.').join(' ') }
@@ -44,18 +44,18 @@ const readSpec = memoize((spec) => {
 
 const applySpec = (node: HTMLElement, spec?: string): void => {
   if (!spec) return
-  const { id, className } = readSpec(spec)
+  const { id, className } = parseSpec(spec)
   if (className) node.className = className
   if (id) node.id = id
 }
 
-/** Most texts are plain, and need no parser. */
+/** Most texts contain no markup and need no HTML parser. */
 const fill = (node: HTMLElement, markup: string): void => {
   if (/[<&]/.test(markup)) node.innerHTML = markup
   else node.textContent = markup
 }
 
-/** At the given place among the children, or at the end when there are not that many. */
+/** Inserts the node at the index, or at the end if there are fewer children. */
 const insert = (node: HTMLElement, parent?: Element, index?: number): void => {
   parent?.insertBefore(node, index === undefined ? null : (parent.children[index] ?? null))
 }
@@ -72,7 +72,7 @@ const builders = {
     if (press) node.listen(press)
     return node
   },
-  /** An element of any kind: its first text begins with the tag, as in "span.bluetext". */
+  /** Creates an element of any type. The first string begins with the tag, as in "span.bluetext". */
   node(...parts: Part[]): any {
     const { spec = '', content, parent, index, place, style, press } = sortParts(parts)
     const [tag] = spec.split(/[.#]/)
@@ -86,7 +86,7 @@ const builders = {
     if (press) node.onclick = press
     return node
   },
-  /** A node that takes a file: the function gets the chosen file. */
+  /** Creates a node with a file input. The function receives the chosen file. */
   filediv(...parts: Part[]): HTMLDivElement & { inputNode: HTMLInputElement } {
     const take = parts.find((part) => typeof part === 'function') as
       | ((this: HTMLInputElement, file: File, event: Event) => void)
@@ -100,7 +100,7 @@ const builders = {
     }
     return Object.assign(node, { inputNode })
   },
-  /** A drop-down list of values, or of [value, shown text] pairs. */
+  /** Creates a drop-down list of values, or of [value, text] pairs. */
   selectlist(list: any[], init?: any, position?: Element, onchange?: (this: any, event: any) => unknown): HTMLSelectElement {
     const select = document.createElement('select')
     for (const item of list) {
@@ -111,7 +111,7 @@ const builders = {
     position?.appendChild(select)
     return select
   },
-  /** Numbers are the rows, the columns, and the place among the parent's children; `true` gives all rows the same height. */
+  /** The numbers are rows, columns and the index among the parent's children. `true` gives all rows the same height. */
   table(...parts: (string | number | boolean | Element)[]): HTMLTableElement {
     const table = document.createElement('table')
     const [rows = 0, columns = 0, index] = parts.filter((part) => typeof part === 'number')

@@ -1,9 +1,9 @@
-/** Buttons: what can be chosen in a dialog. Each stands for an item, its `link`. */
+/** Buttons are the selectable items of a dialog. Each represents an item, its `link`. */
 import { define } from '../../base/define.ts'
 
 declare global {
   interface Status {
-    /** Buttons that wait for the end of loading. */
+    /** Placeholders that become buttons after loading. */
     prebutton?: Placeholder[]
   }
   interface GameEvent {
@@ -12,7 +12,7 @@ declare global {
   type ButtonType = 'blank' | 'card' | 'vcard' | 'character' | 'player' | 'text'
   interface Placeholder extends HTMLDivElement {
     link: any
-    /** Builds the button in its place. */
+    /** Turns the placeholder into the button. */
     activate?(): void
   }
 }
@@ -34,7 +34,7 @@ const showHitPoints = (node: HTMLDivElement, hp: number): void => {
   ui.create.div('.text', node).textContent = get.numStr(hp)
 }
 
-const faceOfCharacter = (button: Button, id: string): void => {
+const renderCharacter = (button: Button, id: string): void => {
   const style = lib.config.buttoncharacter_style
   const node = {
     name: ui.create.div('.name', button),
@@ -68,7 +68,7 @@ const faceOfCharacter = (button: Button, id: string): void => {
   node.group.style.backgroundColor = get.translation(group + 'Color')
 }
 
-const faceOfSeat = (button: Button, seat: Player): void => {
+const renderSeat = (button: Button, seat: Player): void => {
   button.node = { name: ui.create.div('.name', button), intro: ui.create.div('.intro', button) }
   button.node.intro.textContent = lib.config.intro
   if (!seat.name?.startsWith('unknown')) {
@@ -80,29 +80,29 @@ const faceOfSeat = (button: Button, seat: Player): void => {
   } else button.setBackground(seat.name1!, 'character')
 }
 
-/** More buttons than a list shows at a time. */
-const VIEW = 40
+/** Buttons that are rendered immediately. A dialog shows fewer at a time. */
+const MAX_EAGER_BUTTONS = 40
 
-/** Buttons further down a long list get their faces when somebody scrolls to them, or asks for their parts. */
-const faceless = new IntersectionObserver((entries) => {
+/** Buttons further down a long list are rendered lazily: when they scroll into view, or when their `node` is read. */
+const lazyObserver = new IntersectionObserver((entries) => {
   for (const { isIntersecting, target } of entries) if (isIntersecting) void (target as unknown as Button).node
 })
 
-const showFaceLater = (button: Button, id: string): void => {
+const renderLazily = (button: Button, id: string): void => {
   const place = button as unknown as Element
   Object.defineProperty(button, 'node', {
     configurable: true,
     get() {
-      faceless.unobserve(place)
+      lazyObserver.unobserve(place)
       delete (button as Partial<Button>).node
-      faceOfCharacter(button, id)
+      renderCharacter(button, id)
       return button.node
     },
   })
-  faceless.observe(place)
+  lazyObserver.observe(place)
 }
 
-/** An empty button, or a placeholder that becomes one where it stands. */
+/** Creates an empty button, or turns a placeholder into one. */
 const blank = (className: string, position?: Element, placeholder?: HTMLDivElement): Button => {
   const node = placeholder ?? ui.create.div(position)
   node.classList.add('button', className)
@@ -110,18 +110,18 @@ const blank = (className: string, position?: Element, placeholder?: HTMLDivEleme
   return node as unknown as Button
 }
 
-/** A copy of a card; one that is itself a copy has no methods. */
-const copyOfCard = (card: Card, position?: Element): Button => {
+/** Copies a card. The card may itself be a copy, which has no methods. */
+const copyCard = (card: Card, position?: Element): Button => {
   const copy = lib.element.card.copy.call(card, 'button', false) as unknown as Button
   position?.appendChild(copy)
   return copy
 }
 
-/** Every kind: builds its node and face. */
+/** Creates a button of each type. */
 const kinds: Record<ButtonType, (item: any, position?: Element, noclick?: boolean, node?: HTMLDivElement) => Button> = {
   blank: (_item, position) => blank('card', position),
   card: (card, position, noclick) => {
-    const button = copyOfCard(card, position)
+    const button = copyCard(card, position)
     if (!noclick) lib.setIntro(button)
     return button
   },
@@ -132,14 +132,14 @@ const kinds: Record<ButtonType, (item: any, position?: Element, noclick?: boolea
   },
   character: (id, position, noclick, node) => {
     const button = blank('character', position, node)
-    if (position && position.childElementCount > VIEW) showFaceLater(button, id)
-    else faceOfCharacter(button, id)
+    if (position && position.childElementCount > MAX_EAGER_BUTTONS) renderLazily(button, id)
+    else renderCharacter(button, id)
     if (!noclick) lib.setIntro(button)
     return button
   },
   player: (seat, position, noclick, node) => {
     const button = blank('character', position, node)
-    faceOfSeat(button, seat)
+    renderSeat(button, seat)
     if (!noclick) lib.setIntro(button)
     return button
   },
@@ -151,7 +151,7 @@ const kinds: Record<ButtonType, (item: any, position?: Element, noclick?: boolea
 }
 
 const create = {
-  /** A bare card name stands for a card that shows its type in place of a suit. `node` is a placeholder to fill. */
+  /** For 'vcard', a card name creates a card that shows its type instead of a suit. `node` is a placeholder to fill. */
   button(item: any, type: ButtonType, position?: Element, noclick?: boolean, node?: HTMLDivElement): Button {
     if (type === 'vcard' && typeof item === 'string') item = [get.type(item), '', item]
     const button = kinds[type](item, position, noclick, node)
@@ -161,7 +161,7 @@ const create = {
     else button.listen(ui.click.button)
     return button
   },
-  /** A type that begins with "pre" gives placeholders until loading has ended. */
+  /** While the page is loading, types that begin with "pre" create placeholders. */
   buttons(list: any[], type: ButtonType | `pre${ButtonType}`, position?: Element, noclick?: boolean): Button[] {
     if (!type.startsWith('pre') || !lib.onfree)
       return list.map((item) => ui.create.button(item, type.replace('pre', '') as ButtonType, position, noclick))
@@ -188,7 +188,7 @@ const create = {
 }
 
 const methods = {
-  /** Takes the button out of the running choice. */
+  /** Excludes the button from the current choice. */
   exclude(this: Button): void {
     ;(_status.event.excludeButton ??= []).add(this)
   },

@@ -1,4 +1,4 @@
-/** What the people at the table have said, and a line to say more. */
+/** The chat panel: earlier messages, and an input field for new ones. */
 import { define } from '../../base/define.ts'
 import { showSystemRows } from '../input/actions.ts'
 import { openPanel } from './panels.ts'
@@ -6,25 +6,25 @@ import { openPanel } from './panels.ts'
 declare global {
   type Spoken = [speaker: string, text: string]
   interface Lib {
-    /** What was said since the page was opened. */
+    /** Messages since the page was loaded. */
     chatHistory: Spoken[]
   }
   interface Status {
-    /** Adds a line to the chat that is open in the panel `_origin`. */
+    /** Adds a message to the chat that is open in the panel `_origin`. */
     addChatEntry?: ((line: Spoken) => void) & { _origin: Dialog }
   }
 }
 
-/** Letters. */
+/** In characters. */
 export const MAX_LINE_LENGTH = 200
 
-/** The seat that speaks for the person at this page: the waiting room has no seat of their own yet. */
+/** Returns the local player's seat. In a waiting room `game.me` is not set yet. */
 const findSpeaker = (): Player | undefined => {
   const { me, connectPlayers, online, onlineID } = game
   return me ?? connectPlayers?.find((seat) => !online || seat.playerid === onlineID)
 }
 
-const say = (text: string): boolean => {
+const sendMessage = (text: string): boolean => {
   const speaker = findSpeaker()
   if (speaker && game.online) game.send('chat', game.onlineID, text)
   else speaker?.chat(text)
@@ -50,7 +50,7 @@ const click = {
     input.maxLength = MAX_LINE_LENGTH
     input.onkeydown = (event) => {
       event.stopPropagation()
-      if (event.key === 'Enter' && !event.isComposing && input.value && say(input.value)) input.value = ''
+      if (event.key === 'Enter' && !event.isComposing && input.value && sendMessage(input.value)) input.value = ''
     }
     panel._onopen = () => {
       input.focus()
@@ -64,7 +64,7 @@ const create = {
   /** The button that opens the chat, in an online game. */
   chat(): void {
     ui.chatButton = ui.create.system('聊天', null, true)
-    // A press on it leaves the cursor in the line that the mouse has opened.
+    // Keeps the focus in the input field, which hovering over the button has opened.
     ui.chatButton.onmousedown = (event) => event.preventDefault()
     lib.setPopped(ui.chatButton, ui.click.chat, 220)
   },

@@ -1,4 +1,4 @@
-/** The clock, the time that the game has taken, and what is left of the pile. */
+/** The clock, the elapsed game time and the size of the draw pile. */
 import { define } from '../../base/define.ts'
 import { inNextFrame } from '../../base/redraw.ts'
 
@@ -6,7 +6,7 @@ declare global {
   interface Ui extends Of<typeof pile> {
     time: HTMLDivElement
     time3?: HTMLDivElement & { time: number; interval: ReturnType<typeof setInterval> }
-    /** The round and what is left of the pile. */
+    /** Shows the round and the size of the draw pile. */
     cardPileNumber?: HTMLElement
   }
   interface Status {
@@ -14,15 +14,15 @@ declare global {
   }
 }
 
-const two = (number: number): string => String(number).padStart(2, '0')
+const padTwo = (number: number): string => String(number).padStart(2, '0')
 
-/** 65 seconds are 1:05, 3725 are 1:02:05. */
-const asTime = (seconds: number): string => {
+/** Formats 65 seconds as 1:05, and 3725 seconds as 1:02:05. */
+const formatDuration = (seconds: number): string => {
   const [hours, minutes] = [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60]
-  return (hours ? `${hours}:${two(minutes)}` : minutes) + ':' + two(seconds % 60)
+  return (hours ? `${hours}:${padTwo(minutes)}` : minutes) + ':' + padTwo(seconds % 60)
 }
 
-/** The hands of the round button; at 0 degrees they point to three o'clock. */
+/** Rotates the clock hands of the round button. At 0 degrees they point to three o'clock. */
 const turnHands = (hour: number, minute: number): void => {
   const [minuteHand, hourHand] = Array.from(ui.roundmenu.children).slice(12) as HTMLElement[]
   const past = lib.config.watchface === 'simple' ? 0 : minute / 60
@@ -32,11 +32,11 @@ const turnHands = (hour: number, minute: number): void => {
 
 export const showTime = (): void => {
   const now = new Date()
-  ui.time.textContent = `${now.getHours()}:${two(now.getMinutes())}`
+  ui.time.textContent = `${now.getHours()}:${padTwo(now.getMinutes())}`
   if (ui.roundmenu.classList.contains('clock')) turnHands(now.getHours(), now.getMinutes())
 }
 
-/** A guest has no pile: it is told how many cards are left. */
+/** Returns the size of the draw pile. A guest has no pile, but gets the number from the host. */
 export const shownPile = (): number => (game.online ? (_status.cardPileNum ?? 0) : ui.cardPile.childElementCount)
 
 const drawPile = (): void => {
@@ -44,7 +44,7 @@ const drawPile = (): void => {
 }
 
 const pile = {
-  /** Shows the round, and what is left of the draw pile. A guest has the number from its host. */
+  /** Shows the round and the size of the draw pile. Guests pass the size that they get from the host. */
   updatePile(left?: number): void {
     if (left !== undefined) _status.cardPileNum = left
     inNextFrame(drawPile)
@@ -52,7 +52,7 @@ const pile = {
 }
 define(ui, pile)
 
-/** The clock, and the rest of the pile, where the player wants them. */
+/** Shows or hides the clock and the pile counter, as set in the options. */
 export const showCounters = (): void => {
   const { show_time, show_cardpile_number } = lib.config
   ui.time.classList.toggle('nodisplay', !show_time)
@@ -66,7 +66,7 @@ export const buildClock = (): void => {
   _status.timeInterval = setInterval(() => inNextFrame(showTime), 30000)
 }
 
-/** On phones the counters stand in the corners of the window. */
+/** On phones the counters are in the corners of the window. */
 export const buildCounters = (): void => {
   const phone = get.is.phoneLayout()
   const build = (corner: string): HTMLDivElement => (phone ? ui.create.div('.touchinfo.' + corner, ui.window) : ui.create.div(ui.gameinfo))
@@ -74,7 +74,7 @@ export const buildCounters = (): void => {
     const counter = build('left') as NonNullable<Ui['time3']>
     counter.time = Date.now()
     counter.interval = setInterval(() => {
-      counter.textContent = asTime(Math.round((Date.now() - counter.time) / 1000))
+      counter.textContent = formatDuration(Math.round((Date.now() - counter.time) / 1000))
     }, 1000)
     ui.time3 = counter
   }

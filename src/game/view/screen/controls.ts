@@ -1,4 +1,4 @@
-/** The control bar above the hand: groups of entries to press. The style sheet lays them out. */
+/** The control bar above the hand. A control is a group of entries to press. */
 import { define } from '../../base/define.ts'
 import { layout } from '../../engine/queries/layouts.ts'
 
@@ -8,19 +8,19 @@ declare global {
     link: any
   }
   interface Status {
-    /** New controls stand before this one instead of before the confirm control. */
+    /** New controls are inserted before this control instead of the confirm control. */
     createControl?: Control
-    /** The layout of the bar rests. */
+    /** Suspends the layout of the bar. */
     noupdatec?: boolean
   }
 }
 
 type Press = (link: any, entry: HTMLDivElement) => void
 
-/** The controls that `ui` knows by name. */
+/** Controls that `ui` also stores by name. */
 const NAMED = ['confirm', 'skills', 'skills2', 'skills3'] as const
 
-const REST = 800
+const DISABLED_MS = 800
 
 const BOTH = ['ok', 'cancel']
 const CONFIRM: Record<string, string[]> = { o: ['ok'], oc: BOTH, co: BOTH, c: ['cancel'] }
@@ -41,7 +41,7 @@ const putOnBar = (control: Control): void => {
   ui.updatec()
 }
 
-/** The look of a pressed button, while it is: a finger or mouse that moves away presses no more. */
+/** Adds a class to a node while it is pressed. Moving the finger or the mouse away ends the press. */
 export const bindPressed = (node: HTMLDivElement, look: string): void => {
   if (!lib.config.button_press) return
   const [down, ...ends] = lib.config.touchscreen ? ['touchstart', 'touchend', 'touchmove'] : ['mousedown', 'mouseup', 'mouseleave']
@@ -51,13 +51,13 @@ export const bindPressed = (node: HTMLDivElement, look: string): void => {
   for (const end of ends) node.addEventListener(end, () => node.classList.remove(look))
 }
 
-const sameSkills = (row: Control, skills: string[]): boolean =>
+const hasSkills = (row: Control, skills: string[]): boolean =>
   row.isConnected && row.skills!.length === skills.length && skills.every((skill) => row.skills!.includes(skill))
 
-/** Keeps one of the rows of usable skills. While another seat chooses, the row only holds their ids and stays off the bar. */
+/** Updates a row of usable skills. While another seat chooses, the row only stores their ids and is not shown. */
 const showSkills = (name: 'skills' | 'skills2' | 'skills3', skills: string[] = []): Control | undefined => {
   const old = ui[name]
-  if (old && sameSkills(old, skills)) return undefined
+  if (old && hasSkills(old, skills)) return undefined
   old?.close()
   if (!skills.length) return undefined
   const { event } = _status
@@ -70,7 +70,7 @@ type Entry = Word<'stayleft' | 'nozoom'> | ((link: any, node: any) => unknown)
 type Entries = (Entry | Entry[])[]
 
 const create = {
-  /** Entries in order, also as one list. A function takes the presses; "stayleft" pins the control to the left end. */
+  /** Takes entries, also as one array. A function handles their presses; "stayleft" pins the control to the left end. */
   control(...args: Entries): Control {
     const items: any[] = Array.isArray(args[0]) ? args[0] : args
     const control = blank()
@@ -87,7 +87,7 @@ const create = {
     putOnBar(control)
     return control
   },
-  /** Keeps the confirm control: "o" offers ok, "c" cancel, "oc" both, and anything else closes it. */
+  /** Updates the confirm control: "o" offers ok, "c" cancel, "oc" both. Anything else closes the control. */
   confirm(letters?: string, press?: Press): void {
     const shown = ui.confirm?.str
     if (shown && shown === letters) return
@@ -101,7 +101,7 @@ const create = {
     ui.confirm.str = letters
     ui.confirm.custom = press
   },
-  /** The control that leaves an online room, or leads back there when that goes on. */
+  /** Creates the control that leaves an online room. With `stay`, it returns to the room instead. */
   exit(stay?: boolean): void {
     ui.exit ??= ui.create.control('退出房间', ui.click.exit)
     if (!stay) return
@@ -114,7 +114,7 @@ const create = {
 }
 
 const methods = {
-  /** Puts a control that was taken off the bar back on it. */
+  /** Adds a closed control to the bar again. */
   open(this: Control): Control {
     this.fix()
     putOnBar(this)
@@ -131,18 +131,18 @@ const methods = {
     for (const name of NAMED) if (ui[name] === this) ui[name] = undefined
     if (!this.isConnected) return
     ui.controls.remove(this)
-    // It fades where it stands while the others close up.
+    // Fades out in place while the other controls close the gap.
     if (this._offset !== undefined) this.style.left = this._offset + 'px'
     this.delete()
     ui.updatec()
   },
-  /** Takes no press for a moment: one that is under way was meant for what stood here before. */
+  /** Ignores presses for a moment, because they may be aimed at the control that was here before. */
   disableBriefly(this: Control): Control {
     this.classList.add('disabled')
-    setTimeout(() => this.classList.remove('disabled'), REST)
+    setTimeout(() => this.classList.remove('disabled'), DISABLED_MS)
     return this
   },
-  /** Replaces all entries, and what takes their presses. */
+  /** Replaces all entries and the press handler. */
   replace(this: Control, ...args: Entries): Control {
     this.replaceChildren()
     this.custom = undefined

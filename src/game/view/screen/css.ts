@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 
 const page = {
-  /** Style rules by selector; the next ones for the same selector take their place. */
+  /** Adds style rules by selector. Later rules for the same selector replace earlier ones. */
   css(rules: Record<string, Record<string, string | number>>): void {
     for (const [selector, properties] of Object.entries(rules)) {
       const sheet = (ui.style[selector] ??= document.head.appendChild(document.createElement('style')))

@@ -1,14 +1,14 @@
-/** Dialogs: the panels in the middle of the table that ask and show. The newest is in front. */
+/** Dialogs: panels in the middle of the table for choices and information. The newest one is in front. */
 import { define } from '../../base/define.ts'
 
 declare global {
   interface Dialog extends Of<typeof methods> {}
-  /** A list of cards or seats, or of other items with the type of their buttons. */
+  /** An array of cards or seats, or of other items together with their button type. */
   type DialogItem = string | HTMLElement | Card[] | Player[] | [items: any[], type: ButtonType | `pre${ButtonType}`]
 }
 
-/** Moves a dialog away from its place: that is how a dragged one stays where it was put. */
-const restore = (dialog: Dialog): void => {
+/** Moves a dialog to the position to which the player last dragged one. */
+const restorePosition = (dialog: Dialog): void => {
   const { remember_dialog, dialog_transform } = lib.config
   if (!remember_dialog || !dialog_transform || dialog.classList.contains('fixed')) return
   const [x, y] = dialog_transform
@@ -16,8 +16,7 @@ const restore = (dialog: Dialog): void => {
   dialog.style.transform = `translate(${x}px, ${y}px)`
 }
 
-/** What stands behind a newer dialog. */
-const stepBack = (dialog: Dialog): void => {
+const sendToBack = (dialog: Dialog): void => {
   if (dialog.static) dialog.unfocus()
   else dialog.hide()
 }
@@ -29,20 +28,20 @@ const bringForward = (dialog: Dialog): void => {
   ui.update()
 }
 
-const buildBlank = (): HTMLDivElement => {
+const buildTemplate = (): HTMLDivElement => {
   const dialog = ui.create.div('.dialog')
   ui.create.div('.content', ui.create.div('.content-container', dialog))
   ui.create.div('.bar.top', dialog)
   ui.create.div('.bar.bottom', dialog)
   return dialog
 }
-/** Copied for every dialog. */
-let blank: HTMLDivElement | undefined
+/** Cloned for every dialog. */
+let template: HTMLDivElement | undefined
 
 const create = {
-  /** Items in order, and words: a flag for `static`, "hidden" to leave it closed, "notouchscroll", "forcebutton". */
+  /** Takes the items in order, a boolean for `static`, and options: "hidden" creates the dialog closed, "notouchscroll", "forcebutton". */
   dialog(...args: AnyOrder<Word<'hidden' | 'notouchscroll' | 'forcebutton'> | boolean | Card | Player | Node | unknown[]>): Dialog {
-    const dialog: Dialog = Object.setPrototypeOf((blank ??= buildBlank()).cloneNode(true), lib.element.dialog)
+    const dialog: Dialog = Object.setPrototypeOf((template ??= buildTemplate()).cloneNode(true), lib.element.dialog)
     const [container, bar1, bar2] = dialog.children as HTMLCollectionOf<HTMLDivElement>
     Object.assign(dialog, { contentContainer: container, content: container.firstChild, bar1, bar2, buttons: [] })
     if (lib.config.touchscreen && !args.includes('notouchscroll')) {
@@ -63,7 +62,7 @@ const create = {
 }
 
 const methods = {
-  /** Adds a caption, a node as it is, or a row of buttons, and returns the node. */
+  /** Adds a caption, an existing node or a row of buttons, and returns the node. */
   add(this: Dialog, item: any, noclick?: boolean, zoom?: boolean): any {
     let node: HTMLElement
     if (item instanceof HTMLElement) node = this.content.appendChild(item)
@@ -71,7 +70,7 @@ const methods = {
     else {
       node = ui.create.div(zoom ? '.buttons.smallzoom' : '.buttons', this.content)
       const kind = get.itemtype(item)
-      // An empty list is of no kind: the pile has run out.
+      // An empty array has no item type, for example when the pile has run out.
       const [items = [], type = 'card'] = kind === 'cards' ? [item, 'card'] : kind === 'players' ? [item, 'player'] : item
       this.buttons.push(...ui.create.buttons(items, type, node, noclick))
     }
@@ -85,7 +84,7 @@ const methods = {
   addSmall(this: Dialog, item: any, noclick?: boolean): any {
     return this.add(item, noclick, true)
   },
-  /** More than four items are shown small. */
+  /** Uses small buttons for more than four items. */
   addAuto(this: Dialog, content: any[]): void {
     if (content.length > 4 && !this._hovercustomed) this.addSmall(content)
     else this.add(content)
@@ -95,10 +94,10 @@ const methods = {
     const { dialogs } = ui
     for (const dialog of dialogs) {
       if (dialog === this) break
-      stepBack(dialog)
+      sendToBack(dialog)
     }
     if (!dialogs.includes(this)) {
-      restore(this)
+      restorePosition(this)
       ui.arena.appendChild(this)
     }
     dialogs.remove(this)

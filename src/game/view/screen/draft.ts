@@ -1,4 +1,4 @@
-/** The board of a draft: four rows of cells over the whole window, with portraits that glide between them. The sheet does the geometry. */
+/** The draft board: a grid of four rows over the whole window, and portraits that move between its cells. CSS computes the positions. */
 import { define } from '../../base/define.ts'
 
 const ROWS = 4
@@ -9,7 +9,7 @@ const place = (node: ElementCSSInlineStyle, column: number, row: number): void =
 }
 
 const create = {
-  /** `ratio` is the height of a cell by its width. Cells count row by row from the top left. */
+  /** `width` is the number of columns, `ratio` a cell's height divided by its width. Cells are numbered row by row from the top left. */
   draftBoard(width: number, ratio: number) {
     const node = ui.create.div('.draft', ui.window)
     for (const [name, value] of Object.entries({ width, ratio })) node.style.setProperty('--' + name, String(value))
@@ -33,16 +33,16 @@ const create = {
         })
         return portrait
       },
-      /** Shows a character, that of the portrait unless said, under its own name. */
+      /** Redraws a portrait, also as another character. The `link` stays the same. */
       redraw(portrait: Button, character: string = portrait.link): void {
         portrait.replaceChildren()
         ui.create.button(character, 'character', undefined, true, portrait as unknown as HTMLDivElement).classList.remove('noclick')
       },
-      /** Sets portraits side by side in the middle. */
+      /** Moves the portraits side by side to the centre. */
       present(portraits: Button[]): void {
         portraits.forEach((portrait, i) => place(portrait, (width - 1) / 2 + (i - (portraits.length - 1) / 2) * 1.25, (ROWS - 1) / 2))
       },
-      /** Lays a picker over the board, until something beside it is pressed. Answers what takes it away. */
+      /** Shows a picker over the board until the player presses outside it. Returns a function that closes the picker. */
       cover(picker: Dialog, onclose: () => void): () => void {
         const layer = ui.create.div('.draftcover', ui.window)
         const close = (): void => {

@@ -1,13 +1,13 @@
-/** The person's favourite characters, and those last played. */
+/** Favourite and recently played characters. */
 import { define } from '../../base/define.ts'
 
 declare global {
   interface Ui {
-    /** The menu's page of favourites, and its entry in the list of pages. */
+    /** The favourites page of the menu, and its entry in the list of pages. */
     favouriteCharacter?: HTMLDivElement & { node: HTMLElement }
   }
   interface Button {
-    /** Its panel tells in which games the character is banned. */
+    /** The button's info panel shows in which games the character is banned. */
     _banning?: 'offline' | 'online'
   }
 }
@@ -33,16 +33,15 @@ const updatePage = (id: string, isFavourite: boolean): void => {
   page.node.style.display = lib.config.favouriteCharacter.some((each) => lib.character[each]) ? '' : 'none'
 }
 
-/** Makes a character a favourite, or no longer one. */
 export const setFavourite = (id: string, isFavourite: boolean): void => {
   void game.changeList('favouriteCharacter', id, isFavourite)
   updatePage(id, isFavourite)
 }
 
 const click = {
-  /** A press on the words under a character that make it a favourite, or no longer one. */
+  /** A press on the label that adds a character to the favourites or removes it. */
   favouriteCharacter(this: HTMLElement & { link: string }, press: Event): void {
-    // The panel with the words stays open.
+    // Keeps the panel open.
     press.stopPropagation()
     if (!lib.character[this.link]) return
     const isFavourite = this.textContent === ADD
@@ -51,14 +50,13 @@ const click = {
   },
 }
 
-/** So many are remembered where nothing is set. */
-const RECENT = 12
+const DEFAULT_RECENT_COUNT = 12
 
 const recent = {
-  /** The characters last played, newest first. */
+  /** Stores the characters that were just played, newest first. */
   addRecentCharacter(...ids: string[]): void {
     const newest = ids.filter((id) => lib.character[id]).reverse()
-    const most = Number.parseInt(lib.config.recent_character_number) || RECENT
+    const most = Number.parseInt(lib.config.recent_character_number) || DEFAULT_RECENT_COUNT
     void game.changeConfig<string[]>('recentCharacter', [], (list) => [...new Set([...newest, ...list])].slice(0, most), true)
   },
 }

@@ -1,25 +1,25 @@
-/** The filter bar of a picker: initials, lists, groups and packs. On phones most of them open in a panel of their own. */
+/** The filter bar of a picker: initials, lists, groups and packs. On phones most filters are in a separate panel. */
 
-/** The id of a character, or a card without a suit as in a pile. */
+/** A character id, or a card as in a pile but without a suit. */
 export type Entry = string | [suit: string, type: string, name: string]
 
 export interface PickerOptions {
   cards?: boolean
-  /** No list is chosen at first. */
+  /** No list is selected at first. */
   expandall?: boolean
   heightset?: boolean
   precharacter?: boolean
-  /** All characters are of this pack. */
+  /** All characters belong to this pack. */
   pack?: string
   caption?: string
   excluded?(entry: string): boolean
   noclick?: boolean
-  /** Sorts the cards into sections; `list` is offered in the filter bar. A caption may carry a "_link:". */
+  /** Sorts the cards into sections by caption, which may end with "_link:" and a link. `list` holds the lists of the filter bar. */
   seperate?(entries: Entry[]): Record<string, any>
 }
 
 type Choice = HTMLDivElement & { link: string }
-/** What a control chooses. Each kind has one choice at most. */
+/** The kinds of filters. At most one control of each kind is selected. */
 type Kind = keyof typeof FIELDS
 
 const FIELDS = {
@@ -27,14 +27,14 @@ const FIELDS = {
   list: ['currentcapt2', 'currentcaptnode2'],
   group: ['currentgroup', 'currentgroupnode'],
 } as const
-/** Stands for initials that are no letters. */
+/** The filter for ids that do not begin with a letter. */
 export const OTHER = '自定义'
 const PACKS = '武将包'
 const RECENT = '最近'
 
 const isChosen = ({ classList }: Element): boolean => classList.contains('thundertext')
 
-/** Chooses what a control stands for, or no longer. */
+/** Selects or deselects a filter control. */
 export const toggle = (picker: Picker, kind: Kind, control: Choice): void => {
   const [value, node] = FIELDS[kind]
   const chosen = picker[node] !== control
@@ -44,15 +44,15 @@ export const toggle = (picker: Picker, kind: Kind, control: Choice): void => {
   picker[value] = chosen ? control.link : undefined
 }
 
-/** Hides what does not pass; a control outside the bar leaves the lists out. */
-export const show = (picker: Picker, asksLists = true): void => {
+/** Hides the buttons that do not match the filters. Without `usesLists`, the list filter is ignored. */
+export const show = (picker: Picker, usesLists = true): void => {
   const { currentcapt, currentcapt2, currentgroup } = picker
   let none = true
   for (const button of picker.buttons) {
     const { link, capt, group } = button
     const passes =
       (!currentcapt || picker.getCurrentCapt(link, capt) === capt) &&
-      (!asksLists || !currentcapt2 || picker.getCurrentCapt(link, capt, true) === capt) &&
+      (!usesLists || !currentcapt2 || picker.getCurrentCapt(link, capt, true) === capt) &&
       (!currentgroup || group === currentgroup)
     if (passes) (button as unknown as Placeholder).activate?.()
     button.classList.toggle('nodisplay', !passes)
@@ -66,7 +66,7 @@ export const show = (picker: Picker, asksLists = true): void => {
   picker.classList.toggle('nothing', none)
 }
 
-/** On phones: large buttons over the whole window, each for a control of the bar. */
+/** Shows the filter controls as large buttons over the whole window, for phones. */
 const openLarge = (rows: Choice[][], press: (control: Choice) => void): void => {
   const panel = lib.setScroll(ui.create.div('.popup-container.filter-character.modenopause', ui.window))
   const close = (): void => {
@@ -101,7 +101,7 @@ const groups = (picker: Picker): string[] => {
   return ['wei', 'shu', 'wu', 'qun', ...(hasGods ? ['shen'] : [])]
 }
 
-/** The enabled packs as they are listed, then those of modes and extensions. */
+/** Returns the enabled packs in their order, followed by the packs of modes and extensions. */
 const packs = (): string[] => {
   const { all, characters } = lib.config
   const others = Object.keys(lib.characterPack).filter((pack) => !all.characters.includes(pack))
@@ -111,7 +111,7 @@ const packs = (): string[] => {
 export const addFilters = (picker: Picker, bar: HTMLDivElement, { cards, expandall, pack }: PickerOptions): void => {
   let recentWasLeft = false
 
-  /** The list of recent characters, which is chosen at first, gives way to the first choice beside it. */
+  /** The recent characters are selected at first. The first use of any other filter deselects them. */
   const leaveRecent = (control: Choice): void => {
     const { currentcaptnode2: chosen } = picker
     if (recentWasLeft || picker.currentcapt2 !== RECENT || chosen === control) return
@@ -123,7 +123,7 @@ export const addFilters = (picker: Picker, bar: HTMLDivElement, { cards, expanda
     toggle(picker, kind, control)
     show(picker)
     showPack(kind)
-    explain()
+    updateHint()
   }
   const add = (kind: Kind, row: Element, link: string, text: string): Choice => {
     const control = ui.create.div('.filter', row, () => {
@@ -151,9 +151,8 @@ export const addFilters = (picker: Picker, bar: HTMLDivElement, { cards, expanda
     packButton.classList.toggle('thundertext', !!chosen || (usesPanel && initials.some(isChosen)))
   }
 
-  /** Says why nothing shows, and how to find something. */
   const hint = ui.create.div('.hint')
-  const explain = (): void => {
+  const updateHint = (): void => {
     if (cards) return void (hint.textContent = '没有符合条件的卡牌：点其它字母或分类来查找，再点一次取消')
     const { currentcapt, currentgroup, currentcaptnode2: list } = picker
     const ways = usesPanel ? '点势力或筛选来查找' : '点字母、势力或武将包来查找'
@@ -182,7 +181,7 @@ export const addFilters = (picker: Picker, bar: HTMLDivElement, { cards, expanda
     const first = lists.find(({ link }) => link === opening)
     if (first && !expandall) {
       toggle(picker, 'list', first)
-      // Before the first game nobody stands in it.
+      // The list of recent characters is empty before the first game.
       if (!picker.buttons.some(({ link, capt }) => picker.getCurrentCapt(link, capt, true) === capt)) toggle(picker, 'list', first)
     }
   }
@@ -190,5 +189,5 @@ export const addFilters = (picker: Picker, bar: HTMLDivElement, { cards, expanda
   bar.append(hint)
   showPack()
   show(picker)
-  explain()
+  updateHint()
 }

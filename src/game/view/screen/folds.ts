@@ -1,25 +1,25 @@
-/** How far the rows of the hand are folded, for the sheets of modes and extensions. */
+/** Marks how tightly the cards of a hand row overlap, for the style sheets of modes and extensions. */
 import { define } from '../../base/define.ts'
 
-/** The most that a card of the hand may take, and what the row needs beside its cards: the tighter, the further it is folded. */
+/** Width per card, extra width of the row, and the class to use if the cards are wider than the row. */
 const FOLDS = [
   [78, 40, 'fold3'],
   [93, 25, 'fold2'],
   [112, 6, 'fold1'],
 ] as const
-const SETTLE = 1000
+const LAYOUT_DELAY_MS = 1000
 
 const widths = new WeakMap<Node, number>()
 
 const folds = {
-  /** Tags the rows of the hand by how far they are folded; `compute` measures them first. */
+  /** Updates the classes of the hand rows. `compute` measures the rows first. */
   updateh(compute?: boolean): void {
     const { handcards1Container: first, handcards2Container: second } = ui
     if (!game.me || !first) return
     if (lib.config.low_performance) {
       if (!compute) return
       ui.updatehl()
-      setTimeout(ui.updatehl, SETTLE)
+      setTimeout(ui.updatehl, LAYOUT_DELAY_MS)
       return
     }
     if (compute) for (const container of [first, second]) widths.set(container, container.offsetWidth)

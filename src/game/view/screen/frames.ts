@@ -1,10 +1,10 @@
-/** What runs on every frame while there is something to do: timed updates, and the drawings on the arena's canvas. */
+/** The animation frame loop: timed updates, and drawings on the arena's canvas. */
 import { define } from '../../base/define.ts'
 import { cachedSize } from './sizes.ts'
 
 declare global {
   interface FrameCallback {
-    /** The time of its first frame. */
+    /** The timestamp of its first frame. */
     _time?: number
   }
   interface CanvasDrawing {
@@ -13,7 +13,7 @@ declare global {
   }
 }
 
-/** Runs every item in order, those that join meanwhile too. One that answers false leaves. */
+/** Runs all items in order, including items that are added meanwhile. Removes an item that returns false. */
 const runAll = <T>(items: T[], run: (item: T) => unknown): void => {
   for (let i = 0; i < items.length;) {
     if (run(items[i]) === false) items.splice(i, 1)
@@ -34,20 +34,20 @@ const loops = {
     if (!canvasUpdates.length) return (status.canvas = false)
     const { canvas, ctx, arena } = ui
     const { width, height } = cachedSize(arena, () => {}) ?? canvas
-    // Setting the size clears it too.
+    // Setting the size also clears the canvas.
     Object.assign(canvas, { width, height })
     Object.assign(ctx, { shadowBlur: 5, shadowColor: 'rgba(0,0,0,0.3)', strokeStyle: 'white', lineWidth: 3 })
     runAll(canvasUpdates, (draw) => {
       ctx.save()
-      const answer = draw(time - (draw.starttime ??= time), ctx)
+      const keepsRunning = draw(time - (draw.starttime ??= time), ctx)
       ctx.restore()
-      return answer
+      return keepsRunning
     })
   },
 }
 
 const registration = {
-  /** Calls a function on every frame with the milliseconds since its first one. */
+  /** Calls a function on every frame with the milliseconds since its first frame. */
   update(update: FrameCallback): FrameCallback {
     lib.updates.push(update)
     if (lib.updates.length === 1) lib.status.frameId = requestAnimationFrame(lib.run)
@@ -59,7 +59,7 @@ const registration = {
   stop(): void {
     cancelAnimationFrame(lib.status.frameId)
   },
-  /** Goes on after a stop: the updates do not see the time between. */
+  /** Resumes the loop after `stop`. The time in between does not count for the updates. */
   run(): void {
     const { status } = lib
     if (!lib.updates.length) return
@@ -69,7 +69,7 @@ const registration = {
       status.frameId = requestAnimationFrame(lib.run)
     })
   },
-  /** Draws on the arena's canvas, which every frame begins empty. */
+  /** Registers a drawing on the arena's canvas, which is cleared on every frame. */
   draw(drawing: CanvasDrawing): void {
     lib.canvasUpdates.push(drawing)
     if (lib.status.canvas) return

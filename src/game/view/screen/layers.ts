@@ -1,7 +1,7 @@
 /** Layers over the whole window. */
 import { define } from '../../base/define.ts'
 
-const BRIEF = 500
+const DEFAULT_DURATION_MS = 500
 
 const cover = (look = ''): HTMLDivElement => {
   const layer = ui.create.div('.popup-container' + look, ui.window)
@@ -11,10 +11,10 @@ const cover = (look = ''): HTMLDivElement => {
 }
 
 const create = {
-  /** Takes every press for a while. */
+  /** Blocks all presses for a while. */
   templayer(time?: number): void {
     const layer = cover()
-    setTimeout(() => layer.remove(), Number.isFinite(time) ? time : BRIEF)
+    setTimeout(() => layer.remove(), Number.isFinite(time) ? time : DEFAULT_DURATION_MS)
   },
   /** Shows another page until it is closed. */
   iframe(address: string): void {

@@ -1,4 +1,4 @@
-/** What the style sheets cannot place alone: the hand, the stacks on a seat, and controls that glide when the bar changes. */
+/** Layout that CSS cannot do alone: the hand, the stacked cards of a seat, and transitions of the control bar. */
 import { define } from '../../base/define.ts'
 import { LIFT } from '../motion/cards.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
@@ -8,20 +8,20 @@ import { layout } from '../../engine/queries/layouts.ts'
 
 declare global {
   interface Ui {
-    /** Called first by every layout of the dialogs. */
+    /** Called before every layout of the dialogs. */
     updates: (() => void)[]
   }
 }
 
-/** From one card of the hand to the next, at most and at least, and below which the corner with the suit gets in the way. */
-const WIDEST = 112
-const NARROWEST = 28
-const COMPACT = 72
-const CARD = 118
-const STACKED = 28
+/** Distance between neighbouring hand cards. Below COMPACT_PX, covered cards show their suit in the visible corner. */
+const MAX_SPACING_PX = 112
+const MIN_SPACING_PX = 28
+const COMPACT_PX = 72
+const CARD_WIDTH_PX = 118
+const STACK_OFFSET_PX = 28
 
-/** The nodes of a row or stack that are not leaving it. */
-const staying = (container: Element): HTMLElement[] => {
+/** Returns the children that are not being removed. */
+const remainingChildren = (container: Element): HTMLElement[] => {
   const nodes: HTMLElement[] = []
   for (let node = container.firstElementChild; node; node = node.nextElementSibling)
     if (!node.classList.contains('removing')) nodes.push(node as HTMLElement)
@@ -36,36 +36,36 @@ const moveTo = (node: HTMLElement, transform: string, lift = ''): void => {
   node.style.transform = shown
 }
 
-const layHand = (container: HTMLElement): void => {
+const layOutHand = (container: HTMLElement): void => {
   const row = container.firstElementChild as HTMLElement | null
   if (!row) return
-  const cards = staying(row)
+  const cards = remainingChildren(row)
   const width = cachedSize(container, ui.updatehl)?.width
-  const fitting = width && cards.length > 1 && lib.config.fold_card ? (width - 128) / (cards.length - 1) : WIDEST
-  const spacing = Math.max(NARROWEST, Math.min(WIDEST, fitting))
-  container.classList.toggle('scrollh', !lib.config.fold_card || fitting < NARROWEST)
-  row.classList.toggle('compact', spacing < COMPACT)
+  const fitting = width && cards.length > 1 && lib.config.fold_card ? (width - 128) / (cards.length - 1) : MAX_SPACING_PX
+  const spacing = Math.max(MIN_SPACING_PX, Math.min(MAX_SPACING_PX, fitting))
+  container.classList.toggle('scrollh', !lib.config.fold_card || fitting < MIN_SPACING_PX)
+  row.classList.toggle('compact', spacing < COMPACT_PX)
   row.style.setProperty('--covered', `${Math.max(0, 100 - spacing)}px`)
-  row.style.width = `${spacing * (cards.length - 1) + CARD}px`
+  row.style.width = `${spacing * (cards.length - 1) + CARD_WIDTH_PX}px`
   cards.forEach((card, i) => {
     moveTo(card, `translateX(${i * spacing}px)`, card.classList.contains('selected') ? LIFT : '')
     card.classList.remove('drawinghidden')
   })
 }
 
-const layHands = (): void => {
+const layOutHands = (): void => {
   const { handcards1Container: first, handcards2Container: second } = ui
   if (!game.me || !first?.firstChild || !second) return
-  layHand(first)
-  layHand(second)
+  layOutHand(first)
+  layOutHand(second)
 }
 
-const layJudges = (): void => {
+const layOutJudges = (): void => {
   for (const seat of [...game.players, ...game.dead]) ui.updatejm(seat, seat.node.judges)
 }
 
-/** The chain mark comes first, and takes part only where chains are shown as marks. */
-const layMarks = (): void => {
+/** The chain mark is the first node. It is part of the stack only if chains are shown as marks. */
+const layOutMarks = (): void => {
   for (const seat of [...game.players, ...game.dead]) {
     const chained = seat.classList.contains('linked2') && ui.arena.classList.contains('nolink')
     ui.updatejm(seat, seat.node.marks, chained ? 0 : 1, get.is.mobileMe(seat))
@@ -73,42 +73,42 @@ const layMarks = (): void => {
 }
 
 const SIZES = ['full', 'small', 'tall']
-/** The two heights of what just fits may differ by this. */
-const ROUNDING = 1
+/** `scrollHeight` and `clientHeight` may differ by this much even if the content fits. */
+const ROUNDING_PX = 1
 
-/** Finds the size in which the dialog in front shows all that it holds. */
+/** Uses the first size in which the front dialog fits its content. */
 const fitDialog = (): void => {
   const { dialog } = ui
   if (!dialog || dialog.classList.contains('noupdate') || !shouldAnimate()) return
-  // A scroll bar would stay because of the room that it takes itself.
+  // A visible scroll bar takes up space, and so would never become unnecessary.
   dialog.style.overflow = 'hidden'
   for (const size of SIZES) {
     dialog.dataset.size = size
-    if (dialog.scrollHeight <= dialog.clientHeight + ROUNDING) break
+    if (dialog.scrollHeight <= dialog.clientHeight + ROUNDING_PX) break
   }
   dialog.style.overflow = ''
 }
 
-/** Questions have room above one row of controls. */
-const ROW = 46
+/** Dialogs leave room for one row of controls. */
+const ROW_HEIGHT_PX = 46
 
-/** Many options take several rows, and the question stands above them. */
+/** Moves the dialogs up if the controls take several rows. */
 const makeRoom = (): void => {
   const { offsetHeight } = ui.control
-  ui.arena.style.setProperty('--rows', offsetHeight > ROW ? `${offsetHeight}px` : '')
+  ui.arena.style.setProperty('--rows', offsetHeight > ROW_HEIGHT_PX ? `${offsetHeight}px` : '')
 }
 
-/** Lets the controls glide to where the style sheet has put them since the last frame. */
-const glide = (): void => {
+/** Animates the controls from their previous position to their new one. */
+const animateControls = (): void => {
   for (const control of ui.controls) {
-    const { offsetLeft, _offset: before = offsetLeft, replaceTransition: glides } = control
-    if (glides !== false && before !== offsetLeft) control.animate([{ transform: `translateX(${before - offsetLeft}px)` }, {}], 200)
+    const { offsetLeft, _offset: before = offsetLeft, replaceTransition: hasTransition } = control
+    if (hasTransition !== false && before !== offsetLeft) control.animate([{ transform: `translateX(${before - offsetLeft}px)` }, {}], 200)
     control._offset = offsetLeft
   }
 }
 
 const operations = {
-  /** Makes the page compute the node's style now, so that the next change of it glides. */
+  /** Forces a style recalculation, so that the next style change starts a transition. */
   refresh(node: Div): void {
     if (shouldAnimate()) void getComputedStyle(node as unknown as Element).opacity
   },
@@ -116,29 +116,29 @@ const operations = {
     if (_status.noupdatec) return
     ui.control.classList.toggle('unpinned', lib.config.wuxie_right === false || !layout().oneRow)
     inNextFrame(makeRoom)
-    inNextFrame(glide)
+    inNextFrame(animateControls)
   },
-  /** Stacks the nodes of a seat; those before `start` keep their own place. */
+  /** Stacks the nodes of a seat. Nodes before `start` keep their own position. */
   updatejm(seat: Player, container: HTMLElement, start = 0, reverse?: boolean): void {
     const sideways = get.is.mobileMe(seat) || game.layout === 'default' || seat.classList.contains('linked')
-    staying(container).forEach((node, i) => {
-      const offset = (i - start) * STACKED
+    remainingChildren(container).forEach((node, i) => {
+      const offset = (i - start) * STACK_OFFSET_PX
       if (i < start) node.style.transform = ''
       else moveTo(node, sideways ? `translateX(${reverse ? -offset : offset}px)` : `translateY(${offset}px)`)
       node.classList.remove('drawinghidden')
     })
   },
   updatem(_seat?: Player): void {
-    inNextFrame(layMarks)
+    inNextFrame(layOutMarks)
   },
   updatej(_seat?: Player): void {
-    inNextFrame(layJudges)
+    inNextFrame(layOutJudges)
   },
-  /** The hand of the local seat. */
+  /** Lays out the local player's hand. */
   updatehl(): void {
-    inNextFrame(layHands)
+    inNextFrame(layOutHands)
   },
-  /** The dialog in front: the style sheet fits it to its content, a narrow one when there is nothing to choose in it. */
+  /** Lays out the front dialog. A dialog without buttons is narrow. */
   update(): void {
     for (const update of ui.updates) update()
     const { dialog } = ui

@@ -1,4 +1,4 @@
-/** Ways out of a game: giving up, leaving an online room, coming back to one, and playing on in another seat. */
+/** Leaving a game: giving up, leaving an online room or returning to it, and playing on in another seat. */
 import { define } from '../../base/define.ts'
 import { closeView } from '../input/select.ts'
 
@@ -6,15 +6,15 @@ declare global {
   interface Ui {
     /** The button that gives up. */
     giveup?: HTMLDivElement
-    /** Lies over the table while the connection is made anew; its text tells of a success only when it has been seen. */
+    /** Covers the table during a reconnect. While `splashtimeout` is set, the layer has been visible too briefly to report success. */
     connecting?: HTMLDivElement & { splashtimeout?: ReturnType<typeof setTimeout> }
   }
   interface Control {
-    /** The room goes on: its guests come back. */
+    /** The room stays open, and its guests return to it. */
     stay?: boolean
   }
   interface Game {
-    /** A server page keeps the room. */
+    /** The room is on a dedicated host. */
     servermode?: boolean
   }
   interface Status {
@@ -23,13 +23,13 @@ declare global {
   }
 }
 
-const GLIMPSE = 300
+const MIN_VISIBLE_MS = 300
 
-/** The view in which a dead person looks for another seat. */
-let swapView: Dialog | undefined
+/** The dialog in which a dead player chooses another seat. */
+let swapDialog: Dialog | undefined
 
 const operations = {
-  /** This seat gives up, before anything else that is to come. */
+  /** Makes a seat give up. Queued events are dropped. */
   giveUp(seat: Player): void {
     _status.event.next.length = 0
     game.createEvent('giveup', false).setContent('giveup').player = seat
@@ -54,7 +54,7 @@ const create = {
       delete ui.giveup
       if (game.online) game.send('giveup', game.me)
       else game.giveUp(game.me)
-      // The computer answers what the person is being asked.
+      // Auto-play answers the current choice.
       if (_status.paused && _status.imchoosing && !_status.auto) ui.click.auto()
     }
     ui.giveup = ui.create.system('投降', press, true)
@@ -66,13 +66,13 @@ const create = {
     if (done) return
     const layer: NonNullable<Ui['connecting']> = ui.create.div('.fullsize.connectlayer', ui.window)
     ui.create.div(layer).textContent = '正在重连...'
-    layer.splashtimeout = setTimeout(() => delete layer.splashtimeout, GLIMPSE)
+    layer.splashtimeout = setTimeout(() => delete layer.splashtimeout, MIN_VISIBLE_MS)
     ui.connecting = layer
   },
 }
 
 const click = {
-  /** Leaves the online room; after a game on a server the next page goes back there for a while. */
+  /** Leaves the online room. After a game on a dedicated host, the reloaded page returns to the room for a while. */
   exit(): void {
     const { reconnect_info } = lib.config
     if (game.servermode && _status.over) {
@@ -84,7 +84,7 @@ const click = {
     if (lib.config.reconnect_info) game.saveConfig('reconnect_info', reconnect_info.slice(0, 1))
     game.saveConfig('tmp_user_roomId', undefined, undefined, game.reload)
   },
-  /** Shows the dead person the living seats: they may go on in one of them. */
+  /** Shows the living seats to a dead player, who may continue in one of them. */
   dieswap(): void {
     if (game.me.isAlive()) {
       ui.swap?.close()
@@ -92,14 +92,14 @@ const click = {
       return
     }
     _status.clicked = true
-    const isOpen = !!swapView && ui.intro === swapView
+    const isOpen = !!swapDialog && ui.intro === swapDialog
     closeView()
     if (isOpen) return
     game.pause2()
     ui.control.hide()
-    ui.intro = swapView = ui.create.dialog('选择一名角色，代其继续游戏')
-    swapView.add(game.players, true)
-    for (const button of swapView.buttons) button.listen(ui.click.dieswap2)
+    ui.intro = swapDialog = ui.create.dialog('选择一名角色，代其继续游戏')
+    swapDialog.add(game.players, true)
+    for (const button of swapDialog.buttons) button.listen(ui.click.dieswap2)
   },
   dieswap2(this: Button): void {
     if (!_status.dragged) game.swapPlayer(this.link)

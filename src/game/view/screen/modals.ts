@@ -1,4 +1,4 @@
-/** Questions and messages in passing. While others play here too, the page's timers go on: a browser's own question would stop them. */
+/** Alerts and confirmations. In shared games they are part of the page, because native ones would block the page's timers. */
 import { define } from '../../base/define.ts'
 
 export const isShared = (): boolean => !!_status.connectMode || !!game.online
@@ -8,7 +8,7 @@ export const showAlert = (text: string): void => {
   else alert(text)
 }
 
-/** A box of the page's own with a text and buttons, each of which closes it. */
+/** Opens a box with a text and buttons. Every button closes the box. */
 export const openModal = (text: string, buttons: Record<string, () => void>): HTMLDivElement => {
   const layer = ui.create.div('.popup-container', ui.window)
   const box = ui.create.div('.prompt-container.menubg', layer)
@@ -25,30 +25,29 @@ export const openModal = (text: string, buttons: Record<string, () => void>): HT
   return box
 }
 
-/** Asks for a yes or a no. */
 export const showConfirm = (question: string): Promise<boolean> => {
   if (!isShared()) return Promise.resolve(confirm(question))
   return new Promise((resolve) => void openModal(question, { 确定: () => resolve(true), 取消: () => resolve(false) }))
 }
 
-const SECOND_PRESS = 1000
+const CONFIRM_TIMEOUT_MS = 1000
 
-/** For a button that deletes what somebody has made: the first press asks, a second one soon after it is meant. */
+/** For buttons that delete user data: the first press asks, and a second press soon after it confirms. */
 export const confirmOnSecondClick = (act: (button: Element) => void, question = '确定') => {
   let label: string
-  const goBack = (button: Element): void => {
+  const restoreLabel = (button: Element): void => {
     if (button.textContent === question) button.textContent = label
     button.classList.remove('asking')
   }
   return function (this: Element): void {
     if (this.textContent === question) {
-      goBack(this)
+      restoreLabel(this)
       return act(this)
     }
     label = this.textContent
     this.textContent = question
     this.classList.add('asking')
-    setTimeout(goBack, SECOND_PRESS, this)
+    setTimeout(restoreLabel, CONFIRM_TIMEOUT_MS, this)
   }
 }
 

@@ -1,8 +1,8 @@
 /** Names that are too long for a character button scroll while the mouse is on it. */
 import { define } from '../../base/define.ts'
 
-const TICK = 16
-const STEP = 2
+const TICK_MS = 16
+const STEP_PX = 2
 /** Ticks before a name begins to move. */
 const WAIT_TICKS = 40
 
@@ -17,16 +17,16 @@ const scroll = (button: Button, step: number, wait = 0): void => {
     const { scrollTop } = name
     name.scrollTop += step
     if (name.scrollTop === scrollTop) clearInterval(timer)
-  }, TICK)
+  }, TICK_MS)
   scrolling.set(button, timer)
 }
 
 const click = {
   buttonnameenter(this: Button): void {
-    scroll(this, STEP, WAIT_TICKS)
+    scroll(this, STEP_PX, WAIT_TICKS)
   },
   buttonnameleave(this: Button): void {
-    scroll(this, -STEP)
+    scroll(this, -STEP_PX)
   },
 }
 define(ui.click, click)

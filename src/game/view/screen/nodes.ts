@@ -1,4 +1,4 @@
-/** Small helpers on every div: moves and removals that take time, pictures by id, and presses. */
+/** Methods on every div: delayed moves and removals, pictures by id, and press handlers. */
 import { pictureOf } from '../../engine/queries/characters.ts'
 import { assetUrl } from '../../base/url.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
@@ -6,20 +6,20 @@ import { extendPrototype } from '../../base/prototype.ts'
 
 declare global {
   interface HTMLDivElement extends Of<typeof nodes>, Moves {
-    /** Given the name of a style class, plays its animation once; else the browser's own. */
+    /** Plays the animation of a CSS class once. With keyframes, calls the native `animate`. */
     animate(motion: any, time?: any): any
   }
-  /** Any div: also a seat, a card and others that replace some members with their own. */
+  /** Any div, including seats, cards and others that replace some members. */
   interface Div extends Omit<HTMLElement, Replaced>, Moves {
     fix(): any
     setBackgroundImage(path: string): void
     setBackgroundDB(key: string): void
   }
   interface Moves {
-    /** The timer of a removal or move that is on its way, and where the move ends. */
+    /** The timer of a pending removal or move, and the destination of the move. */
     timeout?: ReturnType<typeof setTimeout>
     destiny?: HTMLElement
-    /** Never put back on the page. */
+    /** Must not be added to the page again. */
     destroyed?: any
     _listeningEnd?: boolean
     _transitionEnded?: boolean
@@ -32,7 +32,7 @@ declare global {
 
 const animateKeyframes = HTMLDivElement.prototype.animate
 
-/** The picture's path for a character: its tags and its mode may send it elsewhere. Nothing for one from the database. */
+/** Returns the path of a character's picture, which depends on its tags and mode. Pictures from the database have no path. */
 const characterPicture = (node: Div, id: string, ext: string, noskin: boolean): string | undefined => {
   const mode = get.mode()
   const inMode = (folder: string, name: string): string => `image/mode/${folder}/character/${name}${ext}`
@@ -54,7 +54,6 @@ const characterPicture = (node: Div, id: string, ext: string, noskin: boolean): 
 }
 
 const nodes = {
-  /** Plays the animation of a style class once. Given keyframes, it is the browser's own. */
   animate(this: Div, name: any, time: any = 1000): any {
     if (typeof name !== 'string') return animateKeyframes.call(this, name, time)
     if (!shouldAnimate()) return this
@@ -79,7 +78,7 @@ const nodes = {
     this.classList.remove('transparent')
     return this
   },
-  /** Fades this node out and takes it off the page. */
+  /** Fades the node out and removes it from the page. */
   delete(this: Div, time?: any, callback?: () => void): any {
     clearTimeout(this.timeout)
     this.timeout = undefined
@@ -98,7 +97,7 @@ const nodes = {
     )
     return this
   },
-  /** Moves this node to the end of another after a while; until then it is on its way. */
+  /** Appends the node to another one after a delay. */
   goto(this: Div, position: HTMLElement, time?: number): any {
     clearTimeout(this.timeout)
     this.classList.add('removing')
@@ -112,7 +111,7 @@ const nodes = {
     )
     return this
   },
-  /** Calls off a move or removal that is on its way. */
+  /** Cancels a pending move or removal. */
   fix(this: Div): any {
     if (this.timeout === undefined) return this
     clearTimeout(this.timeout)
@@ -120,7 +119,7 @@ const nodes = {
     this.classList.remove('removing')
     return this
   },
-  /** Shows the picture of a character, a card or another thing by its id. */
+  /** Sets the background picture by the id of a character, a card or another item. */
   setBackground(this: Div, name: string, type?: string, ext = '.jpg', subfolder = 'default'): any {
     if (!name) return this
     const noskin = ext === 'noskin'
@@ -143,7 +142,7 @@ const nodes = {
   setBackgroundImage(this: Div, path: string): void {
     this.style.backgroundImage = `url("${assetUrl(path)}")`
   },
-  /** Runs a handler when the node is pressed: at touch end on touch screens, else at a click. */
+  /** Runs a handler when the node is pressed: on `touchend` on touch screens, otherwise on `click`. */
   listen(this: Div, handler: (this: any, event: any) => unknown): any {
     if (!lib.config.touchscreen) {
       this.addEventListener('click', handler)
@@ -159,7 +158,7 @@ const nodes = {
     this.addEventListener('click', click)
     return this
   },
-  /** Runs a handler once when a transition ends, or after a while when none does. */
+  /** Runs a handler once when a transition ends, or after a timeout. */
   listenTransition(this: Div, handler: (this: any) => void, time = 1000): void {
     const end = (): void => {
       clearTimeout(timer)

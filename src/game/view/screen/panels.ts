@@ -1,4 +1,4 @@
-/** The panels that hang under the buttons of the system: other modes, the piles, the volume, the online room. */
+/** The panels under the system buttons: modes, card piles, volume and the online room. */
 import { define } from '../../base/define.ts'
 import { MAX_VOLUME, setVolume, type Volume } from '../sound/volume.ts'
 import { shownPile } from './clocks.ts'
@@ -6,7 +6,7 @@ import { keepPanel } from './system.ts'
 
 declare global {
   interface Game {
-    /** Fills the panel of the online room with its settings, a line each. */
+    /** Adds the settings of the online room to its panel, one per line. */
     getRoomInfo?(panel: Dialog): void
   }
   interface Ui {
@@ -16,7 +16,7 @@ declare global {
 
 type Dot = HTMLDivElement & { link: number }
 
-/** A press on it does not close it. */
+/** Creates a panel that stays open when it is pressed. */
 export const openPanel = (): Dialog => {
   const panel = ui.create.dialog('hidden')
   panel.listen(() => {
@@ -36,7 +36,7 @@ const addVolume = (panel: Dialog, caption: string, option: Volume): void => {
   showLevel(row, lib.config[option])
 }
 
-/** A second press on the first dot is silence. */
+/** Pressing the first dot a second time mutes the sound. */
 const pressDot = (dot: Dot, option: Volume): void => {
   if (_status.dragged) return
   const level = dot.link === 1 && lib.config[option] === 1 ? 0 : dot.link
@@ -83,7 +83,7 @@ const click = {
 }
 
 const create = {
-  /** The button of the online room: its owner may change the settings. */
+  /** Creates the button of the online room. Its owner can change the settings there. */
   roomInfo(): void {
     const press = (): void => {
       if (!game.online || game.onlinezhu) ui.click.connectMenu?.()

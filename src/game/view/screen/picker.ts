@@ -1,29 +1,29 @@
-/** The picker of all characters, or of all cards: their buttons under a bar of filters. */
+/** The picker for all characters or all cards: buttons below a filter bar. */
 import { readArguments } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { groupRank } from '../../engine/rules/sorts.ts'
 import { addFilters, OTHER, type Entry, type PickerOptions } from './filters.ts'
 
 declare global {
-  /** A dialog of all characters, or of all cards, with what is chosen in its filter bar and the pressed nodes there. */
+  /** For each filter, holds the selected value and its node in the filter bar. */
   interface Picker extends Dialog {
     buttons: (Button & { capt: string; group?: string })[]
-    /** An initial. */
+    /** The selected initial. */
     currentcapt?: string
     currentcaptnode?: HTMLElement
-    /** A list such as the favourites, a pack, or a section of the cards. */
+    /** The selected list: the favourites, a pack, or a section of the cards. */
     currentcapt2?: string
     currentcaptnode2?: HTMLElement
     currentgroup?: string
     currentgroupnode?: HTMLElement
-    /** The captions of the sections, and the lists that the filter bar offers, with their entries. */
+    /** The captions of the card sections, and the lists of the filter bar with their entries. */
     seperate?: HTMLDivElement[]
     seperatelist?: Record<string, Entry[]>
-    /** The initial of an entry that passes the filter by initials, or `second` that by lists. */
+    /** Equals `capt` if the entry passes the filter by initials, or with `second` the filter by lists. */
     getCurrentCapt(entry: Entry, capt: string, second?: boolean): string | undefined
   }
   interface Lib {
-    /** Lists in the filter bar: each test answers the initial of a character that belongs to the list. */
+    /** The lists of the filter bar. Each function returns `capt` for the characters in its list. */
     characterDialogGroup: Record<string, (character: string, capt: string) => string | undefined | void>
   }
 }
@@ -49,7 +49,7 @@ const isOffered = (id: string): boolean => {
   return lib.characterFilter[id]?.(get.mode()) !== false
 }
 
-/** An id without its prefix: variants of a person stand side by side. */
+/** Removes the prefix of an id, so that variants of a character are sorted together. */
 const stem = (id: string): string => id.slice(id.lastIndexOf('_') + 1)
 
 const initialOf = (entry: Entry): string => {
@@ -98,8 +98,8 @@ const methods = {
 
 const create = {
   /**
-   * A closed dialog. Its arguments come in any order: a test for what is left out, `true` for buttons that tell nothing about
-   * themselves, a caption, and words: "thisiscard", "expandall", "heightset", "precharacter", "onlypack:" with a pack.
+   * Creates a closed dialog. Arguments can be in any order: a function that excludes entries, `true` for buttons without info
+   * panels, a caption, and options: "thisiscard", "expandall", "heightset", "precharacter", "onlypack:" followed by a pack.
    */
   characterDialog(...args: unknown[]): Picker {
     const options = readOptions(args)

@@ -1,17 +1,17 @@
-/** Nodes that take long to build are kept for the next time. */
+/** A cache of nodes that are slow to build. */
 import { define } from '../../base/define.ts'
 
-const kept: Record<string, Node> = {}
+const cache: Record<string, Node> = {}
 
-const keeping = {
-  /** Keeps a node under a name, or gives back the one that is kept there. */
+const pool = {
+  /** Stores a node under a key. With only a key, returns the stored node. */
   recycle(node: Node | string, key?: string): Node | undefined {
-    if (typeof node === 'string') return kept[node]
-    kept[key!] = node
+    if (typeof node === 'string') return cache[node]
+    cache[key!] = node
   },
 }
-define(ui, keeping)
+define(ui, pool)
 
 declare global {
-  interface Ui extends Of<typeof keeping> {}
+  interface Ui extends Of<typeof pool> {}
 }

@@ -1,10 +1,10 @@
-/** Asks the person for a line of text, or tells them something. */
+/** Text prompts and alerts. */
 import { define } from '../../base/define.ts'
 import { isShared } from './modals.ts'
 
 type Answer = (answer: string | false | null) => void
 
-/** The game's own prompt: shells may have none. */
+/** Opens a prompt in the page, because some shells have no native one. */
 const open = (text: string, answer: Answer, forced: boolean, message: boolean): void => {
   const layer = ui.create.div('.popup-container', ui.window)
   const box = ui.create.div('.prompt-container.menubg', layer)
@@ -40,19 +40,19 @@ const open = (text: string, answer: Answer, forced: boolean, message: boolean): 
 }
 
 const prompts = {
-  /** A text, the function that takes the answer, `true` when there must be one; "alert" only shows the text. */
+  /** Takes a text, a callback for the answer, and `true` if an answer is required. "alert" only shows the text. */
   prompt(...args: (string | boolean | Answer)[]): void {
     const message = args.includes('alert')
     const text = String(args.findLast((arg) => typeof arg === 'string' && arg !== 'alert') ?? '')
     const answer = message ? () => {} : (args.findLast((arg) => typeof arg === 'function') as Answer | undefined)
     if (!answer) return
-    const openOwn = (): void => open(text, answer, args.includes(true), message)
-    if (message || isShared()) return openOwn()
+    const openInPage = (): void => open(text, answer, args.includes(true), message)
+    if (message || isShared()) return openInPage()
     let given: string | null
     try {
       given = window.prompt(text)
     } catch {
-      return openOwn()
+      return openInPage()
     }
     answer(given)
   },

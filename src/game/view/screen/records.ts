@@ -1,7 +1,7 @@
-/** The records of the screen: dialogs, their buttons, the controls, and the nodes that `ui` holds. */
+/** Types of the screen: dialogs, buttons, controls, and the nodes in `ui`. */
 declare global {
   interface Button extends Omit<HTMLDivElement, Replaced> {
-    /** The item that it stands for. */
+    /** The item that the button represents. */
     link: any
     node: Record<string, HTMLDivElement>
     exclude(): void
@@ -15,7 +15,7 @@ declare global {
     static?: boolean
     forcebutton?: boolean
     noopen?: boolean
-    /** The number under which guests and replays find it. */
+    /** The id by which guests and replays find the dialog. */
     videoId?: number
     [more: string]: any
   }
@@ -43,10 +43,10 @@ declare global {
     canvas: HTMLCanvasElement
     ctx: CanvasRenderingContext2D
     control: HTMLDivElement
-    /** The hand of the local seat, and its backdrop. */
+    /** The local player's hand area, and its background. */
     me: HTMLDivElement
     mebg: HTMLDivElement
-    /** The draw pile, its first card on top; the discard pile; the cards that are set aside. */
+    /** The draw pile with its top card first, the discard pile, and the cards that are set aside. */
     cardPile: HTMLDivElement
     discardPile: HTMLDivElement
     special: HTMLDivElement

@@ -1,9 +1,9 @@
-/** The round button that floats over the table of phones: a menu, or a clock. */
+/** The floating round button on phones: a menu button or a clock. */
 
 declare global {
   interface Ui {
     roundmenu: HTMLDivElement & {
-      /** Its home, which the style sheets know, and how far it was dragged from there. */
+      /** The default position, set by CSS, and the offset to which the button was dragged. */
       readonly _position: [x: number, y: number]
       _dragtransform?: [x: number, y: number]
     }
@@ -12,7 +12,7 @@ declare global {
 
 const MARKS = 15
 
-/** Keeps a way to the menu open: the button stays, and opens it, when nothing else does. */
+/** Always shows the button, as a way to open the menu, if nothing else opens it. */
 export const showRoundButton = (): void => {
   const { config } = lib
   const needed = get.is.nomenu()

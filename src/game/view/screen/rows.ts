@@ -1,29 +1,29 @@
-/** Rows of options in dialogs: a label, and a value that toggles, is chosen from a list, or is written. The menu's are in `menu/rows.ts`. */
+/** Option rows in dialogs: a label, and a value that is toggled, selected or typed. Those of the menu are in `menu/rows.ts`. */
 import { define } from '../../base/define.ts'
 
 declare global {
   interface OptionValue extends HTMLDivElement {
     name: string
-    /** The current value, and what there is to choose from. */
+    /** The current value, and the values to choose from. */
     link: any
     choice?: any[]
-    /** Hears of every change. */
+    /** Called after every change. */
     additionalCommand?: (value: any, row: HTMLElement) => void
-    /** The list of choices was opened a moment ago. */
+    /** The list of choices has just been opened. */
     expand?: boolean
   }
   interface Status {
-    /** The value whose list of choices is open, and the text that is being written. */
+    /** The value whose list of choices is open, and the text that is being edited. */
     choosing?: OptionValue
     editing?: OptionValue
-    /** The press that comes to the window now leaves panels open. */
+    /** Panels stay open when the current press reaches the window. */
     tempunpop?: boolean
   }
 }
 
 type LinePart = string | number | ((this: any, event: any) => unknown)
 
-const FRESH = 500
+const CLOSE_GUARD_MS = 500
 
 const isIdle = (value: OptionValue): boolean => !_status.dragged && !value.parentElement!.classList.contains('disabled')
 
@@ -32,7 +32,7 @@ const show = (value: OptionValue, link: any): void => {
   value.innerHTML = get.translation(link)
 }
 
-/** Closes the list of choices, and shows the row as it was. */
+/** Closes the list of choices and restores the row. */
 const closeChoices = (value: OptionValue): HTMLElement => {
   const row = value.parentElement!
   row.querySelector('.switcher')!.remove()
@@ -41,7 +41,7 @@ const closeChoices = (value: OptionValue): HTMLElement => {
   return row
 }
 
-/** A press beside an open list or text ends it. */
+/** Ends the editing of an option after a press outside it. Returns whether an option was being edited. */
 export const endOptions = (): boolean => {
   const { editing, choosing } = _status
   if (editing) {
@@ -52,7 +52,7 @@ export const endOptions = (): boolean => {
 }
 
 const create = {
-  /** The first text or number is the label, each later one a value; the function takes presses on all of them. */
+  /** The first string or number is the label, the others are values. A function handles presses on all of them. */
   line(...parts: LinePart[]): HTMLDivElement {
     const row = ui.create.div('.config')
     const press = parts.findLast((part) => typeof part === 'function')
@@ -68,9 +68,9 @@ const create = {
     row.classList.add('line2')
     return row
   },
-  /** A text is written, a list chosen from; anything else is on or off. */
+  /** A string creates a text field, an array a list of choices, and anything else an on/off switch. */
   switcher(name: string, current?: any, current2?: any, ...more: any[]): HTMLDivElement {
-    // A press on it is none on the table, which would begin the running choice anew.
+    // Marks the press as handled. On the table, it would reset the current choice.
     const row = ui.create.div('.config', get.translation(name + '_config'), () => {
       if (!_status.clicked) endOptions()
       _status.clicked = true
@@ -119,7 +119,7 @@ const click = {
     this.expand = true
     setTimeout(() => {
       this.expand = false
-    }, FRESH)
+    }, CLOSE_GUARD_MS)
   },
   /** A press on an entry of the open list. */
   choice(this: HTMLDivElement & { link: any }): void {

@@ -1,8 +1,8 @@
-/** The wheel of four large buttons, and the round button that opens it on phones. */
+/** The shortcut wheel: four large buttons, which the round button opens on phones. */
 import { define } from '../../base/define.ts'
 import { act, showSystemRows } from '../input/actions.ts'
 
-/** On some phones the bar with the clock and the battery shows only together with the wheel. */
+/** On some phones, the system status bar is shown only while the wheel is open. */
 const showStatusBar = (shown: boolean): void => {
   if (lib.config.show_statusbar_ios !== 'auto') return
   document.body.classList.toggle('statusbar', shown)
@@ -37,7 +37,7 @@ const click = {
     act(lib.config.round_menu_func)
     _status.clicked = true
   },
-  /** Shows the wheel or hides it; with false only hides it. */
+  /** Toggles the wheel. With `false`, only hides it. */
   shortcut(show?: unknown): void {
     const { shortcut: wheel, window } = ui
     const opens = wheel.classList.contains('hidden')

@@ -1,4 +1,4 @@
-/** Sizes of nodes as they were last laid out. Rules code asks here, so that it never waits for a layout. */
+/** Caches the sizes of nodes, so that game logic never forces a reflow. */
 const sizes = new WeakMap<Element, { size?: DOMRectReadOnly; changed(): void }>()
 
 const observer = new ResizeObserver((entries) => {
@@ -9,7 +9,7 @@ const observer = new ResizeObserver((entries) => {
   }
 })
 
-/** Nothing before the first layout; `changed` runs after it, and after every other one that changes the size. */
+/** Returns undefined before the first layout. `changed` runs after the first layout, and whenever the size changes. */
 export const cachedSize = (node: Element, changed: () => void): DOMRectReadOnly | undefined => {
   if (!sizes.has(node)) {
     sizes.set(node, { changed })

@@ -1,13 +1,12 @@
-/** Other pictures of a character: step by step, or by themselves every now and then. */
+/** Changes the skins of characters, on a press or automatically. */
 import { define } from '../../base/define.ts'
 import { hasSkin, wearSkin } from '../info/skins.ts'
 
-/** The old picture fades over the new one for so long. */
-const FADE = 100
+const FADE_MS = 100
 
 type Portrait = [portrait: HTMLDivElement, character: string]
 
-/** The portraits of a seat that everybody sees. */
+/** Returns the portraits that everybody can see. */
 const portraitsOf = (seat: Player): Portrait[] => {
   const { node, name, name2 } = seat
   const portraits: Portrait[] = []
@@ -19,13 +18,13 @@ const portraitsOf = (seat: Player): Portrait[] => {
 const celebrate = (portrait: HTMLDivElement, old: HTMLDivElement): void => {
   old.style.boxShadow = 'none'
   portrait.after(old)
-  old.delete(FADE)
+  old.delete(FADE_MS)
   const { animation, low_performance } = lib.config
   if (animation && !low_performance) (portrait.parentNode as Player).$rare()
 }
 
 const click = {
-  /** Shows the next picture of a character, after the last one the plain one. Tells whether there was another. */
+  /** Shows the next skin of a character, or the default picture after the last one. `callback` receives whether the picture changed. */
   skin(portrait: HTMLDivElement, character: string, callback?: (changed: boolean) => void): void {
     const id = character.replace(/^gz_/, '')
     const before = lib.config.skin[id]
@@ -40,7 +39,7 @@ const click = {
     const next = (before ?? 0) + 1
     void hasSkin(id, next).then((there) => show(there ? next : undefined))
   },
-  /** Changes one picture on the table, if there is another one, and does so again after a while. */
+  /** Changes one skin on the table, if there is another, and schedules the next change. */
   autoskin(): void {
     const { change_skin, change_skin_auto } = lib.config
     if (change_skin_auto !== 'off') _status.skintimeout = setTimeout(ui.click.autoskin, Number(change_skin_auto))
@@ -61,7 +60,7 @@ define(ui.click, click)
 declare global {
   interface Click extends Of<typeof click> {}
   interface Status {
-    /** The next change comes by itself. */
+    /** The timer of the next automatic change. */
     skintimeout?: ReturnType<typeof setTimeout>
   }
 }

@@ -1,4 +1,4 @@
-/** The system buttons along the top, and the layer of a pause. */
+/** The system buttons at the top, and the pause layer. */
 import { define } from '../../base/define.ts'
 import { bindPressed } from './controls.ts'
 
@@ -8,18 +8,18 @@ declare global {
     config2: HTMLDivElement
     pause: HTMLDivElement
     cardPileButton: HTMLDivElement
-    /** While it glows the person is not asked for nullifications. */
+    /** While it glows, the local player is not asked to nullify cards. */
     wuxie: HTMLDivElement
     auto: HTMLDivElement
     volumn: HTMLDivElement
     playerids?: HTMLDivElement
-    /** Lies over the hand while the computer plays the seat. */
+    /** Covers the hand during auto-play. */
     autonode: HTMLDivElement
   }
   interface Game {
     /** Shows every role, where the mode has roles. */
     showIdentity?(started?: boolean): void
-    /** The options menu is built with the table, not at the end of loading. */
+    /** Builds the options menu together with the table, not after loading. */
     syncMenu?: boolean
   }
   interface Lib {
@@ -28,9 +28,9 @@ declare global {
   }
 }
 
-const FRESH = 500
+const PAUSE_COOLDOWN_MS = 500
 
-/** The buttons that the player may do without, by the options that show them. */
+/** The buttons that players can hide, and the options for that. */
 const OPTIONAL = {
   replay: 'show_replay',
   pause: 'show_pause',
@@ -44,18 +44,18 @@ const OPTIONAL = {
 export const showSystemButtons = (): void => {
   for (const name of Object.keys(OPTIONAL) as (keyof typeof OPTIONAL)[])
     if (ui[name]) ui[name].style.display = lib.config[OPTIONAL[name]] ? '' : 'none'
-  // There is a pile once the game has begun.
+  // There is no pile before the game starts.
   if (!_status.gameStarted) ui.cardPileButton.style.display = 'none'
   if (!game.showIdentity && ui.playerids) ui.playerids.style.display = 'none'
 }
 
-/** A press on a button that has nothing but a panel leaves open what the mouse has opened. */
+/** Keeps a panel open when its button is pressed, because hovering has already opened it. */
 export const keepPanel = (): void => {
   if (!lib.config.touchscreen) _status.clicked = _status.tempunpop = true
 }
 
 const create = {
-  /** A system button, in the right group when `right` is set. */
+  /** Creates a system button, in the right group if `right` is set. */
   system(label: string, press?: ((this: any, event: any) => unknown) | null, right?: boolean): HTMLDivElement {
     const button = ui.create.div(right ? ui.system2 : ui.system1)
     button.innerHTML = label
@@ -63,7 +63,6 @@ const create = {
     bindPressed(button, 'pressdown')
     return button
   },
-  /** All of them, as the options and the mode ask for them. */
   systemButtons(): void {
     const { config } = lib
     const { system } = ui.create
@@ -99,7 +98,7 @@ const create = {
     lib.setPopped(ui.config2, ui.click.pauseconfig, 170)
     lib.setPopped(ui.pause, ui.click.pausehistory, 220, 400, false, true)
   },
-  /** The layer over a paused table. None within half a second of the one before. */
+  /** Creates the pause layer. Returns undefined if the last one was created less than half a second ago. */
   pause(): HTMLDivElement | undefined {
     if (_status.pausing) return undefined
     ui.click.shortcut(false)
@@ -108,8 +107,8 @@ const create = {
     _status.pausing = true
     setTimeout(() => {
       _status.pausing = false
-    }, FRESH)
-    if (lib.config.touchscreen) setTimeout(() => layer.addEventListener('touchend', ui.click.resume), FRESH)
+    }, PAUSE_COOLDOWN_MS)
+    if (lib.config.touchscreen) setTimeout(() => layer.addEventListener('touchend', ui.click.resume), PAUSE_COOLDOWN_MS)
     else for (const press of ['click', 'contextmenu']) layer.addEventListener(press, ui.click.resume)
     return layer
   },

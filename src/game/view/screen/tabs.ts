@@ -1,4 +1,4 @@
-/** A plainer picker of characters that extensions may use: lists on tabs beside the buttons, and a control for the groups. */
+/** A simpler character picker for extensions: lists as tabs next to the buttons, and a control for the groups. */
 import { define } from '../../base/define.ts'
 import { show, toggle } from './filters.ts'
 
@@ -32,7 +32,7 @@ const create = {
     open(all[Math.max(0, names.indexOf(opening === 'all' ? ALL : opening))])
     return dialog
   },
-  /** A control of the groups, for a picker that is open. */
+  /** Creates a control that filters an open picker by group. */
   groupControl(picker: Picker): Control {
     return ui.create.control('wei', 'shu', 'wu', 'qun', (_group: string, entry: ControlEntry) => {
       toggle(picker, 'group', entry)

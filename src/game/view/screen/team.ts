@@ -1,4 +1,4 @@
-/** What a person sees of their own side: the commanded seat in the corner, and the hands of the others. */
+/** The local player's team: the portrait of the current seat, and the hands of the teammates. */
 import { define } from '../../base/define.ts'
 
 const listHands = (seats: Player[]): Dialog | undefined => {
@@ -21,7 +21,7 @@ const create = {
     if (ui.fakeme?.parentNode !== ui.me) ui.fakeme = ui.create.div('.fakeme.avatar', ui.me)
     ui.fakeme!.show().style.backgroundImage = game.me.node.avatar.style.backgroundImage
   },
-  /** The system button "手牌". Its panel lists those of `seats` who are on the person's side. */
+  /** Creates the system button "手牌". Its panel shows the hands of those `seats` that are on the local player's side. */
   teamHands(seats = (): Player[] => game.players): HTMLDivElement {
     const button = ui.create.system('手牌', null, true)
     lib.setPopped(button, () => listHands(seats()), 220)

@@ -1,20 +1,20 @@
-/** The cards that lie on the table after they were used, shown or discarded. */
+/** Cards on the table after they were used, shown or discarded. */
 import { define } from '../../base/define.ts'
 import { inNextFrame } from '../../base/redraw.ts'
 
 declare global {
   interface Lib extends Of<typeof ends> {}
   interface HTMLDivElement {
-    /** The seat that a card flies to once its first flight has ended. */
+    /** The seat to which a card flies after its first flight. */
     _onEndMoveDelete?: Player
   }
   interface Ui {
-    /** The board of the grid modes, on which cards lie too, and what scrolls it. Other modes have neither. */
+    /** The board of the grid modes, which also holds cards, and its scroll container. Other modes have neither. */
     chess: HTMLDivElement
     chessContainer: HTMLDivElement
-    /** In the order in which they came. */
+    /** In the order in which they were thrown. */
     thrown: Card[]
-    /** The copies of each discard, under its id: they go a second after they were thrown. */
+    /** The card copies of each discard, by its id. They are removed after a second. */
     todiscard: Record<number, Card[] & { _discardtime?: number }>
   }
 }
@@ -28,8 +28,8 @@ const clearTable = (): void => {
     }
 }
 
-/** What is being used or judged lies on the table, as far as nobody has taken it. */
-const layInUse = (): void => {
+/** Shows the cards that are being used or judged, unless a seat has taken them. */
+const showCardsInUse = (): void => {
   const lying: [Player, Card][] = []
   for (let event: GameEvent | undefined = _status.event; event; event = event.parent) {
     const { name, player, cards } = event
@@ -39,31 +39,30 @@ const layInUse = (): void => {
   for (const [seat, card] of lying) if (!card.clone?.isConnected) seat.$throwordered(card.copy('thrown'), true)
 }
 
-/** The table was cleared while nobody looked. */
-let cleared = false
+let clearedWhileHidden = false
 
 const catchUp = (): void => {
-  if (cleared) clearTable()
-  cleared = false
-  layInUse()
+  if (clearedWhileHidden) clearTable()
+  clearedWhileHidden = false
+  showCardsInUse()
 }
 
 const table = {
-  /** Clears the table; a card that is `fixed` goes by itself. A hidden page has at most what was there before. */
+  /** Removes the cards from the table, except those that are `fixed`. A hidden page does so when it becomes visible. */
   clear(): void {
     game.addVideo('uiClear')
     if (!document.hidden) return clearTable()
-    cleared = true
+    clearedWhileHidden = true
     ui.layLater()
   },
-  /** Nobody saw cards come to the table: those that still matter lie there when somebody looks. */
+  /** For cards that moved while the page was hidden: shows those still in use when the page becomes visible. */
   layLater(): void {
     inNextFrame(catchUp)
   },
 }
 
 const ends = {
-  /** A node whose removal is asked for while it moves in goes when it has arrived. */
+  /** Delays the removal of a node until its current transition has ended. */
   listenEnd(node: HTMLDivElement): void {
     if (node._listeningEnd) return
     node._listeningEnd = true

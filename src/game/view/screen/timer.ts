@@ -1,18 +1,18 @@
-/** The bar that runs out while somebody chooses. A press moves it to the next corner of the table. */
+/** The countdown bar of the current choice. A press moves it to the next corner of the table. */
 
 declare global {
   interface TimerBar extends HTMLDivElement {
-    /** Where the bar is filled, and its text. */
+    /** The filled part, and the text. */
     fillnode: HTMLDivElement
     popnode: HTMLDivElement
     /** 1 is the lower right corner; the others follow clockwise. */
     position: number
-    /** Shows a text, and the bar full to a fraction. */
+    /** Sets the text and the filled fraction. */
     set(text: unknown, fraction: number): void
   }
 }
 
-/** From the left and the top, and from the right and the bottom. */
+/** Distances from the edges of the table, in pixels. Those from the right and the bottom include the bar. */
 const CORNERS = { old: { left: 265, top: 160, right: 330, bottom: 235 }, new: { left: 180, top: 210, right: 245, bottom: 245 } }
 
 const putInCorner = (timer: TimerBar, position: number): void => {

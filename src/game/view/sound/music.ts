@@ -1,4 +1,4 @@
-/** The music: one long-lived player, which comes back here whenever a track has ended. */
+/** The background music: one audio element, which calls `playBackgroundMusic` again after each track. */
 import { define } from '../../base/define.ts'
 import { randomInt } from '../../base/random.ts'
 
@@ -8,15 +8,15 @@ declare global {
   }
 }
 
-/** Any other track than the present one. */
+/** Returns a random track other than the current one. */
 const anotherTrack = (): string => {
   const tracks: string[] = lib.config.all.background_music
   const others = tracks.filter((track) => !['music_off', 'music_random', _status.currentMusic].includes(track))
   return others[randomInt(0, others.length - 1)]
 }
 
-/** Browsers keep a page silent until it is pressed. */
-const startAtPress = (): void => {
+/** Browsers block autoplay until the first press. */
+const startOnPress = (): void => {
   const begin = (): void => {
     if (ui.backgroundMusic.getAttribute('src')) ui.backgroundMusic.play().catch(() => {})
   }
@@ -36,7 +36,7 @@ const music = {
     if (track !== 'music_custom') player.src = `${lib.assetURL}audio/background/${track}.mp3`
     else if (own) player.src = own
     else return
-    player.play().catch(({ name }: DOMException) => name === 'NotAllowedError' && startAtPress())
+    player.play().catch(({ name }: DOMException) => name === 'NotAllowedError' && startOnPress())
   },
 }
 define(game, music)

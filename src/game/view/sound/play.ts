@@ -1,4 +1,4 @@
-/** Sounds and voices by their paths. Each has a player of its own, which goes when it stops. */
+/** Plays sound effects and voices. Each uses its own audio element, which is removed at the end. */
 import { assetUrl } from '../../base/url.ts'
 import { define } from '../../base/define.ts'
 import { randomInt } from '../../base/random.ts'
@@ -7,18 +7,18 @@ import { volumeOf } from './volume.ts'
 
 declare global {
   interface Status {
-    /** What began less than a second ago does not begin again. */
+    /** Sounds that started less than a second ago. They are not started again. */
     skillaudio: string[]
   }
 }
 
-const REST = 1000
-/** Nobody hears more than this at once. */
-const MAX = 16
+const REPEAT_COOLDOWN_MS = 1000
+/** The maximum number of sounds at the same time. */
+const MAX_SOUNDS = 16
 
-let sounding = 0
+let playingCount = 0
 
-/** Notes that a sound begins, also for the replay. False when it began a moment ago, and when the player has turned sounds off. */
+/** Records a sound for replays. Returns false if sounds are switched off, or if the same sound has just started. */
 const begin = (key: string, record: string, recorded = key): boolean => {
   if (!lib.config.volumn_audio) {
     game.addVideo(record, null, recorded)
@@ -26,23 +26,23 @@ const begin = (key: string, record: string, recorded = key): boolean => {
   }
   if (_status.skillaudio.includes(key)) return false
   _status.skillaudio.push(key)
-  setTimeout(() => _status.skillaudio.remove(key), REST)
+  setTimeout(() => _status.skillaudio.remove(key), REPEAT_COOLDOWN_MS)
   game.addVideo(record, null, recorded)
   return true
 }
 
-/** Plays the first of the files that is there. */
+/** Plays the first file that exists. */
 const start = (files: string[], onmissing?: () => void): HTMLAudioElement | undefined => {
-  const there = files.filter((file) => mayExist(`audio/${file}`))
-  if (!there.length) return void onmissing?.()
-  if (sounding >= MAX) return undefined
-  sounding++
+  const existing = files.filter((file) => mayExist(`audio/${file}`))
+  if (!existing.length) return void onmissing?.()
+  if (playingCount >= MAX_SOUNDS) return undefined
+  playingCount++
   const player = document.createElement('audio')
-  const rest = there.values()
+  const rest = existing.values()
   const end = (): void => {
     if (!player.isConnected) return
     player.remove()
-    sounding--
+    playingCount--
   }
   const next = (): void => {
     const { value: file } = rest.next()
@@ -51,11 +51,11 @@ const start = (files: string[], onmissing?: () => void): HTMLAudioElement | unde
       return onmissing?.()
     }
     player.src = assetUrl('audio/' + file)
-    // Pages are silent until the first press.
+    // Browsers block sounds until the first press.
     player.play().catch(({ name }: DOMException) => name === 'NotAllowedError' && end())
   }
   player.volume = volumeOf('volumn_audio')
-  // At its end, and when the system interrupts it.
+  // Fires at the end, and when the system interrupts the sound.
   player.addEventListener('pause', end)
   player.addEventListener('error', next)
   ui.window.append(player)
@@ -66,7 +66,7 @@ const start = (files: string[], onmissing?: () => void): HTMLAudioElement | unde
 const bothFormats = (name: string): string[] => [`${name}.mp3`, `${name}.ogg`]
 
 const sounds = {
-  /** Plays the file at a path below `audio`. A function is called when there is none. In a replay only what was recorded sounds. */
+  /** Plays a file below `audio`. A function in `path` runs if the file is missing. Replays only play recorded sounds. */
   playAudio(...path: (string | number | (() => void))[]): HTMLAudioElement | undefined {
     const { video } = _status
     if (video && path[1] !== 'video') return undefined
@@ -77,10 +77,10 @@ const sounds = {
     const onmissing = path.findLast((part) => typeof part === 'function')
     return start(/\.(mp3|ogg)/.test(file) ? [file] : bothFormats(file), onmissing)
   },
-  /** Speaks with the recording of that name, or else with one of its variants. */
+  /** Plays the recording with this name, or else one of its variants. */
   playSkillAudio(name: string, variant?: unknown): void {
     if (_status.video && variant !== 'video') return
-    // "a|b|c" is called c.
+    // The recording of "a|b|c" is named c.
     const voice = name.split('|').length > 2 ? name.slice(name.lastIndexOf('|') + 1) : name
     if (!begin(voice, 'playSkillAudio', name)) return
     const number = typeof variant === 'number' ? variant : randomInt(1, 2)

@@ -1,19 +1,19 @@
-/** Which recording a skill speaks with. */
+/** Selects the recording for a skill. */
 import { define } from '../../base/define.ts'
 import { randomInt } from '../../base/random.ts'
 import { extensionScriptPath, scripts } from '../../base/functions.ts'
 
-/** Those of an extension lie in its folder: "ext:name:true" is one, "ext:name:3" one of three. */
+/** Plays a recording from an extension's folder: "ext:name:true" has one recording, "ext:name:3" has three. */
 const speakExtension = (skill: string, audio: string, pick: (count: number) => number): void => {
   const [, extension, kind, ...more] = audio.split(':')
   const count = Number(kind)
-  // A browser that has stored the extension has none of its sounds.
+  // Extensions that are stored in the browser have no sound files.
   if (!window.shell && scripts.has(extensionScriptPath(extension))) return
   if (more.length || !(kind === 'true' || (Number.isInteger(count) && count > 0))) return
   game.playAudio('..', 'extension', extension, kind === 'true' ? skill : skill + pick(count))
 }
 
-/** Lets a skill speak. `pick` chooses among so many recordings; `speaker` is a character that has its own. */
+/** Plays the voice of a skill. `pick` selects one of `count` recordings; `speaker` is a character with its own recordings. */
 export const speak = (skill: string, pick: (count: number) => number, speaker = ''): void => {
   const { audio } = lib.skill[skill]
   if (typeof audio === 'string' && audio.startsWith('ext:')) return speakExtension(skill, audio, pick)
@@ -22,7 +22,7 @@ export const speak = (skill: string, pick: (count: number) => number, speaker = 
   if (Array.isArray(audio)) [voice, kind] = audio
   else if (typeof audio === 'string') {
     voice = audio
-    // The voice of another skill.
+    // Uses the voice of another skill.
     if (lib.skill[audio]) kind = lib.skill[audio].audio
   }
   voice += speaker
@@ -32,7 +32,7 @@ export const speak = (skill: string, pick: (count: number) => number, speaker = 
 }
 
 const voices = {
-  /** A skill speaks when it is used; one that does without an announcement only when `direct` says so. */
+  /** Plays the voice of a skill that is used. Skills that are used without an announcement need `direct`. */
   trySkillAudio(skill: string, player?: Player, direct?: boolean): void {
     game.broadcast((...call: [string, Player?, boolean?]) => game.trySkillAudio(...call), skill, player, direct)
     const info = lib.skill[skill]

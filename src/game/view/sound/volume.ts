@@ -1,13 +1,13 @@
-/** How loud the music and all other sounds are. */
+/** The volume of the music, and of all other sounds. */
 export type Volume = 'volumn_background' | 'volumn_audio'
 
-/** From silence, which is 0. */
+/** 0 is silent. */
 export const MAX_VOLUME = 8
 
-/** What the player has set, as the browser takes it. */
+/** Returns the volume as an audio element expects it, from 0 to 1. */
 export const volumeOf = (option: Volume): number => lib.config[option] / MAX_VOLUME
 
-/** The music follows at once. */
+/** Stores the volume, and applies it to the music immediately. */
 export const setVolume = (option: Volume, level: number): void => {
   game.saveConfig(option, level)
   if (option === 'volumn_background') ui.backgroundMusic.volume = volumeOf(option)

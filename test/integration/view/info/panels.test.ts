@@ -14,23 +14,23 @@ const linesOf = (node: unknown, short?: boolean): string[] =>
   Array.from(get.nodeintro(node, short)!.content.children, (line) => (line as HTMLElement).textContent!).filter(Boolean)
 const textOf = (node: unknown, short?: boolean): string => linesOf(node, short).join('\n')
 const open = (node: unknown): Dialog | undefined => ui.click.intro.call(node, { clientX: 100, clientY: 100 })
-const isHeld = (): boolean => !!_status.paused2
+const isPaused = (): boolean => !!_status.paused2
 
-test('the panel of a seat counts distances, cards, turns and damage', () => {
-  const seated = (seat: Player): string[] =>
+test('the panel of a seat shows distance, hand cards, turns and damage', () => {
+  const statisticsOf = (seat: Player): string[] =>
     Array.from(get.nodeintro(seat)!.content.querySelectorAll('.standing tr:last-child td'), (cell) => cell.textContent!)
   other.stat = [
     { card: {}, skill: {} },
     { card: {}, skill: {}, damage: 2 },
     { card: {}, skill: {}, damage: 1 },
   ]
-  expect(seated(other)).toEqual(['1', '1', '2', '3'])
-  expect(seated(me)[0]).toBe('-')
+  expect(statisticsOf(other)).toEqual(['1', '1', '2', '3'])
+  expect(statisticsOf(me)[0]).toBe('-')
   me.$equip(ui.create.card().init(['spade', 5, 'dilu']))
-  expect(seated(other)[0]).toBe('1/2')
+  expect(statisticsOf(other)[0]).toBe('1/2')
 })
 
-test('skills are told by what became of them', () => {
+test('the panel of a seat shows the state of each skill', () => {
   const line = (skill: string): Element | undefined =>
     Array.from(get.nodeintro(other)!.content.children).find((node) =>
       node.textContent!.startsWith(`【${get.translation(skill, 'skill')}】`),
@@ -47,7 +47,7 @@ test('skills are told by what became of them', () => {
   expect(line('jianxiong')!.classList.contains('thundertext')).toBe(true)
 })
 
-test('nobody reads what is hidden', () => {
+test('panels do not reveal hidden cards', () => {
   expect(textOf(me)).not.toContain('手牌区')
   expect(linesOf(other)).not.toContain('手牌')
   ui.arena.classList.add('observe')
@@ -55,7 +55,7 @@ test('nobody reads what is hidden', () => {
   ui.arena.classList.remove('observe')
 })
 
-test('a card tells its kind, its reach and its rules; in a judgement zone what it stands for', () => {
+test('the panel of a card shows type, range and rules, in a judgement zone those of the card that it is played as', () => {
   const card = (name: string): Card => ui.create.card().init(['spade', 6, name])
   expect(linesOf(card('qinggang'))[1]).toBe('攻击范围：2')
   expect(linesOf(card('zhuge'))[1]).toBe('攻击范围：1')
@@ -68,7 +68,7 @@ test('a card tells its kind, its reach and its rules; in a judgement zone what i
   expect(rules).toBe(lib.translate.lebu_info)
 })
 
-test('marks tell what is stored behind them, and who is chained', () => {
+test('the panel of a mark shows its stored value, or all chained seats', () => {
   lib.skill.t_mark = { intro: { content: '还剩#枚' } }
   lib.translate.t_mark = '标记'
   me.storage.t_mark = 4
@@ -79,23 +79,23 @@ test('marks tell what is stored behind them, and who is chained', () => {
   expect(get.nodeintro(me.node.link)!.buttons.map(({ link }) => link.name)).toEqual(['guojia'])
 })
 
-test('the game waits while a panel is open, also when one leads to another', () => {
+test('the game is paused while a panel is open, also when one panel opens another', () => {
   const panel = open(other)!
-  expect(isHeld()).toBe(true)
+  expect(isPaused()).toBe(true)
   panel._close()
   panel._close()
-  expect([isHeld(), document.querySelectorAll('.poplayer').length]).toEqual([false, 0])
+  expect([isPaused(), document.querySelectorAll('.poplayer').length]).toEqual([false, 0])
 
   const first = open(other)!
   first.noresume = true
   const second = open(me)!
   first._close()
-  expect(isHeld()).toBe(true)
+  expect(isPaused()).toBe(true)
   second._close()
-  expect(isHeld()).toBe(false)
+  expect(isPaused()).toBe(false)
 })
 
-test('bans are switched for each mode, or for all', () => {
+test('the button of a ban panel bans a character in all modes, and allows it again', () => {
   const button = ui.create.button('caocao', 'character', ui.create.div(), true) as Button & { updateBanned(): void }
   button._banning = 'offline'
   button.updateBanned = vi.fn()
@@ -111,7 +111,7 @@ test('bans are switched for each mode, or for all', () => {
   panel._close()
 })
 
-test('the card of a character lets its skills speak in turn, and switches their versions', () => {
+test('the character card plays the recordings of a skill in turn, and switches between skill versions', () => {
   const spoken = vi.spyOn(game, 'playAudio').mockReturnValue(undefined)
   lib.skill.t_speaks = { audio: 2, alter: true }
   Object.assign(lib.translate, { t_speaks: '试声', t_speaks_info: '新', t_speaks_info_alter: '新', t_speaks_info_origin: '旧' })
@@ -133,10 +133,10 @@ test('the card of a character lets its skills speak in turn, and switches their 
   expect(lib.config.vintageSkills).not.toContain('t_speaks')
 
   layer.click()
-  expect(isHeld()).toBe(true)
+  expect(isPaused()).toBe(true)
   vi.advanceTimersByTime(1000)
   layer.click()
-  expect(isHeld()).toBe(false)
+  expect(isPaused()).toBe(false)
   delete lib.character.t_speaker
   spoken.mockRestore()
 })

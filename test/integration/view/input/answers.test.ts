@@ -11,7 +11,7 @@ const press = (node: HTMLElement): void => {
   node.click()
 }
 
-/** Asks the person at this page something. */
+/** Starts a choice for the local player. */
 const ask = (question: (player: Player) => GameEvent): GameEvent => {
   const [player] = sit(['caocao', 'sha', 'tao'], ['guanyu'])
   _status.auto = false
@@ -22,7 +22,7 @@ const ask = (question: (player: Player) => GameEvent): GameEvent => {
   return event!
 }
 
-test('giving up a skill that was made of buttons brings back the whole question', () => {
+test('cancelling a skill that was created from buttons restores the whole prompt', () => {
   lib.skill.make_backup = { viewAs: { name: 'tao' }, filterCard: true }
   const event = ask((player) =>
     player.chooseToUse({ prompt: () => '请打出一张牌', prompt2: '否则受到伤害', openskilldialog: '将一张牌当桃' }),
@@ -34,7 +34,7 @@ test('giving up a skill that was made of buttons brings back the whole question'
   event.dialog.close()
 })
 
-test('a question takes one answer, also while the game is held', () => {
+test('a choice accepts only one answer, also while the game is paused', () => {
   const event = ask((player) => player.chooseControl('黑色', '红色'))
   const [black, red] = [entry('黑色'), entry('红色')]
   game.pause2()
@@ -44,7 +44,7 @@ test('a question takes one answer, also while the game is held', () => {
   game.resume2()
 })
 
-test('a press beside a view of other seats closes it, and the game goes on', () => {
+test('a press outside a read-only dialog closes it and resumes the game', () => {
   ask((player) => player.chooseToDiscard(2))
   const [card] = game.me.getCards()
   game.pause2()
@@ -57,7 +57,7 @@ test('a press beside a view of other seats closes it, and the game goes on', () 
   game.uncheck()
 })
 
-test('a press on a mark tells about it and chooses nothing', () => {
+test('a press on a mark opens its panel and selects nothing', () => {
   ask((player) => player.chooseTarget(2))
   const seat = game.players[1]
   const intro = vi.spyOn(ui.click, 'touchintro')
@@ -70,7 +70,7 @@ test('a press on a mark tells about it and chooses nothing', () => {
   intro.mockRestore()
 })
 
-test('the guess on a role badge goes through the marks of the mode', () => {
+test('each press on a role badge shows the next guess of the mode', () => {
   const [, other] = sit(['caocao'], ['guanyu'])
   lib.config.mark_identity_style = 'click'
   game.getIdentityList = () => ({ fan: '反', nei: '内', cai: '猜' })

@@ -9,8 +9,8 @@ test.each([
   ['left', -250, 99, 300, 'left'],
   ['too short', 0, -200, 300, undefined],
   ['too slow', 0, -250, 500, undefined],
-  ['across', 250, 100, 300, undefined],
-])('a finger that goes %s', (_way, x, y, ms, direction) => {
+  ['diagonal', 250, 100, 300, undefined],
+])('a swipe: %s', (_way, x, y, ms, direction) => {
   sit(['caocao'])
   const pause = vi.spyOn(ui.click, 'pause').mockImplementation(() => {})
   for (const way of ['up', 'down', 'left', 'right'] as const) lib.config[`swipe_${way}`] = way === direction ? 'pause' : 'off'
@@ -19,7 +19,7 @@ test.each([
   pause.mockRestore()
 })
 
-test('a dialog stays where it is put, or falls back to its place', () => {
+test('a dragged dialog stays where it is dropped, or snaps back to its default position', () => {
   sit(['caocao'])
   const dialog = ui.create.dialog('请选择')
   const drag = (x: number, y: number): string => {
@@ -32,7 +32,7 @@ test('a dialog stays where it is put, or falls back to its place', () => {
   dialog.close()
 })
 
-test('the mouse that rests on a node opens its panel once, and closes it when it moves', () => {
+test('hovering over a node opens its popup once, and moving the mouse closes it', () => {
   sit(['caocao'])
   const node = ui.create.div(ui.arena, { width: '50px', height: '50px' })
   const build = vi.fn<() => Dialog>(() => ui.create.dialog('说明', 'hidden'))
@@ -58,35 +58,35 @@ test('the mouse that rests on a node opens its panel once, and closes it when it
   node.remove()
 })
 
-test('a right click closes the panel that the mouse has opened, and else asks about the seat', () => {
+test('a right click closes a hover popup, or else opens the panel of the seat', () => {
   const [seat] = sit(['caocao'])
-  const asked = vi.spyOn(ui.click, 'intro').mockReturnValue(undefined)
+  const opened = vi.spyOn(ui.click, 'intro').mockReturnValue(undefined)
   seat._mouseenterdialog = ui.create.dialog('说明', 'hidden')
   ui.window.append(seat._mouseenterdialog)
-  const asks = [1, 2].map(() => {
+  const callCounts = [1, 2].map(() => {
     mouse.right(seat)
-    return asked.mock.calls.length
+    return opened.mock.calls.length
   })
-  expect(asks).toEqual([0, 1])
-  asked.mockRestore()
+  expect(callCounts).toEqual([0, 1])
+  opened.mockRestore()
 })
 
-test('a long press asks about a seat and begins the choice anew; a finger that lifts earlier does not', () => {
+test('a long press runs its callback and selects nothing; a shorter press does not run it', () => {
   const [seat] = sit(['caocao'])
   start(() => game.pause())
-  const asked = vi.fn()
+  const opened = vi.fn()
   const touch = new TouchEvent('touchstart')
   lib.config.longpress_info = true
-  lib.setLongPress(seat, asked)
+  lib.setLongPress(seat, opened)
   ui.click.longpressdown.call(seat, touch)
   vi.advanceTimersByTime(499)
   ui.click.longpresscancel.call(seat)
   vi.advanceTimersByTime(1)
-  expect(asked).not.toHaveBeenCalled()
+  expect(opened).not.toHaveBeenCalled()
 
   ui.click.longpressdown.call(seat, touch)
   vi.advanceTimersByTime(500)
-  expect(asked.mock.calls).toEqual([[touch]])
+  expect(opened.mock.calls).toEqual([[touch]])
   expect(_status.clicked).toBe(true)
 })
 
@@ -100,7 +100,7 @@ test.each<[what: string, show: () => Element]>([
       return ui.sidebar
     },
   ],
-])('%s scrolls under a finger', (_, show) => {
+])('%s scrolls by touch', (_, show) => {
   sit(['caocao'])
   const [device, page] = [lib.device, vi.fn()]
   lib.config.touchscreen = true

@@ -1,8 +1,8 @@
-/** The mouse and a finger, moved over the nodes of the page. */
+/** Simulates mouse and touch events. */
 
 type Target = Pick<Element, 'getBoundingClientRect' | 'dispatchEvent'>
 
-/** The middle of a node, or so many pixels from there. */
+/** Returns the middle of a node, plus an offset in pixels. */
 const placeOn = (node: Target, x = 0, y = 0): { clientX: number; clientY: number } => {
   const { left, top, width, height } = node.getBoundingClientRect()
   return { clientX: left + width / 2 + x, clientY: top + height / 2 + y }
@@ -16,7 +16,7 @@ export const mouse = {
   over: (node: Target, x?: number, y?: number): void => send('mousemove', node, 0, x, y),
   up: (node: Target): void => send('mouseup', node),
   click: (node: Target): void => send('click', node),
-  /** A right click during a press: some systems send the click with the press, others after it. */
+  /** A right click during a press. Some systems fire `contextmenu` before the button is released, others after that. */
   right(node: Target, late = false): void {
     if (!late) send('contextmenu', node, 2)
     send('mouseup', node, 2)
@@ -24,7 +24,7 @@ export const mouse = {
   },
 }
 
-/** A finger that goes down on a node and moves by so many pixels within so many milliseconds. */
+/** Swipes from the middle of a node by `x` and `y` pixels, within `ms` milliseconds. */
 export const swipe = (node: Target, x: number, y: number, ms: number): void => {
   const { clientX, clientY } = placeOn(node)
   const touch = (type: string, dx: number, dy: number, timeStamp: number): TouchEvent => {

@@ -19,12 +19,12 @@ const press = (seat: Player): void => {
 }
 
 test.each([
-  ['a closed one opens', { mode: 'identity', number: 2 }, 5, 3],
-  ['an open one closes', { mode: 'identity', number: 5 }, 3, 4],
-  ['two stay open', { mode: 'identity', number: 2 }, 1, 2],
-  ['side against side, all stay', { mode: 'versus', number: 8 }, 3, 8],
-  ['with hidden lords, all stay', { mode: 'identity', identity_mode: 'zhong', number: 8 }, 3, 8],
-])('seats of a waiting room: %s', (_what, room, position, number) => {
+  ['a closed seat opens', { mode: 'identity', number: 2 }, 5, 3],
+  ['an open seat closes', { mode: 'identity', number: 5 }, 3, 4],
+  ['the last two seats stay open', { mode: 'identity', number: 2 }, 1, 2],
+  ['no seat closes in team battles', { mode: 'versus', number: 8 }, 3, 8],
+  ['no seat closes with hidden lords', { mode: 'identity', identity_mode: 'zhong', number: 8 }, 3, 8],
+])('a press in the waiting room: %s', (_what, room, position, number) => {
   lib.configOL = { ...room }
   game.online = game.onlinezhu = true
   ui.create.connectPlayers('')
@@ -40,14 +40,14 @@ test.each([
   ['房间不允许旁观', { roomgaming: true, config: {} }],
   ['加入失败：你的游戏版本过低', { version: 99 }],
   ['加入失败：房主的游戏版本过低', { version: 1 }],
-])('a room of the lobby says "%s"', (reason, tile) => {
+])('a press on a room that cannot be entered shows "%s"', (reason, tile) => {
   game.online = true
   press(Object.assign(ui.create.player(), { className: 'player connect', roomindex: 4, version: lib.versionOL }, tile) as Player)
   expect(game.showAlert).toHaveBeenCalledWith(reason)
   expect(sent).not.toHaveBeenCalled()
 })
 
-test('a room is entered once', () => {
+test('pressing a room twice enters it once', () => {
   game.online = true
   const tile = Object.assign(ui.create.player(), { className: 'player connect', roomindex: 4, version: lib.versionOL })
   press(tile)

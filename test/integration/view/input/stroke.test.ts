@@ -5,7 +5,7 @@ import { mouse } from './pointer.ts'
 
 const names = (items: { name: string }[]): string[] => items.map(({ name }) => name)
 
-/** The person's play phase with a card that needs one target; two seats are in reach. */
+/** Starts the local player's play phase with a card that needs one target. Two seats are in range. */
 const ask = (): { event: GameEvent; sha: Card; near: Player; far: Player } => {
   const [me, near, far] = sit(['caocao', 'sha', 'tao'], ['guanyu'], ['machao'])
   ui.updatehl()
@@ -19,9 +19,9 @@ const ask = (): { event: GameEvent; sha: Card; near: Player; far: Player } => {
 }
 
 type Nodes = ReturnType<typeof ask>
-const strokes: [what: string, move: (nodes: Nodes) => void, selected: string[], answer?: boolean][] = [
+const drags: [what: string, move: (nodes: Nodes) => void, selected: string[], answer?: boolean][] = [
   [
-    'a press and its release select',
+    'a plain press selects the card',
     ({ sha }) => {
       mouse.up(sha)
       mouse.click(sha)
@@ -29,7 +29,7 @@ const strokes: [what: string, move: (nodes: Nodes) => void, selected: string[], 
     ['sha'],
   ],
   [
-    'a release over the seat answers',
+    'releasing over a target confirms',
     ({ near }) => {
       mouse.over(near)
       mouse.up(near)
@@ -39,7 +39,7 @@ const strokes: [what: string, move: (nodes: Nodes) => void, selected: string[], 
     true,
   ],
   [
-    'a release too early selects nothing',
+    'releasing before a target selects nothing',
     () => {
       mouse.over(ui.control)
       mouse.up(ui.control)
@@ -48,7 +48,7 @@ const strokes: [what: string, move: (nodes: Nodes) => void, selected: string[], 
     [],
   ],
   [
-    'a way back to the card selects nothing',
+    'returning to the card selects nothing',
     ({ sha, near }) => {
       mouse.over(near)
       mouse.over(sha)
@@ -58,7 +58,7 @@ const strokes: [what: string, move: (nodes: Nodes) => void, selected: string[], 
     [],
   ],
   [
-    'a seat that is met again is given up',
+    'crossing a target again deselects it',
     ({ near, far }) => {
       mouse.over(near)
       mouse.over(ui.control)
@@ -68,7 +68,7 @@ const strokes: [what: string, move: (nodes: Nodes) => void, selected: string[], 
     ['sha', 'machao'],
   ],
   [
-    'the right button ends it',
+    'the right button cancels',
     ({ sha, near }) => {
       mouse.over(near)
       mouse.right(near)
@@ -78,7 +78,7 @@ const strokes: [what: string, move: (nodes: Nodes) => void, selected: string[], 
     [],
   ],
   [
-    'a late right click ends it',
+    'a late right click cancels',
     ({ sha, near }) => {
       mouse.over(near)
       mouse.right(near, true)
@@ -89,7 +89,7 @@ const strokes: [what: string, move: (nodes: Nodes) => void, selected: string[], 
   ],
 ]
 
-test.each(strokes)('a stroke from a card: %s', (_what, move, selected, answer) => {
+test.each(drags)('dragging from a card: %s', (_what, move, selected, answer) => {
   const nodes = ask()
   mouse.down(nodes.sha)
   move(nodes)

@@ -5,7 +5,7 @@ import { start } from '../../../table.ts'
 test.each([
   [true, '<span class="bluetext">曹操</span>发动了<span class="greentext">【刚烈】</span>，<span class="greentext">杀</span>3'],
   [false, '曹操发动了【刚烈】，杀3'],
-])('a line in colours: %s', (colours, markup) => {
+])('a log line with colours: %s', (colours, markup) => {
   const [seat] = sit(['caocao'])
   lib.config.log_highlight = colours
   Object.assign(game, { getVideoName: () => ['', ''] })
@@ -16,7 +16,7 @@ test.each([
   expect(lib.video.at(-1)).toMatchObject({ type: 'log', content: markup })
 })
 
-test('a recording leaves out the time that a person thinks, and keeps nothing that changes later', () => {
+test('a recording omits the time of choices, and copies its data', () => {
   const [seat] = sit(['caocao'])
   const content = Object.assign([1], { boss: true })
   lib.video.length = 0
@@ -42,7 +42,7 @@ test('a recording leaves out the time that a person thinks, and keeps nothing th
   ])
 })
 
-test('the history bar joins nullifications, and the lines of an action find its entry', () => {
+test('the history bar groups nullifications, and adds log lines to the entry of their action', () => {
   const [cao, guan] = sit(['caocao', 'wuxie', 'sha'], ['guanyu', 'wuxie'])
   const [first, sha] = cao.getCards()
   const [second] = guan.getCards()
@@ -68,7 +68,7 @@ test('the history bar joins nullifications, and the lines of an action find its 
   ui.historybar.replaceChildren()
 })
 
-test('equipment that is put on is in the history bar, with its line of the log', () => {
+test('equipping a card adds a history entry with its log line', () => {
   const [cao] = sit(['caocao', 'zhuge'])
   const [weapon] = cao.getCards()
   lib.config.show_history = 'left'
@@ -78,7 +78,7 @@ test('equipment that is put on is in the history bar, with its line of the log',
   ui.historybar.replaceChildren()
 })
 
-test('what a skill does to one seat after another is told with it in the history bar', () => {
+test('the effects of a skill on several seats are in the same history entry', () => {
   const [jia, ...others] = sit(['jiaxu'], ['caocao'], ['liubei'])
   lib.config.show_history = 'left'
   play(() => jia.useSkill('luanwu', others))

@@ -1,13 +1,13 @@
 import { expect, test, vi } from 'vitest'
 import { sit } from '../../../page.ts'
 
-/** Where a card lies or flies to, from the middle of the table to its own middle. */
+/** Returns the final position of a card, relative to the middle of the table. */
 const placeOf = (card: Card): [x: number, y: number] => {
   card.style.transition = 'none'
   const { e, f } = new DOMMatrix(getComputedStyle(card as unknown as Element).transform)
   return [Math.round(e + 52 - ui.arena.clientWidth / 2), Math.round(f + 52 - ui.arena.clientHeight / 2)]
 }
-/** Lets the page draw a frame: what was thrown before it was seen. */
+/** Waits for a real frame, because `shouldAnimate` limits the animations between two frames. */
 const frame = async (): Promise<void> => {
   vi.advanceTimersToNextFrame()
   vi.useRealTimers()
@@ -17,7 +17,7 @@ const frame = async (): Promise<void> => {
 }
 const onTable = (): number => ui.arena.querySelectorAll('.thrown:not(.removing)').length
 
-test('cards on the table lie in rows of four and close up', async () => {
+test('cards on the table form rows of four and close gaps', async () => {
   await frame()
   const [seat] = sit(['caocao', ...Array<string>(5).fill('sha')])
   const cards = seat.getCards()
@@ -43,7 +43,7 @@ test('cards on the table lie in rows of four and close up', async () => {
   expect(placeOf(cards[1].clone!)).toEqual([0, 0])
 })
 
-test('a thrown card with a time outlives the clearing of the table', async () => {
+test('a card that is thrown with a duration stays when the table is cleared', async () => {
   await frame()
   const [seat] = sit(['caocao', 'sha'])
   seat.$throw(seat.getCards(), 1500)
@@ -54,7 +54,7 @@ test('a thrown card with a time outlives the clearing of the table', async () =>
   expect(ui.arena.querySelectorAll('.thrown').length).toBe(0)
 })
 
-test('cards without a copy on the table are drawn in', async () => {
+test('gained cards without a copy on the table are drawn instead', async () => {
   await frame()
   const [seat, other] = sit(['caocao', 'sha', 'shan'], ['guanyu'])
   const [sha, shan] = seat.getCards()
@@ -65,7 +65,7 @@ test('cards without a copy on the table are drawn in', async () => {
   expect(ui.arena.querySelectorAll('.thrown').length).toBe(0)
 })
 
-test('what no frame will show gets no node', async () => {
+test('cards that no frame can show get no node', async () => {
   await frame()
   const [seat] = sit(['caocao', 'sha'])
   const [sha] = seat.getCards()
@@ -74,17 +74,17 @@ test('what no frame will show gets no node', async () => {
   expect(sha.clone).toBeUndefined()
 })
 
-test('only who plays one of the seats sees which cards change hands', () => {
+test('given cards are named only if the local player controls one of the seats', () => {
   const [first, second, third] = sit(['caocao', 'sha', 'shan'], ['guanyu'], ['xiahoudun'])
-  const told = (from: Player, to: Player): string => {
+  const logOf = (from: Player, to: Player): string => {
     from.$giveAuto(first.getCards(), to)
     return ui.sidebar.firstChild!.textContent!
   }
-  expect(told(second, third)).toBe('夏侯惇从关羽获得了两张牌')
-  expect(told(first, second)).toMatch(/^关羽从曹操获得了杀.+、闪.+$/)
+  expect(logOf(second, third)).toBe('夏侯惇从关羽获得了两张牌')
+  expect(logOf(first, second)).toMatch(/^关羽从曹操获得了杀.+、闪.+$/)
 })
 
-test('equipment stands in the order of its slots', () => {
+test('equipment is ordered by slot', () => {
   const [seat] = sit(['caocao'])
   const slots = [2, 5, 1, 4]
   for (const slot of slots) {
@@ -94,7 +94,7 @@ test('equipment stands in the order of its slots', () => {
   expect(seat.getCards('e').map((card) => card.name)).toEqual(['slot1', 'slot2', 'slot4', 'slot5'])
 })
 
-test('pops of one seat follow each other, and every effect leaves the table as it was', async () => {
+test('the popups of a seat appear one after another, and animations leave no nodes behind', async () => {
   await frame()
   const [seat, other] = sit(['caocao', 'sha'], ['guanyu', 'shan'])
   vi.advanceTimersToNextFrame()
@@ -116,7 +116,7 @@ test('pops of one seat follow each other, and every effect leaves the table as i
   expect(ui.arena.querySelectorAll('*').length).toBe(nodes)
 })
 
-test('a card waits for the die, and reads what it shows', async () => {
+test('an event waits for a die and gets its result', async () => {
   await frame()
   const [seat] = sit(['caocao'], ['guanyu'])
   const shown: unknown[] = []
@@ -139,7 +139,7 @@ test('a card waits for the die, and reads what it shows', async () => {
   expect(ui.window.querySelectorAll('.dice')).toHaveLength(0)
 })
 
-test('sparks burn out, and nothing is drawn any more', async () => {
+test('a burst ends, and the animation loop stops', async () => {
   await frame()
   sit(['caocao'], ['guanyu'])
   game.animate.flame(100, 100, 700, 'legend')
@@ -148,7 +148,7 @@ test('sparks burn out, and nothing is drawn any more', async () => {
   expect([lib.canvasUpdates.length, lib.updates.length]).toEqual([0, 0])
 })
 
-test('the window comes back, and the game goes on', () => {
+test('the window zooms out and in, and then the event continues', () => {
   sit(['caocao'], ['guanyu'])
   let done = false
   game.createEvent('zoom', false).setContent([() => game.animate.window(1), () => game.animate.window(2), () => (done = true)] as never)

@@ -11,7 +11,7 @@ const parent = (): HTMLDivElement => {
 test.each([
   ['classes, id and content', ['.a.b#c', 'text'], '<div class="a b" id="c">text</div>'],
   ['an empty class name', ['.a.'], '<div class="a"></div>'],
-  ['a place of its own', ['', [50, -20, 0, 10]], '<div style="top: calc(50% - 20px); left: calc(0% + 10px);"></div>'],
+  ['a position', ['', [50, -20, 0, 10]], '<div style="top: calc(50% - 20px); left: calc(0% + 10px);"></div>'],
   ['styles', [{ opacity: 0.5 }], '<div style="opacity: 0.5;"></div>'],
 ])('div: %s', (_, parts, html) => {
   expect(ui.create.div(...(parts as Part[])).outerHTML).toBe(html)
@@ -22,13 +22,13 @@ test.each([
   [1, 1],
   [2, 2],
   [7, 2],
-])('div: place %i among two others is %i', (index, place) => {
+])('div: index %i among two siblings becomes %i', (index, place) => {
   const node = parent()
   const child = ui.create.div(index, node)
   expect([...node.children].indexOf(child)).toBe(place)
 })
 
-test('other builders', () => {
+test('node, selectlist and table', () => {
   expect(ui.create.node('span.hrefnode#x').outerHTML).toBe('<span class="hrefnode" id="x"></span>')
   expect(
     ui.create.selectlist(
@@ -43,7 +43,7 @@ test('other builders', () => {
   expect([table.rows.length, table.rows[1].cells.length, table.rows[0].style.height]).toEqual([2, 3, '50%'])
 })
 
-test('an option toggles, is chosen from a list, and is written', () => {
+test('an option can be toggled, selected from a list, or typed', () => {
   start(() => game.pause())
   const changed = vi.fn()
   const build = (...current: any[]): HTMLElement =>

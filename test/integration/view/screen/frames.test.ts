@@ -1,14 +1,14 @@
 import { expect, test } from 'vitest'
 import '../../../page.ts'
 
-test('updates see the time since their first frame, less the time of a stop, until they return false', () => {
+test('updates get the time since their first frame, without pauses, until they return false', () => {
   const seen: number[] = []
   const others: number[] = []
   game.update((time) => (seen.push(time), time < 100))
   lib.run(1000)
   game.update((time) => void others.push(time))
   lib.run(1016)
-  // The loop stood for a second.
+  // The loop was paused for a second.
   lib.status.delayed += 1000
   lib.run(2032)
   lib.run(2132)
@@ -18,7 +18,7 @@ test('updates see the time since their first frame, less the time of a stop, unt
   expect(others).toEqual([0, 16, 116, 132])
 })
 
-test('every drawing begins with the same pen, and the canvas rests after the last one', () => {
+test('every drawing starts with the same canvas settings, and the canvas stops after the last one', () => {
   const widths: number[] = []
   for (let i = 0; i < 2; i++)
     game.draw((_, context) => {

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { play, sit, stack } from '../../../page.ts'
 
-test('a hidden page shows nothing in passing, and all that stays when somebody looks again', () => {
+test('a hidden page plays no animations, and shows the current state when it becomes visible', () => {
   const [me, foe, fallen] = sit(['caocao', 'sha'], ['guanyu'], ['zhangfei'])
   const [sha] = me.getCards()
   stack(['heart', 3, 'tao'])
@@ -39,7 +39,7 @@ test('a hidden page shows nothing in passing, and all that stays when somebody l
   ui.historybar.replaceChildren()
 })
 
-test('what is in use lies on the table when somebody looks, also when the table was cleared meanwhile', () => {
+test('cards in use are on the table when the page becomes visible, even if the table was cleared meanwhile', () => {
   const [me, foe] = sit(['caocao', 'nanman'], ['guanyu'])
   const [nanman] = me.getCards()
   vi.advanceTimersToNextFrame()

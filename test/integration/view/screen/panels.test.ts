@@ -4,7 +4,7 @@ import { sit } from '../../../page.ts'
 const look = (dialog: Dialog): string =>
   dialog.classList.contains('hidden') ? 'hidden' : dialog.classList.contains('transparent') ? 'dimmed' : 'shown'
 
-test('a new dialog hides the one before it, or dims it; closing brings it back', () => {
+test('a new dialog hides or dims the previous one until it is closed', () => {
   sit(['caocao'])
   const [first, still, last] = [ui.create.dialog('一'), ui.create.dialog('二', true), ui.create.dialog('三')]
   const looks = (): string[] => [first, still, last].map(look)
@@ -19,7 +19,7 @@ test('a new dialog hides the one before it, or dims it; closing brings it back',
   still.close()
 })
 
-test('a dialog holds a button for every item', () => {
+test('a dialog has a button for every item', () => {
   const [seat] = sit(['caocao', 'sha', 'shan'])
   const cards = seat.getCards()
   const dialog = ui.create.dialog('选择', cards, [['guanyu'], 'character'], [['tao'], 'vcard'], 'hidden')
@@ -32,13 +32,13 @@ test.each([
   ['normal', 4, 'high', '4'],
   ['weak', 3, 'mid', '3'],
   ['endless', Infinity, 'high', '∞'],
-])('a character button shows the hit points of a %s one', (id, hp, condition, text) => {
+])('a character button shows hit points: %s', (id, hp, condition, text) => {
   lib.character['test_' + id] = ['male', 'wei', hp, []]
   const { hp: node } = ui.create.button('test_' + id, 'character').node
   expect([node.dataset.condition, node.textContent]).toEqual([condition, text])
 })
 
-test('the confirm control is built anew only for other letters, and stays at the right end', () => {
+test('the confirm control is only rebuilt for different letters, and stays at the right end', () => {
   sit(['caocao'])
   ui.create.confirm('oc')
   const { confirm, control } = ui
@@ -55,7 +55,7 @@ test('the confirm control is built anew only for other letters, and stays at the
   other.close()
 })
 
-test('a control takes one press in half a second, also beside its only entry', () => {
+test('a control accepts one press per half second, also beside its only entry', () => {
   sit(['caocao'])
   const pressed = vi.fn()
   const control = ui.create.control('结束', pressed)
@@ -76,7 +76,7 @@ test('a control takes one press in half a second, also beside its only entry', (
   expect(pressed).toHaveBeenCalledTimes(2)
 })
 
-test('the pile leaves out banned and unknown cards, but not those that the mode put in', () => {
+test('the draw pile omits banned and unknown cards, except those that the mode has added', () => {
   sit(['caocao'])
   const { list } = lib.card
   const exchanged = Object.assign(['club', 3, 'shan'] as PileRow, { _replaced: true })

@@ -6,7 +6,7 @@ const control = (picker: Picker, text: string): HTMLElement =>
 const shown = (picker: Picker): string[] =>
   picker.buttons.filter(({ classList }) => !classList.contains('nodisplay')).map(({ link }) => link)
 
-/** Characters of three groups, and some that are never offered. */
+/** Creates a picker with characters of three groups, and some that are never offered. */
 const pick = (...args: unknown[]): Picker => {
   sit(['caocao'])
   const { character } = lib
@@ -28,13 +28,13 @@ const pick = (...args: unknown[]): Picker => {
   return picker
 }
 
-test('characters are ordered by group and name; what is banned, unseen or a boss is left out', () => {
+test('characters are sorted by group and name, without banned, unseen and boss characters', () => {
   expect(pick('expandall').buttons.map(({ link }) => link)).toEqual(['caocao', 're_caocao', 'sp_9', 'guanyu', 'caiwenji', 'guest'])
   expect(pick('expandall', (id: string) => id.includes('caocao')).buttons).toHaveLength(4)
-  expect(control(pick(), '神'), 'a group of nobody').toBeUndefined()
+  expect(control(pick(), '神'), 'an empty group has no filter').toBeUndefined()
 })
 
-test('the recent characters are offered first, if there are any, and give way to the first choice beside them', () => {
+test('the recent characters are selected at first, if there are any, and deselected by the first use of another filter', () => {
   expect(shown(pick())).toHaveLength(6)
   lib.config.mode_config.identity.recentCharacter = ['guanyu']
   const picker = pick()
@@ -50,10 +50,10 @@ test('the recent characters are offered first, if there are any, and give way to
   expect([shown(picker), picker.classList.contains('nothing')]).toEqual([[], true])
   control(picker, '蜀').click()
   control(picker, '最近').click()
-  expect(shown(picker), 'chosen again, it combines with the others').toEqual([])
+  expect(shown(picker), 'selected again, the list is combined with the other filters').toEqual([])
 })
 
-test('cards come in sections, which go with their last card', () => {
+test('cards are in sections, which are hidden when they are empty', () => {
   sit(['caocao'])
   const names = ['sha', 'guohe', 'zhuge']
   const sections = (entries: any[]): Record<string, any> => {
@@ -69,7 +69,7 @@ test('cards come in sections, which go with their last card', () => {
   expect([shown(picker).map(([, , name]) => name), captions()]).toEqual([['guohe'], ['其它']])
 })
 
-test('far down a long list faces wait until somebody scrolls to them, or asks for their parts', async () => {
+test('buttons far down a long list are rendered when they scroll into view, or when their node is read', async () => {
   sit(['caocao'])
   const dialog = ui.create.dialog([Array.from({ length: 200 }, () => 'guanyu'), 'character'])
   const [last, other] = [dialog.buttons.at(-1)!, dialog.buttons.at(-10)!]

@@ -2,12 +2,12 @@ import { expect, test, vi } from 'vitest'
 import { sit } from '../../../page.ts'
 import { start } from '../../../table.ts'
 
-/** A press on a node, and on all that holds it. */
+/** Presses a node. The event bubbles to its ancestors. */
 const press = (node: unknown): void => (node as HTMLElement).click()
 const entry = (text: string): Element =>
   [...ui.control.querySelectorAll('.control:not(.removing) > *')].find((node) => node.textContent === text)!
 
-/** Seats the person at this page, and asks something. */
+/** Seats the local player and starts a choice. */
 const ask = (question: (seat: Player) => GameEvent, ...cards: string[]): [seat: Player, event: GameEvent] => {
   const [seat] = sit(['guanyu', ...cards], ['caocao'])
   _status.auto = false
@@ -18,7 +18,7 @@ const ask = (question: (seat: Player) => GameEvent, ...cards: string[]): [seat: 
   return [seat, event!]
 }
 
-test('a person discards the cards that they pressed', () => {
+test('the local player discards the selected cards', () => {
   const [seat] = ask((player) => player.chooseToDiscard(2, true), 'sha', 'shan', 'tao')
   const [sha, shan, tao] = seat.getCards()
   expect(entry('确定')).toBeUndefined()
@@ -33,7 +33,7 @@ test('a person discards the cards that they pressed', () => {
   expect(seat.getCards()).toEqual([sha])
 })
 
-test('cancel gives up a skill first, and then the choice', () => {
+test('cancel first deselects a skill, and then ends the choice', () => {
   lib.skill.burn = { enable: 'chooseToUse', filterCard: true, content: [] }
   lib.translate.burn = '焚'
   const [seat, event] = ask((player) => {
@@ -50,7 +50,7 @@ test('cancel gives up a skill first, and then the choice', () => {
   expect([event.result?.bool, seat.countCards()]).toEqual([false, 1])
 })
 
-test('handing the seat to the computer answers the open question', () => {
+test('auto-play answers the current choice', () => {
   const [seat] = ask((player) => player.chooseToDiscard(1, true), 'sha', 'shan')
   press(ui.auto)
   vi.runOnlyPendingTimers()

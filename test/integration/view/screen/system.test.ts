@@ -2,9 +2,9 @@ import { afterEach, expect, test, vi } from 'vitest'
 import { sit } from '../../../page.ts'
 import { start } from '../../../table.ts'
 
-const come = (node: Element): void => void node.dispatchEvent(new MouseEvent('mouseenter'))
-const enter = (node: Element): void => {
-  come(node)
+const dispatchEnter = (node: Element): void => void node.dispatchEvent(new MouseEvent('mouseenter'))
+const hover = (node: Element): void => {
+  dispatchEnter(node)
   node.dispatchEvent(new MouseEvent('mousemove'))
 }
 const leave = (node: Element): void => void node.dispatchEvent(new MouseEvent('mouseleave'))
@@ -12,31 +12,31 @@ const panels = (): HTMLElement[] => [...ui.window.querySelectorAll<HTMLElement>(
 
 afterEach(() => game.closePopped())
 
-test('a panel hangs under its button until the mouse leaves it, and not again at once', () => {
+test('a panel stays open until the mouse leaves it, and does not open again immediately', () => {
   sit(['caocao'])
-  come(ui.volumn)
+  dispatchEnter(ui.volumn)
   expect(panels()).toHaveLength(0)
-  enter(ui.volumn)
-  enter(ui.volumn)
+  hover(ui.volumn)
+  hover(ui.volumn)
   expect(panels()).toHaveLength(1)
   const [panel] = panels()
-  enter(ui.cardPileButton)
+  hover(ui.cardPileButton)
   expect([panels().length, panels()[0] === panel]).toEqual([1, false])
 
   leave(panels()[0])
-  enter(ui.cardPileButton)
+  hover(ui.cardPileButton)
   expect(panels()).toHaveLength(0)
   vi.advanceTimersByTime(500)
-  enter(ui.cardPileButton)
+  hover(ui.cardPileButton)
   expect(panels()[0].textContent).toMatch(/^剩余 0.*弃牌堆.*无$/s)
 })
 
-test('a press on a button that has only a panel leaves it open', () => {
+test('a press on a button that only has a panel keeps the panel open', () => {
   sit(['caocao'])
   start(() => game.pause())
   ui.create.chat()
   for (const button of [ui.volumn, ui.chatButton!]) {
-    enter(button)
+    hover(button)
     button.click()
     expect(panels()).toHaveLength(1)
     ui.arena.click()
@@ -45,12 +45,12 @@ test('a press on a button that has only a panel leaves it open', () => {
   ui.chatButton!.remove()
 })
 
-test('the game waits for the history under the pause button, however that is closed', () => {
+test('the history panel of the pause button pauses the game until it is closed', () => {
   sit(['caocao'])
   lib.config.auto_popped_history = true
   ui.sidebar.textContent = '曹操摸了两张牌'
   ui.pause.show()
-  enter(ui.pause)
+  hover(ui.pause)
   expect(_status.paused2).toBe(true)
   const { left, top } = ui.pause.getBoundingClientRect()
   expect(document.elementFromPoint(left + 5, top + 5)).toBe(ui.pause)
@@ -65,7 +65,7 @@ test.each([
   ['right of the middle', 390, 300, 180, 250],
   ['near the top', 100, 5, 110, 10],
   ['near the bottom', 100, 590, 110, 490],
-])('a panel stands beside a pointer %s, inside the window', (_, clientX, clientY, left, top) => {
+])('a panel opens next to a pointer %s, inside the window', (_, clientX, clientY, left, top) => {
   ui.window.css({ width: '400px', height: '600px' })
   const panel = ui.create.dialog('hidden')
   panel.classList.add('popped')
@@ -80,7 +80,7 @@ test.each([
 test.each([
   ['esmall', 0.8],
   ['ebig', 1.2],
-])('on a page of the size %s pointers and nodes agree about places', (size, zoom) => {
+])('hit testing matches the positions of nodes at page zoom %s', (size, zoom) => {
   lib.config.ui_zoom = size
   ui.updatex()
   const node = ui.create.div(ui.window, { position: 'absolute', inset: '50px auto auto 60px', width: '40px', height: '40px', zoom: 0.5 })
@@ -99,9 +99,9 @@ test.each([
   ui.updatex()
 })
 
-test('the first dot of a volume is also silence', () => {
+test('pressing the first dot of a volume again mutes the sound', () => {
   lib.config.volumn_audio = 8
-  enter(ui.volumn)
+  hover(ui.volumn)
   const dots = panels()[0].querySelectorAll<HTMLElement>('.volume:last-child > div')
   const press = (i: number): string => {
     dots[i].click()
@@ -110,7 +110,7 @@ test('the first dot of a volume is also silence', () => {
   expect([2, 0, 0, 0].map(press)).toEqual(['●●●○○○○○3', '●○○○○○○○1', '○○○○○○○○0', '●○○○○○○○1'])
 })
 
-test('a portrait steps through the skins of its character and back to the plain one', async () => {
+test('a portrait cycles through the skins of its character and the default picture', async () => {
   const [seat] = sit(['caocao'])
   const files = ['caocao/1.jpg', 'caocao/2.jpg']
   vi.stubGlobal(
@@ -135,7 +135,7 @@ test('a portrait steps through the skins of its character and back to the plain 
   ])
 })
 
-test('a text is asked for where the shell has no prompt, and an empty one is no answer', () => {
+test('the page shows its own prompt if the shell has none, and does not accept an empty text', () => {
   vi.stubGlobal('prompt', () => {
     throw new Error('not here')
   })
@@ -162,7 +162,7 @@ test('a text is asked for where the shell has no prompt, and an empty one is no 
   forced.parentElement!.remove()
 })
 
-test('who gives up while they are asked something dies first of all', () => {
+test('a player who gives up during a choice dies before anything else happens', () => {
   const [seat] = sit(['caocao', 'sha'], ['guanyu'], ['liubei'])
   _status.auto = false
   start(() => seat.chooseToDiscard(1, true))

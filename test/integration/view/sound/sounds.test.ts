@@ -1,16 +1,16 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { sit } from '../../../page.ts'
 
-/** Every file that was asked for, in order. None is there. */
-let asked: string[]
+/** The requested files, in order. All of them are missing. */
+let requested: string[]
 
 const pathOf = (player: HTMLAudioElement): string => decodeURI(player.src).replace(/^.*\/dist\/(audio\/)?/, '')
 
 beforeEach(() => {
-  asked = []
+  requested = []
   Object.assign(lib.config, { background_speak: true, volumn_audio: 4, background_music: 'music_off' })
   vi.spyOn(HTMLMediaElement.prototype, 'play').mockImplementation(function (this: HTMLMediaElement) {
-    asked.push(pathOf(this as HTMLAudioElement))
+    requested.push(pathOf(this as HTMLAudioElement))
     queueMicrotask(() => this.dispatchEvent(new Event('error')))
     return Promise.resolve()
   })
@@ -21,23 +21,23 @@ const settle = async (): Promise<void> => {
   for (let i = 0; i < 20; i++) await Promise.resolve()
 }
 
-test('a sound is tried in both formats, not twice in a second, and leaves nothing behind', async () => {
+test('a sound is tried in both formats, at most once per second, and then removed', async () => {
   const missing = vi.fn()
   const player = game.playAudio('card', 'female', 'sha', missing)!
   expect(player.volume).toBe(0.5)
   expect(game.playAudio('card', 'female', 'sha')).toBeUndefined()
   await settle()
-  expect(asked).toEqual(['card/female/sha.mp3', 'card/female/sha.ogg'])
+  expect(requested).toEqual(['card/female/sha.mp3', 'card/female/sha.ogg'])
   expect(missing).toHaveBeenCalledOnce()
 
   vi.advanceTimersByTime(1000)
   game.playAudio('card', 'female', 'sha', missing)
   await settle()
-  expect([asked.length, missing.mock.calls.length]).toEqual([4, 2])
+  expect([requested.length, missing.mock.calls.length]).toEqual([4, 2])
   expect(ui.window.querySelectorAll('audio')).toHaveLength(1)
 })
 
-test('however many sounds were missing, the next one is heard', async () => {
+test('missing sounds do not block later ones', async () => {
   for (let i = 0; i < 50; i++) {
     game.playAudio('nothing', i)
     await settle()
@@ -46,7 +46,7 @@ test('however many sounds were missing, the next one is heard', async () => {
   await settle()
 })
 
-test('sounds that the system has interrupted leave room for others', () => {
+test('interrupted sounds do not block later ones', () => {
   vi.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue()
   const begin = (sound: number): HTMLAudioElement | undefined => game.playAudio('long', sound)
   const sounding = Array.from({ length: 16 }, (_, i) => begin(i)!)
@@ -55,7 +55,7 @@ test('sounds that the system has interrupted leave room for others', () => {
   expect(begin(17)).toBeDefined()
 })
 
-test('a skill speaks with its own recording, that of another skill, or that of its speaker', async () => {
+test('a skill plays its own recording, that of another skill, or that of the character', async () => {
   const { skill } = lib
   Object.assign(skill, {
     t_one: { audio: true },
@@ -70,32 +70,32 @@ test('a skill speaks with its own recording, that of another skill, or that of i
     t_global: { audio: true },
   })
   skill.global.push('t_global')
-  const heard = async (id: string, direct?: boolean): Promise<string> => {
-    asked = []
+  const firstFile = async (id: string, direct?: boolean): Promise<string> => {
+    requested = []
     game.trySkillAudio(id, game.players[0], direct)
     await settle()
-    return asked[0] ?? ''
+    return requested[0] ?? ''
   }
-  expect(await heard('t_one')).toBe('skill/t_one.mp3')
-  expect(await heard('t_other')).toMatch(/^skill\/t_three[123]\.mp3$/)
-  expect(await heard('t_pair')).toMatch(/^skill\/voice[12]\.mp3$/)
-  expect(await heard('t_named')).toMatch(/^skill\/t_named_caocao[12]\.mp3$/)
-  expect(await heard('t_extension')).toMatch(/^extension\/幻境\/t_extension[12]\.mp3$/)
-  expect(await heard('t_default')).toBe('skill/t_default.mp3')
-  expect(asked[2]).toMatch(/^skill\/t_default[12]\.mp3$/)
-  expect([await heard('t_silent'), await heard('t_direct'), await heard('t_global')]).toEqual(['', '', ''])
-  expect(await heard('t_direct', true)).toBe('skill/t_direct.mp3')
+  expect(await firstFile('t_one')).toBe('skill/t_one.mp3')
+  expect(await firstFile('t_other')).toMatch(/^skill\/t_three[123]\.mp3$/)
+  expect(await firstFile('t_pair')).toMatch(/^skill\/voice[12]\.mp3$/)
+  expect(await firstFile('t_named')).toMatch(/^skill\/t_named_caocao[12]\.mp3$/)
+  expect(await firstFile('t_extension')).toMatch(/^extension\/幻境\/t_extension[12]\.mp3$/)
+  expect(await firstFile('t_default')).toBe('skill/t_default.mp3')
+  expect(requested[2]).toMatch(/^skill\/t_default[12]\.mp3$/)
+  expect([await firstFile('t_silent'), await firstFile('t_direct'), await firstFile('t_global')]).toEqual(['', '', ''])
+  expect(await firstFile('t_direct', true)).toBe('skill/t_direct.mp3')
   skill.global.remove('t_global')
   for (const id of Object.keys(skill)) if (id.startsWith('t_')) delete skill[id]
 })
 
-test('a replay sounds as it was recorded, and no other way', async () => {
+test('a replay only plays recorded sounds', async () => {
   _status.video = true
   game.playAudio('effect', 'damage')
   game.playAudio('/effect/damage', 'video')
   await settle()
-  expect(asked[0]).toBe('effect/damage.mp3')
-  expect(asked).toHaveLength(2)
+  expect(requested[0]).toBe('effect/damage.mp3')
+  expect(requested).toHaveLength(2)
 })
 
 test('random music never plays the same track again', () => {
