@@ -30,8 +30,11 @@ const CENTRE = ['50cqw', '50cqh']
 const outwards = (seat: Player): string[] => {
   const place = middleOf(seat)
   const room = ['100cqw', '100cqh']
-  // A tilted seat needs 14px more.
-  return offsetTowards(CENTRE, place, 50).map((way, i) => `clamp(50% + 14px - ${place[i]}, ${way}, ${room[i]} - 50% - 14px - ${place[i]})`)
+  const [x, y] = offsetTowards(CENTRE, place, 50)
+  // On upright phones, seats are too close above each other to move vertically. A tilted seat needs 14px more.
+  return [x, `calc(${y} * var(--vertical-fall, 1))`].map(
+    (offset, i) => `clamp(50% + 14px - ${place[i]}, ${offset}, ${room[i]} - 50% - 14px - ${place[i]})`,
+  )
 }
 
 /** The axis around which a dead seat is flipped. */

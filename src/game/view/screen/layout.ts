@@ -148,6 +148,7 @@ const operations = {
     inNextFrame(fitDialog)
   },
   updatex(): void {
+    ui.updatec()
     ui.update()
     ui.updatehl()
     for (const resize of lib.onresize) game.attempt(resize)

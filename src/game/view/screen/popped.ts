@@ -92,9 +92,11 @@ const panels = {
     const { clientX, clientY } = 'touches' in event ? event.touches[0] : event
     const [x, y] = [clientX / game.documentZoom, clientY / game.documentZoom]
     const { offsetWidth: room, offsetHeight: height } = ui.window
-    const lowest = height - GAP_PX - panel.offsetHeight
-    panel.style.left = `${x < room / 2 ? x + GAP_PX : x - GAP_PX - panel.offsetWidth}px`
-    panel.style.top = `${Math.max(GAP_PX, Math.min(y - panel.offsetHeight / 2, lowest))}px`
+    const maxLeft = room - GAP_PX - panel.offsetWidth
+    const maxTop = height - GAP_PX - panel.offsetHeight
+    const left = x < room / 2 ? x + GAP_PX : x - GAP_PX - panel.offsetWidth
+    panel.style.left = `${Math.max(GAP_PX, Math.min(left, maxLeft))}px`
+    panel.style.top = `${Math.max(GAP_PX, Math.min(y - panel.offsetHeight / 2, maxTop))}px`
   },
   /** Adds a panel below a node. It opens on hover; on touch screens and with `forceclick`, it opens on a press. */
   setPopped(
