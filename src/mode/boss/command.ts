@@ -1,6 +1,6 @@
-/** Which seat the person commands, and the system buttons of a fight. */
+/** Switches the local player between seats, and adds the system buttons of a fight. */
 
-/** The places round the table from the boss on, by the number of seats: as the boss sees them, and as the challengers do. */
+/** The positions of the seats, starting with the boss, by the number of seats. Bosses and challengers see the table differently. */
 const PLACES: Record<number, [boss: number[], challengers: number[]]> = {
   4: [
     [0, 2, 4, 6],
@@ -21,7 +21,7 @@ const PLACES: Record<number, [boss: number[], challengers: number[]]> = {
 }
 const OFF_TABLE = 8
 
-/** All seats in their order from this one on, the dead too. */
+/** All seats in order, starting with this one and including the dead. */
 const ringFrom = (first: Player): Player[] => {
   const ring = [first]
   for (let seat = first.nextSeat; seat !== first; seat = seat.nextSeat) ring.push(seat)
@@ -33,13 +33,13 @@ const move = (seat: Player, position: number): void => {
   seat.dataset.position = String(position)
 }
 
-/** A skill has handed the person a seat of the other side. */
+/** Needed when a skill gives the local player a seat of the other side. */
 const turnTable = (asBoss: boolean): void => {
   const ring = ringFrom(game.boss)
   const places = PLACES[ring.length]?.[asBoss ? 0 : 1]
   game.showSingleHand(!asBoss)
   if (!places) return
-  // A replay knows seats by their places: no two may share one on the way.
+  // Replays identify seats by position, so no two seats may share one at any time.
   ring.forEach((seat, i) => move(seat, OFF_TABLE + i))
   ring.forEach((seat, i) => move(seat, places[i]))
 }
@@ -56,12 +56,12 @@ const listRegrouping = (): Dialog => {
   return panel
 }
 
-const passCommand = (): void => {
+const switchSeat = (): void => {
   const { me } = game
   const next = ringFrom(me).find((seat) => seat !== me && seat.side === me.side && seat.isIn())
   if (!next || _status.over) return
   if (ui.auto.classList.contains('hidden')) return me.popup('请稍后换人')
-  // The computer answers what the seat that is left has been asked.
+  // Let the AI answer the question that the current seat is being asked.
   if (_status.event.isMine()) {
     ui.click.auto()
     setTimeout(() => _status.auto && ui.click.auto(), 500)
@@ -73,7 +73,7 @@ export const offerFightButtons = (): void => {
   const asBoss = game.me === game.boss
   if (!asBoss && lib.config.show_handcardbutton) ui.create.teamHands(() => [...game.players, ...game.dead])
   if (game.bossinfo.chongzheng) lib.setPopped(ui.create.system('重整', null, true), listRegrouping, 180)
-  ui.single_swap = ui.create.system('换人', passCommand, true)
+  ui.single_swap = ui.create.system('换人', switchSeat, true)
   if (asBoss || get.config('single_control')) ui.single_swap.style.display = 'none'
 }
 

@@ -1,4 +1,4 @@
-/** 挑战: three challengers against a boss. What differs from fight to fight stands in the table `boss`, beside each boss. */
+/** 挑战: three challengers against a boss. Each boss defines its special rules in the table `boss`. */
 import { offerFightButtons } from './command.ts'
 import { dropList, showList } from './list.ts'
 import { type LineUp, takeLastLineUp } from './pick.ts'
@@ -6,30 +6,30 @@ import { seatAll } from './seating.ts'
 
 declare global {
   interface BossRules {
-    /** How often the turn passes a dead seat until it is back; with 0 the dead stay dead. */
+    /** The number of turns after which a dead challenger returns. With 0, the dead stay dead. */
     chongzheng: number
-    /** 1: in seat order. 2: the boss acts between every two others. */
+    /** 1: turns in seat order. 2: the boss acts after each other seat. */
     loopType: number
     loopFirst?(): Player
     gameDraw?: number | ((seat: Player) => number)
-    /** Who sits with the boss, by their place round the table: the boss has 1. */
+    /** The companions of the boss, by their place around the table. The boss has place 1. */
     minion?: Record<number, string>
-    /** May put another character in the place of a challenger that was drawn by chance. */
+    /** Can replace a challenger that was drawn at random. */
     randchoice?(drawn: string, chosen: string[]): string
-    /** Makes a control for the choice of challengers; with "cancel", takes back what that control has added. */
+    /** Creates a control for the choice of challengers. With "cancel", undoes what that control has changed. */
     control?(cancel?: 'cancel', control?: Control): Control | void
     /** Bosses with the same id share their control. */
     controlid?: string
-    /** When everybody sits, before the deal. */
+    /** Runs when all seats are filled, before the cards are dealt. */
     init?(): void
-    /** False: this death ends no game, a new stage follows. */
+    /** Returns false if the game goes on after this death, with a new stage. */
     checkResult?(dead: Player): false | void
   }
   interface Lib {
     boss: { global: BossRules } & Record<string, Partial<BossRules> | undefined>
   }
   interface Game {
-    /** Missing in the modes that bosses are lent to, like `bossinfo`. */
+    /** Undefined, like `bossinfo`, in other modes that use bosses. */
     boss: Player
     bossinfo: BossRules
   }
@@ -40,7 +40,7 @@ const recordOpening = (): void => {
   game.startRecording(Object.assign(seats, { boss: game.me === game.boss }))
 }
 
-/** The set-ups change the pile: it cannot wait for the first draw. */
+/** Builds the pile before the first draw, because `init` of a boss may change it. */
 const buildPile = (): void => {
   if (_status.waitingForCards) ui.create.cards(..._status.waitingForCards)
   delete _status.waitingForCards
@@ -64,7 +64,7 @@ export default {
       ui.create.cardsAsync()
       game.addGlobalSkill('autoswap')
       ui.arena.setNumber(8)
-      // Somebody must be asked, and nobody sits yet.
+      // Only a seat can be asked, and the table is still empty.
       game.me = ui.create.player()
       event.$lineUp = takeLastLineUp()
       event.$list = showList()

@@ -1,4 +1,4 @@
-/** The strip of bosses above the choice of challengers. Its tiles are seats that sit nowhere. */
+/** The row of bosses above the choice of challengers. Its tiles are seats that do not take part in the game. */
 export interface BossList {
   strip: HTMLDivElement
   current: Player
@@ -8,7 +8,7 @@ const addTile = (id: string, strip: HTMLDivElement): Player => {
   const [, , hp, skills, , colour] = lib.character[id]
   const tile = ui.create.player(strip)
   tile.init(id, false)
-  // They are there to be read, and hear nothing.
+  // The skills are only shown here, so their triggers are not added.
   tile.skills.push(...skills)
   tile.classList.add('bossplayer')
   tile.classList.toggle('switchedoff', id in lib.characterPack.mode_boss && get.config(`${id}_boss_config` as ModeOption) === false)
@@ -28,7 +28,7 @@ export const selectBoss = (list: BossList, tile: Player): void => {
   centre(list, 'smooth')
 }
 
-/** Answers nothing when there is no boss. */
+/** Returns undefined if there are no bosses. */
 export const showList = (): BossList | undefined => {
   const ids = Object.keys(lib.character).filter((id) => lib.character[id][4]?.includes('boss'))
   if (!ids.length) return undefined
@@ -41,14 +41,14 @@ export const showList = (): BossList | undefined => {
   list.current.classList.add('highlight')
   if (lib.config.test_game) selectBoss(list, tiles[(place + 1) % tiles.length])
   ui.arena.classList.add('choose-boss')
-  // The mode's sheet may still be on its way, and with it the strip's size.
+  // The strip gets its size when the style sheet of the mode has loaded.
   new ResizeObserver(() => centre(list, 'instant')).observe(strip)
   return list
 }
 
 export const dropList = ({ strip }: BossList): void => {
   strip.delete()
-  // The trials belong to no kingdom.
+  // The trials have an empty group, which is not a kingdom.
   lib.group.remove('')
   setTimeout(() => ui.arena.classList.remove('choose-boss'), 300)
 }

@@ -1,4 +1,4 @@
-/** What can be set for boss challenges. The switches of the single bosses come with the mode. */
+/** Options of the boss mode. The options for single bosses are added when the mode is loaded. */
 import { define } from '../../game/base/define.ts'
 import type { SettingsOf } from '../../game/app/settings/record.ts'
 import * as common from '../../game/app/settings/modes.ts'
@@ -11,7 +11,7 @@ declare global {
 }
 
 const showSwap = (single: unknown): void => {
-  // Whoever plays the boss has nobody to swap to.
+  // If the local player controls the boss, there is no other seat to switch to.
   if (ui.single_swap && !game.me.side) ui.single_swap.style.display = single ? 'none' : ''
 }
 

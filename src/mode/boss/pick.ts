@@ -1,8 +1,8 @@
-/** The person picks three challengers, or takes the boss's side against three drawn by chance. */
+/** The local player picks three challengers, or plays the boss against three random ones. */
 import { type BossList, selectBoss } from './list.ts'
 
 export interface LineUp {
-  /** The person plays the boss. */
+  /** Whether the local player controls the boss. */
   boss: boolean
   links: string[]
 }
@@ -12,19 +12,21 @@ declare global {
     chooseChallengers(list: BossList): GameEvent
   }
   interface Status {
-    /** The control that the selected boss has brought, with that boss's rules and the id under which others share it. */
+    /** The control of the selected boss, with the boss's rules and the id that bosses with the same control share. */
     bosschoice?: { control: Control; rules: Partial<BossRules>; link: string }
   }
 }
 
 const CHALLENGERS = 3
 const OFFERED = 20
-const UNFIT: CharacterTag[] = ['minskin', 'boss', 'hiddenboss', 'forbidai']
+const EXCLUDED_TAGS: CharacterTag[] = ['minskin', 'boss', 'hiddenboss', 'forbidai']
 
 const mayChallenge = (id: string): boolean =>
-  !lib.character[id][4]?.some((tag) => UNFIT.includes(tag)) && !lib.config.forbidboss.includes(id) && !lib.filter.characterDisabled(id)
+  !lib.character[id][4]?.some((tag) => EXCLUDED_TAGS.includes(tag)) &&
+  !lib.config.forbidboss.includes(id) &&
+  !lib.filter.characterDisabled(id)
 
-/** The line-up that 再战 has left, if its characters are still there. */
+/** Returns the line-up that was saved for a rematch, if its characters still exist. */
 export const takeLastLineUp = (): LineUp | undefined => {
   const last: LineUp | undefined = lib.config.continue_name_boss
   if (!last) return undefined
@@ -32,7 +34,7 @@ export const takeLastLineUp = (): LineUp | undefined => {
   return last.links?.length === CHALLENGERS && last.links.every((id) => get.character(id)) ? last : undefined
 }
 
-const foldBossControl = (): void => void _status.bosschoice?.rules.control!('cancel', _status.bosschoice.control)
+const cancelBossControl = (): void => void _status.bosschoice?.rules.control!('cancel', _status.bosschoice.control)
 
 const closeBossControl = (): void => {
   _status.bosschoice?.control.close()
@@ -43,7 +45,7 @@ const showBossControl = (id: string): void => {
   const rules = lib.boss[id] ?? {}
   const link = rules.controlid ?? id
   if (_status.bosschoice?.link === link) return
-  foldBossControl()
+  cancelBossControl()
   closeBossControl()
   _status.createControl = ui.controls.find((control) => control === ui.control.firstChild)
   const control = rules.control?.()
@@ -53,7 +55,7 @@ const showBossControl = (id: string): void => {
   _status.bosschoice = { control, rules, link }
 }
 
-/** Fills up what the person has selected. */
+/** Fills the local player's selection with random challengers. */
 const drawChallengers = (chosen: string[], candidates: string[], rules?: Partial<BossRules>): string[] => {
   while (chosen.length < CHALLENGERS) {
     const drawn = candidates.filter((id) => !chosen.includes(id)).randomGet()
@@ -82,7 +84,7 @@ const pick = (list: BossList): Steps => {
     ({ event }) => {
       if (game.lacksCharacters(candidates.length, CHALLENGERS)) return
       event.reroll = () => {
-        foldBossControl()
+        cancelBossControl()
         return candidates.randomGets(OFFERED)
       }
       const dialog = ui.create.dialog('选择参战角色', 'hidden', [event.reroll(), 'character'])
@@ -100,7 +102,7 @@ const pick = (list: BossList): Steps => {
       game.closeCharacterControls()
       accept.close()
       closeBossControl()
-      // 再战 meets the same boss, also when no tile was pressed.
+      // Save the boss for a rematch, even if the player has not pressed its tile.
       game.save('current', list.current.name)
       const lineUp: LineUp = { boss: !!opponents, links: opponents ?? result.links }
       if (!lineUp.boss) _status.coinCoeff = get.coinCoeff(lineUp.links)

@@ -1,9 +1,9 @@
-/** Who sits where on the table of eight, and how the boss's side changes during a fight. */
+/** The seats at the table of eight, and changes on the boss's side during a fight. */
 import type { LineUp } from './pick.ts'
 
 declare global {
   interface Game {
-    /** Seats a character in the place of the boss, or of one of its fellows, with a new hand. */
+    /** Replaces the boss or one of its companions by another character, with a new hand. */
     changeBoss(name: string, old?: Player): Player
     addBossFellow(position: number, name: string): Player
   }
@@ -33,7 +33,7 @@ const slideFrom = (tile: Player, seat: Player): void => {
   seat.animate('bossing')
 }
 
-/** The boss's side slides in from the tile, when there is one. */
+/** If there is a tile, the boss's side slides in from it. */
 export const seatAll = (name: string, { boss: asBoss, links }: LineUp, tile?: Player): void => {
   const { minion } = game.bossinfo
   const places = asBoss ? (minion ? [3, 4, 5] : [2, 4, 6]) : [1, 2, 3]

@@ -1,15 +1,15 @@
-/** What the fights in stages share: the entry that stands for them in the list, and the skills with which one stage calls the next. */
+/** Shared by fights in stages: their entry in the list of bosses, and the skills that start the next stage. */
 
 declare global {
   interface Skill {
-    /** Of an entry's skill: the first boss is one of these. */
+    /** In the skill of an entry: the possible first bosses. */
     $first?: string[]
   }
 }
 
 const ORDINALS = ['第一关', '第二关', '第三关', '第四关']
 
-/** The boss of an early stage holds this skill; `<id>x` is everybody's, for the dead hear nothing. */
+/** The boss of an early stage has this skill. `<id>x` is global, because the skills of dead seats do not trigger. */
 export const stageSkills = (id: string): Record<string, Skill> => ({
   [id]: {
     mode: ['boss'],
@@ -32,7 +32,7 @@ export const stageSkills = (id: string): Record<string, Skill> => ({
 
 export interface Staged {
   endsStage(dead: Player): boolean
-  /** As the death begins, so that the old side fades together. */
+  /** Runs when the death begins, so that the whole side fades out together. */
   hideStage(dying: Player): void
   nextStage(dead: Player): void
 }
@@ -60,12 +60,12 @@ interface Entry {
   id: string
   title: string
   colour: string
-  /** It turns the entry into the first boss; its captions are `<skill>_intro1` and so on. */
+  /** Turns the entry into the first boss. Its captions are called `<skill>_intro1` and so on. */
   skill: string
   first: string[]
-  /** Whom each stage brings. */
+  /** The bosses of each stage. */
   stages: string[]
-  /** Stands below the last caption. */
+  /** Shown below the last caption. */
   note?: string
 }
 

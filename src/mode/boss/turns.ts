@@ -1,22 +1,22 @@
-/** The turn goes round all seats, the dead too: they regroup, and come back. */
+/** Dead seats take part in the turn order. They regroup until they return. */
 declare global {
   interface Game {
     bossPhaseLoop(): void
-    /** From now on turns go in seat order, and rounds begin with this seat. Lent skills do not find it. */
+    /** From now on, turns go in seat order and rounds begin with this seat. Undefined in other modes that use bosses. */
     endAlternation?(first: Player): void
   }
   interface Seat {
-    /** Of the boss: it leaves out its next turn, for it has just had one. */
+    /** The boss skips its next turn, because it has just acted. */
     chongzheng?: boolean
   }
   interface Status {
-    /** The seat after which the boss acts, while it acts between all others. */
+    /** The last seat that acted before the boss, if the boss acts after each other seat. */
     last?: Player
   }
 }
 
 const FULL_HAND = 4
-/** As the seat that opens rounds: no turn opens one. */
+/** With this value in `roundStart`, no turn begins a new round. */
 const NOBODY = true as unknown as Player
 
 const regroup = (seat: Player): void => {
@@ -67,7 +67,7 @@ export default {
     endAlternation(first) {
       game.bossinfo.loopType = 1
       _status.roundStart = first
-      // The card of a seat that regroups may be what ends the alternation.
+      // The alternation may end while a dead seat regroups. The boss must not skip a turn then.
       first.chongzheng = false
     },
   },

@@ -1,4 +1,4 @@
-/** Skills that no boss of the roster holds: extensions may give them to theirs. */
+/** Skills that no built-in boss has. Extensions can use them. */
 export default {
   skill: {
     boss_konghun: {

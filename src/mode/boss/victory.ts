@@ -1,4 +1,4 @@
-/** A fight ends with the last boss, or with the last challenger. */
+/** A fight ends with the death of the last boss or the last challenger. */
 declare global {
   interface Game {
     checkResult(): void
@@ -21,7 +21,7 @@ export default {
     reserveDead: true,
     checkResult() {
       const { boss, me } = game
-      // The boss of an early stage may take the last challenger with it.
+      // The boss of an early stage and the last challenger may die together.
       const isBeaten = boss.isDead() && !endsNothing(boss)
       game.over(me === boss ? !isBeaten : isBeaten)
     },

@@ -1,11 +1,11 @@
-/** From the launcher into the game of the selected entry. */
+/** Starts the game of the selected entry. */
 import { closeLauncher, selected, showcaseOf, showRules, textNode } from './launcher.ts'
 import { chosenLevel } from './stage/levels.ts'
 import { enterLevel } from './stage/progress.ts'
 
 declare global {
   interface Ui {
-    /** Recalls the rules during the game. */
+    /** The system button that shows the rules during the game. */
     brawlinfo?: HTMLDivElement
   }
 }
@@ -16,7 +16,7 @@ const offerRules = ({ name, intro }: Brawl): void => {
   lib.setPopped(ui.brawlinfo, build, 250)
 }
 
-/** Of a stage this level, or else the one that is chosen on its page. False when there is nothing to begin. */
+/** The level of a stage defaults to the one that is selected on its page. Returns false if there is nothing to start. */
 export const begin = (level?: number): boolean => {
   const entry = selected()
   if (!entry) return false

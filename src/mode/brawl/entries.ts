@@ -1,24 +1,24 @@
-/** The entries of the player's scenes and stages in the launcher. */
+/** The player's scenes and stages in the launcher. */
 import { addEntry, isListed, removeEntry, select } from './launcher.ts'
 import { changeSaved, savedOf, type Sort } from './saved.ts'
 
 declare global {
   interface Game {
-    /** Lists a stored one. `clear` when its editor has just saved it: that is emptied, and the entry selected. */
+    /** Adds a saved scene to the launcher. With `clear`, resets the editor and selects the new entry. */
     addScene(name: string, clear?: boolean): void
     addStage(name: string, clear?: boolean): void
     removeScene(name: string): void
     removeStage(name: string): void
-    /** Goes to the scene editor, unless that is switched off. */
+    /** Opens the scene editor. Undefined if that is disabled. */
     switchScene?(): void
   }
   interface Status {
-    /** The stage editor offers other scenes than there are. */
+    /** The stage editor's list of scenes is out of date. */
     sceneChanged?: boolean
   }
 }
 
-/** A scene as a brawl. Its hooks keep what they learn during the game, so each has its own. */
+/** Turns a scene into a brawl. Hooks store data during the game, so each brawl has its own copy. */
 export const brawlOfScene = (scene: Scene): Brawl => {
   const { template } = lib.brawl.scene
   const { name, intro, gameDraw } = scene

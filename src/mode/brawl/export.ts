@@ -1,11 +1,11 @@
-/** Handing a scene or a stage on as an extension, and getting rid of one. The marks in `_status` are for earlier versions of the game. */
+/** Exports scenes and stages as extensions, and deletes them. The flags in `_status` are for earlier versions of the game. */
 import { broughtAs } from './imported.ts'
 import { button } from './fields.ts'
 import { savedOf, type Sort } from './saved.ts'
 
 const LABELS = { scene: '场景', stage: '关卡' }
 
-/** An extension's name is that of a folder, and no pack of the game may have it. */
+/** The name becomes a folder, and must differ from those of the built-in packs. */
 const extensionName = (sort: Sort, name: string): string => {
   const folder = /[/\\]/.test(name) ? name.replace(/[\\/:?"*<>|]/g, '.') : name
   const { plays, stockextension } = lib.config.all
@@ -32,14 +32,14 @@ content:function(){
 }
 }})`
 
-/** Whoever gets a stage begins at its first level. */
+/** An exported stage begins at its first level. */
 const exportSaved = (sort: Sort, name: string): void => {
   const { brought: _, ...own } = savedOf(sort)[name]
   const record = { ...own, ...(sort === 'stage' && { level: 0 }) }
   game.importExtension({ 'extension.js': scriptOf(sort, name, record) }, null, name)
 }
 
-/** What an extension has brought would come back: it goes with that extension. */
+/** Content of an extension cannot be deleted here, because the extension would add it again. */
 export const addKeeperButtons = (parent: Element, sort: Sort, name: string): void => {
   const wanted = broughtAs(sort, name)
   const manage = (bringer: string) => (): void => {

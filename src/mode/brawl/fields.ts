@@ -1,4 +1,4 @@
-/** What the editors and the pages of scenes and stages are made of. */
+/** Form fields for the editors and for the pages of scenes and stages. */
 import { textNode } from './launcher.ts'
 
 export type Choices = Record<string, string> | [value: string, text: string][]
@@ -21,7 +21,7 @@ export const checkBox = (parent: Element, text: string): HTMLInputElement => lab
 export const choice = (parent: Element, choices: Choices): HTMLSelectElement =>
   ui.create.selectlist(Array.isArray(choices) ? choices : Object.entries(choices), undefined, parent)
 
-/** The name and the description of what is being made. */
+/** Fields for the name and the description. */
 export const heading = (parent: Element, what: string): Record<'name' | 'intro', HTMLInputElement> => {
   const line = ui.create.div('.row.heading', parent)
   return { name: textField(line, what + '名称：'), intro: textField(line, what + '描述：') }

@@ -1,23 +1,23 @@
-/** What brawls do to the role game that hosts them. */
+/** Helpers for brawls that change the identity mode. */
 declare global {
   interface Game {
-    /** The revealed loyalist, in that sub-mode. */
+    /** The revealed loyalist, in the sub-mode that has one. */
     zhong?: Player
   }
   interface Status {
-    /** Begins, where there is no lord. */
+    /** The seat that begins if there is no lord. */
     firstAct?: Player
   }
 }
 
-/** The seat whose role everybody knows. */
+/** The seat whose role is public. */
 export const openSeat = (): Player => (_status.mode === 'zhong' ? game.zhong : game.zhu)!
 
-/** For this page only: the player's own options stay as they are stored. */
+/** Changes options for this page only. The stored options of the player stay as they are. */
 export const overrideOptions = (options: Record<string, unknown>): void => void Object.assign(lib.config.mode_config.identity, options)
 
-/** The recording begins after `gameStart`: what has happened by then is told to the replay afterwards. */
-export const onceRecording = (tell: () => void): void => void game.createEvent('recordSeats', false).setContent([tell])
+/** Recording begins after `gameStart`. Adds earlier changes to the replay. */
+export const onceRecording = (addEntries: () => void): void => void game.createEvent('recordSeats', false).setContent([addEntries])
 
 export const recordSeats = (): void =>
   onceRecording(() => {

@@ -1,6 +1,6 @@
 /**
- * Extensions bring scenes and stages at every start. One that came earlier gives way to its new version; beside somebody's own it gets
- * a free name.
+ * Extensions add scenes and stages at every start. A new version replaces the old one. If the player has made something with the same
+ * name, the new record gets a free name.
  */
 import { changeSaved, type Saved, savedOf, type Sort, soundOf } from './saved.ts'
 
@@ -9,7 +9,7 @@ const SORTS = ['scene', 'stage'] as const
 const stored: Partial<Record<Sort, unknown>> = {}
 const brought: Record<Sort, Record<string, unknown>> = { scene: {}, stage: {} }
 
-/** Their scripts add only what is missing, so what is stored lies aside until they have run. */
+/** Extensions only add what is missing, so the stored data is set aside until they have run. */
 export const makeRoom = (): void => {
   for (const sort of SORTS) {
     stored[sort] = lib.storage[sort]
@@ -17,14 +17,14 @@ export const makeRoom = (): void => {
   }
 }
 
-/** What the player has reached in a stage is no difference. */
+/** The player's progress does not count as a difference. */
 const textOf = (record: Saved[Sort]): string => JSON.stringify({ ...record, level: 0, brought: undefined })
 
-const takeIn = (sort: Sort, all: Record<string, Saved[Sort]>, wanted: string, record: Saved[Sort]): void => {
-  const isFormer = ([name, old]: [string, Saved[Sort]]): boolean =>
+const importRecord = (sort: Sort, all: Record<string, Saved[Sort]>, wanted: string, record: Saved[Sort]): void => {
+  const isOldVersion = ([name, old]: [string, Saved[Sort]]): boolean =>
     old.brought === wanted || (name === wanted && textOf(old) === textOf(record))
-  const [name, old] = Object.entries(soundOf(sort, all)).find(isFormer) ?? [get.uniqueName(wanted, all)]
-  // An imported copy is the player's own.
+  const [name, old] = Object.entries(soundOf(sort, all)).find(isOldVersion) ?? [get.uniqueName(wanted, all)]
+  // Other copies become the player's own.
   for (const other of Object.values(all)) if (other?.brought === wanted) delete other.brought
   all[name] = { ...record, name, brought: wanted }
   if (old && 'level' in old) Object.assign(all[name], { level: Math.min(old.level, (record as Stage).scenes.length - 1) })
@@ -37,12 +37,12 @@ export const importFromExtensions = (): void => {
     const records = Object.entries(brought[sort]) as [string, Saved[Sort]][]
     if (records.length)
       void changeSaved(sort, (all) => {
-        for (const [name, record] of records) takeIn(sort, all, name, record)
+        for (const [name, record] of records) importRecord(sort, all, name, record)
       })
   }
 }
 
-/** The name under which an extension brings it, while it does. */
+/** Returns the name under which an active extension adds the record, or undefined. */
 export const broughtAs = (sort: Sort, name: string): string | undefined => {
   const { brought: wanted } = savedOf(sort)[name]
   return wanted !== undefined && Object.hasOwn(brought[sort], wanted) ? wanted : undefined

@@ -1,4 +1,4 @@
-/** Brawls play no game of their own: the launcher hands over to another mode, and leaves it the hooks that bend it. */
+/** Brawls have no game of their own: the launcher starts another mode, with hooks that change it. */
 import { begin } from './begin.ts'
 import { makeRoom, importFromExtensions } from './imported.ts'
 import { listSaved } from './entries.ts'
@@ -8,19 +8,19 @@ declare global {
   /** An entry of the launcher. */
   interface Brawl {
     name: string
-    /** The mode that hosts it, and the name of its sub-mode. */
+    /** The mode in which it is played, and the name of the sub-mode. */
     mode?: string
     submode?: string
     intro?: string | string[]
-    /** Fills the lower part of its page; `init` the first time. */
+    /** Fills the lower part of its page. `init` is true the first time. */
     showcase(this: Showcase, init: boolean): void
-    /** Runs while the host is still being loaded. */
+    /** Runs while the other mode is still being loaded. */
     init?(): void
     content?: BrawlHooks
-    /** An editor: nothing begins from it, and the whole page is its showcase. */
+    /** For editors: no start button, and a showcase that fills the whole page. */
     nostart?: boolean
     fullshow?: boolean
-    /** What the entries of the things that it makes have in common. */
+    /** The common part of all entries that this editor creates. */
     template?: Omit<Brawl, 'name'>
   }
   interface Lib {
@@ -46,7 +46,7 @@ export default {
       const goesOn = Array.isArray(directStage) && select('stage_' + directStage[0]) && begin(directStage[1])
       if (!goesOn) dialog.open()
       lib.init.onfree()
-      // The start runs for as long as the launcher shows: the switch to the host replaces it.
+      // This event stays paused while the launcher is open. Starting a brawl replaces it.
       game.pause()
     },
   ],

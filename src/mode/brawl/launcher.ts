@@ -1,10 +1,10 @@
-/** The launcher: a column of entries, and the page of the selected one. Names and rules may be anybody's: they are shown as text. */
+/** The launcher: a list of entries, and the page of the selected one. Names and rules may be foreign, so they are inserted as text. */
 import { savedOf } from './saved.ts'
 import { stopShowcase } from './showcase.ts'
 
 interface Entry extends HTMLDivElement {
   link: string
-  /** Its page. The last one is the showcase. */
+  /** The nodes of its page. The last one is the showcase. */
   nodes: HTMLElement[]
 }
 
@@ -23,7 +23,7 @@ export const isListed = (id: string): boolean => !!entryOf(id)
 export const textNode = (spec: string, text: string, parent?: Element): HTMLDivElement =>
   Object.assign(ui.create.node(spec, parent), { textContent: text })
 
-/** A list of rules begins with the line about the mode; a single one has it in brackets. */
+/** A list of rules begins with the name of the mode. A single rule has it in brackets. */
 export const showRules = (intro: Brawl['intro'] = '', modeLine?: string): HTMLElement => {
   if (!Array.isArray(intro)) return textNode('.text.center', (modeLine ? `（${modeLine}）` : '') + intro)
   const list: HTMLElement = ui.create.node('ul.text')
@@ -33,7 +33,7 @@ export const showRules = (intro: Brawl['intro'] = '', modeLine?: string): HTMLEl
 
 const modeLineOf = ({ mode, submode }: Brawl): string | undefined => mode && `${get.translation(mode)}模式${submode ? ' - ' + submode : ''}`
 
-/** False when there is no such entry, or when it cannot be opened. */
+/** Returns false if the entry does not exist or cannot be opened. */
 export const select = (id: string): boolean => {
   const entry = entryOf(id)
   const last = selected()
@@ -67,7 +67,7 @@ export const addEntry = (id: string): void => {
   if (lib.storage.currentBrawl === id) select(id)
 }
 
-/** Where it was selected, the first of `instead` that is listed takes its place. */
+/** If the entry was selected, selects the first one of `instead` that is listed. */
 export const removeEntry = (id: string, ...instead: string[]): void => {
   const entry = entryOf(id)
   if (entry === selected() && !instead.some(select)) page.replaceChildren()

@@ -1,4 +1,4 @@
-/** Which brawls the launcher lists. */
+/** The brawls that the launcher lists. */
 import { define } from '../../game/base/define.ts'
 import type { SettingsOf } from '../../game/app/settings/record.ts'
 

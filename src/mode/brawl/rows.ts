@@ -1,4 +1,4 @@
-/** Rows that brawls add to the pile. */
+/** Random cards that brawls add to the pile. */
 export const SUITS = ['heart', 'diamond', 'club', 'spade']
 
 export const randomRow = (name: string): PileRow => [SUITS.randomGet(), get.rand(1, 13), name]

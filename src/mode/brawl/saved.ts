@@ -1,4 +1,4 @@
-/** The scenes and stages that the player keeps. */
+/** The player's saved scenes and stages. */
 import { isScene } from './scene/record.ts'
 import { isStage } from './stage/record.ts'
 
@@ -8,25 +8,25 @@ export interface Saved {
 }
 export type Sort = keyof Saved
 
-const IS_SOUND: Record<Sort, (record: unknown) => boolean> = { scene: isScene, stage: isStage }
+const VALIDATORS: Record<Sort, (record: unknown) => boolean> = { scene: isScene, stage: isStage }
 
-/** They also come from others: what is none is passed over. */
+/** Returns the valid records. Invalid ones are ignored, because the records may come from other people. */
 export const soundOf = <S extends Sort>(sort: S, records: unknown): Record<string, Saved[S]> =>
-  Object.fromEntries(Object.entries(records ?? {}).filter(([, record]) => IS_SOUND[sort](record)))
+  Object.fromEntries(Object.entries(records ?? {}).filter(([, record]) => VALIDATORS[sort](record)))
 
 export const savedOf = <S extends Sort>(sort: S): Record<string, Saved[S]> => soundOf(sort, lib.storage[sort])
 
-/** Also while the host is the running mode. */
+/** Also works while another mode is running. */
 export const changeSaved = <S extends Sort>(sort: S, change: (all: Record<string, Saved[S]>) => void): Promise<boolean> =>
   game.changeSaved<Record<string, Saved[S]>>(sort, {}, (all) => void change(all), 'brawl')
 
-/** What is stored under a name now: another tab may have changed it. */
+/** Returns what is stored under a name now, since another tab may have changed it. */
 export const storedAs = async <S extends Sort>(sort: S, name: string): Promise<Saved[S] | undefined> => {
   await changeSaved(sort, () => {})
   return get.own(savedOf(sort), name)
 }
 
-/** One of the same name gives way to it. */
+/** Replaces a record with the same name. */
 export const keep = <S extends Sort>(sort: S, record: Saved[S]): Promise<boolean> =>
   changeSaved(sort, (all) => {
     delete all[record.name]

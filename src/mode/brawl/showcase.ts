@@ -1,4 +1,4 @@
-/** What moves below the rules of an entry. Its seats and cards only look like those of a game: making them changes nothing. */
+/** The animation below the rules of an entry. Creating its seats and cards does not affect the game. */
 declare global {
   interface Showcase extends HTMLDivElement {
     /** The id of its entry. */
@@ -8,14 +8,14 @@ declare global {
   }
 }
 
-const LINGER = 500
+const REMOVAL_DELAY_MS = 500
 
 export const stopShowcase = (area: Showcase): void => {
   clearInterval(area.showcaseinterval)
   delete area.showcaseinterval
 }
 
-/** Until the page is left. */
+/** Repeats until the page is closed. */
 export const repeat = (area: Showcase, pause: number, step: () => void): void => {
   area.showcaseinterval = setInterval(step, pause)
 }
@@ -35,28 +35,28 @@ export const tile = (id: string): Player => {
   return seat
 }
 
-/** As a button, a card brings none of its skills into the game. Without a name it shows its back. */
+/** Created as a button, so that the card's skills are not added to the game. Without a name, the card shows its back. */
 export const face = (name?: string, suit?: string, number?: number | string): Card => {
   const card = ui.create.card(null, 'noclick', true)
   card.classList.add('button', 'noclick')
   return name ? card.init([suit, number, name]) : card
 }
 
-/** Characters of packs that are switched off stay out of the picture. */
+/** Leaves out the characters of disabled packs. */
 export const known = (ids: string[]): string[] => ids.filter((id) => lib.character[id])
 
 export const setVariables = (node: Div, variables: Record<string, string | number>): void => {
   for (const [name, value] of Object.entries(variables)) node.style.setProperty('--' + name, String(value))
 }
 
-/** Lays it somewhere, a little turned. */
+/** Puts a node at a random position, slightly rotated. */
 export const scatter = (area: Showcase, node: Div): void => {
   node.classList.add('scattered')
   setVariables(node, { across: Math.random(), down: Math.random(), turn: get.rand(-20, 20) + 'deg' })
   area.append(node as Node)
 }
 
-/** One more every second. With more than `most`, the oldest go until `kept` are left. */
+/** Adds a node every second. If there are more than `most`, removes the oldest ones until `kept` are left. */
 export const keepScattering = (area: Showcase, next: () => Div | undefined, most: number, kept: number): void => {
   const lying = (): HTMLDivElement[] => [...area.querySelectorAll<HTMLDivElement>(':scope > :not(.removing)')]
   const step = (): void => {
@@ -65,13 +65,13 @@ export const keepScattering = (area: Showcase, next: () => Div | undefined, most
     if (lying().length > most)
       setTimeout(() => {
         for (const old of lying().slice(0, -kept)) old.delete()
-      }, LINGER)
+      }, REMOVAL_DELAY_MS)
   }
   if (!area._showcased) for (let i = 0; i < kept; i++) step()
   repeat(area, 1000, step)
 }
 
-/** Lets a card fly between two points, in pixels from the middle of the top. */
+/** Moves a card between two points, in pixels from the middle of the top edge. */
 export const fly = (area: Showcase, card: Card, [x0, y0]: number[], [x1, y1]: number[], time: number): void => {
   card.classList.add('flying')
   setVariables(card, { from: `${x0}px ${y0}px`, to: `${x1}px ${y1}px` })

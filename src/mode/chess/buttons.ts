@@ -1,4 +1,4 @@
-/** The buttons of the system in a free battle: the count of the fallen, another unit to play, the end of an endless game. */
+/** The system buttons of a free battle: count the dead, switch to another unit, end an endless game. */
 import { showTally } from './board/tally.ts'
 import { rule } from './rules.ts'
 
@@ -23,7 +23,7 @@ const swapUnit = (): void => {
   const next = [...players.slice(after), ...players.slice(0, after)].find((unit) => unit !== me && unit.side === me.side)
   if (!next) return
   if (ui.auto.classList.contains('hidden')) return me.popup('请稍后换人')
-  // The computer answers what the unit is being asked.
+  // Let the AI answer the question that the unit is being asked.
   const isAsked = _status.imchoosing && _status.event.isMine()
   if (isAsked) {
     ui.click.auto()

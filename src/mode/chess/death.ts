@@ -1,4 +1,4 @@
-/** What a death means: a reward, a new leader, a substitute, or the end; and what the end offers. */
+/** After a death: the reward, a new leader, a substitute, or the end of the battle. */
 import { countDeath } from './board/tally.ts'
 import { passCommand, takeOffDead } from './board/units.ts'
 import { addSpoils, endBattle } from './campaign/battle.ts'
@@ -7,7 +7,7 @@ import { rule } from './rules.ts'
 
 declare global {
   interface Game {
-    /** A unit joins a side. Without a character it is one of the endless mode's candidates. */
+    /** Adds a unit to a side. Without a character, it is one of the endless mode's candidates. */
     replaceChessPlayer(character?: string, enemy?: boolean): void
   }
   interface GameEvent {
@@ -16,8 +16,8 @@ declare global {
   }
 }
 
-/** False when a leader has fallen and nobody takes over. */
-const succeed = (dead: Player): boolean => {
+/** Replaces a dead leader by the deputy. Returns false if the side has no leader left. */
+const replaceLeader = (dead: Player): boolean => {
   const { leader, deputy, marks } = RANKS[dead.side === game.me.side ? 'friend' : 'enemy']
   if (dead !== game[leader]) return true
   const heir = game[deputy]
@@ -28,7 +28,7 @@ const succeed = (dead: Player): boolean => {
   return true
 }
 
-const pay = (killer: Player): void => {
+const payReward = (killer: Player): void => {
   if (rule('reward')) killer.draw(rule('reward'))
 }
 
@@ -37,16 +37,16 @@ const reward = (dead: Player, killer: Player): void => {
   if (_status.mode === 'three') killer.draw(2)
   else if (_status.mode === 'leader') {
     if (isFoe) killer.draw()
-  } else if (isFoe || rule('punish') === '摸牌') pay(killer)
+  } else if (isFoe || rule('punish') === '摸牌') payReward(killer)
   else if (rule('punish') === '弃牌' && killer.countCards('he')) killer.discard(killer.getCards('he'))
 }
 
-/** Calls the next unit of a side, if it has one. */
-const replace = (enemy: boolean, killer?: Player): boolean => {
+/** Brings in a side's next substitute. Returns false if there is none. */
+const bringSubstitute = (enemy: boolean, killer?: Player): boolean => {
   const endless = rule('additional_player') && _status.additionallist?.length
   const bench = enemy ? _status.enemyreplacelist : _status.replacelist
   if (!endless && !bench?.length) return false
-  if (killer && game.players.length === 1 && game.players[0] === killer) pay(killer)
+  if (killer && game.players.length === 1 && game.players[0] === killer) payReward(killer)
   game.replaceChessPlayer(endless ? undefined : bench!.randomRemove(), enemy)
   return true
 }
@@ -56,12 +56,12 @@ function dieAfter(this: Player, killer?: Player): void {
   const isFree = _status.mode === 'combat'
   countDeath(this)
   takeOffDead(this)
-  if (!succeed(this)) return game.over(enemy)
+  if (!replaceLeader(this)) return game.over(enemy)
   if (this === game.me && (!isFree || rule('single_control'))) passCommand()
   const bothStand = new Set(game.players.map(({ side }) => side)).size > 1
   if (bothStand && killer?.isAlive()) reward(this, killer)
   if (isFree && !_status.vsboss) {
-    if (replace(enemy, killer)) return
+    if (bringSubstitute(enemy, killer)) return
     if (rule('noreplace_end')) return game.over(enemy)
   }
   if (!bothStand) game.over(game.players[0]?.side === game.me.side)

@@ -1,4 +1,4 @@
-/** Battles on a board: free ones, three against three under leaders, and those of a campaign. From the empty table to the first turn. */
+/** Battles on a board: free ones, three against three with leaders, and campaign battles. From the empty table to the first turn. */
 import { prepareBoard } from './board/view.ts'
 import { showButtons } from './buttons.ts'
 import { layBoard } from './opening.ts'
@@ -9,13 +9,13 @@ declare global {
     chess_cardlist: PileRow[]
   }
   interface Status {
-    /** The sides of three against three, for another game of the same. */
+    /** The characters of both sides in three against three, for a rematch. */
     friendBackup?: string[]
     enemyBackup?: string[]
   }
 }
 
-const bringContent = (): void => {
+const addContent = (): void => {
   const campaign = _status.mode === 'leader'
   const wanted = campaign || get.config('chess_character')
   const roster = Object.entries(wanted ? lib.characterPack.mode_chess : {}).filter(([id]) => campaign || !id.startsWith('leader_'))
@@ -24,7 +24,7 @@ const bringContent = (): void => {
   if (get.config('chess_card')) lib.card.list.push(...lib.chess_cardlist)
 }
 
-/** The sides of the last game, when "再战" asked for them and they are all still there. */
+/** Returns the sides of the last game if the player asked for a rematch and all characters still exist. */
 const takeRematch = (): Pick<Result, never> | undefined => {
   const { continue_name_chess: last } = lib.config
   if (!last) return undefined
@@ -51,7 +51,7 @@ const beginTurns = (first: Player): void => {
 
 export default {
   sheets: ['chess'],
-  /** The engine lists here who belongs to a pack that is switched off: the campaign knows them all the same. */
+  /** The engine adds the characters of disabled packs here. The campaign uses them anyway. */
   hiddenCharacters: [],
   start: [
     ({ event }) => {
@@ -64,7 +64,7 @@ export default {
       if (lib.config.test_game) game.saveConfig('additional_player', false, true)
       _status.first_less = _status.mode === 'combat'
       storeDefaults()
-      bringContent()
+      addContent()
       prepareBoard()
       if (_status.mode === 'leader') game.leaderView()
       else if (_status.mode === 'combat') game.chooseCharacter()

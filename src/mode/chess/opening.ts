@@ -1,37 +1,38 @@
-/** Laying the board for a battle: its size, obstacles, units and leaders. A replay lays the same from its first record. */
+/** Sets up the board for a battle: its size, obstacles, units and leaders. Replays restore it from their first entry. */
 import { cellOf, freeCells } from './board/cells.ts'
 import { createUnit } from './board/units.ts'
 import { rule } from './rules.ts'
 
 declare global {
   interface Game {
-    /** Who leads a side when its leader has fallen. */
+    /** The deputies, who take over when a leader dies. */
     friendViceZhu?: Player
     enemyViceZhu?: Player
   }
   interface Player {
-    /** The character that it began the battle as: skills may give it another. */
+    /** The character at the start of the battle. Skills may change `name` later. */
     fieldedAs?: string
   }
   interface Status {
-    /** So many units each side began with. */
+    /** The number of units with which each side began. */
     friendCount: number
     enemyCount: number
   }
 }
 
-/** A unit as it begins. */
-interface Stand {
+/** A unit at the start of a battle. */
+interface StartingUnit {
   name: string
   identity: string
   position: number
   side: boolean
-  /** It is the ruler of the campaign; it is the one that the person sees first. */
+  /** The ruler of the campaign. */
   lord?: boolean
+  /** The unit that the local player controls first. */
   me?: boolean
 }
 
-/** The marks of leader and deputy, and where `game` keeps them. */
+/** The badges of leaders and deputies, and the members of `game` that hold them. */
 export const RANKS = {
   friend: { leader: 'friendZhu', deputy: 'friendViceZhu', marks: '将仕' },
   enemy: { leader: 'enemyZhu', deputy: 'enemyViceZhu', marks: '帅士' },
@@ -53,8 +54,8 @@ const buildBoard = (units: number): void => {
   game.initChess()
 }
 
-const stand = (stands: Stand[]): void => {
-  for (const { name, identity, position, side, lord, me } of stands) {
+const placeUnits = (startingUnits: StartingUnit[]): void => {
+  for (const { name, identity, position, side, lord, me } of startingUnits) {
     const unit = createUnit(identity !== 'friend', side, position)
     unit.init(name)
     unit.fieldedAs = name
@@ -65,7 +66,7 @@ const stand = (stands: Stand[]): void => {
   }
 }
 
-const nameLeaders = (deputies: boolean): void => {
+const appointLeaders = (deputies: boolean): void => {
   for (const [identity, { leader, deputy }] of Object.entries(RANKS)) {
     const [first, second] = game.players.filter((unit) => unit.identity === identity)
     game[leader] = first
@@ -75,7 +76,7 @@ const nameLeaders = (deputies: boolean): void => {
   }
 }
 
-/** In the arena who has fought the last battle is tired, and everybody may call for help. */
+/** In the arena, units that fought in the last battle are tired, and all can call reinforcements. */
 const enterArena = (): void => {
   for (const unit of game.players.filter(({ identity }) => identity === 'friend')) {
     if (game.data.arena!.acted.includes(unit.name) && unit.hp > 1) unit.hp--
@@ -84,11 +85,11 @@ const enterArena = (): void => {
 }
 
 const record = (): void => {
-  const stands = game.players.toSorted(lib.sort.position).map((unit): Stand => {
+  const startingUnits = game.players.toSorted(lib.sort.position).map((unit): StartingUnit => {
     const { name, identity, side } = unit
     return { name, identity, side, position: cellOf(unit), lord: identity === 'friend' && name === _status.lord, me: unit === game.me }
   })
-  game.startRecording(stands)
+  game.startRecording(startingUnits)
   for (const { leader, deputy, marks } of Object.values(RANKS))
     [game[leader], game[deputy]].forEach((unit, i) => unit && showRank(unit, marks[i]))
   game.addVideo(
@@ -99,7 +100,7 @@ const record = (): void => {
   for (const unit of game.players) unit.update()
 }
 
-/** Lays the board for `mylist` and `enemylist`. Answers who begins. */
+/** Sets up the battle between `mylist` and `enemylist`. Returns the unit that begins. */
 export const layBoard = (): Player => {
   const { mode, mylist, enemylist, lord, vsboss } = _status
   const side = mode === 'three' ? !_status.color : mode === 'leader' || Math.random() < 0.5
@@ -108,13 +109,13 @@ export const layBoard = (): Player => {
   const cells = freeCells().randomSort()
   for (const cell of cells.splice(0, Math.floor(cells.length * (Number(get.config('chess_obstacle')) || 0))))
     game.addObstacle(String(cell), false)
-  stand([
+  placeUnits([
     ...mylist.map((name, i) => ({ name, identity: 'friend', side, position: cells.pop()!, lord: name === lord, me: !i })),
     ...enemylist.map((name) => ({ name, identity: 'enemy', side: !side, position: cells.pop()! })),
   ])
   if (_status.enterArena) enterArena()
-  if (mode === 'three') nameLeaders(true)
-  else if (mode === 'combat' && rule('zhu') && !vsboss && game.players.length > 2) nameLeaders(rule('main_zhu'))
+  if (mode === 'three') appointLeaders(true)
+  else if (mode === 'combat' && rule('zhu') && !vsboss && game.players.length > 2) appointLeaders(rule('main_zhu'))
   game.arrangePlayers()
   record()
   const first = lord ? game.me : game.players.find((unit) => unit.side)!
@@ -124,9 +125,9 @@ export const layBoard = (): Player => {
 
 export default {
   game: {
-    replayOpening(stands: Stand[]) {
-      buildBoard(stands.length)
-      stand(stands)
+    replayOpening(startingUnits: StartingUnit[]) {
+      buildBoard(startingUnits.length)
+      placeUnits(startingUnits)
       game.arrangePlayers()
       game.setChessInfo()
     },

@@ -1,4 +1,4 @@
-/** What can be set for the battles on a board. The rules of a free battle are set beside its offer of characters: `rules.ts`. */
+/** The options of this mode. The rules of a free battle are set while choosing characters, see `rules.ts`. */
 import { define } from '../../game/base/define.ts'
 import type { SettingsOf } from '../../game/app/settings/record.ts'
 import * as common from '../../game/app/settings/modes.ts'
@@ -6,7 +6,7 @@ import { pressTwice, showOnly } from '../../game/app/settings/rows.ts'
 
 const SLOTS = { save1: '一', save2: '二', save3: '三', save4: '四', save5: '五' }
 
-/** The menu may be that of another mode. */
+/** The menu may be open in another mode, so this names the mode. */
 const clearSlot = (): void => {
   game.save(get.config('chess_leader_save', 'chess') ?? 'save1', undefined, 'chess')
   game.reload()
@@ -44,7 +44,7 @@ define(lib.mode, { chess: { config } })
 
 declare global {
   interface ModeSettings extends SettingsOf<typeof config> {
-    /** How likely a treasure comes after a turn. */
+    /** The chance that a treasure appears after a turn. */
     chess_treasure?: string
   }
 }

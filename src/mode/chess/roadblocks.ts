@@ -1,4 +1,4 @@
-/** The mode's two cards build and push roadblocks, and a unit that is hemmed in can free itself. */
+/** Two cards that build and push roadblocks, and a rule that lets surrounded units free themselves. */
 export const chess_shezhang: CardFile = {
   kind: {
     type: 'basic',

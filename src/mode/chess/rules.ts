@@ -1,4 +1,4 @@
-/** The rules of a free battle, and the panel below the offer of characters on which they are set. */
+/** The rules of a free battle, and the panel that sets them while choosing characters. */
 const DEFAULTS = {
   zhu: false,
   main_zhu: false,
@@ -25,13 +25,13 @@ const CHOICES: { [Name in keyof Rules]?: Rules[Name][] } = {
   choice_number: [3, 6, 9],
 }
 
-/** What is stored and is none of the choices counts as the default. */
+/** An invalid stored value counts as the default. */
 export const rule = <Name extends keyof Rules>(name: Name): Rules[Name] => {
   const choices = (CHOICES[name] ?? [true, false]) as Rules[Name][]
   return choices.find((choice) => String(choice) === String(get.config(name as ModeOption))) ?? DEFAULTS[name]
 }
 
-/** The engine reads some of them by itself. */
+/** The engine reads some of these options directly, so they must be stored. */
 export const storeDefaults = (): void => {
   for (const name of NAMES) if (get.config(name as ModeOption) === undefined) game.saveConfig(name, DEFAULTS[name], true)
 }

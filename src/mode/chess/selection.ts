@@ -1,4 +1,4 @@
-/** Before a free battle: the person picks their units from an offer, or calls out bosses. The other side is drawn by lot. */
+/** Before a free battle, the local player picks units or challenges bosses. The other side is random. */
 import { addRules, rule } from './rules.ts'
 
 declare global {
@@ -6,50 +6,50 @@ declare global {
     chooseCharacter(): void
   }
   interface Status {
-    /** The characters that begin on the person's side and on the other, and the substitutes of each. */
+    /** The characters that begin on the local player's side and on the other, and the substitutes of each. */
     mylist: string[]
     enemylist: string[]
     replacelist?: string[]
     enemyreplacelist?: string[]
-    /** Who may still join in the endless mode. */
+    /** The characters that can still join in the endless mode. */
     additionallist?: string[]
-    /** It is a fight of bosses against units; with `boss` the person plays the bosses. */
+    /** Whether bosses fight against units. With `boss`, the local player controls the bosses. */
     vsboss?: boolean
     boss?: boolean
   }
 }
 
 const MAX_BOSSES = 4
-const UNITS_A_BOSS = 3
+const UNITS_PER_BOSS = 3
 
-const KEPT_OUT: CharacterTag[] = ['chessboss', 'jiangeboss', 'minskin']
+const EXCLUDED_TAGS: CharacterTag[] = ['chessboss', 'jiangeboss', 'minskin']
 
 const isBoss = (id: string): boolean => !!lib.character[id][4]?.includes('chessboss')
 
 const isOffered = (id: string): boolean =>
-  !lib.character[id][4]?.some((tag) => KEPT_OUT.includes(tag)) &&
+  !lib.character[id][4]?.some((tag) => EXCLUDED_TAGS.includes(tag)) &&
   !id.startsWith('treasure_') &&
   !lib.config.forbidchess.includes(id) &&
   !lib.filter.characterDisabled(id)
 
-/** So many each side has, substitutes among them: of few characters each gets half. */
+/** The number of units on each side, including substitutes. Limited to half of the available characters. */
 const sideSize = (characters: number): number =>
   Math.min(rule('battle_number') + (rule('additional_player') ? 0 : rule('replace_number')), Math.floor(characters / 2))
 const offerSize = (): number => rule('battle_number') * 4 + rule('replace_number') + 5
 
-/** The row of the bosses. Answers who glows there, and the way to put them all out. */
+/** Adds the row of bosses. Returns functions that list the selected bosses and clear the selection. */
 const addBosses = (dialog: Dialog, changed: () => void): { chosen(): string[]; clear(): void } => {
   const ids = Object.keys(lib.character).filter(isBoss)
   if (ids.length) dialog.add('挑战魔王')
   const buttons = ui.create.buttons(ids, 'character', ui.create.div('.buttons.bosses', dialog.content), true)
-  const glowing = (): Button[] => buttons.filter(({ classList }) => classList.contains('glow'))
+  const selectedButtons = (): Button[] => buttons.filter(({ classList }) => classList.contains('glow'))
   let accept: Control | undefined
   const takeTheirSide = (): void => {
     _status.boss = true
     ui.click.ok()
   }
-  const show = (): void => {
-    const chosen = glowing()
+  const updateButtons = (): void => {
+    const chosen = selectedButtons()
     for (const button of buttons) button.classList.toggle('forbidden', chosen.length >= MAX_BOSSES && !chosen.includes(button))
     if (chosen.length) accept ??= ui.create.control('应战', takeTheirSide)
     else accept = void accept?.close()
@@ -60,15 +60,15 @@ const addBosses = (dialog: Dialog, changed: () => void): { chosen(): string[]; c
       _status.clicked = true
       if (button.classList.contains('forbidden')) return
       button.classList.toggle('glow')
-      show()
+      updateButtons()
       changed()
     })
   }
   return {
-    chosen: () => glowing().map(({ link }) => link),
+    chosen: () => selectedButtons().map(({ link }) => link),
     clear() {
       for (const button of buttons) button.classList.remove('glow')
-      show()
+      updateButtons()
     },
   }
 }
@@ -81,7 +81,7 @@ const formSides = (picks: string[], bosses: string[], all: string[]): void => {
   Object.assign(_status, { mylist: mine, replacelist: picks.slice(mine.length), vsboss: bosses.length > 0 })
   if (ui.coin && mine.length) _status.coinCoeff = get.coinCoeff(mine)
   if (_status.boss) {
-    _status.enemylist = [...mine, ...pool.splice(0, bosses.length * UNITS_A_BOSS - mine.length)]
+    _status.enemylist = [...mine, ...pool.splice(0, bosses.length * UNITS_PER_BOSS - mine.length)]
     _status.mylist = bosses
   } else if (bosses.length) _status.enemylist = bosses
   else {
@@ -100,8 +100,8 @@ const chooseCharacter = (): void => {
   dialog.add([offer(), 'character'])
 
   const needed = (): number =>
-    Math.min(bosses.chosen().length * UNITS_A_BOSS, pool.length) || (rule('single_control') ? sideSize(pool.length) : 1)
-  /** Those who have been picked stay as far as there is room. A choice of one would end by itself. */
+    Math.min(bosses.chosen().length * UNITS_PER_BOSS, pool.length) || (rule('single_control') ? sideSize(pool.length) : 1)
+  /** Keeps the current picks as far as they fit. A single pick is dropped, because it would end the choice. */
   const recheck = (): void => {
     const picks = needed() > 1 ? ui.selected.buttons.slice(0, needed()).map(({ link }) => link) : []
     game.uncheck()

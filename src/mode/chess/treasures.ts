@@ -1,6 +1,6 @@
 /**
- * Treasures: neutral pieces that come between turns, act on the units around them, and go again. They take a character `treasure_<kind>`
- * with the skill `<kind>` in the roster, and the option `chess_treasure`, the chance of one after a turn. The game as it ships has neither.
+ * Treasures: neutral pieces that appear between turns, affect the units around them, and disappear again. They need characters named
+ * `treasure_<kind>` with the skill `<kind>`, and the option `chess_treasure`. The base game has neither.
  */
 
 declare global {
@@ -11,45 +11,45 @@ declare global {
   interface Game extends Of<typeof shows> {}
 }
 
-const standing = (id: string): Player | undefined => game.treasures.find(({ name }) => name === id)
+const findTreasure = (id: string): Player | undefined => game.treasures.find(({ name }) => name === id)
 
-const sparkle = (show: () => void, after: number): void => {
+const scheduleEffect = (show: () => void, after: number): void => {
   if (lib.config.animation && !lib.config.low_performance) setTimeout(show, after)
 }
 
-/** After a turn: one may come, and all grow older. */
+/** Runs after each turn: a treasure may appear, and old ones disappear. */
 export const passTreasures = (): void => {
-  const absent = lib.treasurelist.filter((id) => !standing(id))
+  const absent = lib.treasurelist.filter((id) => !findTreasure(id))
   if (absent.length && Math.random() < Number(get.config('chess_treasure'))) {
     const treasure = game.addChessPlayer(absent.randomGet(), 'treasure', 0).playerfocus(1500)
-    sparkle(() => treasure.$rare2(), 500)
+    scheduleEffect(() => treasure.$rare2(), 500)
     game.delay(3)
   }
   for (const treasure of game.treasures.slice()) if (--treasure.life! <= 0) game.removeTreasure(treasure)
 }
 
 const nearness = {
-  /** How far the treasure of a kind is. When none stands it is no number, and every comparison fails. */
+  /** The distance to the treasure of a kind. NaN if there is none, so that every comparison fails. */
   treasureDistance(this: Player, kind: string): number {
-    const treasure = standing('treasure_' + kind)
+    const treasure = findTreasure('treasure_' + kind)
     return treasure ? get.chessDistance(this, treasure) : NaN
   },
 }
 
 const shows = {
-  /** The treasure of a kind turns to a unit. Answers it, unless it is gone. */
+  /** Shows that a treasure acts on a unit. Returns the treasure, or undefined if it is gone. */
   wakeTreasure(kind: string, unit: Player): Player | undefined {
-    const treasure = standing('treasure_' + kind)
+    const treasure = findTreasure('treasure_' + kind)
     if (!treasure) return undefined
     treasure.chessFocus!()
     treasure.playerfocus(1000).line(unit, 'thunder')
-    sparkle(() => treasure.$epic2(), 300)
+    scheduleEffect(() => treasure.$epic2(), 300)
     game.delay(2)
     return treasure
   },
 }
 
-/** Everybody's rule `<kind>2`. Its steps find the treasure in `target`. */
+/** Creates the global skill `<kind>2`. Its steps find the treasure in `target`. */
 const rule = (log: string, filter: Skill['filter'], content: Steps, when = 'phaseAfter'): Skill => ({
   trigger: { player: when },
   forced: true,

@@ -1,4 +1,4 @@
-/** Two orders of play in which a side chooses which of its units acts next. The third one is the engine's ring. */
+/** Two turn orders in which a side chooses the unit that acts next. The third order, by seats, is the engine's. */
 import { passTreasures } from './treasures.ts'
 
 declare global {
@@ -15,13 +15,13 @@ const giveTurn = (unit: Player): void => {
   unit.phase()
 }
 
-/** The person chooses for their side; for one who is dead, the last of the side does. */
+/** The local player chooses for their side. If the chooser is dead, the last unit of the side chooses. */
 const chooserOf = (side: boolean, other?: Player): Player => {
   const chooser = side === game.me.side ? game.me : other
   return chooser?.isAlive() ? chooser : sideOf(side).at(-1)!
 }
 
-/** A choice among units however far they are, of which no skill hears. */
+/** Asks for units at any distance. Skills do not react to this choice. */
 const chooseUnits = (chooser: Player, among: Player[], prompt: string, worth: (unit: Player) => number): GameEvent =>
   Object.assign(chooser.chooseTarget(prompt).quiet(), {
     chessForceAll: true,
@@ -30,7 +30,7 @@ const chooseUnits = (chooser: Player, among: Player[], prompt: string, worth: (u
     ai: worth,
   })
 
-/** The next step finds the unit in `event.$next`, or in its result. */
+/** The next step finds the unit in `event.$next`, or in `result` if there was a choice. */
 const chooseNext = (event: GameEvent, chooser: Player, among: Player[], prompt: string, worth: (unit: Player) => number): void => {
   event.$next = among.length === 1 ? among[0] : undefined
   if (!event.$next) chooseUnits(chooser, among, prompt, worth).forced = true
@@ -42,7 +42,7 @@ const worthInThree = (luck: number) => (unit: Player) => {
   return (luck < 1 / 3 ? 1 / (unit.hp + 1) : luck < 2 / 3 ? unit.countCards('h') / 5 : 0) - burden
 }
 
-/** A leader acts alone, the two others of a side one after the other. */
+/** A leader acts alone. The two other units of a side act one after the other. */
 const three: Steps = [
   ({ player }) => {
     player.classList.add('acted')
@@ -67,7 +67,7 @@ const three: Steps = [
         worthInThree(Math.random()),
       )
     }
-    // When everybody is out of the game their turns must come all the same: rounds bring them back.
+    // If all units are temporarily out of the game, turns must go on, because units return after some rounds.
     const present = game.filterPlayer()
     for (const unit of present.length ? present : game.players) unit.classList.remove('acted')
     delete _status.roundStart
@@ -81,7 +81,7 @@ const three: Steps = [
   },
 ]
 
-/** A side begins anew. When it is the smaller one, some units of the other may draw. */
+/** Starts a new cycle for a side. If it is the smaller side, some units of the other side may draw a card. */
 const beginCycle = (side: boolean): GameEvent | void => {
   const [own, others] = [sideOf(side), sideOf(!side)]
   for (const unit of own) unit.classList.remove('acted')
@@ -94,7 +94,7 @@ const beginCycle = (side: boolean): GameEvent | void => {
   return choice
 }
 
-/** The sides take turns unit by unit, whatever their sizes. `player` is of the side that is due. */
+/** The sides alternate after each unit, whatever their sizes. `player` belongs to the side that acts next. */
 const ordered: Steps = [
   ({ event, player }) => {
     event.$catchUp = !waiting(player.side).some((unit) => !unit.isOut()) && beginCycle(player.side)

@@ -1,4 +1,4 @@
-/** Cards with the sign 连 may be handed to other kingdoms. */
+/** Cards marked 连 can be given to players of other kingdoms. */
 export default {
   skill: {
     _lianheng: {

@@ -1,9 +1,9 @@
-/** Whom a computer seat likes. It knows the kingdom of a hidden seat, but trusts that only as far as the seat has given itself away. */
+/** The AI's attitudes. It knows the kingdoms of hidden seats, but uses this only as far as their actions have revealed it. */
 import { kingdomOf, largestKingdom, ownSide } from './kingdoms.ts'
 
 declare global {
   interface Get {
-    /** The attitude to a whole side. `bias` is what the difficulty adds towards the person. */
+    /** The attitude towards a whole side. `bias` is what the difficulty adds towards the local player. */
     realAttitude(from: Player, side: string, bias: number): number
   }
 }
@@ -13,34 +13,34 @@ const MIN_SHOWN = -0.5
 
 const strengthOf = (side: string): number => (side === 'ye' ? 1 : get.population(side))
 
-/** A hidden seat whose kingdom fills the table but for two is taken for a careerist. */
+/** A hidden seat counts as a careerist if its kingdom already has all seats but two. */
 const likelySide = ({ identity, name1 }: Player): string => {
   if (identity !== 'unknown') return identity
   const kingdom = kingdomOf(name1!)
   return get.population(kingdom) >= get.population() - 2 ? 'ye' : kingdom
 }
 
-/** Towards a seat that has shown little: a whim, which leans to the truth. */
+/** The attitude towards a seat that has revealed little: mostly random, but closer to the real one. */
 const hunch = (from: Player, exposure: number, real: number, bias: number): number => {
-  const whim = Math.random()
+  const random = Math.random()
   if (!exposure) {
     const hidden = game.players.filter((seat) => seat !== from && seat.identity === 'unknown').length
-    return hidden >= game.players.length / 2 && real >= 0 ? 0 : Math.min(0, whim - 0.5) + bias
+    return hidden >= game.players.length / 2 && real >= 0 ? 0 : Math.min(0, random - 0.5) + bias
   }
   const clear = exposure >= 0.2
-  if (real > 2) return Math.max(0, whim - (clear ? 0.5 : 0.7)) + bias
-  if (real >= 0) return clear ? 0 : Math.min(0, whim - 0.3) + bias
-  return Math.min(0, whim - (clear ? 0.7 : 0.5)) + bias
+  if (real > 2) return Math.max(0, random - (clear ? 0.5 : 0.7)) + bias
+  if (real >= 0) return clear ? 0 : Math.min(0, random - 0.3) + bias
+  return Math.min(0, random - (clear ? 0.7 : 0.5)) + bias
 }
 
-/** How much an action on a seat tells: nothing while nobody knows on whose side that seat is. */
+/** How much an action on this seat reveals. Nothing if the seat's own side is unknown. */
 const weightOf = ({ ai: { shown = 0 } }: Player): number => {
   const known = Math.abs(shown)
   if (known < 0.4) return known < 0.2 ? 0 : 0.5
   return known < 0.6 ? 0.8 : 1
 }
 
-/** What the use of a card or skill adds to the exposure of its user. */
+/** Returns how much a card or skill adds to the exposure of its user. */
 const exposureOf = (user: Player, targets: Player[], item: any): number => {
   const { name, source } = _status.event
   let exposure = get.info(item)?.ai?.expose ?? 0
@@ -73,7 +73,7 @@ export default {
       const theirs = strengthOf(side)
       if (theirs === largest) return -5
       if (ours === largest) return -2 - get.population(side)
-      // The small ones leave each other alone while a great power threatens them all.
+      // Small kingdoms do not fight each other while the largest one threatens them all.
       if (largest >= game.players.length / 2) return theirs <= ours ? 0.5 : 0
       return theirs < largest - 1 ? 0 : -0.5
     },

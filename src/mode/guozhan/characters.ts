@@ -1,4 +1,4 @@
-/** Everybody gets two characters of one kingdom: the person chooses, the other seats take the first pair that they are dealt. */
+/** All seats get two characters of one kingdom. The local player chooses; the AI takes the first pair that it is dealt. */
 import { ABOUT_PAIRS, concealAll, cutOffer, fillPool, firstPair, fitsPair, takesPart } from './deal.ts'
 
 declare global {
@@ -6,20 +6,20 @@ declare global {
     chooseCharacter?(): void
   }
   interface GameEvent {
-    /** The pair of the last game, which the person plays again. */
+    /** The pair of the last game, if the local player wanted to keep it. */
     chosen?: string[]
-    /** The characters that the person sees. */
+    /** The characters offered to the local player. */
     offer?: string[]
   }
   interface Status {
-    /** The place in the order of play that the person has asked for, from 0. */
+    /** The place in the order of play that the local player asked for, from 0. */
     cheat_seat?: number
   }
 }
 
 const offerSize = (): number => Number(get.config('choice_num'))
 
-/** The computer's choice. The candidates that it does not take go back. */
+/** The AI's choice. The other candidates are added to `back`. */
 const choose = (player: Player, candidates: string[], back?: string[]): void => {
   const { brawl, characterlist } = _status
   if (brawl?.chooseCharacterAi && brawl.chooseCharacterAi(player, candidates, back) !== false) return
@@ -30,7 +30,7 @@ const choose = (player: Player, candidates: string[], back?: string[]): void => 
   back?.push(...candidates.filter((id) => !pair.includes(id)))
 }
 
-const askPerson = (event: GameEvent): void => {
+const askLocalPlayer = (event: GameEvent): void => {
   const { brawl } = _status
   const dialog = ui.create.dialog('选择角色', 'hidden', ABOUT_PAIRS, [event.offer, 'character'])
   if (get.config('change_identity') && !brawl?.noAddSetting) event.addSetting!(dialog)
@@ -60,7 +60,7 @@ const steps: Steps = [
     event.offer = brawl?.chooseCharacter?.(list, game.me) ?? cutOffer(list, offerSize())
     event.reroll = () => (event.offer = cutOffer(list.addArray(event.offer!).randomSort(), offerSize()))
     if (_status.auto || chosen.length) lib.init.onfree()
-    else askPerson(event)
+    else askLocalPlayer(event)
   },
   ({ event, result }) => {
     const { me, players } = game
@@ -76,7 +76,7 @@ const steps: Steps = [
   },
 ]
 
-const takeLast = (): string[] => {
+const takeLastCharacters = (): string[] => {
   const last: string[] = lib.config.continue_name ?? []
   if (last.length) game.saveConfig('continue_name')
   return last.length === 2 && last.every((id) => lib.character[id]?.[2]) ? last : []
@@ -86,7 +86,7 @@ export default {
   game: {
     chooseCharacter() {
       const event = game.createEvent('chooseCharacter', false).setContent(steps)
-      Object.assign(event, { showConfig: true, chosen: takeLast(), ai: choose })
+      Object.assign(event, { showConfig: true, chosen: takeLastCharacters(), ai: choose })
       game.offerSeats(
         event,
         () => _status.cheat_seat,

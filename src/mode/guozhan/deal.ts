@@ -1,28 +1,28 @@
-/** What both choices of characters share: the pool, the offers, and the seats that lay their pairs face down. */
+/** Dealing characters, offline and online: the pool, the offers, and the pairs that lie face down. */
 import { isKingdom, kingdomOf, option } from './kingdoms.ts'
 import { isSoldier } from './places.ts'
 
 declare global {
   interface Game {
-    /** Cuts an offer off the list in which no kingdom stands alone. Those that did go back to the list's end. */
+    /** Takes an offer from the list in which no kingdom has only one character. Single characters go back to the end of the list. */
     getCharacterChoice(list: string[], num: number): string[]
   }
   interface Player {
-    /** On this page: its two characters lie face down, and nobody knows its side. */
+    /** Turns both characters face down on this page, and hides the seat's side. */
     layFaceDown(): void
-    /** On this page: it is known by its place in the order of play. */
+    /** Names the seat on this page by its place in the order of play. */
     nameSeat(label: string): void
   }
 }
 
-/** Whether the options let a character play: a ruler takes the place of the plain version of himself. */
+/** Whether the options allow a character. With the option `junzhu`, a ruler replaces the normal version of the same character. */
 export const takesPart = (id: string): boolean => {
   if (isSoldier(id)) return false
   if (!option('onlyguozhan')) return true
   return id in lib.characterPack.mode_guozhan && (option('junzhu') ? !lib.junList.includes(id.slice(3)) : !get.is.jun(id))
 }
 
-/** The first two of one kingdom. */
+/** Returns the first two characters of the same kingdom. */
 export const firstPair = (ids: string[]): string[] | undefined => {
   for (const [i, main] of ids.entries()) {
     const vice = ids.slice(i + 1).find((id) => kingdomOf(id) === kingdomOf(main))
@@ -33,7 +33,7 @@ export const firstPair = (ids: string[]): string[] | undefined => {
 const countPairs = (ids: string[]): number =>
   Object.values(Object.groupBy(ids, kingdomOf)).reduce((sum, kin) => sum + Math.floor(kin!.length / 2), 0)
 
-/** Makes these the characters of this game. Bans are lifted until every seat can have a pair: in the end, from the mode's own roster. */
+/** Returns the characters for this game. If there are too few pairs, adds banned characters from the mode's own roster. */
 export const fillPool = (allowed: string[], taken: string[] = []): string[] => {
   const pool = allowed.slice()
   const roster = lib.characterPack.mode_guozhan
@@ -44,7 +44,7 @@ export const fillPool = (allowed: string[], taken: string[] = []): string[] => {
   return pool
 }
 
-/** An offer that holds a pair, if need be one of the whole pool. */
+/** Returns an offer that contains a pair, if necessary from the whole pool. */
 export const cutOffer = (list: string[], num: number): string[] => {
   const offer = game.getCharacterChoice(list, num)
   if (firstPair(offer)) return offer
@@ -55,7 +55,7 @@ export const cutOffer = (list: string[], num: number): string[] => {
 
 export const ABOUT_PAIRS = '<div class="text center">请选择两名同势力的武将，先选的是主将</div>'
 
-/** The second character is of the first one's kingdom. For a person, those that make a perfect pair with another one glow. */
+/** The second character must be of the first one's kingdom. For the local player, perfect pairs in the offer are highlighted. */
 export const fitsPair = (button: Button): boolean => {
   const { event } = _status
   const buttons: Button[] = event.dialog.buttons
@@ -68,7 +68,7 @@ export const fitsPair = (button: Button): boolean => {
   return !main || lib.character[button.link]?.[1] === lib.character[main.link][1]
 }
 
-/** The seats have their characters. These leave the pool, and their skills stand ready unseen. */
+/** Turns all characters face down and removes them from the pool. Their skills are prepared, but stay hidden. */
 export const concealAll = (): void => {
   game.broadcastAll(() => {
     for (const seat of game.players) seat.layFaceDown()
@@ -80,7 +80,7 @@ export const concealAll = (): void => {
     for (const skill of seat.hiddenSkills) seat.addSkillTrigger(skill, true)
     seat.update()
   }
-  // Its owner may read them.
+  // Guests need to know the hidden skills of their own seats.
   game.players[0].syncSkills()
 }
 
@@ -96,9 +96,11 @@ export default {
       list.push(...singles)
       const present = offer.map(kingdomOf).filter(isKingdom)
       const missing = num - offer.length
-      // One more joins a kingdom that is there; several bring a new one.
-      const fresh = list.map(kingdomOf).find((kingdom) => !present.includes(kingdom))
-      const joining = list.filter((id) => (missing === 1 ? present.includes(kingdomOf(id)) : kingdomOf(id) === fresh)).slice(0, missing)
+      // A single missing character is taken from a kingdom in the offer. Several come from a new kingdom.
+      const newKingdom = list.map(kingdomOf).find((kingdom) => !present.includes(kingdom))
+      const joining = list
+        .filter((id) => (missing === 1 ? present.includes(kingdomOf(id)) : kingdomOf(id) === newKingdom))
+        .slice(0, missing)
       list.remove(joining)
       return [...offer, ...joining]
     },

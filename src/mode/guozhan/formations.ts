@@ -1,11 +1,14 @@
-/** Neighbours of one kingdom stand in a formation, two on both sides of another seat besiege it; a summons asks them to show themselves. */
+/**
+ * Neighbours of one kingdom form a line, and two of them besiege a seat between them. With a summons, a seat asks hidden ones to reveal
+ * themselves for this.
+ */
 declare global {
   interface Skill {
-    /** It works in a formation, or in a siege. Its owner may summon the neighbours that it needs. */
+    /** The skill works in a line or in a siege. Its owner can summon the neighbours that it needs. */
     zhenfa?: 'inline' | 'siege'
   }
   interface Player {
-    /** Whether this seat besieges that one, and one of the besiegers has the skill. It takes four seats. */
+    /** Whether this seat besieges `target` and one of the besiegers has the skill. Needs at least four living seats. */
     besiegesWith(skill: string, target: Player): boolean
   }
 }
@@ -26,7 +29,7 @@ const _zhenfazhaohuan: Skill = {
   usable: 1,
   filter: (_event, player) =>
     game.countPlayer() >= 4 && !player.hasSkill('undist') && Object.keys(lib.skill._zhenfazhaohuan.$getConfig(player)).length > 0,
-  /** The seat beyond a neighbour of another side, who could close a siege. */
+  /** The seat behind a neighbour of another side. With that seat, `player` could besiege the neighbour. */
   $beyond: (player: Player, direction: Direction): Player | undefined => {
     const neighbour = player[direction]()
     return neighbour && !neighbour.isUnseen() && neighbour.identity !== player.identity ? neighbour[direction]() : undefined
@@ -60,7 +63,7 @@ const _zhenfazhaohuan: Skill = {
           .set('prompt', call + '，你可以明置一个武将')
           .set('ai', () => Math.floor(Math.random() * 3))
       }
-      // In a room the others would see by the lack of a pause that it is a stranger.
+      // Online, ask anyway: without a pause, other players would know that this seat is of another kingdom.
       else if (_status.connectMode) seat.chooseControl('bumingzhi').set('prompt', call + '（你与其势力不同，无法明置武将）')
     },
     ({ event, result }) => {

@@ -1,4 +1,4 @@
-/** The guesses that the person may note on the badge of a hidden seat. */
+/** The sides that the local player can note on the badge of a hidden seat. */
 import { KINGDOMS } from './kingdoms.ts'
 
 export default {

@@ -1,9 +1,9 @@
-/** The form of the skills that let a card aim at their owner, and then come to nothing. */
+/** The common part of skills that cancel cards used on their owner. */
 export const immunity = {
   trigger: { target: 'useCardToBefore' },
   forced: true,
   priority: 15,
-  /** Whether it is worth revealing the character for. */
+  /** Whether the skill is worth revealing the character. */
   check: ({ card, player: user }: GameEvent, player) => get.effect(player, card, user, player) < 0,
   content: [({ trigger }) => trigger.cancel()],
 } satisfies Skill

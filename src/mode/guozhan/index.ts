@@ -1,4 +1,4 @@
-/** Kingdom war: from the empty table to the first turn. */
+/** The kingdom war mode: from the empty table to the first turn. */
 import { isKingdom, option } from './kingdoms.ts'
 import { enlistRoster } from './roster/index.ts'
 
@@ -8,7 +8,7 @@ const replacePile = (): void => {
   game.fixedPile = true
 }
 
-/** A replay may have been played with any of the roster. Gods fight for the kingdom that their first tag names. */
+/** Replays may contain any character of the roster. Gods belong to the kingdom in their first tag. */
 const gatherCharacters = (): void => {
   enlistRoster(!!localStorage.getItem(lib.configprefix + 'playback'))
   for (const entry of Object.values(lib.character)) {
@@ -17,7 +17,7 @@ const gatherCharacters = (): void => {
   }
 }
 
-/** The seat that begins: one that lets the person play at the place they asked for, else any. */
+/** Returns the seat that begins. It is random, unless the local player asked for a place in the order of play. */
 const chooseFirst = (): Player => {
   const { cheat_seat: place } = _status
   delete _status.cheat_seat
@@ -44,7 +44,7 @@ export default {
       if (!_status.connectMode) _status.mode = _status.brawl?.submode ?? get.config('guozhan_mode')
       if (game.playWaitingReplay()) return event.finish()
       if (_status.connectMode) return game.waitForPlayer()
-      // A brawl hands over to this mode when the page has long been started.
+      // A brawl starts this mode after the page has loaded, without `startBefore`.
       if (_status.brawl) gatherCharacters()
       replacePile()
       game.prepareArena()

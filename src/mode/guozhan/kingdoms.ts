@@ -1,11 +1,11 @@
-/** Who is on whose side, and which kingdoms are the great powers. */
+/** The sides of seats, and which kingdoms are major powers. */
 declare global {
   interface Player {
-    /** Whether it would get its kingdom if it revealed itself now, and not become a careerist. */
+    /** Whether this seat would join its kingdom if it revealed itself now, instead of becoming a careerist. */
     wontYe(): boolean
-    /** Whether one of the two counts the other as its kingdom: also a seat that shows itself only by what it does now. */
+    /** Whether the two seats are of one kingdom. One of them may still be hidden. */
     isKinOf(seat: Player): boolean
-    /** Whether it has shown a kingdom: it is neither hidden nor a careerist. */
+    /** Whether this seat has revealed a kingdom: it is neither hidden nor a careerist. */
     hasKingdom(): boolean
   }
 }
@@ -14,16 +14,16 @@ export const KINGDOMS = ['wei', 'shu', 'wu', 'qun']
 export const isKingdom = (group: string): boolean => KINGDOMS.includes(group)
 export const kingdomOf = (character: string): string => lib.character[character][1]
 
-/** An option of this page, or of the room. */
+/** Returns the value of an option. Online games use the room's options. */
 export const option = (name: ModeOption): any => (_status.connectMode ? lib.configOL[name] : get.config(name))
 
-/** Its side is known to everybody. */
+/** Makes the side of a seat public. */
 export const declare = (seat: Player, identity: string): void => {
   game.broadcastAll((seat: Player, identity: string) => seat.declareFor(identity), seat, identity)
   game.addVideo('setIdentity', seat, identity)
 }
 
-/** These seats change sides in front of everybody. */
+/** Publicly changes the side of all matching seats. */
 export const convert = (belongs: (seat: Player) => boolean, identity: string): void => {
   for (const seat of game.players.filter(belongs)) declare(seat, identity)
 }
@@ -31,13 +31,13 @@ export const convert = (belongs: (seat: Player) => boolean, identity: string): v
 const sizes = (): number[] => lib.group.map((group) => get.population(group))
 export const largestKingdom = (): number => Math.max(...sizes())
 
-/** The side that a seat knows itself to be on, also while it is hidden. */
+/** The side that a seat itself knows, even while it is hidden. */
 export const ownSide = (seat: Player): string => {
   if (seat.identity !== 'unknown') return seat.identity
   return seat.wontYe() ? kingdomOf(seat.name1!) : 'ye'
 }
 
-const somebodyIsMajor = (): boolean => game.players.some((seat) => seat.isMajor!())
+const hasMajorKingdom = (): boolean => game.players.some((seat) => seat.isMajor!())
 
 export default {
   element: {
@@ -76,7 +76,7 @@ export default {
         return get.population(this.identity) === smallest
       },
       isNotMajor() {
-        return somebodyIsMajor() && !this.isMajor!()
+        return hasMajorKingdom() && !this.isMajor!()
       },
     },
   },

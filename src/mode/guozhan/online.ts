@@ -1,4 +1,4 @@
-/** Kingdom war in an online room: all choose at once, and the guests follow what the host reveals. */
+/** Kingdom war in online rooms: all players choose at the same time, and guests follow what the host reveals. */
 import { ABOUT_PAIRS, concealAll, cutOffer, fillPool, firstPair, fitsPair, takesPart } from './deal.ts'
 import { option } from './kingdoms.ts'
 
@@ -34,7 +34,7 @@ const steps: Steps = [
   ({ result }) => {
     const free = _status.characterlist!.slice().randomSort()
     const pairs: Record<string, string[]> = {}
-    // In a small pool two offers may hold the same character: the first seat gets it.
+    // With a small pool, two seats may choose the same character. The first seat gets it.
     for (const { playerid } of game.players) {
       const links: string[] | undefined = result[playerid]?.links
       if (links?.length === 2 && links.every((id) => free.includes(id))) free.remove((pairs[playerid] = links))
@@ -47,7 +47,7 @@ const steps: Steps = [
   },
 ]
 
-const switched = (name: ModeOption): string => (option(name) ? '开启' : '关闭')
+const onOff = (name: ModeOption): string => (option(name) ? '开启' : '关闭')
 
 export default {
   get: { firstPair },
@@ -70,13 +70,13 @@ export default {
       const reward = Number(initshow_draw)
       const lines = [
         '首亮摸牌：' + (reward ? get.cnNumber(reward) + '张' : '关闭'),
-        '珠联璧合：' + switched('zhulian'),
+        '珠联璧合：' + onOff('zhulian'),
         `出牌时限：${choose_timeout}秒`,
-        '国战牌堆：' + switched('guozhanpile'),
-        '国战武将：' + switched('onlyguozhan'),
+        '国战牌堆：' + onOff('guozhanpile'),
+        '国战武将：' + onOff('onlyguozhan'),
       ]
       if (!onlyguozhan) {
-        lines.push('屏蔽弱将：' + switched('ban_weak'), '屏蔽强将：' + switched('ban_strong'))
+        lines.push('屏蔽弱将：' + onOff('ban_weak'), '屏蔽强将：' + onOff('ban_strong'))
         if (banned.length) lines.push('禁用武将：' + get.translation(banned))
         if (bannedcards.length) lines.push('禁用卡牌：' + get.translation(bannedcards))
       }
@@ -90,7 +90,7 @@ export default {
         return { unseen: this.isUnseen(0), unseen2: this.isUnseen(1), grey }
       },
       setModeState({ name, name1, name2, identity, identityShown, mode }) {
-        // The others are still choosing.
+        // Other players are still choosing their characters.
         if (!name1) return
         this.init(name1, name2, false)
         this.layFaceDown()

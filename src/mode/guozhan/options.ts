@@ -1,4 +1,4 @@
-/** What can be set for kingdom war, and for online rooms of it. The menu shows it before the mode is there. */
+/** Options of kingdom war and its online rooms. The menu shows them before the mode is loaded. */
 import { define } from '../../game/base/define.ts'
 import type { SettingsOf } from '../../game/app/settings/record.ts'
 import * as common from '../../game/app/settings/modes.ts'

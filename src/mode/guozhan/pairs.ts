@@ -1,10 +1,10 @@
-/** Two characters that belong together reward the seat that shows them both. */
+/** Revealing two characters that belong together brings a reward. */
 import { kingdomOf, option } from './kingdoms.ts'
 import { isSoldier } from './places.ts'
 
 declare global {
   interface Player {
-    /** Reads the two ids alone, so that it can be asked of candidates. */
+    /** Reads only the two names, so that candidates can be checked too. */
     perfectPair(this: Pick<Player, 'name1' | 'name2'>): boolean
   }
 }

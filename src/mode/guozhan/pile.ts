@@ -1,4 +1,4 @@
-/** The pile of kingdom war. 国 widens a nullification to a whole kingdom; 连 lets a card be handed to another one. */
+/** The pile of kingdom war. Nullifications marked 国 protect a whole kingdom. Cards marked 连 can be given to another kingdom. */
 import { rows } from '../../card/rows.ts'
 
 declare global {

@@ -1,28 +1,28 @@
-/** The two places of a seat: a soldier steps in, the second character is changed, and some skills work at one place only. */
+/** The two characters of a seat: replacing them, and skills that work only on the main or only on the second one. */
 import { kingdomOf } from './kingdoms.ts'
 
 declare global {
   interface Skill {
-    /** It works only on the main character, or only on the second. Its `init` calls `bindSkill`. */
+    /** The skill works only on the main character, or only on the second. Its `init` calls `bindSkill`. */
     mainSkill?: boolean
     viceSkill?: boolean
   }
   interface Seat {
-    /** Its second character was changed: revealing brings no more rewards. */
+    /** The second character was changed, so revealing it brings no more rewards. */
     viceChanged?: boolean
   }
   interface Player {
     /** The main (0) or second (1) character. */
     characterAt(place: number): string
-    /** Another character of its kingdom takes the second place. */
+    /** Replaces the second character by another one of the same kingdom. */
     changeVice(): Player
     mayChangeVice(): GameEvent | void
-    /** Whether that character prints the skill. If not, the skill is switched off for good, unless `disable` is false. */
+    /** Whether the main or second character has the skill. If not, the skill is disabled for good, unless `disable` is false. */
     checkMainSkill(skill: string, disable?: boolean): boolean
     checkViceSkill(skill: string, disable?: boolean): boolean
-    /** Switches a skill off at the wrong place. At the right one it may cost half a hit point. */
+    /** Disables the skill if it belongs to the wrong character. On the right one, it may cost half a hit point. */
     bindSkill(skill: string, cost?: 'half'): void
-    /** Takes half a point off the maximum; a whole one where halves are not counted. */
+    /** Reduces the maximum by half a hit point, or by a whole one if halves are not counted. */
     removeMaxHp(): void
   }
 }
@@ -54,7 +54,7 @@ export default {
         game.log(this, place ? '移除了副将' : '移除了主将', '#b' + removed)
         if (isSoldier(removed)) return
         const soldier = `gz_shibing${sex === 'male' ? 1 : 2}`
-        // Guests from other packs may be of a group that has no soldiers.
+        // Characters of other packs may belong to a group that has no soldiers.
         this.reinit(removed, soldier + (lib.character[soldier + kingdom] ? kingdom : 'qun'), false)
         this.showCharacter!(place, false)
         _status.characterlist!.add(removed)

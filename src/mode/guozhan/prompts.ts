@@ -1,7 +1,7 @@
-/** When a seat is asked to reveal: as its turn begins, and when a skill of a face-down character would fire. */
+/** Asks seats to reveal a character: when their turn begins, and when a hidden skill could trigger. */
 declare global {
   interface Player {
-    /** How likely a hidden computer seat is to show its side now: 1 when it has company enough. */
+    /** How likely a hidden AI seat is to reveal its side now. 1 if it has enough allies. */
     boldness(): number
   }
 }

@@ -1,31 +1,31 @@
-/** Characters lie face down, are turned up and down again. The first one that a seat shows decides its side. */
+/** Turns characters face up and face down. The first one that a seat reveals decides its side. */
 import { convert, declare, kingdomOf, option } from './kingdoms.ts'
 import { isDecided } from './victory.ts'
 
 declare global {
   interface Seat {
-    /** It has had what showing both characters brings. */
+    /** The seat has received the reward for revealing both characters. */
     _mingzhied?: boolean
   }
   interface Player {
-    /** The skills printed on the main (0) or second (1) character. */
+    /** The skills of the main (0) or second (1) character. */
     skillsAt(place: number): string[]
-    /** Turns one of two open characters face down again. */
+    /** Turns one of two revealed characters face down again. */
     hideCharacter(place: number, log?: boolean): void
-    /** Looks at what is face down there; 2 is both characters. */
+    /** Shows this seat the face-down characters of `target`. By default, or with 2, these are both. */
     viewCharacter(target: Player, place?: number): void
-    /** On this page: which characters lie face down, and the name and sex that follow from it. */
+    /** Turns characters face up or down on this page, and updates the name and sex. */
     face(down: [main: boolean, vice: boolean]): void
-    /** On this page: its side is known. */
+    /** Shows the seat's side on this page. */
     declareFor(identity: string): void
   }
   interface Status {
-    /** Somebody has been rewarded for being the first to reveal. */
+    /** Whether somebody has received the reward for revealing first. */
     initshown?: boolean
   }
 }
 
-const turn = (seat: Player, down: [boolean, boolean]): void =>
+const turnCharacters = (seat: Player, down: [boolean, boolean]): void =>
   game.broadcastAll((seat: Player, down: [boolean, boolean]) => seat.face(down), seat, down)
 
 const takeSide = (seat: Player): void => {
@@ -81,7 +81,7 @@ export default {
         if (main && vice) return
         this.name = this.characterAt(main ? 1 : 0)
         this.sex = lib.character[this.name][0]
-        // A ruler has a badge of his own.
+        // Rulers have a special badge.
         if (this.identityShown) this.setIdentity()
       },
       declareFor(identity) {
@@ -95,7 +95,7 @@ export default {
         const places = place === 2 ? [0, 1] : [place]
         game.addVideo('showCharacter', this, place)
         if (log !== false) logReveal(this, place)
-        turn(this, [place === 1 && this.isUnseen(0), place === 0 && this.isUnseen(1)])
+        turnCharacters(this, [place === 1 && this.isUnseen(0), place === 0 && this.isUnseen(1)])
         if (this.identity === 'unknown') takeSide(this)
         for (const skill of places.flatMap((place) => this.skillsAt(place))) if (this.hiddenSkills.remove(skill)) this.addSkill(skill)
         this.checkConflict()
@@ -104,14 +104,14 @@ export default {
           rewardFirst(this)
           rewardBoth(this)
         }
-        // A ruler's call may leave nobody to fight.
+        // A ruler may have united all remaining players.
         if (this.isAlive() && !_status.overing && isDecided()) game.checkResult!()
       },
       hideCharacter(place, log) {
         if (this.isUnseen(2)) return
         game.addVideo('hideCharacter', this, place)
         if (log !== false) game.log(this, (place ? '暗置了副将' : '暗置了主将') + get.translation(this.characterAt(place)))
-        turn(this, [place === 0, place === 1])
+        turnCharacters(this, [place === 0, place === 1])
         const staying = this.skillsAt(1 - place)
         for (const skill of this.skillsAt(place)) {
           if (staying.includes(skill) || !this.skills.includes(skill)) continue

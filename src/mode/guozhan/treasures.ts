@@ -1,15 +1,15 @@
-/** What the rulers share: cards that lie on a treasure, and the search for the piece of equipment that each of them claims. */
+/** Shared by the rulers' skills: cards that lie on a treasure, and the search for the equipment that each ruler claims. */
 declare global {
   interface Player {
-    /** Lays cards that no seat holds on a treasure. Unlike a stash its mark stays when it is empty, and its cards when he dies. */
+    /** Places unowned cards on a treasure. Unlike a stash, its mark stays when it is empty, and its cards stay when the owner dies. */
     enshrine(treasure: string, cards: Card[]): void
-    /** Takes a card off a treasure. It still lies in the special zone. */
+    /** Takes a card off a treasure. The card stays in the special zone. */
     release(treasure: string, card: Card): Card
   }
   interface Get {
-    /** The cards of a name in the discard pile, or on their way there. */
+    /** The cards of a name that are in the discard pile, or on their way there. */
     inDiscardPile(name: string): Card[]
-    /** Fills the panel of a treasure's mark with its cards, and answers its rules. */
+    /** Shows a treasure's cards in the info panel of its mark. Returns the description. */
     treasureintro(dialog: Dialog, treasure: string, player: Player): string
   }
 }

@@ -1,22 +1,22 @@
-/** What a death means for the others, when the war is over, who has won it, and the record that is kept. */
+/** Rewards kills, ends the game and counts wins. */
 import { convert, KINGDOMS } from './kingdoms.ts'
 
 declare global {
   interface Game {
-    /** Ends the game when it is decided; else a seat that stands alone may give up. */
+    /** Ends the game if a side has won. Otherwise, the last seat of a side may surrender. */
     tryResult(): void
-    /** Everybody shows their characters, and the game ends. */
+    /** Reveals all characters and ends the game. */
     checkResult?(): void
   }
   interface Status {
-    /** The last characters are being revealed. */
+    /** Set while the characters are revealed at the end of the game. */
     overing?: boolean
   }
 }
 
 const isHidden = ({ identity }: Player): boolean => identity === 'unknown'
 
-/** Whether the living are of one kingdom, and none of them is a careerist or may turn out to be one. */
+/** Whether all living seats are of one kingdom, and none of them is a careerist or could become one. */
 export const isDecided = (): boolean => {
   const { players, dead } = game
   if (players.length < 2) return true
@@ -30,7 +30,7 @@ export const isDecided = (): boolean => {
   )
 }
 
-/** Where two sides are left, one that is down to a single seat may give up. Several careerists are no side. */
+/** If two sides are left, a side with a single seat may surrender. Several careerists do not count as a side. */
 const offerSurrender = (): void => {
   const { players } = game
   const stranger = players.findIndex(({ _group }) => _group !== players[0]._group)
@@ -52,7 +52,7 @@ export default {
     player: {
       dieAfter(source) {
         this.showCharacter!(2)
-        // Those of the skills that came to light only now.
+        // Removes the marks of skills that only the death has revealed.
         if (!game.reserveDead) for (const mark in this.marks) this.unmarkSkill(mark)
         if (get.is.jun(this.name1)) {
           convert(({ identity }) => identity === this.identity, 'ye')

@@ -1,25 +1,24 @@
-/** What seats think of each other: what the two roles would, as far as the other's role can be read from its actions. */
+/** Attitudes between seats. They depend on both roles, and on how far the other seat's actions have revealed its role. */
 declare global {
   interface Get {
-    /** What a seat would think of another if it knew the role. */
+    /** The attitude before it is scaled by how sure `from` is of the role of `to`. */
     realAttitude?(from: Player, to: Player): number
-    /** The balance of power: above 0 the lord's side is ahead. `absolute` gives the plain difference in strength. */
+    /** The balance of power: above 0 if the lord's side is ahead. `absolute` returns the plain difference in strength. */
     situation?(absolute?: boolean): number
   }
   interface SeatAi {
-    /** What a renegade's actions look like: "zhong", "fan", or "finished" when they gave it away. */
+    /** The role that the seat's actions suggest: "zhong" or "fan". "finished" ends the guessing. */
     identity_mark?: string
-    /** A renegade stands by the revealed loyalist. */
+    /** Whether a renegade supports the revealed loyalist. */
     sizhong?: boolean
   }
 }
 
-/** One seat looks at another. */
 interface View {
   from: Player
   to: Player
   lord: Player
-  /** Nobody knows the lord yet. */
+  /** The lord's role is not public yet. */
   hidden: boolean
 }
 
@@ -36,11 +35,11 @@ const isStronger = (seat: Player, other: Player): boolean =>
 /** Only the lord, a rebel and a renegade are left. */
 const isLastThree = (): boolean => game.players.length === 3 && alive('fan') === 1 && alive('nei') === 1
 
-/** A renegade whose role is not public, and what it is taken for. */
+/** Returns the role that other seats assume a hidden renegade to have. */
 const guessOf = ({ identity, ai: { shown = 0, identity_mark: guess } }: Player): string | undefined =>
   identity === 'nei' && shown < 1 && (guess === 'fan' || guess === 'zhong') ? guess : undefined
 
-/** The player may want renegades that lean to the rebels (2) or to the lord (3). */
+/** Applies the option `ai_strategy`: renegades lean towards the rebels (2) or the lord (3). */
 const lean = (attitude: number, towardsLord: boolean): number => {
   const strategy = get.aiStrategy()
   if (strategy !== 2 && strategy !== 3) return attitude
@@ -71,7 +70,7 @@ const byLoyalist: Record<string, (view: View) => number> = {
   },
 }
 
-/** By the role of who looks, and by the role that the other is taken to have. */
+/** Attitudes by the role of `from`, then by the role that `from` assumes `to` to have. */
 const ATTITUDES: Record<string, Record<string, (view: View) => number>> = {
   zhu: {
     zhu: () => 10,
@@ -148,25 +147,24 @@ const ATTITUDES: Record<string, Record<string, (view: View) => number>> = {
   },
 }
 
-/** The role that one seat takes another to have. */
-const takenFor = ({ from, to, hidden }: View): string => {
+const assumedRole = ({ from, to, hidden }: View): string => {
   let role = to.identity
   if (role === 'zhu' && hidden) role = 'zhong'
   if (from !== to) role = guessOf(to) ?? role
-  // When the last rebel is dead, one of those who look like loyalists may be a renegade.
+  // With all rebels dead, one of the apparent loyalists may be a renegade.
   const doubtful = role === 'zhong' && from.identity !== 'nei' && from !== to && !alive('fan')
   return doubtful && game.players.some((seat) => guessOf(seat) === 'zhong') ? 'nei' : role
 }
 
 const MAX_HP = 6
 
-/** Hit points that count: a seat that loses them by itself has no use for many. */
+/** `benghuai` keeps costing its owner hit points, so only the first four count. */
 const countedHp = (seat: Player): number => (seat.hp > 4 && seat.hasSkill('benghuai') ? 4 : Math.min(seat.hp, MAX_HP))
 
 const strengthOf = (seat: Player): number => seat.countCards('h') + 1.5 * seat.countCards('e') + 2 * countedHp(seat)
 
-/** How far the role of a seat can be read. */
-const readable = (from: Player, to: Player): number => {
+/** How sure `from` can be of the role of `to`. */
+const confidence = (from: Player, to: Player): number => {
   const { shown = 0 } = to.ai
   if (guessOf(to)) return 0.5
   const known = (rebel: Player): boolean => rebel === from || rebel.identity !== 'fan' || !!rebel.ai.shown
@@ -174,16 +172,16 @@ const readable = (from: Player, to: Player): number => {
   return shown
 }
 
-const believed = (from: Player, to: Player): number => {
+const estimatedAttitude = (from: Player, to: Player): number => {
   if (from === to || to.identityShown || from.storage.dongcha === to) return get.realAttitude!(from, to)
   const { tempIgnore } = from.ai
   const wary = from.identity === 'zhong' && !to.ai.shown && tempIgnore && !tempIgnore.includes(to)
   if (wary && game.players.some((seat) => seat.identity === 'fan' && !seat.ai.shown)) return -0.1
-  return get.realAttitude!(from, to) * readable(from, to)
+  return get.realAttitude!(from, to) * confidence(from, to)
 }
 
-/** What content says in place of the roles. */
-const overridden = (from: Player, to: Player): number | undefined => {
+/** The attitude set by game variants and other content, if any. */
+const customAttitudeOf = (from: Player, to: Player): number | undefined => {
   const { customAttitude } = _status.ai
   if (!customAttitude?.length) return undefined
   const answers = customAttitude.map((judge) => judge(from, to)).filter((answer) => answer !== undefined)
@@ -193,9 +191,9 @@ const overridden = (from: Player, to: Player): number | undefined => {
 export default {
   get: {
     rawAttitude(from, to) {
-      const said = overridden(from, to)
-      if (said !== undefined) return said
-      return believed(from, to) + (to === game.me ? 1.5 * (2 - get.difficulty()) : 0)
+      const custom = customAttitudeOf(from, to)
+      if (custom !== undefined) return custom
+      return estimatedAttitude(from, to) + (to === game.me ? 1.5 * (2 - get.difficulty()) : 0)
     },
     realAttitude(from, to) {
       const { zhu: lord, players } = game
@@ -205,7 +203,7 @@ export default {
       }
       const view: View = { from, to, lord, hidden: !lord.isZhu }
       if (from === to && to === lord) return 10
-      const role = takenFor(view)
+      const role = assumedRole(view)
       if (from.identity === 'nei') {
         if (role === 'zhu' && players.length === 2) return -10
         if (get.aiStrategy() === INDIFFERENT) return from === to ? 10 : 0

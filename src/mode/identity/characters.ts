@@ -1,4 +1,4 @@
-/** Everybody gets a character: the lord first, then the person, then the other seats. */
+/** Choosing characters: first the lord, then the local player, then the AI seats. */
 import { dealRoles, dealRoleTo, openRole, option, type Wish } from './roles.ts'
 import { markWishes, wishes } from './wishes.ts'
 
@@ -7,21 +7,22 @@ declare global {
     chooseCharacter?(): void
   }
   interface GameEvent {
-    /** What the person asks for when the roles are dealt again. */
+    /** The role and seat that the local player asked for. Used by the next deal. */
     wish?: Wish
-    /** The special roles of this table. */
     special_identity?: string[]
     pool?: unknown
-    /** For those who change the number of seats meanwhile: a role for a new one, and one that may leave. */
+    /** Called when a seat is added during the choice: gives it a role. */
     addPlayer?(seat: Player): void
+    /** Called when a seat is to be removed during the choice: returns which one. */
     removePlayer?(): Player
-    /** Characters that the person plays without choosing them; a variant may leave one of two to the person, as "random". */
+    /** Characters that the local player gets without a choice. */
     chosen?: string[]
+    /** The local player's characters in a variant. "random" stands for the one that they choose. */
     modchosen?: string[]
   }
 }
 
-/** The characters on offer: all, those that are lords, and the others. */
+/** Characters that can still be chosen. */
 interface Pool {
   all: string[]
   lords: string[]
@@ -36,7 +37,7 @@ export const offerSize = (role: string): number => {
   return Number(get.config(`choice_${role as 'zhu' | 'zhong' | 'nei' | 'fan'}`))
 }
 
-/** Bans that leave too few characters for the table are lifted; if need be, the same ones come again. */
+/** If too few characters are allowed, adds banned ones, then duplicates. */
 export const enoughCharacters = (allowed: string[], known: string[], count: number): string[] => {
   if (allowed.length >= count) return allowed
   const { forbidai } = lib.config
@@ -47,7 +48,7 @@ export const enoughCharacters = (allowed: string[], known: string[], count: numb
 }
 
 const listCharacters = (count: number, taken: string[]): string[] => {
-  // With every pack switched off, all take part.
+  // If every pack is disabled, use all of them.
   if (!Object.keys(lib.character).length) Object.assign(lib.character, ...Object.values(lib.characterPack))
   const known = Object.keys(lib.character).filter((id) => !taken.includes(id))
   return enoughCharacters(known.filter((id) => !lib.filter.characterDisabled(id)).randomSort(), known, count)
@@ -67,7 +68,7 @@ const fillPool = (event: GameEvent): Pool => {
   return pool
 }
 
-/** At a large table the seat that everybody knows is stronger. */
+/** With more than four seats, the seat with the public role gets an extra hit point. */
 export const strengthenOpen = (player: Player): void => {
   if (player !== game.zhu || player.identity !== openRole() || game.players.length <= 4) return
   player.hp++
@@ -86,13 +87,13 @@ const chooseAsLord = (candidates: string[], lords: string[]): string[] => {
   return [lord, candidates[lord === candidates[0] ? 1 : 0]]
 }
 
-/** A loyalist likes the lord's own group. */
+/** A loyalist often picks a character of the lord's group. */
 const chooseAsLoyalist = (candidates: string[]): string[] => {
   const place = candidates.findIndex((id) => lib.character[id][1] === game.zhu!.group)
   return Math.random() < 0.5 || place <= 0 ? candidates : [candidates[place], candidates[place - 1]]
 }
 
-/** The computer's choice among candidates, the best first. Those that it does not take go back to the pool. */
+/** The AI takes the first candidates, apart from a few preferences. The others are added to `back`. */
 const choose = (player: Player, candidates: string[], lords: string[] = [], back?: string[]): void => {
   const { brawl, mode } = _status
   if (brawl?.chooseCharacterAi && brawl.chooseCharacterAi(player, candidates, lords, back) !== false) return
@@ -105,7 +106,7 @@ const choose = (player: Player, candidates: string[], lords: string[] = [], back
   back?.push(...candidates)
 }
 
-/** The characters that the person may choose from. */
+/** Returns the characters offered to the local player. */
 const drawOffer = ({ all, lords, others }: Pool, again?: boolean): string[] => {
   const { brawl, mode } = _status
   const { me, zhu } = game
@@ -119,23 +120,23 @@ const drawOffer = ({ all, lords, others }: Pool, again?: boolean): string[] => {
 
 export const ABOUT_TWO = '<div class="text center">请选择两名武将，先选的是主将</div>'
 
-/** How many characters of the offer the person takes. */
-const picks = (): number => (_status.brawl?.doubleCharacter ? 2 : perSeat())
+/** How many characters the local player chooses. */
+const pickCount = (): number => (_status.brawl?.doubleCharacter ? 2 : perSeat())
 
-const askPerson = (event: GameEvent, offer: string[]): void => {
+const askLocalPlayer = (event: GameEvent, offer: string[]): void => {
   const { brawl } = _status
   const { me } = game
   if (event.dialog) {
     event.dialog.offer(offer)
     markWishes(event.dialog)
   } else {
-    event.dialog = ui.create.dialog('选择角色', 'hidden', ...(picks() === 2 ? [ABOUT_TWO] : []), [offer, 'character'])
+    event.dialog = ui.create.dialog('选择角色', 'hidden', ...(pickCount() === 2 ? [ABOUT_TWO] : []), [offer, 'character'])
     if (get.config('change_identity') && !brawl?.noAddSetting) event.addSetting!(event.dialog)
     game.preparePicker(event, 'heightset')
   }
   const role = me.special_identity
   event.dialog.setCaption(role ? `选择角色（${get.translation(role)}）` : (brawl?.chooseCharacterStr ?? '选择角色'))
-  const next = me.chooseButton(event.dialog, true, picks())
+  const next = me.chooseButton(event.dialog, true, pickCount())
   next.onfree = true
   if (!brawl?.chooseCharacterFixed) game.showCharacterControls()
 }
@@ -153,13 +154,13 @@ const steps: Steps = [
       pool.others.randomSort()
       return drawOffer(pool, true)
     }
-    // A variant makes its offer in hosted play too: the other seats may depend on what is taken of it.
+    // A variant makes its offer during auto-play too, because the other seats may depend on it.
     const isOffered = !_status.auto || !!_status.brawl?.chooseCharacter
     if (game.zhu !== me || !isOffered) choose(game.zhu!, pool.all, pool.lords)
     const offer = isOffered && !event.chosen!.length ? drawOffer(pool) : []
-    // With its offer a variant may have settled the choice.
-    if (!_status.auto && !event.chosen!.length) return askPerson(event, offer)
-    event.$taken = offer.slice(0, picks())
+    // The variant may have set `chosen` while it made its offer.
+    if (!_status.auto && !event.chosen!.length) return askLocalPlayer(event, offer)
+    event.$taken = offer.slice(0, pickCount())
     lib.init.onfree()
   },
   ({ event, result }) => {
@@ -181,8 +182,8 @@ const steps: Steps = [
   },
 ]
 
-/** The characters of the last game, when the person wanted to play them again. */
-const takeLast = (): string[] => {
+/** Returns the characters of the last game, if the player wanted to keep them. */
+const takeLastCharacters = (): string[] => {
   const last: string[] = lib.config.continue_name ?? []
   if (last.length) game.saveConfig('continue_name')
   return last.filter((id) => get.character(id))
@@ -194,7 +195,7 @@ export default {
       const event = game.createEvent('chooseCharacter', false).setContent(steps)
       Object.assign(event, {
         showConfig: true,
-        chosen: takeLast(),
+        chosen: takeLastCharacters(),
         ai: choose,
         ...wishes,
         addPlayer: dealRoleTo,

@@ -1,7 +1,7 @@
-/** Guessing roles: what a seat's actions give away to the computer, and the marks that a person sees or sets. */
+/** Guesses roles from what seats do, for the AI and for the marks on the badges. */
 declare global {
   interface Seat {
-    /** A rebel that the person knows: nothing is left to guess. */
+    /** A rebel whose role the local player knows, so there is nothing to guess. */
     fanfixed?: boolean
   }
 }
@@ -9,7 +9,7 @@ declare global {
 const MAX_SHOWN = 0.95
 const MIN_SHOWN = -0.5
 
-/** How much an action on a seat tells: nothing while nobody knows on whose side that seat is. */
+/** How much an action on this seat reveals. Nothing if the seat's own side is unknown. */
 const weightOf = ({ identity, ai: { shown = 0 } }: Player): number => {
   const known = Math.abs(shown)
   if (known < 0.2 || identity === 'nei') return 0
@@ -17,13 +17,13 @@ const weightOf = ({ identity, ai: { shown = 0 } }: Player): number => {
   return known < 0.6 ? 0.8 : 1
 }
 
-const weighted = (targets: Player[], effect: (target: Player) => number): number =>
+const sumWeighted = (targets: Player[], effect: (target: Player) => number): number =>
   targets.reduce((sum, target) => {
     const weight = weightOf(target)
     return weight ? sum + effect(target) * weight : sum
   }, 0)
 
-/** What the use of a card or skill adds to the exposure of its user. */
+/** Returns how much a card or skill adds to the exposure of its user. */
 const exposureOf = (user: Player, targets: Player[], item: any): number => {
   const { event } = _status
   const expose = get.info(item)?.ai?.expose
@@ -31,25 +31,25 @@ const exposureOf = (user: Player, targets: Player[], item: any): number => {
   if (expose && event.name !== '_wuxie') exposure = expose
   else if (expose && event.source?.ai.shown) exposure = 0.2
 
-  let effect = weighted(targets, (target) => get.effect(target, item, user))
+  let effect = sumWeighted(targets, (target) => get.effect(target, item, user))
   if (user.identity === 'zhong')
     for (const target of targets) if (target !== user && !target.ai.shown && !get.effect(target, item, user)) effect += 0.1
   const reach = targets.length > 1 ? 0.1 : targets.length && targets[0] !== user ? 0.2 : 0
   if (effect > 0) return exposure + reach * (effect < 1 ? 0.5 : 1)
-  // Only a person misleads.
+  // Only the local player can become less exposed, by acting against their own side.
   return effect < 0 && user === game.me && user.identity !== 'nei' ? exposure - reach : exposure
 }
 
-/** On whose side an action looks to be: above 0 the lord's, below 0 the rebels'. */
+/** The side that an action seems to help: above 0 the lord's, below 0 the rebels'. */
 const sideOf = (user: Player, targets: Player[], item: any): number => {
   if (targets.length === 1 && targets[0] === user) return 0
   if (user.identity !== 'nei') return user.ai.shown! > 0 ? (user.identity === 'fan' ? -1 : 1) : 0
   const lord = game.zhu?.isZhu ? game.zhu : (game.zhong ?? game.zhu)
-  return weighted(targets, (target) => get.effect(target, item, user, lord))
+  return sumWeighted(targets, (target) => get.effect(target, item, user, lord))
 }
 
-/** What the badge shall show, or nothing new. */
-const guess = (user: Player, side: number): string | undefined => {
+/** Returns the role to mark on the badge, or undefined if it stays as it is. */
+const updateGuess = (user: Player, side: number): string | undefined => {
   const { identity } = user
   const { identity_mark: last } = user.ai
   if (!side || last === 'finished' || (side < 0 && !get.population('fan'))) return undefined
@@ -70,12 +70,13 @@ export default {
         if (this !== game.me) exposure *= 2
         this.ai.shown = Math.max(MIN_SHOWN, Math.min(MAX_SHOWN, exposure))
 
-        const marks = !_status.connectMode && this !== game.me && get.config('auto_mark_identity') && this.ai.identity_mark !== 'finished'
-        if (marks) this.closeGuesses()
-        // Of a renegade the computer guesses too, whether or not the person sees it.
-        if (!marks && this.identity !== 'nei') return
-        const role = guess(this, sideOf(this, seats, item))
-        if (marks && role) this.setIdentity(role)
+        const showsMarks =
+          !_status.connectMode && this !== game.me && get.config('auto_mark_identity') && this.ai.identity_mark !== 'finished'
+        if (showsMarks) this.closeGuesses()
+        // The AI always needs a guess about renegades, even if no marks are shown.
+        if (!showsMarks && this.identity !== 'nei') return
+        const role = updateGuess(this, sideOf(this, seats, item))
+        if (showsMarks && role) this.setIdentity(role)
       },
     },
   },

@@ -1,4 +1,4 @@
-/** A lord against many rebels may be given a skill more. It is lost again when few of them are left. */
+/** An optional extra skill for a lord who faces many rebels. It is lost when few of them are left. */
 import { jg_liubei } from '../../character/jiange/jg_liubei.ts'
 
 const SKILLS: Record<string, string> = {
@@ -13,9 +13,9 @@ const SKILLS: Record<string, string> = {
   caopi: 'junxing',
   liuxie: 'moukui',
 }
-const REBELS = 3
+const MIN_REBELS = 3
 
-/** 激阵 is at home in a pack that the page does not load, so the mode brings it along. */
+/** `jizhen` belongs to a pack that is not loaded, so this mode includes the skill. */
 const { skills, texts } = jg_liubei
 export default {
   skill: { jizhen: skills!.jizhen },
@@ -24,7 +24,7 @@ export default {
 
 export const strengthenLord = (wanted: unknown): void => {
   const { zhu: lord } = game
-  if (!lord || !wanted || _status.mode === 'zhong' || get.population('fan') < REBELS) return
+  if (!lord || !wanted || _status.mode === 'zhong' || get.population('fan') < MIN_REBELS) return
   game.broadcastAll(
     (lord, skill) => {
       lord.addSkill(skill)
@@ -37,7 +37,7 @@ export const strengthenLord = (wanted: unknown): void => {
 
 export const weakenLord = (): void => {
   const { zhu: lord } = game
-  if (!lord?.storage.enhance_zhu || get.population('fan') >= REBELS) return
+  if (!lord?.storage.enhance_zhu || get.population('fan') >= MIN_REBELS) return
   lord.removeSkill(lord.storage.enhance_zhu)
   delete lord.storage.enhance_zhu
 }

@@ -1,4 +1,4 @@
-/** The skills of a revealed loyalist: one of the two, by the character. */
+/** The revealed loyalist has one of these two skills, depending on the character. */
 export default {
   skill: {
     dongcha: {

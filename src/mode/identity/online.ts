@@ -1,16 +1,16 @@
-/** The role game in an online room: the host deals, all choose at once, and the guests follow. */
+/** The identity mode in online rooms: the host deals the roles, then all players choose their characters at the same time. */
 import { ABOUT_TWO, enoughCharacters, strengthenOpen } from './characters.ts'
 import { replacePile } from './pile.ts'
 import { dealRoles } from './roles.ts'
 
 declare global {
   interface GameEvent {
-    /** The characters that are left for seats that did not choose. */
+    /** Characters left for seats that did not choose. */
     spare?: string[]
   }
 }
 
-/** What the guests know of a seat. */
+/** The state of a seat, as sent to guests. */
 interface SeatState {
   identity: string
   zhu?: boolean
@@ -19,7 +19,7 @@ interface SeatState {
   shown?: number
 }
 
-/** Not for rooms. */
+/** Characters that are not available online. */
 const EXCLUDED = ['zuoci', 'miheng']
 
 const withLoyalist = (): boolean => lib.configOL.identity_mode === 'zhong'
@@ -42,8 +42,8 @@ export const seatGuests = (): void => {
   game.randomMapOL()
 }
 
-/** Every guest sees the open role and their own. */
-const tellRoles = (): void => {
+/** Guests see the public role and their own. */
+const sendRoles = (): void => {
   const lord = game.zhu!
   game.broadcast(() => {
     ui.arena.classList.add('choose-character')
@@ -71,7 +71,7 @@ const tellRoles = (): void => {
       )
 }
 
-/** How many characters a seat chooses from: what is left over goes to the renegades. */
+/** Returns how many characters a seat can choose from. Renegades get some of the remainder. */
 const offerSizes = (pool: number): ((seat: Player) => number) => {
   if (withLoyalist()) return ({ identity }) => (identity === 'nei' || identity === 'zhu' ? 8 : 6)
   const others = game.players.length - 1
@@ -86,7 +86,7 @@ const steps: Steps = [
     const { players } = game
     ui.arena.classList.add('choose-character')
     event.special_identity = dealRoles()
-    tellRoles()
+    sendRoles()
     const known = lib.configOL.characterPack.flatMap((pack: string) => Object.keys(lib.characterPack[pack] ?? {}))
     const allowed = get.charactersOL((id) => EXCLUDED.includes(id))
     event.list = enoughCharacters(allowed, known, players.length * perSeat())
@@ -157,7 +157,7 @@ const steps: Steps = [
   },
 ]
 
-const switched = (on: unknown): string => (on ? '开启' : '关闭')
+const onOff = (on: unknown): string => (on ? '开启' : '关闭')
 
 export default {
   game: {
@@ -203,16 +203,16 @@ export default {
       const { configOL: room } = lib
       const lines: [label: string, text: unknown][] = [
         ['游戏模式', withLoyalist() ? '明忠' : '标准'],
-        ['双将模式', switched(room.double_character)],
+        ['双将模式', onOff(room.double_character)],
         ...(withLoyalist()
-          ? [['卡牌替换', switched(room.zhong_card)] as [string, string]]
+          ? [['卡牌替换', onOff(room.zhong_card)] as [string, string]]
           : ([
-              ['双内奸', switched(room.double_nei)],
-              ['加强主公', switched(room.enhance_zhu)],
+              ['双内奸', onOff(room.double_nei)],
+              ['加强主公', onOff(room.enhance_zhu)],
             ] as [string, string][])),
         ['出牌时限', room.choose_timeout + '秒'],
-        ['屏蔽弱将', switched(room.ban_weak)],
-        ['屏蔽强将', switched(room.ban_strong)],
+        ['屏蔽弱将', onOff(room.ban_weak)],
+        ['屏蔽强将', onOff(room.ban_strong)],
       ]
       if (room.banned.length) lines.push(['禁用武将', get.translation(room.banned)])
       if (room.bannedcards.length) lines.push(['禁用卡牌', get.translation(room.bannedcards)])

@@ -1,4 +1,4 @@
-/** What can be set for the role game, and for online rooms of it. The menu shows it before the mode is there. */
+/** Options of the identity mode and its online rooms. The menu shows them before the mode is loaded. */
 import { define } from '../../game/base/define.ts'
 import type { SettingsOf } from '../../game/app/settings/record.ts'
 import * as common from '../../game/app/settings/modes.ts'
@@ -16,7 +16,7 @@ const SPECIAL_ROLES = '开启后游戏中将增加军师、大将、贼首三个
 const STRONG_LORD = '为主公增加一个额外技能'
 const SEE_HELP = '明忠模式详见帮助'
 
-/** Roles whose time has passed already are shown at once. */
+/** Shows the roles immediately if the chosen round has already passed. */
 const reveal = (): void => {
   if (!game.showIdentity || !revealsRoles()) return
   _status.identityShown = true
@@ -114,7 +114,7 @@ define(lib.mode, { identity: { config, connect } })
 
 declare global {
   interface ModeSettings extends SettingsOf<typeof config> {
-    /** The roles of two to eight seats. */
+    /** The roles for two to eight seats. */
     identity: string[][]
   }
 }

@@ -1,4 +1,4 @@
-/** With a revealed loyalist other cards are played: each of these takes the place of one or two common ones. */
+/** In the variant with a revealed loyalist, these cards replace common ones. */
 const REPLACEMENTS: Record<string, string> = {
   shunshou: 'shengdong',
   jiedao: 'qijia',
@@ -12,7 +12,7 @@ const REPLACEMENTS: Record<string, string> = {
   bagua: 'lanyinjia',
 }
 
-/** Exchanges the cards of the pile, before it is built. */
+/** Must run before the pile is built. */
 export const replacePile = (): void => {
   const added = new Set(Object.values(REPLACEMENTS))
   lib.card.list = lib.card.list

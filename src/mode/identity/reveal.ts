@@ -1,14 +1,14 @@
-/** Roles become public: of one seat, of all, and of the dead. */
+/** Shows the roles of seats, to everybody or on the local page. */
 declare global {
   interface Player {
-    /** Shows the seat's role on its badge; a special one by its own glyph. */
+    /** Shows the role on the seat's badge. A special role has its own character. */
     markRole(): void
   }
 }
 
 export const roleName = ({ identity, special_identity: special }: Player): string => lib.translate[special ?? identity + '2']
 
-/** Tells everybody the roles of these seats. */
+/** Shows the roles of these seats to all players. */
 export const reveal = (seats: Player[]): void => {
   for (const seat of seats)
     game.broadcastAll(
@@ -21,8 +21,8 @@ export const reveal = (seats: Player[]): void => {
     )
 }
 
-/** A dead seat may lie turned over: its label turns back. */
-const TURNS = ['rotateY', 'rotateX']
+/** A dead seat may be flipped. Its label is flipped back, so that it stays readable. */
+const FLIPS = ['rotateY', 'rotateX']
 
 export default {
   element: {
@@ -47,8 +47,8 @@ export default {
           ui.refresh(label)
           label.style.opacity = '1'
         }
-        const turn = TURNS.find((turn) => this.style.transform.includes(turn))
-        label.style.transform = turn ? `${turn}(180deg)` : ''
+        const flip = FLIPS.find((flip) => this.style.transform.includes(flip))
+        label.style.transform = flip ? `${flip}(180deg)` : ''
       },
     },
   },

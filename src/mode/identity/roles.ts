@@ -1,46 +1,46 @@
-/** Who plays which role: the line-up of a table, the deal, and the badges. */
+/** The roles for each number of seats, and how they are dealt. */
 import { dealSpecialRoles } from './special.ts'
 
 declare global {
   interface Game {
-    /** With a revealed loyalist: that seat, while it lives. */
+    /** The revealed loyalist, while alive. */
     zhong?: Player
     /** The hidden lord, until the first turn. */
     zhu2?: Player
   }
   interface Status {
-    /** The role game: "normal", or "zhong" with a revealed loyalist. */
+    /** The variant of the identity mode: "normal", or "zhong" with a revealed loyalist. */
     mode?: string
   }
 }
 
-/** What the person asks for: a role, and how many seats on the lord shall sit. */
+/** A role that the local player asks for, and the distance to the lord in seats. */
 export interface Wish {
   role: string
   lordAt?: number
 }
 
-/** With a revealed loyalist, always for eight. */
-const REVEALED = ['zhu', 'zhong', 'mingzhong', 'nei', 'fan', 'fan', 'fan', 'fan']
+/** The roles in the variant with a revealed loyalist. It always has eight seats. */
+const REVEALED_LOYALIST_ROLES = ['zhu', 'zhong', 'mingzhong', 'nei', 'fan', 'fan', 'fan', 'fan']
 
-/** Whose place a second renegade takes, by the number of seats. */
-const REPLACED: Record<number, string> = { 3: 'fan', 4: 'zhong', 5: 'fan', 6: 'fan', 7: 'zhong', 8: 'fan' }
+/** The role that a second renegade replaces, by the number of seats. */
+const REPLACED_BY_RENEGADE: Record<number, string> = { 3: 'fan', 4: 'zhong', 5: 'fan', 6: 'fan', 7: 'zhong', 8: 'fan' }
 
-/** An option of this game. Online the room has its own. */
+/** Returns the value of an option. Online games use the room's options. */
 export const option = (name: ModeOption): any => (_status.connectMode ? lib.configOL[name] : get.config(name))
 
 export const lineUp = (count: number): string[] => {
-  if (_status.mode === 'zhong') return REVEALED.slice()
+  if (_status.mode === 'zhong') return REVEALED_LOYALIST_ROLES.slice()
   const roles: string[] = get.config('identity')[count - 2].slice()
-  const replaced = roles.indexOf(REPLACED[count])
+  const replaced = roles.indexOf(REPLACED_BY_RENEGADE[count])
   if (option('double_nei') && replaced >= 0) roles[replaced] = 'nei'
   return roles
 }
 
-/** The role that everybody sees from the start. */
+/** The role that is public from the start. */
 export const openRole = (): string => (_status.mode === 'zhong' ? 'mingzhong' : 'zhu')
 
-/** The roles that the person does not want. Bans that leave none are lifted, the last one first. */
+/** Returns the roles that the local player has banned. If no role would be left, the last bans are ignored. */
 const bannedRoles = (roles: string[]): string[] => {
   const bans = (['ban_identity', 'ban_identity2', 'ban_identity3'] as const).map((name) => get.config(name) ?? 'off')
   const banned = bans.slice(0, [...bans, 'off'].indexOf('off'))
@@ -52,7 +52,7 @@ const putFirst = (roles: string[], role: string): void => {
   if (roles.remove(role)) roles.unshift(role)
 }
 
-/** The roles in the order of the seats, the person's first. */
+/** Returns the roles in seat order, starting with the local player. */
 const arrange = (wish?: Wish): string[] => {
   const roles = lineUp(game.players.length).randomSort()
   if (wish) {
@@ -68,14 +68,13 @@ const arrange = (wish?: Wish): string[] => {
   return roles
 }
 
-/** The seats in their order of play, from the person's on. */
 const seatsFromMe = (): Player[] => {
   const { players, me } = game
   const first = players.indexOf(me)
   return [...players.slice(first), ...players.slice(0, first)]
 }
 
-/** Gives every seat its role and answers the special ones among them. A variant may have given the roles before. */
+/** Gives each seat a role, unless a variant has already done so. Returns the special roles. */
 export const dealRoles = (wish?: Wish): string[] => {
   const { players, me } = game
   const given = !!_status.brawl?.identityShown
@@ -101,7 +100,7 @@ export const dealRoles = (wish?: Wish): string[] => {
   return special
 }
 
-/** A seat that joins while characters are chosen has the role that the larger table has more. */
+/** Gives a seat that joins during the choice of characters the role that the larger table adds. */
 export const dealRoleTo = (seat: Player): void => {
   const count = game.players.length
   const roles = lineUp(count)

@@ -1,7 +1,7 @@
-/** Special roles: two loyalists who help the lord, and a rebel who burdens them, for as long as they live. */
+/** Special roles: two loyalists who help the lord and a rebel who hinders them, each while alive. */
 declare global {
   interface Seat {
-    /** A role within the role: also the skill that the lord has from it. */
+    /** A role in addition to `identity`. It is also the name of the skill that the lord gets from it. */
     special_identity?: string
   }
 }
@@ -9,7 +9,7 @@ declare global {
 const ROLES = ['identity_junshi', 'identity_dajiang', 'identity_zeishou']
 const [JUNSHI, DAJIANG, ZEISHOU] = ROLES
 
-/** The special roles of a table of eight, when the players want them, and who has them. */
+/** Deals the special roles, if enabled and eight seats play. Returns the roles that were dealt. */
 export const dealSpecialRoles = (wanted: unknown): string[] => {
   const { players } = game
   const holders: Record<string, Player> = {}

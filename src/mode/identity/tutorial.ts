@@ -1,8 +1,8 @@
-/** The first game on a device begins with a tour, before anything is dealt. */
+/** The tutorial before the first game on a device. */
 const SKIP = '跳过后，你可以在选项-其它中重置新手向导'
 const LAYOUTS = { mobile: '使用移动布局', default: '使用默认布局' }
 
-/** Pages of the menu, and what is said about them. The first is the one that opens by itself. */
+/** The pages of the menu with their explanations. Without a name, the current page stays open. */
 const menuPages = (): [page: string | undefined, text: string][] => [
   [undefined, '在菜单中，可以进行各项设置'],
   ['选项', '如果你感到游戏较卡，可以开启流畅模式'],
@@ -17,30 +17,30 @@ const clear = (): void => {
   while (ui.controls.length) ui.controls[0].close()
 }
 
-const say = (text: string, hint?: string): void => {
+const showText = (text: string, hint?: string): void => {
   clear()
   const dialog = ui.create.dialog(text)
   if (hint) dialog.addText(hint)
 }
 
-const end = (): void => {
+const endTutorial = (): void => {
   clear()
   ui.auto.show()
   ui.arena.classList.remove('only_dialog')
   game.resume()
 }
 
-const welcome = (): void => {
-  say('欢迎来到Velkar，是否进入新手向导？', SKIP)
+const showWelcome = (): void => {
+  showText('欢迎来到Velkar，是否进入新手向导？', SKIP)
   game.saveConfig('new_tutorial', true)
   ui.auto.hide()
-  ui.create.control('跳过向导', end)
+  ui.create.control('跳过向导', endTutorial)
   ui.create.control('继续', showLayout)
 }
 
 const showLayout = (): void => {
   if (lib.config.phonelayout) return showGestures()
-  say('如果你在使用手机，可能会觉得按钮有点小，将布局改成移动可以使按钮变大', '你可以在选项-外观-布局中更改此设置')
+  showText('如果你在使用手机，可能会觉得按钮有点小，将布局改成移动可以使按钮变大', '你可以在选项-外观-布局中更改此设置')
   const change = (): void => {
     game.saveConfig('phonelayout', !lib.config.phonelayout)
     lib.init.layout('mobile')
@@ -52,13 +52,13 @@ const showLayout = (): void => {
 
 const showGestures = (): void => {
   if (!lib.config.touchscreen) return showMenu()
-  say('触屏模式中，下划可以显示菜单，上划可以切换托管，双指单击可以暂停', '你可以在选项-通用-中更改手势设置')
+  showText('触屏模式中，下划可以显示菜单，上划可以切换托管，双指单击可以暂停', '你可以在选项-通用-中更改手势设置')
   ui.create.control('继续', showMenu)
 }
 
-/** Only the control answers while the menu is shown. */
+/** While the menu is shown, only the tutorial's button can be pressed. */
 const showMenu = (): void => {
-  if (!ui.click.configMenu) return close()
+  if (!ui.click.configMenu) return showLastPage()
   clear()
   const pages = menuPages().values()
   const highlight = (on: boolean): void => {
@@ -67,19 +67,19 @@ const showMenu = (): void => {
     ui.control.style.top = on ? 'calc(100% - 105px)' : ''
     ui.click.configMenu!()
   }
-  const turn = (): void => {
+  const showNext = (): void => {
     const { done, value } = pages.next()
     if (done) {
       highlight(false)
-      return close()
+      return showLastPage()
     }
     const [page, text] = value
     if (page) ui.click.menuTab?.(page)
-    control.replace(text, turn)
+    control.replace(text, showNext)
   }
   highlight(true)
-  const control = ui.create.control('', turn)
-  turn()
+  const control = ui.create.control('', showNext)
+  showNext()
 }
 
 const showRules = (): void => {
@@ -87,19 +87,18 @@ const showRules = (): void => {
   ui.click.helpMenu!('身份模式')
 }
 
-const close = (): void => {
-  say('第一次玩？先看看谁能获胜、回合怎样进行', '以后可以在菜单的其它-帮助中找到规则')
+const showLastPage = (): void => {
+  showText('第一次玩？先看看谁能获胜、回合怎样进行', '以后可以在菜单的其它-帮助中找到规则')
   if (ui.click.helpMenu) ui.create.control('查看规则', showRules)
-  ui.create.control('完成', end)
+  ui.create.control('完成', endTutorial)
 }
 
-/** Nobody needs it where the computer plays, and it never stands in front of an online room. */
 export const isTutorialPending = (): boolean => !lib.config.new_tutorial && !_status.connectMode && !_status.auto && !_status.brawl
 
 export const showTutorial = (): void => {
   _status.new_tutorial = true
   game.saveConfig('version', lib.version)
   game.pause()
-  welcome()
+  showWelcome()
   lib.init.onfree()
 }

@@ -1,4 +1,4 @@
-/** Who wins, what a death means for the others, and the record that is kept. */
+/** Ends the game, rewards kills and counts wins. */
 import { weakenLord } from './lord.ts'
 import { reveal, roleName } from './reveal.ts'
 
@@ -12,7 +12,7 @@ declare global {
 const LORDS = ['zhu', 'zhong', 'mingzhong']
 const alive = (...roles: string[]): number => game.players.filter((seat) => roles.includes(seat.identity)).length
 
-/** Without a lord two sides fight it out, and whoever belongs to neither does not win or lose. */
+/** Without a lord, rebels fight loyalists. Seats with other roles neither win nor lose. */
 const checkSides = (): void => {
   const loser = ['fan', 'zhong'].find((role) => !alive(role))
   const { identity } = game.me
@@ -34,7 +34,7 @@ const reward = (dead: Player, source: Player): void => {
   } else if (dead.identity === 'zhong' && source.identity === 'zhu' && source.isZhu) discardAll()
 }
 
-/** The revealed loyalist is dead: the lord steps out. */
+/** After the death of the revealed loyalist, the lord's role becomes public. */
 const revealLord = (): void => {
   const lord = game.zhu!
   game.broadcastAll((lord: Player) => {
@@ -47,7 +47,7 @@ const revealLord = (): void => {
   _status.event.trigger('zhuUpdate')
 }
 
-/** Offers the last one of a side to give up. */
+/** Lets the last seat of a side surrender. */
 const offerSurrender = (): void => {
   const enemies = game.players.filter(({ identity }) => identity === 'fan' || identity === 'nei')
   if (enemies.length === 1) enemies[0].showGiveup()

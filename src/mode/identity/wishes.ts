@@ -1,9 +1,9 @@
-/** While the person chooses a character they may also choose their role and their seat. */
+/** While choosing a character, the local player can also choose a role and a seat. */
 import { lineUp } from './roles.ts'
 
-const UNPRESSED = 500
+const PRESS_COOLDOWN_MS = 500
 
-/** How many seats on, in the order of play, the other one sits. */
+/** Counts the seats from one seat to the other, in the order of play. */
 const distance = (from: Player, to: Player): number => {
   let count = 0
   for (let seat = from; seat !== to; seat = seat.next) count++
@@ -12,14 +12,14 @@ const distance = (from: Player, to: Player): number => {
 
 const rolesHere = (): string[] => ['zhu', 'mingzhong', 'zhong', 'nei', 'fan'].filter((role) => lineUp(game.players.length).includes(role))
 
-/** Deals again, with this role for the person. The lord stays where it is and chooses anew. */
+/** Deals again, with this role for the local player. The lord keeps its seat, but chooses again. */
 const askForRole = (choice: GameEvent, wanted: string): void => {
   const { me, zhu } = game
-  // The new characters stand where the old ones were: a second press is not meant for them.
+  // The new characters appear where the old ones were. Ignore a second press.
   _status.tempNoButton = true
   setTimeout(() => {
     _status.tempNoButton = false
-  }, UNPRESSED)
+  }, PRESS_COOLDOWN_MS)
   const random = wanted === 'random'
   choice.wish = { role: random ? rolesHere().randomGet() : wanted, lordAt: random || me === zhu ? undefined : distance(me, zhu!) }
   if (me !== zhu) zhu!.uninit()
@@ -29,7 +29,7 @@ const askForRole = (choice: GameEvent, wanted: string): void => {
   game.resume()
 }
 
-/** Changes seats so that the person sits this many seats after the lord. */
+/** Swaps seats so that the local player sits this many seats after the lord. */
 const askForSeat = (choice: GameEvent, place: number): void => {
   let seat = game.me
   for (let left = place; left; left--) seat = seat.previous
@@ -38,7 +38,7 @@ const askForSeat = (choice: GameEvent, place: number): void => {
   markWishes(choice.dialog)
 }
 
-/** Marks what the person has now. The lord sits first: there is no seat to choose. */
+/** Marks the current role and seat. The lord sits first and cannot choose a seat. */
 export const markWishes = (dialog: Dialog): void => {
   const { me, zhu } = game
   dialog.markWish('roles', me.identity)
@@ -46,7 +46,7 @@ export const markWishes = (dialog: Dialog): void => {
   for (const node of dialog.querySelectorAll<HTMLElement>('.add-setting.seats')) node.hidden = me === zhu
 }
 
-/** Members of the choice: the options menu adds and removes the wishes too. */
+/** Methods of the choice event. The options menu calls them too. */
 export const wishes = {
   addSetting(this: GameEvent, dialog: Dialog): void {
     const roles = ['random', ...rolesHere()].map((role): [string, string] => [role, lib.translate[role + '2']])

@@ -1,2 +1,2 @@
-/** A mode without rules yet: it stands in no list, and nobody loads it. */
+/** An empty mode that is not listed and never loaded. */
 export default { start: [], game: {} } satisfies Partial<ModeModule>

@@ -1,4 +1,4 @@
-/** The battles of the story, on the board of the chess mode. So far there is one line-up, and no scene leads to it. */
+/** The battles of the story, on the board of the chess mode. There is only one line-up so far, and no scene leads to it. */
 import board from '../chess/board/index.ts'
 import { countDeath, showTally } from '../chess/board/tally.ts'
 import { takeOffDead } from '../chess/board/units.ts'
@@ -60,7 +60,7 @@ export default {
   ...board,
   element: { ...board.element, player: { ...board.element.player, dieAfter } },
   game: { ...board.game, ...battles },
-  // Here a unit is knocked back when the damage has run its course.
+  // In the story, a unit is knocked back after the damage.
   skill: { ...board.skill, _attackmove: { ...board.skill._attackmove, trigger: { player: 'damageEnd' } } },
   translate: { ...board.translate, friend2: '友' },
 } satisfies Partial<ModeModule>

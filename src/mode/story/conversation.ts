@@ -1,20 +1,19 @@
-/** A conversation is shown on the back of a scene's card, an item with each press. */
+/** Shows a conversation on the back of a scene's card. Each press shows the next item. */
 declare global {
-  /** Narration, a line of a speaker, or something that happens. The speaker `player` is the person's own character. */
+  /** Narration, a line of dialogue, or a function to call. The speaker `player` is the local player's character. */
   type Conversation = (string | [speaker: string, text: string] | ((node: HTMLDivElement) => void))[]
   interface Game {
     loadConversation: typeof loadConversation
   }
 }
 
-/** So short a text is a caption. */
-const SHORT = 12
+const MAX_CENTRED_LENGTH = 12
 
 const narrate = (node: HTMLElement, text: string): void => {
-  node.replaceChildren(ui.create.div(text.length > SHORT ? '.narration' : '.narration.center', text))
+  node.replaceChildren(ui.create.div(text.length > MAX_CENTRED_LENGTH ? '.narration' : '.narration.center', text))
 }
 
-/** A speaker keeps their side; a new one faces the last. */
+/** Speakers keep their side. A new speaker appears opposite the last one. */
 const speak = (node: HTMLElement, speaker: string, text: string): void => {
   if (!node.firstElementChild?.classList.contains('speech')) node.replaceChildren()
   const lines = [...node.children] as HTMLElement[]
@@ -28,7 +27,7 @@ const speak = (node: HTMLElement, speaker: string, text: string): void => {
   node.scrollTop = node.scrollHeight
 }
 
-/** The scenes stay locked until an item frees them. */
+/** The scenes stay locked until an item unlocks them. */
 const loadConversation = (node: HTMLDivElement, conversation: Conversation, onfinish?: () => void): void => {
   const left = conversation.slice()
   const next = (): void => {

@@ -1,4 +1,4 @@
-/** The story: an adventure from scene to scene. It is unfinished, stands in no list, and nobody loads it. */
+/** The story: an adventure from scene to scene. It is unfinished, not listed and never loaded. */
 export default {
   sheets: ['chess', 'scenes', 'story'],
   forcehide: ['wuxie', 'cardPileButton', 'pause', 'auto', 'replay'],

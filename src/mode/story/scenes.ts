@@ -1,12 +1,12 @@
-/** The screen of the story: a strip of scenes for each area, joined by passes, and the progress that opens them. */
+/** The screen of the story: a strip of scenes for each area, passes between the areas, and the progress. */
 import { addScene, buildStrip, showName, turnBack } from '../tafang/strip.ts'
 
 declare global {
   interface Progress {
     scene: {
-      /** Shown at the start. */
+      /** The first area to show. */
       area: string
-      /** Which scenes may be opened, which of them never were, and the state that each one's conversation is in. */
+      /** The scenes that can be opened, those that were never opened, and the current conversation of each scene. */
       enabled: string[]
       new: string[]
       content: Record<string, string>
@@ -25,10 +25,10 @@ const slot = (): string => get.config('save') ?? 'save1'
 const strips: Record<string, HTMLDivElement> = {}
 let shown: HTMLDivElement
 
-/** The card of a scene in the strip that is shown. */
+/** Returns the card of a scene in the visible strip. */
 export const cardOf = (id: string): SceneCard => shown.querySelector(`[data-scene='${id}']`)!
 
-/** Makes a scene of this area known. */
+/** Unlocks a scene of the visible area. */
 export const enable = (id: string, name: string): void => {
   game.data.scene.enabled.add(id)
   game.saveData()

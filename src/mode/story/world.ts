@@ -1,12 +1,12 @@
-/** The world of the story: its careers, speakers, scenes, and what is said there. */
+/** The world of the story: its careers, speakers, scenes and conversations. */
 import { cardOf, enable } from './scenes.ts'
 
 declare global {
   interface StoryScene {
     name: string
-    /** Its conversations by the state that it is in. */
+    /** The conversations by the state of the scene. */
     content?: Record<string, Conversation>
-    /** Of a pass: the two areas that it joins. */
+    /** The two areas that a pass connects. */
     to?: [string, string]
   }
   interface Lib {
@@ -31,7 +31,7 @@ const opening: Conversation = [
     const card = cardOf('yingxiongting')
     card.classList.add('across')
     ui.click.scene.call(card)
-    // The press that led here has ended.
+    // Reset what `ui.click.scene` has set, because the press is already over.
     _status.clicked = false
   },
 ]

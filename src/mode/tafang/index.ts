@@ -1,4 +1,4 @@
-/** Tower defence: every round an enemy comes in at the top, and none may reach the exits at the bottom. */
+/** Tower defence: every round an enemy enters at the top. None may reach the exits at the bottom. */
 import { prepareBoard } from '../chess/board/view.ts'
 import { buildMap, buildWalls } from './maps.ts'
 
@@ -7,7 +7,7 @@ declare global {
     mechlist: string[]
   }
   interface Status {
-    /** Who is still to come, as a candidate or as an enemy. */
+    /** The characters that can still appear, as recruits or as enemies. */
     characterList: string[]
   }
 }
@@ -20,14 +20,14 @@ const HELP = [
   '敌方角色到达出口时游戏失败；己方角色到达出口时离开战场。',
 ]
 
-const mayCome = (id: string): boolean =>
+const canAppear = (id: string): boolean =>
   !/^(treasure|tafang_mech)_/.test(id) &&
   !lib.character[id][4]?.some((tag) => tag === 'minskin' || tag === 'boss') &&
   !lib.config.forbidchess.includes(id) &&
   !lib.filter.characterDisabled(id)
 
-/** The board takes the swipes that would open the menu. */
-const keepMenuInReach = (): void => {
+/** Swiping down scrolls the board instead of opening the menu. Shows the menu button if no other swipe opens it. */
+const showMenuButton = (): void => {
   const { touchscreen, swipe_left, swipe_right, swipe_up } = lib.config
   const swipes = [swipe_left, swipe_right, swipe_up].some((action) => action === 'system' || action === 'menu')
   if (get.is.phoneLayout() && touchscreen && !swipes) ui.roundmenu.style.display = ''
@@ -37,7 +37,7 @@ export default {
   sheets: ['chess', 'tafang', 'scenes'],
   start: [
     ({ event }) => {
-      keepMenuInReach()
+      showMenuButton()
       Object.assign(lib.character, lib.characterPack.mode_tafang)
       lib.mechlist = Object.keys(lib.characterPack.mode_tafang)
       if (game.playWaitingReplay()) {
@@ -52,7 +52,7 @@ export default {
       game.startRecording(_status.mapname)
       game.addVideo('initobs', null, walls)
       Object.assign(_status, {
-        characterList: Object.keys(lib.character).filter(mayCome).randomSort(),
+        characterList: Object.keys(lib.character).filter(canAppear).randomSort(),
         friends: [],
         enemies: [],
         turnCount: 0,

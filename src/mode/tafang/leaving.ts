@@ -1,33 +1,33 @@
-/** How units leave: by death, which ends nothing, or through an exit, which an enemy must never reach. */
+/** Removes units that die or reach an exit. An enemy at an exit ends the game. */
 import { passCommand, takeOff, takeOffDead } from '../chess/board/units.ts'
 
-/** Until the next recruit the person has a blank seat. */
-const standDown = (): void => {
+/** Gives the local player an empty seat until the next recruit. */
+const takeEmptySeat = (): void => {
   const blank: Player = Object.assign(ui.create.player(), { side: false })
   game.addVideo('removeTafangPlayer')
   game.swapControl(blank)
   ui.fakeme!.hide()
 }
 
-const strikeOff = (unit: Player): void => {
+const removeFromSide = (unit: Player): void => {
   _status.friends.remove(unit)
   _status.enemies.remove(unit)
 }
 
-/** It takes no further part, and its cards stay in the game. */
-const walkOut = (unit: Player): void => {
+/** Removes a unit that has reached an exit. Its cards stay in the game. */
+const leaveThroughExit = (unit: Player): void => {
   if (_status.roundStart === unit) _status.roundStart = unit.next
   unit.removeEquipTrigger()
   for (const card of unit.getCards('hej')) card.discard()
   takeOffDead(unit)
-  strikeOff(unit)
+  removeFromSide(unit)
   unit.classList.add('dead')
   unit.removed = true
   game.players.remove(unit)
   game.arrangePlayers()
   if (unit !== game.me) return
   if (_status.friends.length) game.modeSwapPlayer!(_status.friends[0])
-  else standDown()
+  else takeEmptySeat()
 }
 
 const chessMechRemove: Steps = [
@@ -43,11 +43,11 @@ export default {
   element: {
     player: {
       dieAfter() {
-        strikeOff(this)
+        removeFromSide(this)
         takeOffDead(this)
         if (this !== game.me) return
         if (_status.friends.length) passCommand()
-        else standDown()
+        else takeEmptySeat()
       },
     },
     content: { chessMechRemove },
@@ -56,7 +56,7 @@ export default {
     afterMove(unit) {
       if (!_status.tafangend.includes(unit.dataset.position!)) return
       if (_status.enemies.includes(unit)) game.over(false)
-      else walkOut(unit)
+      else leaveThroughExit(unit)
     },
     marchGoals: (unit) => (_status.enemies.includes(unit) ? _status.tafangend.map(Number).filter((cell) => !lib.posmap[cell]) : undefined),
     isBarred: (cell) => cell < ui.chesswidth || cell >= ui.chesswidth * (ui.chessheight - 1),

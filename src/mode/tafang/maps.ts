@@ -1,4 +1,4 @@
-/** The battlefields: lanes between walls lead down to a yard, and from there to the exits. */
+/** The maps: lanes between walls lead down to an open area and to the exits. */
 import { freeCells, xyOf } from '../chess/board/cells.ts'
 import { addScene, buildStrip, turnBack } from './strip.ts'
 
@@ -6,7 +6,7 @@ declare global {
   interface BattleMap {
     name: string
     size: XY
-    /** The columns in which the last row is open. */
+    /** The columns with an exit in the last row. */
     exits: number[]
   }
   interface Status {
@@ -16,7 +16,7 @@ declare global {
     tafangend: string[]
   }
   interface Game {
-    /** Lets the person choose a map; its id is the result. The start does not ask: it takes the medium one. */
+    /** Lets the local player choose a map. The result is its id. The game does not ask at the start, but uses the medium map. */
     loadMap(): void
   }
 }
@@ -27,15 +27,14 @@ const map: Record<string, BattleMap> = {
   basic_large: { name: '大型战场', size: [12, 11], exits: [4, 5, 6, 7] },
 }
 
-/** The row in which the lanes end. */
-const YARD = 8
+const LANE_LENGTH = 8
 
 export const isWall = ({ size: [width, height], exits }: BattleMap, [x, y]: XY): boolean => {
   if (y === height - 1) return !exits.includes(x)
-  return y < YARD ? x % 3 !== 1 : x === 0 || x === width - 1
+  return y < LANE_LENGTH ? x % 3 !== 1 : x === 0 || x === width - 1
 }
 
-/** The board of a map with its exits, without walls: a replay has those in its records. */
+/** Builds the board of a map with its exits. The walls are separate, because replays have recorded them. */
 export const buildMap = (id: string): void => {
   _status.mapname = Object.hasOwn(map, id) ? id : 'basic_medium'
   const { size, exits } = (_status.map = map[_status.mapname])
@@ -45,7 +44,7 @@ export const buildMap = (id: string): void => {
   for (const cell of _status.tafangend) ui.create.div('.exit', '出口', ui.chess).dataset.position = cell
 }
 
-/** Answers where they stand. */
+/** Returns the positions of the walls. */
 export const buildWalls = (): string[] => {
   const walls = freeCells().filter((cell) => isWall(_status.map, xyOf(cell)))
   for (const cell of walls) game.addObstacle(String(cell), false)

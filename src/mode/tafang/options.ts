@@ -1,4 +1,4 @@
-/** What can be set for tower defence. */
+/** Options of tower defence. */
 import { define } from '../../game/base/define.ts'
 import type { SettingsOf } from '../../game/app/settings/record.ts'
 import * as common from '../../game/app/settings/modes.ts'

@@ -1,11 +1,11 @@
-/** A round: buying and placing, a new enemy, then the turns of the defenders, of the enemies and of the mechs. */
+/** A round: buying and placing units, a new enemy, and then the turns of the defenders, the enemies and the mechs. */
 import { cellOf, freeCells } from '../chess/board/cells.ts'
 import { hold, release } from '../chess/board/waiting.ts'
 import { shop } from './shop.ts'
 
 declare global {
   interface Status {
-    /** Rounds begun, and how many must be survived. */
+    /** The current round, and how many rounds must be survived. */
     turnCount: number
     turnTotal: number
   }
@@ -16,7 +16,7 @@ declare global {
     phaseLoopTafang(): void
   }
   interface GameEvent {
-    /** The units that are still to act in this round, and the mechs. */
+    /** The units that still have to act in this round, and the mechs. */
     xingdong: Player[]
     mechlist: Player[]
   }
@@ -39,9 +39,9 @@ export const placeRecruit = (id: string, cell: number): Player => {
   return unit
 }
 
-/** The next step finds the cell in `event.$cell`. */
+/** The next step finds the chosen cell in `event.$cell`. */
 const askForCell = (event: GameEvent, prompt: string, cells: number[]): void => {
-  // The first recruit has brought it back.
+  // Placing the first recruit has shown it again.
   ui.auto.hide()
   const marks = cells.map((cell) => {
     const mark = ui.create.div('.player.minskin.playergrid.pointerdiv', ui.chess, () => {
@@ -58,7 +58,7 @@ const askForCell = (event: GameEvent, prompt: string, cells: number[]): void => 
   hold(event, [prompt], false)
 }
 
-/** What stands in the top row moves down, with all that is packed below it. Answers whether anything did. */
+/** Moves the units in the top row down, with those directly below them. Returns whether any unit has moved. */
 export const pushDown = (): boolean => {
   let moved = false
   for (let column = 0; column < ui.chesswidth; column++) {
@@ -70,14 +70,14 @@ export const pushDown = (): boolean => {
   return moved
 }
 
-const letIn = (): void => {
+const addEnemy = (): void => {
   const gates = freeCells().filter((cell) => cell < ui.chesswidth)
   if (!gates.length || _status.enemies.length >= 2 * ui.chesswidth) return
   _status.enemies.push(game.addChessPlayer(_status.characterList.shift()!, true, 4, gates.randomGet()))
   game.delay()
 }
 
-/** A mech acts if it has something to do, and wears out either way. */
+/** Mechs wear out every round, whether or not they have a target. */
 export const runMech = (mech: Player): void => {
   const { filter, content } = lib.skill[mech.name + '_skill']
   if (filter!(mech as never, mech, 'chessMech')) {
@@ -96,7 +96,7 @@ const round: Steps = [
     ui.turnCount.textContent = '回合' + get.cnNumber(++_status.turnCount, true)
     const candidates = _status.characterList.splice(0, CANDIDATES)
     if (_status.characterList.length < CANDIDATES) return game.over(true)
-    // Whoever comes in this round does not act in it.
+    // Units that arrive in this round do not act in it.
     event.xingdong = [..._status.friends, ..._status.enemies]
     ui.auto.hide()
     shop(event, candidates)
@@ -125,7 +125,7 @@ const round: Steps = [
   () => {
     if (pushDown()) game.delay()
   },
-  letIn,
+  addEnemy,
   ({ event }) => {
     const unit = event.xingdong.shift()
     if (!unit) return void (event.mechlist = game.treasures.slice())

@@ -1,13 +1,13 @@
-/** At the start of a round the person spends action points on mechs and recruits. */
+/** At the start of a round, the local player spends action points on mechs and recruits. */
 declare global {
   interface Status {
-    /** The points that are carried over from the last round. */
+    /** The points that were carried over from the last round. */
     remainingCount: number
     /** The list that was open last. */
     lastTafangCommand?: List
   }
   interface GameEvent {
-    /** The mechs and the recruits that were bought and are still to be placed. */
+    /** The mechs and recruits that were bought but not placed yet. */
     bufang: string[]
     zhaomu: string[]
   }
@@ -24,7 +24,7 @@ const baseCost = (mech: string): number => lib.character[mech][5] as number
 export const costOf = (id: string): number =>
   Number(get.config('tafang_difficulty')) + (lib.mechlist.includes(id) ? baseCost(id) - 2 : get.rank(id, 3.9) + 3)
 
-/** Leaves what was bought on the event, and carries half of the rest. Hosted play buys nothing. */
+/** Stores the purchases on the event, and half of the remaining points for the next round. Auto-play buys nothing. */
 export const shop = (event: GameEvent, candidates: string[]): void => {
   const points = POINTS + _status.remainingCount - _status.friends.length
   const wares: Record<List, string[]> = {

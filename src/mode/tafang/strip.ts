@@ -1,9 +1,9 @@
-/** A row of tall cards that turn over when they are pressed: the maps here, the scenes of the story. */
+/** A row of tall cards that turn over when pressed. They show the maps here, and the scenes in the story. */
 declare global {
   interface SceneCard extends HTMLDivElement {
-    /** It is turning, and takes no press. */
+    /** The card is turning and ignores presses. */
     turning?: boolean
-    /** Fills the back. */
+    /** Fills the back of the card. */
     open(back: HTMLDivElement, wasNew: boolean): void
   }
   interface Click {
@@ -11,16 +11,16 @@ declare global {
     scene2(card: SceneCard, forced?: boolean): void
   }
   interface Status {
-    /** A conversation runs: no card turns. A function is what the next press does. */
+    /** Set during a conversation, when cards cannot be turned. A function is called by the next press. */
     lockScene?: boolean | (() => void)
   }
 }
 
-const TURN = 700
+const TURN_MS = 700
 
-const guard = (card: SceneCard): void => {
+const lockWhileTurning = (card: SceneCard): void => {
   card.turning = true
-  setTimeout(() => (card.turning = false), TURN)
+  setTimeout(() => (card.turning = false), TURN_MS)
 }
 
 function scene(this: SceneCard): void {
@@ -35,14 +35,14 @@ function scene(this: SceneCard): void {
   classList.add('flipped')
   strip!.classList.add('lockscroll')
   strip!.scrollTo({ left: this.offsetLeft + (this.offsetWidth - strip!.clientWidth) / 2, behavior: 'smooth' })
-  guard(this)
+  lockWhileTurning(this)
   back.replaceChildren()
   this.open(back, wasNew)
 }
 
 const scene2 = (card: SceneCard, forced?: boolean): void => {
   if (_status.lockScene || (card.turning && !forced)) return
-  guard(card)
+  lockWhileTurning(card)
   card.classList.remove('flipped')
   card.parentElement!.classList.remove('lockscroll')
 }

@@ -1,4 +1,4 @@
-/** Whom a computer seat likes: its own side, and its leader most where all depends on that one. */
+/** The AI likes its own side. Leaders matter most if their death decides the game. */
 import { attitudeOfKingdoms } from './siguo/attitude.ts'
 
 const leaderMatters = (): boolean => (_status.connectMode ? _status.mode === '4v4' : _status.mode === 'four' || !!lib.storage.main_zhu)

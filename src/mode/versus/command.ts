@@ -1,4 +1,4 @@
-/** The person plays several seats of their side, and the sides say in turn who acts next. */
+/** For sub-modes in which the local player controls a whole side, and the sides take turns to choose who acts. */
 import { livingOf, showRank } from './sides.ts'
 
 declare global {
@@ -6,7 +6,7 @@ declare global {
     versushs?: HTMLElement
   }
   interface Status {
-    /** The characters of both sides as they were chosen: 再战 plays them again. */
+    /** The characters of both sides, for a rematch. */
     friendBackup?: string[]
     enemyBackup?: string[]
   }
@@ -18,7 +18,7 @@ export interface LineUp {
   color: boolean
 }
 
-/** The line-up that 再战 has left, if it still fills these sides. */
+/** Returns the line-up that was saved for a rematch, if both sides are still complete. */
 export const takeLastLineUp = (setting: `continue_name_${string}`, size: number): LineUp | undefined => {
   const last: LineUp | undefined = lib.config[setting]
   if (!last) return undefined
@@ -29,7 +29,7 @@ export const takeLastLineUp = (setting: `continue_name_${string}`, size: number)
   return last
 }
 
-/** For sub-modes that choose before there is a table. With `single` no seat sits at the bottom. */
+/** Sets up the table in sub-modes that choose characters first. With `single`, no seat is at the bottom. */
 export const layTable = ({ friend, enemy, color }: LineUp, size: number, single: boolean): void => {
   Object.assign(_status, { color, friendBackup: friend.slice(), enemyBackup: enemy.slice(), coinCoeff: get.coinCoeff(friend) })
   game.showHistory(false)
@@ -50,13 +50,13 @@ export const formSides = (friend: Player[], enemy: Player[], [friendZhu, enemyZh
   }
 }
 
-/** From now on the person answers for every seat of their side. */
+/** From now on, the local player controls all seats of their side. */
 export const commandSide = (): void => {
   game.addGlobalSkill('autoswap')
   if (lib.config.show_handcardbutton && game.players.length > 2) ui.versushs = ui.create.teamHands()
 }
 
-/** A dead seat gives no orders. */
+/** If the local player's seat is dead, switches to a living one. */
 export const passCommand = (): void => {
   const heir = game.friendZhu?.isAlive() ? game.friendZhu : livingOf(game.me.side)[0]
   if (game.me.isDead() && heir) game.modeSwapPlayer!(heir)
@@ -64,7 +64,7 @@ export const passCommand = (): void => {
 
 export const hasActed = (seat: Player): boolean => seat.classList.contains('acted')
 
-/** The seats of a side that may still act in this round. Were all seats out of the game, no round would bring them back. */
+/** The seats that can still act in this round. If all seats are out of the game they count too, because only turns bring them back. */
 export const readyOf = (seats: Player[]): Player[] =>
   seats.filter((seat) => !hasActed(seat) && (!seat.isOut() || game.players.every((other) => other.isOut())))
 

@@ -1,4 +1,4 @@
-/** A duel that the menu does not offer. */
+/** A duel that is not offered in the menu. */
 import { beginChoice, endChoice, offer, roster } from './offer.ts'
 import { defeat, showFriends } from './sides.ts'
 

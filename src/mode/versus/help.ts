@@ -1,4 +1,4 @@
-/** The page about this mode in the menu's help. */
+/** This mode's page in the help menu. */
 const SECTIONS = {
   '同舟共济（四国）': [
     '游戏开始时，每个势力的随机一名角色得到一个龙船至宝，一号位角色所在的势力额外获得一个，场上共五个。龙船至宝是一种特殊标记。',

@@ -1,4 +1,4 @@
-/** Team battles. Each sub-mode says how its table is laid, how characters are chosen, how play begins and what a death means. */
+/** Team battles. Each sub-mode defines its table, the choice of characters, the start of play and what a death means. */
 import { endless } from './endless.ts'
 import { four } from './four/index.ts'
 import { jiange } from './jiange/index.ts'
@@ -11,12 +11,12 @@ import { two } from './two.ts'
 
 declare global {
   interface SubMode {
-    /** What its replays are called, where that is not by the size of the sides. */
+    /** The name of its replays. By default, this is the size of the sides. */
     title?: string
-    /** The pile, and the seats unless the choice makes them. */
+    /** Prepares the pile, and the seats unless `choose` creates them. */
     prepare(): void
     choose(): void
-    /** Opening hands and the loop of turns. */
+    /** Deals the opening hands and starts the loop of turns. */
     begin(): void
     afterDeath(dead: Player, source?: Player): void
   }
@@ -43,7 +43,7 @@ const recordOpening = (): void => {
 
 export default {
   sheets: ['versus'],
-  /** Only the characters and cards of the chosen sub-mode are listed. A replay may be of any. */
+  /** Removes the characters and cards of the other sub-modes. Replays keep them all. */
   init() {
     if (localStorage.getItem(lib.configprefix + 'playback') !== null) return
     const id = get.config('versus_mode')

@@ -1,20 +1,20 @@
-/** The frame of the sub-modes in which the person chooses from an offer, at a table that stands. */
+/** For sub-modes in which the local player chooses from an offer after the table was set up. */
 import { numberSeats, seatsFrom } from './sides.ts'
 
 interface Offer {
   caption?: string
   characters: string[]
   count?: number
-  /** Without it there is neither another offer nor the free choice. */
+  /** Without this, the player can neither reroll nor choose freely. */
   reroll?(): string[]
-  /** What the free choice leaves out. */
+  /** Excludes characters from the free choice. */
   excluded?(id: string): unknown
 }
 
-/** All that may be offered. */
+/** All characters that can be offered. */
 export const roster = (): string[] => Object.keys(lib.character).filter((id) => !lib.filter.characterDisabled(id))
 
-/** Where bans or packs that are off leave too few of a sub-mode's own list, others stand in. */
+/** If bans or disabled packs leave too few characters of a sub-mode's list, adds others. */
 export const filledUp = (listed: string[], needed: number): string[] => {
   const others = roster().filter((id) => !listed.includes(id))
   return listed.length < needed ? [...listed, ...others.randomGets(needed - listed.length)] : listed
@@ -39,7 +39,7 @@ export const offer = (event: GameEvent, { caption = '选择角色', characters, 
   return next
 }
 
-/** Numbers the seats, and lets the person wish for a number. */
+/** Numbers the seats, and lets the local player choose a number. */
 export const offerPlaces = (event: GameEvent, moved?: () => void): void => {
   const current = (): number => seatsFrom(_status.firstAct!).indexOf(game.me)
   numberSeats()

@@ -1,4 +1,4 @@
-/** What can be set for team battles, and for online rooms of them. The menu shows it before the mode is there. */
+/** Options of team battles and their online rooms. The menu shows them before the mode is loaded. */
 import { define } from '../../game/base/define.ts'
 import type { SettingsOf } from '../../game/app/settings/record.ts'
 import * as common from '../../game/app/settings/modes.ts'
@@ -16,13 +16,13 @@ const people = (...counts: number[]): Choices => Object.fromEntries(counts.map((
 
 const resetLadder = (): void => {
   game.save('ladder', { current: 900, top: 900, month: new Date().getMonth() }, 'versus')
-  // The stake of a running game was taken from the old score.
+  // The stake of a running game was deducted from the old score.
   delete _status.ladder_tmp
   if (ui.ladder) ui.ladder.textContent = game.getLadderName!(900)
 }
 
 const config = {
-  // As a function it lets a stored "endless" stand, which the list does not offer.
+  // A function allows values that are not in the list, such as a stored "endless".
   versus_mode: { name: '游戏模式', init: 'three', frequent: true, restart: true, item: () => SUB_MODES },
   ladder: { name: '天梯模式', init: true, frequent: true, restart: true },
   ladder_monthly: { name: '每月重置天梯', init: true, frequent: true },

@@ -1,4 +1,4 @@
-/** Three against three and four against four are played with fixed piles, whatever packs are on. */
+/** Three against three and four against four have fixed piles, whatever packs are enabled. */
 import extra from '../../card/extra/pile.ts'
 import standard from '../../card/standard/pile.ts'
 

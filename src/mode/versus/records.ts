@@ -1,4 +1,4 @@
-/** What is kept of a game: a win or a loss by the size of the sides, and the name of its replay. */
+/** Statistics by the size of the sides, and the names of replays. */
 import { subMode } from './index.ts'
 import { isOurs } from './sides.ts'
 

@@ -1,8 +1,8 @@
-/** Reserves: a dead seat comes back as another character. Two counters tell who has fallen and who still waits. */
+/** Reserves: a dead seat returns as another character. Two counters show the dead and the remaining characters. */
 import { isOurs } from './sides.ts'
 
 declare global {
-  /** As the person at this page sees them. */
+  /** From the local player's point of view. */
   interface Status {
     friend?: string[]
     enemy?: string[]
@@ -15,18 +15,19 @@ declare global {
 
 const OPENING_HAND = 4
 const COUNTERS = { enemy: '杀敌: ', friend: '阵亡: ' }
-type Whose = keyof typeof COUNTERS
+type Side = keyof typeof COUNTERS
 
-const whose = (seat: Player): Whose => (isOurs(seat) ? 'friend' : 'enemy')
-export const reservesOf = (seat: Player): string[] => _status[whose(seat)]!
+const sideOf = (seat: Player): Side => (isOurs(seat) ? 'friend' : 'enemy')
+export const reservesOf = (seat: Player): string[] => _status[sideOf(seat)]!
 
-/** How many of a list are called and not yet chosen: a second seat may die before the first has its newcomer. */
-const called = new WeakMap<string[], number>()
-const call = (characters: string[], count: number): void => void called.set(characters, (called.get(characters) ?? 0) + count)
+/** The number of reserves that are due but not chosen yet. A second seat may die before the first one has returned. */
+const pendingReserves = new WeakMap<string[], number>()
+const changePending = (characters: string[], count: number): void =>
+  void pendingReserves.set(characters, (pendingReserves.get(characters) ?? 0) + count)
 
-export const hasReserve = (seat: Player): boolean => reservesOf(seat).length > (called.get(reservesOf(seat)) ?? 0)
+export const hasReserve = (seat: Player): boolean => reservesOf(seat).length > (pendingReserves.get(reservesOf(seat)) ?? 0)
 
-const listSide = (side: Whose): Dialog => {
+const listSide = (side: Side): Dialog => {
   const [fallen, waiting] = [_status[`${side}Died`]!, _status[side]!]
   const panel = ui.create.dialog('hidden')
   if (fallen.length) {
@@ -53,12 +54,12 @@ export const keepReserves = (friend: string[], enemy: string[]): void => {
 }
 
 export const countDeath = (dead: Player): void => {
-  _status[`${whose(dead)}Died`]!.push(dead.name)
+  _status[`${sideOf(dead)}Died`]!.push(dead.name)
   showCounters()
   game.syncState()
 }
 
-/** The newcomer does not go on with what the dead one was doing, up to its turn. */
+/** The new character does not continue what the dead one was doing, so this ends the seat's events up to its turn. */
 const dropUnfinished = (seat: Player, cause: GameEvent): void => {
   for (let event: GameEvent | undefined = cause; event && event.name !== 'phaseLoop'; event = event.parent) {
     if (event.player === seat && !event.finished) {
@@ -79,7 +80,7 @@ const steps: Steps = [
   ({ event, source: seat, result }) => {
     const [character] = result.links
     event.$characters.remove(character)
-    call(event.$characters, -1)
+    changePending(event.$characters, -1)
     ;(game.additionaldead ??= []).push({ name: seat.name, stat: seat.stat })
     seat.revive(undefined, false)
     game.addVideo('reinit', seat, [character, seat.node.identity.dataset.color])
@@ -94,7 +95,7 @@ const steps: Steps = [
     game.syncState()
     game.log(seat, '出场')
     game.onSwapControl()
-    // Above this stand the death, the dying, and what caused it.
+    // The parents of this event are the death, the dying, and the cause.
     const cause = event.getParent(3)
     cause.untrigger?.(false, seat)
     if (!_status.connectMode) dropUnfinished(seat, event.getParent(2))
@@ -103,8 +104,8 @@ const steps: Steps = [
   },
 ]
 
-/** One of these characters leaves the list and takes the seat: by chance, unless somebody chooses. Who does so is asked then. */
+/** Replaces the character of a dead seat by one of `characters`. It is random, unless `chooser` returns a player to ask. */
 export const sendReserve = (dead: Player, characters: string[], chooser?: () => Player): void => {
-  call(characters, 1)
+  changePending(characters, 1)
   Object.assign(game.createEvent('replacePlayer').setContent(steps), { source: dead, $characters: characters, $chooser: chooser })
 }

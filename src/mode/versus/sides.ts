@@ -1,14 +1,14 @@
-/** The two sides: who belongs to which, how a seat shows it, and what a death means in most sub-modes. */
+/** The two sides: their seats and badges, and what a death means in most sub-modes. */
 declare global {
   interface Game {
-    /** Where the person plays a whole side: its seats and those of the other, and the leaders. */
+    /** If the local player controls a whole side: the seats of both sides, and their leaders. */
     friend?: Player[]
     enemy?: Player[]
     friendZhu?: Player
     enemyZhu?: Player
   }
   interface Status {
-    /** The seat whose death has lost the game for its side. */
+    /** The seat whose death lost the game for its side. */
     beaten?: Player
   }
 }
@@ -17,7 +17,7 @@ export const coin = (): boolean => Math.random() < 0.5
 export const isOurs = (seat: Player): boolean => seat.side === game.me.side
 export const livingOf = (side: unknown): Player[] => game.players.filter((seat) => seat.side === side)
 
-/** The living in the order of play. */
+/** The living seats in the order of play. */
 export const seatsFrom = (first: Player): Player[] => {
   const seats = [first]
   for (let seat = first.next; seat !== first; seat = seat.next) seats.push(seat)
@@ -35,12 +35,12 @@ export const colourOf = (side: unknown): string => lib.translate[side + 'Color']
 export const showRank = (seat: Player): void =>
   showBadge(seat, lib.translate[seat.side + (seat.identity === 'zhu' ? 'Zhu' : 'Zhong')], colourOf(seat.side))
 
-/** 友 or 敌, as the person at this page sees it. */
+/** 友 or 敌, from the local player's point of view. */
 export const showFriends = (): void => {
   for (const seat of [...game.players, ...game.dead]) showBadge(seat, isOurs(seat) ? '友' : '敌', seat.side + 'zhu')
 }
 
-/** Each seat without a character shows its place in the order of play. */
+/** Shows the place in the order of play on seats that have no character yet. */
 export const numberSeats = (first = _status.firstAct!): void =>
   seatsFrom(first).forEach((seat, place) => {
     if (seat.name) return
@@ -60,7 +60,7 @@ export const strengthen = (leader: Player): void => {
   leader.update()
 }
 
-/** The side of this seat has lost. */
+/** Ends the game. The side of the dead seat has lost. */
 export const defeat = (dead: Player): void => {
   _status.beaten = dead
   game.over(!isOurs(dead))

@@ -1,4 +1,4 @@
-/** 统率: a leader between two vanguards on each side, drafted on the board. The person commands all three. */
+/** 统率: each side drafts a leader and two vanguards. The local player controls all three. */
 import { askWhoActs, commandSide, endRound, formSides, layTable, passCommand, readyOf, takeLastLineUp, takeTurn } from './command.ts'
 import { filledUp, roster } from './offer.ts'
 import { cardsThree, fixPile } from './piles.ts'
@@ -18,10 +18,10 @@ const choiceThree = `sunquan re_ganning re_huanggai re_zhouyu re_daqiao re_luxun
 
 const SIZE = 3
 const LEADER = 1
-/** How many each side drafts. */
+/** The number of characters that each side drafts. */
 const DRAFTED = 8
 
-/** The list is chosen by hand: of all that keeps a character out, only the player's bans count. */
+/** The list was selected by hand, so only the player's own bans apply. */
 const isListed = (id: string): boolean => id in lib.character && !lib.config.banned.includes(id)
 const candidates = (): string[] => (get.config('enable_all_three') ? roster() : filledUp(lib.choiceThree.filter(isListed), 2 * DRAFTED))
 
@@ -47,7 +47,7 @@ const choice: Steps = [
   },
 ]
 
-/** The side of a seat, and the one that faces it. */
+/** Returns the seat's own side and the other side. */
 const sidesOf = (seat: Player): Player[][] => (isOurs(seat) ? [game.friend!, game.enemy!] : [game.enemy!, game.friend!])
 
 const act = (seat: Player): void => {
@@ -75,12 +75,12 @@ const turns: Steps = [
     }
     passCommand()
     askWhoActs(isOurs(ready[0]) ? game.me : game.enemyZhu!, '选择行动的角色', ready)
-      .set('$whim', Math.random())
+      .set('$random', Math.random())
       .set('ai', (seat) => {
-        const { $whim: whim } = _status.event
+        const { $random: random } = _status.event
         const isHeld = (other: Player): boolean => other.countCards('j') > 0
         const partners = seat.identity === 'zhu' ? [] : seat.getFriends((other) => other.identity !== 'zhu' && isHeld(other))
-        const liking = whim < 1 / 3 ? 1 / (seat.hp + 1) : whim < 2 / 3 ? seat.countCards('h') / 5 : 0
+        const liking = random < 1 / 3 ? 1 / (seat.hp + 1) : random < 2 / 3 ? seat.countCards('h') / 5 : 0
         return liking - (isHeld(seat) ? 5 : 0) - 2 * partners.length
       })
       .quiet()
@@ -104,7 +104,7 @@ export const three: SubMode = {
   },
   choose: () => void game.createEvent('chooseCharacter', false).setContent(choice),
   begin() {
-    // Whoever drafted first acts second.
+    // The side that drafted first acts second.
     const first = _status.color ? game.enemyZhu! : game.friendZhu!
     game.gameDraw(first)
     commandSide()

@@ -6,11 +6,11 @@ import { coin, defeat, discardAll, isOurs, livingOf, seatCharacter, seatsFrom, s
 
 declare global {
   interface Seat {
-    /** The character that waits behind this one. */
+    /** The reserve character of this seat. */
     replacetwo?: string
   }
   interface Status {
-    /** The pairs play with reserves. */
+    /** Whether the pairs play with reserves. */
     replacetwo?: boolean
   }
 }

@@ -1,6 +1,6 @@
-/** The fight against any of the four fierce beasts: two minions stand by it, and the gods come armed. */
+/** The fight against one of the four fierce beasts. The beast has two minions, and the gods bring their own equipment. */
 
-/** The relic of each god, and the card of the pile that it takes the place of. */
+/** The relic of each god, and the card of the pile that it replaces. */
 const GODS: Record<string, [relic: string, suit: string, number: number, replaced?: string]> = {
   shen_caocao: ['juechenjinge', 'spade', 5, 'jueying'],
   shen_simayi: ['xuwangzhimian', 'diamond', 4],
@@ -14,7 +14,7 @@ const GODS: Record<string, [relic: string, suit: string, number: number, replace
 
 const gods = (): string[] => Object.keys(GODS).filter((id) => get.character(id))
 
-/** Gives cards of the draw pile other names, where they lie. */
+/** Changes the names of cards in the draw pile. Their positions stay the same. */
 export const renameInPile = (names: Record<string, string>): void => {
   for (const card of [...ui.cardPile.children] as unknown as Card[])
     if (names[card.name]) card.init([card.suit, card.number, names[card.name]])
@@ -77,7 +77,7 @@ const rules: Partial<BossRules> = {
 export default {
   boss: { boss_hundun: rules, boss_qiongqi: rules, boss_taotie: rules, boss_taowu: rules },
   skill: {
-    /** What a challenger gets for a minion that it has killed, and for a fallen friend. */
+    /** Rewards a challenger that has killed a minion, and all challengers when one of them dies. */
     boss_shenwuzaishi: {
       trigger: { global: 'dieAfter' },
       silent: true,
@@ -89,7 +89,7 @@ export default {
         },
       ],
     },
-    /** `<skill>_switch` keeps that skill asleep until half of the hit points are gone. */
+    /** `<skill>_switch` disables the skill until half of the hit points are lost. */
     boss_yinzei_switch: {
       unique: true,
       skillAnimation: true,

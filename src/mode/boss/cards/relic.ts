@@ -1,4 +1,4 @@
-/** The equipment of a god: no skill forges or copies it. It brings the skill of its own name. */
+/** The equipment of a god. Other skills cannot change or copy it. Its own skill has the same name. */
 export const relic = (id: string, subtype: string, { range = 1, equipValue = 9 } = {}): CardKind => ({
   type: 'equip',
   subtype,

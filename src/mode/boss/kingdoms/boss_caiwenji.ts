@@ -16,7 +16,7 @@ export const boss_caiwenji: Character = {
               check: (card) => 9 + get.unuseful(card),
               ai: ({ storage, maxHp }) => (storage.boss_hujia ? Math.max(1, 10 - maxHp) : 1 / maxHp),
             })
-            // It is discarded, but only when the target has lost its skills.
+            // The card is discarded later, after the target has lost its skills.
             .set('$stays', false),
         ({ target }) => {
           if (target.storage.boss_hujia) return void target.loseMaxHp()
@@ -39,7 +39,7 @@ export const boss_caiwenji: Character = {
           player.draw(4)
         },
         ({ player }) => {
-          // The dead too: they may regroup.
+          // Include the dead, because they may return.
           for (const seat of [...game.players, ...game.dead]) delete seat.enableSkill('boss_hujia').storage.boss_hujia
           game.endAlternation?.(player)
           player.removeSkill(['beige', 'boss_hujia'])

@@ -17,7 +17,7 @@ export const boss_guojia: Character = {
       trigger: { global: 'damageEnd' },
       direct: true,
       filter: ({ player: hurt, source }) => source?.isAlive() && hurt.isAlive() && source !== hurt,
-      /** The computer's option: 0 harms one of the two, 1 heals one, 2 is neither. */
+      /** The AI's choice: 0 harms one of the two seats, 1 heals one, 2 does neither. */
       $prefers: (player: Player, hurt: Player, source: Player): number => {
         const [toHurt, toSource] = [hurt, source].map((seat) => get.attitude(player, seat))
         const either = get.rand(2)

@@ -11,7 +11,7 @@ export const boss_liubei: Character = {
       content: [({ player, trigger }) => player.gainNew(trigger.card)],
       ai: {
         effect: {
-          // Whoever steals the copy of their own 顺手牵羊 could go on for ever.
+          // The boss gets a copy of each card. Stealing the copy of 顺手牵羊 again and again could otherwise go on forever.
           target: (card, player) => (get.type(card) === 'trick' && player.countUsed(card) >= 3 ? 'zeroplayertarget' : undefined),
         },
       },
@@ -56,7 +56,7 @@ export const boss_liubei: Character = {
         },
       },
     },
-    /** What heals an enemy of his heals him too: he gets a copy. */
+    /** The AI does not heal his enemies, because he would get a copy of the card. */
     boss_zhangwu_ai: {
       ai: {
         effect: {

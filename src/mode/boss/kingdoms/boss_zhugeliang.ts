@@ -42,7 +42,7 @@ export const boss_zhugeliang: Character = {
     yueyin: {
       unique: true,
       mark: true,
-      /** By the star that falls. */
+      /** By the number of stars before the loss. */
       $conditions: {
         7: (_event: GameEvent, player: Player) => !player.countCards('h'),
         6: ({ nature }: GameEvent) => nature === 'fire',

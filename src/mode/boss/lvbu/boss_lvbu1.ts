@@ -5,12 +5,12 @@ declare global {
   }
 }
 
-/** The first shuffle enrages him; after the next one the challengers have run out of time. */
-const hearShuffle = (): void => {
+/** After the first shuffle, the boss changes its form. After the second one, the challengers lose. */
+const onShuffle = (): void => {
   const { event } = _status
   if (_status.boss_baonuwash) return void (event.player ?? _status.currentPhase).addSkill('boss_baonuwash')
   _status.boss_baonuwash = true
-  // The loop of turns deals the cards of those who regroup, and never returns to what stands above it.
+  // If the loop of turns itself has caused the shuffle, its parent never continues, so the loop gets the event.
   ;(event.name === 'phaseLoop' ? event : event.parent!).trigger('boss_baonuwash')
 }
 
@@ -56,7 +56,7 @@ export const boss_lvbu1: Character = {
       ],
       ai: {
         effect: {
-          // Whoever is not ready for his rage does not strike the blow that brings it on.
+          // The AI avoids the hit that changes his form while its side is too weak.
           target: (card, _player, target) => {
             if (target.hp !== 5 || !(get.tag(card, 'damage') || get.tag(card, 'loseHp'))) return
             if (game.players.length < 4) return [0, 5]
@@ -90,7 +90,7 @@ export default {
       loopType: 2,
       gameDraw: (seat: Player) => (seat === game.boss ? 8 : 4),
       init() {
-        lib.onwash.push(hearShuffle)
+        lib.onwash.push(onShuffle)
         for (const name in lib.card) if (lib.card[name].subtype === 'equip1') lib.card[name].chongzhu = true
       },
     },

@@ -17,7 +17,7 @@ export const boss_lvbu3: Character = {
     jiwu: {
       derivation: ['qiangxi', 'lieren', 'xuanfeng', 'wansha'],
       $missing: (player: Player) => (lib.skill.jiwu.derivation as string[]).filter((id) => lib.skill[id] && !player.hasSkill(id)),
-      /** What the computer sees: a weapon to throw with 旋风, or an enemy to finish off. */
+      /** The AI looks for a weapon to discard for 旋风, or for an enemy that it can kill. */
       $chances: (player: Player) => {
         const mayStrike = !player.getStat('skill').qiangxi
         const throws = mayStrike && player.hasSkill('qiangxi') && !!player.getEquip(1) && !player.hasSkill('xuanfeng')

@@ -1,4 +1,4 @@
-/** One of the four shapes that the beast takes in turn. */
+/** Creates the entry for one of the four forms of the beast. */
 export const formOf = (skills: string[]): CharacterEntry => [
   'male',
   'shen',
@@ -16,7 +16,7 @@ export const boss_nianshou_heti: Character = {
       locked: true,
       group: ['boss_mengtai_note', 'boss_mengtai_discard', 'boss_mengtai_end'],
       subSkill: {
-        /** Which of the two phases have not begun in this turn. */
+        /** Stores which of the two phases have not begun in this turn. */
         note: {
           trigger: { player: ['phaseBegin', 'phaseDrawBegin', 'phaseUseBegin'] },
           silent: true,

@@ -8,7 +8,7 @@ export const boss_nianshou_ruizhi: Character = {
       forced: true,
       logTarget: 'player',
       line: 'green',
-      /** The zones that hold too much. */
+      /** The zones with more than one card. */
       $crowded: (seat: Player) => ['h', 'e'].filter((zone) => seat.countCards(zone) > 1).join(''),
       filter: (event, player) => event.player !== player && lib.skill.boss_ruizhi.$crowded(event.player),
       content: [

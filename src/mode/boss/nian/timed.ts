@@ -1,7 +1,10 @@
-/** Six minutes to do as much harm as one can. No boss of the roster fights so: an extension may bring one under the id `boss_nianshou`. */
+/**
+ * A fight in which the challengers have six minutes to deal as much damage as possible. No built-in boss uses it, but an extension can add
+ * one with the id `boss_nianshou`.
+ */
 declare global {
   interface Status {
-    /** What the person's side has dealt to the other. */
+    /** The damage that the local player's side has dealt to the other side. */
     damageCount: number
   }
   interface Ui {

@@ -8,7 +8,7 @@ export const boss_yanling: Character = {
       ai: {
         revertsave: true,
         effect: {
-          // Its enemies want it alive.
+          // Its death hurts its enemies, so they want it alive.
           target: (card, player, target) => {
             const { boss } = game
             if (!boss) return

@@ -2,7 +2,7 @@ export const boss_zhuanxu: Character = {
   entry: ['male', 'shen', 6, ['boss_shenyi', 'boss_shenen', 'boss_zaoyi'], ['wei', 'hiddenboss', 'bossallowed']],
   skills: {
     boss_zaoyi: {
-      /** Who shields it from which type of card. */
+      /** The seats that protect it, by the type of card. */
       $guards: { trick: 'boss_shuishenxuanming', basic: 'boss_shuishengonggong' },
       mod: {
         targetEnabled: (card, player, target) => {

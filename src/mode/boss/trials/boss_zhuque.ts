@@ -5,7 +5,7 @@ export const boss_zhuque: Character = {
       global: 'boss_fentian2',
       trigger: { source: 'damageBegin' },
       forced: true,
-      // Before those who take more from fire look at it.
+      // Must run before skills that increase fire damage.
       priority: 1,
       filter: ({ nature }) => nature !== 'fire',
       content: [({ trigger }) => void (trigger.nature = 'fire')],

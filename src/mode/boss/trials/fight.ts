@@ -1,19 +1,19 @@
-/** A trial has three stages. Each brings a new side for the boss, and the challengers begin afresh. */
+/** A trial has three stages. Each one replaces the boss's side and resets the challengers. */
 import { renameInPile } from '../beasts/fight.ts'
 import { hideSeat, stagedRules, stageSkills } from '../stages.ts'
 
-/** Where a fellow sits: before the boss, after it, or two places before it. */
+/** The positions next to the boss, and two places before it: first as challengers see them, then as the boss does. */
 const PLACES = { before: [5, 7], after: [7, 1], far: [4, 6] }
 type Place = keyof typeof PLACES
 
 interface Stage {
   boss: string
   fellows: Partial<Record<Place, string>>
-  /** These have a hit point less. */
+  /** Companions with one hit point less. */
   weakened?: Place[]
 }
 
-/** The stage that follows, by the skill of those whose death calls it. */
+/** The next stage, by the skill of the seats whose death starts it. */
 const STAGES: Record<string, Stage> = {
   boss_qingmu2: { boss: 'boss_mushengoumang', fellows: { before: 'boss_shujing', after: 'boss_shujing' } },
   boss_qingmu3: { boss: 'boss_taihao', fellows: { before: 'boss_mushengoumang', after: 'boss_shujing' } },
@@ -34,7 +34,7 @@ const STAGES: Record<string, Stage> = {
 }
 const DISASTERS = ['huoshan', 'hongshui', 'fulei']
 
-/** A fellow ends a stage only when it holds the boss's own stage skill, as the water gods do. */
+/** A companion ends the stage only if it has the same stage skill as the boss, like the water gods. */
 const stageAfter = (dead: Player): Stage | undefined => STAGES[dead.skills.find((id) => id in STAGES && game.boss.skills.includes(id))!]
 
 const seatsOf = (side: boolean): Player[] => [...game.players, ...game.dead].filter((seat) => seat.side === side)
@@ -57,7 +57,7 @@ const seatFellows = ({ fellows, weakened }: Stage): void => {
   }
 }
 
-const startAfresh = (seat: Player, hand: number): void => {
+const resetChallenger = (seat: Player, hand: number): void => {
   const zones = (['h', 'e', 'j'] as const).map((zone) => seat.getCards(zone))
   seat.removeEquipTrigger()
   game.addVideo(
@@ -87,7 +87,7 @@ const change = (stage: Stage): Steps => [
     seatFellows(stage)
     const fallen = game.dead.filter((seat) => !seat.side && seat.maxHp > 0)
     for (const seat of fallen) seat.revive(seat.maxHp)
-    for (const seat of game.players) if (!seat.side) startAfresh(seat, 4 - fallen.length)
+    for (const seat of game.players) if (!seat.side) resetChallenger(seat, 4 - fallen.length)
   },
   () => {
     game.restartTurns(game.boss)

@@ -1,4 +1,4 @@
-/** What all gods of the trials have, and what their four emperors have. */
+/** The skills of all gods in the trials, and of the four emperors. */
 export default {
   skill: {
     boss_shenyi: {

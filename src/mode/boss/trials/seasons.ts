@@ -1,4 +1,4 @@
-/** The four trials as the list shows them. */
+/** The four trials, as entries in the list of bosses. */
 import { stagedEntry } from '../stages.ts'
 
 const note = '每通过一关，游戏轮数清零，阵亡角色复活，所有角色重置武将和区域内的牌，并获得4-X张起始手牌，X为阵亡角色数'

@@ -1,7 +1,7 @@
-/** 捉鬼驱邪: four demons in a row. The challengers keep what they have. */
+/** 捉鬼驱邪: four demons in a row. The challengers keep their hit points and cards. */
 import { hideSeat, stagedEntry, stagedRules, stageSkills } from '../stages.ts'
 
-/** Who may follow, by the skill of the one that dies. */
+/** The possible next bosses, by the skill of the dead one. */
 const SUCCESSORS: Record<string, string[]> = {
   boss_bianshen2: ['boss_niutou', 'boss_mamian'],
   boss_bianshen3: ['boss_baiwuchang', 'boss_heiwuchang'],

@@ -1,4 +1,4 @@
-/** Picking a card, and the places of a scene that it may be put into. */
+/** Choosing a card, and the areas of a scene to which it can be added. */
 import { button, choice, row } from '../fields.ts'
 import { textNode } from '../launcher.ts'
 import { previewCard } from './previews.ts'
@@ -6,7 +6,7 @@ import { previewCard } from './previews.ts'
 const SUITS = { random: '随机花色', heart: '红桃', diamond: '方片', club: '梅花', spade: '黑桃' }
 const OWN_NAMES: Record<string, string> = { random: '随机卡牌', huosha: '火杀', leisha: '雷杀' }
 
-/** Those of the packs that are switched on, then those of modes and extensions. */
+/** The cards of enabled packs come first, followed by those of modes and extensions. */
 const listCards = (): string[] => {
   const { all, cards: enabled } = lib.config
   const packs = [
@@ -17,7 +17,7 @@ const listCards = (): string[] => {
   return ['random', ...new Set(names)]
 }
 
-/** The cards of one place. A press takes one out. */
+/** The cards in one area. Pressing a card removes it. */
 export class CardArea {
   #cards = new Map<Card, CardEntry>()
   #node: HTMLDivElement
@@ -44,13 +44,13 @@ export class CardArea {
   }
 }
 
-/** An area for one type of card, in which a card takes the place of one with the same slot. */
+/** Limits an area to one type of card. A new card replaces the one with the same slot. */
 interface Restriction {
   type: string
   slotOf(name: string): unknown
 }
 
-/** The card that is to be added, and a button for each area. */
+/** The fields that describe a card, and a button for each area. */
 export class CardPicker {
   #choices: HTMLSelectElement[]
   #buttons: HTMLDivElement

@@ -1,4 +1,4 @@
-/** The scene editor: a name, the seats so far, and in their place one of two panels while that is open. */
+/** The scene editor: the name, and the list of seats, which two panels can replace. */
 import { button, heading, row } from '../fields.ts'
 import { keep, storedAs } from '../saved.ts'
 import { MAX_SEATS } from '../scene/record.ts'
@@ -8,26 +8,26 @@ import { buildSeatPanel } from './seat.ts'
 
 declare global {
   interface Game {
-    /** There once the editor has been shown. */
+    /** Defined after the editor was shown for the first time. */
     addSceneClear?(): void
     loadScene?(scene: Scene): void
   }
 }
 
-const objectionTo = ({ identity, position }: SeatEntry, others: SeatEntry[]): string | void => {
+const findConflict = ({ identity, position }: SeatEntry, others: SeatEntry[]): string | void => {
   if (identity === 'zhu' && others.some((other) => other.identity === 'zhu')) return '不能有两个主公'
   if (position && others.some((other) => other.position === position)) return '座位与现在角色相同'
 }
 
-/** The scene that is being changed, as it was stored. */
-let opened: string
+/** The scene that is being edited, as it was loaded. */
+let loadedScene: string
 
 const save = async (scene: Scene): Promise<void> => {
   const { name, players } = scene
   if (!name) return game.showAlert('请填写场景名称')
   if (players.length < 2) return game.showAlert('请添加至少两名角色')
   const stored = await storedAs('scene', name)
-  if (stored && JSON.stringify(stored) !== opened && !confirm('场景名与现有场景重复，是否覆盖？')) return
+  if (stored && JSON.stringify(stored) !== loadedScene && !confirm('场景名与现有场景重复，是否覆盖？')) return
   if (await keep('scene', scene)) game.addScene(name, true)
 }
 
@@ -62,7 +62,7 @@ export const buildSceneEditor = (area: Showcase): void => {
     })
   }
   const load = (scene: Scene): void => {
-    opened = JSON.stringify(scene)
+    loadedScene = JSON.stringify(scene)
     name.value = scene.name
     intro.value = scene.intro
     seats.clear()
@@ -82,8 +82,8 @@ export const buildSceneEditor = (area: Showcase): void => {
   const answers = row(seatPanel)
   button(answers, '确定', () => {
     const entry = seat.read()
-    const objection = objectionTo(entry, [...seats.values()])
-    if (objection) return game.showAlert(objection)
+    const conflict = findConflict(entry, [...seats.values()])
+    if (conflict) return game.showAlert(conflict)
     addSeat(entry)
     closePanels()
   }).classList.add('highlight')

@@ -1,9 +1,9 @@
-/** The cards and seats of a scene as the editor shows them. */
+/** Shows the cards and seats of a scene in the editor. */
 import { charactersOf, setHitPoints } from '../scene/record.ts'
 import { face, showPortrait, tile } from '../showcase.ts'
 
-/** Who stands in for a main and a second character that is not chosen yet. */
-const OPEN = [
+/** Placeholders for a main and a second character that are chosen later. */
+const PLACEHOLDERS = [
   ['re_caocao', '自选主将'],
   ['liubei', '自选副将'],
 ]
@@ -29,12 +29,12 @@ const stateLine = ({ position, linked, turnedover }: SeatEntry): string => {
 
 export const previewSeat = (entry: SeatEntry): Player => {
   const wanted = charactersOf(entry)
-  const [main, second] = wanted.map((id, half) => (id === 'random' ? OPEN[half][0] : id))
+  const [main, second] = wanted.map((id, half) => (id === 'random' ? PLACEHOLDERS[half][0] : id))
   const seat = tile(main)
   const { node } = seat
   if (second) showPortrait(seat, second, true)
   seat.classList.toggle('fullskin2', !!second)
-  wanted.forEach((id, half) => id === 'random' && writeDown(node[half ? 'name2' : 'name'], OPEN[half][1]))
+  wanted.forEach((id, half) => id === 'random' && writeDown(node[half ? 'name2' : 'name'], PLACEHOLDERS[half][1]))
   const hp: number = get.character(main, 2) ?? 4
   Object.assign(seat, { name: main, hp, maxHp: hp })
   setHitPoints(seat, entry)

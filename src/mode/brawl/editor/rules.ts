@@ -1,4 +1,4 @@
-/** The panel for a scene's piles, its opening draw and its end. */
+/** The panel for the piles, the opening hands and the end conditions of a scene. */
 import { checkBox, choice, row } from '../fields.ts'
 import { textNode } from '../launcher.ts'
 import { CardPicker } from './areas.ts'

@@ -1,4 +1,4 @@
-/** The panel in which a seat is described. */
+/** The panel that describes a seat. */
 import { checkBox, choice, row, textField } from '../fields.ts'
 import { textNode } from '../launcher.ts'
 import { CardPicker } from './areas.ts'
@@ -16,14 +16,14 @@ export const buildSeatPanel = (panel: HTMLElement) => {
   const places = Array.from({ length: MAX_SEATS + 1 }, (_, place): [string, string] => [`${place}`, placeName(place)])
 
   textNode('.caption', '角色信息', panel)
-  const who = row(panel)
-  const identity = choice(who, ROLES)
-  const position = choice(who, places)
-  const name = choice(who, [['random', '自选主将'], ...characters])
-  const name2 = choice(who, [['none', '无副将'], ['random', '自选副将'], ...characters])
-  const state = row(panel)
-  const [hp, maxHp] = ['体力：', '体力上限：'].map((label) => Object.assign(textField(state, label), { inputMode: 'numeric' }))
-  const [linked, turnedover, playercontrol] = ['横置 ', '翻面 ', '玩家 '].map((label) => checkBox(state, label))
+  const identityRow = row(panel)
+  const identity = choice(identityRow, ROLES)
+  const position = choice(identityRow, places)
+  const name = choice(identityRow, [['random', '自选主将'], ...characters])
+  const name2 = choice(identityRow, [['none', '无副将'], ['random', '自选副将'], ...characters])
+  const stateRow = row(panel)
+  const [hp, maxHp] = ['体力：', '体力上限：'].map((label) => Object.assign(textField(stateRow, label), { inputMode: 'numeric' }))
+  const [linked, turnedover, playercontrol] = ['横置 ', '翻面 ', '玩家 '].map((label) => checkBox(stateRow, label))
 
   textNode('.caption', '添加卡牌', panel)
   const picker = new CardPicker(panel)

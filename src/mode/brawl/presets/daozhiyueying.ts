@@ -1,33 +1,33 @@
 import { face, fly, known, repeat, setVariables, tile } from '../showcase.ts'
 
-/** With twice as many tricks, these would never stop drawing. */
+/** With twice as many tricks, these skills would never stop drawing. */
 const TRICK_DRAWERS = ['jizhi', 'xinjizhi', 'rejizhi', 'lingzhou']
 
-/** From the middle to each of the two who nullify each other. */
-const APART = 220
+/** The distance of each seat from the middle. */
+const SEAT_OFFSET_PX = 220
 
 const seatRivals = (area: Showcase): void => {
   const [rival = 'huangyueying'] = known(['jsp_huangyueying', 're_huangyueying'])
   for (const [place, id] of ['huangyueying', rival].entries()) {
     const seat = area.appendChild(tile(id))
     seat.classList.add('placed')
-    setVariables(seat, { x: `${place ? APART : -APART}px` })
+    setVariables(seat, { x: `${place ? SEAT_OFFSET_PX : -SEAT_OFFSET_PX}px` })
     seat.node.count.show().textContent = '2'
   }
 }
 
-/** One of them plays a card and draws for it. */
+/** One of the two seats plays a card and draws a new one. */
 const nullify = (area: Showcase, place: number, time: number): void => {
   const { count } = (area.children[place] as unknown as Player).node
   const side = place ? 1 : -1
   const beam = ui.create.div('.beam', area)
-  setVariables(beam, { side: place ? 'right' : 'left', length: `${2 * APART}px` })
+  setVariables(beam, { side: place ? 'right' : 'left', length: `${2 * SEAT_OFFSET_PX}px` })
   beam.delete(time)
   count.textContent = '1'
-  fly(area, face('wuxie'), [side * APART, 40], [side * 55, 40], time)
+  fly(area, face('wuxie'), [side * SEAT_OFFSET_PX, 40], [side * 55, 40], time)
   setTimeout(() => {
     count.textContent = '2'
-    if (area.showcaseinterval) fly(area, face(), [0, 170], [side * APART, 40], time)
+    if (area.showcaseinterval) fly(area, face(), [0, 170], [side * SEAT_OFFSET_PX, 40], time)
   }, 300)
 }
 

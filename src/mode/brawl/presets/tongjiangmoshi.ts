@@ -22,9 +22,9 @@ const tongjiangmoshi: Brawl = {
     repeat(this, 1000, step)
   },
   content: {
-    /** The host's own offer, but in the game with a revealed loyalist that seat chooses among lords. */
+    /** Keeps the mode's own offer, except that a revealed loyalist chooses among lords. */
     chooseCharacter: (lords: string[]) => game.me === game.zhu && _status.mode === 'zhong' && lords.length > 1 && lords.slice(0, 6),
-    /** The lord is asked before the person has chosen, and waits. */
+    /** The lord's turn comes before the local player has chosen, so `gameStart` sets the lord's character. */
     chooseCharacterAi(seat) {
       if (seat !== game.zhu) copyMine(seat)
     },

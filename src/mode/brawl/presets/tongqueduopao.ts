@@ -29,7 +29,7 @@ const tongqueduopao: Brawl = {
   },
   init() {
     overrideOptions({ player_number: '8', double_character: false })
-    // They play whether or not their packs are switched on.
+    // These characters are used even if their packs are disabled.
     for (const id of [LORD, ...ARCHERS]) lib.character[id] ??= get.character(id)
     _status.brawl!.list = ARCHERS.slice()
   },

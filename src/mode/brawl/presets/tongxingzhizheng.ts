@@ -2,7 +2,7 @@ import { keepScattering, known, tile } from '../showcase.ts'
 
 declare global {
   interface BrawlHooks {
-    /** The characters by surname, the surnames that no side has yet, and what is left of each side's family. */
+    /** The characters by surname, the surnames that are still free, and the remaining characters of each side. */
     map?: Record<string, string[]>
     map3?: string[]
     mylist?: string[]
@@ -20,18 +20,18 @@ const FAMILIES = [
   ['zhugeliang', 'zhugeguo', 'zhugejin', 'zhugeke'],
   ['mateng', 'machao', 'madai', 'mayunlu'],
 ]
-const SMALLEST = 4
+const MIN_FAMILY_SIZE = 4
 
-/** Marks of a version stand before it. */
+/** Skips the prefix that marks a version of a character. */
 const surnameOf = (name: string): string => /司马|夏侯|诸葛|[^界新大a-z]/iu.exec(name)?.[0] ?? name
 
 const findFamilies = (): Record<string, string[]> => {
   const named = Object.keys(lib.character).filter((id) => lib.translate[id] && !lib.filter.characterDisabled(id))
   const families = [...Map.groupBy(named, (id) => surnameOf(lib.translate[id]))]
-  return Object.fromEntries(families.filter(([, ids]) => ids.length >= SMALLEST))
+  return Object.fromEntries(families.filter(([, ids]) => ids.length >= MIN_FAMILY_SIZE))
 }
 
-/** Two to choose from. A person who also picks for the mate, with reserves, needs four. */
+/** Usually two. The local player needs four to choose for both teammates with reserves. */
 const offerSize = (seat: Player): number => (seat === game.me && get.config('two_assign') && get.config('replace_character_two') ? 4 : 2)
 
 const tongxingzhizheng: Brawl = {
@@ -54,7 +54,7 @@ const tongxingzhizheng: Brawl = {
   content: {
     submode: 'two',
     chooseCharacterFixed: true,
-    /** Where no family is left for a side, the host deals as it always does. */
+    /** If no family is left for a side, the mode makes its usual offer. */
     chooseCharacter(_candidates: string[], seat: Player): string[] | undefined {
       const side = seat.side === game.me.side ? 'mylist' : 'enemylist'
       if (this[side]) return seat.side === game.me.side && get.config('two_assign') ? undefined : this[side].randomGets(2)

@@ -16,10 +16,10 @@ const WAR_GOD: Skill = {
       content: [({ trigger }) => void trigger.num++],
     },
     lose: {
-      // The dead hear no end of a damage.
+      // `damageEnd` does not trigger for a dead seat.
       trigger: { player: ['damageEnd', 'dieBegin'] },
       forced: true,
-      // Whoever dies of nobody else's hand leaves it to the lord.
+      // If nobody else has killed the seat, the lord gets the mark.
       filter: ({ name, source }, player) => (source !== player && source?.isAlive()) || (name === 'die' && player !== game.zhu),
       content: [
         ({ player, trigger: { source } }) => {
@@ -31,7 +31,7 @@ const WAR_GOD: Skill = {
   },
 }
 
-/** Where the five attacks of the showcase fly. */
+/** The end points of the five attacks in the showcase. */
 const FAN = [
   [-180, 0],
   [-140, 100],
@@ -74,7 +74,7 @@ const weiwoduzun: Brawl = {
     },
     gameStart() {
       openSeat().addSkill('weiwoduzun')
-      // A replay is the host's, which does not know this skill.
+      // Replays run in the other mode, which does not know this skill.
       onceRecording(() => {
         game.addVideo('newmark', null, MARK)
         for (const seat of game.players) if (seat.marks.weiwoduzun) seat.markSkill('weiwoduzun')

@@ -2,7 +2,7 @@
 import { NATURES } from '../../../game/engine/cards/natures.ts'
 import { randomRow } from '../rows.ts'
 
-/** A card that this game does not have, or a random one out of nothing, gives no row. */
+/** Skips unknown cards, and random ones if the pool is empty. */
 const rowsOf = (entries: CardEntry[], pool: string[]): PileRow[] =>
   entries.flatMap(([card, suit, number]): PileRow[] => {
     const row = randomRow(card === 'random' ? pool.randomGet() : card)
@@ -13,7 +13,7 @@ const rowsOf = (entries: CardEntry[], pool: string[]): PileRow[] =>
     return get.own(lib.card, row[2]) ? [row] : []
   })
 
-/** They stay in the game like those of the pile. */
+/** The cards stay in the game, like those of the pile. */
 export const makeCards = (entries: CardEntry[], pool = lib.inpile): Card[] =>
   rowsOf(entries, pool).map((row) => ui.create.card(ui.special).init(row))
 

@@ -1,4 +1,4 @@
-/** The entry of the scene editor, and what the entries of saved scenes have in common. */
+/** The entry of the scene editor, and the common part of the entries for saved scenes. */
 import { buildSceneEditor } from '../editor/editor.ts'
 import { previewSeat } from '../editor/previews.ts'
 import { addKeeperButtons } from '../export.ts'
@@ -8,7 +8,7 @@ import { sceneHooks } from './play.ts'
 
 declare global {
   interface Status {
-    /** The editor takes it up when it is shown next. */
+    /** The scene that the editor loads when it is shown next. */
     sceneToLoad?: Scene
   }
 }

@@ -1,4 +1,4 @@
-/** How a scene bends the role game. */
+/** How a scene changes the identity mode. */
 import { recordSeats } from '../hooks.ts'
 import { layPile } from './cards.ts'
 import { charactersOf, setHitPoints } from './record.ts'
@@ -6,7 +6,7 @@ import { seatEntries } from './seats.ts'
 
 declare global {
   interface GameEvent {
-    /** Of the role game's choice: the person's characters, settled, or with "random" for the one that is picked. */
+    /** The local player's characters. In `modchosen`, "random" stands for the one that they pick. */
     chosen?: string[]
     modchosen?: string[]
   }
@@ -14,7 +14,7 @@ declare global {
 
 const RESULTS = { win: true, lose: false, tie: '平局' }
 
-/** Ends the game when it is called for the last of so many times. */
+/** Returns a function that ends the game when it is called for the last of `times` times. */
 const countDown = (times: number, result: SceneLimit[1]) => (): void => {
   if (!--times) game.over(RESULTS[result])
 }
@@ -54,7 +54,7 @@ export const sceneHooks: BrawlHooks = {
     for (const seat of game.players) {
       for (const part of ['marks', 'name', 'name2']) seat.node[part].show()
       setHitPoints(seat, seat.brawlinfo!)
-      // Every role lies open: computer seats need not guess.
+      // All roles are public, so the AI does not have to guess.
       seat.ai.shown = 1
       seat.update()
     }

@@ -1,30 +1,30 @@
-/** A scene is a role game whose table somebody has laid. This is how it is stored, and travels in extensions. */
+/** A scene is a game of the identity mode with a prepared table. It is stored and exported in this format. */
 import { SUITS } from '../rows.ts'
 
 declare global {
-  /** Each of the three may be "random". */
+  /** Each of the three can be "random". */
   type CardEntry = [card: string, suit: string, number: string | number]
 
   interface SeatEntry {
-    /** "random" is chosen when the game begins; a second one may be "none". */
+    /** "random" is chosen when the game begins. `name2` can also be "none". */
     name: string
     name2: string
     identity: string
-    /** From 1 on; 0 takes a free place. */
+    /** Positions begin at 1. With 0, the seat takes a free one. */
     position: number
-    /** Unless they are whole numbers above 0, the character's own. */
+    /** Positive integers. Otherwise, the character's own values are used. */
     hp?: number | null
     maxHp?: number | null
     linked?: boolean
     turnedover?: boolean
-    /** The person may be given this seat. */
+    /** Whether the local player can get this seat. */
     playercontrol?: boolean
     handcards: CardEntry[]
     equips: CardEntry[]
     judges: CardEntry[]
   }
 
-  /** After so many, the game ends so. */
+  /** The game ends with this result after a number of turns or shuffles. */
   type SceneLimit = [count: number, result: 'win' | 'lose' | 'tie']
 
   interface Scene {
@@ -34,13 +34,13 @@ declare global {
     cardPileTop: CardEntry[]
     cardPileBottom: CardEntry[]
     discardPile: CardEntry[]
-    /** The pile holds nothing but its top and bottom. */
+    /** The pile consists only of `cardPileTop` and `cardPileBottom`. */
     replacepile?: true
     /** Seats draw their opening hands. */
     gameDraw?: true
     turns?: SceneLimit
     washes?: SceneLimit
-    /** The name under which an extension has brought it. */
+    /** The original name, if the scene comes from an extension. */
     brought?: string
   }
   interface BrawlHooks {
@@ -85,12 +85,12 @@ export const isScene = (scene: any): scene is Scene =>
 
 const isSet = (points: unknown): points is number => Number.isInteger(points) && (points as number) > 0
 
-/** The maximum comes first; hit points above it raise it. */
+/** Hit points above the maximum raise the maximum. */
 export const setHitPoints = (seat: Player, { hp, maxHp }: SeatEntry): void => {
   if (isSet(maxHp)) Object.assign(seat, { maxHp, hp: Math.min(seat.hp, maxHp) })
   if (isSet(hp)) Object.assign(seat, { hp, maxHp: Math.max(seat.maxHp, hp) })
 }
 
-/** A character that this game does not have is left to choice, too. */
+/** Unknown characters count as "random". */
 export const charactersOf = ({ name, name2 }: SeatEntry): string[] =>
   (name2 === 'none' ? [name] : [name, name2]).map((id) => (get.character(id) ? id : 'random'))

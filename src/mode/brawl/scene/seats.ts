@@ -1,4 +1,4 @@
-/** Who sits where in a scene, and with what. */
+/** Puts the seats of a scene at the table, with their characters and cards. */
 import { makeCards } from './cards.ts'
 import { charactersOf } from './record.ts'
 
@@ -8,7 +8,7 @@ declare global {
   }
 }
 
-/** Copies of the entries, each with a place, in the order of the table from the person's on. */
+/** Returns copies of the entries in seat order, starting with the local player. All of them have a position. */
 const arrange = (players: SeatEntry[]): SeatEntry[] => {
   const taken = players.map(({ position }) => position)
   const places = Math.max(players.length, ...taken)
@@ -20,7 +20,7 @@ const arrange = (players: SeatEntry[]): SeatEntry[] => {
   return entries.sort((a, b) => ahead(a) - ahead(b))
 }
 
-/** Of two characters the fixed one shows at once; the other half stays empty until it is chosen. */
+/** If only one of two characters is fixed, it is shown at once. The other half stays empty until it is chosen. */
 const showCharacters = (seat: Player, [main, second]: string[]): void => {
   const { node } = seat
   if (main !== 'random' && second !== 'random') return void seat.init(main, second)
@@ -30,7 +30,7 @@ const showCharacters = (seat: Player, [main, second]: string[]): void => {
   for (const part of fixed === main ? [node.avatar2, node.name2] : [node.avatar, node.name]) part.hide()
 }
 
-const furnish = (seat: Player, entry: SeatEntry): void => {
+const setUpSeat = (seat: Player, entry: SeatEntry): void => {
   seat.brawlinfo = entry
   seat.identity = entry.identity
   seat.setIdentity()
@@ -49,7 +49,7 @@ export const seatEntries = ({ players }: Scene): void => {
   const first = Math.min(...entries.map(({ position }) => position))
   let seat = game.me
   for (const entry of entries) {
-    furnish(seat, entry)
+    setUpSeat(seat, entry)
     if (entry.position === first) _status.firstAct = seat
     seat = seat.next
   }

@@ -1,19 +1,19 @@
-/** The stage editor: stored scenes are put in a row. */
+/** The stage editor, which arranges saved scenes as levels. */
 import { button, choice, heading, row } from '../fields.ts'
 import { keep, savedOf, storedAs } from '../saved.ts'
 import { levelButton } from './levels.ts'
 
 declare global {
   interface Game {
-    /** There once the editor has been shown. */
+    /** Defined after the editor was shown for the first time. */
     addStageClear?(): void
   }
 }
 
 const MODES: Record<Stage['mode'], string> = { normal: '默认模式', sequal: '连续闯关', free: '自由选关' }
-const HOLD = 500
+const LONG_PRESS_MS = 500
 
-/** A press removes it; holding it, or the other mouse button, moves it one place on. */
+/** A press removes the level. A long press or a right click moves it one place further. */
 const addLevel = (list: Element, name: string): void => {
   const level = levelButton(list, name)
   let timer: ReturnType<typeof setTimeout> | undefined
@@ -24,13 +24,13 @@ const addLevel = (list: Element, name: string): void => {
   }
   level.addEventListener('pointerdown', ({ button: pressed }) => {
     moved = false
-    if (!pressed) timer = setTimeout(moveOn, HOLD)
+    if (!pressed) timer = setTimeout(moveOn, LONG_PRESS_MS)
   })
   for (const end of ['pointerup', 'pointerleave', 'pointercancel', 'touchmove']) level.addEventListener(end, () => clearTimeout(timer))
   level.addEventListener('contextmenu', (press) => {
     press.preventDefault()
     press.stopPropagation()
-    // A finger that is held asks for this menu, too.
+    // On touch screens, a long press opens the context menu too.
     if (!lib.config.touchscreen) moveOn()
   })
   level.listen(() => {

@@ -1,4 +1,4 @@
-/** The entry of the stage editor, and what the entries of saved stages have in common. */
+/** The entry of the stage editor, and the common part of the entries for saved stages. */
 import { buildStageEditor } from './editor.ts'
 import { buildLevels } from './levels.ts'
 

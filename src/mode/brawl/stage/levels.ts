@@ -1,11 +1,11 @@
-/** The page of a stage: its levels, and which of them is chosen. */
+/** The page of a stage, on which a level is selected. */
 import { addKeeperButtons } from '../export.ts'
 import { row } from '../fields.ts'
 import { textNode } from '../launcher.ts'
 
 const isOpen = ({ mode, level }: Stage, index: number): boolean => mode === 'free' || (mode === 'sequal' ? index === level : index <= level)
 
-/** -1 for none. */
+/** Returns -1 if no level is selected. */
 export const chosenLevel = (area: Showcase): number =>
   [...area.querySelectorAll('.level')].findIndex((level) => level.classList.contains('active'))
 

@@ -1,10 +1,10 @@
-/** Playing a level, and what its end means for the stage. By then the host is the running mode, so every write names this one. */
+/** Plays a level and saves the progress. Another mode is running by then, so all data is saved explicitly for `brawl`. */
 import { brawlOfScene } from '../entries.ts'
 import { changeSaved } from '../saved.ts'
 
 const rememberLevel = (index: number): void => game.save('lastStage', index, 'brawl')
 
-/** The next page begins this level at once. */
+/** Adds a control that reloads the page and starts this level at once. */
 const offerLevel = (label: string, { name }: Stage, index: number): void => {
   const goOn = (): void => {
     game.save('directStage', [name, index], 'brawl')
@@ -35,7 +35,7 @@ const endLevel = (stage: Stage, index: number, won: boolean): void => {
   if (!isRun) rememberLevel(advances ? index + 1 : index)
 }
 
-/** The brawl to play, unless there is no such level. */
+/** Returns the brawl to play, or undefined if the level does not exist. */
 export const enterLevel = (stage: Stage, index: number): Brawl | undefined => {
   const scene = stage.scenes[index]
   if (!scene) return undefined

@@ -1,17 +1,17 @@
-/** A stage is a row of scenes, played as levels. This is how it is stored, and travels in extensions. */
+/** A stage is a series of scenes, played as levels. It is stored and exported in this format. */
 import { isScene } from '../scene/record.ts'
 
 declare global {
   interface Stage {
     name: string
     intro: string
-    /** Copies: what becomes of the stored scenes does not reach them. */
+    /** Copies, so that changes to the saved scenes do not affect the stage. */
     scenes: Scene[]
-    /** Which levels are open: all up to the furthest, only the next of one run, or all. */
+    /** The levels that can be played: all up to the highest one reached, only the next one, or all. */
     mode: 'normal' | 'sequal' | 'free'
-    /** The furthest that was reached, from 0 on. */
+    /** The highest level reached, from 0. */
     level: number
-    /** The name under which an extension has brought it. */
+    /** The original name, if the stage comes from an extension. */
     brought?: string
   }
 }

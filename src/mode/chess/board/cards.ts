@@ -1,4 +1,4 @@
-/** Cards on the board: they fan out around their unit, away from the edges of the view, and fly on from there. */
+/** Card animations on the board. Cards fan out around their unit, away from the edges of the view. */
 import { xyOf } from './cells.ts'
 import { CELL, locate } from './view.ts'
 
@@ -6,7 +6,7 @@ declare global {
   interface Player {
     $randomMove: typeof flights.$randomMove
     $draw_old: typeof flights.$draw_old
-    /** The cards that lie around it, the oldest first. */
+    /** The cards around this unit, the oldest first. */
     chessthrown?: Card[]
   }
   interface Card {
@@ -14,16 +14,15 @@ declare global {
   }
 }
 
-type What = number | Card | Card[]
+type CardsOrCount = number | Card | Card[]
 
 const RADIUS = 130
-/** So near to an edge of the view no card is laid towards it. */
+/** Cards are not laid towards an edge of the view that is closer than this. */
 const EDGE = 80
-/** In degrees, from one card to the next. */
-const WIDEST = 60
+const MAX_GAP_DEGREES = 60
 const HALF_CARD = 52
 
-/** By the edges that a unit is near to: from which angle to which its cards lie. 0 is to the right, 90 up. */
+/** The range of angles for the cards, by the edges that the unit is close to. 0 is right, 90 is up. */
 const SECTORS: Record<string, XY> = {
   'left top': [-90, 0],
   'left bottom': [0, 90],
@@ -35,7 +34,7 @@ const SECTORS: Record<string, XY> = {
   bottom: [0, 180],
 }
 
-/** As the view will be when it has come to the unit. */
+/** Uses the unit's position after the view has scrolled to it. */
 const sectorOf = (unit: Player): XY => {
   const { place, way, size, room } = locate(unit)
   const [x, y] = place.map((at, i) => at - way[i])
@@ -46,9 +45,9 @@ const sectorOf = (unit: Player): XY => {
   return SECTORS[edges] ?? [inwards - 180, inwards + 180]
 }
 
-/** The angles of so many cards, in the middle of a sector. */
+/** Returns the angles of `count` cards in the middle of a sector. */
 export const fanOut = ([from, to]: XY, count: number): number[] => {
-  const gap = Math.min(WIDEST, (to - from) / count)
+  const gap = Math.min(MAX_GAP_DEGREES, (to - from) / count)
   return Array.from({ length: count }, (_, i) => (from + to) / 2 + (i - (count - 1) / 2) * gap)
 }
 
@@ -65,16 +64,16 @@ const lay = (unit: Player, card: Card): Card => {
   return ui.chess.appendChild(card)
 }
 
-/** Copies, or so many card backs, around a unit. They go by their own timers. */
-const raise = (unit: Player, what: What): Card[] => {
+/** Lays copies of cards, or a number of card backs, around a unit. The caller removes them. */
+const layCopies = (unit: Player, cards: CardsOrCount): Card[] => {
   if (document.hidden) return []
   const back = (): Card => ui.create.div('.card') as unknown as Card
-  const copies = typeof what === 'number' ? Array.from({ length: what }, back) : [what].flat().map((card) => card.copy(false))
+  const copies = typeof cards === 'number' ? Array.from({ length: cards }, back) : [cards].flat().map((card) => card.copy(false))
   return copies.map((copy) => Object.assign(lay(unit, copy), { fixed: true }))
 }
 
 export const flights = {
-  /** Adds a card to this unit's fan. Those that lie there already make room. */
+  /** Adds a card to the fan around this unit and rearranges the others. */
   $randomMove(this: Player, card: Card, radius = RADIUS, spread = 0): void {
     const lying = (this.chessthrown ?? []).filter((old) => old.parentNode === ui.chess && !old.classList.contains('removing'))
     const fan = (this.chessthrown = [...lying, card])
@@ -83,29 +82,29 @@ export const flights = {
       sendTo(fan[i], length * Math.cos(angle), -length * Math.sin(angle))
     })
   },
-  /** All that the engine throws onto the table comes here. */
+  /** The engine calls this for every card that is thrown onto the table. */
   $throwordered(this: Player, card: Card): Card {
     lib.listenEnd(lay(this, card) as unknown as HTMLDivElement)
     return card
   },
-  $gainmod(this: Player, what: What): void {
-    for (const copy of raise(this, what)) {
+  $gainmod(this: Player, cards: CardsOrCount): void {
+    for (const copy of layCopies(this, cards)) {
       copy.classList.add('gained')
       setTimeout(() => remove(cardFlights.moveTo.call(copy, this)), 500)
     }
   },
-  $givemod(this: Player, what: What, receiver: Player): void {
+  $givemod(this: Player, cards: CardsOrCount, receiver: Player): void {
     this.chessFocus!()
-    for (const copy of raise(this, what)) {
+    for (const copy of layCopies(this, cards)) {
       setTimeout(() => cardFlights.moveTo.call(copy, receiver), 700)
       setTimeout(() => remove(copy), 900)
     }
   },
-  $draw_old(this: Player, what: What): void {
-    game.addVideo('chessgainmod', this, typeof what === 'number' ? what : get.cardsInfo([what].flat()))
-    this.$gainmod!(what)
+  $draw_old(this: Player, cards: CardsOrCount): void {
+    game.addVideo('chessgainmod', this, typeof cards === 'number' ? cards : get.cardsInfo([cards].flat()))
+    this.$gainmod!(cards)
   },
-  /** A faint copy beside the middle of the view, where the judgement will lie, and a dashed line to whom it is about. */
+  /** Shows a faint copy where the judgement card will appear, and a dashed line to the unit. */
   $phaseJudge(this: Player, card: Card): void {
     game.addVideo('phaseJudge', this, get.cardInfo(card))
     game.delay()
@@ -118,7 +117,7 @@ export const flights = {
 }
 
 export const cardFlights = {
-  /** Flies to a unit, from the board or from the table above it. */
+  /** Moves the card to a unit, from the board or from the table above it. */
   moveTo(this: Card, unit: Player): Card {
     this.fixed = true
     if (this.parentNode === ui.chess) {
@@ -127,7 +126,7 @@ export const cardFlights = {
     } else sendTo(this, ...(get.middleOf(unit).map((length) => Number.parseFloat(length) - HALF_CARD) as XY))
     return this
   },
-  /** The same, turning over with "flip" and round with "rotate". */
+  /** Like `moveTo`, but turns the card over with "flip", or around with "rotate". */
   moveTox(this: Card, unit: Player, method?: string): Card {
     const axis = Math.random() < 0.5 ? 'X' : 'Y'
     const turn = method === 'flip' ? ` perspective(1000px) rotate${axis}(180deg)` : method === 'rotate' ? ' rotate(180deg)' : ''

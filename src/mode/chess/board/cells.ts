@@ -1,13 +1,13 @@
-/** The cells of the board, counted row by row from the top left, and how units step from one to another. */
+/** The cells of the board, numbered row by row from the top left, and how units move between them. */
 
 declare global {
-  /** What stands in a cell: a unit, a treasure or an obstacle. An obstacle has none of a seat's methods. */
+  /** A unit, treasure or obstacle in a cell. Obstacles have none of the methods of a seat. */
   type Piece = Player | Obstacle
   type XY = [x: number, y: number]
   type Direction = keyof typeof STEPS
 
   interface Lib {
-    /** What stands where. In a replay it is `game.playerMap` too. */
+    /** The pieces by cell. In replays, `game.playerMap` is the same object. */
     posmap: Record<number | string, Piece>
   }
   interface Ui {
@@ -15,7 +15,7 @@ declare global {
     chessheight: number
   }
   interface Game extends Of<typeof neighbours> {
-    /** Supplied by a mode in which a cell may do something to who comes there. */
+    /** Defined by modes in which a cell can affect the unit that enters it. */
     afterMove?(unit: Player): void
   }
   interface Get {
@@ -35,7 +35,7 @@ export const xyOf = (where: Where): XY => [cellOf(where) % ui.chesswidth, Math.f
 
 const clamp = (value: number, count: number): number => Math.max(0, Math.min(value, count - 1))
 
-/** What lies beyond an edge is pulled back onto the board. */
+/** Coordinates outside the board are clamped. */
 export const cellAt = (x: number, y: number): number => clamp(y, ui.chessheight) * ui.chesswidth + clamp(x, ui.chesswidth)
 
 export const freeCells = (): number[] => Array.from({ length: ui.chesswidth * ui.chessheight }, (_, i) => i).filter((i) => !lib.posmap[i])
@@ -59,7 +59,7 @@ export const neighbours = {
   isChessNeighbour: (a: Where, b: Where): boolean => chessDistance(a, b) === 1,
 }
 
-/** The steps that bring a unit closer, along the longer way first; of equal ones up or down. */
+/** Returns the steps that bring a unit closer, the longer axis first. If both are equal, the vertical step is first. */
 const towards = (unit: Player, target: Where | XY): Direction[] => {
   const [[x, y], [toX, toY]] = [xyOf(unit), Array.isArray(target) ? target : xyOf(target)]
   const across: Direction[] = toX === x ? [] : [toX < x ? 'moveLeft' : 'moveRight']
@@ -80,11 +80,11 @@ export const steps = {
   getXY(this: Player): XY {
     return xyOf(this)
   },
-  /** The position so far from this unit, whether or not the board reaches there. */
+  /** The cell at an offset from this unit, even if it is outside the board. */
   getDataPos(this: Player, dx = 0, dy = 0): number {
     return cellOf(this) + dy * ui.chesswidth + dx
   },
-  /** Whether the board reaches so far from this unit. */
+  /** Whether the cell at an offset from this unit is on the board. */
   hasCell(this: Player, dx: number, dy: number): boolean {
     const [x, y] = xyOf(this)
     return x + dx >= 0 && x + dx < ui.chesswidth && y + dy >= 0 && y + dy < ui.chessheight
@@ -95,13 +95,13 @@ export const steps = {
   movable(this: Player, dx: number, dy: number): boolean {
     return !!(dx || dy) && this.hasCell(dx, dy) && !this.getNeighbour(dx, dy)
   },
-  /** The offsets of the free cells beside this unit: left, right, up, down. */
+  /** The offsets of the free cells next to this unit: left, right, up, down. */
   openSides(this: Player): XY[] {
     return (Object.values(STEPS) as XY[]).filter((side) => this.movable(...side))
   },
-  /** Nothing moves into a cell that is taken. */
+  /** Does nothing if the cell is taken. */
   moveTo(this: Player, x: number, y: number): Player {
-    // The record names the unit by the cell that it leaves.
+    // Replays find the unit by its old cell, so this comes before the move.
     game.addVideo('moveTo', this, [x, y])
     const cell = cellAt(x, y)
     if (lib.posmap[cell] || lib.posmap[cellOf(this)] !== this) return this
@@ -121,7 +121,7 @@ export const steps = {
   canMoveTowards(this: Player, target: Where | XY): boolean {
     return towards(this, target).some((direction) => isOpen(this, direction))
   },
-  /** One step, if there is one. Answers which. */
+  /** Moves one step, if possible. Returns the direction, or false. */
   moveTowards(this: Player, target: Where | XY, forbidden: Direction[] = []): Direction | false {
     return towards(this, target).find((direction) => !forbidden.includes(direction) && this[direction]()) ?? false
   },

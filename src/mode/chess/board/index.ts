@@ -1,4 +1,4 @@
-/** The board and its rules, as a part of a mode's record: tower defence and the story are played on it too. */
+/** The board and its rules. Tower defence and the story mode use them too. */
 import { cardFlights, flights } from './cards.ts'
 import { chessDistance, neighbours, steps } from './cells.ts'
 import { _attackmove, _chessmove, chooseToMove, moves } from './moving.ts'

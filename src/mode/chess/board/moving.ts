@@ -1,4 +1,4 @@
-/** A unit walks once in its play phase, and one that is hit from close by is knocked back. */
+/** Units move once in their play phase, and are knocked back when hit from nearby. */
 import { cellOf, STEPS, xyOf } from './cells.ts'
 import { createRangeShadow, withdrawCells } from './reach.ts'
 import { centreOn } from './view.ts'
@@ -7,23 +7,23 @@ import { comeForward, hold, release } from './waiting.ts'
 declare global {
   interface Player extends Of<typeof moves> {}
   interface GameEvent {
-    /** The move is that of the play phase. */
+    /** Whether this is the move of the play phase. */
     phasing?: boolean
   }
   interface Game {
-    /** Supplied by a mode in which some units march for cells and not for enemies: those cells. */
+    /** Defined by modes in which some units head for cells instead of enemies. Returns these cells. */
     marchGoals?(unit: Player): number[] | undefined
   }
 }
 
 const RANGE = 2
-/** After so many moves that came to nothing the computer gives up for this turn. */
+/** After this many failed moves, the AI stops trying for the turn. */
 const MAX_TRIES = 10
 const ATTACKS = ['sha', 'shunshou', 'bingliang']
 const BACK: Record<Direction, Direction> = { moveLeft: 'moveRight', moveRight: 'moveLeft', moveUp: 'moveDown', moveDown: 'moveUp' }
 
-/** A unit with something to attack with walks until it stands beside an enemy; one without wanders. */
-const restlessness = (unit: Player, luck: number): number => {
+/** Units with an attack card move until they are next to an enemy. Other units wander. */
+const moveValue = (unit: Player, luck: number): number => {
   if (game.marchGoals?.(unit)) return 1
   const hand = unit.getCards('h')
   if (!hand.some(({ name }) => ATTACKS.includes(name))) return luck - (hand.length <= Math.min(3, unit.hp) ? 0.3 : 0.5)
@@ -37,7 +37,7 @@ const march = (unit: Player, goals: number[]): boolean => {
   return goals.toSorted((a, b) => aside(a) - aside(b)).some((goal) => unit.moveTowards(goal))
 }
 
-/** The computer's move: towards the nearest enemy that a step leads to, else anywhere, but never straight back. */
+/** Moves an AI unit towards the nearest enemy that it can approach, otherwise anywhere except straight back. */
 const walk = (unit: Player, steps: number): void => {
   const open = Object.keys(STEPS) as Direction[]
   let back: Direction[] = []
@@ -59,7 +59,7 @@ const walk = (unit: Player, steps: number): void => {
   }
 }
 
-/** A cell that touches neither the unit nor another offered one is out of reach. */
+/** Offers the cells in range. Isolated cells cannot be reached and are removed. */
 const offerCells = (unit: Player, range: number): void => {
   const cells = createRangeShadow.call(unit, range, true)
   for (const cell of cells) {
@@ -70,16 +70,16 @@ const offerCells = (unit: Player, range: number): void => {
 }
 
 export const moves = {
-  /** How many cells it may walk in its play phase. */
+  /** How many cells this unit can move in its play phase. */
   moveRange(this: Player): number {
     return game.checkMod(this, RANGE, 'chessMove', this)
   },
-  /** What a move is worth to the computer. `luck` is a random number. */
+  /** The value of a move for the AI. `luck` is a random number. */
   wishToMove(this: Player, luck: number): number {
     if (this.getStat('skill')._chessmovetried >= MAX_TRIES) return 0
-    return restlessness(this, luck) * (this.isMad() ? -1 : 1)
+    return moveValue(this, luck) * (this.isMad() ? -1 : 1)
   },
-  /** The result says whether it has moved, and in `move` where to. */
+  /** In the result, `bool` is whether the unit has moved, and `move` is its new cell. */
   chooseToMove(this: Player, num?: number, prompt?: string): GameEvent {
     return Object.assign(game.createEvent('chooseToMove').setContent('chooseToMove'), { player: this, num: num || 1, prompt })
   },

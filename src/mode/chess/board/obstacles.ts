@@ -1,10 +1,10 @@
-/** Obstacles: those that stand for good, and blue ones that go after some turns. */
+/** Obstacles: permanent ones, and blue ones that disappear after some turns. */
 import { cellAt, cellOf, freeCell, putOn, STEPS, type Where, xyOf } from './cells.ts'
 import { hold, release } from './waiting.ts'
 
 declare global {
   interface Obstacle extends HTMLDivElement {
-    /** So many more ends of turns it stands. */
+    /** The number of turns until a temporary obstacle disappears. */
     tempObstacle?: number
   }
   interface Game extends Of<typeof obstacles> {}
@@ -13,7 +13,7 @@ declare global {
   }
   interface Player extends Of<typeof beside> {}
   interface GameEvent {
-    /** A person is asked for one of these obstacles, and has pressed this one. */
+    /** Set while a player chooses an obstacle: the offered ones, and the one that was pressed. */
     chooseObstacle?: boolean
     obstacles?: Obstacle[]
     obstacle?: Obstacle
@@ -32,7 +32,7 @@ export function pressObstacle(this: Obstacle): void {
 
 export const obstacles = {
   obstacles: [] as Obstacle[],
-  /** By column and row, or by the position as a text; with false after it no record is written. Null where the cell is taken. */
+  /** Takes a column and row, or a cell as text. With `y` set to false, it is not recorded. Returns null if the cell is taken. */
   addObstacle(x: number | string, y?: number | false): Obstacle | null {
     if (y !== false) game.addVideo('addObstacle', null, [x, y])
     const cell = typeof x === 'string' ? Number(x) : cellAt(x, y || 0)
@@ -56,7 +56,7 @@ export const obstacles = {
     freeCell(obstacle)
     obstacle.delete()
   },
-  /** Answers whether it has moved. */
+  /** Returns whether the obstacle has moved. */
   moveObstacle(where: Where, dx: number, dy: number): boolean {
     const obstacle = obstacleAt(where)
     const [x, y] = xyOf(where)
@@ -72,7 +72,7 @@ export const obstacles = {
     game.addVideo('colorObstacle', null, [cellOf(obstacle), colour])
     obstacle.dataset.obscolor = colour
   },
-  /** Lets the person press one of these. The event's `obstacle` is the answer; there is none after a cancel, or when hosted play takes over. */
+  /** Asks the local player to press an obstacle. The event's `obstacle` stays undefined after a cancel, or if auto-play takes over. */
   chooseObstacle(offered: Obstacle[], prompt: string[], optional = false): GameEvent {
     const event = game.createEvent('chooseObstacle', false).setContent([
       ({ event }) => {
@@ -89,7 +89,7 @@ export const obstacles = {
 }
 
 export const beside = {
-  /** The obstacles beside this unit, left, right, up and down: where each stands, and whether the cell behind it is free. */
+  /** The obstacles next to this unit: left, right, up, down. `yields` is whether the cell behind the obstacle is free. */
   obstaclesBeside(this: Player): { obstacle: Obstacle; side: XY; yields: boolean }[] {
     return (Object.values(STEPS) as XY[]).flatMap(([dx, dy]) => {
       const obstacle = this.getNeighbour(dx, dy) as Obstacle

@@ -1,4 +1,4 @@
-/** A canvas that lies over the board and scrolls with it. It costs nothing while nobody draws. */
+/** A canvas that covers the board and scrolls with it. It is empty and not updated while there is nothing to draw. */
 declare global {
   interface Ui {
     canvas2: HTMLCanvasElement
@@ -15,7 +15,7 @@ declare global {
 let running = false
 
 export const overlay = {
-  /** The drawing is told the time since its first frame, until it answers false. */
+  /** Calls `drawing` in every frame with the time since its first frame, until it returns false. */
   draw2(drawing: CanvasDrawing): void {
     lib.canvasUpdates2.push(drawing)
     if (!running) game.update(game.updateCanvas2)
@@ -24,7 +24,7 @@ export const overlay = {
   updateCanvas2(time: number): boolean {
     const { canvas2: canvas, ctx2: pen, chess: board } = ui
     running = lib.canvasUpdates2.length > 0
-    // A new size clears it.
+    // Setting the size also clears the canvas.
     Object.assign(canvas, running ? { width: board.offsetWidth, height: board.offsetHeight } : { width: 0, height: 0 })
     Object.assign(pen, { shadowBlur: 5, shadowColor: 'rgb(0 0 0 / 0.3)', fillStyle: 'white', strokeStyle: 'white', lineWidth: 3 })
     for (const drawing of lib.canvasUpdates2.slice()) {

@@ -1,9 +1,9 @@
-/** The bar beside the hand that shows the units in the order of their turns. A press on a portrait is one on its unit. */
+/** The bar beside the hand that shows the units in turn order. Pressing a portrait is like pressing its unit. */
 
 declare global {
   interface QueueEntry extends HTMLDivElement {
     link: Player
-    /** Its panel tells about the unit. */
+    /** Makes the info panel show the linked unit. */
     linkplayer: true
   }
   interface Ui {
@@ -37,7 +37,7 @@ export function pressEntry(this: QueueEntry, press: Event): void {
 }
 
 export const queue = {
-  /** Builds the bar anew from this unit on; by default from the one that leads it now. */
+  /** Rebuilds the bar, beginning with this unit. By default, the first unit stays first. */
   setChessInfo(first?: Player): void {
     const { players } = game
     const start = Math.max(0, players.indexOf(first ?? ui.phasequeue[0]?.link ?? game.me))
@@ -51,7 +51,7 @@ export const queue = {
     })
     ui.chessinfo.firstElementChild!.replaceChildren(...ui.phasequeue)
   },
-  /** The portrait of the unit in turn glows, at the top of the bar. */
+  /** Highlights the portrait of the unit whose turn it is, and scrolls to it. */
   markTurn({ instance }: Player): void {
     for (const entry of ui.phasequeue) entry.classList.toggle('glow2', entry === instance)
     if (instance && !document.hidden) ui.chessinfo.firstElementChild!.scrollTop = instance.offsetTop - MARGIN

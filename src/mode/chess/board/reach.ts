@@ -1,13 +1,13 @@
-/** Marks on free cells: faint ones show how far a card reaches, bright ones offer a move. */
+/** Marks on free cells: faint marks show the range of a card, bright marks offer a move. */
 import { cellOf, xyOf } from './cells.ts'
 
 declare global {
   interface MoveCell extends HTMLDivElement {
-    /** Whose reach it shows. */
+    /** The unit whose range is shown. */
     link: Player
   }
   interface Ui {
-    /** The cells of the move that the person is asked for. */
+    /** The cells that are offered for the current move. */
     movegrids: MoveCell[]
   }
   interface Create {
@@ -17,7 +17,7 @@ declare global {
     playergrid: typeof pressCell
   }
   interface Game {
-    /** Supplied by a mode that keeps the person's units off some cells. */
+    /** Defined by modes in which the local player's units cannot enter some cells. */
     isBarred?(cell: number): boolean
   }
 }
@@ -43,7 +43,7 @@ export function pressCell(this: MoveCell): void {
   game.resume()
 }
 
-/** Marks the free cells within so many steps, whether or not a way leads there. With true they move the unit; a function takes their presses. */
+/** Marks the free cells within a distance, even if no path leads there. With `press` set to true, a press moves the unit. */
 export function createRangeShadow(this: Player, reach: number, press?: true | ((this: MoveCell) => void)): MoveCell[] {
   for (const old of ui.chess.querySelectorAll('.playergrid')) old.remove()
   const cells: MoveCell[] = []

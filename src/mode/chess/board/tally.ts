@@ -1,4 +1,4 @@
-/** The two buttons of the system that count who has fallen on each side. */
+/** Two system buttons that count the dead of each side. */
 declare global {
   interface Status {
     friendDied: number

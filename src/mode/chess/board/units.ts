@@ -1,21 +1,21 @@
-/** Units and treasures come onto the board and leave it, and the person turns from one unit to another. */
+/** Adds and removes units and treasures, and switches the local player to another unit. */
 import { cellOf, chessDistance, freeCell, freeCells, putOn } from './cells.ts'
 import { leaveQueue } from './queue.ts'
 
 declare global {
   interface Game extends Of<typeof units> {}
   interface Player {
-    /** Of a treasure: so many more turns it stands. */
+    /** The number of turns until a treasure disappears. */
     life?: number
   }
   interface Status {
-    /** The units of each side in the order in which they came, where a mode keeps them. */
+    /** The units of each side in order of arrival, in modes that track them. */
     friends: Player[]
     enemies: Player[]
   }
 }
 
-const FADE = 500
+const FADE_MS = 500
 
 const create = (identity: string, colour: string, cell: number, entry: string): Player => {
   const piece: Player = ui.create.player(ui.chess)
@@ -27,7 +27,7 @@ const create = (identity: string, colour: string, cell: number, entry: string): 
   return piece
 }
 
-/** A unit without a character yet. */
+/** Creates a unit that has no character yet. */
 export const createUnit = (enemy: boolean, side: boolean, cell: number): Player => {
   const unit = create(enemy ? 'enemy' : 'friend', get.translation(side + 'Color'), cell, 'start')
   unit.side = side
@@ -43,33 +43,33 @@ const createTreasure = (cell: number): Player => {
   return treasure
 }
 
-/** Its cell is free at once; the token fades. */
+/** Frees the cell at once, while the piece fades out. */
 export const takeOff = (piece: Player): void => {
   freeCell(piece)
   leaveQueue(piece)
   game.treasures.remove(piece)
-  setTimeout(() => lib.posmap[cellOf(piece)] === piece || piece.delete(), FADE)
+  setTimeout(() => lib.posmap[cellOf(piece)] === piece || piece.delete(), FADE_MS)
 }
 
-/** The same for one that has died: a replay has seen that, unless it died without a fall. */
+/** Removes a dead unit. The replay entry is only needed if the death had no animation. */
 export const takeOffDead = (unit: Player): void => {
   game.addVideo('deleteChessPlayer', unit)
   takeOff(unit)
 }
 
-/** The person turns to each unit of their side, and stays with the last. */
+/** Switches the local player to each unit of their side in turn, and stays with the last. */
 export const passCommand = (): void => {
   for (const unit of game.players.filter(({ side }) => side === game.me.side)) game.modeSwapPlayer!(unit)
 }
 
-/** On a board without a free cell an obstacle makes way. */
+/** If there is no free cell, removes a random obstacle. */
 const findCell = (wanted?: number | string | null): number => {
   if (wanted != null && wanted !== '' && !lib.posmap[wanted]) return Number(wanted)
   if (!freeCells().length) game.removeObstacle(game.obstacles.randomGet())
   return freeCells().randomGet()
 }
 
-/** A unit that lives again stands where it fell, or as near as there is room. */
+/** A revived unit returns to the cell where it died, or to the nearest free cell. */
 export const afterRevive = (unit: Player): void => {
   const [nearest] = freeCells().sort((a, b) => chessDistance(a, unit) - chessDistance(b, unit))
   putOn(unit, findCell(nearest))
@@ -82,16 +82,16 @@ export const afterRevive = (unit: Player): void => {
 }
 
 export const units = {
-  /** The neutral pieces, in the order in which they came. They are no seats. */
+  /** The neutral pieces in order of arrival. They are not in `game.players`. */
   treasures: [] as Player[],
-  /** On the wanted cell if that is free, else on any. */
+  /** Uses the cell `position` if it is free, otherwise a random one. */
   addChessPlayer(character: string, enemy?: boolean | 'treasure', cards?: number, position?: number | string | null): Player {
     const count = typeof cards === 'number' ? cards : 4
     const cell = findCell(position)
     const piece = enemy === 'treasure' ? createTreasure(cell) : createUnit(!!enemy, !!enemy !== !!game.me.side, cell)
     game.addVideo('addChessPlayer', null, [character, enemy, count, cell])
     piece.init(character)
-    // A machine belongs to no kingdom, and founds none.
+    // Machines have an empty group, which is not a kingdom.
     lib.group.remove('')
     game.arrangePlayers()
     if (count && !_status.video) piece.directgain(get.topCards(count))

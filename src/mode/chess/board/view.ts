@@ -1,32 +1,33 @@
-/** The board on the screen. It is larger than the window: the person drags it, and it follows whoever acts. */
+/** Shows the board. It is larger than the window, can be dragged, and scrolls to the unit that acts. */
 import { xyOf } from './cells.ts'
 import { buildQueue } from './queue.ts'
 
 declare global {
   interface Ui {
-    /** Holds a rule for each cell: a node moves by its `data-position` alone. */
+    /** Has a CSS rule for each cell, so that `data-position` places a node. */
     chesssheet: HTMLStyleElement
     chessscroll1?: HTMLDivElement
     chessscroll2?: HTMLDivElement
   }
   interface HTMLDivElement {
-    /** Of the board while it is dragged: the press, and how far it was scrolled then. */
+    /** Set while the board is dragged: the first event, and the scroll position at that time. */
     _chessdrag?: [press: MouseEvent, left: number, top: number]
   }
   interface Status {
-    /** The timer of the scrolling at an edge, and the next frame of that to a unit. */
+    /** Scrolls while the mouse is at an edge. */
     chessscrolling?: ReturnType<typeof setInterval>
+    /** The next animation frame that scrolls to a unit. */
     currentChessFocus?: number
   }
   interface Game extends Of<typeof view> {}
 }
 
 export const CELL = 148
-/** The controls and the question lie over so much of the view's lower end. */
-const COVERED = 110
-/** A mouse that moves less than this has pressed. */
-const SLACK = 4
-const FRAME = 16
+/** The height at the bottom of the view that controls and prompts cover. */
+const COVERED_HEIGHT = 110
+/** Shorter mouse movements are presses. */
+const MIN_DRAG = 4
+const FRAME_MS = 16
 
 const stopFocus = (): void => {
   if (_status.currentChessFocus) cancelAnimationFrame(_status.currentChessFocus)
@@ -46,8 +47,8 @@ const listenToDrags = (): void => {
     const [press, left, top] = board._chessdrag
     const [dx, dy] = [move.clientX - press.clientX, move.clientY - press.clientY].map((way) => way / game.documentZoom)
     frame.scrollTo(left - dx, top - dy)
-    // The release is no press on the table.
-    if (Math.hypot(dx, dy) > SLACK) _status.clicked = true
+    // The release must not count as a press on the table.
+    if (Math.hypot(dx, dy) > MIN_DRAG) _status.clicked = true
   })
   for (const end of ['mouseup', 'mouseleave']) frame.addEventListener(end, () => (board._chessdrag = undefined))
   frame.addEventListener('wheel', stopFocus, { passive: true })
@@ -62,25 +63,25 @@ const buildEdge = (side: string, direction: number): HTMLDivElement => {
   edge.addEventListener('mouseenter', () => {
     const speed = Number.parseInt(get.config('chessscroll_speed'))
     stop()
-    if (speed) _status.chessscrolling = setInterval(() => ui.chessContainer.scrollBy(speed * direction, 0), FRAME)
+    if (speed) _status.chessscrolling = setInterval(() => ui.chessContainer.scrollBy(speed * direction, 0), FRAME_MS)
   })
   edge.addEventListener('mouseleave', stop)
   return edge
 }
 
-/** Where a unit's cell lies in the view, how large it is there, and how far the view must scroll to show it whole. */
+/** Returns where a unit's cell is in the view, its size, the size of the view, and how far to scroll (`way`) to show the whole cell. */
 export const locate = (unit: Player): { place: XY; size: number; room: XY; way: XY } => {
   const [board, frame] = [ui.chess, ui.chessContainer].map(get.area)
   const { documentZoom: zoom } = game
   const size = board.width / ui.chesswidth / zoom
   const [x, y] = xyOf(unit)
   const place: XY = [(board.left - frame.left) / zoom + x * size, (board.top - frame.top) / zoom + y * size]
-  const room: XY = [frame.width / zoom, frame.height / zoom - COVERED]
+  const room: XY = [frame.width / zoom, frame.height / zoom - COVERED_HEIGHT]
   const way = place.map((at, i) => Math.round(at < 0 ? at : Math.max(0, at + size - room[i]))) as XY
   return { place, size, room, way }
 }
 
-const glide = ([dx, dy]: XY): void => {
+const scrollSmoothly = ([dx, dy]: XY): void => {
   let frames = lib.config.low_performance ? 6 : 12
   const step = [Math.trunc(dx / frames), Math.trunc(dy / frames)]
   const rest = [dx - step[0] * frames, dy - step[1] * frames]
@@ -92,18 +93,18 @@ const glide = ([dx, dy]: XY): void => {
   next()
 }
 
-/** Of all who ask before the next frame, the last one is shown. */
+/** If called several times before the next frame, only the last call counts. */
 const scrollTo = (findWay: () => XY): void => {
   if (document.hidden || ui.chess._chessdrag || _status.chessscrolling) return
   stopFocus()
   _status.currentChessFocus = requestAnimationFrame(() => {
     const way = findWay()
     _status.currentChessFocus = undefined
-    if (way.some(Boolean)) glide(way)
+    if (way.some(Boolean)) scrollSmoothly(way)
   })
 }
 
-/** Brings a unit to the middle, so that all around it can be seen. */
+/** Scrolls a unit to the middle of the view, so that its surroundings are visible. */
 export const centreOn = (unit: Player): void =>
   scrollTo(() => {
     const { place, size, room } = locate(unit)
@@ -118,13 +119,13 @@ export const focus = {
 }
 
 export const view = {
-  /** Builds the empty board, once `ui.chesswidth` and `ui.chessheight` are known, and the hand with what stands beside it. */
+  /** Builds the empty board and the area of the hand. `ui.chesswidth` and `ui.chessheight` must be set. */
   initChess(): void {
     const { chesswidth: width, chessheight: height } = ui
     ui.arena.classList.add('chess')
     ui.chessContainer = lib.setScroll(ui.create.div('#chess-container', ui.arena, 0))
     ui.chess = ui.create.div('#chess', ui.chessContainer, { width: `${CELL * width}px`, height: `${CELL * height}px` })
-    // The controls lie over it: a finger that begins there means to scroll, and makes no swipe.
+    // The controls cover the board. A touch that begins on them must scroll, not swipe.
     lib.setScroll(ui.control as HTMLDivElement)
     ui.canvas2 = ui.create.node('canvas#canvas2', ui.chess)
     ui.ctx2 = ui.canvas2.getContext('2d')!
@@ -157,7 +158,7 @@ export const _chesscenter: Skill = {
   content: [({ player }) => player.chessFocus!()],
 }
 
-/** What every game on a board needs before anybody is chosen. Until there are units the person has a blank seat. */
+/** Prepares a game on a board before characters are chosen. Until there are units, the local player has an empty seat. */
 export const prepareBoard = (): void => {
   game.fixSeats()
   game.me = ui.create.player()

@@ -1,6 +1,6 @@
-/** The game waits until the person presses something on the board. Whoever hears the press resumes it. */
+/** Pauses the game until the local player presses something on the board. The press handler resumes it. */
 
-/** The prompt stands above the board and takes no press. A cancel answers no; hosted play leaves the event without a result. */
+/** The prompt does not block presses on the board. A cancel sets `result.bool` to false. Auto-play leaves the event without a result. */
 export const hold = (event: GameEvent, [caption, text]: (string | undefined)[], optional: boolean): void => {
   if (caption) {
     event.dialog = ui.create.dialog(caption)
@@ -22,7 +22,7 @@ export const release = (event: GameEvent): void => {
   event.dialog?.close()
 }
 
-/** The seat that is asked comes before the person, where the person commands them. */
+/** Switches to the unit that is asked, if the local player controls it. */
 export const comeForward = (unit: Player): void => {
   if (!_status.auto && unit.isUnderControl()) game.modeSwapPlayer!(unit)
 }

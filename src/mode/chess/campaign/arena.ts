@@ -1,4 +1,4 @@
-/** The arena: nine picks of rising strength fight up to three at a time, until twelve wins or the last of them has fallen. */
+/** The arena: the player picks nine characters and sends up to three into each battle, until twelve wins or until all are dead. */
 import { checkPrize } from './prizes.ts'
 import { poolOf, TIERS } from './rarity.ts'
 import { faceOf, layCard, moveCard, openStage, setCaption, type Spot } from './stage.ts'
@@ -6,34 +6,34 @@ import { faceOf, layCard, moveCard, openStage, setCaption, type Spot } from './s
 declare global {
   interface ArenaRun {
     win: number
-    /** Who may not be chosen: the fallen, those who fight now, and who came to help. */
+    /** Characters that cannot be chosen: the dead, the current fighters and reinforcements. */
     dead: string[]
-    /** Who has survived the last battle, and is tired. */
+    /** Characters that survived the last battle and are tired. */
     acted: string[]
-    /** The offer that waits for a pick, and the picks. */
+    /** The characters offered for the next pick, and the picks so far. */
     choice?: string[]
     arenachoice: string[]
   }
   interface Status {
-    /** The battle is one of the arena. */
+    /** Whether this is a battle in the arena. */
     enterArena?: boolean
   }
 }
 
 export const ARENA_FEE = 150
 const PICKS = 9
-const FIGHTERS = 3
+const MAX_FIGHTERS = 3
 const MAX_WINS = 12
-const RISING = TIERS.toReversed()
+const TIERS_ASCENDING = TIERS.toReversed()
 
 const run = (): ArenaRun => game.data.arena!
 
 const changeRun = (change: (run: ArenaRun) => unknown): void => game.changeCampaign(({ arena }) => arena && change(arena))
 
 const offerAfter = (picks: string[]): string[] | undefined =>
-  picks.length < PICKS ? poolOf([RISING[picks.length]], picks).randomGets(3) : undefined
+  picks.length < PICKS ? poolOf([TIERS_ASCENDING[picks.length]], picks).randomGets(3) : undefined
 
-/** The run that was put aside goes on; a new one is stored with its fee. */
+/** Continues a paused run, or begins a new one and pays the fee. */
 export const payArena = (): void => {
   const choice = offerAfter([])
   game.changeCampaign((data) => {
@@ -47,7 +47,7 @@ export const payArena = (): void => {
 const inRow = (place: number, count: number): Spot => [(place - (count - 1) / 2) * 0.58, 0.8, 0.5]
 const inGrid = (place: number): Spot => [((place % 3) - 1) * 0.95, (Math.floor(place / 3) - 1) * 0.88, 0.8]
 
-const putAside = (): void => {
+const pauseRun = (): void => {
   game.changeCampaign((data) => {
     data._arena ??= data.arena
     delete data.arena
@@ -55,11 +55,11 @@ const putAside = (): void => {
   game.reload()
 }
 
-/** The fighters count as fallen until they have won. */
+/** The fighters count as dead until they have won, so leaving the page does not save them. */
 const setUpBattle = (fighters: string[]): void => {
-  const level = Math.min(run().win, RISING.length - 2)
+  const level = Math.min(run().win, TIERS_ASCENDING.length - 2)
   changeRun(({ dead }) => dead.addArray(fighters))
-  const enemylist = poolOf(RISING.slice(level, level + 2), fighters).randomGets(FIGHTERS)
+  const enemylist = poolOf(TIERS_ASCENDING.slice(level, level + 2), fighters).randomGets(MAX_FIGHTERS)
   Object.assign(_status, { enterArena: true, mylist: fighters, enemylist })
 }
 
@@ -70,7 +70,7 @@ const showGrid = (event: GameEvent, stage: HTMLDivElement, cards: HTMLDivElement
   const show = (): void =>
     picks.forEach((id, i) => {
       cards[i].classList.toggle('chosen', chosen.includes(id))
-      cards[i].classList.toggle('spent', !living.includes(id) || (chosen.length >= FIGHTERS && !chosen.includes(id)))
+      cards[i].classList.toggle('spent', !living.includes(id) || (chosen.length >= MAX_FIGHTERS && !chosen.includes(id)))
     })
   picks.forEach((id, i) => {
     moveCard(cards[i], inGrid(i))
@@ -94,12 +94,12 @@ const showGrid = (event: GameEvent, stage: HTMLDivElement, cards: HTMLDivElement
   const closeControls = (): void => controls.forEach((control) => control.close())
   const controls: Control[] = [
     ui.create.control('开始战斗', () => {
-      setUpBattle(chosen.length ? living.filter((id) => chosen.includes(id)) : living.randomGets(FIGHTERS))
+      setUpBattle(chosen.length ? living.filter((id) => chosen.includes(id)) : living.randomGets(MAX_FIGHTERS))
       closeControls()
       stage.delete()
       game.resume()
     }),
-    ui.create.control('返回', putAside),
+    ui.create.control('返回', pauseRun),
     ui.create.control('放弃', () => {
       if (!confirm('放弃后剩余战斗将视为战败并结算奖励，是否确定放弃？')) return
       closeControls()
@@ -133,7 +133,7 @@ export const showArena = (event: GameEvent): void => {
   showOffer()
 }
 
-/** Whoever has won and lives comes back, tired. */
+/** The survivors of a victory can fight again, but are tired. */
 export const endArenaBattle = (): void => {
   const { victory, arenaAdd: helpers = [] } = _status
   const survivors = victory

@@ -1,31 +1,31 @@
-/** The battles of the campaign: who meets whom, what is promised for a win, and what the end leaves in the record. */
+/** The battles of the campaign: the enemies, the reward, and what is saved at the end. */
 import { endArenaBattle } from './arena.ts'
 import { poolOf, TIERS, tokensOf } from './rarity.ts'
 import { collection, filing } from './save.ts'
 
 declare global {
   interface Status {
-    /** Of an ordinary battle. */
+    /** Only set in ordinary battles. */
     difficulty?: keyof typeof DIFFICULTIES
-    /** Who is challenged, and the tokens that they cost after a win. */
+    /** The challenged character, and the tokens that it costs after a win. */
     challenge?: string
     challengeMoney?: number
     victory?: boolean
   }
   interface Game {
-    /** The money that a win brings. */
+    /** The money for a win. */
     reward: number
   }
 }
 
-/** The tiers of the enemies; and the money for each enemy more than the own fighters, and for going without a ruler. */
+/** The tiers of the enemies. The bonus is paid for each enemy above the number of own units, and for playing without a ruler. */
 export const DIFFICULTIES = {
   leader_easy: { tiers: ['d', 'c', 'bm'], bonus: 10 },
   leader_medium: { tiers: ['b', 'bp', 'am'], bonus: 20 },
   leader_hard: { tiers: ['a', 'ap', 's'], bonus: 40 },
 }
 
-/** By tier: what an enemy brings, and what an own fighter takes off that. */
+/** By tier: the money for an enemy, and the deduction for an own unit. */
 const VALUES = [50, 40, 32, 25, 19, 14, 10, 7, 5]
 const COSTS = [25, 20, 16, 12, 9, 7, 5, 3, 2]
 
@@ -43,7 +43,7 @@ export const promisedMoney = ({
   return Math.max(3 * enemylist.length, sum(enemylist, VALUES) - sum(mylist, COSTS) + odds) + (lord ? 0 : bonus)
 }
 
-/** The challenged one comes with companions of the same tier or a neighbouring one. Whoever has no tier counts as the strongest. */
+/** The challenged character is joined by others of the same or a neighbouring tier. Without a tier, it counts as the strongest. */
 export const challengers = (id: string, own: string[]): string[] => {
   const place = Math.max(0, TIERS.indexOf(get.rank(id)))
   const side = [id]
@@ -54,17 +54,17 @@ export const challengers = (id: string, own: string[]): string[] => {
   return side
 }
 
-/** Those of packs that are switched off stay away while there are enough others. */
+/** Characters of disabled packs are used only if there are too few others. */
 const enemiesOf = (tiers: string[], count: number, own: string[]): string[] => {
   const pool = poolOf(tiers, own)
   for (const id of lib.hiddenCharacters) if (pool.length > count) pool.remove(id)
   return pool.randomGets(count)
 }
 
-/** False when the person thinks better of a challenge. */
-/** What was picked for it, by the rows of the screen. */
+/** The selected entries in each row of the campaign screen. */
 export type Choice = Record<'lord' | 'character' | 'difficulty' | 'number' | 'challenge', string[]>
 
+/** Returns false if the local player cancels a challenge. */
 export const setUpBattle = ({ lord: [lord], character, difficulty, number, challenge: [challenge] }: Choice): boolean => {
   const price = challenge ? tokensOf(challenge).price : 0
   const warning = `即将挑战${get.translation(challenge)}，战斗胜利后可消耗${price}招募令招募该武将，无论是否招募，挑战列表将被刷新。是否继续？`

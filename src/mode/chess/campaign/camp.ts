@@ -1,4 +1,4 @@
-/** The screen between battles: the collection at the left, the next enemies at the right; recruiting and dismissing. */
+/** The screen between battles, with the collection on the left and the next enemies on the right. Characters are recruited here. */
 import { ARENA_FEE, payArena, showArena } from './arena.ts'
 import { type Choice, DIFFICULTIES, setUpBattle } from './battle.ts'
 import { labelRarity, pruneLists, tokensOf } from './rarity.ts'
@@ -7,11 +7,11 @@ import { burstOf, faceOf, openStage, revealCards, type Spot } from './stage.ts'
 
 declare global {
   interface Game {
-    /** The campaign's screens. They end with the sides of a battle, or by leaving the page. */
+    /** Shows the screens of the campaign until a battle is set up. */
     leaderView(): void
   }
   interface Status {
-    /** Recruits are being turned over. */
+    /** Whether the player is turning over the cards of new recruits. */
     kaibao?: boolean
   }
 }
@@ -22,14 +22,14 @@ const RECRUITS: Spot[] = [
   [-0.8, 0.6],
   [0.8, 0.6],
 ]
-const FEWEST = 3
-/** A larger collection gets a bar of letters. */
-const SMALL = 15
+const MIN_COLLECTION = 3
+/** Larger collections can be filtered by letter. */
+const MAX_UNFILTERED = 15
 
-/** The rows to choose from, and how many of each. */
-const MAX: Record<keyof Choice, number> = { lord: 1, character: 6, difficulty: 1, number: 1, challenge: 1 }
+/** The maximum number of selected entries in each row. */
+const MAX_SELECTED: Record<keyof Choice, number> = { lord: 1, character: 6, difficulty: 1, number: 1, challenge: 1 }
 type Area = keyof Choice
-const AREAS = Object.keys(MAX) as Area[]
+const AREAS = Object.keys(MAX_SELECTED) as Area[]
 
 const initialOf = (id: string): string => id[id.indexOf('_') + 1].toUpperCase()
 
@@ -42,7 +42,7 @@ const explainMoney = (panel: Dialog): void => {
   )
 }
 
-/** A press on a letter leaves only who begins with it; the same letter again brings all back. */
+/** Shows the letters that filter the collection. Pressing the active letter again shows all characters. */
 const showLetters = (bar: HTMLElement, buttons: Button[]): void => {
   const filter = (letter?: string): void => {
     for (const node of bar.children) node.classList.toggle('on', node.textContent === letter)
@@ -52,13 +52,13 @@ const showLetters = (bar: HTMLElement, buttons: Button[]): void => {
     _status.clicked = true
     filter(this.classList.contains('on') ? undefined : this.textContent!)
   }
-  const letters = buttons.length > SMALL ? [...new Set(buttons.map(({ link }) => initialOf(link)))].sort() : []
+  const letters = buttons.length > MAX_UNFILTERED ? [...new Set(buttons.map(({ link }) => initialOf(link)))].sort() : []
   bar.replaceChildren(...letters.map((letter) => ui.create.div('.underlinenode', letter, press)))
   filter()
 }
 
 const dismiss = (ids: string[]): void => {
-  if (collection().length - ids.length < FEWEST) return alert('至少需要保留3名武将')
+  if (collection().length - ids.length < MIN_COLLECTION) return alert('至少需要保留3名武将')
   const tokens = ids.reduce((sum, id) => sum + tokensOf(id).dismissed, 0)
   if (!confirm(`${ids.map((id) => get.translation(id)).join('、')}将被遣返，一共将获得${tokens}个招募令。是否确定遣返？`)) return
   game.changeCampaign((data) => {
@@ -69,7 +69,7 @@ const dismiss = (ids: string[]): void => {
   })
 }
 
-/** All is paid and filed before anything is shown. */
+/** Saves everything before the animation, in case the page is closed. */
 const recruit = (): void => {
   const drawn = RECRUITS.map(() => game.getLeaderCharacter())
   const file = filing(drawn)
@@ -123,21 +123,21 @@ const showCamp = (event: GameEvent): void => {
 
   const show = (): void => {
     for (const area of AREAS) {
-      const full = chosen[area].length >= MAX[area] || (chosen.challenge.length > 0 && rows[area].closest('.foes') !== null)
+      const full = chosen[area].length >= MAX_SELECTED[area] || (chosen.challenge.length > 0 && rows[area].closest('.foes') !== null)
       for (const { classList, link } of buttonsOf(area)) {
         classList.toggle('selected', chosen[area].includes(link))
         classList.toggle('unselectable', full && !chosen[area].includes(link))
       }
     }
     const { money, _arena: parked } = game.data
-    const open = [money >= ARENA_FEE || parked, money >= RECRUIT_FEE, chosen.character.length && collection().length > FEWEST, true]
+    const open = [money >= ARENA_FEE || parked, money >= RECRUIT_FEE, chosen.character.length && collection().length > MIN_COLLECTION, true]
     controls.forEach(({ classList }, i) => classList.toggle('disabled', !open[i]))
   }
   const clear = (): void => {
     for (const area of AREAS) chosen[area] = []
     show()
   }
-  /** Those who have left disappear; newcomers stand first, and glow. */
+  /** Removes dismissed characters. New ones come first and are highlighted. */
   const showCollection = (): void => {
     const owned = collection()
     for (const button of buttonsOf('character')) if (!owned.includes(button.link)) rows.character.removeChild(button)
@@ -180,7 +180,7 @@ const showCamp = (event: GameEvent): void => {
     if (chosen.challenge.length) Object.assign(chosen, { difficulty: [], number: [] })
     show()
   }
-  // The press that closes the stage comes here too.
+  // This also receives the press that closes the stage.
   let wasOpen = false
   event.custom.add.window = (taken: boolean) => {
     if (!_status.kaibao && !wasOpen) for (const { classList } of buttonsOf('character')) classList.remove('glow2')

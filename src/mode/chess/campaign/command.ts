@@ -1,18 +1,18 @@
-/** A ruler borrows a skill from those of the collection who have stayed at home. */
+/** A ruler borrows skills from characters in the collection that do not take part in the battle. */
 import { comeForward } from '../board/waiting.ts'
 
 declare global {
   interface Game extends Of<typeof command> {}
 }
 
-/** What a ruler stores: all candidates, those who are still to come, and those at his command with their skills. */
+/** Stored on the ruler: all candidates, those that are not available yet, and the available ones with their skills. */
 interface Pool {
   list: string[]
   unowned: string[]
   owned: Record<string, string[]>
 }
 
-const lendable = (id: string): string[] =>
+const borrowableSkills = (id: string): string[] =>
   (lib.character[id]?.[3] ?? []).filter((skill) => lib.skill[skill] && (lib.skill[skill].gainable || !lib.skill[skill].unique))
 
 const borrow = (ruler: Player, character: string, skill: string): void => {
@@ -28,20 +28,20 @@ const borrow = (ruler: Player, character: string, skill: string): void => {
 }
 
 const command = {
-  /** Answers whether there is anybody. */
+  /** Returns false if there are no candidates. */
   fillCommand(ruler: Player): boolean {
     const fielded = game.players.flatMap(({ name, name1, name2 }) => [name, name1, name2])
-    const list = game.data.character.filter((id) => !fielded.includes(id) && lendable(id).length)
+    const list = game.data.character.filter((id) => !fielded.includes(id) && borrowableSkills(id).length)
     ruler.storage.tongshuai = { list, unowned: list.slice().randomSort(), owned: {} } satisfies Pool
     game.growCommand(ruler, 2)
     return list.length > 0
   },
   growCommand(ruler: Player, count = 1): void {
     const { unowned, owned }: Pool = ruler.storage.tongshuai
-    for (const id of unowned.splice(0, count)) owned[id] = lendable(id)
+    for (const id of unowned.splice(0, count)) owned[id] = borrowableSkills(id)
     game.addVideo('chess_tongshuai', ruler, owned)
   },
-  /** A press on a character shows its skills as controls. The game waits for one of them. */
+  /** Pressing a character shows its skills as controls. The game is paused until one is pressed. */
   chooseCommand(event: GameEvent, optional: boolean): void {
     const { player: ruler } = event
     comeForward(ruler)

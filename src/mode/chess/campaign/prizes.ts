@@ -1,4 +1,4 @@
-/** The end of a run in the arena: five prizes, richer with every win. */
+/** The end of an arena run: five prizes, which are worth more with every win. */
 import { filing } from './save.ts'
 import { type Burst, burstOf, faceOf, revealCards, setCaption, type Spot } from './stage.ts'
 
@@ -9,10 +9,10 @@ const COINS = {
   chess_dust: { field: 'dust', sign: '⚑', burst: '$dust' },
 } as const
 
-/** By the number of wins. */
+/** The value of the prizes, by the number of wins. */
 const VALUES = [100, 120, 150, 190, 240, 300, 370, 450, 540, 640, 750, 870, 1000]
-/** What one character takes off the value. */
-const A_CHARACTER = 33
+/** The part of the value that one character uses up. */
+const CHARACTER_VALUE = 33
 const SPOTS: Spot[] = [
   [0, -0.7],
   [-0.75, 0.65],
@@ -21,16 +21,16 @@ const SPOTS: Spot[] = [
   [1.5, -0.45],
 ]
 
-const atLeast = (most: number): number => Math.max(1, Math.ceil(most * Math.random()))
+const randomUpTo = (most: number): number => Math.max(1, Math.ceil(most * Math.random()))
 
 export const drawPrizes = (wins: number): Prize[] => {
   const characters = Math.random() >= 0.4 ? 3 : wins >= 3 && Math.random() < 0.5 ? 4 : 2
-  const share = ((VALUES[wins] ?? VALUES.at(-1)) - 100 + (3 - characters) * A_CHARACTER) / (SPOTS.length - characters)
+  const share = ((VALUES[wins] ?? VALUES.at(-1)) - 100 + (3 - characters) * CHARACTER_VALUE) / (SPOTS.length - characters)
   return SPOTS.map((_, i): Prize => {
     if (i < characters) return { character: game.getLeaderCharacter() }
     const value = Math.round((0.8 + 0.4 * Math.random()) * share)
-    if (Math.random() < 0.7) return { kind: 'chess_coin', amount: Math.max(atLeast(5), value) }
-    return { kind: 'chess_dust', amount: Math.max(atLeast(3), Math.round(value / 3)) }
+    if (Math.random() < 0.7) return { kind: 'chess_coin', amount: Math.max(randomUpTo(5), value) }
+    return { kind: 'chess_dust', amount: Math.max(randomUpTo(3), Math.round(value / 3)) }
   }).randomSort()
 }
 
@@ -40,7 +40,7 @@ const cardOf = (prize: Prize, place: number): [Node, Spot, Burst?] => {
   return [ui.create.div('.coins', `<i>${sign}</i>${prize.amount}`), SPOTS[place], burst]
 }
 
-/** The prizes are filed and the run is gone before anything is shown. */
+/** Saves the prizes and deletes the run before the animation, in case the page is closed. */
 export const checkPrize = (stage: HTMLDivElement): void => {
   const prizes = drawPrizes(game.data.arena!.win)
   const file = filing(prizes.flatMap((prize) => ('character' in prize ? prize.character : [])))

@@ -1,4 +1,4 @@
-/** How rare the characters of the campaign are, and what they are worth for it. Whoever stands in no list is common. */
+/** The rarity of characters in the campaign, and what they are worth. Unlisted characters are common. */
 declare global {
   type Rarity = keyof typeof TOKENS
   interface Game {
@@ -6,7 +6,7 @@ declare global {
   }
 }
 
-/** The tokens that a character pays when it is drawn again or dismissed, and costs after a challenge. */
+/** The tokens that a character brings as a duplicate or when dismissed, and its price after a challenge. */
 export const TOKENS = {
   legend: { duplicate: 600, dismissed: 400, price: 1600 },
   epic: { duplicate: 150, dismissed: 100, price: 400 },
@@ -22,7 +22,7 @@ export const getRarity = (id: string): Rarity => LISTED.find((rarity) => lib.ran
 
 export const tokensOf = (id: string): (typeof TOKENS)[Rarity] => TOKENS[getRarity(id)]
 
-/** Leaves only who exists in the lists of tiers and rarities, and adds those of all and of the common ones. */
+/** Removes missing characters from the lists of tiers and rarities, and builds the lists `all` and `common`. */
 export const pruneLists = (): void => {
   const { rank } = lib
   const existing = (list: string[] = []): string[] => list.filter((id) => lib.character[id])
@@ -32,7 +32,7 @@ export const pruneLists = (): void => {
   rank.rarity.common = rank.all.filter((id: string) => getRarity(id) === 'common')
 }
 
-/** Who stands in these tiers and is not taken. When that is fewer than needed, the nearest tiers join. */
+/** Returns the characters of these tiers that are not taken. If there are fewer than `needed`, the nearest tiers are added. */
 export const poolOf = (tiers: string[], taken: string[], needed = 1): string[] => {
   const away = (tier: string): number => Math.min(...tiers.map((each) => Math.abs(TIERS.indexOf(each) - TIERS.indexOf(tier))))
   const pool: string[] = []

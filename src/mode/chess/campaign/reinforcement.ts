@@ -1,7 +1,7 @@
-/** In the arena a unit may call one of the other picks to help. */
+/** In the arena, a unit can call one of the other picks as a reinforcement. */
 declare global {
   interface Status {
-    /** Who has come to help in this battle. */
+    /** The reinforcements in this battle. */
     arenaAdd?: string[]
   }
 }

@@ -1,25 +1,25 @@
-/** What a campaign remembers, in one of five slots. Whatever belongs together is one change: the page may be left at any moment. */
+/** Saves the campaign in one of five slots. The page may be closed at any moment, so related changes are saved together. */
 import { tokensOf } from './rarity.ts'
 
 declare global {
   interface Campaign {
-    /** The time when it began, by which it is known on every device, and how often it has changed since. */
+    /** The start time identifies the campaign on all devices. `changes` counts how often it was saved since then. */
     begun?: number
     changes?: number
     money: number
     /** Recruit tokens. */
     dust: number
-    /** Draws since the last legendary one. */
+    /** The number of draws since the last legendary character. */
     legend: number
-    /** The collection, and who may be challenged. */
+    /** The collected characters, and those that can be challenged. */
     character: string[]
     challenge?: string[]
-    /** The run in the arena, and one that was put aside. */
+    /** The current run in the arena, and a paused one. */
     arena?: ArenaRun
     _arena?: ArenaRun
   }
   interface Game extends Of<typeof operations> {
-    /** The campaign of the chosen slot. It is changed through `changeCampaign`. */
+    /** The campaign in the active slot. Change it with `changeCampaign`. */
     data: Campaign
   }
   interface Ui {
@@ -31,29 +31,29 @@ declare global {
 }
 
 const CHALLENGERS = 6
-/** So many draws have the usual chance of a legend; from then on it grows, and a hundred later it is certain. */
-const USUAL_DRAWS = 20
+/** After this many draws without a legendary character, the chance grows. It reaches 100% another hundred draws later. */
+const DRAWS_AT_BASE_CHANCE = 20
 
-const fresh = (): Campaign => ({ begun: Date.now(), money: 300, dust: 0, legend: 0, character: [] })
+const createCampaign = (): Campaign => ({ begun: Date.now(), money: 300, dust: 0, legend: 0, character: [] })
 
-/** Another slot that is chosen in the menu waits for the next start. */
+/** If the player selects another slot in the menu, it is used from the next start. */
 let slot = 'save1'
 
 export const showMoney = (): void => {
   if (ui.money) ui.money.innerHTML = `<span><i>⚑</i>${game.data.dust}</span><span><i>㉤</i>${game.data.money}</span>`
 }
 
-/** Who is in the collection and exists: the others wait there for their pack. */
+/** Returns the collected characters that exist. The others stay saved until their pack is enabled again. */
 export const collection = (): string[] => game.data.character.filter((id) => lib.character[id])
 
-export const legendChance = (draws: number): number => 0.01 + (0.99 * Math.max(0, draws - USUAL_DRAWS) ** 2) / 10_000
+export const legendChance = (draws: number): number => 0.01 + (0.99 * Math.max(0, draws - DRAWS_AT_BASE_CHANCE) ** 2) / 10_000
 
 const challengersBeside = (owned: string[]): string[] => {
   const strangers = (lib.rank.all as string[]).filter((id) => !owned.includes(id))
   return strangers.length ? strangers.randomGets(CHALLENGERS) : ['chess_xingtian']
 }
 
-/** The change that files characters: a new one joins, one that is there pays tokens. A challenger who joins renews the list. */
+/** Returns a change that adds characters to the collection. Duplicates become tokens. Adding a challenger renews the list of challengers. */
 export const filing = (ids: string[]): ((data: Campaign) => void) => {
   const challengers = challengersBeside([...game.data.character, ...ids])
   return (data) => {
@@ -68,9 +68,9 @@ export const filing = (ids: string[]): ((data: Campaign) => void) => {
 const operations = {
   leaderLord: ['leader_caocao', 'leader_liubei', 'leader_sunquan'],
   initLeaderSave(name: string): void {
-    game.save(name, fresh())
+    game.save(name, createCampaign())
   },
-  /** The change runs twice, on this page's copy and on what is stored: it must only compute. */
+  /** `change` runs twice, on this page's copy and on the stored data, so it must have no side effects. */
   changeCampaign(change: (data: Campaign) => unknown): void {
     const follow = (): void => {
       game.data = lib.storage[slot] ?? game.data
@@ -80,10 +80,10 @@ const operations = {
       change(data)
       data.changes = (data.changes ?? 0) + 1
     }
-    void game.changeSaved(slot, fresh(), count).then(follow)
+    void game.changeSaved(slot, createCampaign(), count).then(follow)
     follow()
   },
-  /** Stores `game.data` as it is: for who has changed it by hand. */
+  /** Saves `game.data` after it was changed by hand. */
   saveData(): void {
     game.save(slot, game.data)
   },
@@ -96,7 +96,7 @@ const operations = {
   getLeaderList(): string[] {
     return challengersBeside(game.data.character)
   },
-  /** One draw. A rarity of which nobody exists gives way to the next. */
+  /** Draws a character. If no character of a rarity exists, the next one is used. */
   getLeaderCharacter(): string {
     const { legend, epic, rare, common } = lib.rank.rarity as Record<Rarity, string[]>
     const isLegend = Math.random() < legendChance(game.data.legend)
@@ -107,7 +107,7 @@ const operations = {
   },
 }
 
-/** Opens the chosen slot. A new campaign begins with three common characters. */
+/** Opens the selected slot. A new campaign begins with three common characters. */
 export const openSlot = (): void => {
   slot = get.config('chess_leader_save') ?? 'save1'
   if (!Array.isArray(lib.storage[slot]?.character)) game.initLeaderSave(slot)

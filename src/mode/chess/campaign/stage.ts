@@ -1,12 +1,11 @@
-/** Cards that lie on an empty table and turn over: recruits, the offers of the arena, prizes. */
+/** Cards on an empty table that can be turned over: recruits, arena offers and prizes. */
 import { getRarity, labelRarity } from './rarity.ts'
 
-/** In cards from the middle of the stage. */
+/** A position on the stage, measured in cards from the middle. */
 export type Spot = [x: number, y: number, scale?: number]
 
-const TURN = 300
+const TURN_MS = 300
 
-/** While it stands, the dialogs of the campaign step back. */
 export const openStage = (caption = ''): HTMLDivElement => {
   const stage = ui.create.div('.stage', ui.arena)
   ui.create.div('.caption', caption, stage)
@@ -27,7 +26,7 @@ export const faceOf = (id: string): Button => {
   return face
 }
 
-/** A card glides from the middle to its spot, as the one of that number among those that come together. */
+/** Adds a card that moves from the middle to its spot. Cards that appear together start in their `order`. */
 export const layCard = (stage: HTMLElement, face: Node, spot: Spot, order = 0): HTMLDivElement => {
   const card = ui.create.div('.stagecard', stage)
   card.append(face)
@@ -43,7 +42,7 @@ export const burstOf = (id: string): Burst | undefined => {
   return rarity === 'common' ? undefined : `$${rarity}`
 }
 
-/** Lays cards face down, for the person to turn. `done` is told of the first press after all have been seen for `look` milliseconds. */
+/** Lays cards face down for the player to turn. After all have been visible for `look` milliseconds, the next press calls `done`. */
 export const revealCards = (
   stage: HTMLDivElement,
   cards: [face: Node, spot: Spot, burst?: Burst][],
@@ -51,7 +50,7 @@ export const revealCards = (
   done: () => void,
 ): void => {
   let unseen = cards.length
-  const see = (): void => {
+  const countSeen = (): void => {
     if (!--unseen) setCaption(stage, '点击任意处继续')
   }
   setCaption(stage, '点击卡牌翻开')
@@ -63,8 +62,8 @@ export const revealCards = (
       _status.clicked = true
       card.classList.remove('facedown')
       if (burst && lib.config.animation && !lib.config.low_performance)
-        setTimeout(() => lib.element.player[burst].call(card as unknown as Player), TURN + 150)
-      setTimeout(see, look)
+        setTimeout(() => lib.element.player[burst].call(card as unknown as Player), TURN_MS + 150)
+      setTimeout(countSeen, look)
     })
   })
   stage.listen(() => {

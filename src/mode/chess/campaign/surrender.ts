@@ -1,10 +1,10 @@
-/** A ruler may ask an enemy beside him to change sides. */
+/** A ruler can ask an adjacent enemy to surrender. */
 declare global {
   interface Skill {
     chance?(target: Player, player: Player): number
   }
   interface Status {
-    /** Who has surrendered. */
+    /** The character that has surrendered. */
     zhaoxiang?: string
   }
 }

@@ -24,7 +24,7 @@ export const chess_beimingjukun: Character = {
         order: 10,
         result: { target: (player) => (player.getEnemies().length > 1 ? -10 : 0) },
         effect: {
-          /** Cards are saved until there are four suits, but for those that bring more. */
+          /** The AI saves its cards until it has four suits, except for cards that bring more. */
           player: (card, player) => {
             if (typeof card !== 'object' || ['wuzhong', 'shunshou', 'yuanjiao', 'yiyi'].includes(card.name)) return
             if (_status.currentPhase !== player || player.hasSkill('cangming2') || player.getEnemies().length < 2) return

@@ -9,7 +9,7 @@ export const chess_taishici: Character = {
   skills: {
     guanchuan: {
       trigger: { player: 'shaBefore' },
-      /** The other units on the ray from the one through the other. */
+      /** The other units on the ray from `player` through `target`. */
       getTargets: (player, target) => {
         const [x, y] = player.getXY()
         const [dx, dy] = [target.getXY()[0] - x, target.getXY()[1] - y]

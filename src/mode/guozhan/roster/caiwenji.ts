@@ -3,7 +3,7 @@ export const gz_caiwenji: Character = {
   skills: {
     gzduanchang: {
       trigger: { player: 'dieBegin' },
-      // Announcing it as other skills would reveal its owner, and reward that.
+      // A normal trigger would reveal the owner, who would be rewarded for that.
       silent: true,
       popup: '断肠',
       filter: ({ source }, player) => source?.isIn() && source !== player && (source.hasMainCharacter!() || source.hasViceCharacter!()),

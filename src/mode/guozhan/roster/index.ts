@@ -1,13 +1,13 @@
-/** The characters whose skills all come from other packs, and the soldiers. Those with skills of the mode's own have a file each. */
+/** The soldiers, and the characters whose skills come from other packs. Characters with new skills have a file each. */
 import { option } from '../kingdoms.ts'
 
 declare global {
   interface Lib {
-    /** The characters that rulers take the place of. */
+    /** The characters that also exist as rulers. */
     junList: string[]
   }
   interface Game {
-    /** Brings the mode's characters into the game. Where other packs play too, their version of a person holds, unless `all`. */
+    /** Adds the mode's characters to the game. Unless `all` is set, other packs' versions of a character may take precedence. */
     enlistRoster(all?: boolean): void
   }
 }
@@ -19,7 +19,7 @@ export const enlistRoster = (all?: boolean): void => {
     entry[4] ??= []
     if (all || option('onlyguozhan') || !lib.character[person]) lib.character[id] = entry
   }
-  // With the halberd, whom it may still aim at depends on who is chosen already.
+  // With `fangtian`, the valid targets depend on the selected ones.
   lib.card.sha.complexTarget = true
 }
 
@@ -91,7 +91,7 @@ export default {
     },
   },
   translate: {
-    // Versions that their packs keep for this mode alone.
+    // Skills of other packs that exist only for this mode.
     gzduanliang: '断粮',
     gzduanliang_info: '你可以将一张黑色的基本牌或装备牌当【兵粮寸断】使用；你可以对距离不大于2的角色使用【兵粮寸断】。',
     gzshushen: '淑慎',

@@ -44,7 +44,7 @@ export const gz_jiangqing: Character = {
 
 declare global {
   interface GameEvent {
-    /** The attack card reads it. */
+    /** How many `shan` are needed against the `sha`. */
     shanRequired?: number
   }
 }

@@ -7,14 +7,14 @@ export const gz_jun_liubei: Character = {
       unique: true,
       forceunique: true,
       group: ['zhangwu_gain', 'zhangwu_clear', 'zhangwu_count1', 'zhangwu_count2', 'zhangwu_count3'],
-      /** The swords that go in a loss. */
+      /** The swords among the lost cards. */
       $swords: ({ stockcards }: GameEvent): Card[] => stockcards!.filter(({ name }) => name === 'feilongduofeng'),
-      /** Whether they go because another seat takes them. */
+      /** Whether another seat takes the lost cards. */
       $isTaken: (loss: GameEvent): boolean => {
         const { name, player } = loss.getParent()
         return (name === 'gain' || name === 'equip') && player !== loss.player
       },
-      /** The swords that the ruler may claim, and those that he let go himself in this turn. */
+      /** The swords that the ruler can claim, and those that he himself has lost in this turn. */
       $astray: (player: Player): Card[] => {
         const worn = game.players.flatMap((seat) => (seat === player ? [] : seat.getCards('e', 'feilongduofeng')))
         const lost = player
@@ -132,7 +132,7 @@ export const gz_jun_liubei: Character = {
       ],
       ai: { order: 1, save: true, skillTagFilter: (player) => !player.storage.jizhao && player.hp <= 0, result: { player: 10 } },
     },
-    // The five skills ask for him themselves.
+    // The five skills check for this ruler themselves.
     shouyue: { unique: true, forceunique: true, mark: true, group: 'wuhujiangdaqi', derivation: 'wuhujiangdaqi' },
     wuhujiangdaqi: { ...treasure, intro: { mark: (dialog, _cards, player) => get.treasureintro(dialog, 'wuhujiangdaqi', player) } },
   },

@@ -21,7 +21,7 @@ export const gz_jun_sunquan: Character = {
           beacon.discard()
         },
       ],
-      /** How many beacons burn for a seat. */
+      /** The number of beacons that the seat's ruler has. */
       $beacons: (player: Player): number => get.zhu(player, 'jiahe')?.stashed('yuanjiangfenghuotu').length ?? 0,
       global: ['jiahe_put', 'jiahe_skill'],
       ai: { threaten: 2 },
@@ -48,7 +48,7 @@ export const gz_jun_sunquan: Character = {
       },
       content: [
         ({ player, cards }) => {
-          // Much may have happened while the card was lost.
+          // Other skills may have moved the cards or removed the ruler.
           const laid = cards.filter((card) => !card.destroyed && get.position(card) === 's')
           const ruler = get.zhu(player, 'jiahe')
           if (ruler) ruler.enshrine('yuanjiangfenghuotu', laid)

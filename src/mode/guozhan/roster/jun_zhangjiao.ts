@@ -30,7 +30,7 @@ export const gz_jun_zhangjiao: Character = {
       forced: true,
       filter: (_event, player) => !player.storage.huangjintianbingfu.length && get.population('qun') > 0,
       content: [({ player }) => player.enshrine('huangjintianbingfu', get.topCards(get.population('qun')))],
-      /** The heavenly soldiers that fight for a seat. */
+      /** The soldiers of the seat's ruler, which are cards on his treasure. */
       $soldiers: (player: Player): Card[] => get.zhu(player, 'hongfa')?.stashed('huangjintianbingfu') ?? [],
       group: 'hongfa_hp',
       global: ['hongfa_use', 'hongfa_respond'],

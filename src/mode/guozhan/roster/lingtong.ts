@@ -19,7 +19,7 @@ export const gz_lingtong: Character = {
       limited: true,
       enable: 'phaseUse',
       filter: () => game.hasPlayer((seat) => seat.countCards('e')),
-      /** What the computer would move: the best equipment of those that it does not like, as far as its friends have room. */
+      /** The cards that the AI would move: the best equipment of seats that it dislikes, if its friends can use it. */
       $booty: (player: Player): Card[] => {
         const friends = game.filterPlayer((seat) => get.attitude(player, seat) >= 4)
         const rated = game.filterPlayer().flatMap((seat) => {

@@ -7,7 +7,7 @@ export const gz_liqueguosi: Character = {
       filterCard: true,
       filterTarget: (_card, player, target) => player.isKinOf(target),
       check: (card) => 7 - get.value(card),
-      /** The limited skills that a seat's open characters have used up. */
+      /** The limited skills that a seat has already used. */
       $spent: (seat: Player): string[] =>
         seat.getOriginalSkills().filter((skill) => lib.skill[skill]?.limited && seat.awakenedSkills.includes(skill)),
       content: [

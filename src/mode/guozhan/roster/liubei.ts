@@ -4,7 +4,7 @@ export const gz_liubei: Character = {
     gzrende: {
       inherit: 'rende',
       group: 'gzrende1',
-      /** Whether the gifts of this phase will still heal the owner. */
+      /** Whether giving cards can still heal the owner in this phase. */
       $paysOff: (player: Player) => {
         const given = player.storage.gzrende ?? 0
         return player.isDamaged() && given >= 0 && player.countCards('h') + given > 2

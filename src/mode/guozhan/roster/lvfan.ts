@@ -6,7 +6,7 @@ export const gz_lvfan: Character = {
       usable: 1,
       selectTarget: -1,
       filterTarget: (_card, player, target) => player.isKinOf(target),
-      /** Who could take over a piece of this seat's equipment. */
+      /** The seats that could take this piece of equipment. */
       $takers: (seat: Player, card: Card): Player[] =>
         game.filterPlayer((other) => other !== seat && other.isFriendOf(seat) && other.canEquip(card)),
       content: [

@@ -3,7 +3,7 @@ export const gz_sunquan: Character = {
   skills: {
     gzzhiheng: {
       inherit: 'zhiheng',
-      // While he lies face down, the pearl's is the one that he has.
+      // While the character is face down, only the version of `dinglanyemingzhu` can be used.
       filter: (_event, player) => player.hasSkill('gzzhiheng') || !player.hasSkill('dinglanyemingzhu_skill'),
       selectCard: () => {
         const { player } = _status.event

@@ -9,7 +9,7 @@ export const gz_xunyou: Character = {
         'taoyuan wugu juedou huogong jiedao tiesuo guohe shunshou wuzhong wanjian nanman xietianzi shuiyanqijunx lulitongxin lianjunshengyan chiling diaohulishan yuanjiao huoshaolianying'.split(
           ' ',
         ),
-      /** Whether a trick that takes in more seats by itself, beginning with this one, reaches no more than the owner has cards. */
+      /** Whether the trick, with the targets that it adds by itself, has no more targets than the owner has hand cards. */
       $fits: (name: string, player: Player, target: Player): boolean => {
         const targets = [target]
         lib.card[name].changeTarget?.(player, targets)

@@ -5,7 +5,7 @@ export const gz_yuji: Character = {
       marktext: '幻',
       intro: { content: 'cards' },
       group: ['qianhuan_add', 'qianhuan_use'],
-      /** Whether an illusion is worth spending on this. */
+      /** Whether the AI should use up an illusion to cancel this card. */
       $wards: (player: Player, { card, player: user, target }: GameEvent): boolean => {
         if (['tiesuo', 'diaohulishan', 'lianjunshengyan', 'zhibi', 'chiling', 'lulitongxin'].includes(card.name)) return false
         if (get.effect(target, card, user, player) >= 0) return false

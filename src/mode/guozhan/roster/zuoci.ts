@@ -28,13 +28,13 @@ export const gz_zuoci: Character = {
         const skills = new Set(avatars.flatMap(lib.skill.gzhuashen.$filterSkill))
         return '可用技能：' + (skills.size ? get.translation([...skills]) : '无')
       },
-      /** What a character can lend. */
+      /** The skills that a character can lend. */
       $filterSkill: (name: string): string[] =>
         lib.character[name][3].filter((skill) => {
           const info = lib.skill[skill]
           return info && !info.unique && !info.limited && !info.mainSkill && !info.viceSkill && !get.is.locked(skill)
         }),
-      /** The avatars that lend a skill; none for one that the seat's own characters print. */
+      /** The avatars that lend a skill. None if the seat's own characters have it. */
       $getSkillSources: (player: Player, used?: string): string[] => {
         const skill = lib.skill[used!]?.sourceSkill ?? used!
         const lent = Object.entries<string[]>(player.storage.gzhuashen_map ?? {})
@@ -60,7 +60,7 @@ export const gz_zuoci: Character = {
         if (player.marks.gzhuashen) player.markSkill('gzhuashen', true)
         _status.characterlist!.add(name)
       },
-      /** New avatars, which only their owner sees arrive. */
+      /** Adds avatars. Only their owner sees which ones. */
       $drawCharacter: (player: Player, names: string[]): void => {
         for (const name of names) lib.skill.gzhuashen.$addCharacter(player, name)
         const show = (player: Player, names: string[]): void => {
@@ -76,7 +76,7 @@ export const gz_zuoci: Character = {
         game.broadcastAll(show, player, names)
         game.delayx()
       },
-      /** Shows whose skill it is, and notes that it was really used. */
+      /** Shows an avatar whose skill is used, and remembers that it was used. */
       $flash: (player: Player, skill: string): void => {
         const sources: string[] = lib.skill.gzhuashen.$getSkillSources(player, skill)
         if (!sources.length) return
@@ -122,12 +122,12 @@ export const gz_zuoci: Character = {
         },
         flash: {
           hookTrigger: { log: (player, skill) => lib.skill.gzhuashen.$flash(player, skill) },
-          // Cards made by a skill announce it themselves.
+          // Cards played through a skill are already covered by `log`.
           trigger: { player: 'useSkillBegin' },
           silent: true,
           content: [({ player, trigger }) => lib.skill.gzhuashen.$flash(player, trigger.skill)],
         },
-        /** One borrowed skill at a time: the event notes the names at which one has fired. */
+        /** Allows one borrowed skill for each timing. The event keeps a list of the timings that were used. */
         disallow: {
           hookTrigger: {
             block: (event, player, name, skill) =>

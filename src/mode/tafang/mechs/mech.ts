@@ -1,4 +1,4 @@
-/** What all mechs share. Their hit points are the rounds that they stand. */
+/** Shared by all mechs. Their hit points are the number of rounds until they disappear. */
 
 declare global {
   interface Player extends Of<typeof reach> {}
@@ -7,14 +7,14 @@ declare global {
 export const entryOf = (id: string, cost: number): CharacterEntry => ['', '', 3, [id + '_skill'], ['boss'], cost]
 
 /**
- * A mech's skill has no time of its own: the round asks `filter` with the mech, and runs the content. `$targets` finds who is in
- * reach; with `$one` it takes one of them by chance.
+ * Mech skills have no trigger: each round calls `filter` with the mech, and runs the content. `$targets` returns the units in range.
+ * With `$one`, a random one of them is used.
  */
 export const acting: Skill = {
   filter: (mech: unknown) => lib.skill[(mech as Player).name + '_skill'].$targets(mech).length > 0,
 }
 
-/** The steps after it have `targets`, and the first of them as `target`. */
+/** The following steps find the units in `targets`, and the first of them in `target`. */
 export const aim: Steps = [
   ({ event, player: mech }) => {
     const skill = mech.name + '_skill'

@@ -1,4 +1,4 @@
-/** How two sides of four sit, who leads them, and in which order they pick. */
+/** The seats and leaders of two sides of four, and the order in which they pick characters. */
 import { colourOf, seatsFrom, showBadge } from '../sides.ts'
 
 declare global {
@@ -8,7 +8,7 @@ declare global {
   }
 }
 
-/** From the seat that begins, whose side is A. */
+/** The side of each seat, starting with the seat that begins. */
 export const FORMATIONS = ['ABBAABBA', 'ABABBABA', 'ABBABAAB', 'ABABABAB', 'ABBABABA']
 
 export const leaderOf = (side: boolean): Player => game[`${side}Zhu`]!
@@ -28,7 +28,7 @@ export const dealFormation = (formation: string): void => {
   showRoles()
 }
 
-/** The second seat picks first, then each side twice: once from the front of the table, once from its end. */
+/** The second seat picks first. After that, each side picks twice in a row: once from the front of the table, once from its end. */
 export const alternatingOrder = (): Player[] => {
   const [first, second, ...others] = seatsFrom(_status.firstAct!)
   const [forwards, backwards] = [

@@ -7,14 +7,14 @@ import { dealFormation, FORMATIONS } from './formation.ts'
 import { openLadder, takeStake } from './ladder.ts'
 import { choice } from './picks.ts'
 
-/** The last seat gets a card more. Answers the two last ones, who may change their hands. */
+/** Deals an extra card to the last seat. Returns the last two seats, which may replace their hands. */
 export const dealHands = (): Player[] => {
   const first = _status.firstAct!
   game.gameDraw(first, (seat) => (seat === first.previous ? 5 : 4))
   return [first.previous, first.previous.previous]
 }
 
-/** The side that is behind draws more for a kill. */
+/** The smaller side draws more cards for a kill. */
 export const avenge = (dead: Player, source?: Player): void => {
   if (dead.identity === 'zhu') return defeat(dead)
   if (!source) return

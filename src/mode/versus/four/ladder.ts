@@ -1,8 +1,8 @@
-/** The ladder: a score with titles. A game begins with a stake, which one that is left loses; the end of the game settles the points. */
+/** The ladder: a score with titles. A stake is deducted when a game begins, so leaving the game costs points. */
 const START = 900
 const STAKE = 40
 
-/** One for each hundred points from the start on. */
+/** One title for each hundred points above `START`. */
 const TITLES =
   '卫士五 卫士四 卫士三 卫士二 卫士一 校尉三 校尉二 校尉一 中郎将三 中郎将二 中郎将一 大将五 大将四 大将三 大将二 大将一'.split(' ')
 
@@ -39,7 +39,7 @@ export const takeStake = (): void => {
 export default {
   game: { getLadderName: titleOf },
   skill: {
-    /** Notes how well the person plays. Every seat has it, and the first that hears an event counts it. */
+    /** Rates how well the local player plays. All seats have this skill, so an event is marked once it has been counted. */
     versus_ladder: {
       trigger: { global: ['damageEnd', 'recoverEnd', 'dieEnd', 'gainEnd'] },
       silent: true,

@@ -1,17 +1,17 @@
-/** The seats pick one after another from one open picker. Until the person has picked, they may change their seat or the formation. */
+/** The seats pick in turn from one picker. Until the local player has picked, they can change their seat or the formation. */
 import { filledUp, roster } from '../offer.ts'
 import { isOurs, numberSeats, seatCharacter, seatsFrom, strengthen } from '../sides.ts'
 import { alternatingOrder, dealFormation, FORMATIONS, leaderOf } from './formation.ts'
 
 declare global {
   interface GameEvent {
-    /** The seats that have still to pick, in their order. */
+    /** The seats that still have to pick, in order. */
     picking?: Player[]
     seatsbutton?: Control[]
     fouralignbutton?: Control
   }
   interface Status {
-    /** The formations that have not been dealt. */
+    /** The formations that have not been used yet. */
     fouralign?: string[]
   }
 }
@@ -28,8 +28,8 @@ export const takeCharacter = (seat: Player, character: string): void => {
   if (seat.identity === 'zhu') strengthen(seat)
 }
 
-/** A leader likes a lord, and a loyalist its leader's kingdom. */
-const computerPick = (seat: Player, pool: string[]): string => {
+/** Leaders prefer lords, and loyalists prefer their leader's kingdom. */
+const pickForAi = (seat: Player, pool: string[]): string => {
   const candidates = pool.randomGets(CANDIDATES)
   const lord = pool.filter((id) => lib.character[id][4]?.includes('zhu')).randomGet()
   const kin = candidates.find((id) => lib.character[id][1] === leaderOf(seat.side).group)
@@ -37,8 +37,8 @@ const computerPick = (seat: Player, pool: string[]): string => {
   return liked && Math.random() < chance ? liked : candidates[0]
 }
 
-/** A control that changes the table while the person is asked: everybody picks anew. */
-const restarting = (choice: GameEvent, label: string, change: () => void): Control =>
+/** Creates a control that changes the table while the local player is asked. All seats then pick again. */
+const createRestartControl = (choice: GameEvent, label: string, change: () => void): Control =>
   ui.create.control(label, () => {
     if (!_status.imchoosing) return
     game.uncheck()
@@ -56,7 +56,7 @@ const seatButtons = {
   addSetting(this: GameEvent): void {
     if (this.seatsbutton || !playsAlone()) return
     const seats = seatsFrom(_status.firstAct!)
-    const moveTo = (seat: Player, label: string): Control => restarting(this, label, () => game.swapPlayer(seat))
+    const moveTo = (seat: Player, label: string): Control => createRestartControl(this, label, () => game.swapPlayer(seat))
     const mates = seats.filter((seat) => isOurs(seat) && seat !== game.me)
     this.seatsbutton = [
       ...mates.map((seat) => moveTo(seat, get.cnNumber(seats.indexOf(seat) + 1, true) + '号位')),
@@ -72,7 +72,7 @@ const seatButtons = {
   },
 }
 
-/** It opens with the recent characters, where there are any. */
+/** Opens with the recently used characters, if there are any. */
 const buildPicker = (pool: string[]): Dialog => {
   const isShown = (id: string): boolean => isListed(id) || pool.includes(id)
   const showsAll = get.config('expand_dialog') || !get.config('recentCharacter')?.some(isShown)
@@ -92,7 +92,7 @@ export const choice: Steps = [
     event.$pool = _status.brawl?.chooseCharacterFilter?.(listed) ?? listed
     if (game.lacksCharacters(event.$pool.length, game.players.length)) return
     Object.assign(event, seatButtons, { without: ['cheat', 'cheat2'] })
-    if (get.config('fouralign') && playsAlone()) event.fouralignbutton = restarting(event, '变阵', nextFormation)
+    if (get.config('fouralign') && playsAlone()) event.fouralignbutton = createRestartControl(event, '变阵', nextFormation)
   },
   ({ event }) => {
     numberSeats()
@@ -104,7 +104,7 @@ export const choice: Steps = [
   ({ event }) => {
     const [seat] = event.picking!
     if (_status.auto || !(get.config('four_assign') ? isOurs(seat) : seat === game.me)) {
-      event._result = { links: [computerPick(seat, event.list)] } as Result
+      event._result = { links: [pickForAi(seat, event.list)] } as Result
       return
     }
     event.dialog ??= buildPicker(event.$pool)

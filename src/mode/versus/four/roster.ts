@@ -1,4 +1,4 @@
-/** The characters that four against four is played with. */
+/** The characters for four against four. */
 declare global {
   interface Lib {
     choiceFour: string[]

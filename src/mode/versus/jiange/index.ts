@@ -1,4 +1,4 @@
-/** 守卫剑阁: Wei against Shu, each with a siege machine, a hero and two generals. The sides act in turn, outwards from the machines. */
+/** 守卫剑阁: Wei against Shu. Each side has a siege machine, a hero and two generals. The sides alternate, starting at the machines. */
 import { takeTurn } from '../command.ts'
 import { beginChoice, endChoice, offer } from '../offer.ts'
 import { defeat, livingOf, seatsFrom } from '../sides.ts'
@@ -8,16 +8,16 @@ type Kind = 'mech' | 'boss' | 'human'
 
 declare global {
   interface Seat {
-    /** Its place in the army. */
+    /** Whether the seat is a machine, a hero or a general. */
     type?: Kind
   }
   interface Status {
-    /** The seats in the order of their turns, the dead too. */
+    /** The seats in turn order, including the dead. */
     actlist?: Player[]
   }
 }
 
-/** From the machine of Wei round the table, and the order in which these seats act. */
+/** The seats around the table, starting with the machine of Wei, and the order in which they act. */
 const ARMIES = ['wei mech', 'shu mech', 'shu human', 'shu boss', 'shu human', 'wei human', 'wei boss', 'wei human']
 const ORDER = [0, 1, 7, 2, 6, 3, 5, 4]
 const OFFER = 8
@@ -27,7 +27,7 @@ const kindOf = (id: string): Kind => {
   return tags.includes('jiangeboss') ? 'boss' : tags.includes('jiangemech') ? 'mech' : 'human'
 }
 
-/** What nobody plays yet. Bans hold only for generals. */
+/** The characters that are still free for a seat. Bans apply only to generals. */
 const poolOf = ({ identity, type }: Player): string[] => {
   const taken = game.players.flatMap(({ name, name2 }) => [name, name2])
   return Object.keys(lib.character).filter(
@@ -50,7 +50,7 @@ const choice: Steps = [
     const count = get.config('double_character_jiange') ? 2 : 1
     const fewest = Math.min(...players.filter(({ type }) => type === 'human').map((seat) => poolOf(seat).length))
     if (game.lacksCharacters(2 * fewest, 4 * count)) return
-    // Machines are known before heroes, and both before generals.
+    // Machines are chosen before heroes, and heroes before generals.
     const known: Kind[] = me.type === 'human' ? ['mech', 'boss'] : me.type === 'boss' ? ['mech'] : []
     for (const seat of players) if (known.includes(seat.type!)) fill(seat)
     const pool = poolOf(me)

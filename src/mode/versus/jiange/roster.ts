@@ -1,4 +1,4 @@
-/** The heroes and the machines. The play pack of the bosses brings them into other modes. */
+/** The heroes and the machines. The play pack `boss` adds them to other modes. */
 import { boss_chiyuzhuque } from './boss_chiyuzhuque.ts'
 import { boss_duanyuzhongda } from './boss_duanyuzhongda.ts'
 import { boss_fudibian } from './boss_fudibian.ts'
@@ -43,7 +43,7 @@ const ARMY = {
 
 export const jiangeboss = Object.fromEntries(Object.entries(ARMY).map(([id, { entry }]) => [id, entry]))
 
-/** Whose story a hero shares. */
+/** The characters whose biographies the heroes share. */
 export const MODELS = {
   boss_liedixuande: 'liubei',
   boss_gongshenyueying: 'huangyueying',
@@ -58,7 +58,7 @@ export const MODELS = {
 export default {
   jiangeboss,
   skill: {
-    /** Every machine has it. */
+    /** All machines have this skill. */
     boss_jiguan: { mod: { targetEnabled: ({ name }) => (name === 'lebu' ? false : undefined) } },
   },
   translate: { boss_jiguan: '机关', boss_jiguan_info: '锁定技，你不能成为【乐不思蜀】的目标' },

@@ -1,4 +1,4 @@
-/** A board that every page shows, from which the seats pick in turn. Whoever comes back meanwhile gets it as it is. */
+/** A board that all pages show, and from which the seats pick in turn. Players who reconnect get its current state. */
 import { numberSeats } from '../sides.ts'
 import { takeCharacter } from '../four/picks.ts'
 
@@ -69,7 +69,7 @@ export default {
         dialog.classList.add('teams', 'fixed', 'noupdate', 'fullwidth', 'fullheight')
         ui.arena.classList.add('playerhidden')
       } else {
-        // The picker leaves out what is banned: here that is the room's affair.
+        // The picker hides banned characters. Online, the bans of the room apply.
         lib.config.banned = lib.configOL.banned
         dialog = ui.create.characterDialog('选择角色', 'heightset', 'expandall', (character: string) => !characters.includes(character))
         dialog.classList.add('among-seats')

@@ -1,4 +1,4 @@
-/** One against one: both draft a team from one board, and then say who begins. */
+/** One against one: both players draft a team from one board, and then choose their first character. */
 import { keepReserves } from '../reserves.ts'
 import { isOurs } from '../sides.ts'
 import { askPick, closeBoard, picksOfDuel, shareBoard, sharePick } from './board.ts'

@@ -4,7 +4,7 @@ import { askPick, closeBoard, shareBoard, sharePick } from './board.ts'
 
 const PACKS = ['refresh', 'standard', 'shenhua', 'sp', 'yijiang']
 
-/** Those of the list whose pack the room has. A character gives way to its refreshed version. */
+/** The listed characters whose packs are enabled in the room. Refreshed versions replace the original ones. */
 export const poolOfFour = (): string[] => {
   const { characterPack: packs, banned } = lib.configOL
   const holds = (pack: string, id: string): boolean => !!lib.characterPack[pack]?.[id]
@@ -32,7 +32,7 @@ export const draftFour: Steps = [
     )
     askPick(event.$board, seat)
       .set('$seed', Math.random())
-      // Mostly a strong one, and for a leader mostly a lord.
+      // Prefers strong characters, and lords for a leader.
       .set('ai', ({ link }) => {
         const { player, $seed: seed } = _status.event
         if (player.identity === 'zhu' && Math.random() < 0.8 && !lib.character[link][4]?.includes('zhu')) return 0

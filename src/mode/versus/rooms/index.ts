@@ -1,4 +1,4 @@
-/** Online rooms: the host deals sides and characters, and the guests follow its state. */
+/** Online rooms: the host deals sides and characters, and guests follow its state. */
 import { dealFormation, FORMATIONS, showRoles } from '../four/formation.ts'
 import { avenge, dealHands } from '../four/index.ts'
 import { countDeath, hasReserve, reservesOf, sendReserve, showCounters } from '../reserves.ts'
@@ -10,18 +10,18 @@ import { draftFour, poolOfFour } from './four.ts'
 import { chooseAtOnce } from './together.ts'
 
 interface Format {
-  /** The characters that the room has for it, and how many it needs. */
+  /** The characters that are available in the room, and how many are needed. */
   pool(): string[]
   needs(): number
-  /** Gives every seat its side. */
+  /** Assigns each seat to a side. */
   deal(): void
-  /** Shows the sides, on every page. */
+  /** Shows the sides on each page. */
   show(): void
   choice: Steps
   afterDeath(dead: Player, source?: Player): void
 }
 
-const replace = (dead: Player): void => {
+const replaceDead = (dead: Player): void => {
   countDeath(dead)
   if (hasReserve(dead)) sendReserve(dead, reservesOf(dead), () => dead)
   else defeat(dead)
@@ -34,14 +34,14 @@ const FORMATS: Record<string, Format> = {
     pool: duelPool,
     needs: picksOfDuel,
     deal() {
-      // Whoever drafts first has the side true, and acts second.
+      // The seat that drafts first is on side `true` and acts second.
       alternate(coin())
       for (const seat of game.players) seat.identity = 'zhu'
       _status.firstAct = livingOf(false)[0]
     },
     show: () => [...game.players, ...game.dead].forEach(showRank),
     choice: draftDuel,
-    afterDeath: replace,
+    afterDeath: replaceDead,
   },
   '2v2': {
     pool: () => get.charactersOL(),
@@ -57,7 +57,7 @@ const FORMATS: Record<string, Format> = {
     deal: () => alternate(coin()),
     show: showFriends,
     choice: chooseAtOnce('选择出场和备用武将', 5, 2),
-    afterDeath: replace,
+    afterDeath: replaceDead,
   },
   '4v4': {
     pool: poolOfFour,
@@ -97,16 +97,16 @@ export const rooms: SubMode = {
   afterDeath: (dead, source) => format().afterDeath(dead, source),
 }
 
-/** The waiting and the fallen characters of a side. */
+/** The remaining and the dead characters of a side. */
 type Bench = [waiting: string[], fallen: string[]]
 
 interface State {
   seats: Record<string, { side: boolean; identity: string }>
-  /** By the flag of the side. */
+  /** The keys are the sides, "true" and "false". */
   benches?: Record<string, Bench>
 }
 
-const switched = (on: unknown): string => (on ? '开启' : '关闭')
+const onOff = (on: unknown): string => (on ? '开启' : '关闭')
 
 export default {
   game: {
@@ -117,7 +117,7 @@ export default {
     chooseCharacterOL() {
       _status.firstAct = game.players.randomGet()
       format().deal()
-      // A page that only hosts takes the view of the first seat.
+      // A dedicated host has no side of its own. It uses the first seat's.
       game.me.side ??= game.players[0].side
       format().show()
       game.syncState()
@@ -146,8 +146,8 @@ export default {
       const { configOL: room } = lib
       const lines: string[] = []
       if (room.versus_mode === '1v1') lines.push(`侯选人数：${room.choice_num}人`, `替补人数：${room.replace_number}人`)
-      else if (room.versus_mode !== '4v4') lines.push('四号位换牌：' + switched(room.replace_handcard))
-      lines.push(`出牌时限：${room.choose_timeout}秒`, '屏蔽弱将：' + switched(room.ban_weak), '屏蔽强将：' + switched(room.ban_strong))
+      else if (room.versus_mode !== '4v4') lines.push('四号位换牌：' + onOff(room.replace_handcard))
+      lines.push(`出牌时限：${room.choose_timeout}秒`, '屏蔽弱将：' + onOff(room.ban_weak), '屏蔽强将：' + onOff(room.ban_strong))
       if (room.banned.length) lines.push('禁用武将：' + get.translation(room.banned))
       if (room.bannedcards.length) lines.push('禁用卡牌：' + get.translation(room.bannedcards))
       for (const line of lines) panel.add(`<div class="text chat">${get.escapeHtml(line)}</div>`)

@@ -1,8 +1,8 @@
-/** All seats choose at once, each from an offer of its own. The first pick plays, and the others wait. */
+/** All seats choose at the same time, each from its own offer. The first pick plays, and the others are reserves. */
 import { keepReserves } from '../reserves.ts'
 import { isOurs } from '../sides.ts'
 
-/** A player who has chosen sees their character at once. */
+/** Players see their character as soon as they have chosen it. */
 export const askAll = (caption: string, offers: Map<Player, string[]>, count: number): void => {
   game.broadcastAll(() => ui.arena.classList.add('choose-character'))
   const questions = [...offers].map(([seat, offer]): [Player, ...AboutButtons[]] => [seat, [caption, [offer, 'character']], count, true])
@@ -11,7 +11,7 @@ export const askAll = (caption: string, offers: Map<Player, string[]>, count: nu
   })
 }
 
-/** Seats everybody's first pick, and answers all picks. For a seat that was late they are drawn from its offer. */
+/** Gives each seat its first pick, and returns all picks. For seats that did not answer in time, the picks are random. */
 export const seatAll = (answers: Result, offers: Map<Player, string[]>, count: number): Map<Player, string[]> => {
   const picksOf = (seat: Player): string[] =>
     (answers as Record<string, Result>)[seat.playerid]?.links ?? offers.get(seat)!.randomGets(count)

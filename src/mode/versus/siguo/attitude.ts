@@ -1,10 +1,10 @@
-/** Four kingdoms fight the strongest of them, and all fight the one that is about to win. */
+/** The kingdoms mostly fight the strongest one. All of them fight a kingdom that is about to win. */
 import { livingOf } from '../sides.ts'
 import { heldBy, KINGDOMS } from './treasures.ts'
 
 declare global {
   interface Status {
-    /** The temper of this game: three values for a kingdom that is not the strongest, and three for the one that is. */
+    /** The attitudes in this game: three for a kingdom that is not the strongest, and three for the strongest one. */
     siguoai?: number[]
   }
 }
@@ -13,7 +13,7 @@ const BALANCED = [-7.5, -2, 0, -4.5, -6, -7.5]
 const CALM = [-6, -3, 0, -3, -3, -6]
 const TEMPERS = [BALANCED, BALANCED, [-6, -6, -1, -4.5, -6, -7.5], CALM, CALM, [-6, -6, -6, -6, -6, -6]]
 
-/** Which value of the temper holds: a row for the rank of one's own kingdom, a column for that of the other. */
+/** The index of the attitude: a row for the rank of the seat's own kingdom, a column for that of the other one. */
 const BY_RANKS = [
   [NaN, 3, 4, 5],
   [0, NaN, 1, 2],
@@ -21,7 +21,7 @@ const BY_RANKS = [
   [1, 2, 2, NaN],
 ]
 
-/** By a kingdom's treasures. */
+/** By the number of a kingdom's treasures. */
 const STRENGTH = [0, 0, 1, 10]
 const DISLIKE = [0, 0, 0.5, 3]
 

@@ -1,4 +1,4 @@
-/** 同舟共济: four kingdoms of two seats fight for five treasures. The last kingdom wins, or the one that holds four when a round begins. */
+/** 同舟共济: four kingdoms of two seats fight for five treasures. The last kingdom wins, or one that has four when a round begins. */
 import { beginChoice } from '../offer.ts'
 import { isOurs } from '../sides.ts'
 import { drawTemper } from './attitude.ts'

@@ -1,4 +1,4 @@
-/** Everybody plays a character of their kingdom. The person sees what their teammate has chosen. */
+/** All seats play a character of their kingdom. The local player sees what their teammate has chosen. */
 import { endChoice, offer, offerPlaces, roster } from '../offer.ts'
 import { coin, isOurs, livingOf, seatCharacter } from '../sides.ts'
 import { KINGDOMS } from './treasures.ts'
@@ -9,7 +9,7 @@ const OWN = ['tangzi', 'liuqi']
 const poolOf = (kingdom: string): string[] =>
   roster().filter((id) => lib.character[id][1] === kingdom && !(get.config('siguo_character') === 'off' && OWN.includes(id)))
 
-/** The sub-mode's own character of a pool, where that is to come up often. */
+/** The sub-mode's own character in a pool, if the option makes it appear often. */
 const favouriteOf = (pool: string[]): string | undefined =>
   get.config('siguo_character') === 'increase' ? pool.find((id) => OWN.includes(id)) : undefined
 
@@ -30,7 +30,7 @@ export const choice: Steps = [
     offerPlaces(event)
     const next = offer(event, { characters: deal(favouriteOf(pool)), reroll: deal, excluded: (id) => lib.character[id][1] !== side })
     next.set('filterButton', ({ link }: Button) => link !== _status.event.getParent().$mate)
-    // After every check, and so for each new offer.
+    // Runs after every check, and so for each new offer.
     const { dialog } = next
     next.custom.add.button = () => {
       dialog.buttons.at(-1).node.name.innerHTML = get.verticalStr('队友选择')

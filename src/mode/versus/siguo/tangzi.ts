@@ -1,5 +1,5 @@
 export const tangzi: Character = {
-  // Of Wei or of Wu: drawn when the mode is loaded.
+  // The kingdom is `wei` or `wu`, chosen at random when the mode is loaded.
   entry: ['male', 'wei', 4, ['xingzhao'], []],
   intro:
     '魏国利城人。黄初年间被叛军推为首领，兵败后渡海投吴，官至前将军。后随军援救寿春的诸葛诞，城破被俘，又做了魏国的安远将军，奉命督造海船。',
@@ -8,7 +8,7 @@ export const tangzi: Character = {
       inherit: 'xunxun',
       audio: 2,
       filter: (_event, { side }) => get.treasures(side) > 0,
-      // Its own rules only say that it has this one.
+      // The skill's own description only mentions `xunxun`.
       prompt2: () => lib.translate.xunxun_info,
       mark: true,
       marktext: '棹',

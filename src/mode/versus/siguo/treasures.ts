@@ -1,4 +1,4 @@
-/** 龙船至宝: five treasures that only ever move between the living. */
+/** 龙船至宝: five treasures that move between living seats. */
 import { livingOf } from '../sides.ts'
 
 declare global {
@@ -8,13 +8,13 @@ declare global {
     winningKingdom(): string | undefined
   }
   interface Player {
-    /** Takes treasures from a seat, with true all that it has. Those of an enemy bring as many cards to both teammates. */
+    /** Takes treasures from a seat, or all of them with `true`. If it is an enemy, both teammates draw as many cards. */
     gainZhibao(num?: number | true, source?: Player): Player
   }
 }
 
 export const KINGDOMS = ['wei', 'shu', 'wu', 'qun']
-const ENOUGH = 4
+const TREASURES_TO_WIN = 4
 
 export const heldBy = (seat: Player): number => seat.storage.longchuanzhibao ?? 0
 
@@ -34,22 +34,22 @@ export const placeTreasures = (): void => {
   lib.setPopped(ui.create.system('龙船至宝', null, true), listKingdoms, 150)
 }
 
-/** To the one other seat that has most, or else each to any of them. */
+/** Gives all treasures to the seat that has the most. If several have the same number, each treasure goes to a random seat. */
 const scatter = (...givers: Player[]): void => {
   const others = game.players.filter((seat) => !givers.includes(seat))
   const most = Math.max(...others.map(heldBy))
   const richest = others.filter((seat) => heldBy(seat) === most)
   const heirs = richest.length === 1 ? richest : others
   for (const giver of givers) {
-    const lots = Array.from({ length: heldBy(giver) }, () => heirs.randomGet())
-    for (const heir of new Set(lots)) {
+    const receivers = Array.from({ length: heldBy(giver) }, () => heirs.randomGet())
+    for (const heir of new Set(receivers)) {
       giver.line(heir, 'green')
-      heir.gainZhibao(lots.filter((lot) => lot === heir).length, giver)
+      heir.gainZhibao(receivers.filter((receiver) => receiver === heir).length, giver)
     }
   }
 }
 
-/** A killer takes them, if it lives; one that has killed its teammate loses its own too. */
+/** A living killer takes the treasures. If the killer was a teammate, both of them lose their treasures. */
 export const bequeath = (dead: Player, killer?: Player): void => {
   if (!killer?.isAlive()) scatter(dead)
   else if (killer.side === dead.side) scatter(dead, killer)
@@ -59,7 +59,7 @@ export const bequeath = (dead: Player, killer?: Player): void => {
 export default {
   get: {
     treasures: (kingdom) => livingOf(kingdom).reduce((sum, seat) => sum + heldBy(seat), 0),
-    winningKingdom: () => KINGDOMS.find((kingdom) => get.treasures(kingdom) >= ENOUGH),
+    winningKingdom: () => KINGDOMS.find((kingdom) => get.treasures(kingdom) >= TREASURES_TO_WIN),
   },
   element: {
     player: {
@@ -83,7 +83,7 @@ export default {
       silent: true,
       filter: ({ player: hurt }, player) => hurt !== player && hurt.storage.longchuanzhibao > 0,
       content: [({ player, trigger }) => player.gainZhibao(1, trigger.player), () => game.delay()],
-      // The mark counts by kingdoms, of which a replay knows only the badges.
+      // The mark counts by kingdom. Replays only know the badges, so this records the kingdom.
       video: (player, kingdom: string) => void (player.side = kingdom),
       marktext: '船',
       intro: {

@@ -11,7 +11,7 @@ export const xionghuangjiu: CardFile = {
       ({ target, targets, cards: [card] }) => {
         if (target.isDying()) {
           target.recover()
-          // A rescue is not the one drink of a turn.
+          // Saving oneself does not count towards the limit of one a turn.
           if (_status.currentPhase === target) target.refundCard('xionghuangjiu')
           return
         }
@@ -26,7 +26,7 @@ export const xionghuangjiu: CardFile = {
     },
   },
   skills: {
-    /** Drunk alone: for the next card, whichever it is. */
+    /** For a seat whose teammate is dead: the next card of any kind deals more damage. */
     xionghuangjiu: {
       ...drunk,
       trigger: { source: 'damageBegin' },

@@ -1,4 +1,4 @@
-/** 自由: up to three a side with reserves, by rules of the person's own. With leaders the sides act in turn. */
+/** 自由: up to three seats a side, with reserves and custom rules. With leaders, the sides take turns. */
 import { askWhoActs, commandSide, endRound, passCommand, readyOf, takeTurn } from '../command.ts'
 import { countDeath, hasReserve, reservesOf, sendReserve } from '../reserves.ts'
 import { coin, defeat, discardAll, isOurs, showRank } from '../sides.ts'
@@ -7,7 +7,7 @@ import { choice } from './seating.ts'
 
 declare global {
   interface Status {
-    /** The side that acts, and how many turns this round has had. */
+    /** The side that acts, and the number of turns in this round. */
     currentSide?: boolean
     round?: number
   }
@@ -48,7 +48,7 @@ const firstSeat = (): Player => {
   if (rule('zhu')) return game.me.side ? game.friendZhu! : game.enemyZhu!
   const size = rule('number')
   if (rule('seat_order') !== '对阵' || size === 1) return players.randomGet()
-  // The last but one of a side.
+  // The second-last seat of a side.
   const last = players.findIndex((seat) => seat.side !== seat.next.side)
   return players[(last + (coin() ? size : 0)) % players.length].previous
 }
@@ -59,7 +59,7 @@ const reward = (dead: Player, source: Player): void => {
   else if (outcome === '摸牌' && rule('versus_reward')) source.draw(rule('versus_reward'))
 }
 
-/** Nobody takes the seat: the side plays on without it, if need be under a new leader. */
+/** Removes a dead seat that has no reserve. If it was the leader, another seat takes over. */
 const leaveSide = (dead: Player, side: Player[]): void => {
   side.remove(dead)
   if (dead.identity === 'zhu') {

@@ -1,4 +1,4 @@
-/** One screen on which the person builds both teams and sets the rules. Each pick is answered by one for the other side. */
+/** The screen where the local player builds both teams and sets the rules. After each pick, the other side gets a character too. */
 import type { LineUp } from '../command.ts'
 import { roster } from '../offer.ts'
 import { coin } from '../sides.ts'
@@ -9,7 +9,7 @@ const GROUPS = ['wei', 'shu', 'wu', 'qun']
 
 const perSide = (): number => rule('number') + rule('replace_number')
 
-/** All of them stand by kingdom, with the versions of a person side by side. */
+/** Shuffles the characters. If all are shown, sorts them by kingdom and keeps the versions of a character together. */
 const arrange = (ids: string[]): string[] => {
   if (rule('choice') !== '∞') return ids.randomSort()
   const group = (id: string): number => [...GROUPS, lib.character[id][1]].indexOf(lib.character[id][1])
@@ -17,7 +17,7 @@ const arrange = (ids: string[]): string[] => {
   return ids.sort((a, b) => group(a) - group(b) || lib.sort.name(stem(a), stem(b)))
 }
 
-/** A row of plates for each rule. Answers what marks the chosen ones. */
+/** Adds a row of buttons for each rule. Returns a function that highlights the chosen ones. */
 const addRules = (dialog: Dialog, changed: () => void): (() => void) => {
   dialog.add('选项')
   const table = ui.create.div('.rules', dialog.content)
@@ -25,7 +25,7 @@ const addRules = (dialog: Dialog, changed: () => void): (() => void) => {
     const { name, choices } = RULES[key]
     const row = ui.create.div(table)
     ui.create.div(row).textContent = name
-    const plates = choices.map((value) =>
+    const buttons = choices.map((value) =>
       ui.create.div('.tdnode', value === true ? '开' : value === false ? '关' : String(value), row, () => {
         if (_status.dragged) return
         setRule(key, value)
@@ -34,13 +34,13 @@ const addRules = (dialog: Dialog, changed: () => void): (() => void) => {
     )
     return (): void => {
       row.classList.toggle('disabled', key === 'main_zhu' && !rule('zhu'))
-      plates.forEach((plate, i) => plate.classList.toggle('bluebg', choices[i] === rule(key)))
+      buttons.forEach((button, i) => button.classList.toggle('bluebg', choices[i] === rule(key)))
     }
   })
   return () => marks.forEach((mark) => mark())
 }
 
-/** Opens the screen. The line-up that it answers is complete when the event goes on. */
+/** Opens the screen. The returned line-up is complete when the event continues. */
 export const pickTeams = (event: GameEvent): LineUp => {
   const lineUp: LineUp = { friend: [], enemy: [], color: coin() }
   const { friend, enemy } = lineUp
@@ -50,13 +50,13 @@ export const pickTeams = (event: GameEvent): LineUp => {
 
   const isFree = (id: string): boolean => !friend.includes(id) && !enemy.includes(id)
   const isComplete = (): boolean => friend.length === enemy.length && friend.length >= perSide()
-  /** Picks always stay on the screen. */
+  /** Picked characters are always shown. */
   const shown = (): string[] => {
     const choice = rule('choice')
     let room = (typeof choice === 'number' ? choice : Infinity) - friend.length - enemy.length
     return candidates.filter((id) => !isFree(id) || room-- > 0)
   }
-  /** When the screen has none left, one of those that it does not show. */
+  /** Returns a free character, if possible one that is shown. */
   const anyFree = (): string | undefined => shown().filter(isFree).randomGet() ?? candidates.find(isFree)
 
   const update = (): void => {
@@ -77,10 +77,10 @@ export const pickTeams = (event: GameEvent): LineUp => {
   const pick = ({ link }: Button): void => {
     if (!isFree(link) || isComplete()) return
     ;(friend.length > enemy.length ? enemy : friend).push(link)
-    const answer = friend.length > enemy.length && !rule('assign_enemy') && anyFree()
-    if (answer) {
-      enemy.push(answer)
-      dialog.setCaption('对方选择了' + get.translation(answer))
+    const counterpick = friend.length > enemy.length && !rule('assign_enemy') && anyFree()
+    if (counterpick) {
+      enemy.push(counterpick)
+      dialog.setCaption('对方选择了' + get.translation(counterpick))
     }
     update()
   }

@@ -1,4 +1,4 @@
-/** The rules that the person sets on the screen of the picks. They are the mode's saved data, but for one option of the mode. */
+/** The rules that the local player sets while picking teams. They are saved as data of the mode, except for the option `first_less`. */
 const SWITCH = [true, false]
 
 export const RULES = {

@@ -1,11 +1,11 @@
-/** From the picks to a full table: who sits where, who leads, and who waits. */
+/** After the picks: the seats, leaders and reserves. */
 import { formSides, layTable, type LineUp, takeLastLineUp } from '../command.ts'
 import { keepReserves } from '../reserves.ts'
 import { seatsFrom, strengthen } from '../sides.ts'
 import { pickTeams } from './picks.ts'
 import { leaderDecides, rule } from './rules.ts'
 
-/** The seats of the person's side, in the order in which they get its characters. */
+/** The seats of the local player's side, in the order in which they get their characters. */
 const ownSeats = (): Player[] => {
   const [size, order] = [rule('number'), rule('seat_order')]
   const seats = seatsFrom(game.me)
