@@ -1,7 +1,7 @@
 /** Returns the source of a function as an expression. Methods become function expressions. */
 export const functionText = (value: Function): string => {
   const text = value.toString()
-  if (/^(async\s+)?(function\b|\(|[\w$]+\s*=>)/.test(text)) return text
+  if (/^(async\b\s*)?(function\b|\(|[\p{L}\w$]+\s*=>)/u.test(text)) return text
   return text.startsWith('async ') ? 'async function ' + text.slice(6) : 'function ' + text
 }
 

@@ -36,16 +36,21 @@ const loadAssetList = (): void => {
 }
 
 const switchExtensionsOff = (): void => {
-  for (const name of lib.config.extensions) game.saveConfig(`extension_${name}_enable`, false)
+  // An extension may have broken the functions used below. The next page runs no extensions and switches them off again.
   trySetItem(lib.configprefix + 'disable_extension')
+  try {
+    for (const name of lib.config.extensions) game.saveConfig(`extension_${name}_enable`, false)
+  } catch (error) {
+    console.error(error)
+  }
 }
 
 /** Runs extensions whose code is stored in the browser. Returns the play packs and extensions that have to be loaded as scripts. */
 const runStoredExtensions = async (): Promise<string[]> => {
   const { extensions, plays, all } = lib.config
-  const isSafeMode = !!extensions.length && offerSafeMode()
-  if (isSafeMode) switchExtensionsOff()
-  if (isSafeMode || localStorage.getItem(lib.configprefix + 'disable_extension') !== null) {
+  const isSafeMode = (!!extensions.length && offerSafeMode()) || localStorage.getItem(lib.configprefix + 'disable_extension') !== null
+  if (isSafeMode) {
+    switchExtensionsOff()
     // Extensions keep their pages, where players can switch them off or delete them.
     for (const name of extensions) game.import('extension', { name })
     return []

@@ -198,7 +198,7 @@ const normalising = {
   finishSkill(id: string, sub?: boolean): void {
     const info = lib.skill[id]
     const { translate } = lib
-    if (info.alter) {
+    if (info.alter && translate[id + '_info_alter'] !== undefined) {
       // The older text is kept once: a second run finds the revised one in its place.
       translate[id + '_info_origin'] ??= translate[id + '_info']
       translate[id + '_info'] = translate[id + (get.is.altered(id) ? '_info_alter' : '_info_origin')]

@@ -95,7 +95,7 @@ const endOfParameters = (text: string): number => {
 
 /** The parts of a function's text: the statements, or what an arrow points to, and all before them. */
 const parts = (text: string): [head: string, code: string] => {
-  const [lone = ''] = /^(async\s+)?[\w$]+(?=\s*=>)/.exec(text) ?? []
+  const [lone = ''] = /^(async\s+)?[\p{L}\w$]+(?=\s*=>)/u.exec(text) ?? []
   const end = lone.length || endOfParameters(text)
   const begin = end + /^\s*(=>\s*)?\{?/.exec(text.slice(end))![0].length
   const head = text.slice(0, begin)
