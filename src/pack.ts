@@ -1,14 +1,14 @@
 /**
- * A pack, a mode or a play pack is a folder, and its record is the sum of the folder's files:
+ * Merges the files of a pack, mode or play pack into the module that is registered with `game.import()`. Each pack is a folder:
  *
- * - a character or a card has a file of its own, which exports it under its id with all that belongs to it
- *   (`export const xiahoudun: Character = { entry, skills, texts }`, `export const sha: CardFile = { kind, texts }`);
- * - what belongs to no single one of them is the default export of a file, in the form of the record that the game files:
- *   `index.ts` for `connect`, labels or a mode's `start`, `pile.ts` for the pile, `unassigned.ts` for skills that nobody holds;
- * - `order.ts` lists the ids of the tables whose order matters;
- * - any other export is a table or a helper that the folder's files share.
+ * - Every character and card has its own file, with an export that is named like its id:
+ *   `export const xiahoudun: Character = { entry, skills, texts }`, `export const sha: CardFile = { kind, texts }`.
+ * - The default export of a file contains other parts of the module, for example `connect` or a mode's `start` in `index.ts`, the pile in
+ *   `pile.ts`, and skills that no character has in `unassigned.ts`.
+ * - `order.ts` lists the ids of tables whose order matters.
+ * - All other exports are helpers for the files in the folder.
  *
- * The build joins each folder once too, so an id that two files define never reaches the page.
+ * The build merges each folder, too, and fails if two files define the same id.
  */
 declare global {
   interface Character {
@@ -16,12 +16,12 @@ declare global {
     title?: string
     /** The biography. */
     intro?: string
-    /** Answers false for modes in which the character is not offered. */
+    /** Returns false for modes in which the character is not offered. */
     filter?: (mode: string) => boolean | void
-    /** Whom it makes a perfect pair with. */
+    /** The characters with which it is a perfect pair. */
     pairs?: string[]
     skills?: Record<string, Skill>
-    /** Cards that only its skills bring into play. */
+    /** Cards that only its skills create. */
     cards?: Record<string, CardKind>
     texts: Record<string, string>
   }
@@ -31,8 +31,8 @@ declare global {
     texts: Record<string, string>
   }
   /**
-   * The ids of a table in the order in which it holds them, by the table's name: `character`, `card`, `brawl`, or a path such as
-   * `ui.create`. One that is not named comes last.
+   * The order of ids, by the name of their table: `character`, `card`, `brawl`, or a path such as `ui.create`. Ids that are not listed come
+   * last.
    */
   interface Order {
     order: Record<string, string[]>
@@ -42,7 +42,7 @@ declare global {
 type Table = Record<string, any>
 type Member = [path: string[], value: unknown]
 
-/** Where the parts of a character or card go: under its id, or each entry under its own. */
+/** The tables for parts that are stored with the id of the character or card. */
 const OWN: Record<string, string> = {
   title: 'characterTitle',
   intro: 'characterIntro',
@@ -50,14 +50,15 @@ const OWN: Record<string, string> = {
   pairs: 'perfectPair',
   kind: 'card',
 }
+/** The tables for parts whose entries have their own ids. */
 const SHARED: Record<string, string> = { skills: 'skill', cards: 'card', texts: 'translate' }
 
-/** Members that hold tables of members. */
+/** Members that contain other tables. */
 const NESTED = ['element', 'ai', 'ui', 'characterPack']
 
 const isTable = (value: unknown): value is Table => typeof value === 'object' && value !== null && !Array.isArray(value)
 
-/** Stands for a table without entries: the record gets it, and other files may fill it. */
+/** Placeholder for a table without entries, which the module needs all the same. */
 const EMPTY = Symbol()
 
 const membersOf = (value: unknown, path: string[], depth: number): Member[] => {
@@ -68,7 +69,7 @@ const membersOf = (value: unknown, path: string[], depth: number): Member[] => {
 
 const isFile = (value: unknown): value is Table => isTable(value) && ('entry' in value || 'kind' in value)
 
-/** What one file adds to the record. `roster` is the path of the table of characters. */
+/** Returns what one file adds to the module. `roster` is the path of the table of characters. */
 const read = (exports: Table, roster: string[]): Member[] =>
   Object.entries(exports).flatMap(([id, file]) => {
     if (id === 'default') return Object.entries(file).flatMap(([key, value]) => membersOf(value, [key], NESTED.includes(key) ? 2 : 1))
@@ -84,13 +85,13 @@ const tableAt = (record: Table, path: string[]): Table => path.reduce((table, ke
 const arrange = (table: Table, ids: string[], name: string): void => {
   const entries = { ...table }
   const unknown = ids.find((id) => !Object.hasOwn(entries, id))
-  if (unknown) throw new Error(`order.ts names ${name}.${unknown}, which no file defines: write it, or take it out of the order.`)
+  if (unknown) throw new Error(`order.ts names ${name}.${unknown}, which no file defines. Define it, or remove it from order.ts.`)
   for (const id in entries) delete table[id]
   for (const id of [...ids, ...Object.keys(entries)]) table[id] = entries[id]
 }
 
 export const mergePack = (type: string, name: string, files: Record<string, Table>): Table => {
-  // A mode's own characters reach the game through its start, out of a pack of their own.
+  // The characters of a mode are in a separate pack, which the start of the mode adds.
   const roster = type === 'mode' ? ['characterPack', `mode_${name}`] : ['character']
   const joined: Table = {}
   for (const [file, exports] of Object.entries(files))
@@ -104,7 +105,7 @@ export const mergePack = (type: string, name: string, files: Record<string, Tabl
       if (Object.hasOwn(table, last)) {
         const place = path.join('.')
         const first = Object.keys(files).find((other) => read(files[other], roster).some(([taken]) => taken.join('.') === place))
-        throw new Error(`${first} and ${file} both define ${place}: rename one of them, or keep one for both.`)
+        throw new Error(`${first} and ${file} both define ${place}. Rename or remove one of them.`)
       }
       table[last] = value
     }

@@ -1,16 +1,16 @@
 /*
- * An example of an extension: a character, a card, an option and a page of help.
+ * An example extension with a character, a card, an option and a help page. To try it, import a ZIP archive that contains
+ * this file at the top level, with pictures and sounds next to it.
  *
- * Extensions are plain scripts. To try this one, import a ZIP archive with this file at the top, pictures and sounds
- * beside it. A body has as many steps as it has markers: a step asks, and the next one finds the answer in `result`.
- * `await` does not wait for that. Variables last for one step, and what lies outside the body is out of its reach:
- * what a later step needs goes on `event`. Characters, cards and skills share their names by id with all that the game has:
- * begin yours with a word of your own, like `haoyun_`.
+ * The markers 'step 0', 'step 1', … divide `content` into steps. If a step asks a player, the next one gets the answer in
+ * `result`; `await` does not wait for it. A step cannot use variables of other steps or from outside `content`: store what
+ * later steps need in `event`. The ids of characters, cards and skills must be unique in the whole game: use a prefix of
+ * your own, such as `haoyun_`.
  */
 game.import('extension', function (lib, game, ui, get, ai, _status) {
   return {
     name: '好运',
-    // Runs when the packs of the game are there, and before those below join them. `config` holds the values of the options.
+    // Runs when the game's packs have been loaded, before the package below is added. `config` has the values of the options.
     content: function (config, pack) {
       pack.skill.translate.haoyun_info += '（当前：' + get.cnNumber(Number(config.count)) + '张）'
     },
@@ -26,7 +26,7 @@ game.import('extension', function (lib, game, ui, get, ai, _status) {
       version: '1.0',
       character: {
         character: {
-          // The last item borrows the picture of another character. Without it, haoyun_zhaoyun.jpg beside this file is shown.
+          // The last field uses the picture of another character. Without it, the picture is haoyun_zhaoyun.jpg in this folder.
           haoyun_zhaoyun: ['male', 'shu', 4, ['haoyun'], ['character:zhaoyun']],
         },
         translate: { haoyun_zhaoyun: '福将赵云' },

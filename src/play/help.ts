@@ -1,2 +1,2 @@
-/** A play pack's page in the menu's help. */
+/** Returns the HTML of a play pack's help page. */
 export const helpPage = (lines: string[]): string => `<ul>${lines.map((line) => `<li>${line}</li>`).join('')}</ul>`

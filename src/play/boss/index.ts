@@ -1,7 +1,7 @@
-/** 诸神降临: lends the characters of the boss fights and of 剑阁 to the other modes. Their skills follow when the table stands. */
+/** 诸神降临: adds the characters of the boss fights and of 剑阁 to the other modes. Their skills are added when the table is ready. */
 import { type Characters, fillStore, type Lender, readStore } from './store.ts'
 
-/** Whose biography each general of 剑阁 has. */
+/** The characters whose biographies are used for the generals of 剑阁. */
 const MODELS = {
   boss_liedixuande: 'liubei',
   boss_gongshenyueying: 'huangyueying',
@@ -21,7 +21,7 @@ const admit = (characters: Characters): void => {
 
 const lend = (pack: string, mode: string, characters: Characters = {}): void => {
   for (const entry of Object.values(characters)) {
-    // Stored text has no infinity.
+    // JSON cannot store infinity.
     if (typeof entry[2] !== 'number') entry[2] = Infinity
     ;(entry[4] ??= []).push(`mode:${mode}`)
   }
@@ -32,14 +32,14 @@ const addTexts = (texts: Record<string, string> = {}): void => {
   for (const id in texts) lib.translate[id] ??= texts[id]
 }
 
-/** All are filed before any is readied: they inherit from each other. */
+/** Adds all skills before preparing them with `finishSkill()`, because they inherit from each other. */
 const addSkills = ({ skill: { versus_ladder: _ladder, ...skills } = {} }: Lender): void => {
   const ids = Object.keys(skills)
   const fresh = ids.filter((id) => !lib.skill[id])
   for (const id of ids) if (lib.skill[id]) console.log(id)
   Object.assign(lib.skill, skills)
   for (const id of ids) game.finishSkill(id)
-  // Whoever has sat down meanwhile was given none of them.
+  // Seats that already have one of these characters could not get its skills before.
   for (const seat of game.players)
     for (const name of [seat.name, seat.name2]) seat.addSkill((lib.character[name!]?.[3] ?? []).filter((id) => fresh.includes(id)))
 }

@@ -1,4 +1,4 @@
-/** Bosses in other modes. The pack finds them in a store of its own, which is filled when it is switched on. */
+/** Options for bosses in other modes. Enabling the pack stores their characters, disabling it deletes them. */
 import { define } from '../../game/base/define.ts'
 import { playPack, type SettingsOfPack } from '../../game/app/settings/playpacks.ts'
 import { clearStore, fillStore } from './store.ts'

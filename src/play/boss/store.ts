@@ -1,4 +1,4 @@
-/** The lent characters and their texts are kept from start to start: they must be there before their modes can be loaded. */
+/** Stores the characters and texts from the boss modes. They are needed before these modes can be loaded. */
 const STORE = 'boss_storage_playpackconfig'
 
 export type Characters = Record<string, CharacterEntry>
@@ -23,7 +23,7 @@ export const clearStore = (): void => localStorage.removeItem(STORE)
 const allowed = (characters: Characters): Characters =>
   Object.fromEntries(Object.entries(characters).filter(([, [, , , , tags]]) => tags?.includes('bossallowed')))
 
-/** Loads these modes one after the other, shows each record to `take`, and stores what they lend. */
+/** Loads the modes one after the other, passes each module to `take`, and stores the characters. */
 export const fillStore = (store: Store, [mode, ...rest]: ('boss' | 'versus')[], take?: (record: Lender) => void): void => {
   if (mode)
     return game.loadModeAsync(mode, (record) => {
@@ -31,7 +31,7 @@ export const fillStore = (store: Store, [mode, ...rest]: ('boss' | 'versus')[], 
       const lent = allowed(mode === 'boss' ? record.characterPack!.mode_boss : record.jiangeboss)
       fillStore({ ...store, [mode]: lent, translate: { ...store.translate, ...record.translate } }, rest, take)
     })
-  // The pack may have been switched off meanwhile.
+  // The pack may have been disabled in the meantime.
   if (!lib.config.plays.includes('boss')) return
   try {
     localStorage.setItem(STORE, JSON.stringify(store))

@@ -1,4 +1,4 @@
-/** How many of the common cards are added to a pile that many packs have made thin. */
+/** Options for how many common cards are added to the pile if many packs are enabled. */
 import { define } from '../../game/base/define.ts'
 import { playPack, type SettingsOfPack } from '../../game/app/settings/playpacks.ts'
 import { INTRO } from './topup.ts'

@@ -1,4 +1,4 @@
-/** Adds common cards to the pile until they have the share again that they have in the pile of the first two packs. */
+/** Adds common cards to the pile, so that their share is the same as in the pile of the first two packs. */
 import { NATURES } from '../../game/engine/cards/natures.ts'
 
 const REFERENCE_SIZE = 160
@@ -16,7 +16,7 @@ const REFERENCE = {
   wuxie: { heart: 2, diamond: 1, spade: 2, club: 2 },
   tiesuo: { spade: 2, club: 4 },
 }
-const MAX = 1000
+const MAX_ADDED = 1000
 
 export const INTRO = '将杀闪等牌在牌堆中的比例维持在与军争牌堆相同，防止开启扩展包后被过多地稀释'
 
@@ -31,7 +31,7 @@ export const topUp = (): void => {
     return Object.entries(REFERENCE[name]).map(([suit, count]) => ({ name, suit, count: Math.round(count * share) }))
   })
   const total = wanted.reduce((sum, { count }) => sum + count, 0)
-  const extra = Math.min(MAX, (total * (list.length - REFERENCE_SIZE)) / (REFERENCE_SIZE - total))
+  const extra = Math.min(MAX_ADDED, (total * (list.length - REFERENCE_SIZE)) / (REFERENCE_SIZE - total))
   if (!(extra > 0)) return
   for (const { name, suit, count } of wanted)
     for (let left = Math.round((extra * count) / total); left; left--) list.push(rowOf(name, suit))

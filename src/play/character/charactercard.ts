@@ -1,4 +1,4 @@
-/** What all skill cards do, and the skill that keeps the loan. `$character` says whose a card is. */
+/** The definition of all skill cards, and the skill that ends their effect. `$character` is the character whose skills a card can grant. */
 export const SKILL_CARD: CardKind = {
   type: 'character',
   enable: true,
@@ -42,7 +42,7 @@ const charactercard: Skill = {
   forced: true,
   popup: false,
   mark: 'card',
-  // A replay knows the card, but not which skill it lent.
+  // Replays only know the card, not the skill that it has granted.
   intro: {
     name: (card, player) => get.translation(player.additionalSkills.charactercard?.[0] ?? card?.name),
     content: (card: Card | undefined, player: Player) => lib.translate[`${player.additionalSkills.charactercard?.[0] ?? card?.name}_info`],

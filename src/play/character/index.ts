@@ -1,4 +1,4 @@
-/** Dormant. Cards that stand for characters are mixed into the pile, and each lends one of its character's skills. */
+/** Not in the pack list. Adds skill cards to the pile. Each of them grants one skill of a certain character. */
 import { helpPage } from '../help.ts'
 import { SKILL_CARD } from './charactercard.ts'
 

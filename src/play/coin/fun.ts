@@ -1,4 +1,4 @@
-/** What the shop sells, and the operations that start and stop it. */
+/** The effects that the shop sells, and the methods that start and stop them. */
 import { blink } from './effects/blink.ts'
 import { onCanvas } from './effects/canvas.ts'
 import { firework } from './effects/firework.ts'
@@ -7,14 +7,14 @@ import { star } from './effects/star.ts'
 
 export type Fun = 'firework' | 'snow' | 'star' | 'blink'
 
-export interface Ware {
+export interface ShopItem {
   name: string
   cost: number
-  /** For this game. */
+  /** Bought in this game. */
   bought?: boolean
   running?: boolean
   size?: 'large' | 'small'
-  /** Builds what stands beside its button while it runs. */
+  /** Creates a control next to the button while the effect is running. */
   control?(): HTMLElement
   onbuy?(button: HTMLElement): void
 }
@@ -40,7 +40,7 @@ const sizeToggle = (): HTMLElement => {
   return toggle
 }
 
-const list: Record<Fun, Ware> = {
+const list: Record<Fun, ShopItem> = {
   firework: { name: '烟花', cost: 50 },
   snow: { name: '下雪', cost: 20, size: 'large', control: sizeToggle },
   star: { name: '星云', cost: 10 },
@@ -48,7 +48,7 @@ const list: Record<Fun, Ware> = {
 }
 
 const fireworks = onCanvas(list.firework, firework)
-const snowfall = onCanvas(list.snow, (canvas) => snow(canvas, list.snow), { anew: true })
+const snowfall = onCanvas(list.snow, (canvas) => snow(canvas, list.snow), { restart: true })
 const stars = onCanvas(list.star, star)
 const sparks = onCanvas(list.blink, blink)
 
@@ -70,7 +70,7 @@ const haveFun = {
     list.snow.size = isLight ? 'small' : 'large'
     game.saveConfig('coinSnowSize', isLight)
   },
-  /** From now on it snows in every game, or no longer. */
+  /** Turns snow in every game on or off. */
   alwaysSnow(): void {
     game.saveConfig('snowFall', !lib.config.snowFall)
     game.reload()

@@ -1,4 +1,4 @@
-/** 富甲天下: a balance that lasts from game to game. The engine and the modes pay and charge through `game.changeCoin`. */
+/** 富甲天下: coins that players keep from game to game. The engine and the modes change them with `game.changeCoin()`. */
 import { helpPage } from '../help.ts'
 import { buildShop } from './shop.ts'
 
@@ -12,7 +12,7 @@ const HELP = [
   '默认下雪：<br>game.haveFun.alwaysSnow',
 ]
 
-/** The campaign has money of its own. */
+/** The campaign has its own money. */
 const isCampaign = (): boolean => lib.config.mode === 'chess' && get.config('chess_mode') === 'leader'
 
 const showBalance = (): void => {
@@ -39,7 +39,7 @@ export default {
   game: {
     changeCoin(change) {
       if (!Number.isFinite(change) || !ui.coin) return
-      // Another tab may have earned or spent meanwhile: what is stored then has the last word.
+      // Another tab may have changed the coins: the stored number is shown in the end.
       if (change) void game.changeConfig('coin', 0, (coins) => coins + change).then(showBalance)
       showBalance()
     },

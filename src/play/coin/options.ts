@@ -1,4 +1,4 @@
-/** How the coins show, and the effects that they buy. */
+/** Options for the display of the coins and of the effects. */
 import { define } from '../../game/base/define.ts'
 import { playPack, type SettingsOfPack } from '../../game/app/settings/playpacks.ts'
 

@@ -1,5 +1,5 @@
-/** The panel under the balance: effects to buy, and before the first turn a bet. */
-import type { Fun, Ware } from './fun.ts'
+/** The shop: players can buy effects and, before the first turn, bet on their victory. */
+import type { Fun, ShopItem } from './fun.ts'
 
 const STAKE = 20
 
@@ -9,16 +9,16 @@ const addRow = (panel: Dialog, label: string): HTMLDivElement => {
   return row
 }
 
-const addWare = (panel: Dialog, id: Fun, ware: Ware): void => {
-  const { name, cost, bought, running, control } = ware
-  const isTooDear = (): boolean => !ware.bought && lib.config.coin < cost
+const addItem = (panel: Dialog, id: Fun, item: ShopItem): void => {
+  const { name, cost, bought, running, control } = item
+  const isTooDear = (): boolean => !item.bought && lib.config.coin < cost
   const press = (): void => {
     if (isTooDear()) return
-    game.haveFun[ware.running ? (`${id}Stop` as const) : id]()
-    if (!ware.bought) {
-      ware.bought = true
+    game.haveFun[item.running ? (`${id}Stop` as const) : id]()
+    if (!item.bought) {
+      item.bought = true
       game.changeCoin!(-cost)
-      ware.onbuy?.(button)
+      item.onbuy?.(button)
     }
     game.closePopped()
   }
@@ -44,7 +44,7 @@ export const buildShop = (): Dialog => {
   const panel = ui.create.dialog('hidden', '商店')
   panel.classList.add('coin_menu', 'noleave')
   panel.listen((press: Event) => press.stopPropagation())
-  for (const [id, ware] of Object.entries(game.haveFun.list)) addWare(panel, id as Fun, ware)
+  for (const [id, item] of Object.entries(game.haveFun.list)) addItem(panel, id as Fun, item)
   addBet(panel)
   return panel
 }

@@ -1,4 +1,4 @@
-/** The dormant twin of `cardpile`, whose options it reads. */
+/** Not in the pack list. Does the same as `cardpile`, with the same options. */
 import { INTRO, topUp } from '../cardpile/topup.ts'
 import { helpPage } from '../help.ts'
 

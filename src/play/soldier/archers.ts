@@ -1,4 +1,3 @@
-/** Soldiers who shoot. */
 const skill: Record<string, Skill> = {
   gongjianbing: {
     mod: {

@@ -1,4 +1,4 @@
-/** Soldiers who supply one group. */
+/** Soldiers who let seats of one group draw cards. */
 const skill: Record<string, Skill> = {
   weibing: {
     $group: 'wei',

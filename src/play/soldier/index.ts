@@ -1,4 +1,4 @@
-/** Dormant. Every seat has three soldiers: it takes one up each turn, and may sacrifice one to be spared a damage. */
+/** Not in the pack list. Every seat has three soldiers. It uses the skill of one in each turn, and can sacrifice one to prevent damage. */
 import { helpPage } from '../help.ts'
 import archers from './archers.ts'
 import countrymen from './countrymen.ts'
@@ -77,7 +77,7 @@ const skill: Record<string, Skill> = {
 
 declare global {
   interface Status {
-    /** The soldiers that nobody has been dealt. */
+    /** The soldiers that were not dealt. */
     soldierList?: string[]
   }
 }
@@ -86,6 +86,6 @@ export default {
   mode: ['identity', 'guozhan', 'versus'],
   skill,
   help: { 士兵模式: helpPage([...RULES, ...SOLDIERS.map((id) => `${TEXTS[id]}：${TEXTS[id + '_info']}`)]) },
-  // A text under the pack's own id is not merged.
+  // Set here because a text with the id of the pack is not merged.
   init: () => void (lib.translate.soldier = '士兵'),
 } satisfies Partial<PlayPack>

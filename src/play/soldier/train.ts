@@ -1,4 +1,4 @@
-/** Soldiers who serve behind the line. */
+/** Soldiers with supporting skills. */
 const skill: Record<string, Skill> = {
   junyi: {
     enable: 'phaseUse',
@@ -74,7 +74,7 @@ const skill: Record<string, Skill> = {
   qixiebing: {
     trigger: { player: 'loseEnd' },
     direct: true,
-    /** What others wear of the kinds that this seat lacks. A slot that is only being refilled is not empty. */
+    /** Returns the equipment of others for which this seat has a free slot. A slot that is just being filled again is not free. */
     $wanted: (loss: GameEvent, player: Player): Card[] => {
       const { name, player: wearer, card: coming } = loss.getParent()
       const refilled = name === 'equip' && wearer === player && get.subtype(coming)

@@ -1,4 +1,4 @@
-/** Showing one's true colours. A return may leave a side without anybody, so the result is looked at after it. */
+/** Revealing a role, and returning to the former side. A return can leave a side without players, so the result is checked afterwards. */
 const skill: Record<string, Skill> = {
   _xianshen: {
     mode: ['identity'],

@@ -1,13 +1,13 @@
-/** Dormant. In the role game the dying may be bought over, and may only pretend to be. */
+/** Not in the pack list. In the role game, a dying seat can be bribed to change sides, but may only pretend to do so. */
 declare global {
   interface Seat {
-    /** The real role of one who feigns a surrender. */
+    /** The real role of a seat that only pretends to have changed sides. */
     spy?: string
   }
   interface Player {
-    /** Takes this role, openly. */
+    /** Changes the role of the seat, and shows it. */
     changeSide(role: string): void
-    /** Takes back the role that it had before its surrender. */
+    /** Restores the role from before the seat changed sides. */
     returnToSide(): void
   }
   interface Game {

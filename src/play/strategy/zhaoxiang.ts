@@ -1,9 +1,9 @@
-/** Offering a dying seat a card for its surrender. */
+/** Offers a dying seat a card if it changes sides. */
 const skill: Record<string, Skill> = {
   _zhaoxiang: {
     mode: ['identity'],
     enable: 'chooseToUse',
-    /** The lord and the revealed loyalist recruit loyalists. */
+    /** Returns the role of seats that `player` recruits. The lord and the revealed loyalist recruit loyalists. */
     $sideOf: ({ identity }: Player): string => (identity === 'zhu' || identity === 'mingzhong' ? 'zhong' : identity),
     $mayRecruit: (player: Player, dying?: Player): boolean => {
       if (!dying || !player.countCards('h') || player.spy || player.identity === 'nei' || dying.identity === 'zhu') return false
@@ -65,7 +65,7 @@ const skill: Record<string, Skill> = {
       result: { player: () => _status.event.getRand() - 0.4 },
     },
   },
-  /** Keeps whom the seat has refused in this turn. */
+  /** Stores the seats whose offer was refused in this turn. */
   zhaoxiang2: {
     trigger: { global: 'phaseAfter' },
     silent: true,

@@ -1,7 +1,7 @@
-/** What each weather does. */
+/** The effects of the weather. */
 declare global {
   interface Get {
-    /** This weather holds, and has its way in that event. A filter is asked more than once, and must answer the same. */
+    /** Whether this is the current weather, and affects the event. The result stays the same, because filters run more than once. */
     weatherStrikes(weather: string, event: GameEvent): boolean
   }
 }

@@ -1,12 +1,12 @@
-/** Dormant. One weather holds for the whole table, and changes after some turns. */
+/** Not in the pack list. The weather affects the whole table, and changes after some turns. */
 import { helpPage } from '../help.ts'
 
 declare global {
   interface Status {
     weather?: string
-    /** Turns until it changes. */
+    /** The number of turns until the weather changes. */
     weatherlife?: number
-    /** How likely it does something, each time that it can. */
+    /** The probability of an effect, each time that the weather can have one. */
     weatherchance?: number
   }
   interface Ui {
@@ -33,7 +33,7 @@ const WEATHERS: Record<string, [name: string, rules: string]> = {
   lei: ['雷', `每名角色的回合结束后，若场上没有闪电，${CHANCE}将一张闪电置入其判定区`],
 }
 
-/** The fewest turns, and the spread above that. */
+/** The minimum number of turns, and the size of the random part that is added. */
 const LIFETIMES = { duration: [4, 4], qingduration: [2, 4] }
 
 const chanceOf = (option: string): number => Number.parseFloat(lib.config[`weather_${option}_playpackconfig`]) || 0

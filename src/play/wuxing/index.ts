@@ -1,4 +1,4 @@
-/** 五行生克: every seat and some cards belong to an element. */
+/** 五行生克: every seat and some cards have an element. */
 import { helpPage } from '../help.ts'
 import { CHART, relationsOf } from './shengke.ts'
 
@@ -17,7 +17,7 @@ declare global {
 
 const anyElement = (): string => Object.keys(CHART).randomGet()
 
-/** Nobody is given an element there. */
+/** Online and in replays, this page assigns no elements. */
 const isShownOnly = (): boolean => !!_status.connectMode || get.replaying()
 
 const HELP = [
@@ -56,7 +56,7 @@ export default {
     },
     card: {
       init(card: any): any {
-        // A button only stands for a card: an element of its own would mislead.
+        // A button only shows a card, and must not get an element of its own.
         if (card.wunature || card.name === 'wuxingpan' || card.classList.contains('button')) return
         if (Math.random() > (Number.parseFloat(lib.config.wuxing_num_playpackconfig) || 0) || isShownOnly()) return
         game.setWunature(card, anyElement())

@@ -1,4 +1,4 @@
-/** How many cards belong to one of the five elements. */
+/** The option for how many cards have an element. */
 import { define } from '../../game/base/define.ts'
 import { playPack, type SettingsOfPack } from '../../game/app/settings/playpacks.ts'
 

@@ -1,4 +1,4 @@
-/** What a card's element does to that of its target. */
+/** The effect of a card's element on that of its target. */
 type Relation = 'overcomes' | 'generates'
 
 export const CHART: Record<string, Record<Relation | 'glyph', string>> = {
@@ -17,7 +17,7 @@ const _shengke: Skill = {
   forced: true,
   popup: false,
   $chart: CHART,
-  /** 1 for a card that generates the seat's element, -1 for one that overcomes it. */
+  /** Returns 1 for a card that generates the seat's element, -1 for a card that overcomes it, and 0 for all others. */
   $favour: (card: Card, { wunature }: Player): number => {
     const chart = lib.skill._shengke.$chart[card.wunature!]
     return chart ? Number(chart.generates === wunature) - Number(chart.overcomes === wunature) : 0

@@ -1,6 +1,5 @@
 /**
- * While a computer seat makes up its mind nothing at the table moves. What it asks about a seat it asks once: the answer
- * holds until it has chosen.
+ * Caches for the AI. Nothing on the table changes while the AI makes a choice, so most values only have to be computed once per choice.
  */
 import { define } from '../../base/define.ts'
 import { memoize } from '../../base/memoize.ts'
@@ -8,16 +7,16 @@ import { memoize } from '../../base/memoize.ts'
 declare global {
   interface Ai extends Of<typeof methods> {}
   interface Seat {
-    /** By question: what was answered when it was last asked about this seat, and in which choice that was. */
+    /** The values that `cachePerSeat()` has cached for this seat, and the choices in which they were computed. */
     _answers?: { answer: any; askedIn: number }[]
   }
 }
 
 let choices = 0
-/** The number of the choice that is being made; 0 when none is. */
+/** The number of the running choice, or 0 if there is none. */
 let current = 0
 
-/** Runs the choice of a computer seat, or anything else that only looks at the table. */
+/** Runs a choice of the AI, or any other code that does not change the table, with caching. */
 export const withChoiceCache = (choose: () => void): void => {
   const outer = current
   current = ++choices
@@ -28,8 +27,8 @@ export const withChoiceCache = (choose: () => void): void => {
   }
 }
 
-/** A question about the table as a whole. It may still have a use for its last answer. */
-const rememberTable = <T>(ask: (last?: T) => T): (() => T) => {
+/** Caches one value per choice. `ask` gets the previous value. */
+const cachePerChoice = <T>(ask: (last?: T) => T): (() => T) => {
   let answer: T
   let askedIn = 0
   return () => {
@@ -42,14 +41,14 @@ const rememberTable = <T>(ask: (last?: T) => T): (() => T) => {
 }
 
 const methods = {
-  /** Where a mode keeps what it finds out about the table in this choice, by names of its own. */
-  choiceCache: rememberTable((): Record<string, any> => ({})),
+  /** Returns an object in which modes can cache their own values for the running choice. */
+  choiceCache: cachePerChoice((): Record<string, any> => ({})),
 }
 define(ai, methods)
 
 let questions = 0
 
-/** The same about a seat. No selection may change the answer. */
+/** Caches one value per seat and choice. It must not depend on what is selected. */
 export const cachePerSeat = <T>(ask: (seat: Player, last?: T) => T): ((seat: Player) => T) => {
   const number = questions++
   return (seat) => {
@@ -62,7 +61,7 @@ export const cachePerSeat = <T>(ask: (seat: Player, last?: T) => T): ((seat: Pla
   }
 }
 
-/** The same about a seat and another one. */
+/** Caches one value per pair of seats and choice. */
 export const cachePerPair = <T>(ask: (seat: Player, other: Player) => T): ((seat: Player, other: Player) => T) => {
   const answersOf = cachePerSeat(() => new Map<Player, T>())
   return (seat, other) => {
@@ -80,41 +79,41 @@ const isSame = (list: string[], other: string[]): boolean => {
   return true
 }
 
-/** The skills of everybody: the same list for as long as nothing has come or gone. */
-const everybodys = rememberTable<string[]>((last) => (last && isSame(last, lib.skill.global) ? last : lib.skill.global.slice()))
+/** The skills that all seats have. Returns the same array until they change. */
+const globalSkills = cachePerChoice<string[]>((last) => (last && isSame(last, lib.skill.global) ? last : lib.skill.global.slice()))
 
-/** The skills of a seat and of everybody, and what was read in them. */
-interface Known {
+/** The skills of a seat, and the values that were computed from them. */
+interface SkillCache {
   own: string[]
   others: string[]
   answers: any[]
 }
-let readings = 0
+let cachedCount = 0
 
-/** Without and with concealed ones: what is known goes when they are others. */
-const knownOf = [false, true].map((hidden) =>
-  cachePerSeat<Known>((seat, last) => {
+/** Two caches: without and with hidden skills. They are cleared when the skills change. */
+const skillCaches = [false, true].map((hidden) =>
+  cachePerSeat<SkillCache>((seat, last) => {
     const own = seat.getSkills(hidden)
-    const others = everybodys()
+    const others = globalSkills()
     if (last && last.others === others && isSame(last.own, own)) return last
-    return { own, others, answers: Array(readings) }
+    return { own, others, answers: Array(cachedCount) }
   }),
 )
 
 /**
- * What the skills of a seat, with their companions, say about something: read anew only when they are others. Concealed ones
- * count with `hidden`, those of everybody unless `global` is false.
+ * Caches a value that only depends on the skills of a seat, until these change. The returned function includes hidden skills if `hidden` is
+ * set, and leaves out the skills that all seats have if `global` is false.
  */
 export const cachePerSkills = <T>(read: (skills: string[]) => T): ((seat: Player, hidden?: unknown, global?: unknown) => T) => {
-  const alone = readings++
-  const together = readings++
+  const alone = cachedCount++
+  const together = cachedCount++
   return (seat, hidden, global = true) => {
-    const { own, others, answers } = knownOf[hidden ? 1 : 0](seat)
+    const { own, others, answers } = skillCaches[hidden ? 1 : 0](seat)
     return (answers[global ? together : alone] ??= read(game.expandSkills(global ? [...own, ...others] : own.slice())))
   }
 }
 
-/** The same where it depends on a name, such as that of a tag: each name is looked up when it first comes. */
+/** Like `cachePerSkills()`, for a value that also depends on a name, such as the name of a tag. */
 export const cachePerSkillsAndName = <T>(
   find: (skills: string[], name: string) => T,
 ): ((seat: Player, name: string, hidden?: unknown, global?: unknown) => T) => {

@@ -1,7 +1,7 @@
-/** How a computer seat fills a choice: the best item first, one a pass, marked as a click would mark it. */
+/** How the AI selects cards, targets and buttons: it takes the best item, updates the choice and repeats. */
 import { define } from '../../base/define.ts'
 
-/** Values an item among the candidates, an item alone, or the choice as a whole. Above 0 it is worth taking. */
+/** Returns the value of an item or, without an item, of the whole choice. Values above 0 are worth selecting. */
 type Check = (item?: any, candidates?: any[]) => number
 type Kind = keyof Ui['selected']
 
@@ -14,7 +14,7 @@ const candidatesOf: Record<Kind, () => any[]> = {
   targets: () => get.selectableTargets(),
 }
 
-/** The first item with the highest value, and that value. */
+/** Returns the first item with the highest value, and this value. */
 const best = (items: any[], check: Check): [item: any, value: number] => {
   const candidates = items.slice()
   let found = items[0]
@@ -29,11 +29,11 @@ const best = (items: any[], check: Check): [item: any, value: number] => {
   return [found, highest]
 }
 
-/** These never look at the other candidates: what they say about an item holds for the item alone, too. */
-const looksAtItem = (check: Check): boolean => check === get.effect || check === get.order
+/** Whether a function ignores the other candidates. Its value need not be computed again for the item alone. */
+const ignoresCandidates = (check: Check): boolean => check === get.effect || check === get.order
 
-/** The worth of a selection that nobody chose: several small gains count for more than a great loss. */
-const worth = (items: any[], check: Check): number => {
+/** The value of a selection without alternatives. Because of the square roots, several small gains outweigh one great loss. */
+const selectionValue = (items: any[], check: Check): number => {
   let sum = 0
   for (const item of items) {
     const value = check(item)
@@ -42,37 +42,37 @@ const worth = (items: any[], check: Check): number => {
   return sum
 }
 
-/** Takes up a skill as a click would, and chooses its cards. */
+/** Selects a skill and its cards. */
 const useSkill = (skill: string): boolean | undefined => {
   ui.click.skill(skill)
   const { filterCard, check } = lib.skill[skill]
   return filterCard ? ai.basic.chooseCard((check as unknown as Check) ?? get.unuseful2) : true
 }
 
-/** True to confirm what is selected then. */
+/** Selects items of one kind. Returns true if the selection is good enough to be confirmed. */
 const choose = (kind: Kind, check: Check): boolean | undefined => {
   const { forced } = _status.event
   let ok = false
   for (let pass = 0; pass < MAX_PASSES; pass++) {
-    const [fewest, most] = get.select(_status.event[SETTINGS[kind]])
+    const [min, max] = get.select(_status.event[SETTINGS[kind]])
     const selected = ui.selected[kind]
-    if (kind === 'cards' && selected.length >= fewest) ok = true
-    if (most === 0 && kind === 'targets') return check() > 0
-    if (most === -1) {
+    if (kind === 'cards' && selected.length >= min) ok = true
+    if (max === 0 && kind === 'targets') return check() > 0
+    if (max === -1) {
       if (kind === 'buttons') return selected.reduce((sum, item) => sum + check(item), 0) > 0
-      return (kind === 'cards' && !selected.length) || worth(selected, check) > 0
+      return (kind === 'cards' && !selected.length) || selectionValue(selected, check) > 0
     }
     const candidates = candidatesOf[kind]()
     if (!candidates.length) return ok
     const [item, value] = best(candidates, check)
-    if ((looksAtItem(check) ? value : check(item)) <= 0 && (!forced || ok)) return ok
+    if ((ignoresCandidates(check) ? value : check(item)) <= 0 && (!forced || ok)) return ok
     if (typeof item === 'string') return useSkill(item)
     selected.push(item)
-    // Targets come last: when they are complete, there is nothing left to mark.
-    if (kind === 'targets' && selected.length === most) return true
+    // Targets are selected last: there is nothing left to update.
+    if (kind === 'targets' && selected.length === max) return true
     game.check()
-    if (selected.length >= fewest) ok = true
-    if (selected.length === most) return true
+    if (selected.length >= min) ok = true
+    if (selected.length === max) return true
   }
   return undefined
 }
@@ -89,7 +89,6 @@ const basic = {
   },
 }
 define(ai.basic, basic)
-/** Every query can also be reached through `ai`. */
 define(ai, { get })
 
 declare global {

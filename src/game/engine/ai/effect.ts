@@ -1,16 +1,18 @@
-/** How good it is that somebody uses something on somebody: each side's part, times what the viewer thinks of that side. */
+/** The value of a use for the AI: the effect on the user and on the target, each multiplied by the attitude towards that seat. */
 import { define } from '../../base/define.ts'
 import { cachePerSkills } from './cache.ts'
 
-/** One side of a use: what it gets, what is added to that at the end, and whether it gets nothing at all. */
+/** The effect of a use on one seat. */
 interface Share {
   part: number
+  /** Added to `part` at the end. */
   added: number
+  /** The use has no effect on this seat. */
   zero: boolean
 }
 type Judge = (card: any, player: Player, target: Player, part: number) => unknown
 
-/** A skill's answer: a factor, [factor, addend], the same for both sides, or which sides get nothing. */
+/** Applies the result of `ai.effect`: a factor, `[factor, addend]`, both for each side, or the name of the side without an effect. */
 const apply = (answer: unknown, own: Share, other: Share, user: Share, target: Share): void => {
   if (typeof answer === 'number') own.part *= answer
   else if (Array.isArray(answer) && (answer.length === 2 || answer.length === 4)) {
@@ -25,20 +27,20 @@ const apply = (answer: unknown, own: Share, other: Share, user: Share, target: S
   }
 }
 
-/** What the skills of a seat have to say: about its own uses, about uses on it, and how they threaten. Most say nothing. */
-const wordsOf = cachePerSkills((skills) => {
-  const words = { using: [] as { player: Judge }[], aimedAt: [] as { target: Judge }[], threats: [] as unknown[] }
+/** Collects `ai.effect` (for uses by the seat, and uses on it) and `ai.threaten` of a seat's skills. */
+const valuesOf = cachePerSkills((skills) => {
+  const values = { using: [] as { player: Judge }[], aimedAt: [] as { target: Judge }[], threats: [] as unknown[] }
   for (const skill of skills) {
     const { effect, threaten } = lib.skill[skill]?.ai ?? {}
-    if (typeof effect === 'function') words.aimedAt.push({ target: effect })
+    if (typeof effect === 'function') values.aimedAt.push({ target: effect })
     else {
-      if (effect?.player) words.using.push(effect as { player: Judge })
-      if (effect?.target) words.aimedAt.push(effect as { target: Judge })
+      if (effect?.player) values.using.push(effect as { player: Judge })
+      if (effect?.target) values.aimedAt.push(effect as { target: Judge })
     }
     const threat = typeof threaten === 'object' ? (threaten as any)?.target : threaten
-    if (threat !== undefined && threat !== null) words.threats.push(threat)
+    if (threat !== undefined && threat !== null) values.threats.push(threat)
   }
-  return words
+  return values
 })
 
 const threatOf = (threaten: any, player: Player, target: Player): unknown =>
@@ -46,7 +48,7 @@ const threatOf = (threaten: any, player: Player, target: Player): unknown =>
 
 const BY_HAND = [1.1, 1.05, 1.02, 1, 0.9]
 
-/** The weaker a target, the more counts what happens to it. */
+/** Effects on weak targets count more. */
 const frailty = (target: Player, card: any): number => {
   const { hp } = target
   const hand = target.countCards('h')
@@ -57,7 +59,7 @@ const frailty = (target: Player, card: any): number => {
   return factor
 }
 
-/** The item of the running choice, and the skill that makes it. */
+/** Returns the card or skill of the running choice, and the skill that makes the card. */
 const chosen = (): [item: any, skill?: string] => {
   const { skill } = _status.event
   const viewAs = skill && lib.skill[skill]?.viewAs
@@ -73,7 +75,7 @@ const partOf = (part: unknown, player: Player, target: Player | undefined, card:
 
 const PSEUDO: Record<string, string> = { fire: 'firedamage', thunder: 'thunderdamage' }
 
-/** A skill's word comes before the card's. */
+/** Returns `ai.result` of a card or skill. The values of a skill that makes the card come first. */
 const resultOf = (item: any, skill?: string): ItemResult => {
   const result = get.info(item)?.ai?.result
   const own: ItemResult = (typeof result === 'function' ? result(item) : result) ?? {}
@@ -81,27 +83,27 @@ const resultOf = (item: any, skill?: string): ItemResult => {
 }
 
 const queries = {
-  /** What using a card or skill does to its user and its target. The caller may change the answer. */
+  /** Returns a copy of `ai.result`, which the caller can change. */
   result(item: any, skill?: string): ItemResult {
     return { ...resultOf(item, skill) }
   },
-  /** For `viewer`, of `player` using `card` on `target`; without a card, what is being chosen now. */
+  /** Returns how good it is for `viewer` if `user` uses `card` on `target`. Default: the card or skill of the running choice. */
   effect(target: Player | undefined, card?: any, user?: Player, viewer?: Player): number {
     const player = user ?? _status.event.player
     const [item, skill] = typeof card === 'string' || card?.name ? [card] : chosen()
     const result = resultOf(item, skill)
     const own: Share = { part: partOf(result.player, player, target, item), added: 0, zero: false }
     const other: Share = { part: partOf(result.target, player, target, item), added: 0, zero: false }
-    for (const word of wordsOf(player).using) apply(word.player(item, player, target!, own.part), own, other, own, other)
+    for (const effect of valuesOf(player).using) apply(effect.player(item, player, target!, own.part), own, other, own, other)
     let threat = 1
     if (target) {
-      const { aimedAt, threats } = wordsOf(target)
-      for (const word of aimedAt) apply(word.target(item, player, target, other.part), other, own, own, other)
+      const { aimedAt, threats } = valuesOf(target)
+      for (const effect of aimedAt) apply(effect.target(item, player, target, other.part), other, own, own, other)
       for (const threaten of threats) threat *= (threatOf(threaten, player, target) as number | null | undefined) ?? 1
     }
     own.part += own.added
     other.part += other.added
-    // Modes guess attitudes from much that happened: each is asked for only when it counts.
+    // Attitudes are slow to compute in some modes, so this only happens if they are needed.
     let value = own.zero || !own.part ? 0 : own.part * get.attitude(viewer ?? player, player)
     if (target && !other.zero && other.part) {
       const tie = get.attitude(player, target)
@@ -117,17 +119,17 @@ const queries = {
   recoverEffect(target: Player, player?: Player, viewer?: Player): number {
     return target.hp === target.maxHp ? 0 : get.effect(target, { name: 'recover' }, player ?? target, viewer ?? target)
   },
-  /** Whether a card would heal somebody who is better off wounded: a helper who is well leaves it at that, unless they are dying. */
+  /** For targets that benefit from their wounds: whether `player` should not heal them, because it is healthy itself and they are not dying. */
   healsInVain(card: any, player: Player, target: Player): boolean {
     return !!get.tag(card, 'recover') && target.hp > 0 && player.hp >= player.maxHp - 1
   },
-  /** How bad it is that a blow at many may take somebody's last hit points: the lord's decide the game, a friend's are a life. */
+  /** For attacks on all seats: how bad it is if the target dies. The lord's death ends the game. */
   deathToll(player: Player, target: Player, damage = 1): number {
     if (target.hp > damage) return 0
     if (get.mode() === 'identity' && target.isZhu) return -100
     return get.attitude(player, target) > 0 ? -20 : 0
   },
-  /** How dangerous a seat is. With false for the user, only what needs none counts; `hp` also weighs its weakness. */
+  /** Returns how dangerous a seat is for `player`. `false` ignores skills that depend on the player. With `hp`, weak seats count more. */
   threaten(target: Player, player?: Player | false, hp?: boolean): number {
     const user = player ?? _status.event.player
     let threat = 1

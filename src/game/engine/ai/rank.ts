@@ -1,4 +1,4 @@
-/** How strong characters and skills are, by the tier table and by what their definitions say. */
+/** The strength of characters and skills, from a table of tiers and from their definitions. */
 import { define } from '../../base/define.ts'
 
 const WEIGHTS: Record<string, number> = { s: 8, ap: 7, a: 6, am: 5, bp: 4, b: 3, bm: 2, c: 1, d: 0 }
@@ -7,9 +7,9 @@ const BOSSES: CharacterTag[] = ['boss', 'bossallowed', 'hiddenboss']
 
 const tierOf = (id: string): string => {
   if (_status.lord === id) return 'ap'
-  // Kingdom war's version of a person is as strong as the ordinary one.
+  // Versions for kingdom war are as strong as the normal ones.
   if (id.startsWith('gz_')) return tierOf(id.slice('gz_'.length))
-  // The table knows the revised versions of skills; who plays with an older one counts as strong.
+  // The table is about revised skills. Characters with an original version count as strong.
   const skills: string[] = get.character(id, 3) ?? []
   if (skills.some((skill) => lib.skill[skill]?.alter && lib.config.vintageSkills.includes(skill))) return 'a'
   const listed = Object.keys(WEIGHTS).find((tier) => lib.rank[tier]?.includes(id))
@@ -36,7 +36,7 @@ const outOfTurn = ({ trigger = {}, ai: info = {} }: Skill, threat: number): numb
   return rank
 }
 
-/** What the members of a skill's group add to it: harm always counts, of the good ones mostly the best. */
+/** The strength that the skills in `group` add. All bad ones count, but of the good ones mostly the best. */
 const groupRank = (skill: string, type?: string): number => {
   const ranks = game
     .expandSkills([skill])
@@ -47,13 +47,13 @@ const groupRank = (skill: string, type?: string): number => {
 }
 
 const queries = {
-  /** The tier of a character, or with a number its place on the scale from 1 to that; true stands for 9. */
+  /** Returns the tier of a character or, with `scale`, its strength from 1 to `scale` (`true`: 9). */
   rank(who: any, scale?: number | boolean): any {
     const tier = tierOf(typeof who === 'string' ? who : who.name)
     if (scale === true) scale = 9
     return typeof scale === 'number' ? Math.round(((WEIGHTS[tier] ?? UNLISTED) * (scale - 1)) / 8 + 1) : tier
   },
-  /** How good a skill is, 1 for an ordinary one: "in" its owner's own turn, or "out" of it. */
+  /** Returns how good a skill is; 1 is average. `type`: `'in'` for its owner's turn, `'out'` for the turns of others. */
   skillRank(skill: string, type?: string, grouped?: boolean): number {
     const info = lib.skill[skill]
     if (!info) return 0

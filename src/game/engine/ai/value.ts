@@ -1,7 +1,7 @@
-/** What cards are worth to a computer seat: to keep, to give away, to play early, to wear; and how strong a seat is. */
+/** The value of cards for the AI, and the strength of seats. */
 import { define } from '../../base/define.ts'
 
-/** A number of an AI record: the direct one, else that under `basic`. */
+/** Returns a value from `ai` or `ai.basic` of a definition. */
 const memberOf = (item: any, key: 'order' | 'useful' | 'value'): any => {
   const info: ItemAi | undefined = get.info(item)?.ai
   return info && (info[key] || info.basic?.[key])
@@ -12,10 +12,10 @@ const equipMember = (card: any): ItemAi['equipValue'] => {
   return info?.equipValue ?? info?.basic?.equipValue
 }
 
-/** Copies count less: a list gives the worth of the first, the second and so on. */
-const entry = (values: number[], index: number): number => values[Math.min(index, values.length - 1)]
+/** Returns the value of a copy of a card: an array has values for the first copy, the second, and so on. */
+const copyValue = (values: number[], index: number): number => values[Math.min(index, values.length - 1)]
 
-/** The basic cards with their natures, as the computer likes to use them when they are free. */
+/** The values of virtual basic cards, by name and nature. */
 const FACES: Record<string, number> = { tao: 5, jiu: 3.01, sha: 2.9, shathunder: 2.92, shafire: 2.95 }
 
 const BY_HAND = [0.4, 2, 1.6, 1, 0.8, 0.6]
@@ -33,7 +33,7 @@ const queries = {
     if (typeof useful !== 'function' && !Array.isArray(useful)) return useful ?? -1
     const { player } = _status.event
     const index = player ? Math.max(0, player.getCards('h', card.name).indexOf(card)) : 0
-    return Array.isArray(useful) ? entry(useful, index) : useful(card, index)
+    return Array.isArray(useful) ? copyValue(useful, index) : useful(card, index)
   },
   unuseful(card: any): number {
     return -get.useful(card)
@@ -44,7 +44,7 @@ const queries = {
   unuseful3(card: any): number {
     return card.name === 'du' ? 20 : 10 - get.useful(card)
   },
-  /** Of a card or of several. "raw" leaves out that the seat may have more of them. */
+  /** Returns the value of a card, or of an array of cards. `'raw'` ignores how many copies the seat has. */
   value(card: any, player?: any, method?: string): number {
     if (Array.isArray(card)) return card.reduce((sum, each) => sum + get.value(each, player, method), 0) / Math.sqrt(card.length || 1)
     const value = memberOf(card, 'value')
@@ -55,7 +55,7 @@ const queries = {
     const place = copies.indexOf(card)
     const index = place < 0 ? copies.length : place
     if (typeof value === 'function') return value(card, seat, index)
-    return Array.isArray(value) ? entry(value, method === 'raw' ? 0 : index) : 0
+    return Array.isArray(value) ? copyValue(value, method === 'raw' ? 0 : index) : 0
   },
   disvalue(card: any, player?: any): number {
     return -get.value(card, player)
@@ -69,12 +69,12 @@ const queries = {
     const seat = get.itemtype(player) === 'player' ? player : (get.owner(card) ?? _status.event.player)
     return value(card, seat)
   },
-  /** The plain number of a card whose worth depends on who wears it. */
+  /** Returns the value of equipment, regardless of who wears it. */
   equipValueNumber(card: any): number {
     const info: ItemAi | undefined = get.info(card)?.ai
     return [info?.equipValue, info?.basic?.equipValue].find((value) => typeof value === 'number') ?? 0
   },
-  /** What a seat gains by wearing a card of that name instead of what it wears. */
+  /** Returns how much a seat gains if it replaces its equipment with a card of this name. */
   equipResult(_player: Player, target: Player, name: string): number {
     const chosen = get.card()
     const card = chosen?.name === name ? chosen : { name }
@@ -85,7 +85,7 @@ const queries = {
     if (loss > 0 && !target.needsToDiscard() && !get.tag(card, 'valueswap')) return 0
     return Math.max(0, gain - loss) / 5
   },
-  /** How strong a seat is. */
+  /** Returns how strong a seat is. */
   condition(player: Player): number {
     const { hp } = player
     let strength = hp > 4 ? 4 + Math.sqrt(hp - 4) : hp
@@ -99,13 +99,13 @@ const queries = {
     }
     return strength
   },
-  /** What it is worth to the choosing seat to use a basic card out of nothing: it must do good on somebody. */
+  /** Returns the value of using a virtual basic card, or 0 if there is no good target. */
   faceValue(card: VirtualCard): number {
     const { player } = _status.event
     const helps = game.hasPlayer((target) => player.canUse(card, target) && get.effect(target, card, player, player) > 0)
     return helps ? FACES[card.name + (card.nature ?? '')] : 0
   },
-  /** What the owner of a button's card loses with it. */
+  /** Returns how much the owner of a card loses if the card of this button is taken away. */
   buttonValue({ link: card }: Button): number {
     const owner = get.owner(card) ?? _status.event.player
     const zone = get.position(card)

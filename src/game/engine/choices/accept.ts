@@ -1,8 +1,8 @@
-/** A choice seen from outside: by a skill that would answer for its seat, or in a question that came up inside it. */
+/** Tests what a choice accepts while another event is running. */
 import { define } from '../../base/define.ts'
 
 const methods = {
-  /** Looks at something as if this choice were being asked now: its functions read what they need from the running event. */
+  /** Runs a test as if this choice were the running event, from which its functions read their data. */
   asAsked<T>(this: GameEvent, look: () => T): T {
     const { event } = _status
     _status.event = this
@@ -12,7 +12,6 @@ const methods = {
       _status.event = event
     }
   },
-  /** Whether it would take a card. */
   accepts(this: GameEvent, card: CardLike): boolean {
     return !this.filterCard || this.asAsked(() => !!this.filterCard(card, this.player, this))
   },

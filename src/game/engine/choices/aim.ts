@@ -1,57 +1,62 @@
-/** How most `direct` skills begin: the owner is asked for a seat, a no ends the skill, and a yes is announced. */
+/** The first step of most `direct` skills: asks the owner for seats or cards. Declining ends the skill; otherwise it is announced. */
 import { define } from '../../base/define.ts'
 
 declare global {
-  /** Every function here travels, but `among` is worked out before the question and may come from anything. */
+  /** The functions are remote functions. Everything that they cannot reach can go into `among`. */
   interface Aim {
-    /** The seats to choose from; else those that the skill names by its own `among`. Nobody is asked when there is none. */
+    /** The seats to choose from. Default: those of the skill's own `among`. Nobody is asked if there are none. */
     among?: Player[]
     filter?(card: CardLike, player: Player, target: Player): unknown
-    /** One seat, unless this says otherwise. */
+    /** How many seats to select. Default: 1. */
     count?: number | [number, number]
-    /** How gladly the computer takes a seat: only above 0. Its attitude, unless this says otherwise. */
+    /** AI: how much a seat is worth selecting. Default: the attitude towards it. */
     ai?(target: Player, player: Player): number
-    /** In place of the skill's standard question, and of its rules below that. */
+    /** The question. Default: whether to use the skill. */
     prompt?: string
+    /** The text below the question. Default: the rules of the skill. */
     prompt2?: string
+    /** The player cannot decline. */
     forced?: boolean
-    /** The skill to name and announce, when it is not the running event; false announces none. */
+    /** The skill to announce. Default: the running event. `false`: none. */
     skill?: string | false
-    /** The colour of the line to the seats; false draws none. */
+    /** The colour of the line to the seats; `false` for no line. */
     line?: string | false
   }
   interface PaidAim extends Aim {
-    /** Which cards pay for it, from which zones ("h"), and how many (one). */
+    /** The cards that can be selected. */
     filterCard?: CardFilter | ((card: Card, player: Player) => unknown)
+    /** The zones to select cards from. Default: `h`. */
     position?: string
+    /** How many cards to select. Default: 1. */
     selectCard?: number | [number, number]
-    /** How gladly the computer pays with a card: only above 0. */
+    /** AI: how much a card is worth spending. */
     check?(card: Card): number
-    /** False: the cards stay where they are, for the next step to give or to place. */
+    /** `false`: the cards stay where they are, for the next step. */
     discard?: boolean
   }
   interface Payment extends Pick<PaidAim, 'filterCard' | 'position' | 'selectCard' | 'check' | 'prompt' | 'prompt2' | 'skill' | 'line'> {
-    /** Whom it is about: the question and the log name them. */
+    /** The seats that the question and the log name. */
     target?: Player | Player[]
-    /** In place of `check`: the computer pays with what it values below this (7). 0 or false: with nothing. */
+    /** Instead of `check`: the AI discards cards with a lower value than this. Default: 7. `0` or `false`: none. */
     worth?: number | false
   }
   interface UseAim extends Aim {
-    /** The card's range holds; the use counts towards the limit of the turn. Neither, unless they are set. */
+    /** Whether the range of the card applies. Default: false. */
     inRange?: boolean
+    /** Whether the use counts towards the limit of the turn. Default: false. */
     counted?: boolean
   }
 }
 
-/** When a choice has been made: ends the event that asked on a no, and goes on in that event on a yes. */
-const follow = (choice: GameEvent, then: (result: Result, asking: GameEvent) => void): GameEvent => {
+/** Runs `then` in the asking event when a choice has been made. If the player has declined, the asking event ends. */
+const afterChoice = (choice: GameEvent, then: (result: Result, asking: GameEvent) => void): GameEvent => {
   const asking = _status.event
   game.createEvent('answered', false).setContent([
     ({ event }) => {
-      // What follows belongs to the event that asked, in the history too.
+      // New events must belong to the event that asked, also in the history.
       _status.event = asking
       const { result, forced } = choice
-      // A forced choice with nothing to pick says yes to nothing.
+      // A forced choice without valid options has an empty selection.
       const isEmpty = forced && [result?.targets, result?.cards, result?.links].every((items) => !items?.length) && !result?.control
       if (!result || result.bool === false || result.control === 'cancel2' || isEmpty) asking.finish()
       else then(result, asking)
@@ -61,27 +66,27 @@ const follow = (choice: GameEvent, then: (result: Result, asking: GameEvent) => 
   return choice
 }
 
-const mayAim = (card: CardLike, player: Player, target: Player): unknown => {
+const canSelectTarget = (card: CardLike, player: Player, target: Player): unknown => {
   const { $among, $filter } = _status.event
   return (!$among || $among.includes(target)) && (!$filter || $filter(card, player, target))
 }
 
-const worth = (target: Player): number => {
+const targetValue = (target: Player): number => {
   const { $worth, player } = _status.event
   return $worth ? $worth(target, player) : get.attitude(player, target)
 }
 
-const mayPay = (card: Card, player: Player): unknown => {
+const canSelectCard = (card: Card, player: Player): unknown => {
   const { $payment, $stays } = _status.event
   return ($stays || lib.filter.cardDiscardable(card, player)) && (!$payment || get.filter($payment)(card, player))
 }
 
-const fee = (card: Card): number => {
+const discardValue = (card: Card): number => {
   const { $worth } = _status.event
   return $worth ? $worth - get.value(card) : 0
 }
 
-/** Makes a choice of seats the question of the running skill. */
+/** Turns a choice of seats into the question of the running skill. */
 const aimWith = (choice: GameEvent, aim: Aim, then?: (result: Result) => void): GameEvent => {
   const { name, player, _trigger: trigger, forceDie } = _status.event
   const { filter, count = 1, forced, skill = name, line, prompt2 } = aim
@@ -90,7 +95,7 @@ const aimWith = (choice: GameEvent, aim: Aim, then?: (result: Result) => void): 
   const fields = { $among: among, $filter: filter, $worth: aim.ai, selectTarget: get.select(count), forced, forceDie, prompt, prompt2 }
   choice.set(Object.entries(fields).filter(([, value]) => value !== undefined))
   if (among && !among.length) _status.event.next.remove(choice)
-  return follow(choice, (result, asking) => {
+  return afterChoice(choice, (result, asking) => {
     const { targets } = result
     if (!targets.length) return asking.finish()
     asking.targets = targets
@@ -101,20 +106,27 @@ const aimWith = (choice: GameEvent, aim: Aim, then?: (result: Result) => void): 
 }
 
 const builders = {
-  /** Asks for seats. A no ends the running skill; on a yes it is announced, and its next steps have `target` and `targets`. */
+  /** Asks for seats. Declining ends the running skill. Otherwise it is announced, and its next steps get `target` and `targets`. */
   askTarget(this: Player, aim: Aim = {}): GameEvent {
-    return aimWith(this.chooseTarget(mayAim, worth), aim)
+    return aimWith(this.chooseTarget(canSelectTarget, targetValue), aim)
   },
-  /** The same with cards in one choice, which are discarded: the next steps have `cards` too. */
+  /** Like `askTarget()`, but the player also selects cards to discard. The next steps get them as `cards`. */
   askCardTarget(this: Player, aim: PaidAim = {}): GameEvent {
     const { filterCard, position = 'h', selectCard = 1, check = (card: Card) => 7 - get.value(card), discard = true } = aim
-    const choice = this.chooseCardTarget({ position, selectCard, filterCard: mayPay, filterTarget: mayAim, ai1: check, ai2: worth })
+    const choice = this.chooseCardTarget({
+      position,
+      selectCard,
+      filterCard: canSelectCard,
+      filterTarget: canSelectTarget,
+      ai1: check,
+      ai2: targetValue,
+    })
     return aimWith(choice.set('$payment', filterCard).set('$stays', !discard), aim, ({ cards }) => {
       _status.event.cards = cards
       if (discard) this.discard(cards)
     })
   },
-  /** Asks for cards to discard, and for no seat: the next steps have `cards`. */
+  /** Asks for cards to discard. Declining ends the running skill. The next steps get `cards`. */
   askDiscard(this: Player, payment: Payment = {}): GameEvent {
     const { name } = _status.event
     const {
@@ -125,7 +137,7 @@ const builders = {
       selectCard = 1,
       filterCard = lib.filter.all,
       worth = 7,
-      check = fee,
+      check = discardValue,
       prompt2,
     } = payment
     const { prompt = get.prompt(skill || name, target) } = payment
@@ -134,12 +146,12 @@ const builders = {
       .set('$worth', worth)
     if (prompt2) choice.set('prompt2', prompt2)
     if (skill) choice.set('logSkill', [skill, target, line])
-    return follow(choice, ({ cards }, asking) => void (asking.cards = cards))
+    return afterChoice(choice, ({ cards }, asking) => void (asking.cards = cards))
   },
-  /** The same for a card made of nothing, such as `{ name: 'sha' }`, which is then used on the seats. The computer goes by its effect. */
+  /** Like `askTarget()`, but then uses a virtual card such as `{ name: 'sha' }` on the seats. */
   askUse(this: Player, card: VirtualCard, aim: UseAim = {}): GameEvent {
     const { among = game.filterPlayer(), inRange = false, counted = false } = aim
-    const choice = this.chooseTarget(mayAim, worth)
+    const choice = this.chooseTarget(canSelectTarget, targetValue)
       .set('$used', card)
       .set('$worth', (target: Player, player: Player): number => get.effect(target, _status.event.$used, player, player))
     const legal = among.filter((seat) => this.canUse(card, seat, inRange))
@@ -148,9 +160,9 @@ const builders = {
 }
 
 const methods = {
-  /** Of any choice, in the step that makes it: a no ends the running event, so its next step need not look at `result.bool`. */
+  /** For any choice: declining ends the running event, so that its next step need not check `result.bool`. */
   orEnd(this: GameEvent): GameEvent {
-    return follow(this, () => {})
+    return afterChoice(this, () => {})
   },
 }
 define(lib.element.player, builders)

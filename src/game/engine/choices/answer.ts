@@ -1,16 +1,16 @@
-/** An online guest's answer is made here once more, item by item: only what may be selected counts. */
+/** Validates the answer of an online guest: the host makes the same selection again, and accepts only what can be selected. */
 import { free } from './check.ts'
 
 declare global {
   interface Result {
-    /** A guest's way through a skill with buttons: the skill that they made, and the links of the buttons. */
+    /** For skills with `chooseButton`: the skill that a guest's buttons have created, and the links of these buttons. */
     _sendskill?: [skill: string, links: any[]]
   }
 }
 
 const BACKUP = '_backup'
 
-/** Selects an item as a press would; false when it may not be selected now. */
+/** Selects an item. Returns false if it cannot be selected now. */
 const select = (kind: keyof typeof free, item: unknown): boolean => {
   const chosen: unknown[] = ui.selected[kind]
   if (chosen.includes(item)) return true
@@ -20,14 +20,14 @@ const select = (kind: keyof typeof free, item: unknown): boolean => {
   return true
 }
 
-const written = (link: unknown): string => JSON.stringify(get.stringifiedResult(link))
+const serialize = (link: unknown): string => JSON.stringify(get.stringifiedResult(link))
 
 const selectButton = (event: GameEvent, link: unknown): boolean => {
   const { buttons: chosen } = ui.selected
   const buttons: Button[] = event.dialog.buttons
   return select(
     'buttons',
-    buttons.find((button) => !chosen.includes(button) && (button.link === link || written(button.link) === written(link))),
+    buttons.find((button) => !chosen.includes(button) && (button.link === link || serialize(button.link) === serialize(link))),
   )
 }
 
@@ -38,9 +38,9 @@ const selectAll = (event: GameEvent, { links = [], cards = [], targets = [] }: P
   return !filterTarget || targets.every((seat) => select('targets', seat))
 }
 
-/** Replaces the answer in the event's result by the same one made here; false when it does not answer the question. */
+/** Replaces a guest's answer in `event.result` with a validated one. Returns false if the answer is invalid. */
 export const repeatAnswer = (event: GameEvent): boolean => {
-  const { result: answer, skill: taken } = event
+  const { result: answer, skill: selected } = event
   event.result = undefined
   if (!answer || typeof answer !== 'object') return false
   if (!answer.bool) {
@@ -51,17 +51,17 @@ export const repeatAnswer = (event: GameEvent): boolean => {
   if ([links, cards, targets, _sendskill].some((list) => list !== undefined && !Array.isArray(list))) return false
   if (skill && typeof skill !== 'string') return false
   game.check()
-  // A skill with buttons is taken up twice: as itself, and then as what the buttons made of it.
-  const first = !!skill && skill === _sendskill?.[0] && skill !== taken
-  const wanted = first ? skill.slice(0, -BACKUP.length) : skill
-  let holds = true
-  if (wanted && wanted !== taken) {
-    holds = get.skills().includes(wanted)
-    if (holds) ui.click.skill(wanted)
+  // A skill with `chooseButton` takes two selections: the skill itself, then the skill that its buttons have created.
+  const isFirst = !!skill && skill === _sendskill?.[0] && skill !== selected
+  const wanted = isFirst ? skill.slice(0, -BACKUP.length) : skill
+  let isValid = true
+  if (wanted && wanted !== selected) {
+    isValid = get.skills().includes(wanted)
+    if (isValid) ui.click.skill(wanted)
   }
-  if (holds && (first || selectAll(event, answer)) && game.check()) ui.click.ok()
+  if (isValid && (isFirst || selectAll(event, answer)) && game.check()) ui.click.ok()
   else {
-    if (event.skill !== taken) ui.click.cancel()
+    if (event.skill !== selected) ui.click.cancel()
     game.uncheck()
   }
   return !!event.result

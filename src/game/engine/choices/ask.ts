@@ -1,27 +1,27 @@
-/** What all choices share. A choice goes one of three roads: the person at this page, an online guest, or the computer. */
+/** Shared by all choices. The answer comes from the local player, an online guest or the AI. */
 import { begin, type Readers } from '../../base/arguments.ts'
 import { withChoiceCache } from '../ai/cache.ts'
 import { repeatAnswer } from './answer.ts'
 
 declare global {
   interface GameEvent {
-    /** An answer from elsewhere: it is tried in place of asking. */
+    /** An answer from an online guest. It is validated instead of asking again. */
     received?: Result
-    /** The result came from another page and is not checked yet. */
+    /** The result came from another page and has not been validated. */
     remote?: boolean
-    /** The computer pauses after its answer, for this many units when it is a number. */
+    /** Pauses after an answer of the AI, for this many half seconds (`true`: one). */
     autodelay?: boolean | number
-    /** A skill, or the arguments of `logSkill`. */
+    /** The skill to log, or the arguments of `player.logSkill()`. */
     logSkill?: string | any[]
   }
 }
 
-/** Stands in the place of a result while the computer still has to answer. */
+/** Placeholder for a result: the AI has to answer. */
 export const COMPUTER = 'ai' as unknown as Result
 
 export const exactly = (count: number): [number, number] => [count, count]
 
-/** A new choice of a seat. It keeps its arguments: an online guest's page builds the same choice from them. */
+/** Creates a choice. Its arguments are kept, because an online guest's page creates the same choice from them. */
 export const createChoice = (player: Player, name: string, args: unknown[]): GameEvent => {
   const next = begin(player, name)
   next._args = args
@@ -29,8 +29,8 @@ export const createChoice = (player: Player, name: string, args: unknown[]): Gam
 }
 
 /**
- * What choices of own cards are told in any order: how many, whether it must be, from which zones, a test for the cards, and then
- * how the computer values them.
+ * Reads the arguments of choices of own cards, in any order: how many cards, whether the choice is forced, the zones, a filter, and then the
+ * value of a card for the AI.
  */
 export const aboutCards = (next: GameEvent): Readers<GameEvent> => ({
   number: (count) => ({ selectCard: exactly(count) }),
@@ -41,19 +41,19 @@ export const aboutCards = (next: GameEvent): Readers<GameEvent> => ({
   record: (filter) => ({ filterCard: get.filter(filter) }),
 })
 
-/** Hands a seat that the person commands to the person, unless they do not want to be asked. */
+/** Gives the local player control of a seat that they command, unless they have turned this question off. */
 export const takeSeat = (event: GameEvent): void => {
   const { player } = event
   if (game.modeSwapPlayer && !_status.auto && player.isUnderControl() && !lib.filter.wuxieSwap(event)) game.modeSwapPlayer(player)
 }
 
-/** Sends a choice on its road. True when the person at this page must now be shown what is asked. */
+/** Starts a choice. Returns true if the question must now be shown to the local player. */
 export const ask = (event: GameEvent): boolean => {
   event.result = event.received
   event.remote = !!event.received && event.received !== COMPUTER
   if (event.received) return false
   if (event.isMine()) {
-    // The check may confirm the choice at once. Where there is nothing to select, the person answers by a button.
+    // Undefined: there is nothing to select, only buttons to press. Otherwise `check()` may already have confirmed the choice.
     if (game.check() === undefined) {
       game.countChoose()
       event.choosing = true
@@ -69,16 +69,16 @@ export const ask = (event: GameEvent): boolean => {
   return false
 }
 
-/** The computer has given up what led nowhere, and is to look again. */
+/** The AI has to choose again. */
 let again = false
 
-/** Ends the asking with a result: a guest's answer must hold here too, and where there is none the computer answers. */
+/** Completes a choice: validates the answer of a guest, or lets the AI answer if there is no valid one. */
 export const settle = (
   event: GameEvent,
   compute: (event: GameEvent) => void,
-  holds: (event: GameEvent) => boolean = repeatAnswer,
+  validate: (event: GameEvent) => boolean = repeatAnswer,
 ): void => {
-  if (event.remote && (!event.result || event.result === COMPUTER || !holds(event))) event.result = event.received = COMPUTER
+  if (event.remote && (!event.result || event.result === COMPUTER || !validate(event))) event.result = event.received = COMPUTER
   event.remote = false
   if (event.result === COMPUTER)
     withChoiceCache(() => {
@@ -91,11 +91,11 @@ export const settle = (
   event.resume()
 }
 
-/** Gives up the skill or card that the computer could not complete, so that it looks again without it. */
+/** Excludes the skill or card for which the AI has found no complete selection, and lets it choose again. */
 export const retry = (event: GameEvent): void => {
   const { skill } = event
   if (skill) {
-    // What was tried before the skill was taken up comes back with the cancel.
+    // Restores the `_aiexclude` from before the skill was selected, so it has to come first.
     ui.click.cancel()
     ;(event._aiexclude as unknown[]).addArray([skill, lib.skill[skill].sourceSkill ?? skill])
   } else {
@@ -106,7 +106,7 @@ export const retry = (event: GameEvent): void => {
   again = event.result === COMPUTER
 }
 
-/** The computer's answer to a choice of own cards. */
+/** Lets the AI answer a choice of own cards. */
 export const computeCards = (event: GameEvent): void => {
   game.check()
   if (ai.basic.chooseCard(event.ai) || event.forced) ui.click.ok()
@@ -114,20 +114,20 @@ export const computeCards = (event: GameEvent): void => {
   else ui.click.cancel()
 }
 
-/** The computer's answer to a choice of buttons. */
+/** Lets the AI answer a choice of buttons. */
 export const computeButtons = (event: GameEvent): void => {
   game.check()
   if (ai.basic.chooseButton(event.ai) || event.forced) ui.click.ok()
   else ui.click.cancel()
 }
 
-/** Lets the person follow what a computer seat has chosen. */
+/** Pauses after an answer of the AI, so that players can follow the game. */
 export const showPace = (event: GameEvent): void => {
   const { autodelay, result } = event
   if (autodelay && result?.bool && !event.isMine()) game.delayx(typeof autodelay === 'number' ? autodelay : undefined)
 }
 
-/** Logs the skill that the effect of a choice is due to. */
+/** Logs the skill that has caused a choice. */
 export const logSkillOf = ({ logSkill }: GameEvent, player: Player): void => {
   if (Array.isArray(logSkill)) player.logSkill(...(logSkill as [string]))
   else if (logSkill) player.logSkill(logSkill)

@@ -1,4 +1,4 @@
-/** Switching a choice into the selection of a skill, and back. */
+/** Switches a running choice to the selection settings of a skill, and back. */
 import { define } from '../../base/define.ts'
 import { guard, ownerOf } from '../content/guard.ts'
 import { knowsCard } from '../content/normalise.ts'
@@ -18,8 +18,8 @@ const pick = (from: Fields, keys: readonly string[]): Fields => {
 const SUFFIX = '_backup'
 
 /**
- * Defines what the chosen buttons make of a skill that has buttons: a skill of its own, under the id with "_backup". False when its author
- * has made nothing that can be used.
+ * Defines the skill that `chooseButton` creates from the selected buttons. Its id is `<skill>_backup`. Returns false if the skill cannot be
+ * used.
  */
 export const makeBackup = (backup: string, links: any[], player: Player): boolean => {
   const sourceSkill = backup.slice(0, -SUFFIX.length)
@@ -31,14 +31,14 @@ export const makeBackup = (backup: string, links: any[], player: Player): boolea
 }
 
 const methods = {
-  /** Saves the selection settings and, with a skill, takes over its own. */
+  /** Saves the selection settings and, if a skill is given, replaces them with those of the skill. */
   backup(this: GameEvent, skill?: string): void {
     this._backup = pick(this, SAVED)
     if (skill) {
       const info: Fields = lib.skill[skill]
       this.skill = skill
       this._aiexclude = []
-      // A skill that makes a card leaves that card its own targets.
+      // A `viewAs` skill only replaces what it defines itself: the targets are usually those of the card.
       const settings = pick(info, info.viewAs ? REPLACED.filter((key) => info[key] !== undefined) : REPLACED)
       for (const key of ['ai1', 'ai2']) if (info[key] !== undefined) settings[key] = info[key]
       for (const key of ['filterButton', 'filterCard', 'filterTarget']) if (settings[key]) settings[key] = get.filter(settings[key])
@@ -62,17 +62,17 @@ declare global {
     selectCard?: Select
     filterTarget?: any
     selectTarget?: Select
-    /** Zone letters; of a loss or a judgement, the zone that the cards go to. */
+    /** In choices: letters of zones, such as `he`. In losses and judgements: the zone that the cards move to. */
     position?: any
     complexSelect?: boolean
     complexCard?: boolean
     complexTarget?: boolean
-    /** No cancel is offered, although declining is allowed. */
+    /** Shows no cancel button although the player can decline. */
     fakeforce?: boolean
     ai1?: any
     ai2?: any
     _backup?: Record<string, any>
-    /** The skill into whose selection an online guest's copy is switched. */
+    /** The skill whose settings an online guest's copy of the choice must use. */
     _backupevent?: string
     _cardChoice?: any
     _targetChoice?: any

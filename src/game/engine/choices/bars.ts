@@ -1,12 +1,12 @@
-/** What a person can press to answer a question. It goes when there is an answer, whoever gives it: nothing is left that would answer the next one. */
+/** The controls that answer a question. All are closed as soon as there is an answer, so that none of them can answer the next question. */
 
 declare global {
   interface GameEvent {
     /** The control that ends the play phase. */
     endButton?: Control
-    /** The control that lets the computer select. */
+    /** The control that lets the AI select cards. */
     promptdiscard?: Control
-    /** The options, when they stand on the bar. */
+    /** The options of the choice, unless the dialog shows them. */
     controlbars?: Control[]
     /** On phones: the panel in which equipment is selected. */
     panel?: Dialog
@@ -20,7 +20,7 @@ export const closeSkills = (): void => {
 export const closeBars = (event: GameEvent): void => {
   const { result, endButton, promptdiscard, controlbars, panel } = event
   closeSkills()
-  // While such a skill does its work, it hears the cancel itself.
+  // These skills use the cancel button themselves while they run.
   if (!result?.skill || !lib.skill[result.skill]?.preservecancel) ui.confirm?.close()
   endButton?.close()
   event.endButton = undefined

@@ -1,4 +1,4 @@
-/** A question to be answered with yes or no. */
+/** Questions with the answers yes and no. */
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
 import { ask, createChoice, settle } from './ask.ts'
@@ -6,7 +6,7 @@ import { closeDialog, explainTitle, openPrompt } from './prompt.ts'
 
 declare global {
   interface GameEvent {
-    /** Every button of the dialog is shown as selected. */
+    /** Shows all buttons of the dialog as selected. */
     dialogselectx?: boolean
   }
 }
@@ -31,7 +31,7 @@ const compute = (event: GameEvent): void => {
 const isAnswered = ({ result }: GameEvent): boolean => typeof result!.bool === 'boolean'
 
 const builders = {
-  /** The question, the computer's answer (or how it finds one), and a dialog. */
+  /** Arguments: the question, the AI's answer or a function that returns it, and a dialog. */
   chooseBool(this: Player, ...args: AnyOrder<string | boolean | Dialog | Decide<unknown>>): Choice<Decide<unknown>> {
     const next = createChoice(this, 'chooseBool', args)
     next.choice = true

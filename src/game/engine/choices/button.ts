@@ -1,4 +1,4 @@
-/** Choosing buttons of a dialog: cards, card names, characters, texts. */
+/** Choices of buttons in a dialog: cards, card names, characters or texts. */
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
 import { COMPUTER, ask, computeButtons, createChoice, exactly, settle } from './ask.ts'
@@ -6,18 +6,18 @@ import { PLAIN_TITLE, closeDialog, explainTitle } from './prompt.ts'
 
 declare global {
   interface GameEvent {
-    /** What a dialog is to be built of. */
+    /** The arguments of `ui.create.dialog()`. */
     createDialog?: any[]
     closeDialog?: boolean
-    /** What a dialog that everybody sees said, before `prompt` took its place for whom it asks. */
+    /** The dialog's own title, which `prompt` replaces during the choice. */
     captionBefore?: string
-    /** The dialog is shown whoever chooses. */
+    /** Shows the dialog even if another player chooses. */
     dialogdisplay?: boolean
-    /** Gives the computer's whole answer. */
+    /** Returns the AI's answer. */
     processAI?(): Result
     /** Runs after the choice, on the page that answered. */
     callback?: any
-    /** The choice is the first thing to be seen: loading ends with it. */
+    /** Ends loading: the choice is the first thing that the player sees. */
     onfree?: boolean
   }
 }
@@ -27,7 +27,7 @@ const compute = (event: GameEvent): void => {
   else computeButtons(event)
 }
 
-/** What the computer chooses from is seen by nobody. Extensions look at its classes all the same. */
+/** A button without a node, for choices of the AI. Extensions may still read its classes. */
 class UnseenButton {
   link: Card
   _classes?: DOMTokenList
@@ -42,14 +42,14 @@ class UnseenButton {
 }
 export const unseenButton = (link: Card): Button => new UnseenButton(link) as unknown as Button
 
-/** Cards alone need no dialog then. */
+/** Returns buttons without nodes if the dialog would only contain cards. */
 const unseenDialog = (items: unknown[]): Pick<Dialog, 'buttons'> | undefined => {
   const rows = items.filter((item) => typeof item !== 'string') as Card[][]
   return rows.every((row) => get.itemtype(row) === 'cards') ? { buttons: rows.flat().map(unseenButton) } : undefined
 }
 
 const builders = {
-  /** A dialog or what one is built of, how many, whether it must be, how the computer values a button, and a test for buttons. */
+  /** Arguments: a dialog or its contents, how many buttons, whether the choice is forced, the value of a button for the AI, and a filter. */
   chooseButton(this: Player, ...args: AnyOrder<AboutButtons>): Choice<Worth<Button>> {
     const next = createChoice(this, 'chooseButton', args)
     readArguments(next, args, {
@@ -67,7 +67,7 @@ const builders = {
     next.ai ??= () => 1
     return next
   },
-  /** Cards, how many, whether it must be, and the question. */
+  /** Arguments: the cards, how many to choose, whether the choice is forced, and the question. */
   chooseCardButton(this: Player, ...args: AnyOrder<Card[] | HowMany | string>): Choice<Worth<Button>> {
     const {
       cards,
@@ -83,7 +83,7 @@ const builders = {
     })
     return this.chooseButton(forced, select, 'hidden', [prompt, cards, 'hidden'])
   },
-  /** The same for names of cards. In the given list each name becomes a row as in the pile; the links are these rows. */
+  /** Like `chooseCardButton()`, but for names of cards. Each link has the form `[type, '', name]`, which also replaces the name in the array. */
   chooseVCardButton(this: Player, ...args: AnyOrder<string[] | number | boolean | Word<'notype'>>): Choice<Worth<Button>> {
     const {
       names,
@@ -109,7 +109,7 @@ const steps: Record<string, Steps> = {
     ({ event }) => {
       if (typeof event.dialog === 'number') {
         event.dialog = get.idDialog(event.dialog)
-        // A guest who has just come back may have missed its opening: the host answers.
+        // A guest who has just reconnected may not have the dialog. The host answers instead.
         if (!event.dialog && game.online) {
           event.result = COMPUTER
           return event.finish()

@@ -1,20 +1,22 @@
-/** Calling on a group: its seats are asked in turn to play a card for this one, until one of them does. */
+/** Asks the seats of a group one by one to play a card on behalf of a seat, until one of them does. */
 import { define } from '../../base/define.ts'
 import { begin } from '../../base/arguments.ts'
 
 declare global {
   interface GameEvent {
-    /** The group whose seats are called on, the seat that is asked, and which ones are passed over. */
+    /** The group whose seats are asked. */
     group?: string
+    /** The seat that is asked now. */
     called?: Player
+    /** Returns true for seats that are not asked. */
     skips?: (seat: Player) => boolean
-    /** Tests the card that is asked for. */
+    /** The cards that a seat can play. */
     wanted?: CardFilter | ((card: CardLike, player: Player) => unknown)
   }
 }
 
 const builders = {
-  /** The group, the card, and the question. Whatever is `set` on the call reaches every question; its result is the first answer. */
+  /** Fields that are `set()` on this event are also set on each question. The result is that of the seat that has played a card. */
   callGroup(this: Player, group: string, wanted: GameEvent['wanted'], prompt: string): GameEvent {
     return Object.assign(begin(this, 'callGroup', false), { group, wanted, prompt }).set('source', this)
   },

@@ -1,4 +1,4 @@
-/** Choosing cards of one's own, alone or together with seats. */
+/** Choices of own cards, alone or together with targets. */
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
 import { aboutCards, ask, computeCards, createChoice, logSkillOf, retry, settle } from './ask.ts'
@@ -6,16 +6,16 @@ import { addCounter, cardWords, closeDialog, openPlainPrompt } from './prompt.ts
 
 declare global {
   interface GameEvent {
-    /** Cards that are known beforehand: nobody is asked. */
+    /** The chosen cards, if they are already known: nobody is asked then. */
     directresult?: any
-    /** The chosen cards shine. */
+    /** Highlights the chosen cards. */
     glow_result?: boolean
-    /** More items for the dialog. */
+    /** More contents for the dialog. */
     promptx?: any[]
   }
 }
 
-/** A card first, then seats for it; a card without a seat is tried no more. */
+/** Lets the AI select a card, then its targets. A card without valid targets is excluded. */
 const computeBoth = (event: GameEvent): void => {
   game.check()
   if (!ai.basic.chooseCard(event.ai1)) return ui.click.cancel()
@@ -24,12 +24,12 @@ const computeBoth = (event: GameEvent): void => {
   event._aiexclude.length = 0
 }
 
-/** A card that is made of others: of a single one it takes the suit and the number. */
+/** Returns a virtual card that is made of `cards`. It has the suit and number of a single one. */
 export const madeOf = (card: VirtualCard, cards: Card[]): VirtualCard =>
   cards.length === 1 ? { ...card, suit: cards[0].suit, number: cards[0].number } : { ...card }
 
 const builders = {
-  /** How many, whether it must be, from which zones, a test for the cards and how the computer values them, and the question. */
+  /** Arguments: how many cards, whether the choice is forced, the zones, a filter, the value of a card for the AI, and the question. */
   chooseCard(this: Player, ...args: AnyOrder<AboutCards | Word<'glow_result'>>): Choice<Worth<Card>> {
     const next = createChoice(this, 'chooseCard', args)
     readArguments(next, args, {
@@ -41,7 +41,7 @@ const builders = {
     next.ai ??= get.unuseful3
     return next
   },
-  /** All settings in one record; a test that is missing or `true` accepts everything. */
+  /** Takes one object with all settings. A filter that is missing or `true` accepts everything. */
   chooseCardTarget(this: Player, settings: ChoiceSettings): GameEvent {
     const next = createChoice(this, 'chooseCardTarget', [settings])
     Object.assign(next, settings)
@@ -54,7 +54,7 @@ const builders = {
     next.ai2 ??= get.attitude2
     return next
   },
-  /** The seat may use a card of its own as this one, on targets by this one's rules. The settings say which cards may be taken. */
+  /** Lets the seat use one of its cards as `card`, on the valid targets of `card`. The settings filter the cards. */
   chooseUseAs(this: Player, card: VirtualCard, settings: ChoiceSettings): GameEvent {
     const next = this.chooseCardTarget({
       _get_card: card,

@@ -1,28 +1,29 @@
-/** Choosing characters before a game: what stands beside an offer. The offers are the mode's. */
+/** The controls of character choices before a game: other offers, and the picker of all characters. The choices themselves are in the modes. */
 import { define } from '../../base/define.ts'
 
 declare global {
   interface GameEvent {
-    /** A choice of characters: the options menu adds and removes what it offers while it is open. */
+    /** Marks a choice of characters: changes in the options menu update its controls. */
     showConfig?: boolean
-    /** The controls that it never has, whatever the options say. */
+    /** Controls that the choice never shows. */
     without?: ('cheat' | 'cheat2')[]
-    /** Draws other characters, and costs coins unless it is `free`. */
+    /** Returns other characters to offer. Costs coins unless it is `free`. */
     reroll?: { (): string[]; free?: boolean }
-    /** The picker of all characters, once it is built. */
+    /** The picker of all characters, once it has been created. */
     dialogxx?: Dialog
-    /** Lets the person choose more than a character, in the dialog of the offer. */
+    /** Adds more settings to the dialog, such as a choice of seats. */
     addSetting?(dialog: Dialog): void
     removeSetting?(): void
   }
   interface Ui {
-    /** The controls for another offer and for the free choice; this one keeps the offer while the picker is open. */
+    /** Offers other characters. */
     cheat?: Control
+    /** Opens the picker of all characters. `backup` is the dialog of the offer in the meantime. */
     cheat2?: Control & { backup?: Dialog }
   }
 }
 
-/** The controls beside an offer, and the options that show them. */
+/** The controls, and the options that enable them. */
 const CONTROLS = { cheat: 'change_choice', cheat2: 'free_choose' } as const
 const NAMES = Object.keys(CONTROLS) as (keyof typeof CONTROLS)[]
 
@@ -33,8 +34,8 @@ const close = (name: keyof typeof CONTROLS): void => {
 
 const choiceOfCharacters = (): GameEvent => (_status.event.showConfig ? _status.event : _status.event.getParent())
 
-/** Asks the open question in another dialog. */
-const exchange = (dialog: Dialog): Dialog => {
+/** Shows the running choice in another dialog, and returns the previous one. */
+const replaceDialog = (dialog: Dialog): Dialog => {
   const { event } = _status
   const last: Dialog = event.dialog
   last.close()
@@ -52,9 +53,9 @@ const enable = (control?: Control): void => {
   control.animate('controlpressdownx', 500)
 }
 
-/** Goes from the picker of all characters back to the offer. */
+/** Returns from the picker of all characters to the offer. */
 const backToOffer = (control: NonNullable<Ui['cheat2']>): void => {
-  exchange(control.backup!)
+  replaceDialog(control.backup!)
   delete control.backup
   enable(ui.cheat)
 }
@@ -65,7 +66,7 @@ const pressFreeChoice = (): void => {
   game.changeCoin?.(backup ? 50 : -10)
   if (backup) backToOffer(control)
   else {
-    control.backup = exchange(choiceOfCharacters().dialogxx!)
+    control.backup = replaceDialog(choiceOfCharacters().dialogxx!)
     ui.cheat?.classList.add('disabled')
   }
 }
@@ -90,7 +91,7 @@ const create = {
 }
 
 const operations = {
-  /** Builds the picker for a choice of characters as soon as loading has ended. The arguments are the picker's. */
+  /** Creates the picker of all characters as soon as loading has ended. The other arguments are for `ui.create.characterDialog()`. */
   preparePicker(event: GameEvent, ...args: unknown[]): void {
     const build = (): void => {
       event.dialogxx = ui.create.characterDialog(...args)
@@ -99,7 +100,7 @@ const operations = {
     if (lib.onfree) lib.onfree.push(build)
     else build()
   },
-  /** Offers other characters and the free choice, as the player wants it now. */
+  /** Shows the controls that are enabled in the options. */
   showCharacterControls(): void {
     const { cheat2 } = ui
     if (cheat2?.backup && !get.config('free_choose')) backToOffer(cheat2)
@@ -108,7 +109,7 @@ const operations = {
       else if (!ui[name]) ui.create[name]()
     }
   },
-  /** Whether bans and packs that are off leave too few characters. Then it says so, and the game goes no further. */
+  /** Whether too few characters are enabled. If so, this shows a message and stops the game. */
   lacksCharacters(left: number, needed: number): boolean {
     if (left >= needed) return false
     ui.create.dialog('可选武将不足').addText(`本模式需要${needed}名武将，目前只有${left}名可选。请在选项中开启更多武将包或减少禁将。`)
@@ -123,7 +124,7 @@ const operations = {
 }
 
 const methods = {
-  /** Offers other characters in place of those that it shows. */
+  /** Replaces the characters in the dialog. */
   offer(this: Dialog, characters: string[]): void {
     const row = this.querySelector('.buttons')!
     row.replaceChildren()

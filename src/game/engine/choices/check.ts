@@ -1,66 +1,67 @@
 /**
- * What may be selected in the running choice, and whether the selection is complete. Lists hold it; the buttons, cards and
- * seats themselves are marked only when the person at this page chooses.
+ * Determines what can be selected in the running choice, and whether the selection is complete. Buttons, cards and seats are only marked on
+ * the screen if the local player chooses.
  */
 import { define } from '../../base/define.ts'
 import { GRID_REACH, offer } from './offer.ts'
 
 declare global {
   interface GameEvent {
-    /** When every fitting seat is taken, there must be one. */
+    /** A choice of all valid seats needs at least one. */
     targetRequired?: boolean
-    /** What is chosen first, second and so on makes a difference: the items bear their numbers. */
+    /** The order of the selection matters: selected items show their number. */
     inOrder?: boolean
-    /** On a grid board, seats out of reach may be chosen too. */
+    /** On a grid board: seats at any distance can be selected. */
     chessForceAll?: boolean
   }
   interface Seat {
-    /** On a grid board: the seat's picture in the order of turns. */
+    /** On a grid board: the seat's portrait in the list of turns. */
     instance?: HTMLElement
   }
-  /** A press that is held, and a selection that is dragged over the table. */
+  /** Selecting seats by dragging the pointer over them. */
   interface Status {
     mousedown?: boolean
-    /** The held pointer has left what it pressed. */
+    /** The pointer is still down, but has left the pressed item. */
     mouseleft?: boolean
-    /** Where the stroke began, and on which item; unset while none runs. */
+    /** Where the drag began; undefined if there is none. */
     mousedragging?: { clientX: number; clientY: number }
+    /** The item on which the drag began. */
     mousedragorigin?: Item
     touchnocheck?: boolean
-    /** The seats that the stroke has picked, in order. */
+    /** The seats that the drag has selected, in order. */
     lastdragchange: Player[]
     dragline: (HTMLElement | undefined)[]
   }
   interface Ui {
-    /** Lines that belong to the selection and go with it. */
+    /** Lines that are removed with the selection. */
     touchlines: HTMLDivElement[]
   }
 }
 
 type Kind = 'button' | 'card' | 'target'
 type Item = Button | Card | Player
-type Range = [fewest: number, most: number]
+type Range = [min: number, max: number]
 
-/** What may be selected next. */
+/** The items that can be selected next. */
 export const free: { buttons: Button[]; cards: Card[]; targets: Player[] } = { buttons: [], cards: [], targets: [] }
 
 const LISTS = { button: 'buttons', card: 'cards', target: 'targets' } as const
 const KINDS = Object.keys(LISTS) as Kind[]
 
-/** What bears the marks of a person's choice. */
+/** The items that are marked on the screen. */
 const marked: Record<Kind, Set<Item>> = { button: new Set(), card: new Set(), target: new Set() }
-/** The table shows a person's choice. */
+/** The screen shows a choice of the local player. */
 let shown = false
 
-/** In a choice of characters the first one leads. It takes its time, even when nothing is left to select. */
+/** Whether characters are chosen. Their order matters, and the choice is never complete before enough of them are selected. */
 const choosesCharacters = (event: GameEvent): boolean => ['chooseCharacter', 'chooseButtonOL'].includes(event.getParent().name)
 
 const mark = ({ classList }: Pick<Element, 'classList'>, name: string, on: boolean): void => {
   if (classList.contains(name) !== on) classList.toggle(name, on)
 }
 
-/** On a grid board a seat's picture in the order of turns bears the same marks. */
-const show = (item: Item, selected: boolean, selectable: boolean): void => {
+/** Marks an item on the screen and, on a grid board, its portrait in the list of turns. */
+const showMarks = (item: Item, selected: boolean, selectable: boolean): void => {
   if (item.classList.contains('selected') !== selected && get.itemtype(item) === 'card') (item as Card).updateTransform(selected)
   for (const node of [item, (item as Player).instance])
     if (node) {
@@ -69,25 +70,25 @@ const show = (item: Item, selected: boolean, selectable: boolean): void => {
     }
 }
 
-/** Finds what may be selected next among the items of one kind; true when there is something. */
-const seek = <T extends Item>(event: GameEvent, kind: Kind, items: T[], most: number, test: (item: T) => unknown): boolean => {
+/** Finds the items of one kind that can be selected next. Returns whether there are any. */
+const seek = <T extends Item>(event: GameEvent, kind: Kind, items: T[], max: number, test: (item: T) => unknown): boolean => {
   const chosen = ui.selected[LISTS[kind]] as T[]
   const open: T[] = []
-  if (most === -1) {
-    // Everything that fits is selected, and nothing else.
+  if (max === -1) {
+    // Selects all valid items, and no others.
     for (const item of items) {
       const fits = !!test(item)
       if (chosen.includes(item) === fits) continue
       if (fits) chosen.push(item)
       else chosen.remove(item)
     }
-  } else if (chosen.length < most) for (const item of items) if (test(item) && !chosen.includes(item)) open.push(item)
+  } else if (chosen.length < max) for (const item of items) if (test(item) && !chosen.includes(item)) open.push(item)
   ;(free[LISTS[kind]] as Item[]) = open
   if (event.isMine()) {
-    const numbered = most > 1 && (event.inOrder || choosesCharacters(event))
+    const numbered = max > 1 && (event.inOrder || choosesCharacters(event))
     for (const item of items) {
       const selected = chosen.includes(item)
-      show(item, selected, selected || open.includes(item))
+      showMarks(item, selected, selected || open.includes(item))
       if (numbered) item.dataset.order = String(chosen.indexOf(item) + 1)
       marked[kind].add(item)
     }
@@ -95,47 +96,47 @@ const seek = <T extends Item>(event: GameEvent, kind: Kind, items: T[], most: nu
   return open.length > 0
 }
 
-/** A forced choice in which nothing is left to select is complete. */
-const suffices = (event: GameEvent, count: number, fewest: number, open: boolean): boolean =>
-  count >= fewest || !!(event.forced && !open && !event.complexSelect)
+/** A forced choice is also complete if nothing more can be selected. */
+const isComplete = (event: GameEvent, count: number, min: number, open: boolean): boolean =>
+  count >= min || !!(event.forced && !open && !event.complexSelect)
 
-const findButtons = (event: GameEvent, [fewest, most]: Range): boolean => {
+const findButtons = (event: GameEvent, [min, max]: Range): boolean => {
   const { player, dialog } = event
   const { buttons: chosen } = ui.selected
   const buttons = ((dialog?.buttons ?? []) as Button[]).filter(({ classList }) => !classList.contains('unselectable'))
-  const open = seek(event, 'button', buttons, most, (button) => event.filterButton(button, player) && lib.filter.buttonIncluded(button))
-  return suffices(event, chosen.length, fewest, open || choosesCharacters(event))
+  const open = seek(event, 'button', buttons, max, (button) => event.filterButton(button, player) && lib.filter.buttonIncluded(button))
+  return isComplete(event, chosen.length, min, open || choosesCharacters(event))
 }
 
-/** Of all cards in question the first check asks; it remembers which ones fit, unless that depends on the selection. */
-const seekCards = (event: GameEvent, most: number): boolean => {
+/** Tests all cards, and caches the valid ones unless they depend on the selection. */
+const seekCards = (event: GameEvent, max: number): boolean => {
   const { player, selectCard } = event
-  if (player.isOut()) return seek(event, 'card', [], most, () => false)
+  if (player.isOut()) return seek(event, 'card', [], max, () => false)
   const fitting: Card[] = []
-  const open = seek(event, 'card', player.getCards(event.position), most, (card) => {
+  const open = seek(event, 'card', player.getCards(event.position), max, (card) => {
     if (!lib.filter.cardAiIncluded(card) || card.classList.contains('uncheck')) return false
     if (!lib.filter.cardRespondable(card, player) || !event.filterCard(card, player)) return false
     fitting.push(card)
     return true
   })
   const depends = typeof selectCard === 'function' || event.complexCard || lib.config.compatiblemode
-  if (!depends && ui.selected.cards.length < most) event._cardChoice = fitting
+  if (!depends && ui.selected.cards.length < max) event._cardChoice = fitting
   return open
 }
 
-const findCards = (event: GameEvent, [fewest, most]: Range): boolean => {
+const findCards = (event: GameEvent, [min, max]: Range): boolean => {
   const known: Card[] | undefined = event._cardChoice
-  const open = known ? seek(event, 'card', known, most, (card) => lib.filter.cardAiIncluded(card)) : seekCards(event, most)
-  return suffices(event, ui.selected.cards.length, fewest, open)
+  const open = known ? seek(event, 'card', known, max, (card) => lib.filter.cardAiIncluded(card)) : seekCards(event, max)
+  return isComplete(event, ui.selected.cards.length, min, open)
 }
 
-/** In their play phase the person may change their mind often: whom a card may be used on is asked once. */
+/** Returns the cached targets of a card in the local player's play phase, in which cards are often selected several times. */
 const targetsOf = (event: GameEvent, card: Card): Player[] | undefined => {
   if (event.name !== 'chooseToUse' || event.skill || event.getParent().name !== 'phaseUse' || !event.isMine()) return
   if (!event._cardChoice?.includes(card)) return
   const { complexTarget, singleCard } = lib.card[card.name]
   if (complexTarget || singleCard) return
-  // A skill with this tag makes a target depend on those that are chosen so far.
+  // With this tag, the valid targets depend on the seats selected so far.
   if (event.player.hasSkillTag('complexTarget')) return
   const known: Map<Card, Player[]> = (event._targetChoice ??= new Map())
   if (!known.has(card))
@@ -146,7 +147,7 @@ const targetsOf = (event: GameEvent, card: Card): Player[] | undefined => {
   return known.get(card)
 }
 
-const findSeats = (event: GameEvent, [fewest, most]: Range): boolean => {
+const findSeats = (event: GameEvent, [min, max]: Range): boolean => {
   const { player } = event
   const { targets: chosen } = ui.selected
   const card = get.card()
@@ -155,14 +156,14 @@ const findSeats = (event: GameEvent, [fewest, most]: Range): boolean => {
     (!seat.isOut() || event.includeOut) && (known ? known.includes(seat) : event.filterTarget(card, player, seat))
   const isLimited = game.chess && player && !event.chessForceAll
   const fitsNearby = (seat: Player): unknown => get.distance(player, seat, 'pure') <= GRID_REACH && fits(seat)
-  let open = seek(event, 'target', game.players, most, isLimited ? fitsNearby : fits)
-  // Skills count on an answer where one must be given: when nobody on a board is near enough, it may be anybody.
-  if (isLimited && event.forced && !open && chosen.length < fewest) open = seek(event, 'target', game.players, most, fits)
-  if (most === -1 && event.targetRequired && !chosen.length) return false
-  return suffices(event, chosen.length, fewest, open)
+  let open = seek(event, 'target', game.players, max, isLimited ? fitsNearby : fits)
+  // Skills rely on the answer to a forced choice. If no seat on the board is near enough, the distance is ignored.
+  if (isLimited && event.forced && !open && chosen.length < min) open = seek(event, 'target', game.players, max, fits)
+  if (max === -1 && event.targetRequired && !chosen.length) return false
+  return isComplete(event, chosen.length, min, open)
 }
 
-/** On phones the equipment that may be chosen pops out of its row. */
+/** Whether equipment moves out of its row because it can be selected. Only on phones. */
 const popsEquipment = ({ player, position }: GameEvent): boolean =>
   !!lib.config.popequip &&
   get.is.phoneLayout() &&
@@ -170,18 +171,18 @@ const popsEquipment = ({ player, position }: GameEvent): boolean =>
   position.includes('e') &&
   player.getCards('e').some(({ classList }) => classList.contains('selectable'))
 
-const forget = (kind: Kind): void => {
+const clearSelection = (kind: Kind): void => {
   const list = LISTS[kind]
-  // To empty a list takes long, even an empty one.
+  // Setting `length` is slow, even for an empty array.
   for (const items of [free[list], ui.selected[list]]) if (items.length) items.length = 0
 }
 
-/** Takes a person's marks of these kinds off the table. */
-const hide = (kinds: Kind[]): void => {
+/** Removes the marks of these kinds from the screen. */
+const hideMarks = (kinds: Kind[]): void => {
   if (game.chess) for (const cell of [...document.getElementsByClassName('playergrid temp')]) cell.remove()
   for (const kind of kinds) {
     for (const item of marked[kind]) {
-      show(item, false, false)
+      showMarks(item, false, false)
       delete item.dataset.order
     }
     marked[kind].clear()
@@ -191,7 +192,7 @@ const hide = (kinds: Kind[]): void => {
   mark(ui.arena, 'dragging', false)
 }
 
-/** Ends the person's choosing: the lines that they drew, and the state of a drag. */
+/** Resets the state of a drag and removes its lines. */
 const clearInput = (): void => {
   ui.ctx.clearRect(0, 0, ui.canvas.width, ui.canvas.height)
   mark(ui.arena, 'selecting', false)
@@ -202,7 +203,7 @@ const clearInput = (): void => {
 }
 
 const checks = {
-  /** Finds what may be selected next. Nothing for a choice without items, else whether the selection may be confirmed. */
+  /** Updates what can be selected. Returns whether the selection can be confirmed, or undefined if the choice has nothing to select. */
   check(event: GameEvent = _status.event): boolean | undefined {
     const { player } = event
     const mine = event.isMine()
@@ -213,7 +214,7 @@ const checks = {
     }
     if (mine) mark(player.node.equips, 'popequip', false)
     let complete = true
-    // A choice of one item, or of none, needs no confirmation.
+    // Choices of exactly one item (or none) can be confirmed automatically.
     let exact = true
     const examine = (kind: Kind, select: unknown, find: (event: GameEvent, range: Range) => boolean): void => {
       if (complete) {
@@ -233,15 +234,15 @@ const checks = {
     }
     return complete
   },
-  /** Forgets the selection of these kinds, and what else may be selected; without kinds all of it, and the person's choosing ends. */
+  /** Clears the selection of these kinds. Without arguments, clears everything and removes the choice from the screen. */
   uncheck(...kinds: Kind[]): void {
     const all = !kinds.length
     const cleared = all ? KINDS : kinds
-    cleared.forEach(forget)
+    cleared.forEach(clearSelection)
     if (all || shown) for (const seat of game.players) if (seat.node.prompt) seat.unprompt()
     if (all) _status.imchoosing = false
     if (!shown) return
-    hide(cleared)
+    hideMarks(cleared)
     if (!all) return
     clearInput()
     shown = false

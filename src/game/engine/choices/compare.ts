@@ -1,35 +1,37 @@
-/** Comparing the numbers of hand cards: the higher one wins. */
+/** Comparisons: two seats show a hand card each, and the higher number wins. */
 import { define } from '../../base/define.ts'
 import { begin } from '../../base/arguments.ts'
 import { askAll, collect } from './parallel.ts'
 
 declare global {
   interface GameEvent {
-    /** The compared cards: of the seat that began, and of the other. */
+    /** The card of the seat that has started the comparison. */
     card1?: Card
+    /** The card of the target. */
     card2?: Card
+    /** The cards of several targets. */
     cardlist?: Card[]
-    /** The place of the target that is compared now. */
+    /** The index of the current target. */
     iwhile?: number
-    /** Where the two seats are friends, the one that began wants to lose. */
+    /** AI: among friends, the seat that has started the comparison wants to lose it. */
     small?: boolean
-    /** `false` leaves the cards on the table. */
+    /** `false`: the cards stay on the table. */
     clear?: boolean
-    /** Whether skills shall leave the cards alone: "win", "lose" or a test of the result. */
+    /** Other skills must not take the compared cards: always, only after a `'win'` or `'lose'`, or if a function returns true. */
     preserve?: any
-    /** The target has shown an uncommon card. */
+    /** AI: the target's card is high or low enough to reveal something about its role. */
     addToAI?: boolean
   }
 }
 
 const QUESTION = '请选择拼点牌'
 
-/** 关羽对孙权发起拼点，点数大的赢 */
+/** For example: 关羽对孙权发起拼点，点数大的赢 */
 const about = ({ player, target, targets }: GameEvent): string =>
   `${get.translation(player)}对${get.translation(targets ?? target)}发起拼点，点数大的赢`
 
-/** What a card is worth in a comparison: valuable ones stay in the hand, and among friends one of the two wants to lose. */
-const worth = (card: Card): number => {
+/** AI: how much a card is worth using in a comparison. Valuable cards stay in the hand, and among friends one of the two wants to lose. */
+const cardValue = (card: Card): number => {
   const { event } = _status
   const { player, source } = event
   const comparison = event.getParent()
@@ -50,7 +52,7 @@ const callOff = (event: GameEvent): void => {
 
 const canCompare = (seats: Player[]): boolean => seats.every((seat) => seat.countCards('h'))
 
-/** Says who has won, over the seats and for a moment in the middle. */
+/** Shows the result. */
 const announce = (player: Player, target: Player, num1: number, num2: number): void => {
   const [own, other] = num1 > num2 ? ['胜', '负'] : num1 < num2 ? ['负', '胜'] : ['平', '平']
   player.popup(own)
@@ -69,10 +71,10 @@ const announce = (player: Player, target: Player, num1: number, num2: number): v
 const clearTable = (): void => game.broadcastAll(() => ui.clear())
 
 const builders = {
-  /** With one seat, or with each of several in turn. `valueOf` values the cards for whoever picks one. */
+  /** Compares cards with one seat, or with several in turn. `valueOf` is the value of a card for the AI, on both sides. */
   chooseToCompare(this: Player, target: Player | Player[], valueOf?: (card: Card) => number): GameEvent {
     const next = begin(this, 'chooseToCompare')
-    next.ai = valueOf ?? worth
+    next.ai = valueOf ?? cardValue
     if (!Array.isArray(target)) return Object.assign(next, { target })
     next.targets = target
     return next.setContent('chooseToCompareMultiple')
@@ -93,7 +95,7 @@ const steps: Record<string, Steps> = {
     ...collect(1, (event, seat) => seat.chooseCard(QUESTION, about(event), true, 'glow_result').set('type', 'compare').set('ai', event.ai)),
     ({ event, player, target }) => {
       const [card1, card2] = [player, target].map((seat) => event.answers!.get(seat)?.cards?.[0])
-      // A hand may have become empty meanwhile.
+      // A seat may have lost its last card in the meantime.
       if (!card1 || !card2) return callOff(event)
       event.card1 = card1
       event.card2 = card2

@@ -1,4 +1,4 @@
-/** Choosing one of several options: on the control bar, inside a dialog, or a place between cards. */
+/** Choices of one option, which is a control, an entry of a dialog or a position between cards. */
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
 import { ask, createChoice, settle } from './ask.ts'
@@ -6,22 +6,25 @@ import { closeDialog, openPrompt } from './prompt.ts'
 
 declare global {
   interface GameEvent {
-    /** The names of the options; "cancel2" declines. */
+    /** The ids of the options. `cancel2` declines. */
     controls: string[]
-    /** What the computer takes without `ai`: an index, or yes or no. */
+    /** The AI's answer if there is no `ai`: an index, or a boolean for yes or no. */
     choice: any
     /** Descriptions of numbered options. */
     choiceList?: string[]
-    /** The cards among which one is to be placed, that card, and whether it must not go below them all. */
+    /** The cards between which a position is chosen. */
     sortcard?: Card[]
+    /** The card that will be put there. */
     tosort?: CardLike
+    /** The position below all cards is not offered. */
     sorttop?: boolean
-    /** The options stand inside the dialog, followed by these items. */
+    /** Shows the options inside the dialog. */
     dialogcontrol?: boolean
+    /** Shown below the options inside the dialog. */
     addDialog?: any[]
-    /** The options stand inside the dialog as these blocks of text. */
+    /** Shows the options inside the dialog as blocks of text. */
     blocks?: Block[]
-    /** Each option has a bar of its own. */
+    /** Shows each option as a separate control. */
     seperate?: boolean
     centerprompt2?: boolean
   }
@@ -29,7 +32,7 @@ declare global {
 
 const slots = ({ sortcard, sorttop }: GameEvent): number => sortcard!.length + (sorttop ? 1 : 2)
 
-/** The options of a question that names none: places between cards, or numbers for descriptions. */
+/** Adds the options of a choice that has none: positions between cards, or numbers for `choiceList`. */
 const nameControls = (event: GameEvent): void => {
   const { controls, sortcard, choiceList } = event
   const cancels = controls.length === 1 && controls[0] === 'cancel2'
@@ -39,7 +42,7 @@ const nameControls = (event: GameEvent): void => {
 }
 
 /** Turns a node of the dialog into an option. */
-const offer = (node: HTMLDivElement, control: string): void => {
+const makeOption = (node: HTMLDivElement, control: string): void => {
   Object.assign(node, { link: control })
   node.listen(ui.click.dialogcontrol)
 }
@@ -54,7 +57,7 @@ const showPlaces = (event: GameEvent): Dialog => {
     const slot = ui.create.div('.shadowed.reduce_radius.pointerdiv.tdnode')
     slot.textContent = i > cards.length ? '牌堆底' : `第${get.cnNumber(i + 1, true)}张`
     row.insertBefore(slot, cards[i] ?? null)
-    offer(slot, control)
+    makeOption(slot, control)
   })
   return dialog
 }
@@ -62,7 +65,10 @@ const showPlaces = (event: GameEvent): Dialog => {
 const showEntries = (event: GameEvent): Dialog => {
   const dialog = ui.create.dialog(event.prompt || '选择一项', 'hidden', 'forcebutton')
   for (const control of event.controls)
-    offer(dialog.add(`<div class="popup text pointerdiv" style="width:calc(100% - 10px);display:inline-block">${control}</div>`), control)
+    makeOption(
+      dialog.add(`<div class="popup text pointerdiv" style="width:calc(100% - 10px);display:inline-block">${control}</div>`),
+      control,
+    )
   for (const item of event.addDialog ?? []) {
     if (get.itemtype(item) === 'cards') dialog.addSmall(item)
     else dialog.add(item)
@@ -75,13 +81,13 @@ const showBlocks = (event: GameEvent): Dialog => {
   const { prompt, blocks, controls } = event
   const dialog = ui.create.dialog(prompt || '选择一项', 'hidden', 'forcebutton')
   blocks!.forEach(([heading, text], i) =>
-    offer(dialog.add(`<div class="textblock pointerdiv"><b>【${heading}】</b>${text}</div>`), controls[i]),
+    makeOption(dialog.add(`<div class="textblock pointerdiv"><b>【${heading}】</b>${text}</div>`), controls[i]),
   )
   if (controls.includes('cancel2')) event.controlbars = [ui.create.control(['cancel2'])]
   return dialog
 }
 
-/** A skill that offers something without a question shows its rules, unless it shows something already. */
+/** For a choice without a question: shows the rules of the skill, unless there is another dialog. */
 const showRules = (event: GameEvent): void => {
   const { name } = event.getParent()
   const rules = get.skillInfoTranslation(name)
@@ -112,7 +118,7 @@ const compute = (event: GameEvent): void => {
 const answersWithin = ({ controls, result }: GameEvent): boolean => controls.includes(result!.control)
 
 const builders = {
-  /** The options one by one or in lists, how the computer chooses, a dialog, and "dialogcontrol" or "seperate" for their look. */
+  /** Arguments: the options, the AI's answer or a function that returns it, a dialog, and `'dialogcontrol'` or `'seperate'` for the look. */
   chooseControl(
     this: Player,
     ...args: AnyOrder<Word<'dialogcontrol' | 'seperate'> | readonly string[] | number | Dialog | Decide<ControlAnswer>>
@@ -128,7 +134,7 @@ const builders = {
       number: (choice) => ({ choice }),
     })
   },
-  /** The question, then the descriptions of the options; `true` when one must be taken. */
+  /** Arguments: the question, the descriptions of the options, the AI's function, and `true` if the player cannot decline. */
   chooseControlList(this: Player, ...args: AnyOrder<string | string[] | boolean | Decide<ControlAnswer>>): Choice<Decide<ControlAnswer>> {
     let prompt: string | undefined
     let options: string[] = []

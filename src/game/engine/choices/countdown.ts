@@ -1,42 +1,42 @@
-/** The time that a person has for a choice. When it is up, the choice is answered for them. */
+/** The time limit of choices. When the time is up, the choice is answered automatically. */
 import { define } from '../../base/define.ts'
 import { COMPUTER } from './ask.ts'
 
 declare global {
   interface Status {
-    /** When the person at this page was shown what they are asked, on the clock of the page's events. */
+    /** When the local player was asked. Comparable with the `timeStamp` of DOM events. */
     askedAt?: number
-    /** The countdown that runs. */
+    /** The timer of the running countdown. */
     countDown?: ReturnType<typeof setInterval>
   }
   interface Seat {
-    /** Offline: seconds for a choice, by its event's name or `default`. */
+    /** The time limits of offline games in seconds, by the name of the choice or `default`. */
     forceCountChoose?: Record<string, number>
-    /** The timers of all seats are shown, so that nobody sees who is asked. */
+    /** All seats show a timer, so that nobody can see which one is asked. */
     _hide_all_timer?: boolean
   }
   interface GameEvent {
-    /** Every seat is asked at once: none shows a timer. */
+    /** All seats are asked at the same time: none shows a timer. */
     _global_waiting?: boolean
   }
 }
 
-/** Gives up the skill that is taken up, and then the choice. */
+/** Cancels the selected skill, and then the choice. */
 export const decline = (event: GameEvent): void => {
   if (event.skill) ui.click.cancel()
   if (!event.result) ui.click.cancel()
 }
 
-/** Lets the computer answer this one choice. */
-const letComputerAnswer = (): void => {
+/** Lets the AI answer this choice only. */
+const letAiAnswer = (): void => {
   ui.click.auto('forced')
   setTimeout(() => {
     if (_status.auto) ui.click.auto('forced')
   }, 200)
 }
 
-/** Answers the open choice as the buttons on screen allow. */
-const answerLate = (): void => {
+/** Answers the running choice with the buttons on the screen; declines if possible. */
+const answerTimeout = (): void => {
   const { event } = _status
   const letters = ui.confirm?.str ?? ''
   if (event.endButton) decline(event)
@@ -45,13 +45,13 @@ const answerLate = (): void => {
   else if (['chooseControl', 'chooseBool'].includes(event.name) && _status.paused) {
     event.result = COMPUTER
     game.resume()
-  } else letComputerAnswer()
+  } else letAiAnswer()
   ui.timer.hide()
 }
 
 const hostTimers = (show: boolean): void => {
   const { me, online } = game
-  // A page that only hosts has no seat at the table.
+  // A dedicated host has no seat.
   if (!_status.connectMode || online || !me?.playerid) return
   const { event } = _status
   const change = (seat: Player): void => (show ? seat.showTimer() : seat.hideTimer())
@@ -78,7 +78,7 @@ const countdown = {
       onEnd?.()
     }, 1000)
   },
-  /** Starts the countdown of the open choice, once, where there is one. */
+  /** Starts the time limit of the running choice, if it has one. */
   countChoose(): void {
     if (_status.imchoosing) return
     _status.imchoosing = true
@@ -98,12 +98,12 @@ const countdown = {
     const seconds = limits[event.name] ?? limits.default
     if (seconds) {
       ui.timer.show()
-      game.countDown(seconds, answerLate)
+      game.countDown(seconds, answerTimeout)
     } else {
       ui.timer.hide()
       game.uncheck()
       setTimeout(() => {
-        if (_status.event === event && _status.paused) answerLate()
+        if (_status.event === event && _status.paused) answerTimeout()
       }, 200)
     }
   },

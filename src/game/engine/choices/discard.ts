@@ -1,4 +1,4 @@
-/** Discarding cards of one's own. */
+/** Choices of own cards to discard. */
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
 import { aboutCards, ask, computeCards, createChoice, logSkillOf, settle, showPace, takeSeat } from './ask.ts'
@@ -6,7 +6,7 @@ import { addCounter, cardWords, closeDialog, openPlainPrompt } from './prompt.ts
 
 declare global {
   interface GameEvent {
-    /** Cards that may not be discarded: they cannot be selected meanwhile. */
+    /** Cards that cannot be selected because they cannot be discarded. */
     rangecards?: Card[]
   }
 }
@@ -35,7 +35,7 @@ const showQuestion = (event: GameEvent): void => {
 }
 
 const builders = {
-  /** How many, a dialog or a question, whether it must be, from which zones, a test for the cards and how the computer values them. */
+  /** Arguments: how many cards, a dialog or the question, whether the choice is forced, the zones, a filter, and the value of a card for the AI. */
   chooseToDiscard(this: Player, ...args: AnyOrder<AboutCards | Dialog>): Choice<Worth<Card>> {
     const next = createChoice(this, 'chooseToDiscard', args)
     if (args.includes(null)) console.log('chooseToDiscard', args)

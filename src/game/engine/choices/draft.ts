@@ -1,35 +1,37 @@
-/** The person and the computer draft characters from one pool, two at a time, and then each fields some of their own. */
+/** A draft: the player and the AI take turns in picking two characters from a pool. Then each side plays with some of its characters. */
 import { define } from '../../base/define.ts'
 
 declare global {
   interface DraftSettings {
-    /** How many each side drafts, and how many of them it fields. */
+    /** How many characters each side picks. */
     width: number
+    /** How many of them each side plays with. */
     num: number
-    /** The height of a portrait by its width. */
+    /** The height of a portrait divided by its width. */
     ratio: number
-    /** Names the place of a fielded character. */
+    /** Returns the label of a character that was chosen to play. */
     update?(place: number, count: number): string | undefined
-    /** Whether the person begins. */
+    /** Whether the player picks first. */
     first: boolean | 'rand'
   }
   interface Status {
-    /** The flag of the person's side. After a draft: whether they began it. */
+    /** The side of the local player. After a draft: whether they have picked first. */
     color?: boolean
   }
   interface Result {
-    /** Of a draft: whom the person and the computer field. */
+    /** After a draft: the characters that the player plays with. */
     friend: string[]
+    /** After a draft: the characters that the AI plays with. */
     enemy: string[]
   }
 }
 
-/** The four picks that come round. A draft begins with the second one of a pair. */
+/** The prompts for two picks of the player; the next two picks are the AI's. A draft starts with the second pick of a side. */
 const PICKS = ['请选择两名武将', '请选择一名武将', undefined, undefined]
-const TAKES_BEST = 0.7
+const BEST_PICK_PROBABILITY = 0.7
 
-/** Early picks are fielded more often. */
-const fieldByComputer = (drafted: Button[], count: number): Button[] => {
+/** The AI is more likely to play with its early picks. */
+const chooseLineUpForAi = (drafted: Button[], count: number): Button[] => {
   let lots = drafted.flatMap((portrait, i) => Array<Button>(drafted.length - i).fill(portrait))
   return Array.from({ length: count }, () => {
     const drawn = lots.randomGet()
@@ -41,13 +43,13 @@ const fieldByComputer = (drafted: Button[], count: number): Button[] => {
 const draft = (event: GameEvent, candidates: string[], { width, num, ratio, update, first }: DraftSettings): Steps => {
   let board: DraftBoard
   let buttons: HTMLElement[] = []
-  /** In the order of their cells. */
+  /** In the order of the cells. */
   let pool: Button[] = []
   let [friend, enemy, fielded]: Button[][] = [[], [], []]
   let turn = 0
-  /** What a press on a portrait does while the game waits for one. */
+  /** Called when a portrait is pressed while the game waits for the player. */
   let take: ((portrait: Button) => void) | undefined
-  /** From the free choice: it takes the place of the next portrait that is pressed. */
+  /** A character from the free choice. It replaces the next portrait that is pressed. */
   let replacing: string | undefined
   let uncover: (() => void) | undefined
 
@@ -60,16 +62,16 @@ const draft = (event: GameEvent, candidates: string[], { width, num, ratio, upda
     side.push(portrait)
     turn = (turn + 1) % PICKS.length
   }
-  const pickByComputer = (): void => {
+  const pickForAi = (): void => {
     const ranked = free().sort((a, b) => get.rank(b.link, true) - get.rank(a.link, true))
-    pick(ranked.find(() => Math.random() < TAKES_BEST) ?? ranked.at(-1)!)
+    pick(ranked.find(() => Math.random() < BEST_PICK_PROBABILITY) ?? ranked.at(-1)!)
   }
-  const pickByPerson = (portrait: Button): void => {
+  const pickForPlayer = (portrait: Button): void => {
     if (replacing) board.redraw(portrait, replacing)
     replacing = undefined
     if (!free().includes(portrait)) return prompt()
     pick(portrait)
-    goOn()
+    proceed()
   }
   const field = (portrait: Button): void => {
     if (!friend.includes(portrait)) return
@@ -84,14 +86,14 @@ const draft = (event: GameEvent, candidates: string[], { width, num, ratio, upda
       if (label) node.name.innerHTML = get.verticalStr(label)
     })
     board.present(fielded)
-    if (fielded.length === num) goOn()
+    if (fielded.length === num) proceed()
   }
   const waitFor = (press: typeof take): void => {
     take = press
     board.node.classList.add('choosing')
     game.pause()
   }
-  const goOn = (): void => {
+  const proceed = (): void => {
     take = replacing = undefined
     board.node.classList.remove('choosing')
     board.say()
@@ -100,7 +102,7 @@ const draft = (event: GameEvent, candidates: string[], { width, num, ratio, upda
 
   const restart = (): void => {
     event.step = 1
-    if (take) goOn()
+    if (take) proceed()
   }
   const redraw = (): void => {
     for (const portrait of pool.splice(0)) portrait.delete()
@@ -152,12 +154,12 @@ const draft = (event: GameEvent, candidates: string[], { width, num, ratio, upda
       lib.init.onfree()
     },
     () => {
-      // The last portrait needs no press.
+      // The last portrait is picked automatically.
       if (PICKS[turn] && !_status.auto && free().length > 1) {
-        waitFor(pickByPerson)
+        waitFor(pickForPlayer)
         return prompt()
       }
-      pickByComputer()
+      pickForAi()
       game.delay()
     },
     () => {
@@ -170,7 +172,7 @@ const draft = (event: GameEvent, candidates: string[], { width, num, ratio, upda
       board.node.classList.add('deciding')
       board.say(`选择${get.cnNumber(num)}名出场武将`)
       for (const portrait of friend) portrait.classList.add('selectable')
-      if (_status.auto) fielded = fieldByComputer(friend, num)
+      if (_status.auto) fielded = chooseLineUpForAi(friend, num)
       else waitFor(field)
     },
     () => {
@@ -181,7 +183,7 @@ const draft = (event: GameEvent, candidates: string[], { width, num, ratio, upda
       board.node.delete()
       for (const button of [ui.auto, ui.wuxie]) button.show()
       const ids = (portraits: Button[]): string[] => portraits.map(({ link }) => link)
-      event.result = { friend: ids(fielded), enemy: ids(fieldByComputer(enemy, num)) } as Result
+      event.result = { friend: ids(fielded), enemy: ids(chooseLineUpForAi(enemy, num)) } as Result
     },
   ]
 }
@@ -190,8 +192,8 @@ type About = number | boolean | string[] | Partial<DraftSettings> | ((value: any
 
 const drafts = {
   /**
-   * In any order: the candidates or a test for them, and then `update`; `width`, `num` and `ratio`; `first`; or a record of settings.
-   * The next step gets `result.friend` and `result.enemy`.
+   * Arguments in any order: the candidates or a filter for them, then `update`; `width`, `num` and `ratio`; `first`; or an object with
+   * settings. The next step gets `result.friend` and `result.enemy`.
    */
   chooseCharacterDouble(...args: About[]): void {
     const [width = 8, num = 3, ratio = 1.2] = args.filter((arg) => typeof arg === 'number')

@@ -1,35 +1,35 @@
-/** Moving a card that lies before one seat to another. */
+/** Moves equipment or a delayed trick from one seat to another. */
 import { define } from '../../base/define.ts'
 import { begin, readArguments } from '../../base/arguments.ts'
 
 declare global {
   interface GameEvent {
-    /** The seat that the moved card goes to. */
+    /** The seat that gets the moved card. */
     receiver?: Player
   }
 }
 
-const likes = (player: Player, seat: Player): boolean => get.attitude(player, seat) > 0
+const isFriend = (player: Player, seat: Player): boolean => get.attitude(player, seat) > 0
 
 const isTrick = (card: Card): boolean => get.position(card) === 'j'
 
 const builders = {
-  /** Whether a card from before another seat may lie before this one: no trick twice, and one equipment a slot. */
+  /** Whether a card can be moved to this seat: the slot must be free, or the seat must not have the same trick. */
   hasRoomFor(this: Player, card: Card): boolean {
     if (get.position(card) === 'j') return !this.hasJudge(card)
     return !this.isMin() && !this.getEquip(get.subtype(card))
   },
-  /** Whether there is a card to move. With the flag, only what helps: equipment of others to friends, tricks away from them. */
+  /** Whether there is a card to move. With `helps`: only equipment from enemies to friends, and tricks from friends to enemies. */
   canMoveCard(this: Player, helps?: boolean): boolean {
     const suits = (card: Card, giver: Player, taker: Player): boolean =>
-      !helps || (likes(this, giver) === isTrick(card) && likes(this, taker) !== isTrick(card))
+      !helps || (isFriend(this, giver) === isTrick(card) && isFriend(this, taker) !== isTrick(card))
     return game.players.some((giver) =>
       giver
         .getCards('ej')
         .some((card) => game.players.some((taker) => taker !== giver && taker.hasRoomFor(card) && suits(card, giver, taker))),
     )
   },
-  /** Whether it must be, the question, and the labels of the two seats. */
+  /** Arguments: whether the choice is forced, the question, and the labels of the two seats. */
   moveCard(this: Player, ...args: AnyOrder<boolean | string | string[]>): GameEvent {
     const next = begin(this, 'moveCard')
     return readArguments(next, args, {
@@ -40,15 +40,15 @@ const builders = {
   },
 }
 
-/** How gladly the computer takes a card from a seat, or, once that one is selected, gives it to another. */
-const worthOfSeat = (seat: Player): number => {
+/** AI: how much a seat is worth selecting, first as the giver and then as the receiver. */
+const seatValue = (seat: Player): number => {
   const { player } = _status.event
   const [giver] = ui.selected.targets
   const attitude = get.attitude(player, seat)
   const canTake = (taker: Player, owner: Player): boolean => owner.getCards('e').some((card) => taker.hasRoomFor(card))
   if (giver) return attitude > 0 && !canTake(seat, giver) ? 0 : -attitude * get.attitude(player, giver)
   if (attitude > 0) return seat.countCards('j') ? 10 : 0
-  return game.players.some((taker) => likes(player, taker) && canTake(taker, seat)) ? -attitude : 0
+  return game.players.some((taker) => isFriend(player, taker) && canTake(taker, seat)) ? -attitude : 0
 }
 
 const steps: Record<string, Steps> = {
@@ -61,7 +61,7 @@ const steps: Record<string, Steps> = {
         const [giver] = ui.selected.targets
         return giver ? gives(giver, target) : game.players.some((taker) => gives(target, taker))
       })
-      next.ai = worthOfSeat
+      next.ai = seatValue
       next.set('multitarget', true).set('targetprompt', event.targetprompt ?? ['被移走', '移动目标'])
       next.set('prompt', event.prompt ?? '移动场上的一张牌').set('prompt2', event.prompt2)
     },

@@ -1,25 +1,20 @@
-/** What stands beside a selection: the skills that the choice offers, and the buttons to confirm and to cancel. */
+/** The controls next to a selection: the skills that can be used, and the buttons to confirm and cancel. */
 import { cachePerSkills } from '../ai/cache.ts'
 import { closeSkills } from './bars.ts'
 
 declare global {
   interface GameEvent {
-    /** Skills that open a dialog are not offered. */
+    /** Offers no skills with `chooseButton`. */
     noButton?: boolean
     /** Shows no buttons to confirm or cancel. */
     noconfirm?: boolean
-  }
-  interface Skill {
-    /** While the skill is taken up, cancelling stays possible although it confirms itself. */
-    preservecancel?: boolean
-    direct?: boolean
   }
   interface Status {
     noconfirm?: boolean
   }
 }
 
-/** How far a seat on a grid board reaches. */
+/** The maximum distance to a target on a grid board. */
 export const GRID_REACH = 7
 
 const allows = ({ enable }: Skill, event: GameEvent): unknown => {
@@ -40,7 +35,7 @@ const isUsable = (event: GameEvent, skill: string): boolean => {
   return !viewAs || ((!filterCard || event.filterCard(viewAs, player)) && !(viewAsFilter && info.viewAsFilter!(player) === false))
 }
 
-/** The skills that are taken up, of a seat and of everybody. */
+/** The active skills of a seat, including those that all seats have. */
 const activeOf = cachePerSkills((skills) => [...new Set(skills)].filter((skill) => lib.skill[skill]?.enable))
 
 const candidates = ({ player }: GameEvent): string[] => {
@@ -48,7 +43,7 @@ const candidates = ({ player }: GameEvent): string[] => {
   return game.filterSkills(activeOf(player, hidden), player)
 }
 
-/** The seat's own skills, those of everybody, and what its equipment gives. */
+/** Splits skills into the seat's own, those that all seats have, and those of its equipment. */
 const sortSkills = (event: GameEvent, skills: string[]): [own: string[], everybody: string[], worn: string[]] => {
   const everybody = game.expandSkills(lib.skill.global.slice())
   const own = game.expandSkills(event.player.getSkills(true, false))
@@ -67,15 +62,15 @@ const usableSkills = (event: GameEvent): string[] => {
 
 const offeredSkills = (event: GameEvent): string[] => {
   event._skillChoice ??= usableSkills(event)
-  const given: unknown[] = event._aiexclude
-  return event.isMine() ? event._skillChoice : event._skillChoice.filter((skill) => !given.includes(skill))
+  const excluded: unknown[] = event._aiexclude
+  return event.isMine() ? event._skillChoice : event._skillChoice.filter((skill) => !excluded.includes(skill))
 }
 
-/** Skills are taken up before anything is selected. */
-const mayTakeUp = (event: GameEvent): boolean => !event.skill && !_status.noconfirm && get.noSelected()
+/** A skill can only be selected before cards, targets and buttons. */
+const canSelectSkill = (event: GameEvent): boolean => !event.skill && !_status.noconfirm && get.noSelected()
 
-/** What the computer and online guests may take up: nobody here sees a bar of it. */
-export const skillsFor = (event: GameEvent): string[] => (mayTakeUp(event) ? offeredSkills(event) : [])
+/** Returns the skills that the AI or an online guest can select. This page does not show them. */
+export const skillsFor = (event: GameEvent): string[] => (canSelectSkill(event) ? offeredSkills(event) : [])
 
 const showSkills = (event: GameEvent): void => {
   const skills = offeredSkills(event)
@@ -86,12 +81,12 @@ const showSkills = (event: GameEvent): void => {
   ui.create.skills2(everybody)
 }
 
-/** Whether the choice aims at all its targets at once. */
-const isJoint = (event: GameEvent): boolean => {
+/** Whether the card or skill affects all its targets together. */
+const isMultitarget = (event: GameEvent): boolean => {
   if (event.name !== 'chooseToUse') return !!event.multitarget
-  const joint = (info?: Skill | CardKind): boolean => !!(info?.multitarget && !info.multiline)
+  const test = (info?: Skill | CardKind): boolean => !!(info?.multitarget && !info.multiline)
   const info = event.skill ? lib.skill[event.skill] : undefined
-  return joint(info) || ((!info || !!info.viewAs) && joint(get.info(get.card())))
+  return test(info) || ((!info || !!info.viewAs) && test(get.info(get.card())))
 }
 
 const showDistances = (): void => {
@@ -107,7 +102,7 @@ const showDistances = (): void => {
   }
 }
 
-/** Confirms by itself; from here on another choice may run. */
+/** Confirms the choice automatically. Afterwards another choice may be running. */
 const confirm = (event: GameEvent): void => {
   if (event.skill && lib.skill[event.skill].preservecancel && !ui.confirm) ui.create.confirm('c')
   if (event.skillDialog === true) event.skillDialog = false
@@ -127,11 +122,14 @@ const showButtons = (event: GameEvent, complete: boolean): void => {
   if (last?.link === 'cancel') last.textContent = event.type === 'phase' && !event.skill ? '结束' : '取消'
 }
 
-/** Ends a person's check: `exact` choices take one item or none, `pops` keeps the equipment row open for another press. */
+/**
+ * Updates the controls after each change of the local player's selection. `exact`: the choice takes one item or none, so it can be confirmed
+ * automatically. `pops`: it cannot, because equipment can be selected.
+ */
 export const offer = (event: GameEvent, complete: boolean, exact: boolean, pops: boolean): void => {
-  if (mayTakeUp(event)) showSkills(event)
+  if (canSelectSkill(event)) showSkills(event)
   else closeSkills()
-  _status.multitarget = isJoint(event)
+  _status.multitarget = isMultitarget(event)
   if (game.chess && game.me && get.config('show_distance')) showDistances()
   const confirmsItself = (lib.config.auto_confirm && !pops) || (event.skill && lib.skill[event.skill].direct)
   const pressing = (_status.mousedragging && _status.mouseleft) || _status.mousedown || _status.touchnocheck

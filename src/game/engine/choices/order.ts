@@ -1,11 +1,11 @@
-/** Ordering the top of the pile at one go: some cards stay on top, the others go to the bottom. */
+/** Sorts the top cards of the pile in one dialog: some stay on top, the others go to the bottom. */
 import { define } from '../../base/define.ts'
 import { begin } from '../../base/arguments.ts'
 import { ask, createChoice, settle, takeSeat } from './ask.ts'
 import { closeDialog } from './prompt.ts'
 
 type Side = 'top' | 'bottom'
-/** The cards for either side, each in the order in which they were chosen. */
+/** The cards for the top and the bottom, in the order of selection. */
 type Order = Record<Side, Card[]>
 
 declare global {
@@ -14,13 +14,13 @@ declare global {
 
 const CAPTION = { top: '按顺序选择置于牌堆顶的牌', bottom: '按顺序选择置于牌堆底的牌' }
 const MARK = { top: 'target', bottom: 'glow' }
-/** Only better cards are worth keeping on top. */
-const GOOD = 5
+/** AI: cards up to this value go to the bottom. */
+const MAX_BOTTOM_VALUE = 5
 
 export const popOrder = (player: Player, top: number, bottom: number): void =>
   player.popup(`${get.cnNumber(top)}上${get.cnNumber(bottom)}下`)
 
-/** A press on a card puts it on the side that is being filled, or takes it back. */
+/** Shows the cards. A press on a card adds it to the current side, or takes it back. */
 const showCards = (event: GameEvent): void => {
   const order: Order = { top: [], bottom: [] }
   let side: Side = 'top'
@@ -50,7 +50,7 @@ const showCards = (event: GameEvent): void => {
   event.controlbars = [ui.create.control('ok', 'pileTop', 'pileBottom', press)]
 }
 
-/** The computer keeps what passes the delayed tricks before the seat, and then what is good to draw. */
+/** AI: first puts cards on top that lead to good judgements, and then good cards to draw. */
 const compute = (event: GameEvent): void => {
   const { player } = event
   const bottom = event.cards.slice()
@@ -68,14 +68,14 @@ const compute = (event: GameEvent): void => {
     passes &&
     keepBest(
       (card) => get.value(card, player),
-      (value) => value > GOOD,
+      (value) => value > MAX_BOTTOM_VALUE,
     )
   );
   event.result = { bool: true, top, bottom }
 }
 
-/** Of a guest's answer only the cards that were shown count, each of them once. */
-const holds = (event: GameEvent): boolean => {
+/** Removes everything from a guest's answer that was not shown, and duplicates. */
+const validate = (event: GameEvent): boolean => {
   const left = event.cards.slice()
   const shown = (cards: unknown): Card[] => (Array.isArray(cards) ? cards.filter((card) => left.remove(card)) : [])
   event.result = { bool: true, top: shown(event.result!.top), bottom: shown(event.result!.bottom) }
@@ -83,7 +83,7 @@ const holds = (event: GameEvent): boolean => {
 }
 
 const methods = {
-  /** Takes cards off the pile into `cards`. Those that lie nowhere when the seat's death ends the event are on top again. */
+  /** Takes cards from the pile into `event.cards`. If the seat dies, those that are not in any zone yet go back on top. */
   takeTop(this: GameEvent, num: number): void {
     const cards = get.topCards(num)
     this.cards = cards.slice()
@@ -92,7 +92,7 @@ const methods = {
 }
 
 const builders = {
-  /** The seat orders so many cards of the pile. */
+  /** Lets the seat sort the top `num` cards of the pile. */
   orderPile(this: Player, num: number): GameEvent {
     return Object.assign(begin(this, 'orderPile', false), { num })
   },
@@ -122,7 +122,7 @@ const steps: Record<string, Steps> = {
       if (ask(event)) showCards(event)
     },
     ({ event }) => {
-      settle(event, compute, holds)
+      settle(event, compute, validate)
       closeDialog(event)
     },
   ],

@@ -1,33 +1,34 @@
-/** Questions to several seats at once: guests answer on their own pages while the seats of this page choose in turn. */
+/** Asks several seats at the same time: online guests answer on their own pages, while the seats of this page answer one by one. */
 import { define } from '../../base/define.ts'
 import { COMPUTER } from './ask.ts'
 
 declare global {
   interface GameEvent {
-    /** The seats that have not answered yet, those on other pages last, and the one whose turn it is. */
+    /** The seats that have not answered yet, online guests last. */
     asking?: Player[]
+    /** The seat whose answer is collected now. */
     asked?: Player
     guests?: Player[]
     answers?: Map<Player, Result>
-    /** Answers for a guest who was late. */
+    /** Returns the answer of the AI for a guest who has not answered in time. */
     aiCard?(seat: Player): Result
-    /** Called when the person hands their seat to the computer while they choose. */
+    /** Called when the local player starts auto-play during the choice. */
     switchToAuto?(): void
   }
 }
 
-/** Begins to ask: every guest at once. */
+/** Asks all guests, and prepares the steps of `collect()`. */
 export const askAll = (event: GameEvent, seats: Player[], askGuest: (guest: Player) => void): void => {
   const guests = seats.filter((seat) => seat.isOnline())
   for (const guest of guests) {
-    // While a seat of this page chooses, the answers are only noted.
+    // While a seat of this page is choosing, the answers are only stored.
     guest.wait(() => {
       if (_status.event !== event) return (answers: GameEvent['resultOL']) => void (event.resultOL = answers)
     })
     askGuest(guest)
   }
   const here = seats.filter((seat) => !guests.includes(seat))
-  // The person chooses last: nobody waits for them longer than needed.
+  // The local player is asked last, so that the AI does not have to wait for them.
   if (_status.connectMode && here.includes(game.me)) here.push(here.splice(here.indexOf(game.me), 1)[0])
   event.asking = [...here, ...guests]
   event.guests = guests
@@ -35,8 +36,8 @@ export const askAll = (event: GameEvent, seats: Player[], askGuest: (guest: Play
 }
 
 /**
- * Two steps that collect the answers and stand at this place in a body. A guest's answer is tried in a choice of this page;
- * without a choice it stands as it is.
+ * Returns two steps that collect the answers. `place` is the index of the first one in the content. `choose` creates the choice for a seat,
+ * which also validates the answer of a guest. If it creates none, the answer is accepted as it is.
  */
 export const collect = (place: number, choose: (event: GameEvent, seat: Player, answer?: Result) => GameEvent | void): Steps => [
   ({ event }) => {
@@ -63,7 +64,7 @@ export const collect = (place: number, choose: (event: GameEvent, seat: Player, 
 ]
 
 const builders = {
-  /** The seats, and what each is asked with `chooseCard`. */
+  /** Arguments: the seats, and the arguments of `chooseCard()` for each of them. */
   chooseCardOL(this: Player, ...args: AnyOrder<Player[] | AboutCards>): Choice<Worth<Card>> {
     const next = game.createEvent('chooseCardOL').setContent('chooseCardOL')
     next._args = []
@@ -74,7 +75,7 @@ const builders = {
     next._args.add('glow_result')
     return next
   },
-  /** For each seat [seat, what it is asked with `chooseButton`…]; the callback runs on the page that answers. */
+  /** `list` has an entry for each seat: the seat and its arguments of `chooseButton()`. `callback` runs on the page that answers. */
   chooseButtonOL(
     this: Player,
     list: [seat: Player, ...args: AnyOrder<AboutButtons>][],
@@ -120,7 +121,7 @@ const steps: Record<string, Steps> = {
       askAll(event, [...questions.keys()], (guest) => guest.send(call, questions.get(guest)!, callback, switchToAuto, processAI))
     },
     ...collect(1, (event, seat, answer) => {
-      // Callers have their own way with seats that did not choose.
+      // Callers handle missing answers themselves.
       if (answer === COMPUTER) return
       const { callback, switchToAuto, processAI } = event
       return Object.assign(seat.chooseButton(...event.questions!.get(seat)!), { callback, switchToAuto, processAI })

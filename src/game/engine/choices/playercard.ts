@@ -1,4 +1,4 @@
-/** Choosing cards of another seat, to make it discard them or to take them. */
+/** Choices of another seat's cards, which are then discarded or taken. */
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
 import { unseenButton } from './button.ts'
@@ -7,11 +7,11 @@ import { addQuestion, cardWords, closeDialog, rulesOfParent } from './prompt.ts'
 
 declare global {
   interface GameEvent {
-    /** The hand is shown face up. */
+    /** Shows the hand face up. */
     visible?: any
-    /** A line is drawn to the owner. */
+    /** Draws a line to the owner of the cards. */
     boolline?: boolean
-    /** The caller does with the cards what it wants. */
+    /** The caller discards or takes the chosen cards itself. */
     chooseonly?: boolean
   }
 }
@@ -20,7 +20,7 @@ type AboutTheirs = Player | HowMany | Word<Zones | 'visible'> | ButtonTest | Car
 
 const ZONES: Record<string, string> = { h: '手牌区', e: '装备区', j: '判定区' }
 
-/** What each choice offers of a zone, and its title. */
+/** The cards of a zone that each choice offers, and its title. */
 const kinds: Record<string, { offers(event: GameEvent, zone: string): Card[]; title(event: GameEvent): string | false }> = {
   choosePlayerCard: {
     offers: ({ target }, zone) => target.getCards(zone),
@@ -36,8 +36,8 @@ const kinds: Record<string, { offers(event: GameEvent, zone: string): Card[]; ti
   },
 }
 
-/** Good cards of enemies first, those of friends last. */
-const worth = (button: Button): number => {
+/** AI: prefers good cards of enemies and bad cards of friends. */
+const buttonValue = (button: Button): number => {
   const value = get.buttonValue(button)
   return get.attitude(_status.event.player, get.owner(button.link)) > 0 ? -value : value
 }
@@ -57,7 +57,7 @@ const build = (player: Player, name: string, args: unknown[]): GameEvent => {
   next.filterButton ??= lib.filter.all
   next.position ??= 'he'
   next.selectButton ??= [1, 1]
-  next.ai ??= worth
+  next.ai ??= buttonValue
   return next
 }
 
@@ -65,23 +65,23 @@ const openCaption = (event: GameEvent): void => {
   const { name } = event
   event.dialog ??= ui.create.dialog('hidden')
   if (!event.isMine()) event.dialog.style.display = 'none'
-  // The other choices say themselves what happens to the card.
+  // The titles of the other choices already say what happens to the cards.
   if (name === 'choosePlayerCard' && !event.prompt) event.prompt2 ??= rulesOfParent(event)
   const caption = kinds[name].title(event)
   if (caption) addQuestion(event.dialog, event, caption)
 }
 
-/** What the computer chooses from: buttons that nobody sees. */
-const unseen = (): Pick<Dialog, 'buttons'> => ({ buttons: [] })
+/** A dialog without a node, for choices of the AI. */
+const unseenDialog = (): Pick<Dialog, 'buttons'> => ({ buttons: [] })
 
-/** Offers the cards zone by zone. True when one is offered face up. */
+/** Adds the cards to the dialog, by zone. Returns whether any of them is face up. */
 const fill = (event: GameEvent): boolean => {
   const { name, player, target, position, visible } = event
   const { offers } = kinds[name]
   const seesHand = !!visible || target === player || target.isUnderControl(true)
   const isSeen = !!event.dialog || event.isMine()
   if (isSeen) openCaption(event)
-  else event.dialog = unseen()
+  else event.dialog = unseenDialog()
   let open = false
   for (const zone of position!) {
     const cards = offers(event, zone)
@@ -107,13 +107,13 @@ const offer = ({ event }: Step): void => {
   }
   const open = fill(event)
   const buttons: Button[] = event.dialog.buttons
-  const [fewest, most] = get.select(event.selectButton)
+  const [min, max] = get.select(event.selectButton)
   if (!buttons.length) event.result = { bool: false }
-  else if (event.forced && fewest >= buttons.length) take(event, buttons.slice())
-  else if (event.forced && !open && fewest === most) take(event, buttons.randomGets(fewest))
+  else if (event.forced && min >= buttons.length) take(event, buttons.slice())
+  else if (event.forced && !open && min === max) take(event, buttons.randomGets(min))
 }
 
-/** Asks, unless the cards are decided. This step runs again when the person hands the choice to the computer. */
+/** Asks, unless there is a result already. This step runs again if the local player starts auto-play. */
 const choose = ({ event }: Step): void => {
   if (event.result) return
   if (event.isMine()) event.dialog.open()
@@ -127,7 +127,7 @@ const conclude = ({ event }: Step): void => {
   if (result?.links) result.cards = result.links.slice()
 }
 
-/** The picked cards, when there are any to act on. */
+/** Returns the chosen cards, or undefined if there are none or the host handles them. */
 const pick = (event: GameEvent): Card[] | undefined => {
   const { result } = event
   if (game.online || !result?.bool || !result.links.length) return undefined
@@ -135,7 +135,7 @@ const pick = (event: GameEvent): Card[] | undefined => {
   return (event.cards = result.links.slice())
 }
 
-/** The cards travel face up where the person at this page may see them, and a hand stays hidden otherwise. */
+/** Shows the cards moving to the player. Hand cards are face down, unless the local player can see them. */
 const showGift = (cards: Card[], owner: Player, player: Player): void => {
   const seen = !_status.connectMode && (owner.isUnderControl(true) || player.isUnderControl(true))
   const hidden = seen ? [] : cards.filter((card) => get.position(card) === 'h')
@@ -144,7 +144,7 @@ const showGift = (cards: Card[], owner: Player, player: Player): void => {
   if (open.length) owner.$give(open, player)
 }
 
-/** Does what the choice is for, unless the caller does. */
+/** Discards or takes the cards, unless the caller does. */
 const act = ({ player, target, boolline, chooseonly, delay }: GameEvent, begin: () => GameEvent): void => {
   if (boolline) player.line(target, 'green')
   if (chooseonly) return
@@ -153,13 +153,15 @@ const act = ({ player, target, boolline, chooseonly, delay }: GameEvent, begin: 
 }
 
 const builders = {
-  /** The owner, how many, whether it must be, from which zones, how the computer values a button, and a test for buttons. */
+  /** Arguments: the owner of the cards, how many, whether the choice is forced, the zones, the value of a button for the AI, and a filter. */
   choosePlayerCard(this: Player, ...args: AnyOrder<AboutTheirs>): Choice<Worth<Button>> {
     return build(this, 'choosePlayerCard', args)
   },
+  /** Like `choosePlayerCard()`, but then the owner discards the cards. */
   discardPlayerCard(this: Player, ...args: AnyOrder<AboutTheirs>): Choice<Worth<Button>> {
     return build(this, 'discardPlayerCard', args)
   },
+  /** Like `choosePlayerCard()`, but then this seat takes the cards. */
   gainPlayerCard(this: Player, ...args: AnyOrder<AboutTheirs>): Choice<Worth<Button>> {
     return build(this, 'gainPlayerCard', args)
   },

@@ -1,59 +1,59 @@
-/** The words above a question, and the line that counts what is selected. */
+/** The texts of choices: the question, its explanation, and the counter of selected items. */
 import { kinOf } from '../queries/texts.ts'
 
 declare global {
   interface GameEvent {
-    /** The line that counts, as in "1/2". */
+    /** The counter of selected items, such as "1/2". */
     promptbar?: HTMLElement
   }
 }
 
-/** Second lines up to this length stand in the middle. */
-const SHORT = 20
+/** Explanations up to this length are centred. */
+const MAX_CENTRED_LENGTH = 20
 
-/** 两, 至少一, 一至三 */
+/** For example: 两, 至少一, 一至三 */
 export const countWords = (select: unknown): string => {
-  const [fewest, most] = get.select(select)
-  if (fewest === most) return get.cnNumber(fewest)
-  return most === Infinity ? `至少${get.cnNumber(fewest)}` : `${get.cnNumber(fewest)}至${get.cnNumber(most)}`
+  const [min, max] = get.select(select)
+  if (min === max) return get.cnNumber(min)
+  return max === Infinity ? `至少${get.cnNumber(min)}` : `${get.cnNumber(min)}至${get.cnNumber(max)}`
 }
 
-/** 一张手牌, 两张牌 */
+/** For example: 一张手牌, 两张牌 */
 export const cardWords = (select: unknown, position?: string): string => {
   const zone = !position || position === 'h' ? '手' : position === 'e' ? '装备' : ''
   return `${countWords(select)}张${zone}牌`
 }
 
-/** The rules of a skill or card. They say "you" to its owner: somebody else is told whose it is. */
+/** Returns the rules of a skill or card. They address its owner as "you", so other players are also told the owner's name. */
 const rulesFor = (asked: Player, owner: Player | undefined, name: string): string | undefined => {
   const rules = (owner && lib.skill[name]?.changedInfo?.(owner)) ?? get.translation(name, 'info')
-  // Without rules that is only the name.
+  // `get.translation()` returns the name if there are no rules.
   if (typeof rules !== 'string' || rules === get.translation(name)) return undefined
   if (!owner || owner === asked) return rules
-  // A companion without a name asks in that of its skill.
+  // Part of a skill without a name of its own: uses that of the whole skill.
   const title = get.translation(kinOf(name).find((id) => lib.translate[id]))
   return `${get.translation(owner)}${title && `的【${title}】`}：${rules}`
 }
 
-/** The skill or card that asks. A skill's own buttons are chosen before it begins, and steps that it has inserted ask in its name. */
+/** Returns the skill or card that asks, also for the buttons of `chooseButton` and for content from `event.insert()`. */
 const askerOf = (event: GameEvent): string => {
   const { name, buttoned } = event.getParent()
   return buttoned ?? name?.replace(/(Inserted)+$/, '')
 }
 
-/** Whose skill it is: what everybody may do belongs to the seat that has brought it. */
+/** Returns the owner of a skill. A global skill belongs to the seat that has brought it into the game. */
 const ownerOf = (skill: string, user?: Player): Player | undefined => {
   const brings = (seat?: Player): boolean => !!seat && kinOf(skill).some((id) => seat.hasSkill(id))
   return (lib.skill.global.includes(skill) && !brings(user) && game.players.find(brings)) || user
 }
 
-/** Those of the skill or card that asks. */
+/** Returns the rules of the skill or card that asks. */
 export const rulesOfParent = (event: GameEvent): string | undefined => {
   const asker = askerOf(event)
   return rulesFor(event.player, ownerOf(asker, event.getParent().player), asker)
 }
 
-/** What a skill does, for a question that only says its name. It is the one that asks, on loan perhaps, or the skill of any seat. */
+/** Returns the rules of a skill that is only named in the question: the one that asks, or a skill of any seat. */
 const rulesOf = (question: string, event: GameEvent): string | undefined => {
   const name = /发动【(.+)】？$/.exec(question)?.[1]
   if (!name) return undefined
@@ -61,7 +61,7 @@ const rulesOf = (question: string, event: GameEvent): string | undefined => {
   const { player } = event
   for (const owner of [player, ...game.players]) {
     const rules = (skill: string) => (get.skillTranslation(skill, owner) === name ? rulesFor(player, owner, skill) : undefined)
-    // Of their own skills the asked seat knows those face down, too.
+    // Players also know the skills of their own hidden characters.
     const found = owner
       .getSkills(owner === player)
       .map(rules)
@@ -71,14 +71,14 @@ const rulesOf = (question: string, event: GameEvent): string | undefined => {
   return undefined
 }
 
-/** Adds a question and the line that explains it. */
+/** Adds a question and its explanation. */
 export const addQuestion = (dialog: Dialog, event: GameEvent, question: string, centred?: boolean): void => {
   const about = event.prompt2 ?? rulesOf(question, event)
   dialog.add(question)
-  if (about) dialog.addText(about, centred || about.length <= SHORT)
+  if (about) dialog.addText(about, centred || about.length <= MAX_CENTRED_LENGTH)
 }
 
-/** Opens the dialog of a question: the event's own words, or this title. When it does not say who asks, the rules do. */
+/** Opens the dialog of a question. `title` is the default question. If another seat asks but is not named, the rules are shown, too. */
 export const openPrompt = (event: GameEvent, title: string, centred?: boolean): void => {
   const { prompt, player } = event
   const { player: asking } = event.getParent()
@@ -88,19 +88,16 @@ export const openPrompt = (event: GameEvent, title: string, centred?: boolean): 
   addQuestion(event.dialog, event, question, centred)
 }
 
-/** The same for a title that only counts: what the cards or seats are for, the rules of the skill or card say. */
+/** Like `openPrompt()`, for a title that only says how many items to select. The rules explain what they are for. */
 export const openPlainPrompt = (event: GameEvent, title: string): void => {
   if (!event.prompt) event.prompt2 ??= rulesOfParent(event)
   openPrompt(event, title)
 }
 
-/** The title of buttons whose chooser needs no word of its own. */
+/** The default title of a choice of buttons. */
 export const PLAIN_TITLE = '请选择卡牌'
 
-/**
- * Below a dialog whose title is only the name of a skill or card, the question whether to use a skill, or says nothing of what the
- * buttons are for: what that skill or card does.
- */
+/** Adds the rules of the skill or card to a dialog if its title does not explain the choice. */
 export const explainTitle = (event: GameEvent): void => {
   if (!event.isMine()) return
   const title: string = event.dialog.querySelector('.caption')?.textContent ?? ''
@@ -109,14 +106,14 @@ export const explainTitle = (event: GameEvent): void => {
   if (rules) event.dialog.addText(rules)
 }
 
-/** Adds the line that counts the selected cards or seats. */
+/** Adds the counter of selected cards or seats. */
 export const addCounter = (event: GameEvent, kind: 'card' | 'target'): void => {
   const { add } = event.custom
   const before = add[kind]
   const state = (): string => {
-    const [, most] = get.select(kind === 'card' ? event.selectCard : event.selectTarget)
+    const [, max] = get.select(kind === 'card' ? event.selectCard : event.selectTarget)
     const { length } = kind === 'card' ? ui.selected.cards : ui.selected.targets
-    return `${length}/${get.numStr(most < 0 ? Infinity : most, kind)}`
+    return `${length}/${get.numStr(max < 0 ? Infinity : max, kind)}`
   }
   const bar: HTMLElement = event.dialog.add(state())
   event.promptbar = bar
@@ -126,10 +123,10 @@ export const addCounter = (event: GameEvent, kind: 'card' | 'target'): void => {
   }
 }
 
-/** Where the computer chose, the dialog is still the text or the list that it was to be built of. */
+/** Closes the dialog of a choice. If the AI has chosen, `dialog` may still be the text or array for a dialog that was never created. */
 export const closeDialog = (event: GameEvent): void => event.dialog?.close?.()
 
-/** Takes away the words of a question when nobody is left to answer it. A dialog that others see too is not its own. */
+/** Closes the question of a seat that will not answer any more. Dialogs that are shared with other pages stay open. */
 export const closeQuestion = (event: GameEvent): void => {
   const { dialog, skillDialog, choosing } = event
   if (typeof skillDialog === 'object') skillDialog.close()

@@ -1,20 +1,22 @@
-/** What a choice asks and what it answers. */
+/** The fields of choices and of their results. */
 declare global {
-  /** The answer of a choice, a judgement or another event, as the next step of its parent sees it. */
+  /** The result of a choice, a judgement or another event, for the next step of its parent. */
   interface Result {
-    /** Chosen, or declined. */
+    /** Whether the player has confirmed the choice. */
     bool?: boolean
     confirm?: 'ok' | 'cancel'
     buttons: Button[]
     cards: Card[]
     targets: Player[]
-    /** The items of the chosen buttons. */
+    /** The items of the selected buttons. */
     links: any[]
-    /** The pressed control, and its place. */
+    /** The id of the chosen option. */
     control: string
+    /** The index of the chosen option. */
     index: number
-    /** The skill that was used, and the card that it makes. */
+    /** The skill that was used. */
     skill?: string
+    /** The card that the skill makes. */
     card: CardLike
     // A judgement.
     judge: number
@@ -34,11 +36,11 @@ declare global {
     prompt?: any
     prompt2?: any
     dialog?: any
-    /** How the computer values the answers. */
+    /** The AI's function: returns the value of an item, or the whole answer. */
     ai?: any
-    /** A person is choosing a control, yes or no, or is shown cards. */
+    /** The local player answers with a control: there is nothing to select. */
     choosing?: boolean
-    /** Answers by itself when this says so. */
+    /** Returns true if the choice can be answered automatically. */
     autochoose?: () => unknown
     /** Cards to draw and points to recover, or the numbers of two compared cards. */
     num1?: any

@@ -1,9 +1,9 @@
-/** Drawing cards or recovering hit points, as the seat likes. */
+/** A choice between drawing cards and recovering hit points. */
 import { define } from '../../base/define.ts'
 import { begin, readArguments } from '../../base/arguments.ts'
 import { logSkillOf } from './ask.ts'
 
-/** The recovery is worth more than the cards. */
+/** AI: whether recovering is better than drawing. */
 const wantsRecovery = (player: Player, cards: number, points: number): boolean => {
   if (!player.isDamaged() || get.recoverEffect(player) <= 0) return false
   return (
@@ -16,7 +16,7 @@ const wantsRecovery = (player: Player, cards: number, points: number): boolean =
 }
 
 const builders = {
-  /** How many cards to draw and points to recover, whether one of them must be, the question and how the computer chooses. */
+  /** Arguments: how many cards to draw, how many points to recover, whether the choice is forced, the question, and the AI's function. */
   chooseDrawRecover(this: Player, ...args: AnyOrder<number | boolean | string | Decide<ControlAnswer>>): Choice<Decide<ControlAnswer>> {
     const next = begin(this, 'chooseDrawRecover', false)
     readArguments(next, args, {

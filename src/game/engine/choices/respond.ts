@@ -1,4 +1,4 @@
-/** Playing cards in answer to something. */
+/** Choices of a card to play as a response. */
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
 import { aboutCards, ask, computeCards, createChoice, settle, takeSeat } from './ask.ts'
@@ -6,13 +6,13 @@ import { closeDialog, openPrompt } from './prompt.ts'
 
 declare global {
   interface GameEvent {
-    /** A skill has answered for the seat: it also gave the result. On a dodged attack, the answer. */
+    /** A skill has responded instead of the seat, and has set the result. In a dodged attack: the result of the response. */
     responded?: boolean | Result
     nosource?: boolean
   }
 }
 
-/** 请打出一张闪响应杀 */
+/** For example: 请打出一张闪响应杀 */
 const questionOf = ({ selectCard, filterCard }: GameEvent): string => {
   const { event } = _status
   const name = filterCard._filter_args?.[0].name
@@ -21,7 +21,7 @@ const questionOf = ({ selectCard, filterCard }: GameEvent): string => {
 }
 
 const builders = {
-  /** How many, whether it must be, from which zones, a test for the cards and how the computer values them, and the question. */
+  /** Arguments: how many cards, whether the choice is forced, the zones, a filter, the value of a card for the AI, and the question. */
   chooseToRespond(this: Player, ...args: AnyOrder<AboutCards | Word<'nosource'>>): Choice<Worth<Card>> {
     const next = createChoice(this, 'chooseToRespond', args)
     readArguments(next, args, {
@@ -32,7 +32,7 @@ const builders = {
     next.selectCard ??= [1, 1]
     if (!next.nosource) next.set('source', next.source ?? _status.event.player)
     next.ai ??= get.unuseful2
-    // What is answered is not known on a guest's page.
+    // Set here because a guest's page does not know what the response is for.
     return next.set('dialog', next.prompt ?? questionOf(next))
   },
 }

@@ -1,43 +1,44 @@
-/** What a choice may be told, as an argument or with `set`. Its callbacks take their parameters' types from here. */
+/** Types of the arguments and fields of choices. Callbacks take the types of their parameters from here. */
 declare global {
-  /** A number or [fewest, most], and `true` when the seat must choose. */
+  /** How many items to select: a number or `[min, max]`. `true`: the player cannot decline. */
   type HowMany = number | [number, number] | boolean
 
   type CardTest = (card: Card, player: Player) => unknown
   type TargetTest = (card: Card, player: Player, target: Player) => unknown
   type ButtonTest = (button: Button, player: Player) => unknown
-  /** How the computer values an item: it takes the best ones, and unless it must, only those above 0. */
+  /** Returns the value of an item for the AI, which selects the highest values. Unless the choice is forced, only values above 0 count. */
   type Worth<Item> = (item: Item, all: Item[]) => number | boolean | void
-  /** The computer's whole answer. `event` is the one that asked. */
+  /** Returns the answer of the AI. `event` is the event that asks. */
   type Decide<Answer> = (event: GameEvent, player: Player) => Answer
-  /** A control, or its place. */
+  /** The id or the index of an option. */
   type ControlAnswer = string | number | void
 
-  /** Of two functions the first tests the cards and the second values them; after a record, the first values them. */
+  /** The first function filters the cards, the second one returns their value for the AI. The filter can also be an object. */
   type AboutCards = HowMany | Word<Zones> | CardFilter | CardTest
-  /** Of two functions the first values the buttons and the second tests them. A list is what a dialog is built of. */
+  /** The first function returns the value of a button for the AI, the second one filters the buttons. An array holds the contents of a dialog. */
   type AboutButtons = HowMany | Dialog | unknown[] | 'hidden' | ButtonTest
 
-  /** The fields that hold a choice's functions. */
+  /** The functions of a choice. */
   interface ChoiceRules<Ai> {
     ai: Ai
-    /** Of a choice of cards and seats: how it values the cards, and how the seats. */
+    /** The value of a card, if cards and targets are selected together. */
     ai1: Worth<Card>
+    /** The value of a target, if cards and targets are selected together. */
     ai2: Worth<Player>
     filterCard: boolean | CardFilter | ((card: Card, player: Player, event: GameEvent) => unknown)
     filterTarget: boolean | Player | TargetTest
     filterButton: ButtonTest
   }
   type Settable<Ai> = { [Key in keyof GameEvent]: Key extends keyof ChoiceRules<Ai> ? ChoiceRules<Ai>[Key] : GameEvent[Key] }
-  /** A whole choice as one record. */
+  /** All settings of a choice in one object. */
   type ChoiceSettings = Partial<Settable<Worth<any>>>
 
   interface GameEvent {
-    /** Sets a field that an online guest's copy of a choice gets too. A skill's own fields begin with `$`. */
+    /** Sets a field, also in an online guest's copy of the choice. Fields that only one skill uses begin with `$`. */
     set<Key extends keyof GameEvent>(key: Key, value: Settable<(...about: any[]) => any>[Key] | undefined): this
     set(pairs: unknown[]): this
   }
-  /** A choice that knows what its `ai` is asked. */
+  /** A choice whose `ai` function has a known type. */
   interface Choice<Ai> extends GameEvent {
     set<Key extends keyof GameEvent>(key: Key, value: Settable<Ai>[Key] | undefined): this
     set(pairs: unknown[]): this

@@ -1,4 +1,4 @@
-/** Cards that are shown to everybody, or to one seat alone. */
+/** Shows cards to all players, or to one of them. */
 import { define } from '../../base/define.ts'
 import { begin, dropEvent } from '../../base/arguments.ts'
 import { ask, createChoice } from './ask.ts'
@@ -6,16 +6,16 @@ import { closeDialog } from './prompt.ts'
 
 declare global {
   interface GameEvent {
-    /** The title over shown cards. */
+    /** The title of the shown cards. */
     str?: string
-    /** Shown cards that stay face down. */
+    /** Cards that are shown face down. */
     hiddencards?: Card[]
-    /** The number under which every page finds the dialog. */
+    /** The id of the dialog, which is the same on every page. */
     dialogid?: number
   }
 }
 
-/** Shows cards on every page, some of them face down, for a while. */
+/** Opens a dialog on every page. The `hidden` cards are face down. */
 const showToAll = (event: GameEvent, title: string, cards: Card[], hidden: Card[] = []): void => {
   const { player } = event
   event.dialogid = lib.status.videoId++
@@ -52,7 +52,7 @@ const builders = {
     if (typeof title === 'string') next.prompt = title
     return next
   },
-  /** Cards and a title, in either order. */
+  /** Takes the cards and a title, in any order. */
   showCards(this: Player, cards: Card | Card[] | string, title?: any): GameEvent {
     if (typeof cards === 'string') return this.showCards(title, cards)
     const next = begin(this, 'showCards')
@@ -60,7 +60,7 @@ const builders = {
     next.cards = get.itemtype(cards) === 'card' ? [cards as Card] : (cards as Card[])
     return get.itemtype(next.cards) === 'cards' ? next : dropEvent(next)
   },
-  /** Lets this seat look at cards until it has seen them. */
+  /** Shows cards to this seat only, until it confirms. */
   viewCards(this: Player, title: string, cards: Card[]): GameEvent {
     return Object.assign(createChoice(this, 'viewCards', [title, cards]), { str: title, cards })
   },
@@ -87,7 +87,7 @@ const steps: Record<string, Steps> = {
     ({ event, player }) => {
       const isMe = player === game.me
       if (!isMe && !event.isOnline()) return event.finish()
-      // Handed to the computer, the step runs again.
+      // This step runs again if the local player starts auto-play.
       if (isMe) event.dialog ??= ui.create.dialog(event.str, event.cards)
       if (ask(event)) ui.create.confirm('o')
       else if (isMe) game.delayx(2)

@@ -1,26 +1,30 @@
-/** Looking at the top of the pile and moving cards there, one by one: for the order in which they will come, or to the bottom. */
+/** Lets a seat look at the top cards of the pile, and move them one by one: within the top, or to the bottom. */
 import { define } from '../../base/define.ts'
 import { begin } from '../../base/arguments.ts'
 import { popOrder } from './order.ts'
 
 declare global {
   interface GameEvent {
-    /** How many cards may still be moved, whether those are fewer than all, which ones were, and how many lie at the bottom now. */
+    /** How many cards can still be moved. */
     moves?: number
+    /** Not all cards can be moved. */
     limited?: boolean
+    /** The cards that were moved. */
     moved?: Card[]
+    /** How many cards were moved to the bottom. */
     sunk?: number
-    /** The computer may also send cards to the bottom; from this place on it sends all. */
+    /** AI: can also move cards to the bottom. */
     sinks?: boolean
+    /** AI: moves all cards from this index on to the bottom. */
     sinkFrom?: number
   }
 }
 
-/** What the computer wants to move, and to which place among the others. */
+/** AI: the card to move, and its new index among the others. */
 type Plan = [card?: Card, place?: number]
 
-/** The worth of a card at a place, where it is judged for a delayed trick or drawn. */
-const worthAt = (event: GameEvent, place: number): ((card: Card) => number) => {
+/** AI: returns the value function for an index in the pile, from which a card will be judged or drawn. */
+const valueAt = (event: GameEvent, place: number): ((card: Card) => number) => {
   const { player, sinks } = event
   const trick = player.getCards('j', get.judge)[place]
   if (trick) return get.judge(trick)
@@ -34,7 +38,7 @@ const plan = (event: GameEvent): Plan => {
   const judged = player.countCards('j', get.judge)
   const places = sinks ? cards.length : Math.min(cards.length, judged + 2)
   for (let place = 0; place < places; place++) {
-    const worth = worthAt(event, place)
+    const worth = valueAt(event, place)
     let best = cards[place]
     for (const card of cards.slice(place + 1)) if (worth(card) > worth(best)) best = card
     if (sinks && worth(best) < (place < judged ? 0 : 6)) event.sinkFrom ??= place
@@ -45,7 +49,7 @@ const plan = (event: GameEvent): Plan => {
 }
 
 const builders = {
-  /** So many cards, of which so many may be moved, all when nothing is said. Its result tells how many lie on top now, and how many at the bottom. */
+  /** Shows `num` cards, of which `moves` can be moved (default: all). The result has the numbers of cards at the `top` and at the `bottom`. */
   stargaze(this: Player, num: number, moves?: number): GameEvent {
     return Object.assign(begin(this, 'stargaze', false), { num, moves })
   },

@@ -1,4 +1,4 @@
-/** Choosing seats, and using a card on seats that are chosen for it. */
+/** Choices of seats, also as the targets of a card that is used immediately. */
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
 import { ask, createChoice, exactly, settle, showPace } from './ask.ts'
@@ -11,7 +11,7 @@ const compute = (event: GameEvent): void => {
 }
 
 const builders = {
-  /** How many, a dialog or a question, whether it must be, a test for the seats and how the computer values them. */
+  /** Arguments: how many seats, a dialog or the question, whether the choice is forced, a filter, and the value of a seat for the AI. */
   chooseTarget(this: Player, ...args: unknown[]): GameEvent {
     const next = createChoice(this, 'chooseTarget', args)
     readArguments(next, args, {
@@ -27,7 +27,7 @@ const builders = {
     next.ai ??= get.attitude2
     return next
   },
-  /** Uses a card at once, asking for targets where there is a choice. A real card that finds none is discarded. */
+  /** Uses a card immediately. Asks for its targets if there is a choice. A real card without valid targets is discarded. */
   chooseUseTarget(this: Player, card: CardLike | string, prompt?: string, counted?: boolean): GameEvent | false {
     const used: CardLike = typeof card === 'string' ? { name: card } : card
     const { enable, selectTarget, notarget, multitarget } = get.info(used)
@@ -84,7 +84,7 @@ define(lib.element.content, steps)
 
 declare global {
   interface Player extends Of<typeof builders> {
-    /** Of two functions the first tests the seats and the second values them; both stand last. */
+    /** The first function filters the seats, the second one returns their value for the AI. If there are two, they must come last. */
     chooseTarget(...args: [...AnyOrder<HowMany | Dialog | string>, TargetTest, Worth<Player>]): Choice<Worth<Player>>
     chooseTarget(...args: AnyOrder<HowMany | Dialog | string | TargetTest>): Choice<Worth<Player>>
   }

@@ -1,4 +1,4 @@
-/** Using a card or a skill: the question that every play phase asks again and again. */
+/** Choices of a card or skill to use. The play phase repeats this choice until the player ends it. */
 import { cachePerSkills } from '../ai/cache.ts'
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
@@ -9,36 +9,31 @@ import { closeDialog, countWords, openPrompt } from './prompt.ts'
 
 declare global {
   interface GameEvent {
-    /** The text of the dialog that opens for the skill taken up. */
+    /** The text of the dialog for the selected skill. */
     openskilldialog?: string
-    /** The skill whose buttons are being chosen. */
+    /** The skill whose `chooseButton` is being answered. */
     buttoned?: string
     _sendskill?: Result['_sendskill']
-    /** The computer succeeded: what it gave up may be tried again in the next choice. */
+    /** The AI has made a valid selection: it can try the excluded cards and skills again in the next choice. */
     _aiexcludeclear?: boolean
-    /** The caller uses the chosen card itself. */
+    /** The caller uses the selected card itself. */
     nouse?: boolean
     aidelay?: boolean
   }
-  interface Skill {
-    onChooseToUse?(event: GameEvent): void
-    /** Runs when the skill was chosen, before its use begins. */
-    precontent?: Content
-  }
   interface Seat {
-    /** The device has not yet told the person that their turn has begun. */
+    /** The phone must still vibrate because the seat's turn has begun. */
     _noVibrate?: boolean
   }
 }
 
-/** The control "结束回合" belongs to the person in their play phase; cancelling alone would end the phase by accident. */
+/** In the play phase, the local player gets a control to end it. A cancel button would be pressed by accident. */
 const offerEnd = (event: GameEvent): void => {
   const isMine = event.isMine()
   if (isMine) event.endButton = ui.create.control('结束回合', 'stayleft', () => decline(event))
   event.fakeforce = isMine && !event.skill
 }
 
-/** A question about nullifying that the person does not want to see. */
+/** Whether the local player does not want to be asked about nullifying this card. */
 const isDeclined = (event: GameEvent): boolean => {
   if (event.type !== 'wuxie') return false
   const { num, targets } = event.getTrigger() ?? {}
@@ -61,7 +56,7 @@ const questionOf = (event: GameEvent): string => {
   return `请使用${get.cnNumber(get.select(selectCard)[0])}张${filter.name ? get.translation(filter.name) : '牌'}`
 }
 
-/** In the play phase the question goes on with the targets when a card is selected. */
+/** In the play phase, the question asks for the targets as soon as a card is selected. */
 const askForTargets = (event: GameEvent): void => {
   const question = questionOf(event)
   event.custom.add.target = () => {
@@ -87,7 +82,7 @@ const showQuestion = (event: GameEvent): void => {
   event.dialog = question
 }
 
-/** A card or skill first, then its targets; what finds none is tried no more. */
+/** Lets the AI select a card or skill, then its targets. A card or skill without valid targets is excluded. */
 const compute = (event: GameEvent): void => {
   if (game.check()) return ui.click.ok()
   const found = ai.basic.chooseCard(event.ai1)
@@ -100,8 +95,8 @@ const compute = (event: GameEvent): void => {
 
 const builders = {
   /**
-   * One record of fields, or: how many targets, first a test for the card and then one for the target (or the only target),
-   * whether it must be, and the question.
+   * Arguments: one object with all settings; or how many targets, a filter for the cards, a filter for the targets (or the only target),
+   * whether the choice is forced, and the question.
    */
   chooseToUse(this: Player, ...args: AnyOrder<HowMany | string | Player | TargetTest | CardFilter | ChoiceSettings>): GameEvent {
     const next = createChoice(this, 'chooseToUse', args)
@@ -132,17 +127,16 @@ const builders = {
   },
 }
 
-/** The skills that prepare their seat's choices. */
-const preparing = cachePerSkills((skills) => skills.filter((skill) => lib.skill[skill]?.onChooseToUse))
+const skillsThatPrepare = cachePerSkills((skills) => skills.filter((skill) => lib.skill[skill]?.onChooseToUse))
 
 const steps: Record<string, Steps> = {
   chooseToUse: [
     ({ event, player }) => {
       takeSeat(event)
-      for (const skill of preparing(player, true, false)) lib.skill[skill].onChooseToUse!(event)
+      for (const skill of skillsThatPrepare(player, true, false)) lib.skill[skill].onChooseToUse!(event)
       _status.noclearcountdown = true
       if (event.type === 'phase') offerEnd(event)
-      // A seat that was not handed to the person who commands it passes; in hosted play the computer plays it.
+      // The local player commands this seat but has not taken control of it: it passes. During auto-play, the AI plays it.
       if ((player.isUnderControl() && !_status.auto) || (event.isMine() && isDeclined(event))) event.result = { bool: false }
       else if (ask(event)) {
         vibrate(player)
@@ -151,11 +145,11 @@ const steps: Record<string, Steps> = {
     },
     ({ event }) => {
       const computed = event.result === COMPUTER
-      // A guest has been through the skill's buttons already: its one answer serves for them too, and for what they make.
+      // A guest has already answered the skill's `chooseButton`, too. The same answer is used for all following choices.
       if (event.remote && event.result?._sendskill) event.received = event.result
       settle(event, compute)
       if (computed && event.aidelay && event.result?.bool) game.delayx()
-      // The next two steps are for skills, and for what a person sees.
+      // The next two steps only concern skills.
       if (computed && !event.result?.skill) event.goto(4)
     },
     ({ event, player }) => {
@@ -167,7 +161,7 @@ const steps: Record<string, Steps> = {
         event.dialog = undefined
         event.buttoned = result!.skill
         const offer = dialog!(event, player)
-        // A seat with nothing to choose from chooses something else.
+        // There are no buttons to choose from: the seat has to use another card or skill.
         if (!offer) return void (event._result = { bool: false } as Result)
         const next = player.chooseButton(offer)
         next.set('ai', check ?? (() => 1))

@@ -1,8 +1,8 @@
-/** Rows under an offer of characters in which the person wishes for more: a seat, a role. */
+/** More settings in the dialog of a character choice: rows of cells in which the player can ask for a seat or a role. */
 import { define } from '../../base/define.ts'
 
 const methods = {
-  /** A caption and a row of cells. `kind` names the row. */
+  /** Adds a caption and a row of cells. `kind` is the name of the row. */
   addWishes(this: Dialog, kind: string, caption: string, wishes: [wish: string, label: string][], press: (wish: string) => void): void {
     this.add(caption).classList.add('add-setting', kind)
     const table = ui.create.table(`.add-setting.${kind}`, 1, wishes.length, this.content)
@@ -14,12 +14,12 @@ const methods = {
     })
     ui.update()
   },
-  /** The row `seats`: the places in the order of play from `first` on, 0 being that of the seat that begins. */
+  /** Adds the row `seats`: the positions in the order of play from `first` on. The seat at position 0 has the first turn. */
   addSeatWishes(this: Dialog, press: (place: number) => void, first = 0): void {
     const places = game.players.map((_, place): [string, string] => [String(place), get.cnNumber(place + 1, true)])
     this.addWishes('seats', '选择座位', places.slice(first), (place) => press(Number(place)))
   },
-  /** Lights one cell of a row, or none. */
+  /** Highlights one cell of a row, or none. */
   markWish(this: Dialog, kind: string, wish?: string | number): void {
     for (const cell of this.querySelectorAll<HTMLElement>(`.add-setting.${kind} .tdnode`))
       cell.classList.toggle('bluebg', cell.dataset.wish === String(wish))
@@ -34,8 +34,8 @@ const methods = {
 
 const operations = {
   /**
-   * Gives a choice of characters the `addSetting` and `removeSetting` of a seat row.
-   * `current` answers the person's place, if they have one; `wish` is told the one that they press.
+   * Adds a row of seats to a choice of characters. `current` returns the position of the local player, if they have one. `wish` is called
+   * with the position that they press.
    */
   offerSeats(choice: GameEvent, current: () => number | undefined, wish: (place: number) => void): void {
     let shown: Dialog | undefined

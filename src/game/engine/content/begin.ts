@@ -1,10 +1,10 @@
-/** From the registered modules to the first event: the merge, the extensions' content, the table screen and the root event. */
+/** Starts the game: merges the registered modules, runs the extensions, and creates the table and the root event. */
 import { define } from '../../base/define.ts'
 import { checkBrought, isSkill, reportTaken } from './validate.ts'
 import { filterDerivedCards, mergeCardPacks, mergeCharacterPacks, mergeMode, mergePlayPacks, normalisePile } from './merge.ts'
 
 declare global {
-  /** An enabled extension that waits for the packs: name, content, settings, loaded from storage, package. */
+  /** An enabled extension, which runs after the packs have been merged. */
   type LoadedExtension = [
     name: string,
     content: ((config: Record<string, any>, pack: ExtensionPackage) => void) | undefined,
@@ -19,8 +19,9 @@ declare global {
     [key: string]: any
   }
   interface Status {
-    /** The extension whose content runs, and whether its code comes from storage. */
+    /** The extension that is running. */
     extension?: string
+    /** The code of this extension is from the browser's storage, not from a folder. */
     evaluatingExtension?: boolean
     connectMode?: boolean
   }
@@ -29,7 +30,7 @@ declare global {
     startBefore?: () => void
     [setMode: `setMode_${string}`]: any
   }
-  /** Page globals that data scripts leave and start-up takes. */
+  /** Globals that other scripts set before the game starts. */
   interface Window {
     tavrik_character_rank?: unknown
     isTavrikServer?: string
@@ -37,7 +38,7 @@ declare global {
   }
 }
 
-/** The pile that the player composed for the mode: rows to leave out, and rows to add. */
+/** Loads the player's changes to the pile: cards to leave out, and cards to add. */
 const chooseCustomPile = (): void => {
   const { customcardpile, mode } = lib.config
   if (mode === 'connect') {
@@ -56,13 +57,13 @@ const listAvatars = (): void => {
   option.item = Object.fromEntries(ids.map((id) => [id, lib.translate[id]]))
 }
 
-/** What breaks in one part of an extension takes nothing from the others. */
+/** Runs an extension and adds its content. An error in one part does not affect the other parts. */
 const runExtension = ([name, content, config, stored, pack]: LoadedExtension): void => {
   _status.evaluatingExtension = stored
   lib.init.runAsExtension(name, () => {
     game.attempt(() => content?.(config, pack))
     const { character, card, skill } = pack
-    // Names count wherever they stand: a bracket may have closed too early or too late.
+    // Texts are accepted at all levels, because authors often misplace a closing bracket.
     for (const texts of [skill?.translate, pack.translate, character?.character?.translate, card?.card?.translate, skill?.skill?.translate])
       for (const [id, text] of Object.entries(texts ?? {})) lib.translate[id] ??= text as string
     for (const entries of [character?.character, card?.card, skill?.skill]) delete entries?.translate
@@ -80,7 +81,7 @@ const runExtension = ([name, content, config, stored, pack]: LoadedExtension): v
   delete _status.evaluatingExtension
 }
 
-/** Makes the mode's start the root event. The mode of an extension need not know how loading ends. */
+/** Queues the start of the mode. Also ends the loading screen if the mode of an extension does not. */
 export const queueStart = (mode: string, start: Content): void => {
   game.createEvent('game', false).setContent(start)
   const text = String(Array.isArray(start) ? start.join() : start)
@@ -91,7 +92,7 @@ const onlineCapable = (packs: Record<string, object>, listed: string[]): string[
   listed.filter((id) => packs[id] && 'connect' in packs[id])
 
 const init = {
-  /** Turns the registered modules into the running game. */
+  /** Starts the game. */
   proceed2(): void {
     const { imported, config } = lib
     const { mode } = config

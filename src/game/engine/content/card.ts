@@ -1,4 +1,4 @@
-/** What a card definition may hold: everything there is to know about one kind of card. */
+/** Reference of card definitions: all cards with the same id share one definition. */
 declare global {
   interface CardKind {
     type?: 'basic' | 'trick' | 'delay' | 'equip' | (string & {})
@@ -6,111 +6,174 @@ declare global {
     subtype?: string
 
     // Use.
+    /** Whether players can use the card by themselves. Cards without it are only offered by skills. */
     enable?: boolean | ((card: CardLike, player: Player, event?: GameEvent) => unknown)
-    /** Uses in a play phase. */
+    /** Maximum uses per play phase. */
     usable?: number | ((card: CardLike, player: Player) => number)
-    /** Its limit holds against skills that lift all limits. */
+    /** `usable` also applies to players whose skills remove all limits. */
     forceUsable?: boolean
-    range?: { attack?: number; global?: number } | ((card: CardLike, player: Player, target: Player) => unknown)
+    /** Maximum distance to a target. `attack`: the user's weapon adds to it. */
+    range?: { attack?: number; global?: number }
+    /** The seats that can be selected. `true`: any seat. */
     filterTarget?: boolean | ((card: CardLike, player: Player, target: Player) => unknown)
+    /** How many targets to select. Default: 1 if there is a `filterTarget`, otherwise 0. */
     selectTarget?: Select
-    /** Whom it may also take when a skill adds or moves targets. */
+    /** The seats that skills can add as targets, besides those of `filterTarget`. */
     modTarget?: boolean | ((card: CardLike, player: Player, target: Player) => unknown)
+    /** The user is the target: the card cannot be used while the user is not a valid target. */
     toself?: boolean
-    /** May save a dying seat. */
+    /** Can be used on a dying seat to save it. */
     savable?: boolean | ((card: CardLike, player: Player, target: Player) => unknown)
+    /** `content` runs without a target. */
     notarget?: boolean
+    /** `content` runs once for all targets instead of once per target. */
     multitarget?: boolean
+    /** With `multitarget`: draws a line to each target instead of one line through all of them. */
     multiline?: boolean
-    /** The second chosen seat is no target but goes with the first. */
+    /** Only the first selected seat is a target. The others are in `event.addedTargets`. */
     singleCard?: boolean
+    /** `filterTarget` depends on the seats selected so far. */
     complexTarget?: boolean
+    /** `selectTarget` depends on the seats selected so far. */
     complexSelect?: boolean
+    /** Whether the table allows a use at all, for example because there are enough targets. */
     multicheck?(card: CardLike, player: Player): unknown
+    /** The labels on the selected seats, in the order of selection. */
     targetprompt?: string | string[]
+    /** In battles of three against three, the user chooses in which direction the targets are affected. */
     reverseOrder?: boolean
+    /** Can be recast: put into the discard pile to draw another card. */
     chongzhu?: boolean | ((event: GameEvent, player: Player) => unknown)
+    /** Changes `targets` in place when the use begins. */
     changeTarget?(player: Player, targets: Player[]): void
+    /** `false`: skills cannot add targets. */
     allowMultiple?: boolean
+    /** Can be nullified although its type is not `trick`. */
     wuxieable?: boolean
+    /** The id of another card that this one is always used as. */
     autoViewAs?: string
+    /** Returns `true` if the AI should judge the user by this use only after it has ended. */
     postAi?(targets: Player[]): unknown
 
-    // What happens: once a target, and once before and after.
+    // Effects.
+    /** What the card does: runs once per target, see `multitarget`. A string is the name of a shared content. */
     content?: Content | string
+    /** Runs once, before `content`. */
     contentBefore?: Content
+    /** Runs once, after `content`. */
     contentAfter?: Content
-    /** Delayed tricks: above 0 is good for the judged seat; then `effect`, or `cancel` when it was nullified. */
+    /** Delayed tricks: how good a judgement card is for the judged seat. Above 0 is good, below 0 is bad. */
     judge?(card: CardLike): number
+    /** Delayed tricks: runs after the judgement. */
     effect?: Content
+    /** Delayed tricks: runs instead of `effect` if the card was nullified. */
     cancel?: Content
 
     // Equipment.
+    /** Added to the distances from and to the owner. `attackFrom: -2` is a weapon with a range of 3. */
     distance?: { attackFrom?: number; attackTo?: number; globalFrom?: number; globalTo?: number }
+    /** The skills of the seat that wears the card. */
     skills?: string[]
-    /** A forged card has those of all its parts. */
+    /** Runs after the card was equipped. Cards forged from several others have an array of contents. */
     onEquip?: Content | Steps[]
+    /** Runs after a seat has lost the equipped card. */
     onLose?: Content | Steps[]
+    /** Whether `onLose` runs. */
     filterLose?(card: CardLike, player: Player): unknown
+    /** Also runs `onLose` whenever the card's skills are removed from its owner, for example on death. */
     clearLose?: boolean
+    /** `false`: no pause before `onLose`. */
     loseDelay?: boolean
-    equipDelay?: boolean | string
+    /** `false`: no pause after `onEquip`. */
+    equipDelay?: boolean
 
-    // The deck and the face.
+    // Where the card exists.
+    /** The natures that a card can have, such as `fire`. */
     nature?: string[]
+    /** The suit or colour of cards that skills create. Default: random. */
     cardcolor?: string
+    /** The nature of cards that skills create. */
     cardnature?: string
+    /** The only modes that use the card. */
     mode?: string[]
+    /** The modes that do not use the card. */
     forbid?: string[]
+    /** Skills that all seats have as soon as a card of this kind exists. */
     global?: string | string[]
+    /** Not in any pile, but created by skills: the id of the character who has them, or `true`. */
     derivation?: string | boolean
+    /** The card pack that must be enabled for a card with `derivation`. */
     derivationpack?: string
-    /** False keeps it from effects that hand out derived cards by chance. */
+    /** `false`: skills that grant random cards with `derivation` skip the card. */
     gainnable?: boolean
+    /** Not shown in lists of cards. */
     hidden?: boolean
+    /** Removed from the game when the discard pile is shuffled. */
     vanish?: boolean
-    destroy?: boolean | string | ((card: Card, zone: string, player: Player) => unknown)
+    /** Removed from the game when a seat loses the card. A string is the id of a skill whose owner can still gain it. */
+    destroy?: boolean | string
+    /** A special card that skills cannot copy, combine or forge. */
     unique?: boolean
+    /** Equipment that skills cannot combine or change. */
     nomod?: boolean
+    /** Equipment that cannot be forged. */
     nopower?: boolean
+
+    // Display and sound.
+    /** The picture is drawn inside the usual frame. */
     fullskin?: boolean
+    /** The picture fills the whole card. */
     fullimage?: boolean
+    /** The picture has a frame of this metal: `gold`, `silver` or `bronze`. */
     fullborder?: string
+    /** The path of the picture. `character:<id>`: the portrait of a character. */
     image?: string
+    /** Shown instead of the suit and number. */
     modinfo?: string
+    /** The id of another card whose picture is shown. */
     cardimage?: string
     audio?: boolean | string
-    /** False keeps its use out of the history bar. */
+    /** `false`: the history bar does not show uses of the card. */
     logv?: boolean
+    /** What the panel of the card shows as its type. */
     addinfomenu?: string
-    onuse?(result: Result, player: Player): void
 
+    /** How the AI values the card. */
     ai?: CardAi
-    /** A card's private values. */
+    /** Fields that only the card itself uses. */
     [privateValue: `$${string}`]: any
   }
 
-  /** A row of the pile: `huosha` and `leisha` stand for `sha` with a nature. */
+  /** A card in the pile. The names `huosha` and `leisha` stand for `sha` with a nature. */
   type PileRow = [suit: string, number: number, name: string, nature?: string | null, tags?: string[]]
 
-  /** Numbers that guide the computer; each may stand directly or under `basic`. */
+  /** Values for the AI. The first four can also be in `basic`. */
   interface ItemAi {
+    /** The AI uses the item with the highest order first. */
     order?: number | ((item: any, player: Player) => number)
+    /** How useful the card is in the hand: the AI discards the least useful ones. An array has values for the first copy, the second, and so on. */
     useful?: number | number[] | ((card: CardLike, index: number) => number)
+    /** What the card is worth when it changes its owner or pays for a skill. */
     value?: number | number[] | ((card: CardLike, player: Player, index: number, method?: string) => number)
+    /** What the equipment is worth to the seat that wears it. */
     equipValue?: number | ((card: CardLike, player: Player) => number)
     basic?: Pick<ItemAi, 'order' | 'useful' | 'value' | 'equipValue'>
+    /** How good a use is for each side. */
     result?: ItemResult | ((item: any) => ItemResult)
+    /** What the item does, such as `damage` or `recover`: see `get.tag()`. */
     tag?: Record<string, number | string | ((item: any, extra: any) => number | boolean | void)>
   }
   interface ItemResult {
+    /** Above 0 is good for the target, below 0 is bad. */
     target?: number | ((player: Player, target: Player, card: CardLike) => number | void)
+    /** Above 0 is good for the user, below 0 is bad. */
     player?: number | ((player: Player, target: Player, card: CardLike) => number | void)
     [key: string]: any
   }
   interface CardAi extends ItemAi {
+    /** How much a use reveals about the user's role, from 0 to 1. */
     expose?: number
-    /** May decide whether a seat nullifies. */
+    /** Returns how much `viewer` wants to nullify the card, or nothing to use the standard rules. 0: not at all. */
     wuxie?(target: Player, card: CardLike, player: Player, viewer: Player, state: number): number | void
     [key: string]: any
   }

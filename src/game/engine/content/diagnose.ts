@@ -1,12 +1,12 @@
 /**
- * Why a skill or card of an extension does not do what its author means: the first reason that is found, in words for them. A skill counts with
- * all that it inherits, and what may be right is not accused.
+ * Finds common mistakes in the skills and cards of extensions, and explains the first one to the author. Code that may be correct is not
+ * reported.
  */
 import { functionText, extensionScriptPath, scripts, withoutComments } from '../../base/functions.ts'
 import { isMisstepped, stepsOf } from '../events/steps.ts'
 import { functionsIn, ownerOf } from './guard.ts'
 
-/** In words for the author, and whether that is certain: then what breaks in the skill later is the same mistake. */
+/** A message for the author. If the mistake is certain, it is also the cause of later errors in the skill. */
 type Fault = [text: string, isCertain?: boolean]
 
 const ROLES = ['player', 'source', 'target', 'global']
@@ -14,37 +14,37 @@ const USES = ['phaseUse', 'chooseToUse', 'chooseToRespond']
 const BODIES = ['contentBefore', 'content', 'contentAfter', 'effect']
 const SLOTS = /^equip[1-5]$/
 const STAGE = /^(.+?)(Before|Begin|End|After|Omitted|Cancelled|Skipped)$/
-/** What is fired by a name of its own. */
-const MOMENTS = new Set(
+/** Triggers that are not stages of an event. */
+const SPECIAL_TRIGGERS = new Set(
   `boss_baonuwash changeHp compare damage discard dying enterGame fellow gameStart judge phaseDiscard phaseJudge removeSubPlayer respond
   roundStart shaDamage shaHit shaMiss shaUnhirt subPlayerDie triggerAfter triggerHidden useCard zhuUpdate`.split(/\s+/),
 )
-/** Events of some modes, which the others do not know. */
-const ELSEWHERE = new Set(
+/** Events that only exist in some modes. */
+const MODE_EVENTS = new Set(
   `addFellowAuto chooseToMove combat guozhanDraw mayChangeVice phaseLoop replaceChessPlayer replaceHandcards replacePlayer versusDraw
   viewCharacter`.split(/\s+/),
 )
 
-/** Where a script makes events and skills while it runs. */
+/** Code that creates events and skills at run time. */
 const MAKES_EVENT = /\b(?:createEvent|insertEvent|trigger)\((?!\s*\))/g
 const MAKES_SKILL = /\bgame\.addSkill\(|\blib\.skill(?:\.(?=[\w$]+\s*=[^=])|\[(?=[^\]]+\]\s*=[^=]))/g
 const NAME = /^\s*(?:(['"`])([^'"`$]+)\1\s*[,)\]]|([\w$]+)\s*=)/
 
-/** The names that follow; nothing for one that is worked out. */
+/** Returns the name after each match, or undefined if the name is computed. */
 const namesAfter = (script: string, making: RegExp): (string | undefined)[] =>
   Array.from(script.matchAll(making), ({ 0: found, index }) => {
     const [, , text, word] = NAME.exec(script.slice(index + found.length)) ?? []
     return text ?? word
   })
 
-/** Whether an extension may make it: the names that it works out are its own. Where the script cannot be read, all is possible. */
+/** Whether an extension may create something with this id. True if its names are computed, or if its script cannot be read. */
 const mayMake = (making: RegExp, id: string, extension: string): boolean => {
   const own = scripts.get(extensionScriptPath(extension))
   if (own === undefined || namesAfter(own, making).includes(undefined)) return true
   return Array.from(scripts.values()).some((script) => namesAfter(script, making).includes(id))
 }
 
-/** A skill with what it inherits. */
+/** Returns a skill with its inherited fields. */
 export const wholeSkill = (info: Skill): Skill => {
   const { [info.inherit!]: heritage } = lib.skill
   return heritage ? { ...wholeSkill(heritage), ...info } : info
@@ -55,7 +55,7 @@ const isDefined = (id: string): boolean =>
   Object.keys(lib.skill).some((parent) => id.startsWith(parent + '_') && lib.skill[parent].subSkill?.[id.slice(parent.length + 1)])
 
 const isEvent = (name: string): boolean =>
-  ELSEWHERE.has(name) || [lib.element.content, lib.element.player, lib.card].some((table) => name in table) || isDefined(name)
+  MODE_EVENTS.has(name) || [lib.element.content, lib.element.player, lib.card].some((table) => name in table) || isDefined(name)
 
 const isHeard = (name: string): boolean =>
   Object.keys(lib.skill).some(
@@ -69,29 +69,30 @@ const isHeard = (name: string): boolean =>
 const isFired = (name: string, extension: string): boolean => {
   const [, event = name] = STAGE.exec(name) ?? []
   return (
-    MOMENTS.has(name) ||
+    SPECIAL_TRIGGERS.has(name) ||
     (event !== name && isEvent(event)) ||
     isHeard(name) ||
     [name, event].some((id) => mayMake(MAKES_EVENT, id, extension))
   )
 }
 
-/** The functions of a definition as their author wrote them. */
+/** Returns the code of all functions in a definition. */
 const codeOf = (definition: object): string =>
   functionsIn(definition)
     .map((run) => withoutComments(functionText(run)))
     .join('\n')
 
-/** A question whose answer is looked for in the step that asks. */
+/** Matches a choice whose result is used in the same step. */
 const ANSWERED = /\bif\s*\(\s*!?[\w$.]+\.(choose\w+)\(|\b(\w+)\s*=\s*[\w$.]+\.(choose\w+)\([^]*?\b\2\.bool\b/
-/** In the first step nobody has answered before, unless steps come again, or something in the body has a `result` of its own. */
+/** Matches a use of `result` after a choice in the first step, where there is no result yet. */
 const EARLY = /\.(choose\w+|judge)\([^]*?(?<![\w$.])result\??\./
-const OTHERWISE = /\b(?:goto|redo|insert|insertAfter|setContent)\(|\.step\b|(?<![\w$.])result\b(?!\s*(?:\??\.|:))/
+/** Code in which `EARLY` may be correct: steps are repeated, or `result` is a variable. */
+const MAYBE_CORRECT = /\b(?:goto|redo|insert|insertAfter|setContent)\(|\.step\b|(?<![\w$.])result\b(?!\s*(?:\??\.|:))/
 
 const faultOfBody = (body: Content): string | undefined => {
   if (typeof body === 'function' && isMisstepped(body)) return "'step 0'、'step 1'…要从0开始依次编号，单独成行，写在content的最外层"
   const steps = stepsOf(body)
-  const early = OTHERWISE.test(steps.join('\n')) ? null : EARLY.exec(steps[0])
+  const early = MAYBE_CORRECT.test(steps.join('\n')) ? null : EARLY.exec(steps[0])
   const verb = [early, ...steps.map((step) => ANSWERED.exec(step))].flatMap((found) => found?.[1] ?? found?.[3] ?? [])[0]
   return lib.element.content[verb] && `${verb}的回答在下一步的result中（'step 0'、'step 1'…）`
 }
@@ -111,7 +112,7 @@ const faultOfTrigger = (trigger: object, extension: string): string | undefined 
   return moment && `时机“${moment}”不存在，技能不会发动`
 }
 
-/** Whether code calls what the extension itself has added to the engine: that may do the rest. */
+/** Whether code calls a method that the extension itself has defined, which may do what seems to be missing. */
 const callsHelper = (code: string, extension: string): boolean => {
   const script = scripts.get(extensionScriptPath(extension)) ?? ''
   return Array.from(code.matchAll(/\.(\w+)\(/g)).some(([, name]) => new RegExp(`\\.${name}\\s*=(?!=)`).test(script))
@@ -151,7 +152,7 @@ export const faultOfSkill = (written: Skill, extension: string): Fault | undefin
 export const faultOfCard = (id: string): string | undefined => {
   const { type, subtype = '', enable, autoViewAs, skills = [], ...kind } = lib.card[id]
   const body = type === 'delay' ? 'effect' : 'content'
-  // What has no name only tells computer seats what something is worth.
+  // Cards without a name only exist to give the AI values.
   if (!type) return lib.translate[id] && "卡牌没有type，如type:'trick'"
   if (!lib.translate[type]) return `类别“${type}”不存在，常用的是basic、trick、delay、equip`
   if (type === 'equip' && !SLOTS.test(subtype))

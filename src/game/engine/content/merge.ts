@@ -1,14 +1,14 @@
-/** Merging modules into the engine's tables. Among packs the first entry under an id wins; a mode and a play pack replace. */
+/** Merges modules into the engine's tables. If two packs define the same id, the first one wins. Modes and play packs replace entries. */
 import { NATURES } from '../cards/natures.ts'
 
 type Table = Record<string, any>
 
-const isRecord = (value: unknown): value is Table => typeof value === 'object' && value !== null
+const isObject = (value: unknown): value is Table => typeof value === 'object' && value !== null
 
 const logDouble = (key: string, type: string, pack: string, id: string, kept: unknown, dropped: unknown): void =>
   console.log(`dublicate ${key} in ${type} ${pack}:\n${id}\n: `, kept, '\n', dropped)
 
-/** Puts members into the method tables of records; an `init` joins the routines that run for every new record. */
+/** Adds methods to the objects in `lib.element`. A method named `init` runs for every new object. */
 const mergeElements = (elements: Table = {}): void => {
   for (const [kind, members] of Object.entries(elements)) {
     const table: Table = (lib.element[kind] ??= {})
@@ -19,10 +19,10 @@ const mergeElements = (elements: Table = {}): void => {
   }
 }
 
-/** Copies members; of records and lists, their entries. */
+/** Copies members. Objects and arrays are merged. */
 const mergeOneLevel = (table: Table, members: Table = {}): void => {
   for (const [name, member] of Object.entries(members)) {
-    if (isRecord(member)) Object.assign((table[name] ??= Array.isArray(member) ? [] : {}), member)
+    if (isObject(member)) Object.assign((table[name] ??= Array.isArray(member) ? [] : {}), member)
     else table[name] = member
   }
 }
@@ -38,7 +38,7 @@ const mergeOverrides = ({ element, ai: choosers, ui: screen, game: operations, g
 /** The members of a mode that are not copied into `lib`. */
 const MODE_MEMBERS = ['element', 'game', 'ai', 'ui', 'get', 'config', 'onreinit', 'start', 'startBefore', 'init', 'sheets']
 
-/** Makes a mode's record the running mode: its members replace the engine's own. */
+/** Merges the running mode, whose members replace those of the engine. */
 export const mergeMode = (mode: string, module: Omit<ModeModule, 'name'>): void => {
   mergeOverrides(module)
   lib.init.modeSheets(module.sheets ?? [])
@@ -54,7 +54,7 @@ export const mergeMode = (mode: string, module: Omit<ModeModule, 'name'>): void 
 
 type Pack = Partial<Omit<CharacterPack & CardPack, 'name'>>
 
-/** The skills that characters of online packs have or can gain, whichever pack they stand in. */
+/** The skills that characters of online packs have or can gain, from any pack. */
 let gainedOnline = new Set<string>()
 
 const findGained = (packs: Pack[]): Set<string> => {
@@ -71,8 +71,8 @@ const findGained = (packs: Pack[]): Set<string> => {
 }
 
 /**
- * Whether a pack's skill reaches the tables, and as what. Online the room decides which packs take part, not what is switched on here;
- * skills that nobody can have leave a stub.
+ * Returns the definition under which a skill is merged, or undefined if it is left out. In online games the room decides which packs are used,
+ * not the settings of this page. Skills that nobody can have are reduced to a stub.
  */
 const admitSkill = (id: string, skill: Skill, enabled: boolean, connect: boolean | undefined): Skill | undefined => {
   const offline = lib.config.mode !== 'connect'
@@ -80,14 +80,14 @@ const admitSkill = (id: string, skill: Skill, enabled: boolean, connect: boolean
   return offline || connect || gainedOnline.has(id) ? skill : { nopop: skill.nopop, derivation: skill.derivation }
 }
 
-/** Merges one key of a pack. `joinLists`: lists under the same id become one, as for perfect pairs. */
+/** Merges one table of a pack. `mergeArrays`: arrays with the same id are merged, for example perfect pairs. */
 const mergeEntries = (
   type: 'character' | 'card',
   pack: string,
   key: string,
   value: Table,
   { connect }: Pack,
-  joinLists: boolean,
+  mergeArrays: boolean,
   enabled: boolean = lib.config[`${type}s`].includes(pack),
 ): void => {
   const table: Table = lib[key as keyof Lib]
@@ -100,9 +100,9 @@ const mergeEntries = (
     }
     const present = table[id]
     if (present == null) table[id] = admitted
-    else if (joinLists && Array.isArray(present) && Array.isArray(entry)) present.addArray(entry)
+    else if (mergeArrays && Array.isArray(present) && Array.isArray(entry)) present.addArray(entry)
     else logDouble(key, type, pack, id, present, entry)
-    // A card of a character pack is looked at once; one of a card pack whoever defined it.
+    // Card packs also list derived cards that another pack has defined.
     if (key === 'card' && (present == null || type === 'card') && table[id].derivation) (lib.cardPack.mode_derivation ??= []).push(id)
   }
 }
@@ -117,7 +117,7 @@ const mergeCharacters = (pack: string, characters: Record<string, CharacterEntry
   mergeEntries('character', pack, 'character', characters, {}, true)
 }
 
-/** Characters of packs that are switched off take part only where a mode lives on them. */
+/** Whether the characters of a disabled pack take part because the mode needs them. */
 const joinsAnyway = (pack: string, characters: object): boolean => {
   const { mode } = lib.config
   if (mode === 'chess' && get.config('chess_mode') === 'leader') {
@@ -141,7 +141,7 @@ export const mergeCharacterPacks = (packs: Record<string, Pack>): void => {
   }
 }
 
-/** The rows that a pack gives to the pile, after the player's own changes. */
+/** Returns the cards that a pack adds to the pile, including the player's changes. */
 const pileRows = (pack: string, list: PileRow[] | (() => PileRow[])): PileRow[] => {
   const rows = typeof list === 'function' ? list() : list
   const { bannedpile, addedpile } = lib.config
@@ -150,7 +150,7 @@ const pileRows = (pack: string, list: PileRow[] | (() => PileRow[])): PileRow[] 
   return rows.filter((_, place) => !banned.includes(place)).concat(addedpile[pack] ?? [])
 }
 
-/** The cards that a pack shows in lists. */
+/** Returns the cards of a pack that are shown in lists. */
 const listedCards = ({ card = {}, translate = {} }: Pack): string[] =>
   Object.keys(card).filter((id) => !card[id].hidden && translate[id + '_info'])
 
@@ -166,7 +166,7 @@ export const mergeCardPacks = (packs: Record<string, Pack>): void => {
   }
 }
 
-/** Merges packs that were loaded while the game runs: who asks for one gets all of it, but for its pile. */
+/** Merges packs that were loaded during a game. They do not change the pile. */
 export const mergeLoadedPacks = ({ character = {}, card = {} }: Lib['imported']): void => {
   const { mode: running } = lib.config
   for (const [name, { mode, forbid, connect: _, ...pack }] of Object.entries(character)) {
@@ -184,7 +184,7 @@ export const mergeLoadedPacks = ({ character = {}, card = {} }: Lib['imported'])
   }
 }
 
-/** Derived cards are listed only while what makes them takes part. */
+/** Removes derived cards from the list if the character or pack that creates them is disabled. */
 export const filterDerivedCards = (): void => {
   const { mode_derivation: derived } = lib.cardPack
   if (!derived) return
@@ -204,7 +204,7 @@ export const mergePlayPacks = (packs: Record<string, Omit<PlayPack, 'name'>>): v
     if (hiddenPlayPack.includes(name) || pack.forbid?.includes(mode) || (pack.mode && !pack.mode.includes(mode))) continue
     mergeOverrides({ element: pack.element, ui: pack.ui, game: pack.game, get: pack.get })
     for (const [key, value] of Object.entries(pack)) {
-      if (PLAY_MEMBERS.includes(key) || !isRecord(value)) continue
+      if (PLAY_MEMBERS.includes(key) || !isObject(value)) continue
       const table: Table = key === 'ai' ? ai : ((lib as Table)[key] ??= {})
       for (const [id, entry] of Object.entries(value)) {
         if (key === 'translate' && id === name) continue
@@ -217,7 +217,7 @@ export const mergePlayPacks = (packs: Record<string, Omit<PlayPack, 'name'>>): v
   }
 }
 
-/** Leaves only the rows of cards that exist in the running mode, under their real names. */
+/** Removes cards that the running mode does not use, and replaces names such as `huosha`. */
 export const normalisePile = (): void => {
   const rows = lib.card.list.map(([suit, number, name, ...rest]): PileRow =>
     name in NATURES ? [suit, number, 'sha', NATURES[name], ...(rest.slice(1) as [string[]?])] : [suit, number, name, ...rest],
@@ -230,7 +230,7 @@ export const normalisePile = (): void => {
 
 declare global {
   interface Lib {
-    /** The pile rows of each card pack: those of enabled packs, and online those of all. */
+    /** The cards in the pile by card pack. Online, this includes disabled packs. */
     cardPile: Record<string, PileRow[]>
     cardPackList?: Record<string, PileRow[] | (() => PileRow[])>
     connectCharacterPack: string[]

@@ -1,8 +1,8 @@
-/** Content modules: what a pack, a mode or an extension hands to the game, and its registration. */
+/** The modules that packs, modes and extensions register with `game.import()`. */
 import { define } from '../../base/define.ts'
 
 declare global {
-  /** The last field is a mode's own: the colour of a boss's mark, the cost of a mech, the terms of a minion. */
+  /** The definition of a character. Modes use the last field for the colour of a boss's mark, the cost of a mech or the terms of a minion. */
   type CharacterEntry = [
     sex: string,
     group: string,
@@ -14,7 +14,7 @@ declare global {
   type MinionTerms = [cost: number, cards: number, career?: string]
   type Shared = [lib: Lib, game: Game, ui: Ui, get: Get, ai: Ai, _status: Status]
 
-  /** What every kind of pack may hold. */
+  /** The tables that all kinds of packs can have. */
   interface PackContent {
     card?: Record<string, CardKind>
     cardType?: Record<string, number>
@@ -24,7 +24,7 @@ declare global {
   }
   interface CardPack extends PackContent {
     name: string
-    /** May be chosen for online rooms. */
+    /** Can be enabled in online rooms. */
     connect?: boolean
     list?: PileRow[] | (() => PileRow[])
     mode?: string[]
@@ -36,14 +36,14 @@ declare global {
     character?: Record<string, CharacterEntry>
     characterIntro?: Record<string, string>
     characterTitle?: Record<string, string>
-    /** Answers false for modes in which a character is not offered. */
+    /** Functions that return false for modes in which a character is not offered. */
     characterFilter?: Record<string, (mode: string) => boolean | void>
     perfectPair?: Record<string, string[]>
     connectBanned?: string[]
     mode?: string[]
     forbid?: string[]
   }
-  /** Members for the engine's own tables; a member named `init` runs for every new record of its kind. */
+  /** Members that are added to the engine or replace its own. A method named `init` in `element` runs for every new object. */
   interface Overrides {
     element?: {
       player?: Partial<Player> & ThisType<Player>
@@ -63,7 +63,7 @@ declare global {
     start: Content
     startBefore?(): void
     onreinit?(): void
-    /** Its style sheets in `layout/mode/`, without their ending. */
+    /** The names of its style sheets in `layout/mode/`, without `.css`. */
     sheets?: string[]
     config?: Record<string, any>
     characterPack?: Record<string, Record<string, CharacterEntry>>
@@ -75,7 +75,7 @@ declare global {
     mode?: string[]
     forbid?: string[]
     arenaReady?(): void
-    /** Brings into a replay what the pack had added to the game. */
+    /** Restores in a replay what the pack has added to the recorded game. */
     video?(init?: any): void
     [table: string]: any
   }
@@ -88,7 +88,7 @@ declare global {
 }
 
 const modules = {
-  /** Files a module until the merge; the last one under a name wins. An extension goes to its own loader. */
+  /** Registers a module, which is merged when the game starts. A later module replaces an earlier one with the same name. */
   import(type: string, make: any): void {
     if (type === 'extension') return game.loadExtension(make)
     const imported: Record<string, Record<string, object>> = lib.imported

@@ -1,14 +1,14 @@
-/** Readies every card and skill definition for the running mode: texts, defaults, sub-skills, counters. May run again. */
+/** Prepares card and skill definitions for the running mode: texts, defaults, sub-skills and cooldowns. Can run more than once. */
 import { define } from '../../base/define.ts'
 import { ownerOf } from './guard.ts'
 
-/** Sets the members that are missing, and says what the record now holds. */
+/** Sets missing fields, and returns the object. */
 const fill = <T extends object>(record: T, defaults: Partial<T>): T => {
   for (const key in defaults) if (record[key] === undefined) record[key] = defaults[key]!
   return record
 }
 
-/** The lord's text counts where there are lords, the combat text where sides of three fight. */
+/** Chooses the rules text for the mode. There can be one for a single mode, for modes with a lord, and for three against three. */
 const chooseText = (id: string): void => {
   const { translate } = lib
   const mode = get.mode()
@@ -20,7 +20,7 @@ const chooseText = (id: string): void => {
   if (text !== undefined) translate[id + '_info'] = text
 }
 
-/** How all equipment is used, and judged by computer seats. */
+/** Default fields of equipment. */
 const EQUIPMENT = {
   enable: true,
   selectTarget: -1,
@@ -44,7 +44,7 @@ const EQUIPMENT = {
       },
     },
     result: {
-      // A skill that makes equipment is judged by this too.
+      // Also called for skills that make equipment.
       target: (player: Player, target: Player, item: any = get.card()) =>
         get.equipResult(player, target, typeof item === 'string' ? get.info(item).viewAs.name : item.name),
     },
@@ -84,7 +84,7 @@ const available = ({ forbid, mode: modes, available: test }: Skill): boolean => 
   return !forbid?.includes(mode) && !(modes && !modes.includes(mode)) && test?.(mode) !== false
 }
 
-/** Whether there is the card that a skill makes, if it makes one. */
+/** Returns false if the skill has a `viewAs` card that does not exist. */
 export const knowsCard = (id: string, info: Skill): boolean => {
   if (typeof info.viewAs === 'string') info.viewAs = { name: info.viewAs }
   if (!info.viewAs || lib.card[info.viewAs.name]) return true
@@ -92,7 +92,7 @@ export const knowsCard = (id: string, info: Skill): boolean => {
   return false
 }
 
-/** A skill that makes a card is judged like that card, where it says nothing itself. */
+/** Copies the AI values of the `viewAs` card, except for those that the skill has itself. */
 const takeCardValues = (info: Skill, card: string): void => {
   const own: Record<string, any> = (info.ai ??= {})
   for (const [key, value] of Object.entries(lib.card[card].ai ?? {})) {
@@ -128,7 +128,7 @@ const finishSubSkills = (id: string, info: Skill): void => {
   }
 }
 
-/** The companion of a skill that rests for some rounds: it shows how many are left. */
+/** Adds a skill to `group` that shows the cooldown. */
 const addRoundCounter = (id: string, info: Skill): void => {
   const { translate } = lib
   const counter = id + '_roundcount'
@@ -163,8 +163,8 @@ const addRoundCounter = (id: string, info: Skill): void => {
 }
 
 /**
- * Every definition has other fields, and the browser forgets its ways to them among hundreds of forms. Dictionaries have none:
- * all are read alike, and a record that loses a field which is not its newest becomes one.
+ * Makes browsers store these objects as hash tables, which happens when a field is deleted that is not the last one. Reading them is faster
+ * then: hundreds of definitions with different fields are too many for the caches of normal objects.
  */
 const keepAsDictionaries = (...records: (object | undefined)[]): void => {
   for (const record of records) {
@@ -191,7 +191,7 @@ const normalising = {
     }
     for (const id in lib.skill) keepAsDictionaries(lib.skill[id], lib.skill[id].ai, lib.skill[id].mod)
   },
-  /** For modes in which everybody keeps their place: skills that move seats become empty, and say why. */
+  /** For modes with fixed seats: removes the effects of all skills that move seats, and replaces their rules with `text`. */
   fixSeats(text = '此模式下不可用'): void {
     for (const id in lib.skill) if (lib.skill[id].changeSeat) empty(id, lib.translate[id + '_info'] ? text : undefined)
   },
@@ -199,7 +199,7 @@ const normalising = {
     const info = lib.skill[id]
     const { translate } = lib
     if (info.alter && translate[id + '_info_alter'] !== undefined) {
-      // The older text is kept once: a second run finds the revised one in its place.
+      // Only set in the first run: later, `_info` may already be the revised text.
       translate[id + '_info_origin'] ??= translate[id + '_info']
       translate[id + '_info'] = translate[id + (get.is.altered(id) ? '_info_alter' : '_info_origin')]
     } else chooseText(id)

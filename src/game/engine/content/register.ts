@@ -1,4 +1,4 @@
-/** Content that extensions add while the page runs. Most of it replaces what is there; whole packs fill in what is missing. */
+/** Methods with which extensions add content. Single characters and cards replace existing ones; packs only add what is missing. */
 import { define } from '../../base/define.ts'
 import { isCharacter, isSkill, reportTaken } from './validate.ts'
 
@@ -14,8 +14,9 @@ interface AddedCharacter {
 interface AddedCard {
   translate: string
   description?: string
-  /** How many of it join the pile, and in which colour. */
+  /** How many copies are added to the pile. */
   number?: number
+  /** The colour of these copies. Default: random. */
   color?: 'red' | 'black'
   extension?: string
 }
@@ -27,23 +28,23 @@ interface AddedMode {
 
 const SUITS = { red: ['heart', 'diamond'], black: ['club', 'spade'], any: ['heart', 'spade', 'diamond', 'club'] }
 
-/** Where a picture of the extension lies: with its stored code, or in its folder. */
+/** Returns the location of an extension's picture: the database if the extension is stored there, otherwise its folder. */
 const pictureTag = (extension: string, file: string): CharacterTag =>
   _status.evaluatingExtension ? `db:extension-${extension}:${file}` : `ext:${extension}/${file}`
 
-/** Voices given as a number of files, or as one file, are the extension's own. */
-const ownVoice = (skill: Skill, extension: string): void => {
+/** If `audio` is a number or a boolean, the sounds are files of the extension. */
+const setOwnAudio = (skill: Skill, extension: string): void => {
   const { audio } = skill
   if (typeof audio === 'number' || typeof audio === 'boolean') skill.audio = `ext:${extension}:${audio}`
 }
 
-const ownLooks = (name: string, kind: CardKind, extension: string): void => {
+const setOwnPicture = (name: string, kind: CardKind, extension: string): void => {
   if ((kind.audio as unknown) === 1 || kind.audio === true) kind.audio = 'ext:' + extension
   if (kind.fullskin) kind.image = pictureTag(extension, name + '.png')
   else if (kind.fullimage) kind.image = pictureTag(extension, name + '.jpg')
 }
 
-/** Tables in which an id stands for one thing: whose entry is not taken hears of it. */
+/** Tables in which duplicate ids are reported. */
 const DEFINITIONS = ['character', 'card', 'skill']
 
 const fillTable = (key: string, entries: object): void => {
@@ -56,11 +57,11 @@ const fillTable = (key: string, entries: object): void => {
   }
 }
 
-/** The tables of a pack, but for what says in which modes it takes part. */
+/** Returns the tables of a pack, without `mode` and `forbid`. */
 const tablesOf = (pack: object): [key: string, entries: Record<string, any>][] =>
   Object.entries(pack).filter(([key, entries]) => key !== 'mode' && key !== 'forbid' && typeof entries === 'object' && entries)
 
-const noteCharacter = (id: string, [, , , skills, tags = []]: CharacterEntry): void => {
+const registerCharacter = (id: string, [, , , skills, tags = []]: CharacterEntry): void => {
   const { forbidai, forbidai_user } = lib.config
   if (tags.includes('boss') || tags.includes('hiddenboss') || forbidai_user?.includes(id)) forbidai.add(id)
   lib.skilllist.addArray(skills)
@@ -82,18 +83,18 @@ const registration = {
   addCharacterPack(pack: Omit<CharacterPack, 'name'>, packagename?: string): void {
     const owner = _status.extension ?? '扩展'
     const name = packagename ?? owner
-    // What is said about the others calls them by their names.
+    // First, because error messages about the other tables use these names.
     fillTable('translate', pack.translate ?? {})
     for (const [key, entries] of tablesOf(pack)) {
       for (const [id, entry] of Object.entries(entries)) {
         if (key === 'character') {
           if (isCharacter(id, entry)) {
             ;(entry[4] ??= []).push(pictureTag(owner, id + '.jpg'))
-            noteCharacter(id, entry)
+            registerCharacter(id, entry)
           } else delete entries[id]
         }
         if (key === 'skill') {
-          if (isSkill(id, entry)) ownVoice(entry, owner)
+          if (isSkill(id, entry)) setOwnAudio(entry, owner)
           else entries[id] = {}
         }
       }
@@ -106,7 +107,7 @@ const registration = {
     const { translate, description, number, color = 'any', extension } = info2
     const owner = _status.extension ?? extension!
     const pack = 'mode_extension_' + owner
-    ownLooks(name, info, owner)
+    setOwnPicture(name, info, owner)
     lib.card[name] = info
     lib.translate[name] = translate
     lib.translate[name + '_info'] = description!
@@ -121,30 +122,30 @@ const registration = {
     lib.translate[`mode_extension_${name}_card_config`] = name
     const { list = [], ...tables } = pack
     const rows = typeof list === 'function' ? list() : list
-    // A single row may stand without the list around it.
+    // Authors may forget the outer array around a single card.
     lib.card.list.push(...(typeof rows[0] === 'string' ? [rows as unknown as PileRow] : rows))
     fillTable('translate', pack.translate ?? {})
     for (const [key, entries] of tablesOf(tables)) {
       for (const [id, entry] of Object.entries(entries)) {
         if (key === 'card') {
-          ownLooks(id, entry, owner)
+          setOwnPicture(id, entry, owner)
           names.push(id)
         }
-        if (key === 'skill') ownVoice(entry, owner)
+        if (key === 'skill') setOwnAudio(entry, owner)
       }
       fillTable(key, entries)
     }
   },
-  /** False when there is a skill of this id. One that comes after the table is prepared needs `game.finishSkill`. */
+  /** Returns false if the id is taken. Skills that are added during a game also need `game.finishSkill()`. */
   addSkill(name: string, info: Skill, translate: string, description: string): boolean {
     if (lib.skill[name]) return false
-    ownVoice(info, _status.extension!)
+    setOwnAudio(info, _status.extension!)
     lib.skill[name] = info
     lib.translate[name] = translate
     lib.translate[name + '_info'] = description
     return true
   },
-  /** Its record waits until the mode is asked for. */
+  /** Adds a mode to the menu. Its module is registered when the mode is started. */
   addMode(name: string, info: Omit<ModeModule, 'name'>, info2: AddedMode): void {
     const { translate, config, extension } = info2
     const owner = _status.extension ?? extension!

@@ -1,192 +1,237 @@
-/** What a skill definition may hold. A skill whose id begins with `_` is everybody's. */
+/** Reference of skill definitions. The owner of a skill is the seat that has it. Every seat has the skills whose ids begin with `_`. */
 declare global {
   interface Skill {
-    // When a triggered skill reacts, and whether its owner is asked.
+    // Triggered skills.
+    /**
+     * Trigger names, such as `{ player: 'phaseBegin' }`. The key is the part that the owner plays in the event; `global` reacts to the
+     * events of all seats.
+     */
     trigger?: Partial<Record<Role, string | string[]>>
+    /** Whether the skill can fire or, for an active skill, be used. `name` is the trigger name. */
     filter?(event: GameEvent, player: Player, name: string): unknown
-    /** The seats that `askTarget` offers in this skill. It does not fire when there is none. */
+    /** Returns the seats that `player.askTarget()` offers. The skill does not fire if there are none. */
     among?(event: any, player: Player): Player[]
-    /** The computer's answer; also that of a `frequent` skill that says "check". */
+    /** AI. Triggered skills: whether to use the skill. Active skills: `check(card)` is above 0 if the card is worth spending. */
     check?(event: any, player: Player): unknown
-    /** Fires without asking, and before optional skills of its priority. */
+    /** Fires without asking the owner, before optional skills of the same priority. */
     forced?: boolean
-    /** Asks by itself, or not at all: no question, no log line. */
+    /** `content` asks the owner and announces the skill itself. An active skill is confirmed as soon as the selection is complete. */
     direct?: boolean
-    /** Fires without asking until the player wants to be asked. */
+    /** Fires without asking unless the player has turned that off. `'check'` or a function: only if it returns a true value. */
     frequent?: boolean | 'check' | ((event: GameEvent, player: Player) => unknown)
-    /** Bookkeeping that nobody sees. */
+    /** Internal bookkeeping: fires without a question, popup or log line. */
     silent?: boolean
-    /** Higher ones fire first. */
+    /** The highest priority fires first. Default: 0. */
     priority?: number
-    /** False: it fires without an announcement. A text pops up in place of its name. */
+    /** `false`: the skill is not announced. A string pops up instead of the skill's name. */
     popup?: boolean | string
-    /** The question to its owner, and the text below; without them its name and its rules. For a skill that is used: what to choose. */
+    /** The question to the owner. Active skills: what to select. */
     prompt?: string | ((event: any, player: Player) => string)
+    /** The text below the question. Default: the rules of the skill; `false` for none. */
     prompt2?: string | false | ((event: any, player: Player) => string)
-    /** The seats that the question and the log name: a field of the event, or a function. */
+    /** The seats named in the question and the log: a field of the event, or a function that returns them. */
     logTarget?: string | ((event: GameEvent, player: Player) => any)
-    /** False: only the question names them. */
+    /** `false`: only the question names the seats of `logTarget`. */
     logLine?: boolean
-    /** A pause before it happens, in units when it is a number; none when a person has just agreed to it. */
+    /** Pauses before `content`, for this many half seconds (`true`: one). No pause if the local player has just confirmed the skill. */
     autodelay?: boolean | number
-    /** Its owner has said no. */
+    /** Called when the owner declines. */
     oncancel?(event: GameEvent, player: Player): void
+    /** Whether the skill counts as a locked one, which its owner cannot decline. Default: true for forced skills and skills with `mod`. */
+    locked?: boolean
 
-    // Active use, and cards played as others.
-    /** In which choices it is offered: "phaseUse" is the play phase, "chooseToUse" also a rescue or a reaction, "chooseToRespond" an answer. */
+    // Active skills, and cards used as other cards.
+    /** Where the skill is offered: `'phaseUse'` (play phase), `'chooseToUse'` (every use of a card) or `'chooseToRespond'` (responses). */
     enable?: string | string[] | ((event: GameEvent) => unknown)
-    /** Uses in a turn. */
+    /** Maximum uses per turn. */
     usable?: number
-    /** Rounds until it may be used again. */
+    /** Cooldown: the number of rounds until the skill can be used again. */
     round?: number
+    /** The cards that can be selected. `true`: any card. */
     filterCard?: boolean | CardFilter | ((card: CardLike, player: Player) => unknown)
+    /** How many cards to select. Default: 1. */
     selectCard?: Select
-    /** The zones of `filterCard`: "h" (the default), "e", "j", or several. */
+    /** The zones to select cards from: `h` hand (default), `e` equipment, `j` judgement zone, or several, such as `'he'`. */
     position?: string
+    /** The seats that can be selected. `true`: any seat. */
     filterTarget?: boolean | ((card: CardLike, player: Player, target: Player) => unknown)
+    /** How many seats to select. Default: 1. */
     selectTarget?: Select
+    /** The buttons that can be selected in the dialog of the choice. */
     filterButton?(button: Button, player: Player): unknown
+    /** How many buttons to select. Default: 1. */
     selectButton?: Select
+    /** The card that the selected cards are used as. */
     viewAs?: string | ViewAs
-    /** Strictly false: it is not offered. Asked before any card is chosen. */
+    /** Returns `false` if the owner cannot use a `viewAs` skill now. Called before any card is selected. */
     viewAsFilter?(player: Player): unknown
-    /** First a button, then the skill that `backup` makes of it. */
+    /** Asks for buttons in a dialog first, and turns them into the skill that is then used. */
     chooseButton?: ChooseButton
-    /** How the computer values the cards, or the targets, in place of what the choice itself says. */
+    /** AI: how much a card is worth selecting. Only for skills that `chooseButton` creates; all others use `check`. */
     ai1?(item: any): number
+    /** AI: how much a target is worth selecting. Default: the effect of the skill on the target. */
     ai2?(target: Player): number
-    /** How many, which cards or which targets fit depends on what is selected so far. */
+    /** How much can be selected depends on the current selection. Deselecting an item then clears the selection. */
     complexSelect?: boolean
+    /** `filterCard` depends on the current selection. */
     complexCard?: boolean
+    /** `filterTarget` depends on the current selection. */
     complexTarget?: boolean
-    /** `content` runs once for all targets, not for each. `multiline`: each has a line of its own. */
+    /** `content` runs once for all targets instead of once per target. */
     multitarget?: boolean
+    /** With `multitarget`: draws a line to each target instead of one line through all of them. */
     multiline?: boolean
-    /** What stands on the chosen seats, by their order. */
+    /** The labels on the selected seats, in the order of selection. */
     targetprompt?: string | string[]
-    /** Chosen, and not paid for yet: it may change the answer. */
+    /** Called when the use is confirmed, before cards are spent. Can change `result`. */
     onuse?(result: Result, player: Player): void
-    /** Called with the answer, and again with the response event that it becomes. */
+    /** Called twice when the skill is used as a response: with the result of the choice, and with the `respond` event. */
     onrespond?(answer: any, player: Player): void
-    /** The name of the card that it makes pops up too. */
+    /** Also shows the name of the card that `viewAs` makes. */
     popname?: boolean
+    /** Called before the owner is asked to use a card or skill. */
     onChooseToUse?(event: GameEvent): void
-    /** Changes the list of targets when the use begins. */
+    /** Changes `targets` in place when the skill is used. */
     changeTarget?(player: Player, targets: Player[]): void
-    /** False: the chosen cards are set aside for `content` to give or to place, not discarded. */
+    /** `false`: the selected cards are set aside for `content` instead of being discarded. */
     discard?: boolean
-    /** False: they stay where they are. */
+    /** `false`: the selected cards stay where they are. */
     lose?: boolean
-    /** False: no skill hears that they were set aside. */
+    /** `false`: setting the selected cards aside fires no triggers. */
     losetrigger?: boolean
-    /** How they are shown: "give" to the first target, or "throw"; "give2" and "throw2" face down. */
+    /** How the cards are shown: `'give'` to the first target, or `'throw'` on the table. `'give2'` and `'throw2'` show them face down. */
     prepare?: string | ((cards: Card[], player: Player, targets: Player[]) => void)
-    /** The colour of the line to the targets; false draws none. */
+    /** The colour of the line to the targets; `false` for no line. */
     line?: boolean | string
-    /** False or 0: no pause before `content`, and with 0 none after it. Another number is a pause of so many units. */
+    /** The pause before `content`, in half seconds. `false`: no pause. `0`: no pause after `content` either. */
     delay?: boolean | number
-    /** False: where it makes a card, the skill itself is not announced. "notarget": the log names no targets. */
+    /** `false`: a `viewAs` skill is not announced. `'notarget'`: the log does not name the targets. */
     log?: boolean | string
-    /** False: no entry in the history bar. */
+    /** `false`: the history bar does not show the skill. */
     logv?: boolean
-    /** Set by the engine on what `chooseButton` makes: the skill that it came from. */
+    /** Set by the engine: the skill whose `chooseButton` created this one. */
     sourceSkill?: string
-    /** While it is taken up, cancelling stays possible although it confirms itself. */
+    /** Keeps the cancel button while a `direct` skill runs. */
     preservecancel?: boolean
-    noButton?: boolean
 
-    // What happens.
+    // Effects.
+    /** Active skills: runs when the use is confirmed, before cards are spent. The choice is in `event.result`. */
+    precontent?: Content
+    /** Runs once, before `content`. */
     contentBefore?: Content
+    /** What the skill does. Active skills: runs once per target, see `multitarget`. */
     content?: Content
+    /** Runs once, after `content`. */
     contentAfter?: Content
-    /** Brings what the skill keeps up to date, for the skills that work with it. */
+    /** A helper function for other skills and cards that work with this skill. */
     process?(subject: any, ...more: any[]): any
-    /** Rule checks that the skill bends, by hook name; the running value comes last. */
+    /** Functions that change the results of rule checks, by name: see `Mods`. */
     mod?: Partial<Mods>
+    /** Reacts to the owner's other skills. */
     hookTrigger?: {
+      /** Returns `true` to prevent a triggered skill. */
       block?(event: GameEvent, player: Player, name: string, skill: string): unknown
+      /** Called when a skill is announced. */
       log?(player: Player, skill: string, targets: any): unknown
+      /** Called after a triggered skill. Returns `true` to fire `triggerAfter`. */
       after?(event: GameEvent, player: Player, name: string): unknown
     }
 
-    // Coming and going.
-    /** Once, when a seat gets it, also face down. `init2`: when it becomes one of its open skills. */
+    // Gaining and losing the skill.
+    /** Called once when a seat gains the skill, even if its character is hidden. */
     init?(player: Player, skill: string): void
+    /** Called when the skill is added to the seat's visible skills. */
     init2?(player: Player, skill: string): void
-    /** What it leaves behind: true drops its stored value, a list those of other keys, "lose" and "discard" put stored cards into the discard pile. */
+    /**
+     * Cleans up `player.storage` when the skill is lost. `true`: deletes the value under the skill's id. An array: deletes these keys.
+     * `'lose'` and `'discard'`: move the stored cards to the discard pile.
+     */
     onremove?: boolean | string | string[] | ((player: Player, skill: string) => void)
-    /** `onremove` also runs when it is only switched off. */
+    /** Also calls `onremove` when the skill is disabled. */
     ondisable?: boolean | { onremove?(player: Player, skill: string): void }
-    /** Companions that the seat has with it. */
+    /** Skills that the owner has as long as it has this one. */
     group?: string | string[]
-    /** What everybody has because of it. `globalSilent`: also while it is face down. */
+    /** Skills that every seat has as soon as one seat gains this skill. */
     global?: string | string[]
+    /** The skills in `global` also work while the owner's character is hidden. */
     globalSilent?: boolean
-    /** Skills by the second part of their ids, `<id>_<key>`. They must be named in `group` to come along. */
+    /** More skills, with the ids `<id>_<key>`. Add these ids to `group` to give them to the owner. */
     subSkill?: Record<string, Skill & { name?: string; description?: string }>
-    /** The skill from which it has what it does not say itself. */
+    /** The id of a skill that provides all fields missing here. */
     inherit?: string
-    /** Skills and cards that it may bring: shown with its rules. */
+    /** Skills and cards that the skill can create. Their rules are shown below its own. */
     derivation?: string | string[]
-    /** Not handed out by skills that give skills. */
+    /** Cannot be granted by other skills. */
     unique?: boolean
-    /** Not even by the boss who takes them all. */
+    /** Cannot even be granted by skills that ignore `unique`. */
     forceunique?: boolean
-    /** Not lent by skills that lend skills for a while. */
+    /** Cannot be granted temporarily. */
     notemp?: boolean
-    /** May be learnt and lent although it is unique. */
+    /** Can be granted by some skills although it is `unique`. */
     gainable?: boolean
-    /** Not handed to followers. */
+    /** Cannot be given to followers. */
     nosub?: boolean
-    /** Moves seats: modes in which their places are fixed empty it. */
+    /** Moves seats. Removed in modes with fixed seats. */
     changeSeat?: boolean
-    /** Works only for a lord: its own functions ask `player.hasZhuSkill(id)`. */
+    /** A lord's skill. Its functions must check `player.hasZhuSkill(id)`. */
     zhuSkill?: boolean
-    /** Once a game. */
+    /** Once per game: shows a mark and a full-screen announcement. `content` must call `player.awakenSkill(id)`. */
     limited?: boolean
-    /** Stays when skills are taken away, unless that is forced. */
+    /** `player.removeSkill()` keeps the skill unless it is forced. */
     fixed?: boolean
-    /** What it has granted by `addAdditionalSkill` stays when it goes. */
+    /** The skills granted with `player.addAdditionalSkill()` stay when this one is lost. */
     keepSkill?: boolean
-    /** Belongs to what another skill has begun: it ends with its seat's death, and no skill hands it out. */
+    /** Part of the effect of another skill: lost when the owner dies, and never granted. */
     temp?: boolean
-    /** Set by the engine on what stands in `subSkill`. */
+    /** Set by the engine on the entries of `subSkill`. */
     sub?: boolean
-    /** Goes when `game.resetSkills()` takes back what skills have left for a while. */
+    /** Removed by `game.resetSkills()`. */
     vanish?: boolean
-    /** Has an older and a revised version. */
+    /** Has an original and a revised version: see `get.is.altered(id)`. */
     alter?: boolean
-    /** The only modes in which it works; `forbid` lists those in which it does not. */
+    /** The only modes in which the skill works. */
     mode?: string[]
+    /** The modes in which the skill does not work. */
     forbid?: string[]
+    /** Returns `false` for modes in which the skill does not work. */
     available?(mode: string): boolean | void
 
-    // What is seen and heard.
-    /** How many lines it has, or the skill whose lines it speaks; false: none. */
+    // Display and sound.
+    /** The number of voice recordings, the id of a skill whose recordings are used, or both. `false`: no voice. */
     audio?: number | boolean | string | [string, number]
-    /** Characters with lines of their own for it. */
+    /** Characters that have their own recordings for this skill. */
     audioname?: string[]
-    /** Is heard although everybody has it. */
+    /** Plays the recordings of a skill that all seats have. */
     forceaudio?: boolean
-    /** Shows a mark at the seat that has it, with the glyph `marktext` and the text of `intro`. */
+    /**
+     * Shows a mark on the owner. `'card'` and `'character'` show the stored card or character, `'image'` shows a picture with the
+     * skill's id.
+     */
     mark?: boolean | string
+    /** The character on the mark. Default: the first one of the skill's name. */
     marktext?: string
+    /** The panel of the mark. */
     intro?: SkillIntro
-    /** What comes after so many rounds, in the text of its mark. */
+    /** Skills with `round`: what happens after the cooldown, for the panel of the mark. */
     roundtext?: string
+    /** Skills with `round`: returns text to show above the cooldown. */
     addintro?(storage: any, player: Player): string
-    /** Its rules text for a seat with which the skill has changed during the game; otherwise nothing. */
+    /** Returns the current rules if the skill has changed during the game, or `undefined`. */
     changedInfo?(player: Player): string | undefined
-    /** Is not listed among the skills of a seat or a character. */
+    /** Hidden in lists of skills. */
     nopop?: boolean
-    /** Is announced over the whole table, in `animationColor`. `textAnimation`: without the portrait; `animationStr` in place of its name. */
+    /** Announces the skill on the full screen. `'epic'` and `'legend'` choose the effect. */
     skillAnimation?: boolean | string
+    /** The full-screen announcement shows no portrait. */
     textAnimation?: boolean
+    /** The text of the full-screen announcement. Default: the skill's name. */
     animationStr?: string
+    /** The text colour of the full-screen announcement. */
     animationColor?: string
 
+    /** How the AI values the skill and its owner. */
     ai?: SkillAi
-    /** A skill's private values. */
+    /** Fields that only the skill itself uses. */
     [privateValue: `$${string}`]: any
   }
 
@@ -198,42 +243,61 @@ declare global {
     [field: string]: any
   }
   interface ChooseButton {
-    /** A dialog, or what one is built of: the computer needs none to choose from cards. */
+    /** Returns a dialog or its contents. The AI needs no dialog to select from cards. */
     dialog?(event: GameEvent, player: Player): Dialog | unknown[]
-    chooseControl?(event: GameEvent, player: Player): string[]
+    /** The buttons that can be selected. */
     filter?(button: Button, player: Player): unknown
+    /** How many buttons to select. Default: 1. */
     select?: Select
+    /** AI: how much a button is worth selecting. */
     check?(button: any, buttons?: any): number
+    /** Returns the skill to use. `links` are the items of the selected buttons. */
     backup(links: any[], player: Player): Skill
+    /** Returns the question for the skill that `backup` has created. */
     prompt?(links: any[], player: Player): string
   }
   interface SkillIntro {
+    /** A text, a function that returns it, or a kind of value such as `'cards'`: see `get.storageintro()`. */
     content?: any
+    /** The title. Default: the skill's name. */
     name?: string | ((storage: any, player: Player) => string)
+    /** Returns the number on the mark. Default: the stored number, or the length of the stored array. */
     markcount?: string | ((storage: any, player: Player) => unknown)
+    /** Fills the panel instead of `content`. */
     mark?(dialog: Dialog, storage: any, player: Player): any
+    /** Shows no number on the mark. */
     nocount?: boolean
+    /** Called when the mark is removed. `'throw'` discards the stored cards. */
     onunmark?: string | boolean | ((storage: any, player: Player) => void)
+    /** The mark stays on seats that do not have the skill. */
     fixed?: boolean
     [key: string]: any
   }
-  /** What guides the computer: tags that skills and valuations ask for, and numbers. */
   interface SkillAi extends ItemAi {
+    /**
+     * Changes the value of cards and skills that are used on the owner (`target`) or by the owner (`player`). Returns a factor,
+     * `[factor, addend]`, or `'zerotarget'`, `'zeroplayer'` or `'zeroplayertarget'` for no effect.
+     */
     effect?: SkillEffect | { target?: SkillEffect; player?: SkillEffect }
+    /** How dangerous the skill makes its owner: 1 is average. */
     threaten?:
       | number
       | ((player: Player, target: Player) => number | void)
       | { target?: number | ((player: Player, target: Player) => number | void) }
+    /** Returns `false` if a tag does not apply now. */
     skillTagFilter?(player: Player, tag: string, arg: any): unknown
+    /** How much a use reveals about the owner's role, from 0 to 1. */
     expose?: number
+    /** The id of a skill without which this one is useless. */
     combo?: string
+    /** Tags that `player.hasSkillTag()` finds. */
     [tag: string]: any
   }
   type SkillEffect = (card: any, player: Player, target: Player, current: number) => unknown
 
-  /** How many: a number, [fewest, most], or a function that gives either. -1 stands for all. */
+  /** A number, `[min, max]`, or a function that returns either. -1 selects everything that fits. */
   type Select = number | [number, number] | ((...about: any[]) => number | [number, number])
-  /** When a temporary skill ends: at a trigger name, at one of several, or by a test. */
+  /** When a temporary skill ends: at one of these triggers, or when the function returns `true`. */
   type Expiry = string | string[] | Partial<Record<Role, string | string[]>> | ((event: GameEvent, player: Player, name: string) => unknown)
 }
 export {}

@@ -1,54 +1,54 @@
 declare global {
-  /** What the fifth field of a character's entry may hold. */
+  /** The tags in the fifth field of a character's entry. */
   type CharacterTag =
-    /** May be the lord, who has a skill for that. */
+    /** Is offered to the lord, because it has a lord's skill. */
     | 'zhu'
-    /** The kingdom that a god fights for in kingdom war. It stands first. */
+    /** The kingdom of a god in kingdom war. It must be the first tag. */
     | 'wei'
     | 'shu'
     | 'wu'
     | 'qun'
-    /** Left to persons: no computer seat gets it. */
+    /** Not used by the AI. */
     | 'forbidai'
-    /** Offered to nobody, nor shown in lists: a mode or a skill brings it. */
+    /** Not offered, and not shown in lists. Only modes and skills bring it into play. */
     | 'unseen'
-    /** Has the small frame, and no skill hands it out. */
+    /** Has a small frame, and cannot be granted by skills. */
     | 'minskin'
-    /** Its own voice at its death is there; others borrow that of the character whose version they are. */
+    /** Has its own recording for its death. Without this tag, versions of a character use that of the original. */
     | 'die_audio'
-    /** Came about in a running game. */
+    /** Created during a game. */
     | 'temp'
 
-    // Bosses: no computer seat gets one in ordinary games.
-    /** May be challenged. */
+    // Bosses, which the AI does not use in ordinary games.
+    /** Can be challenged. */
     | 'boss'
-    /** Comes into a fight later, or instead of another boss. */
+    /** Joins a fight later, or replaces another boss. */
     | 'hiddenboss'
-    /** May be picked freely, and be lent to other modes. */
+    /** Can be chosen freely, and used in other modes. */
     | 'bossallowed'
-    /** One of the board. */
+    /** A boss on the board. */
     | 'chessboss'
     /** A spirit or a machine of 剑阁. */
     | 'jiangeboss'
     | 'jiangemech'
 
     // The stone mode.
-    /** A minion, which a card summons. */
+    /** A minion that a card summons. */
     | 'stone'
-    /** Neither in decks nor summoned by chance. */
+    /** Not in decks, and not summoned at random. */
     | 'stonehidden'
-    /** No minion, though it stands among them. */
+    /** Not a minion, although it is in the same pack. */
     | 'stonespecial'
-    /** Full rage may call it: that of every leader, or of one career. */
+    /** Can appear when the rage of a leader is full: of any leader, or of one career. */
     | 'stonelegend'
     | `stonelegend_${string}`
 
-    // What follows the colon is the tag's value.
-    /** The character on its other side. */
+    // Tags with a value after the colon.
+    /** The character on the other side of the card. */
     | `dualside:${string}`
     /** The biography. */
     | `des:${string}`
-    /** Where its picture is: in an extension's folder, in the database, among those of a mode, or that of another character. */
+    /** The location of the picture: an extension's folder, the database, the folder of a mode, or another character. */
     | `${'ext' | 'db' | 'mode' | 'character'}:${string}`
 }
 

@@ -1,20 +1,19 @@
 /**
- * What people write wrongly in the content of extensions. What they clearly mean is put right; what cannot take part is left out and said to
- * them; everything else goes on.
+ * Checks the content of extensions. Obvious mistakes are corrected; invalid content is removed and reported to the author.
  */
 import { faultOfCard, faultOfSkill, wholeSkill } from './diagnose.ts'
 import { faulty, guard, ownerOf } from './guard.ts'
 import { NATURES } from '../cards/natures.ts'
 import { pictureOf } from '../queries/characters.ts'
 
-const isRecord = (value: unknown): boolean => typeof value === 'object' && value !== null && !Array.isArray(value)
+const isObject = (value: unknown): boolean => typeof value === 'object' && value !== null && !Array.isArray(value)
 
 export const reportTaken = (id: string): void => game.reportError('这个id已被占用，未加入', { id })
 
 export const isCharacter = (id: string, entry: unknown, extension?: string): entry is CharacterEntry => {
   if (Array.isArray(entry)) {
     if (typeof entry[2] === 'string' && entry[2].trim()) entry[2] = Number(entry[2])
-    // A doubled comma leaves a hole.
+    // A double comma creates an empty entry.
     if (Array.isArray(entry[3])) entry[3] = entry[3].filter(Boolean)
     const [sex, group, hp, skills, tags = []] = entry
     const isWritten = sex && [sex, group].every((text) => typeof text === 'string')
@@ -25,8 +24,8 @@ export const isCharacter = (id: string, entry: unknown, extension?: string): ent
 }
 
 export const isSkill = (id: string, info: unknown): info is Skill => {
-  const trigger = isRecord(info) ? ((info as Skill).trigger ?? {}) : undefined
-  if (isRecord(trigger)) return true
+  const trigger = isObject(info) ? ((info as Skill).trigger ?? {}) : undefined
+  if (isObject(trigger)) return true
   game.reportError(trigger ? "trigger应写成{player:'phaseBegin'}，技能无效" : '技能应写成{ }中的代码，技能无效', { id })
   return false
 }
@@ -36,19 +35,19 @@ const SUITS = ['heart', 'diamond', 'spade', 'club', 'none']
 const isRow = (row: unknown): boolean =>
   Array.isArray(row) && SUITS.includes(row[0]) && Number(row[1]) >= 0 && (row[2] in lib.card || row[2] in NATURES)
 
-/** A skill that has none goes by that of the skill that it inherits. */
+/** Returns a text of a skill or card. A skill without one uses that of the skill that it inherits from. */
 const textOf = (id: string, kind = ''): string | undefined => {
   const { [id]: { inherit } = {} } = lib.skill
   return lib.translate[id + kind] ?? (inherit && textOf(inherit, kind))
 }
 
-/** Only what has a name and a description is shown in the panels. */
+/** Reports a missing name or description: players would not see the skill or card. */
 const checkTexts = (id: string, kind: string, extension: string): void => {
   if (!textOf(id)) game.reportError(`${kind}没有名字`, { extension, id })
   else if (!textOf(id, '_info')) game.reportError(`${kind}没有描述（translate中的${id}_info）`, { extension, id })
 }
 
-/** What a character holds is to be seen, and to do something. */
+/** Checks that a character's skill can fire and is shown to players. */
 const checkHeld = (id: string, extension: string): void => {
   if (!ownerOf(id)) return
   const { nopop, trigger, enable, content } = wholeSkill(lib.skill[id])
@@ -92,8 +91,8 @@ const checkCard = (id: string, extension: string): void => {
 }
 
 /**
- * Pictures that were to come with the stored code: an extension may do without any. What lies in a folder is only seen to be missing when
- * it is shown.
+ * Reports pictures that are missing in the database, unless the extension has none at all. Missing files in a folder are only noticed when
+ * they are shown.
  */
 const checkPictures = (named: (string | undefined)[], extension: string): void => {
   const own = `db:extension-${extension}:`
@@ -103,7 +102,7 @@ const checkPictures = (named: (string | undefined)[], extension: string): void =
   if (lib.db && image.length && missing.length) game.reportError(`没有图片${missing.join('、')}`, { extension })
 }
 
-/** Runs code of an extension, and guards the skills and cards that it defines: there, or later, when the table stands. */
+/** Runs code of an extension, and guards the skills and cards that it defines now or in a callback of `lib.arenaReady`. */
 const runGuarded = (extension: string, run: () => void): void => {
   const defined = new Set<object>([lib.skill, lib.card].flatMap(Object.values))
   const waiting = lib.arenaReady!
@@ -114,13 +113,13 @@ const runGuarded = (extension: string, run: () => void): void => {
   for (const later of waiting.splice(length)) waiting.push(() => runGuarded(extension, later))
 }
 
-/** Looks up later which ids a table has got since. */
+/** Returns a function that finds the ids added to a table since this call. */
 const idsAddedTo = (table: object): (() => string[]) => {
   const known = new Set(Object.keys(table))
   return () => Object.keys(table).filter((id) => !known.has(id))
 }
 
-/** Looks up later which characters are new or changed, each with what it was before. */
+/** Returns a function that finds the characters added or changed since this call, with their previous entries. */
 const watchCharacters = (): (() => [id: string, old?: CharacterEntry][]) => {
   const known = new Map(Object.entries(lib.character).map(([id, entry]) => [id, JSON.stringify(entry)]))
   return () =>
@@ -131,8 +130,7 @@ const watchCharacters = (): (() => [id: string, old?: CharacterEntry][]) => {
 }
 
 /**
- * Names and rules texts of all things stand in one table, by their ids: what was there before an extension keeps its own. Answers which ids
- * were to have another name.
+ * Restores the names and rules that an extension has overwritten, because it has used ids that were taken. Returns these ids.
  */
 const keepTexts = (ids: string[], before: Record<string, string>, [, , , , pack]: LoadedExtension): string[] => {
   const given = [pack.skill, pack.character, pack.card, pack].flatMap((part) => part?.translate ?? [])
@@ -144,7 +142,7 @@ const keepTexts = (ids: string[], before: Record<string, string>, [, , , , pack]
   })
 }
 
-/** Runs the extensions and then looks at what came with them: one may use the skills and cards of another. */
+/** Runs all extensions, and then checks their content: extensions can use the skills and cards of others. */
 export const checkBrought = (extensions: LoadedExtension[], run: (extension: LoadedExtension) => void): void => {
   const brought = extensions.map((extension) => {
     const findCharacters = watchCharacters()
@@ -155,7 +153,7 @@ export const checkBrought = (extensions: LoadedExtension[], run: (extension: Loa
     runGuarded(extension[0], () => run(extension))
     const [skills, cards] = newIn.map((find) => find())
     const characters = findCharacters()
-    // One of a pack that is switched off may be made anew, like the others.
+    // Characters of disabled packs can be redefined, too.
     const isRemade = (id: string): boolean => id in listed && lib.translate[id] !== texts[id]
     const created = characters.flatMap(([id, old]) => (old || isRemade(id) ? [] : id))
     const unnamed = keepTexts([...skills, ...cards, ...created], texts, extension)

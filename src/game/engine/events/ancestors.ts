@@ -1,4 +1,4 @@
-/** The nearest event that passes a test, from the running or the given one upwards, at most so many levels. */
+/** Returns the nearest event that passes the test: `from` or one of its ancestors, up to `levels` events. */
 export const findAncestor = (test: (event: GameEvent) => boolean, from = _status.event, levels = Infinity): GameEvent | undefined => {
   let event: GameEvent | undefined = from
   for (; event && levels && !test(event); levels--) event = event.parent

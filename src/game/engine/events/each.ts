@@ -1,10 +1,9 @@
-/** What happens to one seat after another. */
 import { define } from '../../base/define.ts'
 
 const verbs = {
   /**
-   * Does something to each seat in their order from this one, when all that followed from the last has happened; steps have that seat as
-   * `target`. The dead are passed over. It is this seat's doing: who is asked is told its name, and when it dies nothing more happens.
+   * Runs `act` for the seats one by one, in the order of play from this seat on. Steps get the seat as `target`. Dead seats are skipped, and
+   * everything stops if this seat dies.
    */
   oneByOne(this: Player, seats: Player[], act: Steps | ((seat: Player) => unknown)): void {
     const { event } = _status
@@ -18,7 +17,7 @@ const verbs = {
         if (typeof act === 'function') act(target)
         else Object.assign(event.insert(act, { ...cause, target }), { name })
       })
-    // The history bar does not look up far enough for its entry.
+    // The events below are too deep for `getLogv()` to find the entry of the history bar.
     const logvid = event.logvid ?? event.getLogv()
     if (turns.length) Object.assign(game.createEvent('oneByOne', false).setContent(turns), { ...cause, logvid })
   },

@@ -1,30 +1,28 @@
 /**
- * What broke, in words that the player sees: phones have no console.
+ * Shows errors to the player, because phones have no console.
  *
- * `game.reportMistake(error, { extension, id })` is for what somebody has written wrongly. It says so once, in a box that stays until it is
- * read, and in the console of the menu; the caller passes over what broke, and the game goes on. The error may also be a mere text. What is not
- * given is found out where that is possible: `extension` from `_status.extension` or the error's stack, the line from the stack.
- *
- * `game.reportFailure` is for what has stopped the game.
+ * - `game.reportError()` is for mistakes in extensions: the caller skips the broken part, and the game continues. Each error is shown once, in
+ *   a box that stays open until it is read, and in the console of the menu.
+ * - `game.reportCrash()` is for errors that have stopped the game.
  */
 import { define } from '../../base/define.ts'
 import { errorLocation, extensionScriptPath, scripts } from '../../base/functions.ts'
 import { faulty, ownerOf } from '../content/guard.ts'
 
-interface Culprit {
+/** Where an error comes from. Missing fields are taken from the stack trace if possible. */
+interface ErrorSource {
   extension?: string
-  /** Of a skill, card or character. */
+  /** The id of a skill, card or character. */
   id?: string
-  /** Where the error's stack cannot tell it. */
   line?: number
-  /** What its author may not know, after the error. */
+  /** Help for the author, shown after the error. */
   hint?: string
 }
 
-/** Bodies are compiled apart, step by step. */
-const OUT_OF_REACH = '（content的每一步只能用自己的变量，要留给下一步的写在event上）'
+/** Each step is compiled on its own, so it cannot use the variables around it. */
+const SCOPE_HINT = '（content的每一步只能用自己的变量，要留给下一步的写在event上）'
 
-/** What breaks off steps or a queue that would never end. */
+/** Thrown to stop steps, loops and queues that never end. */
 export class InfiniteLoopError extends Error {
   constructor() {
     super('一直重复，没有尽头')
@@ -37,32 +35,32 @@ interface Use {
   id: string
 }
 
-/** The use of a skill or card to which an event belongs, and its id. */
-const useOf = (event: GameEvent): Use | undefined => {
+/** Finds the use of a skill or card that an event belongs to. */
+const findUse = (event: GameEvent): Use | undefined => {
   for (let use: GameEvent | undefined = event; use; use = use.parent) {
     const id = use.name === 'trigger' || use.name === 'useSkill' ? use.skill! : use.name
     if (lib.skill[id] || use.type === 'card') return { use, id }
   }
 }
 
-/** The first of those uses that have led to one another. */
-const firstOf = ({ use, id }: Use): GameEvent => {
+/** Finds the outermost use of the same skill or card. */
+const findOutermostUse = ({ use, id }: Use): GameEvent => {
   let first = use
-  for (let next = useOf(use.parent!); next; next = next.use.parent && useOf(next.use.parent)) if (next.id === id) first = next.use
+  for (let next = findUse(use.parent!); next; next = next.use.parent && findUse(next.use.parent)) if (next.id === id) first = next.use
   return first
 }
 
-/** The line as its author wrote it: what the maker writes has other numbers than what was typed there. */
+/** Quotes the line: its number is of no use to authors who work in the extension editor. */
 const quote = (extension: string, line: number): string => {
   const text = scripts.get(extensionScriptPath(extension))?.split('\n')[line - 1]?.trim()
-  return text ? `“${text.length > MAX_QUOTED ? text.slice(0, MAX_QUOTED) + '…' : text}”` : ''
+  return text ? `“${text.length > MAX_QUOTE_LENGTH ? text.slice(0, MAX_QUOTE_LENGTH) + '…' : text}”` : ''
 }
-const MAX_QUOTED = 40
+const MAX_QUOTE_LENGTH = 40
 
-/** As in: 扩展“好运”，“手气”(haoyun)，第12行“player.drew(2)” */
-const describe = (error: unknown, culprit: Culprit): string => {
+/** For example: 扩展“好运”，“手气”(haoyun)，第12行“player.drew(2)” */
+const describeSource = (error: unknown, source: ErrorSource): string => {
   const place = errorLocation(error)
-  const { id, extension = place?.extension ?? _status.extension ?? (id && ownerOf(id)), line = place?.line } = culprit
+  const { id, extension = place?.extension ?? _status.extension ?? (id && ownerOf(id)), line = place?.line } = source
   const name = id && lib.translate[id]
   return [
     extension && `扩展“${extension}”`,
@@ -73,7 +71,7 @@ const describe = (error: unknown, culprit: Culprit): string => {
     .join('，')
 }
 
-const create = (id: string, role: string, lines: string[], buttons: Record<string, () => void>): HTMLElement => {
+const createErrorBox = (id: string, role: string, lines: string[], buttons: Record<string, () => void>): HTMLElement => {
   const box = document.createElement('div')
   box.id = id
   box.className = 'failure'
@@ -95,40 +93,40 @@ const create = (id: string, role: string, lines: string[], buttons: Record<strin
 
 const paragraph = (text: string): HTMLElement => Object.assign(document.createElement('p'), { textContent: text })
 
-const told = new Set<string>()
-/** Uses that have broken off. */
-const passed = new WeakSet<GameEvent>()
+const reported = new Set<string>()
+const failedUses = new WeakSet<GameEvent>()
 
-const failure = {
-  reportError(error: unknown, culprit: Culprit = {}): void {
-    if (error instanceof Error && culprit.id && faulty.has(culprit.id)) return
-    const place = describe(error, culprit)
-    const text = `${place}${place && '：'}${error}${culprit.hint ?? ''}`
-    if (told.has(text)) return
-    told.add(text)
+const errors = {
+  /** Shows a mistake in an extension. `error` can also be a text. */
+  reportError(error: unknown, source: ErrorSource = {}): void {
+    if (error instanceof Error && source.id && faulty.has(source.id)) return
+    const place = describeSource(error, source)
+    const text = `${place}${place && '：'}${error}${source.hint ?? ''}`
+    if (reported.has(text)) return
+    reported.add(text)
     console.error(error)
     game.print('游戏出错：' + text)
-    const box = document.getElementById('mistakes') ?? create('mistakes', 'status', [], { 知道了: () => {} })
+    const box = document.getElementById('mistakes') ?? createErrorBox('mistakes', 'status', [], { 知道了: () => {} })
     box.lastElementChild!.before(paragraph(text))
   },
   /**
-   * Whether the game goes on after a step broke. Of an extension's skill or card all that is left of its use is passed over. In an online game,
-   * and where the player asked for it, an event goes on with its next step.
+   * Returns whether the game can continue after a step has thrown an error. In extensions, the rest of the skill or card is skipped. Other
+   * events continue with their next step, but only in online games and in compatibility mode.
    */
   handleStepError(event: GameEvent, error: unknown): boolean {
-    const found = useOf(event)
+    const found = findUse(event)
     const id = found?.id ?? event.name
     const isEndless = error instanceof InfiniteLoopError
-    const use = found && isEndless ? firstOf(found) : found?.use
+    const use = found && isEndless ? findOutermostUse(found) : found?.use
     const isForeign = !!ownerOf(id) || !!errorLocation(error)
     if (!isForeign && !lib.config.compatiblemode && (!_status.connectMode || lib.config.debug)) return false
-    // What such a use has queued may break as well: that is the same mistake.
-    if (!isForeign || !use || !passed.has(use))
-      game.reportError(error, { id, hint: isForeign && error instanceof ReferenceError ? OUT_OF_REACH : undefined })
+    // Events that a failed use has queued often fail, too. Only the first error is reported.
+    if (!isForeign || !use || !failedUses.has(use))
+      game.reportError(error, { id, hint: isForeign && error instanceof ReferenceError ? SCOPE_HINT : undefined })
     if (isForeign && use) {
-      passed.add(use)
+      failedUses.add(use)
       for (let each = event; ; each = each.parent!) {
-        // Reactions to its end would begin it again.
+        // Skills that react to the end would start the loop again.
         if (isEndless) each.untrigger(true)
         each.finish()
         if (each === use) break
@@ -136,28 +134,33 @@ const failure = {
     }
     return true
   },
-  /** Runs somebody's code in passing: what it breaks off is reported, and the caller goes on. */
-  attempt<Result>(run: () => Result, culprit?: Culprit): Result | undefined {
+  /** Runs code that may be from an extension. Errors are reported instead of thrown. */
+  attempt<Result>(run: () => Result, source?: ErrorSource): Result | undefined {
     try {
       return run()
     } catch (error) {
-      game.reportError(error, culprit)
+      game.reportError(error, source)
     }
   },
-  /** `skip` leaves out what broke, as compatibility mode does. */
+  /** Shows an error that has stopped the game. If the player continues, `skip` skips the step that failed. */
   reportCrash(event: GameEvent, error: unknown, skip?: () => void): void {
     if (!document.body || document.getElementById('failure')) return
-    create('failure', 'alertdialog', [`游戏出错：${describe(error, { id: useOf(event)?.id ?? event.name })}`, String(error)], {
-      继续游戏: () => {
-        skip?.()
-        game.loop()
+    createErrorBox(
+      'failure',
+      'alertdialog',
+      [`游戏出错：${describeSource(error, { id: findUse(event)?.id ?? event.name })}`, String(error)],
+      {
+        继续游戏: () => {
+          skip?.()
+          game.loop()
+        },
+        重新开始: () => game.reload(),
       },
-      重新开始: () => game.reload(),
-    })
+    )
   },
 }
-define(game, failure)
+define(game, errors)
 
 declare global {
-  interface Game extends Of<typeof failure> {}
+  interface Game extends Of<typeof errors> {}
 }

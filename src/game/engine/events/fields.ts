@@ -1,6 +1,6 @@
 /**
- * The fields of an event. Those that many events get are there from the start, set by name and in one order: so nearly all
- * events have one form, in which the browser finds a field at once. A name that is missing here works too, only slower.
+ * The fields that many events have. The constructor sets all of them in the same order, so that browsers use one object layout for nearly
+ * all events and read their fields quickly. Fields that are missing here also work, but more slowly.
  */
 export class EventFields {
   [field: string]: unknown
@@ -27,7 +27,7 @@ export class EventFields {
     this.complexSelect = this.complexCard = this.complexTarget = this.fakeforce = this.ai = this.ai1 = this.ai2 = undefined
     this.prompt = this.prompt2 = this.dialog = this.choosing = this.autochoose = this.endButton = this.skillDialog = undefined
     this.respondTo = this.shanRequired = this._aiexcludeclear = this.rangecards = this.resultOL = undefined
-    // What happens to cards and seats.
+    // Effects on cards and seats.
     this.id = this.state = this.stockcards = this.stocktargets = this.excluded = this.oncard = this._cleared = undefined
     this.animate = this.popup = this.discardid = this.videoId = this.judge = this.judgestr = this.dying = undefined
     // Nullifying.

@@ -1,4 +1,4 @@
-/** The loop that runs events: one pass enters a child, fires a stage, runs a step or closes the event. */
+/** The event loop. Each pass enters a child event, fires a stage, runs a step or closes the event. */
 import { define } from '../../base/define.ts'
 import { memoize } from '../../base/memoize.ts'
 import { closeBars } from '../choices/bars.ts'
@@ -10,17 +10,17 @@ import { hasListeners } from './triggers.ts'
 
 declare global {
   interface Status {
-    /** The event that runs now. */
+    /** The running event. */
     event: GameEvent
     /** The loop waits for a choice, a delay or a guest. */
     paused: boolean
-    /** The player's own pause. */
+    /** The player has paused the game. */
     paused2: boolean
     over: boolean
     imchoosing?: boolean
     timeout?: ReturnType<typeof setTimeout>
     noclearcountdown?: boolean
-    /** The flight that the pause waits for: only its landing resumes the loop. */
+    /** The flying card that the loop waits for. The loop resumes when it lands. */
     waitingForTransition?: unknown
     /** Dialogs to close when the seat that chooses in them dies. */
     dieClose: Dialog[]
@@ -41,7 +41,7 @@ const enter = (event: GameEvent, child: GameEvent): void => {
   _status.event = child
 }
 
-/** The stages of an event, with what follows its name, and its progress when they fire. */
+/** The stages of an event. Suffixes are added to its name; progress is the value of `_triggered` once a stage has fired. */
 const BEFORE = 0
 const BEGIN = 1
 const END = 2
@@ -51,20 +51,20 @@ const SUFFIXES = ['Before', 'Begin', 'End', 'After', 'Omitted']
 const PROGRESS = [1, 2, 3, 4, 4]
 
 const stagesOf = memoize((event) => SUFFIXES.map((suffix) => event + suffix))
-const aimed = stagesOf('useCardTo')
+const cardStages = stagesOf('useCardTo')
 
-/** Fires a stage. Most are heard by nobody: false, and the event goes on at once. */
+/** Fires a stage. Returns false if no skill listens to it, which is the usual case. */
 const fire = (event: GameEvent, stage: number): boolean => {
   event._triggered = PROGRESS[stage]
   const name = stagesOf(event.name)[stage]
-  const aims = event.type === 'card'
-  if (!hasListeners(event, name) && !(aims && hasListeners(event, aimed[stage]))) return false
-  if (aims) event.trigger(aimed[stage])
+  const isCard = event.type === 'card'
+  if (!hasListeners(event, name) && !(isCard && hasListeners(event, cardStages[stage]))) return false
+  if (isCard) event.trigger(cardStages[stage])
   event.trigger(name)
   return true
 }
 
-/** Closes a finished event, and goes back to its parent; false when there is none above it. */
+/** Closes a finished event and returns to its parent. Returns false if there is no parent. */
 const close = (event: GameEvent): boolean => {
   const { _triggered: progress, parent } = event
   if (progress === 1 && fire(event, OMITTED)) return true
@@ -78,7 +78,7 @@ const close = (event: GameEvent): boolean => {
   return true
 }
 
-/** Ends an event whose player has died, closing what they were choosing in. */
+/** Ends an event whose player has died, and closes its dialogs. */
 const abandon = (event: GameEvent): void => {
   closeAbandonedDialogs()
   if (event.step) closeQuestion(event)
@@ -86,9 +86,9 @@ const abandon = (event: GameEvent): void => {
   event.finish()
 }
 
-/** Steps since the loop last stood. More than several games have never end. */
-let unbroken = 0
-const MAX_STEPS = 100_000
+let stepsSincePause = 0
+/** More steps than several whole games have: the loop is infinite. */
+const MAX_STEPS_SINCE_PAUSE = 100_000
 
 const runContent = (event: GameEvent): void => {
   const record: Step = {
@@ -107,8 +107,8 @@ const runContent = (event: GameEvent): void => {
     result: event._result,
   }
   try {
-    if (++unbroken > MAX_STEPS) {
-      unbroken = 0
+    if (++stepsSincePause > MAX_STEPS_SINCE_PAUSE) {
+      stepsSincePause = 0
       throw new InfiniteLoopError()
     }
     event.content(record)
@@ -138,7 +138,7 @@ const openTurn = (turn: GameEvent): void => {
   turn._begun = true
 }
 
-/** Whether an event comes to its next step: not while one of the stages before it is heard. */
+/** Fires the stages that come before the steps of an event. Returns false while skills react to one of them. */
 const isReady = (event: GameEvent): boolean => {
   const { _triggered: progress } = event
   if (progress !== 0 && progress !== 1) return true
@@ -150,7 +150,7 @@ const isReady = (event: GameEvent): boolean => {
   return !fire(event, BEGIN)
 }
 
-/** One pass; false when the root has nothing left to do. */
+/** Runs one pass. Returns false when no events are left. */
 const pass = (): boolean => {
   const { event } = _status
   if (event.next.length) enter(event, event.next.shift()!)
@@ -159,11 +159,11 @@ const pass = (): boolean => {
   return true
 }
 
-/** While the person chooses or pauses, the game clock stands. */
+/** Stops the game clock while the local player chooses or has paused the game. */
 const stopClock = (): void => {
   if (_status.paused2 || _status.imchoosing) lib.status.dateDelaying ??= Date.now()
 }
-const stands = (): boolean => _status.paused || _status.paused2 || _status.over
+const isStopped = (): boolean => _status.paused || _status.paused2 || _status.over
 const startClock = (): void => {
   const { status } = lib
   if (status.dateDelaying === undefined) return
@@ -174,14 +174,14 @@ const startClock = (): void => {
 let running = false
 
 const loop = {
-  /** Runs events until something pauses. Called from inside a step it does nothing: the run that is under way goes on. */
+  /** Runs events until the game pauses. Does nothing if the loop is already running. */
   loop(): void {
     if (running) return
     running = true
-    unbroken = 0
+    stepsSincePause = 0
     try {
-      if (!stands()) startClock()
-      while (!stands()) if (!pass()) return
+      if (!isStopped()) startClock()
+      while (!isStopped()) if (!pass()) return
       stopClock()
     } catch (error) {
       game.reportCrash(_status.event, error)
@@ -210,7 +210,7 @@ const loop = {
     _status.paused2 = false
     game.loop()
   },
-  /** Pauses for `count` units of half a second and some milliseconds. */
+  /** Pauses for `count` half seconds plus `extra` milliseconds. */
   delay(count?: number, extra?: number): void {
     if (_status.paused) return
     game.pause()
@@ -218,14 +218,14 @@ const loop = {
     if (typeof extra !== 'number') extra = 0
     _status.timeout = setTimeout(game.resume, count * lib.config.duration + extra)
   },
-  /** The same at the pace that the player has set. */
+  /** Like `delay()`, but adapted to the game speed that the player has chosen. */
   delayx(count?: number, extra?: number): void {
     game.delay(get.delayx(typeof count === 'number' ? count : 1), extra)
   },
 }
 define(game, loop)
 
-/** The event above all others. It has no body; input handlers ask it like any other. */
+/** Creates the root event. It has no content, but input handlers can read it like any other event. */
 export const createRoot = (): GameEvent => Object.assign(new EventFields('') as unknown as GameEvent, { finished: true })
 
 Object.assign(_status, {

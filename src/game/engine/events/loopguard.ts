@@ -1,21 +1,21 @@
-/** The passes of a loop in the code of an extension: each asks here (`page/parser.ts`), for one that never ends would freeze the page. */
+/** Stops infinite loops in extensions, which would freeze the page. `page/parser.ts` adds a call of this guard to every loop. */
 import { InfiniteLoopError } from './errors.ts'
 
-/** Milliseconds: long work that ends is left alone. */
-const TIMEOUT = 5000
-/** The clock is looked at after so many passes. A loop that was broken off before goes no further. */
-const SOME = 1000
+const TIMEOUT_MS = 5000
+/** The number of iterations between two looks at the clock, which are slow. */
+const CHECK_INTERVAL = 1000
 
+/** The ids of loops that were stopped before. They get no more time. */
 const endless = new Set<number>()
 
 window.tavrik_loop = (id) => {
-  let passes = 0
+  let iterations = 0
   let began: number | undefined
   return () => {
-    if (++passes % SOME) return
+    if (++iterations % CHECK_INTERVAL) return
     const now = performance.now()
     began ??= now
-    if (now - began < TIMEOUT && !endless.has(id)) return
+    if (now - began < TIMEOUT_MS && !endless.has(id)) return
     endless.add(id)
     throw new InfiniteLoopError()
   }

@@ -1,39 +1,57 @@
-/** The modifier chain: skills bend the answer of a rule check. */
+/** Rule checks whose results skills can change with `mod`. */
 import { cachePerSkillsAndName } from '../ai/cache.ts'
 import { define } from '../../base/define.ts'
 
 declare global {
-  /** The rule checks that a skill's `mod` may bend. A hook that answers nothing leaves the value as it is. */
+  /** Functions that change the result of a rule check. The last argument is the current value; it stays if nothing is returned. */
   interface Mods {
+    /** Whether the owner can use the card. */
     cardEnabled: CardMod
+    /** Whether the owner can play the card as a response. */
     cardRespondable: CardMod
+    /** Whether the owner can use the card to save a dying seat. */
     cardSavable: CardMod
+    /** How often the owner can use the card in a play phase. */
     cardUsable(card: CardLike, player: Player, uses: number): number | boolean | void
-    /** `during` is the name of the event that asks. */
+    /** Whether the owner can discard its card. `during` is the name of the event that asks. */
     cardDiscardable(card: Card, player: Player, during: string, now: Verdict): boolean | void
+    /** Whether `player` can discard a card of the owner (`target`). */
     canBeDiscarded(card: Card, player: Player, target: Player, during: string, now: Verdict): boolean | void
+    /** Whether `player` can take a card of the owner (`target`). */
     canBeGained: Mods['canBeDiscarded']
-    /** Asked of the user's skills, and of the target's. */
+    /** Whether the owner can use the card on the target. */
     playerEnabled: TargetMod
+    /** Whether the card can be used on the owner. */
     targetEnabled: TargetMod
-    /** A number is added to the distance. */
+    /** Whether the target is close enough for the owner's card. A number is added to the distance. */
     targetInRange(card: CardLike, player: Player, target: Player, now: Verdict | number): boolean | number | void
-    /** Changes the range in place. */
+    /** Changes the number of targets in place. */
     selectTarget(card: CardLike, player: Player, range: [number, number]): void
+    /** How many cards the owner can keep after its turn. */
     maxHandcard(player: Player, limit: number): number | void
+    /** Returns `true` for cards that do not count towards `maxHandcard`. */
     ignoredHandcard(card: Card, player: Player, now: boolean): boolean | void
+    /** The distance from the owner to another seat. */
     globalFrom: DistanceMod
+    /** The distance from another seat to the owner. */
     globalTo: DistanceMod
+    /** Like `globalFrom`, but only for the attack range. */
     attackFrom: DistanceMod
+    /** Like `globalTo`, but only for the attack range. */
     attackTo: DistanceMod
+    /** The suit of the owner's cards. */
     suit(card: Card, suit: string): string | void
-    /** Changes the result in place. */
+    /** Changes the result of the owner's judgements in place. */
     judge(player: Player, result: Result): void
+    /** Whether the owner (`asked`) can nullify a delayed trick on `judged`. */
     wuxieJudgeEnabled(card: CardLike, judged: Player, asked: Player, now: Verdict): boolean | void
+    /** Whether `asked` can nullify a delayed trick on the owner (`judged`). */
     wuxieJudgeRespondable: Mods['wuxieJudgeEnabled']
+    /** Whether the owner (`asked`) can nullify a card that `player` uses on `target`. */
     wuxieEnabled(card: CardLike, player: Player, target: Player, asked: Player, now: Verdict): boolean | void
+    /** Whether `asked` can nullify a card that the owner (`player`) uses. */
     wuxieRespondable: Mods['wuxieEnabled']
-    /** The moves of a turn on a board. */
+    /** The number of moves per turn on a board. */
     chessMove(player: Player, moves: number): number | void
   }
 }
@@ -44,33 +62,32 @@ type DistanceMod = (from: Player, to: Player, distance: number) => number | void
 
 type Mod = Record<string, (...args: unknown[]) => unknown>
 
-/** Those who have a say in a check. Most checks find nobody, and there are hundreds of them in a turn. */
 const findMods = (skills: string[], hook: string): Mod[] =>
   skills.map((skill) => lib.skill[skill]?.mod as Mod | undefined).filter((mod) => !!mod?.[hook]) as Mod[]
 
+/** Cached because there are hundreds of checks per turn, and no skill changes most of them. */
 const modsOf = cachePerSkillsAndName(findMods)
 
-/** Lets each modifier bend the last of the arguments, the running value. */
-const bend = (mods: Mod[], hook: string, ...args: unknown[]): unknown => {
-  // Setting the length of a list takes longer than all the rest.
+const applyMods = (mods: Mod[], hook: string, ...args: unknown[]): unknown => {
+  // Removes the name and the owner. This is much faster than setting `length`.
   args.pop()
   args.pop()
   const last = args.length - 1
   for (const mod of mods) {
-    const answer = mod[hook](...args)
-    if (answer != null && typeof args[last] !== 'object') args[last] = answer
+    const value = mod[hook](...args)
+    if (value != null && typeof args[last] !== 'object') args[last] = value
   }
   return args[last]
 }
 
 const modifiers = {
-  /** The check's own arguments, the running value, the hook's name, and whose skills count. */
+  /** Lets skills change the result of a rule check. Arguments: those of the check, its result, its name, and a seat or an array of skills. */
   checkMod<T>(...args: [...about: unknown[], value: T, hook: string, owner: Player | string[]]): T {
     const count = args.length
     const hook = args[count - 2] as string
     const owner = args[count - 1] as Player | string[]
     const mods = Array.isArray(owner) ? findMods(game.expandSkills([...owner, ...lib.skill.global]), hook) : modsOf(owner, hook)
-    return (mods.length ? bend(mods, hook, ...args) : args[count - 3]) as T
+    return (mods.length ? applyMods(mods, hook, ...args) : args[count - 3]) as T
   },
 }
 define(game, modifiers)

@@ -1,4 +1,4 @@
-/** The event record: everything that happens in a game is one, and every event carries these operations. */
+/** Events: everything that happens in a game is an event object with these fields and methods. */
 import { define } from '../../base/define.ts'
 import { findAncestor } from './ancestors.ts'
 import { InfiniteLoopError } from './errors.ts'
@@ -9,12 +9,13 @@ declare global {
     name: string
     step: number
     finished: boolean
-    /** Children that wait, and events that run after this one has closed. */
+    /** Queued child events. */
     next: GameEvent[]
+    /** Events that run when this one has closed. */
     after: GameEvent[]
     parent?: GameEvent
     content: Run
-    /** What this event hands to its parent: any record, or a word. */
+    /** The result for the parent event: an object or a string. */
     get result(): Result | undefined
     set result(result: object | string | undefined)
     type?: string
@@ -27,20 +28,21 @@ declare global {
     skill?: string
     forced?: boolean
     num: number
-    /** The trigger name under which a skill runs. */
+    /** The name of the trigger that a skill reacts to. */
     triggername?: string
-    /** Goes on although its player is dead, or out of the game. */
+    /** Continues although its player is dead. */
     forceDie?: boolean
+    /** Continues although its player is temporarily out of the game. */
     includeOut?: boolean
-    /** 0 nothing fired, 1 Before, 2 Begin, 3 End, 4 all, 5 stopped; absent: no stages at all. */
+    /** The last stage that has fired: 0 none, 1 Before, 2 Begin, 3 End, 4 After, 5 cancelled. Undefined: the event has no stages. */
     _triggered?: number
-    /** The event that made this one happen. */
+    /** The event that this one reacts to. */
     _trigger: GameEvent
-    /** The result of the last child that gave one. */
+    /** The result of the last child event that had one. */
     _result: Result
-    /** What `set` was given: an online guest's copy of a choice gets it too. */
+    /** The fields set with `set()`. An online guest's copy of a choice gets them, too. */
     _set: [key: string, value: unknown][]
-    /** The arguments of a choice builder: a guest's page calls it with the same. */
+    /** The arguments of the method that created a choice. A guest's page calls the method with the same arguments. */
     _args?: unknown[]
     _modparent?: GameEvent
     _notrigger: Player[]
@@ -49,16 +51,16 @@ declare global {
     _begun?: boolean
     _rand?: number
     logvid?: string
-    /** A skill's private values. */
+    /** Fields that only one skill uses. */
     [privateValue: `$${string}`]: any
   }
 }
 
-/** What queues more on one event does so for ever. */
+/** An event with more queued children than this is in an infinite loop. */
 const MAX_CHILDREN = 10_000
 
 const events = {
-  /** Queues a new event on the running one. Only `false` leaves its trigger stages out. */
+  /** Queues a new event. With `trigger: false`, it fires no stages. */
   createEvent(name: string, trigger?: boolean, owner: GameEvent = _status.event): GameEvent {
     const event = new EventFields(name) as unknown as GameEvent
     if (trigger !== false && !game.online) event._triggered = 0
@@ -67,8 +69,7 @@ const events = {
   },
 }
 
-/** An event that runs a body beside the given one. */
-const inserted = (event: GameEvent, content: Content, fields: object = {}): GameEvent => {
+const queueContent = (event: GameEvent, content: Content, fields: object = {}): GameEvent => {
   const next = game.createEvent(event.name + 'Inserted', false, event).setContent(content)
   return next.set(Object.entries(fields))
 }
@@ -77,7 +78,7 @@ const methods = {
   finish(this: GameEvent): void {
     this.finished = true
   },
-  /** Ends the event without its closing stages. What it has begun is tidied up at once: cards on their way to a seat are discarded. */
+  /** Ends the event without its last stages, and cleans up: cards on their way to a seat are discarded. */
   cancel(this: GameEvent): void {
     if (!this.finished) this._oncancel?.()
     this._oncancel = undefined
@@ -85,14 +86,16 @@ const methods = {
     this.finish()
     this.trigger(this.name + 'Cancelled')
   },
-  /** The loop counts on after every step, so this makes `step` the next one. */
+  /** Continues with this step. */
   goto(this: GameEvent, step: number): void {
+    // The loop adds 1 after every step.
     this.step = step - 1
   },
+  /** Repeats the current step. */
   redo(this: GameEvent): void {
     this.step--
   },
-  /** Sets a field that an online guest's copy of a choice gets too; also a list of [key, value] pairs. */
+  /** Sets a field, also in an online guest's copy of a choice. Takes a key and a value, or an array of such pairs. */
   set(this: GameEvent, ...pair: [pairs: unknown[]] | [key: string, value: any]): GameEvent {
     if (pair.length === 1) {
       for (const entry of pair[0]) if (Array.isArray(entry)) this.set(entry[0], entry[1])
@@ -108,7 +111,7 @@ const methods = {
     this._set.push([key, value])
     return this
   },
-  /** The content: a list of steps, a text body, or the name of an engine body. Of one that cannot be read nothing happens. */
+  /** Sets the content: an array of steps, a function with `'step 0'` markers, or a name in `lib.element.content`. Invalid content does nothing. */
   setContent(this: GameEvent, content: string | Content): GameEvent {
     try {
       this.content = lib.init.parse(typeof content === 'string' ? lib.element.content[content] : content)
@@ -118,14 +121,14 @@ const methods = {
     }
     return this
   },
-  /** The entry of the history bar that this event belongs to. */
+  /** Returns the id of the event's entry in the history bar. */
   getLogv(this: GameEvent): string | undefined {
     for (let level = 1; level <= 3; level++) {
       const { logvid } = this.getParent(level)
       if (logvid) return logvid
     }
   },
-  /** Hands the choice to the guest who plays its seat, and waits. */
+  /** Sends the choice to the online guest who plays the seat, and waits for the answer. */
   send(this: GameEvent): void {
     this.player.send(
       function (name: string, args: unknown[], set: unknown[], parent: unknown, skills: SkillState) {
@@ -145,11 +148,11 @@ const methods = {
     this.player.wait()
     game.pause()
   },
-  /** Forgets what was selectable: the choice bodies call it in their last step. */
+  /** Clears the cached lists of what can be selected. */
   resume(this: GameEvent): void {
     this._cardChoice = this._targetChoice = this._skillChoice = undefined
   },
-  /** An ancestor by level (1 is the parent) or by name, 20 levels up at most; an empty record when there is none. */
+  /** Returns an ancestor by level (1 is the parent) or by name. Returns `{}` if there is none or, for a name with `forced`, `null`. */
   getParent(this: GameEvent, level?: number | string, forced?: boolean): GameEvent {
     const none = (typeof level === 'string' && forced === true ? null : {}) as GameEvent
     let event = game.online && this._modparent ? this._modparent : this.parent
@@ -157,38 +160,38 @@ const methods = {
     else if (level) event = event && findAncestor(({ name }) => name === level, event, 20)
     return event ?? none
   },
-  /** In a choice that a skill's body makes: the event that made the skill fire. */
+  /** For choices made by a skill: returns the event that the skill reacts to. */
   getTrigger(this: GameEvent): GameEvent {
     return this.getParent()._trigger
   },
-  /** One random number for the whole event, so that repeated judgements of a choice agree. */
+  /** Returns the same random number for the whole event, so that repeated checks agree. */
   getRand(this: GameEvent): number {
     return (this._rand ??= Math.random())
   },
-  /** Runs a body before the event's next step. */
+  /** Runs content before the next step of this event. */
   insert(this: GameEvent, content: Content, fields?: object): GameEvent {
-    return inserted(this, content, fields)
+    return queueContent(this, content, fields)
   },
-  /** Runs a body when the event has closed. */
+  /** Runs content when this event has closed. */
   insertAfter(this: GameEvent, content: Content, fields?: object): GameEvent {
-    const next = inserted(this, content, fields)
+    const next = queueContent(this, content, fields)
     this.next.remove(next)
     this.after.push(next)
     return next
   },
-  /** The person at this page decides. */
+  /** Whether the local player decides. False during auto-play. */
   isMine(this: GameEvent): boolean {
     return !!this.player && this.player === game.me && !_status.auto && !this.player.isMad()
   },
   isOnline(this: GameEvent): boolean {
     return !!this.player && this.player.isOnline()
   },
-  /** Not passed along an iron chain. */
+  /** False for damage that an iron chain has passed on. */
   notLink(this: GameEvent): boolean {
     const { name } = this.getParent()
     return name !== '_lianhuan' && name !== '_lianhuan2'
   },
-  /** Calls off what waits: everything, what a seat wanted, or all reactions to this event. */
+  /** Drops queued events: all of them, those of one seat, or the skills that react to this event. */
   untrigger(this: GameEvent, all?: boolean, seat?: Player): void {
     if (all) {
       this.next.length = 0

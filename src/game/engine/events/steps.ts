@@ -1,9 +1,9 @@
-/** Bodies of events: lists of steps, and texts with 'step N' markers, both made into one callable for the loop. */
+/** Compiles the content of events for the event loop: arrays of steps, and functions with `'step 0'` markers. */
 import { define } from '../../base/define.ts'
 import { compile, functionText, scripts, withoutComments } from '../../base/functions.ts'
 
 declare global {
-  /** What a step takes apart: the event, and its fields as they were when the pass began. */
+  /** The argument of a step: the event, and copies of its fields from before the step. Later steps see changes of `event` only. */
   interface Step {
     event: GameEvent
     step: number
@@ -16,13 +16,13 @@ declare global {
     skill: string
     forced: boolean
     num: number
-    /** The event that made this one happen. */
+    /** The event that this one reacts to. */
     trigger: GameEvent
-    /** The answer of the last child that gave one: an older one when the step before asked nobody. */
+    /** The result of the last child event that had one. If the previous step has asked nobody, this is an older result. */
     result: Result
   }
   type Steps = ((step: Step) => void)[]
-  /** An extension's body: a function whose text holds 'step 0', 'step 1', … */
+  /** Content in one function, with the markers 'step 0', 'step 1', … between its steps. */
   type TextBody = (...parameters: any[]) => void
   type Content = Steps | TextBody
   type Run = (step: Step) => void
@@ -48,7 +48,7 @@ const MAX_STEPS = 99
 
 const runs = new WeakMap<Content, Run>()
 
-/** Whether a body is known as it is: a copy of it would be another. */
+/** Whether content has been compiled. The cache finds it by identity, so it must not be wrapped or copied. */
 export const isParsed = (body: TextBody): boolean => runs.has(body)
 
 const runSteps =
@@ -57,23 +57,23 @@ const runSteps =
     const { event, step } = record
     if (event.step >= steps.length) return event.finish()
     steps[step](record)
-    // After the last one there is nothing to come back for, unless it has queued something or waits.
+    // Saves a pass after the last step. Events that it has queued, or a pause, must end first.
     if (event.step + 1 >= steps.length && !event.next.length && !_status.paused) event.finish()
   }
 
-/** A marker stands alone: a statement that is only a text. Formatters put it in brackets. */
+/** A marker is a statement that consists of a string only. Formatters put it in parentheses. */
 const MARKER = /(^|[;{}\n]|\*\/)([^\S\n]*)\(?(['"])step (\d\d?)\3\)?(?=\s*?(?:[;}\n]|\/[/*]|$));?/g
 
-/** What authors mean by one, also where it is none. */
-const MEANT = /(^|[;{}\n]|\*\/)\s*\(?(['"`])\s*step\s*(\d+)\s*\2\)?(?=\s*?(?:[;}\n]|\/[/*]|$))/gi
+/** Also finds markers with small mistakes, which `MARKER` ignores. */
+const LOOSE_MARKER = /(^|[;{}\n]|\*\/)\s*\(?(['"`])\s*step\s*(\d+)\s*\2\)?(?=\s*?(?:[;}\n]|\/[/*]|$))/gi
 
-/** Turns the markers of a body into a dispatch on the step's number. A block of its own lets a body name its variables like its parameters. */
+/** Turns the markers into a `switch` on the step number. The block around it allows variables that are named like parameters. */
 const dispatch = (written: string): string => {
   const code = withoutComments(written)
   const marked = new Set([...code.matchAll(MARKER)].map((marker) => Number(marker[4])))
   let count = marked.has(0) ? 1 : 0
   while (count && count < MAX_STEPS && marked.has(count)) count++
-  // A marker after a gap stays an inert statement.
+  // Markers after a gap in the numbers have no effect.
   const steps = code.replace(MARKER, (marker, before, space, _quote, number) => {
     if (Number(number) >= count) return marker
     return (
@@ -83,7 +83,7 @@ const dispatch = (written: string): string => {
   return count ? `{${steps}\n}}` : `if(event.step===1){event.finish();return;}{${code}\n}`
 }
 
-/** Where the parameters of a function end, which may hold brackets of their own. */
+/** Returns the index at which the parameters of a function end. */
 const endOfParameters = (text: string): number => {
   let depth = 0
   for (let i = 0; i < text.length; i++) {
@@ -93,8 +93,8 @@ const endOfParameters = (text: string): number => {
   return 0
 }
 
-/** The parts of a function's text: the statements, or what an arrow points to, and all before them. */
-const parts = (text: string): [head: string, code: string] => {
+/** Splits the text of a function into its head and its statements, or the expression of an arrow function. */
+const splitFunction = (text: string): [head: string, code: string] => {
   const [lone = ''] = /^(async\s+)?[\p{L}\w$]+(?=\s*=>)/u.exec(text) ?? []
   const end = lone.length || endOfParameters(text)
   const begin = end + /^\s*(=>\s*)?\{?/.exec(text.slice(end))![0].length
@@ -102,18 +102,18 @@ const parts = (text: string): [head: string, code: string] => {
   return head.endsWith('{') ? [head, text.slice(begin, text.lastIndexOf('}'))] : [head + '{', text.slice(begin)]
 }
 
-/** The code of each step, without comments. */
+/** Returns the code of each step, without comments. */
 export const stepsOf = (content: Content): string[] => {
-  const code = (run: Function): string => withoutComments(parts(functionText(run))[1])
+  const code = (run: Function): string => withoutComments(splitFunction(functionText(run))[1])
   return Array.isArray(content) ? content.map(code) : code(content).split(/(?:'step [1-9]\d*'|"step [1-9]\d*")/)
 }
 
-/** Whether a body's markers do not part it as its author means: each stands at the top of it, and they count from 0. */
+/** Whether the markers are wrong: they must be at the top level of the function, and count from 0 without gaps. */
 export const isMisstepped = (body: TextBody): boolean => {
   const text = functionText(body)
-  const code = withoutComments(parts(text)[1])
+  const code = withoutComments(splitFunction(text)[1])
   const numbers = Array.from(code.matchAll(MARKER), (marker) => Number(marker[4])).toSorted((a, b) => a - b)
-  if (numbers.some((number, place) => number !== place) || Array.from(code.matchAll(MEANT)).length !== numbers.length) return true
+  if (numbers.some((number, place) => number !== place) || Array.from(code.matchAll(LOOSE_MARKER)).length !== numbers.length) return true
   if (!numbers.length) return false
   try {
     compile([], dispatch(code), 'content', text.startsWith('async') ? 'async function' : 'function')
@@ -123,7 +123,7 @@ export const isMisstepped = (body: TextBody): boolean => {
   }
 }
 
-/** The script of an extension in which a function was written, and the lines before its statements. */
+/** Finds the extension script that contains a function, and returns the line breaks before its code: errors then show the right line. */
 const origin = (body: TextBody, code: string): [source: string, above: string] => {
   const text = body.toString()
   for (const [source, script] of scripts) {
@@ -133,7 +133,7 @@ const origin = (body: TextBody, code: string): [source: string, above: string] =
   return ['content', '']
 }
 
-/** An asynchronous step holds the game up until it has ended. */
+/** Pauses the game until an asynchronous step has ended. */
 const awaitStep = (event: GameEvent, step: Promise<void>): void => {
   game.pause()
   void step.catch((error) => game.handleStepError(event, error)).then(() => game.resume())
@@ -141,9 +141,9 @@ const awaitStep = (event: GameEvent, step: Promise<void>): void => {
 
 const runText = (body: TextBody): Run => {
   const text = functionText(body)
-  const [, code] = parts(text)
+  const [, code] = splitFunction(text)
   const [source, above] = origin(body, code)
-  // A content script's own names are out of reach: a body reads its parameters, the six objects and the page's globals.
+  // Code compiled from text cannot use the variables of its script, only parameters, the six shared objects and globals.
   const call = compile([...PARAMETERS, ...SHARED], above + dispatch(code), source, text.startsWith('async') ? 'async function' : 'function')
   return (record) => {
     const running = call(...PARAMETERS.map((name) => record[name]), _status, lib, game, ui, get, ai)
@@ -162,9 +162,9 @@ const init = {
     }
     return run
   },
-  /** The source text of a text body as it runs: a function expression in parentheses. */
+  /** Returns the compiled code of a function with markers, as an expression in parentheses. */
   parsex(content: TextBody): string {
-    const [head, code] = parts(functionText(content))
+    const [head, code] = splitFunction(functionText(content))
     return `(${head}${dispatch(code)}})`
   },
 }

@@ -5,7 +5,7 @@ import { endLoan } from '../seats/skills.ts'
 
 declare global {
   type Role = 'player' | 'source' | 'target' | 'global'
-  /** A skill about to react: the highest weight fires first, equal ones in order of collection. */
+  /** A skill that reacts to a trigger. The highest weight fires first; equal weights keep their order. */
   type Reaction = [skill: string, seat: Player, weight: number]
 
   interface Status {
@@ -13,29 +13,29 @@ declare global {
   }
   interface GameEvent {
     list: any
-    /** Set by a mode: the owner showed a hidden character to use the skill, or refused to. */
+    /** Set by modes: the owner has revealed a hidden character to use the skill, and is not asked again. */
     revealed?: boolean
     skillHidden?: boolean
     _direct?: boolean
     multitarget?: boolean
   }
   interface Game {
-    /** Supplied by modes in which a person plays several seats: gives them this one. */
+    /** Only in modes in which a player controls several seats: switches to this one. */
     modeSwapPlayer?(seat: Player): void
   }
 }
 
 const ROLES = ['player', 'source', 'target'] as const
 
-const names = (expiry: unknown, name: string): boolean => expiry === name || (Array.isArray(expiry) && expiry.includes(name))
+const includes = (names: unknown, name: string): boolean => names === name || (Array.isArray(names) && names.includes(name))
 
 const expires = (expiry: Expiry, event: GameEvent, seat: Player, name: string): boolean => {
   if (typeof expiry === 'function') return !!expiry(event, seat, name)
-  if (typeof expiry === 'string' || Array.isArray(expiry)) return names(expiry, name)
-  return ROLES.some((role) => event[role] === seat && names(expiry[role], name))
+  if (typeof expiry === 'string' || Array.isArray(expiry)) return includes(expiry, name)
+  return ROLES.some((role) => event[role] === seat && includes(expiry[role], name))
 }
 
-/** Ends the temporary skills that last until this name; whether there were any. */
+/** Ends the temporary skills that expire at this trigger. Returns whether there were any. */
 const expire = (seat: Player, event: GameEvent, name: string): boolean => {
   const { tempSkills } = seat
   let ended = false
@@ -45,20 +45,20 @@ const expire = (seat: Player, event: GameEvent, name: string): boolean => {
     endLoan(seat, skill)
     ended = true
   }
-  // A record that has lost entries is slow to go through, and this one is asked for all the time.
+  // Objects with deleted keys are slow to iterate, and this one is read all the time.
   if (ended) seat.tempSkills = { ...seat.tempSkills }
   return ended
 }
 
-/** A name in each role, as the tables have it. */
-const inRoles = memoize((name): Record<Role, string> => ({
+/** Returns the keys of a trigger name in the hook tables. */
+const hookKeys = memoize((name): Record<Role, string> => ({
   player: 'player_' + name,
   source: 'source_' + name,
   target: 'target_' + name,
   global: 'global_' + name,
 }))
 
-/** Adds what a seat hears, each skill once. Its own reactions begin at `first`. */
+/** Adds the skills of a seat that react, each of them once. `first` is the index of the seat's first reaction. */
 const collect = (seat: Player, skills: string[], reactions: Reaction[], first: number): void => {
   next: for (const skill of skills) {
     for (let i = first; i < reactions.length; i++) if (reactions[i][0] === skill) continue next
@@ -68,42 +68,43 @@ const collect = (seat: Player, skills: string[], reactions: Reaction[], first: n
   }
 }
 
-/** Who hears a name whoever it happens to: skills of everybody, and by the id of their seats others. */
+/** Skills that react to the events of all seats: those that every seat has, and those of single seats by `playerid`. */
 type Audience = { everybody?: string[]; watching?: Record<string, string[]> }
 const audienceOf = (name: string, { global }: Record<Role, string>): Audience => ({
   everybody: lib.hook.globalskill[global],
   watching: lib.hook.globaltrigger[name],
 })
 
-/** What a seat itself hears in a role. The key is long: it is looked up only where there may be something. */
-const heardBy = (seat: Player, heard: string): string[] | undefined =>
-  !seat._heard || seat._heard.has(heard) ? lib.hook[`${seat.playerid}_${heard}`] : undefined
+/** Returns the seat's own skills for a key of `hookKeys`. Most seats have none: `_heard` saves building the long key of the table. */
+const ownListeners = (seat: Player, key: string): string[] | undefined =>
+  !seat._heard || seat._heard.has(key) ? lib.hook[`${seat.playerid}_${key}`] : undefined
 
-/** What it hears in one role: its own skills before those of everybody. */
-const collectRole = (seat: Player, heard: string, reactions: Reaction[], first: number): void => {
-  const own = heardBy(seat, heard)
-  const everybody: string[] | undefined = lib.hook.globalskill[heard]
+/** Adds the skills that react to an event of their owner: its own skills first, then those that every seat has. */
+const collectRole = (seat: Player, key: string, reactions: Reaction[], first: number): void => {
+  const own = ownListeners(seat, key)
+  const everybody: string[] | undefined = lib.hook.globalskill[key]
   if (own) collect(seat, own, reactions, first)
   if (everybody) collect(seat, everybody, reactions, first)
 }
 
-const isAddressed = (seat: Player | undefined, heard: string): boolean => !!seat && !!(lib.hook.globalskill[heard] || heardBy(seat, heard))
+const hasRoleListeners = (seat: Player | undefined, key: string): boolean =>
+  !!seat && !!(lib.hook.globalskill[key] || ownListeners(seat, key))
 
-const somebodyBorrows = (): boolean => {
+const hasTempSkills = (): boolean => {
   for (const { tempSkills } of game.players) for (const _ in tempSkills) return true
   return false
 }
 
-/** Whether nobody is there who hears a name now, and no skill that may end with it: so it is with most names that were ever heard. */
-const passesUnheard = ({ player, source, target }: GameEvent, names: Record<Role, string>, { everybody, watching }: Audience): boolean =>
+/** Whether a trigger has no effect now, which is the usual case: no skill reacts to it, and no temporary skill can expire. */
+const isIgnored = ({ player, source, target }: GameEvent, keys: Record<Role, string>, { everybody, watching }: Audience): boolean =>
   !everybody &&
   !watching &&
-  !isAddressed(player, names.player) &&
-  !isAddressed(source, names.source) &&
-  !isAddressed(target, names.target) &&
-  !somebodyBorrows()
+  !hasRoleListeners(player, keys.player) &&
+  !hasRoleListeners(source, keys.source) &&
+  !hasRoleListeners(target, keys.target) &&
+  !hasTempSkills()
 
-/** Compatibility mode trusts no table: it looks at every skill. */
+/** Finds the skills that react without the hook tables, for compatibility mode. */
 const scan = (event: GameEvent, name: string, seat: Player): string[] => {
   const takesPart: Record<Role, boolean> = {
     player: event.player === seat,
@@ -111,12 +112,12 @@ const scan = (event: GameEvent, name: string, seat: Player): string[] => {
     source: event.source === seat,
     global: true,
   }
-  const hears = (skill: string): boolean => {
+  const listens = (skill: string): boolean => {
     const trigger = lib.skill[skill]?.trigger
-    return !!trigger && (Object.keys(takesPart) as Role[]).some((role) => takesPart[role] && names(trigger[role], name))
+    return !!trigger && (Object.keys(takesPart) as Role[]).some((role) => takesPart[role] && includes(trigger[role], name))
   }
   const skills = game.expandSkills(seat.getSkills(true).concat(lib.skill.global))
-  return skills.filter(hears)
+  return skills.filter(listens)
 }
 
 const beginGame = (): void => {
@@ -127,29 +128,29 @@ const beginGame = (): void => {
 }
 
 const methods = {
-  /** Queues the skills that react to a name. They are collected now: a skill gained meanwhile does not join them. */
+  /** Fires a trigger: queues the skills that react to it. Skills that a seat gains while these run do not react. */
   trigger(this: GameEvent, name: string): void {
     if (_status.video) return
     if (name === 'gameStart') beginGame()
     const { compatiblemode } = lib.config
     if (!lib.hookmap[name] && !compatiblemode) return
     if (!game.players.length) return
-    const names = inRoles(name)
-    let audience = audienceOf(name, names)
-    if (!compatiblemode && passesUnheard(this, names, audience)) return
+    const keys = hookKeys(name)
+    let audience = audienceOf(name, keys)
+    if (!compatiblemode && isIgnored(this, keys, audience)) return
     let start = this.player ?? game.me ?? game.players[0]
     if (!game.players.includes(start)) start = game.findNext(start)
     const { player, source, target } = this
     const reactions: Reaction[] = []
     let seat = start
     for (let left = game.players.length + game.dead.length + 1; left > 0 && seat; left--) {
-      if (expire(seat, this, name)) audience = audienceOf(name, names)
+      if (expire(seat, this, name)) audience = audienceOf(name, keys)
       const first = reactions.length
       if (compatiblemode) collect(seat, scan(this, name, seat), reactions, first)
       else {
-        if (seat === player) collectRole(seat, names.player, reactions, first)
-        if (seat === source) collectRole(seat, names.source, reactions, first)
-        if (seat === target) collectRole(seat, names.target, reactions, first)
+        if (seat === player) collectRole(seat, keys.player, reactions, first)
+        if (seat === source) collectRole(seat, keys.source, reactions, first)
+        if (seat === target) collectRole(seat, keys.target, reactions, first)
         const { everybody, watching } = audience
         if (everybody) collect(seat, everybody, reactions, first)
         if (watching) collect(seat, watching[seat.playerid] ?? [], reactions, first)
@@ -167,14 +168,14 @@ const methods = {
   },
 }
 
-/** Whether firing a name may do anything. An extension that listens by a `trigger` of its own, on all events or on one, is told of all. */
+/** Whether firing a trigger can have an effect. Extensions may replace `trigger()`, for all events or for one: it is always called then. */
 export const hasListeners = ({ trigger }: GameEvent, name: string): boolean =>
   lib.hookmap[name] || lib.config.compatiblemode || trigger !== methods.trigger
 
-/** The one place that judges whether a skill reacts now. A filter that breaks says no. */
+/** Whether a skill reacts to a trigger now. False if its filter throws an error. */
 const reacts = (event: GameEvent, seat: Player, name: string, skill: string): boolean => {
   if (seat.isOut() || seat.isDead() || seat.removed) return false
-  // What a filter asks may depend on whose skill it is.
+  // Filters can read the owner of the skill from the running event.
   const { event: running } = _status
   const { player } = running
   running.player = seat
@@ -189,7 +190,7 @@ const reacts = (event: GameEvent, seat: Player, name: string, skill: string): bo
 }
 
 const triggers = {
-  /** The one way to fire a skill: its event is queued on the running one, if it reacts. */
+  /** Queues a skill, if it reacts. */
   createTrigger(name: string, skill: string, seat: Player, event: GameEvent): GameEvent | undefined {
     if (!reacts(event, seat, name, skill)) return
     const next = game.createEvent('trigger', false)
@@ -199,7 +200,7 @@ const triggers = {
     next._trigger = event
     return next.setContent('createTrigger')
   },
-  /** Lets skills that hear `enterGame` react to a seat that joins a running game. */
+  /** Fires `enterGame` for a seat that joins a running game. */
   triggerEnter(seat: Player): void {
     const next = game.createEvent('enterGame', false)
     next.player = seat
@@ -207,13 +208,21 @@ const triggers = {
   },
 }
 
-/** Where skills replace, prevent or turn aside what is about to happen. */
-const REPLACED = new Set(['phaseJudgeBefore', 'phaseDrawBefore', 'phaseUseBefore', 'phaseDiscardBefore', 'damageBefore', 'dieBefore'])
+/** Triggers at which skills cancel or replace the event. */
+const CANCEL_TRIGGERS = new Set([
+  'phaseJudgeBefore',
+  'phaseDrawBefore',
+  'phaseUseBefore',
+  'phaseDiscardBefore',
+  'damageBefore',
+  'dieBefore',
+])
 
 const filters = {
-  /** Whether a collected skill may fire now. What another one has called off before it began is not called off once more. */
+  /** Whether a skill can fire now. */
   filterTrigger(event: GameEvent, seat: Player, name: string, skill: string): boolean {
-    if (event.finished && REPLACED.has(name)) return false
+    // Another skill has cancelled the event already.
+    if (event.finished && CANCEL_TRIGGERS.has(name)) return false
     const info = lib.skill[skill]
     if (seat._hookTrigger?.some((hook) => lib.skill[hook].hookTrigger?.block?.(event, seat, name, skill))) return false
     if (info.filter && !info.filter(event, seat, name)) return false
@@ -225,7 +234,7 @@ const filters = {
   },
 }
 
-/** The skill of a seat that may be hidden: false when it must not fire. */
+/** Whether the seat still has the skill. If the skill belongs to a hidden character, the mode is notified with `triggerHidden`. */
 const mayFire = (event: GameEvent, seat: Player, skill: string): boolean => {
   const skills = seat.getSkills().concat(lib.skill.global)
   if (skills.includes(skill) || game.expandSkills(skills).includes(skill)) return true
@@ -241,7 +250,7 @@ const mayFire = (event: GameEvent, seat: Player, skill: string): boolean => {
   )
 }
 
-/** Whether a skill fires without its owner being asked. */
+/** Whether a `frequent` skill fires without asking its owner. */
 const firesByItself = (event: GameEvent, seat: Player, skill: string): boolean => {
   const { frequent, check } = lib.skill[skill]
   if (!frequent || seat.hasSkillTag('nofrequent', false, skill) || lib.config.autoskilllist.includes(skill)) return false
@@ -249,7 +258,7 @@ const firesByItself = (event: GameEvent, seat: Player, skill: string): boolean =
   return frequent === true || (frequent === 'check' && !!check?.(event, seat))
 }
 
-/** The seats that a skill names when it fires, for its question and its log line. */
+/** Returns the seats that the question and the log name. */
 const logTargets = (event: GameEvent, seat: Player, skill: string): any => {
   const { logTarget } = lib.skill[skill]
   if (typeof logTarget === 'function') return logTarget(event, seat)
@@ -260,7 +269,7 @@ const ask = (event: GameEvent, seat: Player, skill: string): void => {
   const { prompt, prompt2, check } = lib.skill[skill]
   const question = prompt ?? get.prompt(skill, logTargets(event, seat, skill), seat)
   const next = seat.chooseBool(typeof question === 'function' ? question(event, seat) : question)
-  // Assigned, not set: an online guest needs the question alone.
+  // Assigned instead of `set()`: online guests only need the question.
   next.ai = () => !check || !!check(event, seat)
   if (typeof prompt2 === 'function') next.set('prompt2', prompt2(event, seat))
   else if (typeof prompt2 === 'string') next.set('prompt2', prompt2)
@@ -278,7 +287,7 @@ const announce = (event: GameEvent, seat: Player, skill: string): void => {
   } else seat.logSkill(skill, false, line)
 }
 
-/** What the owner of the first reaction may choose from, when there are several. */
+/** Returns the optional skills among which the owner of the first reaction chooses, or an empty array if there is no choice. */
 const choicesOf = ({ _trigger: trigger, triggername, list }: GameEvent): Reaction[] => {
   const [[, first]]: Reaction[] = list
   const optional = ([skill, seat]: Reaction): boolean =>
@@ -287,8 +296,7 @@ const choicesOf = ({ _trigger: trigger, triggername, list }: GameEvent): Reactio
   return choices.length < 2 ? [] : choices.filter(([skill, seat]) => reacts(trigger, seat, triggername!, skill))
 }
 
-/** The content of a skill begins. */
-const begin = (event: GameEvent): void => {
+const startContent = (event: GameEvent): void => {
   const { player, _trigger: trigger } = event
   const skill = event.skill!
   const { usable, content = [] } = lib.skill[skill]
@@ -307,7 +315,7 @@ const begin = (event: GameEvent): void => {
 }
 
 const steps: Record<string, Steps> = {
-  /** Fires the collected skills one by one. The owner of the first chooses among its optional ones. */
+  /** Fires the collected skills one by one. If the next one's owner has several optional skills, it chooses the order. */
   arrangeTrigger: [
     ({ event }) => {
       const list: Reaction[] = event.list
@@ -332,7 +340,7 @@ const steps: Record<string, Steps> = {
       event.goto(0)
     },
   ],
-  /** One skill: may it fire, does its owner want it, and then its content as an event of its own. */
+  /** Fires one skill: asks its owner, and runs its content in an event of its own. */
   createTrigger: [
     ({ event, player, skill }) => {
       if (!mayFire(event, player, skill)) event.finish()
@@ -356,7 +364,7 @@ const steps: Record<string, Steps> = {
       game.delayx(typeof autodelay === 'number' ? autodelay : undefined)
     },
     ({ event, player, skill, trigger, result }) => {
-      if (result.bool !== false) return begin(event)
+      if (result.bool !== false) return startContent(event)
       lib.skill[skill].oncancel?.(trigger, player)
       event.finish()
     },

@@ -1,11 +1,11 @@
-/** Leaving the ordinary course of events: a stage that is fired again, and events that are dropped half done. */
+/** Interrupts the normal course of events: drops running events, or fires a stage again. */
 import { define } from '../../base/define.ts'
 import { closeAbandonedDialogs } from '../effects/dialogs.ts'
 import { findAncestor } from './ancestors.ts'
 
 const named = (name: string): GameEvent | undefined => findAncestor((event) => event.name === name)
 
-/** What is firing the skills that react to an event. */
+/** Finds the event that fires the skills reacting to `trigger`. */
 const arrangementOf = (trigger: GameEvent): GameEvent | undefined =>
   findAncestor((event) => event.name === 'arrangeTrigger' && event._trigger === trigger)
 
@@ -13,7 +13,7 @@ const dropQueued = ({ next, after }: GameEvent): void => {
   for (const event of [...next.splice(0), ...after.splice(0)]) drop(event)
 }
 
-/** An event never goes on: it puts back the cards and dialogs that it holds, and so do those that wait in it. */
+/** Ends an event and everything queued on it, and cleans up their cards and dialogs. */
 const drop = (event: GameEvent): void => {
   dropQueued(event)
   if (!event.finished) event._oncancel?.()
@@ -24,21 +24,21 @@ const drop = (event: GameEvent): void => {
 }
 
 const stages = {
-  /** Leaves the event's stages out: no skill hears of this loss, gain or death. */
+  /** The event fires no stages: no skill reacts to it. */
   quiet(this: GameEvent): GameEvent {
     this._triggered = undefined
     return this
   },
-  /** In a skill that reacts to this event: the skills that wait behind it do not fire. The event itself goes on. */
+  /** For a skill that reacts to this event: drops the skills that would react after it. The event itself continues. */
   dropReactions(this: GameEvent): void {
     this.untrigger()
     arrangementOf(this)?.list.splice(0)
   },
-  /** In a skill that has turned this event on another seat: the stage that it heard is fired anew, in place of the skills that waited. */
+  /** For a skill that has redirected this event to another seat: fires the current stage again, and drops the skills that were to react. */
   refire(this: GameEvent): void {
     const name = arrangementOf(this)!.triggername!
     this.dropReactions()
-    // What a card does to one target has each stage under two names.
+    // The effect of a card on a target fires each stage under two names.
     const stage = this.type === 'card' && /(Before|Begin|End|After)$/.exec(name)?.[0]
     for (const each of stage ? ['useCardTo' + stage, this.name + stage] : [name]) this.trigger(each)
   },
@@ -46,8 +46,8 @@ const stages = {
 
 const jumps = {
   /**
-   * Drops all that happens below an event, or below the nearest one of a name, and answers that event: it goes on with what it has
-   * queued and its next step. What the calling step has queued so far is dropped too; what it queues afterwards happens.
+   * Drops all events below an ancestor, given as an event or by name, and returns it. The ancestor continues with its queued events and its
+   * next step. Drops what the calling step has queued before, but not what it queues later.
    */
   unwindTo(ancestor: GameEvent | string): GameEvent | undefined {
     const goal = findAncestor((event) => event === ancestor || event.name === ancestor)
@@ -57,14 +57,14 @@ const jumps = {
     game.closeTempControl()
     return (_status.event = goal)
   },
-  /** Ends the running turn at once, without `phaseEnd` and `phaseAfter`, and with it the temporary skills. Extra turns still come. */
+  /** Ends the current turn immediately, without `phaseEnd` and `phaseAfter`. Temporary skills end, too. Extra turns still follow. */
   endTurn(): void {
     const turn = game.unwindTo('phase')
     if (!turn) return
     drop(turn)
     game.resetSkills()
   },
-  /** Drops the running turn and the extra turns that wait; the turns begin anew with this seat. Skills stay: see `resetSkills`. */
+  /** Drops the current turn and all extra turns, and continues with a turn of `first`. Temporary skills stay: see `resetSkills()`. */
   restartTurns(first: Player): void {
     const loop = game.unwindTo('phaseLoop')
     if (!loop) return
@@ -72,7 +72,7 @@ const jumps = {
     loop.player = first
     loop.step = 0
   },
-  /** The running play phase ends when what is being used has resolved. */
+  /** Ends the current play phase after the current use. */
   endPlayPhase(): void {
     const phase = named('phaseUse')
     if (phase) phase.skipped = true

@@ -1,9 +1,9 @@
-/** The attributes of cards as the rules see them: suit and colour pass through the skills of the seat that holds the card. */
+/** The attributes of cards. Skills of the owner can change the suit, and with it the colour. */
 import { define } from '../../base/define.ts'
 
 const ZONES: Record<string, string> = { equips: 'e', judges: 'j', handcards: 'h' }
 
-/** The letter of a zone by the node that holds its cards. */
+/** Returns the letter of a zone from the node that contains its cards. */
 const zoneOf = (node: Element): string | null => {
   if (node === ui.cardPile) return 'c'
   if (node === ui.discardPile) return 'd'
@@ -17,14 +17,14 @@ const kindOf = (item: any): CardKind | undefined => {
   return typeof item === 'object' && item ? lib.card[item.name] : undefined
 }
 
-/** What all cards of a list have in common. */
+/** Returns the value that all cards share, or `none`. */
 const common = (cards: CardLike[], read: (card: CardLike) => string): string => {
   const first = cards.length ? read(cards[0]) : 'none'
   return cards.every((card, i) => !i || read(card) === first) ? first : 'none'
 }
 
 const queries = {
-  /** The definition of a skill by its id, or of a card. */
+  /** Returns the definition of a skill (by its id) or of a card. */
   info(item: any): any {
     if (typeof item === 'string') return lib.skill[item]
     return typeof item === 'object' && item ? lib.card[item.name] : undefined
@@ -33,14 +33,14 @@ const queries = {
     const type = kindOf(item)?.type
     return type === 'delay' && method === 'trick' ? 'trick' : type
   },
-  /** The type, delayed tricks counted as tricks. */
+  /** Returns the type of a card. Delayed tricks count as tricks. */
   type2(item: any): string | undefined {
     return get.type(item, 'trick')
   },
   subtype(item: any): string | undefined {
     return kindOf(item)?.subtype
   },
-  /** The slot that the subtype names, 0 for none. */
+  /** Returns the number of the equipment slot, or 0. */
   equiptype(item: any): number {
     const subtype = get.subtype(item)
     return subtype?.startsWith('equip') ? Number(subtype[5]) : 0
@@ -67,7 +67,10 @@ const queries = {
   nature(card: CardLike): Nature | undefined {
     return card.nature
   },
-  /** The zone of a card, or that it is on its way to: "h", "e", "j", "c" draw pile, "d" discard pile, "s" set aside. Of a seat its number. */
+  /**
+   * Returns the zone of a card, or the one that it is moving to: `h` hand, `e` equipment, `j` judgement zone, `c` draw pile, `d` discard pile,
+   * `s` set aside. For a seat, returns its number.
+   */
   position(item: any): any {
     if (get.itemtype(item) === 'player') return Number.parseInt(item.dataset.position)
     const zone = item.destiny ?? item.parentNode

@@ -1,13 +1,13 @@
-/** Lists drawn from everything there is: card names by type, skills and characters that may be handed out. */
+/** Lists of card names by type, and of the skills and characters that can be granted. */
 import { define } from '../../base/define.ts'
 import { KEPT } from '../rules/offers.ts'
 
 const MODE_SUBTYPES = /^(equip.|hslingjian.|spell_.*)$/s
 
-/** The subtype, for a text that names one; else the type. */
+/** Returns the subtype of a card if `type` is a subtype, otherwise its type. */
 const kindOf = (name: string, type: string): string | undefined => (MODE_SUBTYPES.test(type) ? get.subtype(name) : get.type(name))
 
-/** The names of cards that the running mode may use and that are no special creations. */
+/** Returns the names of the cards that the running mode can use. */
 const playable = (test: (name: string) => unknown): string[] => {
   const mode = get.mode()
   return Object.keys(lib.card).filter((name) => {
@@ -23,7 +23,7 @@ const playable = (test: (name: string) => unknown): string[] => {
 }
 
 const queries = {
-  /** The card types of the configured mode. */
+  /** Returns the card types of the selected mode. */
   types(): string[] {
     const { mode } = lib.config
     const types = new Set<string>()
@@ -40,7 +40,7 @@ const queries = {
   libCard(filter: (kind: CardKind, name: string) => unknown): string[] {
     return playable((name) => filter(lib.card[name], name))
   },
-  /** Names of the cards in play, by type or test. With "trick", delayed tricks count as tricks. */
+  /** Returns the names of the cards in play, by type or with a filter. With `'trick'`, delayed tricks count as tricks. */
   inpile(type: string | ((name: string) => unknown), filter?: 'trick' | ((name: string) => unknown)): string[] {
     if (filter === 'trick') return lib.inpile.filter((name) => get.type(name, 'trick') === type)
     if (typeof type === 'function') return lib.inpile.filter(type)
@@ -49,7 +49,7 @@ const queries = {
   inpile2(type: string): string[] {
     return get.inpile(type, 'trick')
   },
-  /** Every row of the packs' piles of that type, as cards that do not exist. */
+  /** Returns all cards of this type in the packs' piles, as virtual cards. */
   inpilefull(type: string): VirtualCard[] {
     return Object.values(lib.cardPile).flatMap((rows) =>
       rows
@@ -57,7 +57,7 @@ const queries = {
         .map(([suit, number, name, nature]) => ({ name, suit, number, nature: (nature ?? undefined) as Nature | undefined })),
     )
   },
-  /** The basic cards that a skill may make of nothing, those that pass a test, as a dialog lists them. An attack has a nature or none. */
+  /** Returns the basic cards that pass the test, in the form for the buttons of a dialog. */
   basicFaces(test: (card: VirtualCard) => unknown): [type: string, number: '', name: string, nature?: string][] {
     const cards: VirtualCard[] = [
       { name: 'sha' },
@@ -68,7 +68,7 @@ const queries = {
     ]
     return cards.filter(test).map(({ name, nature }) => ['基本', '', name, nature])
   },
-  /** The skills that may be given to a seat that did not have them. */
+  /** Returns the skills that can be granted to a seat. */
   gainableSkills(filter?: (info: Skill, skill: string, character: string) => unknown, seat?: Player): string[] {
     const skills = new Set<string>()
     for (const id in lib.character) {

@@ -1,14 +1,14 @@
-/** Characters in words: their names without the marks of versions, what they can do, and who they were. */
+/** Texts about characters: names without version marks, skills and biographies. */
 import { define } from '../../base/define.ts'
 
-/** The tag by which a character names its picture, if it does. */
+/** Returns the tag with the location of a character's picture. */
 export const pictureOf = (id: string): string | undefined => lib.character[id]?.[4]?.find((tag) => /^(ext|db|mode|character):/.test(tag))
 
 const ESCAPED: Record<string, string> = { '&': '&amp;', '<': '&lt;' }
 const NATURES: Record<string, string> = { shen: 'thunder', wei: 'water', shu: 'soil', wu: 'wood', qun: 'metal' }
 const COLOURS: Record<string, string> = { r: 'fire', p: 'legend', b: 'blue', g: 'green' }
 
-/** The mark of a version at the start of a character's name. */
+/** Returns the prefix of a character's name that marks its version. */
 const versionMark = (id: string, name: string): string | undefined => {
   if (name.startsWith('sp')) return 'sp'
   if (name.startsWith('界sp')) return '界sp'
@@ -18,7 +18,7 @@ const versionMark = (id: string, name: string): string | undefined => {
 }
 
 const queries = {
-  /** Markup that writes a text from top to bottom. What stands between backquotes stays on one line. */
+  /** Returns HTML that shows a text from top to bottom. Text between backticks stays on one line. */
   verticalStr(text: unknown, sp?: boolean): string {
     if (typeof text !== 'string') return ''
     const characters = [...text.toUpperCase()]
@@ -42,22 +42,22 @@ const queries = {
   rawName2(id: string): string {
     return (lib.translate[id] ?? '').replace(/^界?sp/, '')
   },
-  /** For the name label of a seat. */
+  /** Returns the HTML for the name label of a seat. */
   slimName(id: string): string {
     return get.verticalStr(get.rawName2(id), true)
   },
-  /** The style of a group's colour. */
+  /** Returns the CSS class for the colour of a group. */
   groupnature(group: string, raw?: string): string {
     const nature = NATURES[group] ?? ''
     return nature && raw !== 'raw' ? nature + 'mm' : nature
   },
-  /** "#r", "#p", "#b" and "#g" colour the text that follows. */
+  /** Returns HTML for a text whose colour is given by the prefix `#r`, `#p`, `#b` or `#g`. */
   colorspan(text: string): string {
     if (!text.startsWith('#')) return text
     const colour = COLOURS[text[1]]
     return colour ? `<span class="${colour}text ${colour}auto">${text.slice(2)}</span>` : text.slice(2)
   },
-  /** The character's skills with their rules. `learn`: those that cannot be learnt are faint. */
+  /** Returns HTML with a character's skills and their rules. With `learn`, skills that cannot be learnt are faint. */
   skillintro(id: string, learn?: boolean, learn2?: boolean): string {
     const { translate, skill: skills } = lib
     const own: string[] = get.character(id, 3) ?? []
@@ -80,7 +80,7 @@ const queries = {
     const tags: string[] = get.character(id, 4) ?? []
     const own = lib.characterIntro[id] ?? tags.find((tag) => tag.startsWith('des:'))?.slice(4)
     if (own !== undefined) return own
-    // Other versions of a character share its story.
+    // Versions of a character use the biography of the original.
     const prefix = id.indexOf('_') + 1
     return prefix ? get.characterIntro(id.slice(prefix)) : '暂无武将介绍'
   },

@@ -1,8 +1,8 @@
-/** How far seats are from each other, bent by skills and equipment. */
+/** The distance between seats, which depends on skills and equipment. */
 import { cachePerSeat } from '../ai/cache.ts'
 import { define } from '../../base/define.ts'
 
-/** Minion seats, seats out of the game and those with `undist` are stepped over. */
+/** Whether a seat counts for the distance between others. */
 const counts = cachePerSeat((seat) => !seat.isOut() && !seat.isMin(true) && !seat.hasSkill('undist'))
 
 const onTable = (seat: Player): boolean => game.players.includes(seat) || game.dead.includes(seat)
@@ -13,7 +13,7 @@ const gridSteps = (from: Player, to: Player): number => {
   return Math.abs(x1 - x2) + Math.abs(y1 - y2)
 }
 
-/** Steps forward along the ring of all seats, and how long the ring is: dead seats count at the ends only. */
+/** Returns the steps forward from one seat to the other, and the steps around the whole table. Other dead seats do not count. */
 const measure = (from: Player, to: Player): [forward: number, length: number] => {
   let between = 0
   let beyond = counts(from) && from.isAlive() ? 1 : 0
@@ -38,13 +38,13 @@ const distancesWorn = cachePerSeat((seat) => {
   return sums
 })
 
-/** What a seat's equipment adds to a kind of distance. */
+/** Returns what a seat's equipment adds to a distance. */
 export const worn = (seat: Player, kind: Kind): number => distancesWorn(seat)[kind]
 
 const queries = {
   /**
-   * Seats from one to the other, itself 0, off the table infinite. `absolute` counts forward only, `raw` and `pure` the
-   * shorter way, each without skills; `attack` is what a card's attack range is compared with.
+   * Returns the distance between two seats, or infinity if one has left the table. `method`: `'attack'` for the attack range of a card;
+   * `'raw'` or `'pure'` without skills and equipment; `'absolute'` also counts forward only.
    */
   distance(from: Player, to: Player, method?: string): number {
     if (from === to) return 0

@@ -1,17 +1,17 @@
-/** Tests on cards that are written as records, so that they can travel and be told in words. */
+/** Card filters in the form of objects. Unlike functions, these can be sent to other pages and described in questions. */
 import { define } from '../../base/define.ts'
 
 declare global {
   interface Predicate {
     (...args: any[]): boolean
-    /** What it was built from: online it travels as this. */
+    /** The arguments of `get.filter()`, which are sent to other pages instead of the function. */
     _filter_args?: [filter: any, index: number]
   }
 }
 
 const RULE_VALUES = ['type', 'subtype', 'color', 'suit', 'number'] as const
 
-/** The value of a card under a key of a filter. */
+/** Returns the value of a card that a filter compares. */
 const valueOf = (card: any, key: string): unknown =>
   RULE_VALUES.includes(key as never) ? get[key as (typeof RULE_VALUES)[number]](card) : card[key]
 
@@ -25,7 +25,7 @@ const passes = (filter: Record<string, unknown>, card: Card): boolean => {
 }
 
 const queries = {
-  /** The test that a record stands for, on the argument at a place. A function is its own test. */
+  /** Turns an object into a filter function, which tests its argument number `index`. Functions are returned unchanged. */
   filter(filter: any, index = 0): any {
     if (typeof filter === 'function') return filter
     const test: Predicate = (...args) => {
@@ -37,12 +37,12 @@ const queries = {
     test._filter_args = [filter, index]
     return test
   },
-  /** A tag from the AI record of a card or skill. */
+  /** Returns a tag from `ai.tag` of a card or skill. */
   tag(item: any, tag: string, extra?: any): any {
     const value = get.info(item)?.ai?.tag?.[tag]
     return typeof value === 'function' ? value(item, extra) : value
   },
-  /** How a delayed trick judges. Nothing for one that takes effect without a judgement, and so without a card of the pile. */
+  /** Returns the `judge()` of a delayed trick, or undefined if the trick takes effect without a judgement. */
   judge(card: CardLike): any {
     return lib.card[card.viewAs ?? card.name].judge
   },

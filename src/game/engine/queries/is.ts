@@ -1,4 +1,4 @@
-/** Yes or no: about values, the table's layout, and skills. */
+/** Tests of values, skills and the layout of the table. */
 import { define } from '../../base/define.ts'
 import { layout } from './layouts.ts'
 
@@ -14,7 +14,7 @@ const menuIsReachable = (options: Record<string, any>): boolean => {
 }
 
 const tests = {
-  /** A card used as another, or made of several. */
+  /** Whether a card is used as another one, or made of several cards. */
   converted(event: GameEvent): boolean {
     return !(event.cards?.length === 1 && event.cards[0] === event.card)
   },
@@ -22,7 +22,7 @@ const tests = {
     const agent = navigator.userAgent.toLowerCase()
     return agent.includes('safari') && !agent.includes('chrome')
   },
-  /** No seat holds any of these cards. */
+  /** Whether no seat holds any of these cards. */
   freePosition(cards: Card[]): boolean {
     return cards.every((card) => get.itemtype(card) === 'card' && !card.hasPosition())
   },
@@ -34,7 +34,7 @@ const tests = {
     if (name) setTimeout(() => game.showAlert('请将至少一个操作绑定为显示按钮或打开菜单，否则将永远无法打开菜单'))
     return true
   },
-  /** The revised version of a skill is in force. */
+  /** Whether the revised version of a skill is used. */
   altered(skill: string): boolean {
     return !!_status.connectMode || !lib.config.vintageSkills.includes(skill)
   },
@@ -50,23 +50,23 @@ const tests = {
   set(value: unknown): boolean {
     return value instanceof Set
   },
-  /** A plain record. */
+  /** Whether a value is a plain object. */
   object(value: unknown): value is Record<string, any> {
     return Object.prototype.toString.call(value) === '[object Object]'
   },
-  /** Exactly one is to be chosen. */
+  /** Whether exactly one item has to be selected. */
   singleSelect(setting: any): boolean {
     if (typeof setting === 'function') return false
-    const [fewest, most] = get.select(setting)
-    return fewest === 1 && most === 1
+    const [min, max] = get.select(setting)
+    return min === 1 && max === 1
   },
-  /** A ruler in kingdom war. */
+  /** Whether a seat or character is a ruler in kingdom war. */
   jun(who: any): boolean {
     if (get.mode() !== 'guozhan') return false
     if (typeof who === 'object' && who) who = who.isUnseen(0) ? undefined : who.name1
     return typeof who === 'string' && who.startsWith('gz_jun_')
   },
-  /** Three against three on one device. */
+  /** Whether this is an offline battle of three against three. */
   versus(): boolean {
     return !_status.connectMode && get.mode() === 'versus' && _status.mode === 'three'
   },
@@ -79,11 +79,11 @@ const tests = {
   phoneLayout(): boolean {
     return !!lib.config.phonelayout && !!layout().oneRow
   },
-  /** The hand is shown in one row. */
+  /** Whether the hand is shown in one row. */
   singleHandcard(): boolean {
     return !!game.singleHandcard || !!layout().oneRow
   },
-  /** A chained seat shows a picture instead of being turned. */
+  /** Whether a chained seat shows a picture instead of being rotated. */
   linked2(player: Player): boolean {
     if (lib.config.link_style2 !== 'rotate') return true
     if (game.chess) return false
@@ -97,7 +97,7 @@ const tests = {
   pos(text: unknown): boolean {
     return ['h', 'e', 'j', 'he', 'hj', 'ej', 'hej'].includes(text as string)
   },
-  /** A skill that its owner cannot decline. */
+  /** Whether the owner of a skill cannot decline it. */
   locked(skill: string): boolean {
     const { locked, trigger, forced, mod } = lib.skill[skill]
     return locked !== false && !!((trigger && forced) || mod || locked)
@@ -113,8 +113,5 @@ declare global {
     singleHandcard?: boolean
     /** The table is a grid board. */
     chess?: boolean
-  }
-  interface Skill {
-    locked?: boolean
   }
 }

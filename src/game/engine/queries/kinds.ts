@@ -1,11 +1,11 @@
-/** What kind of thing a value is. The builders of events tell their arguments apart by it. */
+/** The kinds of values. Methods that take their arguments in any order use these to tell them apart. */
 import { define } from '../../base/define.ts'
 
 declare global {
   type ItemKind = 'position' | 'nature' | 'players' | 'cards' | 'select' | 'divposition' | 'button' | 'card' | 'player' | 'dialog'
 }
 
-/** Records say what they are: asking a node for its classes takes much longer. */
+/** Cards, seats, buttons and dialogs have their kind as a field, which is much faster than reading the classes of a node. */
 interface Kinded {
   itemtype: ItemKind
 }
@@ -45,13 +45,13 @@ const queries = {
     if (Array.isArray(item)) return item.length ? kindOfList(item) : undefined
     const { itemtype } = item as Partial<Kinded>
     if (itemtype) return itemtype
-    // A picture of a record has its classes only.
+    // A copied node only has the classes.
     if (!(item instanceof HTMLDivElement)) return undefined
     const { classList } = item
     for (const kind of NODES) if (classList.contains(kind)) return kind
     return undefined
   },
-  /** The built-in kind of a value: a list, a plain record, or one of the page's blocks. */
+  /** Returns the built-in type of a value: an array, a plain object, or an HTML element. */
   objtype(value: unknown): string | undefined {
     return TYPES[Object.prototype.toString.call(value)]
   },

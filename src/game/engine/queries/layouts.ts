@@ -1,15 +1,15 @@
-/** The layouts of the table. A new one is an entry here, a folder in `src/page/layout/` and its small picture in `default/samples.css`. */
+/** The layouts of the table. A new layout needs an entry here, a folder in `src/page/layout/` and a preview in `default/samples.css`. */
 
-/** What code must know of a layout. All else is said by its style sheet. */
+/** What code needs to know about a layout. Everything else is in its style sheet. */
 interface Layout {
   name: string
-  /** The hand lies in one row, and there is a form for phones. */
+  /** The hand has one row, and there is a version for phones. */
   oneRow?: boolean
   /** The local seat is a portrait in the corner, beside its hand. */
   corner?: boolean
   /** Seats are narrow and tall. */
   tall?: boolean
-  /** The hand lies on the table, not in a strip below it. */
+  /** The hand is on the table instead of a strip below it. */
   open?: boolean
 }
 
@@ -21,8 +21,8 @@ export const LAYOUTS: Record<string, Layout> = {
   long2: { name: 'Brenvo', oneRow: true, tall: true, open: true },
 }
 
-/** The one in which a mode is played: some know only `mobile`. */
+/** Returns the layout for a mode. Some modes only support `mobile`. */
 export const layoutFor = (mode: string): string => (lib.layoutfixed.includes(mode) ? 'mobile' : lib.config.layout)
 
-/** What there is to know of the one that the table has now. */
+/** Returns the current layout. */
 export const layout = (): Layout => LAYOUTS[game.layout]

@@ -1,9 +1,9 @@
-/** What the panel of a mark says about the value behind it. */
+/** The texts in the panels of marks. */
 import { define } from '../../base/define.ts'
 
 const counted = (value: any, before: string, after: string): string | false => (value > 0 ? before + value + after : false)
 
-/** Shows items in the panel's dialog, or lists them in words when there is none. */
+/** Adds items to the dialog, or returns their names if there is none. */
 const listed = (items: any[], shown: any, dialog: Dialog | undefined): string | false => {
   if (!dialog) return get.translation(items)
   dialog.addAuto(shown)
@@ -35,7 +35,10 @@ const kinds: Record<string, Kind> = {
 for (const kind of ['card', 'player', 'character']) kinds[kind] = kinds[kind + 's']
 
 const queries = {
-  /** `content`: one of the kinds above, a function, or a text in which # stands for the value, & for its numeral and $ for its name. */
+  /**
+   * Returns the text for a stored value. `content` is one of `kinds`, a function, or a text in which `#` stands for the value, `&` for its
+   * Chinese numeral and `$` for its name.
+   */
   storageintro(content: any, value: any, player: Player, dialog: Dialog | undefined, skill: string): string | false {
     if (typeof content === 'function') return content(value, player, skill)
     if (typeof content !== 'string') return false

@@ -3,10 +3,11 @@ import { define } from '../../base/define.ts'
 
 declare global {
   interface Status {
-    /** A pile that is built when loading has ended, or when the first card is drawn. */
+    /** The arguments for a pile that is only created after loading, or when the first card is drawn. */
     waitingForCards?: any[]
-    /** How many more reshuffles are allowed, and who wins when none is left. */
+    /** How many more times the discard pile can be shuffled. */
     maxShuffle?: number
+    /** Returns the result of the game if it cannot be shuffled any more. */
     maxShuffleCheck?: () => any
     /** The cards discarded in this turn. */
     discarded?: Card[]
@@ -40,7 +41,7 @@ const findIn = (zone: HTMLElement, name: Wanted): Card | null => {
 }
 
 const queries = {
-  /** Takes cards off the top of the draw pile; 0 gives one card by itself. The game ends as a draw when none is left. */
+  /** Takes cards from the top of the draw pile. `0` returns one card instead of an array. Without any cards left, the game ends in a draw. */
   cards(count?: number): any {
     if (_status.waitingForCards) {
       ui.create.cards(..._status.waitingForCards)
@@ -65,13 +66,13 @@ const queries = {
     ui.updatePile()
     return single ? cards[0] : cards
   },
-  /** The same for a count that is worked out: always a list, and an empty one for 0 or less. */
+  /** Like `cards()`, but always returns an array, which is empty for 0 and negative numbers. */
   topCards(count: number): Card[] {
     return count > 0 ? get.cards(count) : []
   },
   /**
-   * The first card of that name, or that passes the test, in the draw pile and then the discard pile. `where`: "cardPile" looks
-   * in the draw pile only, "field" goes on to the equipment and judgement zones, anything else makes a new card.
+   * Returns the first card with this name, or that passes the test, from the draw pile or the discard pile. `where`: `'cardPile'` only searches
+   * the draw pile, `'field'` also equipment and judgement zones. With any other value, a missing card is created.
    */
   cardPile(name: Wanted, where?: unknown): Card | null {
     const card = findIn(ui.cardPile, name) ?? (where === 'cardPile' ? null : findIn(ui.discardPile, name))
@@ -82,11 +83,11 @@ const queries = {
   cardPile2(name: Wanted): Card | null {
     return get.cardPile(name, 'cardPile')
   },
-  /** What was discarded in this turn and still lies in the discard pile. */
+  /** Returns the cards that were discarded in this turn and are still in the discard pile. */
   discarded(): Card[] {
     return get.spent(_status.discarded)
   },
-  /** Those of the cards that lie in the discard pile: what nobody has taken yet. */
+  /** Returns the given cards that are in the discard pile. */
   spent(cards: Card[] = []): Card[] {
     return cards.filter((card) => get.position(card) === 'd')
   },

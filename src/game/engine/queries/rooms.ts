@@ -1,4 +1,4 @@
-/** Online rooms: run-time ids, what a guest needs to rebuild the table, and how rooms are named and filled. */
+/** Online rooms: ids, the state from which a guest's page creates the table, and the names and characters of rooms. */
 import { define } from '../../base/define.ts'
 import { randomInt } from '../../base/random.ts'
 
@@ -14,13 +14,13 @@ declare global {
     [playerid: string]: any
   }
   interface Game {
-    /** The room's place in the lobby. */
+    /** The index of the room in the lobby. */
     roomId?: number
   }
 }
 
 const queries = {
-  /** A new id of seven random digits and a running number. */
+  /** Returns a new id: seven random digits and a counter. */
   id(): string {
     return String(randomInt(1000000, 9999999)) + (10 + lib.status.globalId++)
   },
@@ -37,7 +37,7 @@ const queries = {
       inpile: lib.inpile,
     }
   },
-  /** The skills of all seats, and with a seat its uses in this turn. */
+  /** Returns the skills of all seats and, if a seat is given, its uses in this turn. */
   skillState(player?: Player): SkillState {
     const state: SkillState = { global: lib.skill.global, skillinfo: {} }
     for (const id in lib.playerOL) state[id] = Object.fromEntries(SKILL_FIELDS.map((field) => [field, lib.playerOL![id][field]]))
@@ -54,7 +54,7 @@ const queries = {
     if (mode === 'identity' && roles === 'zhong') return '忠胆英杰'
     return server ? get.translation(mode) + '模式' : get.cnNumber(Number.parseInt(number)) + '人' + get.translation(mode)
   },
-  /** The characters that a room offers, but for those that `exclude` names. */
+  /** Returns the characters that a room offers, except for those that `exclude` matches. */
   charactersOL(exclude?: (id: string) => unknown): string[] {
     const pool: Record<string, CharacterEntry> = {}
     for (const pack of lib.configOL.characterPack)
@@ -62,7 +62,7 @@ const queries = {
         if (!exclude?.(id) && !lib.connectBanned.includes(id) && lib.character[id]) pool[id] = lib.characterPack[pack][id]
     return Object.keys(pool).filter((id) => !lib.filter.characterDisabled(id, pool))
   },
-  /** Without the port that is meant when none is given. */
+  /** Removes the default port from an address. */
   trimip(address: string): string {
     return address.replace(/:8080$/, '')
   },

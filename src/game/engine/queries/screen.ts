@@ -1,4 +1,4 @@
-/** Where things are on the screen: the rows of the hand, distances in pixels, open dialogs. */
+/** Positions on the screen, the order of the hand cards, and open dialogs. */
 import { areaOf } from '../../base/area.ts'
 import { define } from '../../base/define.ts'
 
@@ -17,13 +17,13 @@ const sorts: Record<string, (card: Card) => number | undefined> = {
 type Pointer = { clientX: number; clientY: number }
 
 const queries = {
-  /** Where a node lies on the screen: like the position of a pointer, in every browser and at every zoom. */
+  /** Returns the position of a node in the coordinates of pointer events, in every browser and at every zoom. */
   area: areaOf,
-  /** The function that gives each card its key; high keys go to the first row. */
+  /** Returns the function for the sort key of a card. High keys go to the first row. */
   sortCard(sort: string): ((card: Card) => number | undefined) | undefined {
     return sorts[sort]
   },
-  /** How far the arena's centre lies to the right of the window's. */
+  /** Returns how far the centre of the arena is to the right of the window's centre. */
   cardOffset(): number {
     const centre = (node: HTMLElement): number => {
       const { left, width } = get.area(node)
@@ -31,14 +31,14 @@ const queries = {
     }
     return (centre(ui.arena) - centre(ui.window)) / game.documentZoom
   },
-  /** Between two pointer events, in the page's own pixels. */
+  /** Returns the distance between two pointer events in CSS pixels, without the zoom of the page. */
   evtDistance(a: Pointer, b: Pointer): number {
     return Math.hypot(a.clientX - b.clientX, a.clientY - b.clientY) / game.documentZoom
   },
   xyDistance(a: number[], b: number[]): number {
     return Math.hypot(a[0] - b[0], a[1] - b[1])
   },
-  /** The open dialog with that number. */
+  /** Returns the open dialog with this id. */
   idDialog(id: unknown): Dialog | null {
     return ui.dialogs.find(({ videoId }) => videoId === id) ?? null
   },

@@ -1,4 +1,4 @@
-/** The choice that runs now: what may be selected, what is, and which card that would make. */
+/** The running choice: what can be selected, what is selected, and the card that this makes. */
 import { free } from '../choices/check.ts'
 import { skillsFor } from '../choices/offer.ts'
 import { define } from '../../base/define.ts'
@@ -9,7 +9,7 @@ const isRange = (setting: any): boolean =>
   Array.isArray(setting) && setting.length === 2 && typeof setting[0] === 'number' && setting[0] <= setting[1]
 
 const queries = {
-  /** The card that the selection would be used as; with the flag, the first selected card itself. */
+  /** Returns the card that the selected cards are used as. With `original`, returns the first selected card itself. */
   card(original?: boolean): any {
     const { skill, _get_card: fixed } = _status.event
     const viewAs = skill && lib.skill[skill]?.viewAs
@@ -18,7 +18,7 @@ const queries = {
     const [card] = ui.selected.cards
     return !card || original === true ? card : get.autoViewAs(card, ui.selected.cards)
   },
-  /** What a card counts as when it is used: its kind may say so, and a skill's card takes the cards that it is made of. */
+  /** Returns the card that `card` is used as: see `autoViewAs` in card definitions. A virtual card also gets the `cards` that it is made of. */
   autoViewAs(card: any, cards?: Card[] | false | null): any {
     const name = lib.card[card.name]?.autoViewAs
     if (!name) {
@@ -30,7 +30,7 @@ const queries = {
     if (get.itemtype(card) === 'card') return { name, cards: [card] }
     return { name, suit: card.suit, number: card.number, nature: card.nature }
   },
-  /** [fewest, most] of a selection setting. */
+  /** Turns a `Select` value into `[min, max]`. */
   select(setting: any): [number, number] {
     if (typeof setting === 'function') return get.select(setting())
     if (typeof setting === 'number') return [setting, setting]
@@ -42,7 +42,7 @@ const queries = {
   selectableCards(sort?: (a: Card, b: Card) => number): Card[] {
     return sorted(free.cards.slice(), sort)
   },
-  /** In random order, and equal ones stay in it: ties are broken by chance. */
+  /** Shuffles the targets before sorting, so that ties are broken at random. */
   selectableTargets(sort?: (a: Player, b: Player) => number): Player[] {
     const { targets } = free
     const shuffled = game.players.slice().randomSort()
@@ -58,7 +58,7 @@ const queries = {
   links(buttons: Button[]): any[] {
     return buttons.map(({ link }) => link).filter((link) => link !== undefined && link !== null)
   },
-  /** The skills that the choice offers. */
+  /** Returns the skills that the choice offers. */
   skills(): string[] {
     const { event } = _status
     return event.isMine() ? [ui.skills, ui.skills2, ui.skills3].flatMap((bar) => bar?.skills ?? []) : skillsFor(event)
@@ -69,7 +69,7 @@ define(get, queries)
 declare global {
   interface Get extends Of<typeof queries> {}
   interface GameEvent {
-    /** The card that a choice of targets is about. */
+    /** The card for which targets are selected. */
     _get_card?: CardLike
   }
 }

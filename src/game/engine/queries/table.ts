@@ -1,4 +1,4 @@
-/** Who sits at the table: owners, orders, lords, head counts, and uses of this turn. */
+/** The seats at the table: owners of cards, the order of play, lords, numbers of players, and uses in this turn. */
 import { define } from '../../base/define.ts'
 import { stays } from '../seats/zones.ts'
 
@@ -8,11 +8,11 @@ const holds = ({ node }: Player, zone: unknown): boolean =>
 const lordOf = (seat: Player | undefined, lords: Player[], sameSide: (lord: Player) => boolean): Player | null =>
   (seat ? lords.find(sameSide) : lords[0]) ?? null
 
-/** What a seat has used in this turn, by id. */
+/** Returns how often a seat has used each card or skill in this turn. */
 const uses = (kind: 'card' | 'skill', seat: Player = _status.event.player): Record<string, number> => seat.getStat(kind)
 
 const queries = {
-  /** The seat that holds a card, judges with it (not with the method "judge") or is using it. */
+  /** Returns the seat that holds a card, is using it or is judged with it. `'judge'` ignores judgements. */
   owner(card: any, method?: string): Player | undefined {
     const zone = stays(card) ? card.parentNode : undefined
     return (
@@ -23,7 +23,10 @@ const queries = {
   player(): Player {
     return _status.event.player
   },
-  /** The living seats in the order of a comparison, of seats from one of them (by default the one that acts), or as they are for false. */
+  /**
+   * Returns the living seats. `sort` is a comparison function, the seat that comes first in the order of play (default: the acting one), or
+   * `false` for no sorting.
+   */
   players(sort?: Player | ((a: Player, b: Player) => number) | false, dead?: boolean, out?: boolean): Player[] {
     const seats = game.players.slice()
     if (typeof sort === 'function') seats.sort(sort)
@@ -31,7 +34,7 @@ const queries = {
     if (dead) seats.push(...game.dead)
     return out ? seats : seats.filter((seat) => !seat.isOut())
   },
-  /** The lord that counts for a seat, when it has the skill. `unseen` goes by the seat's hidden group. */
+  /** Returns the lord of a seat, or null if the lord does not have the skill. `unseen` uses the hidden group of the seat. */
   zhu(seat?: Player | string, skill?: string, unseen?: boolean): Player | null {
     if (typeof seat === 'string') return get.zhu(undefined, seat)
     const able = (lord: Player): boolean => !skill || lord.hasSkill(skill)
@@ -51,14 +54,14 @@ const queries = {
       )
     return null
   },
-  /** The living seats of a role; without one, all seats. */
+  /** Returns the number of living seats with a role. Without a role, returns the number of all seats. */
   population(role?: string): number {
     return role === undefined ? game.players.length + game.dead.length : game.players.filter((seat) => seat.identity === role).length
   },
   totalPopulation(role?: string): number {
     return get.population(role) + (role === undefined ? 0 : game.dead.filter((seat) => seat.identity === role).length)
   },
-  /** Uses in this turn of a card by its name, or of all cards for true. */
+  /** Returns how often a seat has used a card in this turn. `true` counts all cards. */
   cardCount(card: any, seat?: Player): number {
     const used = uses('card', seat)
     if (card === true) return Object.values(used).reduce((sum, count) => sum + (typeof count === 'number' ? count : 0), 0)
@@ -67,7 +70,7 @@ const queries = {
   skillCount(skill: string, seat?: Player): number {
     return uses('skill', seat)[skill] ?? 0
   },
-  /** A character's entry, or one member of it, also from packs that are switched off. */
+  /** Returns the entry of a character or one of its fields. Also finds characters of disabled packs. */
   character(id: string, index?: number): any {
     const entry = lib.character[id] ?? Object.values(lib.characterPack).find((pack) => pack[id])?.[id]
     if (!entry) return null

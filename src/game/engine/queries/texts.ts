@@ -1,9 +1,9 @@
-/** What is shown in words: names of things, numbers, and the questions of choices. */
+/** Texts that are shown to players: names, numbers, and the questions of choices. */
 import { define } from '../../base/define.ts'
 
 const DIGITS = ['〇', '一', '二', '三', '四', '五', '六', '七', '八', '九', '十']
 
-/** The marks that a card carries, as one text. */
+/** Returns the tags of a card as one text. */
 const tagsOf = ({ cardid }: Card): string => {
   let text = ''
   if (cardid) for (const tag in _status.cardtag) if (_status.cardtag[tag].includes(cardid)) text += lib.translate[tag + '_tag'] ?? ''
@@ -21,25 +21,28 @@ const named = (item: any, mode?: string): string => {
   return `${text}【${get.translation(item.suit)}${item.number}】`
 }
 
-/** A skill, and those that it may belong to by its id. */
+/** Returns a skill and, judging by its id, the skills that it may be a part of. */
 export const kinOf = (id: string): string[] => {
   const end = id.lastIndexOf('_')
   return [id, id.slice(0, -1), end > 0 ? id.slice(0, end) : id, id.slice(0, -2)]
 }
 
-/** A skill's rules text; that of the skill it belongs to when it has none. */
+/** Returns the rules of a skill, or of the skill that it is a part of. */
 const rulesOf = (id: string): string | undefined => {
   const { translate, skill } = lib
   const rules = kinOf(id)
     .map((each) => translate[each + '_info'])
     .find(Boolean)
   const prompt = skill[id]?.prompt
-  // A prompt that is a function speaks to who is asked.
+  // Functions return questions to a certain player, not rules.
   return rules || (typeof prompt === 'string' ? prompt : undefined)
 }
 
 const queries = {
-  /** The text shown for an id, a card, a seat or a list. `mode`: "viewAs" as what a judgement card counts, "skill" short, "info" the rules. */
+  /**
+   * Returns the name of an id, a card, a seat, or an array of these. `mode`: `'viewAs'` returns the trick that a card stands for, `'skill'` a
+   * short name, and `'info'` the rules.
+   */
   translation(item: any, mode?: string): string {
     if (Array.isArray(item)) return item.map((each) => get.translation(each, mode)).join('、')
     if (item && typeof item === 'object' && item.name) return named(item, mode)
@@ -48,7 +51,7 @@ const queries = {
     const rules = mode === 'info' && typeof item === 'string' ? rulesOf(item) : undefined
     return rules || translate[item] || (typeof item === 'object' ? '' : String(item ?? ''))
   },
-  /** A companion without a name has that of its skill. The newer version is marked for a seat that has both. */
+  /** Returns the name of a skill. If a seat has two versions of it, the newer one is marked. */
   skillTranslation(skill: string, player: Player): string {
     const text = get.translation(kinOf(skill).find((id) => lib.translate[id]) ?? skill)
     for (const [prefix, mark] of [
@@ -60,11 +63,11 @@ const queries = {
     }
     return text
   },
-  /** Its rules, as they stand now for a seat that has it. */
+  /** Returns the rules of a skill. With `player`, these include what has changed during the game. */
   skillInfoTranslation(skill: string, player?: Player): string {
     return (player && lib.skill[skill]?.changedInfo?.(player)) ?? lib.translate[skill + '_info'] ?? ''
   },
-  /** Chinese numerals up to 99; two things are 两, the number two is 二. */
+  /** Returns the Chinese numeral of a number up to 99. 2 is 两, as in counting things, or 二 with `two`. */
   cnNumber(number: any, two?: boolean): any {
     if (number === Infinity) return '∞'
     if (Number.isNaN(Number(number ?? NaN))) return ''
@@ -74,25 +77,25 @@ const queries = {
     const tens = Math.floor(number / 10)
     return `${tens > 1 ? DIGITS[tens] : ''}十${number % 10 ? DIGITS[number % 10] : ''}`
   },
-  /** How many may be selected: with no limit, as many as there are. */
+  /** Returns a maximum as text. Infinity is replaced by the number of cards or targets that can be selected. */
   numStr(number: number, method?: 'card' | 'target'): string {
     if (number !== Infinity) return String(number)
     if (method === 'card') return String(get.selectableCards().length + ui.selected.cards.length)
     return method === 'target' ? String(get.selectableTargets().length + ui.selected.targets.length) : '∞'
   },
-  /** The question whether a skill is to fire. */
+  /** Returns the question whether to use a skill. */
   prompt(skill: string, target?: any, player: Player = _status.event.player): string {
     const name = get.skillTranslation(skill, player)
     if (!target) return `是否发动【${name}】？`
     return `是否对${get.translation(target)}${target === player ? '（你）' : ''}发动【${name}】？`
   },
-  /** The same with the rules text for a second line. */
+  /** Like `prompt()`, with the rules as second line. */
   prompt2(skill: string, target?: any, player: Player = _status.event.player): string {
     const question = get.prompt(skill, target, player)
     const rules = get.skillInfoTranslation(skill, player)
     return rules ? `###${question}###${rules}` : question
   },
-  /** Gives a choice a line of prompt: the second one when it has a first. */
+  /** Sets the question of a choice, or its second line if it already has a question. */
   evtprompt(event: GameEvent, text: string): void {
     if (event.prompt) event.set('prompt2', text)
     else if (text.startsWith('###')) {
@@ -107,7 +110,7 @@ define(get, queries)
 declare global {
   interface Get extends Of<typeof queries> {}
   interface Status {
-    /** By tag, the ids of the cards that carry it. */
+    /** The ids of the cards with each tag. */
     cardtag?: Record<string, string[]>
   }
 }

@@ -1,7 +1,7 @@
-/** The texts that the engine itself shows. Packs and modes add theirs, and may replace these. */
+/** The texts of the engine. Packs and modes add their own, and can replace these. */
 import { define } from '../../base/define.ts'
 
-/** Keeps browsers from drawing a suit as a coloured picture. */
+/** Prevents browsers from showing suits as emoji. */
 const AS_TEXT = '\uFE0E'
 
 define(lib.translate, {

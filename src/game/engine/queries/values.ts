@@ -1,13 +1,13 @@
-/** Small operations on numbers, lists and records. */
+/** Helper functions for numbers, arrays and objects. */
 import { define } from '../../base/define.ts'
 import { functionText } from '../../base/functions.ts'
 
 const INDENT = '    '
-/** What a character of each tier is worth to the reward. */
+/** The factors for earned coins, by the tier of a character. */
 const REWARDS: Record<string, number> = { s: 0.4, ap: 0.6, a: 0.8, am: 0.95, bp: 1.05, b: 1.2, bm: 1.4, c: 1.6, d: 1.8 }
 
-/** A function's text with its closing line at the level's indent. */
-const placed = (text: string, level: number): string => {
+/** Returns the text of a function, indented for its level. */
+const indentFunction = (text: string, level: number): string => {
   const lines = text.replaceAll('\t', INDENT).split('\n')
   const own = Math.floor(lines.at(-1)!.search(/\S|$/) / INDENT.length)
   const surplus = new RegExp(`^(${INDENT}){0,${Math.max(0, own - level)}}`)
@@ -28,7 +28,7 @@ const elapsed = (run: (item: any) => unknown, count: number, items: any[] = []):
   return performance.now() - begin
 }
 
-/** The items by value, best first; equal ones keep their order. */
+/** Sorts items by value, best first. Equal items keep their order. */
 const ranked = (list: any[], value: any, direction: number): [item: any, value: number][] => {
   const read = typeof value === 'string' ? (item: any) => item[value] : value
   return list.map((item): [any, number] => [item, read(item)]).sort((a, b) => direction * (a[1] - b[1]))
@@ -45,7 +45,7 @@ const queries = {
   sgn(number: number): number {
     return number > 0 ? 1 : number < 0 ? -1 : 0
   },
-  /** A random whole number from a to b, or below a. */
+  /** Returns a random integer from `a` to `b` or, without `b`, from 0 to `a - 1`. */
   rand(a: number, b?: number): number {
     return typeof b === 'number' ? a + Math.floor(Math.random() * (b - a + 1)) : Math.floor(Math.random() * a)
   },
@@ -53,7 +53,7 @@ const queries = {
     const scale = 10 ** places
     return Math.round(number * scale) / scale
   },
-  /** The highest value, or with "item" and "list" the item or items that have it. A text names the field that counts. */
+  /** Returns the highest value, the `'item'` with it, or the `'list'` of all items with it. `value` is a function or the name of a field. */
   max(list: any[], value: any, kind?: 'item' | 'list'): any {
     return extreme(list, value, kind, -1)
   },
@@ -66,7 +66,7 @@ const queries = {
   sortSeat(list: Player[], seat?: Player): Player[] {
     return list.sortBySeat(seat)
   },
-  /** A deep copy of records and lists. What is neither is shared, and what a record works out is worked out by its copy. */
+  /** Returns a deep copy of arrays and plain objects. Getters are copied as getters, and all other values are shared. */
   copy<T>(value: T): T {
     if (Array.isArray(value)) return value.map(get.copy) as T
     if (!get.is.object(value) || ![Object.prototype, null].includes(Object.getPrototypeOf(value))) return value
@@ -75,12 +75,12 @@ const queries = {
     for (const [key, member] of members) if (member.get) Object.defineProperty(copy, key, member)
     return copy as T
   },
-  /** A value as source text for a script that a person may edit. */
+  /** Returns a value as readable source code. */
   stringify(value: any, level = 0): string {
     const indent = INDENT.repeat(level)
-    if (typeof value === 'function') return placed(functionText(value), level)
+    if (typeof value === 'function') return indentFunction(functionText(value), level)
     if (typeof value === 'number') return String(value)
-    // Steps are lists of functions, which the text of records would lose.
+    // JSON would drop the functions in an array of steps.
     if (Array.isArray(value)) return `[${value.map((item) => get.stringify(item, level) || 'null').join(',')}]`
     if (!get.is.object(value)) return json(value)
     const members = Object.entries(value).map(([key, member]) => {
@@ -90,13 +90,13 @@ const queries = {
     })
     return `{\n${members.join('')}${indent}}`
   },
-  /** The reward factor of a line-up of characters: strong ones earn less. */
+  /** Returns the factor for earned coins. Strong characters earn less. */
   coinCoeff(characters: string[]): number {
     const tiers = characters.map((id) => get.rank(id) as string)
     if (tiers.includes('sp')) return 0.1
     return tiers.reduce((sum, tier) => sum + (REWARDS[tier] ?? 0), 0) / tiers.length
   },
-  /** For developers: the time of a function that is called so often, or of two compared. Methods are named after their object. */
+  /** For developers: measures `count` calls of a function, or compares two functions. These can also be an object and names of its methods. */
   benchmark(first: any, second: any, count?: any, items?: any): number | void {
     let tests = [first, second]
     if (typeof second === 'number') {

@@ -1,21 +1,21 @@
-/** The opening hands: the deal, the redeal that a person may take, and the exchange of a hand. */
+/** The first hand cards: dealing them, and replacing them. */
 import { define } from '../../base/define.ts'
 import { begin } from '../../base/arguments.ts'
 
-/** What is left of the allowance after one redeal. */
-const LESS: Record<string, string> = { once: 'disabled', twice: 'once', unlimited: 'unlimited' }
+/** The remaining allowance after one redeal. */
+const NEXT_ALLOWANCE: Record<string, string> = { once: 'disabled', twice: 'once', unlimited: 'unlimited' }
 
 const opening = {
-  /** `num` cards for each seat, from this one on round the table. */
+  /** Deals `num` cards to each seat, starting with `player`. */
   gameDraw(player?: Player, num: number | ((seat: Player) => number) = 4): void {
     Object.assign(begin(player ?? game.me, 'gameDraw'), { num })
   },
-  /** Offers these seats a new opening hand: those that a person plays. */
+  /** Offers these seats new hand cards. The AI is not asked. */
   replaceHandcards(...seats: [Player[]] | Player[]): void {
     const event = game.createEvent('replaceHandcards').setContent(_status.connectMode ? 'replaceHandcardsOL' : 'replaceHandcards')
     event.players = Array.isArray(seats[0]) ? seats[0] : (seats as Player[]).filter((seat) => get.itemtype(seat) === 'player')
   },
-  /** Shuffles a seat's hand into the draw pile and deals it as many cards. */
+  /** Shuffles a seat's hand into the draw pile, and deals the same number of cards. */
   redeal(player: Player): void {
     const hand = player.getCards('h')
     game.addVideo('lose', player, [get.cardsInfo(hand), [], []])
@@ -54,7 +54,7 @@ const steps: Record<string, Steps> = {
         event.bool = false
         return
       }
-      event.changeCard = LESS[event.changeCard!]
+      event.changeCard = NEXT_ALLOWANCE[event.changeCard!]
       ui.create.confirm('oc')
       _status.imchoosing = true
       game.pause()
@@ -79,7 +79,7 @@ const steps: Record<string, Steps> = {
       if (result.bool) game.redeal(game.me)
     },
   ],
-  /** Guests and the person at this page choose at the same time. */
+  /** Online guests and the local player choose at the same time. */
   replaceHandcardsOL: [
     ({ event }) => {
       const answer = (result: Result, seat: Player): void => {
@@ -113,16 +113,17 @@ define(lib.element.content, steps)
 
 declare global {
   interface Game extends Of<typeof opening> {
-    /** Supplied by the coin pack. */
+    /** Defined by the play pack `coin`. */
     changeCoin?(change: number): void
   }
   interface GameEvent {
     players?: Player[]
-    /** What is left of the redeal allowance: disabled, once, twice or unlimited. */
+    /** How often the player can still replace their hand: disabled, once, twice or unlimited. */
     changeCard?: string
     bool?: any
-    /** The person here, or a guest, was asked. */
+    /** The local player was asked. */
     withme?: boolean
+    /** An online guest was asked. */
     withol?: boolean
   }
 }

@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 import { begin } from '../../base/arguments.ts'
 
-/** Two computer seats may hand each other the same cards for ever. After so many uses the play phase of a computer seat ends. */
+/** The AI's play phase ends after this many cards. Two AI seats could give each other the same cards forever. */
 const MAX_CARDS = 100
 
 const phases = {
@@ -21,7 +21,7 @@ const phases = {
 }
 
 const controls = {
-  /** Takes the control that stops nullification prompts for one card off every page. */
+  /** Removes the control with which players stop questions about nullifying one card. */
   closeTempControl(): void {
     game.broadcastAll(() => {
       ui.tempnowuxie?.close()
@@ -34,7 +34,7 @@ const drawsLess = (): boolean =>
   !!_status.first_less && game.phaseNumber === 1 && !!(get.config('first_less') || _status.connectMode || _status.first_less_forced)
 
 const steps: Record<string, Steps> = {
-  /** The delayed tricks before a seat resolve one by one. Each has left the zone when skills may stop it. */
+  /** Resolves the delayed tricks one by one. Each has left the judgement zone before skills can react. */
   phaseJudge: [
     ({ event, player }) => {
       const [card] = player.getCards('j')
@@ -114,20 +114,21 @@ define(lib.element.content, steps)
 declare global {
   interface Player extends Of<typeof phases> {}
   interface Game extends Of<typeof controls> {
-    /** Supplied by a mode whose seats draw in a way of their own. */
+    /** Defined by modes with their own rules for drawing. */
     modPhaseDraw?(player: Player, num: number): void
   }
   interface GameEvent {
-    /** The judged card has an effect, but no judgement. */
+    /** The delayed trick takes effect without a judgement. */
     nojudge?: boolean
-    /** Cards that a skill puts on top of the pile, to be drawn as well. */
+    /** More cards to draw, which a skill puts on top of the pile. */
     attachDraw?: Card[]
-    /** Ends the play phase after the present use. */
+    /** Ends the play phase after the current use. */
     skipped?: boolean
   }
   interface Status {
-    /** The first seat draws one card fewer in its first turn: as the option says, or always. */
+    /** The first seat draws one card less in its first turn, if the option `first_less` is on. */
     first_less?: boolean
+    /** Ignores the option `first_less`. */
     first_less_forced?: boolean
   }
 }

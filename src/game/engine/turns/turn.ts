@@ -1,22 +1,22 @@
-/** The loop of turns, one turn, and turns that skills give. */
+/** Turns: the loop of turns, the phases of a turn, and extra turns. */
 import { define } from '../../base/define.ts'
 import { begin } from '../../base/arguments.ts'
 import { findAncestor } from '../events/ancestors.ts'
 
 const REVEALS: Record<string, number> = { one: 1, two: 2, three: 3, always: -1 }
 
-/** After so many rounds every role may be shown, when the player wants it. */
+/** Whether all roles are revealed now: players can choose a number of rounds for this in the options. */
 export const revealsRoles = (): boolean => {
   const rounds = REVEALS[get.config('auto_identity')]
   if (!rounds || _status.connectMode || _status.identityShown || get.config('identity_mode') === 'zhong') return false
   return game.phaseNumber > game.players.length * rounds
 }
 
-/** What holds the events that come after the running turn, however deep in it this is asked: the loop of turns. */
+/** Returns the parent of the current turn. Events that are queued there run after the turn. */
 const turnOwner = (): GameEvent | undefined => findAncestor(({ name }) => name === 'phase')?.parent
 
 const loop = {
-  /** Gives every seat a turn, from this one on, for as long as the game runs. */
+  /** Starts the loop of turns with this seat. It runs until the game ends. */
   phaseLoop(player: Player): void {
     begin(player, 'phaseLoop')
   },
@@ -29,7 +29,7 @@ const turns = {
     if (skill) event.skill = skill
     return event
   },
-  /** An extra turn after the running one; with `insert`, before others that wait. */
+  /** Queues an extra turn after the current one. With `insert`, it comes before other queued turns. */
   insertPhase(this: Player, skill?: string, insert?: boolean): GameEvent {
     const { event: current } = _status
     const owner = turnOwner() ?? current.parent
@@ -39,7 +39,7 @@ const turns = {
     event.skill = skill || current.name
     return event
   },
-  /** Another event after the running turn. */
+  /** Queues an event after the current turn. */
   insertEvent(this: Player, name: string, content: string | Content, arg: object = {}): GameEvent {
     const event = game.createEvent(name, true, turnOwner() ?? _status.event).setContent(content)
     return Object.assign(event, arg, { player: this })
@@ -118,7 +118,7 @@ declare global {
   interface Game extends Of<typeof loop> {}
   interface Player extends Of<typeof turns> {}
   interface Status {
-    /** The automatic reveal of roles has run. */
+    /** All roles were revealed automatically. */
     identityShown?: boolean
   }
 }

@@ -6,7 +6,7 @@ const SPARKS = 25
 export const blink: Effect = (canvas) => {
   canvas.classList.add('above')
   const pointer = watchPointer()
-  const kindle = () => {
+  const createSpark = () => {
     const life = between(80, 120)
     return {
       ...(pointer.at ?? { x: canvas.width / 2, y: canvas.height / 2 }),
@@ -18,7 +18,7 @@ export const blink: Effect = (canvas) => {
       rgb: Array.from({ length: 3 }, () => Math.round(between(0, 255))).join(),
     }
   }
-  const sparks = Array.from({ length: SPARKS }, kindle)
+  const sparks = Array.from({ length: SPARKS }, createSpark)
   return (pen) => {
     pen.clearRect(0, 0, canvas.width, canvas.height)
     pen.globalCompositeOperation = 'lighter'
@@ -29,7 +29,7 @@ export const blink: Effect = (canvas) => {
       spark.radius -= 0.2
       spark.x += spark.dx
       spark.y += spark.dy
-      if (spark.left < 0 || spark.radius < 0) sparks[place] = kindle()
+      if (spark.left < 0 || spark.radius < 0) sparks[place] = createSpark()
     })
   }
 }

@@ -1,15 +1,15 @@
-/** What all effects share: a canvas as large as the window, one loop of frames, and where the pointer is. */
+/** Shared by all effects: a canvas of the size of the window, its animation loop, and the position of the pointer. */
 export interface Spot {
   x: number
   y: number
 }
 
-/** Sets an effect up on its canvas, and answers what it does in a frame. */
+/** Prepares a canvas, and returns the function that draws a frame. */
 export type Effect = (canvas: HTMLCanvasElement) => (pen: CanvasRenderingContext2D) => void
 
 export const between = (least: number, most: number): number => least + Math.random() * (most - least)
 
-/** A disc whose colour fades from the middle outwards: the opacities there, half way and at the edge. */
+/** Draws a disc with a gradient. `opacities` has the values at the centre, halfway and at the edge. */
 export const glow = (pen: CanvasRenderingContext2D, { x, y }: Spot, radius: number, rgb: string, opacities: number[]): void => {
   const fill = (pen.fillStyle = pen.createRadialGradient(x, y, 0, x, y, radius))
   opacities.forEach((opacity, stop) => fill.addColorStop(stop / 2, `rgba(${rgb},${opacity})`))
@@ -18,16 +18,16 @@ export const glow = (pen: CanvasRenderingContext2D, { x, y }: Spot, radius: numb
   pen.fill()
 }
 
-/** Only listens: every press still reaches what it was meant for. */
+/** Tracks the pointer without preventing any events. */
 export const watchPointer = (): { at?: Spot; down?: boolean } => {
   const pointer: ReturnType<typeof watchPointer> = {}
   const listen = (types: string[], down?: boolean): void => {
-    const hear = (event: Event): void => {
+    const update = (event: Event): void => {
       const { clientX, clientY } = (event as TouchEvent).touches?.[0] ?? (event as MouseEvent)
       if (clientX !== undefined) pointer.at = { x: clientX / game.documentZoom, y: clientY / game.documentZoom }
       pointer.down = down ?? pointer.down
     }
-    for (const type of types) window.addEventListener(type, hear, { passive: true, capture: true })
+    for (const type of types) window.addEventListener(type, update, { passive: true, capture: true })
   }
   listen(['mousemove', 'touchmove'])
   listen(['mousedown', 'touchstart'], true)
@@ -35,12 +35,12 @@ export const watchPointer = (): { at?: Spot; down?: boolean } => {
   return pointer
 }
 
-/** A stopped effect goes on where it was, unless it begins `anew` each time. */
-export const onCanvas = (ware: { running?: boolean }, effect: Effect, { anew = false } = {}) => {
+/** Returns methods to start and stop an effect. With `restart`, it starts from the beginning each time instead of continuing. */
+export const onCanvas = (item: { running?: boolean }, effect: Effect, { restart = false } = {}) => {
   let canvas: HTMLCanvasElement | undefined
   let step: ReturnType<Effect> | undefined
   let frame = 0
-  /** That clears it, too. */
+  /** Resizes the canvas, which also clears it. */
   const fit = (): void => void Object.assign(canvas!, { width: ui.window.offsetWidth, height: ui.window.offsetHeight })
   const loop = (): void => {
     frame = requestAnimationFrame(loop)
@@ -48,17 +48,17 @@ export const onCanvas = (ware: { running?: boolean }, effect: Effect, { anew = f
   }
   return {
     start: (): void => {
-      if (ware.running) return
-      ware.running = true
+      if (item.running) return
+      item.running = true
       canvas ??= ui.create.node('canvas.fun') as HTMLCanvasElement
       ui.window.append(canvas)
       lib.onresize.add(fit)
       fit()
-      if (anew || !step) step = effect(canvas)
+      if (restart || !step) step = effect(canvas)
       loop()
     },
     stop: (): void => {
-      ware.running = false
+      item.running = false
       cancelAnimationFrame(frame)
       lib.onresize.remove(fit)
       canvas?.remove()

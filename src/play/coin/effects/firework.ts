@@ -1,13 +1,14 @@
-/** Shells rise from the middle of the bottom and burst: by themselves, and towards a pointer that is held down. */
+/** Shells that rise from the bottom and burst, at random positions or at the pressed pointer. */
 import { between, type Effect, type Spot, watchPointer } from './canvas.ts'
 
-/** Frames between two launches. */
-const BY_ITSELF = 80
-const BY_POINTER = 5
+/** The number of frames between two launches at random positions. */
+const RANDOM_INTERVAL = 80
+/** The number of frames between two launches at the pointer. */
+const POINTER_INTERVAL = 5
 const SPARKS = 30
 
-/** The last places, the newest first. */
 interface Flying extends Spot {
+  /** The last positions, the newest first. */
   trail: Spot[]
   angle: number
   speed: number
@@ -15,8 +16,9 @@ interface Flying extends Spot {
 }
 interface Shell extends Flying {
   target: Spot
-  /** What is left of the way, and the radius of the ring that marks its end. */
-  way: number
+  /** The remaining distance to the target. */
+  distance: number
+  /** The radius of the ring that marks the target. */
   ring: number
 }
 interface Spark extends Flying {
@@ -48,7 +50,7 @@ export const firework: Effect = (canvas) => {
   let shells: Shell[] = []
   let sparks: Spark[] = []
   let hue = 120
-  let sinceOwn = 0
+  let sinceRandom = 0
   let sinceAimed = 0
 
   const launch = (target: Spot): void => {
@@ -57,7 +59,7 @@ export const firework: Effect = (canvas) => {
     shells.push({
       ...at(start, 3),
       target,
-      way: Math.hypot(dx, dy),
+      distance: Math.hypot(dx, dy),
       angle: Math.atan2(dy, dx),
       speed: 2,
       brightness: between(50, 70),
@@ -88,21 +90,21 @@ export const firework: Effect = (canvas) => {
       pen.stroke()
       shell.ring = shell.ring < 8 ? shell.ring + 0.3 : 1
       advance(shell, 1.05, 0)
-      shell.way -= shell.speed
-      if (shell.way <= 0) sparks.push(...Array.from({ length: SPARKS }, () => sparkAt(shell.target)))
+      shell.distance -= shell.speed
+      if (shell.distance <= 0) sparks.push(...Array.from({ length: SPARKS }, () => sparkAt(shell.target)))
     }
     for (const spark of sparks) {
       stroke(pen, spark, `hsla(${spark.hue},100%,${spark.brightness}%,${spark.alpha})`)
       advance(spark, 0.95, 1)
       spark.alpha -= spark.decay
     }
-    shells = shells.filter(({ way }) => way > 0)
+    shells = shells.filter(({ distance }) => distance > 0)
     sparks = sparks.filter(({ alpha, decay }) => alpha > decay)
-    if (sinceOwn++ >= BY_ITSELF && !pointer.down) {
+    if (sinceRandom++ >= RANDOM_INTERVAL && !pointer.down) {
       launch({ x: between(0, width), y: between(0, height / 2) })
-      sinceOwn = 0
+      sinceRandom = 0
     }
-    if (sinceAimed++ >= BY_POINTER && pointer.down && pointer.at) {
+    if (sinceAimed++ >= POINTER_INTERVAL && pointer.down && pointer.at) {
       launch(pointer.at)
       sinceAimed = 0
     }

@@ -1,4 +1,4 @@
-/** Flakes that sway as they fall. One that leaves begins again at the top, in the size that the snow has by then. */
+/** Falling snowflakes. A flake that leaves the window starts again at the top, in the size that is selected at that time. */
 import { between, type Effect, glow } from './canvas.ts'
 
 const SIZES = {
@@ -6,10 +6,10 @@ const SIZES = {
   small: { maxFlake: 80, flakeSize: 3, fallSpeed: 1 },
 }
 
-export const snow = (canvas: HTMLCanvasElement, ware: { size?: keyof typeof SIZES }): ReturnType<Effect> => {
+export const snow = (canvas: HTMLCanvasElement, item: { size?: keyof typeof SIZES }): ReturnType<Effect> => {
   canvas.id = 'snowfall'
   const atTop = () => {
-    const { flakeSize, fallSpeed } = SIZES[ware.size!]
+    const { flakeSize, fallSpeed } = SIZES[item.size!]
     return { x: Math.floor(between(0, canvas.width)), y: 0, size: between(2, flakeSize + 2), dx: 0, dy: between(fallSpeed, fallSpeed + 1) }
   }
   const flakes = Array.from({ length: SIZES.large.maxFlake }, () => ({
@@ -21,7 +21,7 @@ export const snow = (canvas: HTMLCanvasElement, ware: { size?: keyof typeof SIZE
   return (pen) => {
     const { width, height } = canvas
     pen.clearRect(0, 0, width, height)
-    for (const flake of flakes.slice(0, SIZES[ware.size!].maxFlake)) {
+    for (const flake of flakes.slice(0, SIZES[item.size!].maxFlake)) {
       flake.phase += 0.05
       flake.dx = 0.98 * flake.dx + Math.cos(flake.phase) * flake.sway
       flake.x += flake.dx

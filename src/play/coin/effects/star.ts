@@ -1,12 +1,12 @@
-/** Two streams of glowing particles circle a heavy middle, pull at each other and merge. */
+/** Two streams of glowing particles orbit a heavy centre, attract each other and merge. */
 import { between, type Effect, type Spot } from './canvas.ts'
 
-/** Units of the simulation to a pixel. */
+/** The number of simulation units per pixel. */
 const SCALE = 1.3
-const MAX = 500
+const MAX_PARTICLES = 500
 const GRAVITY = 0.00674
-/** Heavier than this, a particle bursts when it hits another, and its mass is emitted again. */
-const BURSTS = 40
+/** A heavier particle bursts when it hits another one. Its mass is emitted again. */
+const MAX_MASS = 40
 
 interface Body extends Spot {
   mass: number
@@ -17,13 +17,15 @@ interface Particle extends Body {
   rgb: string
   alive: boolean
   opacity: number
-  /** By its mass when it last swallowed another. */
+  /** Depends on its mass after the last merge. */
   size: number
-  /** How far it came in the last frame, and whether that was more than in the one before. */
+  /** The distance that it has moved in the last frame. */
   step: number
-  quickens?: boolean
-  /** For one frame. */
+  /** It was faster in the last frame than in the one before. */
+  isFaster?: boolean
+  /** It has just collided, and is large for one frame. */
   nova?: boolean
+  /** It is close to the centre, and twice as large. */
   doubled?: boolean
 }
 
@@ -57,9 +59,9 @@ const pull = (particle: Particle, body: Body, strength: number, squared: number)
   particle.dy += (body.y - particle.y) * force
 }
 
-const squaredWay = (a: Spot, b: Spot): number => (a.x - b.x) ** 2 + (a.y - b.y) ** 2
+const squaredDistance = (a: Spot, b: Spot): number => (a.x - b.x) ** 2 + (a.y - b.y) ** 2
 
-/** Six discs, each painted over all the smaller ones. */
+/** Paints six discs, each of them over the smaller ones. */
 const paint = (size: number, opacity: number, rgb: string): HTMLCanvasElement => {
   const image = Object.assign(document.createElement('canvas'), { width: 32 * size, height: 32 * size })
   const pen = image.getContext('2d')!
@@ -77,7 +79,7 @@ export const star: Effect = (canvas) => {
   const images = new Map<string, HTMLCanvasElement>()
   let collidedMass = 0
 
-  /** Answers the mass of the two new ones. */
+  /** Adds two particles, and returns their total mass. */
   const emitBoth = (): number => {
     const right = emit({ x: middle.x + 400, y: middle.y }, 2, particles.length)
     const left = emit({ x: middle.x - 400, y: middle.y }, 5, particles.length + 1)
@@ -87,7 +89,7 @@ export const star: Effect = (canvas) => {
   const collide = (particle: Particle, other: Particle): void => {
     if (particle.mass < other.mass) return void (particle.alive = false)
     particle.nova = true
-    if (particles.length <= MAX && particle.mass > BURSTS) {
+    if (particles.length <= MAX_PARTICLES && particle.mass > MAX_MASS) {
       particle.alive = false
       collidedMass += particle.mass
     } else {
@@ -98,9 +100,9 @@ export const star: Effect = (canvas) => {
   }
   const move = (particle: Particle): void => {
     const step = Math.hypot(particle.dx, particle.dy)
-    particle.quickens = particle.step > 0 && step > particle.step
+    particle.isFaster = particle.step > 0 && step > particle.step
     particle.step = step
-    const toMiddle = squaredWay(particle, middle)
+    const toMiddle = squaredDistance(particle, middle)
     if (toMiddle < 1) {
       middle.mass += particle.mass
       particle.alive = false
@@ -109,7 +111,7 @@ export const star: Effect = (canvas) => {
     pull(particle, middle, GRAVITY, toMiddle)
     for (const other of particles) {
       if (other === particle || !other.alive) continue
-      const squared = squaredWay(particle, other)
+      const squared = squaredDistance(particle, other)
       if (squared < 1) collide(particle, other)
       if (particle.alive) pull(particle, other, GRAVITY ** 2, squared)
     }
@@ -117,11 +119,11 @@ export const star: Effect = (canvas) => {
     particle.y += particle.dy
   }
   const imageOf = (particle: Particle): HTMLCanvasElement => {
-    const { quickens, mass, nova, doubled, rgb } = particle
+    const { isFaster, mass, nova, doubled, rgb } = particle
     let { opacity } = particle
-    if (quickens && opacity <= 0.18) opacity += 0.04
+    if (isFaster && opacity <= 0.18) opacity += 0.04
     if (opacity > 0.08) opacity -= 0.02
-    // Sums that drift would each get an image of their own.
+    // Rounding errors would create a new image for almost every particle.
     opacity = Math.round(opacity * 100) / 100
     Object.assign(particle, { opacity, nova: false })
     const size = Math.max(2, particle.size / SCALE) * (mass > 8 ? 2 : 1) * (nova ? 4 : 1) * (doubled ? 2 : 1)
@@ -133,7 +135,7 @@ export const star: Effect = (canvas) => {
   return (pen) => {
     pen.clearRect(0, 0, canvas.width, canvas.height)
     while (collidedMass) collidedMass = Math.max(0, collidedMass - emitBoth())
-    if (particles.length <= MAX) emitBoth()
+    if (particles.length <= MAX_PARTICLES) emitBoth()
     particles.forEach(move)
     for (const particle of particles) pen.drawImage(imageOf(particle), particle.x / SCALE, particle.y / SCALE)
   }

@@ -1,6 +1,6 @@
 import type { Plan } from '../../../plan.ts'
 
-/** A first page finds the store empty: it is filled by now. */
+/** The pack has filled its store by now, but only uses it from the next page load on. */
 const stored = (): Record<string, CharacterEntry> => {
   const { boss, versus } = JSON.parse(localStorage.getItem('boss_storage_playpackconfig')!)
   const lent: Record<string, CharacterEntry> = { ...boss, ...versus }
@@ -9,13 +9,13 @@ const stored = (): Record<string, CharacterEntry> => {
 }
 
 export default {
-  // Half of the table comes out of the store.
+  // Leaves as many other characters as there are stored ones.
   prepare() {
     const lent = stored()
     if (get.mode() === 'identity') lib.config.banned = Object.keys(lib.character).randomSort().slice(Object.keys(lent).length)
     Object.assign(lib.character, lent)
   },
   prepareReplay: () => void Object.assign(lib.character, stored()),
-  // Bosses who heal faster than they are hurt need not ever fall.
+  // Bosses can heal faster than they are damaged. Such games never end.
   allows: { endless: (turns) => turns > 300 && game.players.some(({ name }) => name.startsWith('boss_')) },
 } satisfies Plan

@@ -8,7 +8,7 @@ const added = (size: number): PileRow[] => {
   return lib.card.list.slice(size)
 }
 
-test('a thinned pile gets common cards in their old shares, and never too many', () => {
+test('a large pile gets common cards up to their usual share, but not more than the maximum', () => {
   expect([160, 200, 240].map((size) => added(size).length)).toEqual([0, 30, 66])
   expect(added(240).filter(([suit, , , nature]) => suit === 'spade' && nature === 'thunder')).toHaveLength(5)
   expect(added(9000).length).toBeLessThan(1010)

@@ -4,7 +4,7 @@ import { ask, play, press, selectable, sit } from '../../../page.ts'
 const table = (count: number, ...hand: string[]): Player[] =>
   sit(['sunquan', ...hand], ...Array.from({ length: count - 1 }, (): [string] => ['zhangfei']))
 
-test('eight seats share all soldiers, and each soldier spares one damage', () => {
+test('all soldiers are dealt to eight seats, and each of them prevents damage once', () => {
   const [me, foe] = table(8)
   play(() => _status.event.trigger('gameStart'))
   expect(new Set(game.players.flatMap((seat) => seat.storage.soldier)).size).toBe(24)
@@ -14,7 +14,7 @@ test('eight seats share all soldiers, and each soldier spares one damage', () =>
   expect([foe.hp, foe.hasSkill('qingqibing')]).toEqual([3, false])
 })
 
-test('of the spearman’s targets only one may be far', () => {
+test('the spearman can have only one distant target', () => {
   const seats = table(8, 'sha')
   const [me] = seats
   me.addSkill('changqiangbing')
@@ -29,14 +29,14 @@ test('of the spearman’s targets only one may be far', () => {
 test.each([
   ['shuijun', undefined, 4],
   ['shuijun', 'fire', 2],
-] as const)('%s, hit by damage of the nature %s, has %i hit points', (soldier, nature, hp) => {
+] as const)('%s takes damage of the nature %s and has %i hit points left', (soldier, nature, hp) => {
   const [me, foe] = table(2)
   foe.addSkill(soldier)
   play(() => foe.damage(me, nature))
   expect(foe.hp).toBe(hp)
 })
 
-test('the axeman strips the armour and then hits harder; the engineer keeps a weapon that only replaces another', () => {
+test('the axeman removes armour and deals more damage; the engineer takes no weapon while replacing its own', () => {
   const [me, foe] = table(2, 'zhuge')
   me.addSkill(['fubing', 'qixiebing'])
   me.$equip(game.createCard('qinggang'))

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { ask, play, press, sit, stack } from '../../../page.ts'
 
-/** The lord offers a card to the first rebel, who is dying and answers as chance has it. */
+/** The lord offers a card to a dying rebel. `chance` is the random number that decides the answer. */
 const recruit = (worth: number, chance: number): Player[] => {
   const seats = sit(['sunquan', 'shan'], ['zhangfei'], ['guanyu'])
   const [lord, rebel] = seats
@@ -15,17 +15,17 @@ const recruit = (worth: number, chance: number): Player[] => {
   return seats
 }
 
-test('a rebel who surrenders lives on as a loyalist with the card, and his former side draws', () => {
+test('a rebel who surrenders survives as a loyalist and gets the card, and the other rebels draw', () => {
   const [, rebel, other] = recruit(15, 0.5)
   expect([rebel.identity, rebel.hp, rebel.countCards('h'), other.countCards('h'), rebel.spy]).toEqual(['zhong', 1, 1, 1, undefined])
 })
 
-test('one who refuses is not asked again, and the card goes back', () => {
+test('a rebel who refuses is not asked again, and the lord gets the card back', () => {
   const [lord, rebel] = recruit(0, 0.9)
   expect([rebel.identity, lord.countCards('h', 'shan') > 0, rebel.isDead()]).toEqual(['fan', true, true])
 })
 
-test('a spy is a rebel again when the last rebel falls, and the game goes on', () => {
+test('a spy becomes a rebel again when the last rebel dies, and the game continues', () => {
   const [, spy, other] = recruit(0, 0.1)
   expect([spy.identity, spy.spy]).toEqual(['zhong', 'fan'])
   _status.auto = true

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { play, sit } from '../../../page.ts'
 
-test('without settings clear and rough weather take turns, and it never snows off the board', () => {
+test('by default, clear and rough weather alternate, and it only snows on the board', () => {
   const seen = Array.from({ length: 60 }, () => {
     game.changeWeather()
     return _status.weather
@@ -14,7 +14,7 @@ test.each([
   ['qing', 3],
   ['wu', 4],
   ['shuang', 4],
-])('under %s a fire attack leaves %i hit points', (weather, hp) => {
+])('in the weather %s, a fire attack leaves %i hit points', (weather, hp) => {
   const [me, foe] = sit(['sunquan'], ['zhangfei'])
   Object.assign(_status, { weather, weatherchance: 1 })
   play(() => me.useCard({ name: 'sha', nature: 'fire' }, foe))

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { ask, play, press, sit } from '../../../page.ts'
 
-test('a card lets the seat that it generates draw, and the one that it overcomes discard', () => {
+test('a card makes seats draw if it generates their element, and discard if it overcomes their element', () => {
   const [user, ...others] = sit(['sunquan', 'taoyuan'], ['guanyu'], ['zhangfei', 'shan'], ['machao', 'shan'], ['zhaoyun'])
   const [card] = user.getCards('h')
   game.setWunature(card, 'metal')
@@ -10,7 +10,7 @@ test('a card lets the seat that it generates draw, and the one that it overcomes
   expect(others.map((seat) => seat.countCards('h'))).toEqual([1, 0, 1, 0])
 })
 
-test('the disc changes the element of a card that stays in the hand; a new character has one mark', () => {
+test('the disc changes the element of a hand card; a new character shows one element', () => {
   const [me] = sit(['guanyu', 'shan'], ['zhangfei'])
   const [card] = me.getCards('h')
   me.$equip(game.createCard('wuxingpan'))
