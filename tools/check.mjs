@@ -1,12 +1,12 @@
-// Types, lint rules, format and ids that nothing defines: npm run check
-// With words only some of the types: npm run check -- packs identity
+// Checks types, lint rules, format, and references to ids that nothing defines: npm run check
+// To check the types of only the packs, or of some modes, name them: npm run check -- packs identity
 import { execFile } from 'node:child_process'
 import { readdirSync } from 'node:fs'
 
-/** Each check takes several cores and much memory. */
-const AT_ONCE = 3
+/** Each check needs several cores and much memory. */
+const MAX_PARALLEL = 3
 
-/** Modes type the same member differently, so each has a type check, and a tsconfig.json, of its own. */
+/** Modes can declare the same member with different types, so each mode has its own type check and tsconfig.json. */
 const modes = readdirSync('src/mode', { withFileTypes: true })
   .filter((entry) => entry.isDirectory())
   .map(({ name }) => name)
@@ -31,20 +31,20 @@ const run = ([name, program, ...args]) =>
     })
   })
 
-/** Prints each result as it comes, and answers for each check whether it passed. */
-export const check = async (words = []) => {
-  const waiting = [...(words.length ? words.map((word) => TYPES[word]) : [...Object.values(TYPES), DANGLING]), ...ALWAYS]
+/** Prints the results. Returns an array with `true` for each check that passed. */
+export const check = async (parts = []) => {
+  const waiting = [...(parts.length ? parts.map((part) => TYPES[part]) : [...Object.values(TYPES), DANGLING]), ...ALWAYS]
   const passed = []
   const work = async () => {
     while (waiting.length) passed.push(await run(waiting.shift()))
   }
-  await Promise.all(Array.from({ length: AT_ONCE }, work))
+  await Promise.all(Array.from({ length: MAX_PARALLEL }, work))
   return passed
 }
 
 if (process.argv[1] === import.meta.filename) {
-  const words = process.argv.slice(2)
-  const unknown = words.filter((word) => !Object.hasOwn(TYPES, word))
-  if (unknown.length) console.log(`No type check is named ${unknown.join(', ')}. There are: ${Object.keys(TYPES).join(', ')}`)
-  process.exitCode = unknown.length || (await check(words)).includes(false) ? 1 : 0
+  const parts = process.argv.slice(2)
+  const unknown = parts.filter((part) => !Object.hasOwn(TYPES, part))
+  if (unknown.length) console.log(`Unknown: ${unknown.join(', ')}. Choose from: ${Object.keys(TYPES).join(', ')}`)
+  process.exitCode = unknown.length || (await check(parts)).includes(false) ? 1 : 0
 }

@@ -1,5 +1,5 @@
-// Names what is used and defined nowhere: skills, cards, triggers, stored values, and the messages of online games:
-// npm run dangling [-- PACK_OR_MODE …]
+// Finds references to skills, cards, triggers, stored values and online messages that nothing defines: npm run dangling
+// To list only those of some packs or modes, name them: npm run dangling -- standard boss
 import { build as bundle } from 'esbuild'
 import { chromium } from 'playwright'
 import { recordOf } from './build.mjs'
@@ -7,13 +7,13 @@ import { findChromium, ensureChromium } from './run/chromium.mjs'
 import { findDangling } from './lint/references.mjs'
 import { listScripts } from './build/scripts.mjs'
 
-/** What dangles on purpose, as "kind name", with the reason. */
-const INTENDED = {
+/** References that are undefined on purpose, with the reason. */
+const EXCEPTIONS = {
   'skill wy_meirenji': 'a card, whose rules are shown with those of moucheng',
-  'skill wy_xiaolicangdao': 'the same',
-  'skill busi2': 'busi_old names it, and is without effect',
-  'skill swd_xiuluo': 'swd_satan lists it for its text alone',
-  'skill zuijian': 'xk_fujianhan lists it, and plays without it',
+  'skill wy_xiaolicangdao': 'a card, whose rules are shown with those of moucheng',
+  'skill busi2': 'busi_old refers to it, and has no effect',
+  'skill swd_xiuluo': 'swd_satan lists it only for its text',
+  'skill zuijian': 'xk_fujianhan lists it, and works without it',
 }
 
 const textOf = async ({ code, open, close }) => {
@@ -29,7 +29,7 @@ const textOf = async ({ code, open, close }) => {
   return outputFiles[0].text
 }
 
-/** The engine fills its tables only in a page. They are read before it starts anything. */
+/** The engine needs a page to fill its tables. Reads them before the game starts. */
 const readEngine = async (script) => {
   const text = await textOf({ ...script, close: 'return lib\n})()' })
   ensureChromium()
@@ -68,16 +68,17 @@ const sources = await Promise.all([
   ...scripts.filter(({ type }) => type).map(readContent),
 ])
 
-const wanted = process.argv.slice(2)
-const answersTo = ({ name, id }, word) => word === name || word === id
-const unknown = wanted.filter((word) => !sources.some((source) => answersTo(source, word)))
-for (const word of unknown) console.error(`There is no pack or mode "${word}".`)
+const selected = process.argv.slice(2)
+const isNamed = ({ name, id }, word) => word === name || word === id
+const unknown = selected.filter((word) => !sources.some((source) => isNamed(source, word)))
+for (const word of unknown) console.error(`Unknown pack or mode: ${word}`)
 
 const findings = findDangling(sources).filter(
-  ({ source, kind, name }) => !(`${kind} ${name}` in INTENDED) && (!wanted.length || wanted.some((word) => answersTo(source, word))),
+  ({ source, kind, name }) => !(`${kind} ${name}` in EXCEPTIONS) && (!selected.length || selected.some((word) => isNamed(source, word))),
 )
 for (const { source, place, kind, name } of findings)
   console.log(`${source.name}: nothing ${kind === 'trigger' ? 'fires' : 'defines'} the ${kind} ${name} (${place})`)
-if (findings.length) console.log('Define or correct them; what dangles on purpose goes into the list in tools/dangling.mjs.')
-console.log(`${findings.length} dangling`)
+if (findings.length)
+  console.log('Define or correct these ids. If they are undefined on purpose, add them to EXCEPTIONS in tools/dangling.mjs.')
+console.log(`${findings.length} undefined references`)
 process.exitCode = findings.length || unknown.length ? 1 : 0

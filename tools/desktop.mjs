@@ -1,4 +1,4 @@
-// Builds the game and opens it in a window of its own: npm run desktop
+// Builds the game and starts it as a desktop app: npm run desktop
 import './run/cwd.mjs'
 import { resolve } from 'node:path'
 import { pathToFileURL } from 'node:url'

@@ -1,25 +1,36 @@
-// Whole games in the real page: npm run games -- 50 [flags]. A seed gives the same game again, with the same flags.
+// Simulates complete games in the real page, and prints errors and a fingerprint: npm run games -- 50 --all
+// The same seed and options give the same game, so a refactoring must not change the fingerprint.
 //
+// Games
+//   50                  number of games (default: 50)
 //   --seed 17           the first seed
-//   --mode versus       played as test/integration/mode/versus/simulation.ts says (test/plan.ts), its variants in turn; --variant two takes one
-//   --pack swd          a character pack fills the seats, and what of it never fired is listed; --counts tells how often each did.
-//                       Also card/swd, mode/boss, play/coin and packs that stand in no list, as many as you like
-//   --all               every pack of cards and characters is in, not only those of a first start
-//   --older             the older versions of the packs' skills, or of all packs when none is named
-//   --play coin         a play pack is switched on
-//   --seats 5  --set double_character=true  --config game_speed=fast  --save current=boss_zhuoguiquxie
-//                       options of the mode, settings, and the mode's saved data; lists and records as JSON
-//   --character caocao  for the page's own seat, in modes that can play the last character again
-//   --replay            each game's replay must end on the same table
-//   --person            the page's own seat is a person who presses at random, with each character of the pack in turn;
-//                       --prompts prints the questions
-//   --deaths            counts who wins, and deaths by 毒, by a friend's volley and beside a friend with 桃
-//   --lend              every seat also holds some skills of the packs, others in each game: a few games go through them all
-//   --pages 3  --fresh  how many pages share the games; a new page for every game
-//   --profile           in one page, which says where the time goes
-//   --built             plays what is in dist/ without building
+//   --mode versus       the mode. test/integration/mode/versus/simulation.ts defines how it is simulated (see test/plan.ts)
+//   --variant two       only this variant of the mode (default: all in turn)
+//   --seats 5           number of seats
+//   --character caocao  character of the local player, in modes that can reuse the last character
+//   --set double_character=true   --config game_speed=fast   --save current=boss_zhuoguiquxie
+//                       an option of the mode, a setting, and saved data of the mode. Write arrays and objects as JSON
 //
-// The fingerprint tells whether a change has left the games as they were: the same seeds give the same one.
+// Packs
+//   --all               enable all character and card packs, not only the default ones
+//   --pack swd          use the characters of this pack, and list its skills that never triggered. Also works for card/swd, mode/boss,
+//                       play/coin, and packs that are not in the menu. Can be repeated
+//   --play coin         enable a play pack
+//   --lend              give each seat additional skills from the packs, so that a few games test all of them
+//   --older             use the older versions of the packs' skills, or of all skills without --pack
+//
+// Tests
+//   --person            simulate a human player who clicks at random, with each character of the pack in turn
+//   --prompts           the same, and print the questions
+//   --replay            check that each replay ends with the same table
+//   --counts            print how often each skill triggered
+//   --deaths            count the winners, and deaths by 毒, by a friend's attack on all, and next to a friend with 桃
+//
+// Performance
+//   --profile           print the slowest functions; uses a single page
+//   --pages 3           number of pages that run in parallel
+//   --fresh             open a new page for each game
+//   --built             use the existing build in dist/ (or $DIST)
 import { readFileSync } from 'node:fs'
 import { resolve } from 'node:path'
 import { parseArgs } from 'node:util'
@@ -32,10 +43,10 @@ import { startProfile } from './run/profile.mjs'
 import { CONTENT } from './build/scripts.mjs'
 import { mapStack } from './build/sourcemap.mjs'
 
-/** So many broken games say enough. */
+/** Stops after this number of games that could not continue. */
 const MAX_BROKEN = 20
-const STACK_LINES = 8
-const PROMPTS_EACH = 4
+const MAX_STACK_LINES = 8
+const MAX_PROMPTS_PER_SKILL = 4
 
 const SWITCHES = ['older', 'counts', 'replay', 'person', 'prompts', 'lend', 'deaths', 'fresh', 'profile', 'built']
 const { values, positionals } = parseArgs({
@@ -74,7 +85,7 @@ const skillsOf = (records) =>
     .flatMap(([id, { subSkill = {} }]) => [id, ...Object.keys(subSkill).map((key) => `${id}_${key}`)])
 const records = recordsOf(named)
 const skills = skillsOf(records)
-/** Those that are played in their older version: of the named packs, or of all. */
+/** With --older, these skills use their older version. */
 const vintageSkills = named.length ? skills : skillsOf(recordsOf(foldersOf('character')))
 const cards = records.flatMap(({ card = {} }) => Object.keys(card))
 const counted = [...new Set([...skills, ...cards])]
@@ -82,7 +93,7 @@ const held = records
   .flatMap(({ character = {}, characterPack = {} }) => [character, ...Object.values(characterPack)].flatMap(Object.values))
   .flatMap((entry) => entry[3])
 
-/** Whether a skill, or a companion named after it, has a question for a person. */
+/** Whether a skill, or another one whose id begins with its id, asks its owner something. */
 const asks = (id) =>
   records.some(({ skill = {} }) =>
     Object.entries(skill).some(([each, { trigger, forced, direct, silent, frequent, content, ...rest }]) => {
@@ -92,25 +103,25 @@ const asks = (id) =>
     }),
   )
 
-/** The variants that fit the command line. Packs are tried in the first one. */
+/** Returns the variants of the mode that match the options. Packs are tested only in the first one. */
 const chooseVariants = () => {
   const { variants = {} } = plan
   if (values.variant && !variants[values.variant]) throw new Error(`The variants of ${mode} are: ${Object.keys(variants).join(' ')}`)
   if (values.variant) return [values.variant]
   const set = Object.entries(setup.options)
   const fitting = Object.keys(variants).filter((name) => set.every(([key, value]) => (variants[name].options?.[key] ?? value) === value))
-  const meant = fitting.filter((name) => set.some(([key]) => key in (variants[name].options ?? {})))
-  if (meant.length) return meant
+  const selected = fitting.filter((name) => set.some(([key]) => key in (variants[name].options ?? {})))
+  if (selected.length) return selected
   return fitting.length && !values.profile && named.every((folder) => folder.startsWith('mode/')) ? fitting : [fitting[0]]
 }
 const variants = chooseVariants()
 
-const wishes = {
+const config = {
   mode,
   named,
   setup,
   base: {
-    // Weak characters play too: their skills are tried like all others.
+    // Also test the skills of weak characters.
     options: { ban_weak: false, ...(person && { free_choose: false, change_identity: false }) },
     settings: { volumn_audio: 0, new_tutorial: true, ...(values.older && { vintageSkills }) },
   },
@@ -129,20 +140,20 @@ const total = { games: 0, errors: 0, broken: 0, givenUp: 0, turns: 0, events: 0,
 const fired = Object.fromEntries(counted.map((id) => [id, 0]))
 const asked = {}
 const deaths = {}
-/** The seeds of each fault: it is told once. */
-const faults = new Map()
+/** The seeds of each error, which is printed only once. */
+const errorSeeds = new Map()
 
-const report = (seed, variant, fault, log = []) => {
-  const lines = mapStack(fault, dist)
+const report = (seed, variant, error, log = []) => {
+  const lines = mapStack(error, dist)
     .split('\n')
     .filter((line) => !/^ +at .*<anonymous>:\d/.test(line))
   const key = `${lines[0].replace(/\d+/g, 'N')} ${lines[1]?.match(/src\/[^)]*/)?.[0] ?? ''}`.trim()
-  if (!faults.has(key))
-    console.error(`Seed ${seed}${variant ? ` (${variant})` : ''}: ${[...lines.slice(0, STACK_LINES), ...log].join('\n')}\n`)
-  faults.set(key, [...(faults.get(key) ?? []), seed])
+  if (!errorSeeds.has(key))
+    console.error(`Seed ${seed}${variant ? ` (${variant})` : ''}: ${[...lines.slice(0, MAX_STACK_LINES), ...log].join('\n')}\n`)
+  errorSeeds.set(key, [...(errorSeeds.get(key) ?? []), seed])
 }
 
-const take = (seed, variant, { course = {}, faults, log, ...result }) => {
+const addResult = (seed, variant, { course = {}, faults, log, ...result }) => {
   const figures = { ...result, ...course, games: 1, errors: faults.length }
   for (const key in total) total[key] += Number(figures[key] ?? 0)
   for (const id in result.fired) fired[id] += result.fired[id]
@@ -155,24 +166,24 @@ const seeds = Array.from({ length: Number(positionals[0] ?? 50) }, (_, i) => Num
 const queue = variants.flatMap((variant, i) => seeds.filter((seed) => seed % variants.length === i).map((seed) => [seed, variant])).values()
 const browser = await chromium.launch({ executablePath: findChromium() })
 
-/** Plays seeds until none are left. A page holds one variant, and no game after a broken one. */
+/** Plays until the queue is empty. A new variant needs a new page, and so does the game after a broken one. */
 const work = async () => {
   let page, endProfile
   for (const [seed, variant] of queue) {
     if (total.broken >= MAX_BROKEN) break
     if (!page || page.spent || page.variant !== variant) {
       await page?.close()
-      page = await openPage(browser, dist, script, { ...wishes, variant })
+      page = await openPage(browser, dist, script, { ...config, variant })
       if (values.profile) endProfile = await startProfile(page.debug, dist)
     }
     const result = await page.play(seed)
     page.spent = result.broken || values.fresh || plan.fresh
-    take(seed, variant, result)
+    addResult(seed, variant, result)
   }
-  if (page) total.memory = Math.max(total.memory, await page.weigh())
+  if (page) total.memory = Math.max(total.memory, await page.measureMemory())
   if (!endProfile) return
   const { text, seconds } = await endProfile()
-  console.log(`${text}\n\n${((1000 * seconds) / total.turns).toFixed(2)} ms of its own time a turn`)
+  console.log(`${text}\n\nCPU time per turn: ${((1000 * seconds) / total.turns).toFixed(2)} ms`)
 }
 const pages = values.profile ? 1 : Number(values.pages ?? Math.min(3, Math.ceil(seeds.length / 10)))
 await Promise.all(Array.from({ length: pages }, work))
@@ -183,27 +194,28 @@ const never = counted.filter((id) => !fired[id])
 const askers = Object.keys(asked)
   .filter((id) => !counted.length || id in fired)
   .sort()
-if (values.prompts) for (const id of askers) for (const text of [...asked[id]].slice(0, PROMPTS_EACH)) console.log(`${id}: ${text}`)
-list('Asked the person', askers)
+if (values.prompts)
+  for (const id of askers) for (const text of [...asked[id]].slice(0, MAX_PROMPTS_PER_SKILL)) console.log(`${id}: ${text}`)
+list('Asked the player', askers)
 if (person)
   list(
-    'Held, and never asked the person',
+    'Never asked the player',
     [...new Set(held)].filter((id) => asks(id) && !Object.keys(asked).some((asker) => asker.startsWith(id))),
   )
 if (values.counts)
   list(
-    'Fired',
+    'Triggered',
     counted
       .filter((id) => fired[id])
       .sort((a, b) => fired[a] - fired[b])
       .map((id) => `${id}:${fired[id]}`),
   )
 list(
-  'Never fired, held by a character',
+  'Never triggered, skills of characters',
   never.filter((id) => held.includes(id)),
 )
 list(
-  'Never fired, other skills',
+  'Never triggered, other skills',
   never.filter((id) => !held.includes(id) && !cards.includes(id)),
 )
 list(
@@ -211,7 +223,7 @@ list(
   never.filter((id) => cards.includes(id)),
 )
 for (const what of Object.keys(deaths).sort()) console.log(`${deaths[what]} ${what}`)
-for (const [fault, seeds] of faults) console.log(`${seeds.length} × ${fault} (seeds ${seeds.slice(0, 6).join(' ')})`)
+for (const [error, seeds] of errorSeeds) console.log(`${seeds.length} × ${error} (seeds ${seeds.slice(0, 6).join(' ')})`)
 const { games, errors, givenUp, turns, events, time, fingerprint, memory } = total
 console.log(`${Math.round(turns / games)} turns and ${Math.round(events / games)} events a game, fingerprint ${fingerprint.toString(36)}`)
 console.log(

@@ -1,7 +1,9 @@
-// What a player would feel: node tools/performance.mjs [--all]
-// Eight seats, ten cards in flight and a burst of sparks: the script, style and layout of the slowest frame; then the longest task of a game at its
-// usual pace, and of opening the picker of all characters and every page of the menu. It takes --pack, --play and --config as `npm run games` does.
-// The game is built before, into `dist/` or $DIST. Times are those of the processor, and the calmest of some runs counts: other programs disturb.
+// Measures delays that a player would notice: node tools/performance.mjs --all
+//   - the slowest frame, with eight seats, ten moving cards and particles
+//   - the longest task of a game at normal speed
+//   - the longest task when the player opens the character picker and each page of the menu
+// Build the game first. --pack, --play and --config work as in `npm run games`. The results are CPU times. The best of several runs counts,
+// because other programs disturb the measurement.
 import { pathToFileURL } from 'node:url'
 import { parseArgs } from 'node:util'
 import { build } from 'esbuild'
@@ -10,16 +12,24 @@ import { findChromium } from './run/chromium.mjs'
 import { openGame } from './screenshot.mjs'
 import { readSetup, SETUP_FLAGS } from './run/flags.mjs'
 
-const FRAME = 8
-const TASK = 50
-const OPENING = 100
-const RUNS = 8
-const OPENINGS = 3
+const MAX_FRAME_MS = 8
+const MAX_TASK_MS = 50
+const MAX_OPENING_MS = 100
+const FRAME_RUNS = 8
+const OPENING_RUNS = 3
 const dist = process.env.DIST ?? 'dist'
-const WORK = new Set(['FunctionCall', 'EvaluateScript', 'FireAnimationFrame', 'TimerFire', 'RunMicrotasks', 'UpdateLayoutTree', 'Layout'])
+const WORK_EVENTS = new Set([
+  'FunctionCall',
+  'EvaluateScript',
+  'FireAnimationFrame',
+  'TimerFire',
+  'RunMicrotasks',
+  'UpdateLayoutTree',
+  'Layout',
+])
 const { setup } = readSetup(parseArgs({ options: SETUP_FLAGS }).values)
 
-/** Tests use the same code to take over the page. */
+/** Controls the page with the same code as the tests. */
 const harness = await build({
   stdin: {
     contents: `
@@ -40,7 +50,7 @@ const harness = await build({
         taker.$damagepop(-1)
         taker.$legend()
       }
-      /** Half a second a round. */
+      /** Each round takes half a second. */
       window.flyCards = (rounds) =>
         new Promise((resolve) => {
           sit(...characters.map((character) => [character, ...cards]))
@@ -70,7 +80,7 @@ await page.addInitScript(harness.outputFiles[0].text)
 await page.goto(pathToFileURL(`${dist}/index.html`).href)
 await page.evaluate(() => window.ready)
 
-/** What the page's main thread did meanwhile, in order. */
+/** Returns the trace events of the page's main thread during `work`, in order. */
 const record = async (page, work) => {
   const browser = page.context().browser()
   await browser.startTracing(page, {
@@ -82,13 +92,13 @@ const record = async (page, work) => {
   return traceEvents.filter((event) => event.pid === pid && event.tid === tid).sort((a, b) => a.ts - b.ts)
 }
 
-/** Milliseconds of every frame. Work inside other work is counted with it. */
+/** Returns the CPU time of each frame in milliseconds. Nested events are part of the outer one. */
 const measureFrames = (events) => {
   const frames = [0]
   let end = 0
   for (const { name, ts, dur = 0, tdur = dur } of events) {
     if (name === 'Commit') frames.push(0)
-    if (!WORK.has(name) || ts < end) continue
+    if (!WORK_EVENTS.has(name) || ts < end) continue
     frames[frames.length - 1] += tdur / 1000
     end = ts + dur
   }
@@ -97,7 +107,7 @@ const measureFrames = (events) => {
 
 const measureTask = ({ name, dur = 0, tdur = dur }) => (name.endsWith('RunTask') ? tdur / 1000 : 0)
 
-/** Runs in the page: opens one thing after the other, and leaves its name before each. */
+/** Runs in the page. Opens the character picker and each page of the menu, and adds a performance mark before each. */
 const openAll = async () => {
   const press = async (node, name = node.textContent) => {
     performance.mark(`opens ${name}`)
@@ -113,7 +123,7 @@ const openAll = async () => {
   }
 }
 
-/** The longest task of opening each thing, by its name. */
+/** Returns the longest task after each performance mark. */
 const measureOpening = async () => {
   const { page, close } = await openGame(setup, { viewport: { width: 1280, height: 720 } })
   await page.waitForFunction('ui.click.configMenu && ui.cheat2?.matches(":not(.disabled)")')
@@ -127,27 +137,27 @@ const measureOpening = async () => {
   return tasks
 }
 
-const report = (what, slowest, most) => {
-  console.log(`${what}: ${slowest.toFixed(1)} ms at most, ${most} are allowed`)
-  return slowest <= most
+const report = (what, slowest, limit) => {
+  console.log(`${what}: ${slowest.toFixed(1)} ms (limit: ${limit} ms)`)
+  return slowest <= limit
 }
 
-// The first flights compile the code and read the pictures.
+// Warm up: compile the code and load the pictures.
 await page.evaluate(() => window.flyCards(6))
 const slowest = []
-for (let run = 0; run < RUNS; run++)
+for (let run = 0; run < FRAME_RUNS; run++)
   slowest.push(Math.max(...measureFrames(await record(page, () => page.evaluate(() => window.flyCards(2))))))
 const tasks = (await record(page, () => page.evaluate(() => window.playOn(10_000)))).map(measureTask)
 await browser.close()
 
 const openings = []
-for (let run = 0; run < OPENINGS; run++) openings.push(await measureOpening())
-const calmest = Object.keys(openings[0]).map((name) => [name, Math.min(...openings.map((tasks) => tasks[name]))])
-const [longest, time] = calmest.reduce((a, b) => (b[1] > a[1] ? b : a))
+for (let run = 0; run < OPENING_RUNS; run++) openings.push(await measureOpening())
+const best = Object.keys(openings[0]).map((name) => [name, Math.min(...openings.map((tasks) => tasks[name]))])
+const [longest, time] = best.reduce((a, b) => (b[1] > a[1] ? b : a))
 
 const passed = [
-  report('Script, style and layout of a frame with ten cards and a burst in flight', Math.min(...slowest), FRAME),
-  report('A task of a game', Math.max(...tasks), TASK),
-  report(`A task as the player ${longest}`, time, OPENING),
+  report('Slowest frame with moving cards and particles', Math.min(...slowest), MAX_FRAME_MS),
+  report('Longest task of a game', Math.max(...tasks), MAX_TASK_MS),
+  report(`Longest task when the player ${longest}`, time, MAX_OPENING_MS),
 ]
 process.exitCode = passed.includes(false) ? 1 : 0

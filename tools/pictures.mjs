@@ -1,5 +1,6 @@
-// What the built game cannot show: npm run pictures [-- boss stone]. Build first.
-// The page itself says which picture it would take for each character and card, so this also finds a file in the wrong folder.
+// Finds missing pictures, emblems and glyphs: npm run pictures
+// Build the game first. To check only some modes, name them: npm run pictures -- boss stone
+// The page itself returns the path of each picture, so this also finds files in the wrong folder.
 import { existsSync, readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { pathToFileURL } from 'node:url'
@@ -9,11 +10,11 @@ import { glyphsOf } from './media/glyphs.mjs'
 import { foldersOf } from './run/flags.mjs'
 
 const dist = process.env.DIST ?? 'dist'
-/** The play packs that bring cards or characters. */
+/** The play packs that contain cards or characters. */
 const PLAYS = ['play/boss', 'play/wuxing']
 const MODES = ['identity', 'guozhan', 'versus', 'boss', 'chess', 'tafang', 'stone', 'brawl']
 
-/** Runs in the page: every character and card with the path of its picture. Nodes outside the document load nothing. */
+/** Runs in the page. Returns each character and card with the path of its picture. Nodes outside the document load no pictures. */
 const listPictures = () => {
   const pathIn = (node) => [node, ...node.children].map(({ style }) => style.backgroundImage.match(/image\/[^"]+/)?.[0]).find(Boolean)
   const ofCard = (name, nature) => {
@@ -22,7 +23,7 @@ const listPictures = () => {
     return [`card ${name}`, pathIn(card)]
   }
   const characters = Object.keys(Object.assign({}, lib.character, ...Object.values(lib.characterPack)))
-  // The others, such as the formations, are meant to show a glyph.
+  // Other cards, such as formations, show a glyph instead of a picture.
   const cards = Object.keys(lib.card).filter((name) => ['fullskin', 'fullimage', 'fullborder', 'image'].some((key) => lib.card[name][key]))
   return [
     ...characters.map((id) => [`character ${id}`, pathIn(ui.create.div().setBackground(id, 'character'))]),
@@ -31,16 +32,16 @@ const listPictures = () => {
   ]
 }
 
-const faults = new Set()
+const problems = new Set()
 const seen = new Set()
 for (const mode of process.argv.length > 2 ? process.argv.slice(2) : MODES) {
   const { page, close } = await openGame({ mode, packs: [...['character', 'card'].flatMap(foldersOf), ...PLAYS] })
-  // Some modes make their characters and cards in their first steps.
+  // Some modes create their characters and cards in their first steps.
   await page.waitForTimeout(1500)
   for (const [what, path] of await page.evaluate(listPictures).finally(close)) {
     seen.add(what)
-    if (!path) faults.add(`${what} shows no picture`)
-    else if (!existsSync(join(dist, path))) faults.add(`${what}: ${path} is missing`)
+    if (!path) problems.add(`${what} has no picture`)
+    else if (!existsSync(join(dist, path))) problems.add(`${what}: ${path} is missing`)
   }
 }
 
@@ -48,21 +49,21 @@ const { emblemOfCard } = await import(pathToFileURL((await compileArts(CACHE)).c
 const files = readdirSync(dist, { recursive: true }).map((path) => path.replaceAll('\\', '/'))
 for (const path of files) {
   const id = path.match(/^image\/(?:mode\/\w+\/)?card\/(\w+)\./)?.[1]
-  if (seen.has(`card ${id}`) && !emblemOfCard(id).emblem) faults.add(`card ${id} has no emblem in tools/media/paint/casting/cards.ts`)
+  if (seen.has(`card ${id}`) && !emblemOfCard(id).emblem) problems.add(`card ${id} has no emblem in tools/media/paint/casting/cards.ts`)
 }
 
-// The other fonts have this one behind them.
+// The other fonts fall back to this one.
 const glyphs = glyphsOf(join(dist, 'font/lishu.ttf'))
 for (const path of files.filter((path) => /^(game\/game|(character|card|mode|play)\/\w+)\.js$|\.css$/.test(path))) {
   const text = readFileSync(join(dist, path), 'utf8')
   const lacking = [...new Set(text.match(/\p{sc=Han}/gu))].filter((letter) => !glyphs.has(letter))
-  if (lacking.length) faults.add(`${path}: the fonts lack ${lacking.join('')}`)
-  // The forms that a character takes on by a skill.
+  if (lacking.length) problems.add(`${path}: the fonts lack ${lacking.join('')}`)
+  // Skills can replace the picture of a character.
   for (const [call] of text.matchAll(/\.setAvatar\([^)]*\)/g))
     for (const [, id] of call.matchAll(/["'`](\w+)["'`]/g))
-      if (!existsSync(join(dist, `image/character/${id}.jpg`))) faults.add(`${path}: the form ${id} has no picture`)
+      if (!existsSync(join(dist, `image/character/${id}.jpg`))) problems.add(`${path}: the picture of ${id} is missing`)
 }
 
-for (const fault of faults) console.log(fault)
-console.log(`${seen.size} characters and cards, ${faults.size} faults`)
-process.exitCode = faults.size ? 1 : 0
+for (const problem of problems) console.log(problem)
+console.log(`${seen.size} characters and cards, ${problems.size} problems`)
+process.exitCode = problems.size ? 1 : 0

@@ -1,9 +1,18 @@
-// Whole online games, with a real relay, a host and guests that make their own choices:
-//   npm run rooms -- 20 [--seed 17] [--mode identity] [--pack standard] [--set double_character=true] [--seats 5] [--guests 2]
-// Each guest's table is compared with the host's at every turn. `--set` takes the room's options, without "connect_".
-// Without --pack all characters play that rooms offer. With --server a page hosts that has no seat.
-// With --drop one guest loses its connection in the middle of each game, and comes back.
-// A seed says who plays; what the network delivers first may still change the course of a game.
+// Simulates online games with a real relay, a host and guests: npm run rooms -- 20 --mode identity --seats 5
+// Compares each guest's table with the host's at every turn. The same seed gives the same characters, but not always the same game, as
+// messages can arrive in another order.
+//
+//   20               number of games (default: 10)
+//   --seed 17        the first seed
+//   --mode identity  the mode
+//   --seats 5        number of seats
+//   --guests 2       number of guests; AI players have the other seats
+//   --pack standard  use only the characters of this pack (default: all that online rooms offer)
+//   --set double_character=true
+//                    an option of the room, without "connect_"; can be repeated
+//   --server         use a dedicated host
+//   --drop           disconnect a guest in the middle of each game, and let it reconnect
+//   --lanes 2        number of games that run in parallel
 import { resolve } from 'node:path'
 import { setTimeout as sleep } from 'node:timers/promises'
 import { pathToFileURL } from 'node:url'
@@ -26,14 +35,13 @@ const { values, positionals } = parseArgs({
     set: { type: 'string', multiple: true, default: [] },
     server: { type: 'boolean' },
     drop: { type: 'boolean' },
-    /** How many rooms play at a time. */
     lanes: { type: 'string', default: '2' },
   },
 })
 const { mode, pack } = values
 const games = Number(positionals[0] ?? 10)
-/** Milliseconds: for a step on the way into the game, or for a turn. */
-const TIMEOUT = 120_000
+/** For each step until the game starts, and for each turn. */
+const TIMEOUT_MS = 120_000
 const MAX_TURNS = 1000
 const dist = resolve(process.env.DIST ?? 'dist')
 
@@ -61,24 +69,26 @@ const harness = (await build({ entryPoints: ['test/room.ts'], bundle: true, writ
 const { startRelay } = await loadServers()
 const browser = await chromium.launch({ executablePath: findChromium() })
 const remarks = new Map()
-/** Milliseconds from a guest's answer to its card on another guest's page. */
-const delays = []
+/** Milliseconds from a guest's choice until its card appears on another guest's page. */
+const latencies = []
 let turns = 0
 let errors = 0
 
-/** Waits until a page says yes. A new page may be loading meanwhile. */
-const until = async (page, question) => {
-  for (const end = Date.now() + TIMEOUT; Date.now() < end; await sleep(50)) if (await page.evaluate(question).catch(() => false)) return
-  throw new Error(`Waited in vain for ${question}`)
+/** Waits until an expression is true in the page. Evaluating it fails while the page reloads. */
+const until = async (page, expression) => {
+  for (const end = Date.now() + TIMEOUT_MS; Date.now() < end; await sleep(50))
+    if (await page.evaluate(expression).catch(() => false)) return
+  throw new Error(`Timeout waiting for ${expression}`)
 }
 
-const WHERE = `(() => {
+/** The running event and its ancestors, with their steps. */
+const EVENT_STACK = `(() => {
   const names = []
   for (let { event } = _status; event?.name; event = event.parent) names.push(event.name + ':' + event.step)
   return names.join(' < ')
 })()`
 
-/** Sets up the first room through its menu, with the one pack, or with all. */
+/** Sets up the first room through its menu. `connect_characters` lists the disabled packs. */
 const SET_UP = `(() => {
   const { config, connectCharacterPack: characters } = lib
   const pack = ${JSON.stringify(pack)}
@@ -90,13 +100,13 @@ const SET_UP = `(() => {
 })()`
 
 const playRoom = async (seed, pages, complain) => {
-  const relay = await startRelay({ port: 0, host: '127.0.0.1', times: { key: TIMEOUT } })
+  const relay = await startRelay({ port: 0, host: '127.0.0.1', times: { key: TIMEOUT_MS } })
   const lobby = `127.0.0.1:${relay.port}`
   const open = async (name, place, query = '') => {
     const page = Object.assign(await browser.newPage(), { name })
     pages.push(page)
     page.on('pageerror', (error) => complain(`${name}: ${error.stack}`))
-    page.on('dialog', (dialog) => (complain(`${name} is told: ${dialog.message()}`), dialog.dismiss()))
+    page.on('dialog', (dialog) => (complain(`${name} shows an alert: ${dialog.message()}`), dialog.dismiss()))
     page.on('console', (line) => {
       const text = line.text()
       if (text.startsWith('invalid message') || (line.type() === 'error' && !/^Failed to load|^WebSocket/.test(text)))
@@ -105,7 +115,7 @@ const playRoom = async (seed, pages, complain) => {
     await page.exposeFunction('complain', (text) => complain(`${name}: ${text}`))
     await page.exposeFunction('remark', (text) => void remarks.set(text, [...(remarks.get(text) ?? []), seed]))
     const own = JSON.stringify({ ...settings, connect_nickname: name, reconnect_info: [lobby] })
-    // The host is not looked at, and must tell its guests everything all the same.
+    // The host's page is hidden. It must still send everything to its guests.
     await page.addInitScript(`${harness}; prepareRoom(${own}, ${seed * 10 + place}, ${!place}); window.isTavrikServerIp = '${lobby}'`)
     await page.goto(pathToFileURL(`${dist}/index.html`).href + query, { waitUntil: 'commit' })
     await until(page, 'ui.rooms')
@@ -126,7 +136,7 @@ const playRoom = async (seed, pages, complain) => {
       await guest.evaluate('ui.rooms[0].click()')
       await until(guest, '_status.waitingForPlayer')
     }
-    // A server's page would begin anew as soon as the game is over.
+    // A dedicated host would reload its page as soon as the game is over.
     await host.evaluate('_status.auto = true; game.reload = () => {}')
     await owner.evaluate('ui.connectStartButton.click()')
 
@@ -138,7 +148,7 @@ const playRoom = async (seed, pages, complain) => {
       if (turn > MAX_TURNS) throw new Error(`No end after ${MAX_TURNS} turns`)
       if (turn < dropsAt) continue
       dropsAt = Infinity
-      // The game would be over before the page is back.
+      // Pause the game, which could end before the guest has reconnected.
       await host.evaluate('_status.paused2 = true')
       await guests[0].evaluate('window.gone = !_status.over; game.ws.close()')
       await until(guests[0], '!window.gone && game.me')
@@ -147,9 +157,9 @@ const playRoom = async (seed, pages, complain) => {
     turns += turn
     for (const guest of guests) await until(guest, '_status.over')
     const [{ played }, ...watchers] = await Promise.all(guests.map((guest) => guest.evaluate('clocked')))
-    for (const { shown } of watchers) for (const card in played) if (shown[card] >= played[card]) delays.push(shown[card] - played[card])
+    for (const { shown } of watchers) for (const card in played) if (shown[card] >= played[card]) latencies.push(shown[card] - played[card])
   } catch (error) {
-    const places = await Promise.all(pages.map(async (page) => `\n  ${page.name}: ${await page.evaluate(WHERE).catch(String)}`))
+    const places = await Promise.all(pages.map(async (page) => `\n  ${page.name}: ${await page.evaluate(EVENT_STACK).catch(String)}`))
     complain(error.message + places.join(''))
   } finally {
     await Promise.all(pages.map((page) => page.close()))
@@ -171,9 +181,7 @@ await Promise.all(Array.from({ length: Number(values.lanes) }, lane))
 await browser.close()
 
 for (const [text, seeds] of remarks) console.log(`${text} (seeds ${[...new Set(seeds)].join(', ')})`)
-const delay = delays.sort((a, b) => a - b)[delays.length >> 1]
-console.log(
-  `${Math.round(turns / games)} turns a game${delays.length ? `; half of a guest's cards show at the others within ${delay} ms` : ''}`,
-)
+const median = latencies.sort((a, b) => a - b)[latencies.length >> 1]
+console.log(`${Math.round(turns / games)} turns per game${latencies.length ? `, median latency between guests: ${median} ms` : ''}`)
 console.log(`${games} games, ${errors} errors`)
 process.exitCode = errors ? 1 : 0

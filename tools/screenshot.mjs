@@ -1,7 +1,14 @@
-// A picture of the built page: npm run screenshot -- out.png [--mode versus] [--character caocao] [--auto] [--wait 3] [--size 844x390] [--run 'game.me.draw(2)']
-// It takes --pack, --all, --play, --seats, --set, --config and --save as `npm run games` does. Build first.
-// A script of your own: `const { page, close } = await look({ mode: 'boss', saved: { current: 'boss_dongzhuo' } })`. In that page,
-// which runs in real time, the six objects are globals.
+// Takes a screenshot of the game: npm run screenshot -- out.png --mode versus
+// Build the game first. --mode, --pack, --all, --play, --seats, --set, --config and --save work as in `npm run games`.
+//
+//   --character caocao       character of the local player
+//   --auto                   start auto-play
+//   --wait 3                 seconds until the screenshot (default: 2)
+//   --size 844x390           size of the page (default: 1280x720)
+//   --run 'game.me.draw(2)'  run this code before the screenshot
+//
+// Your own scripts can import `openGame`: `const { page, close } = await openGame({ mode: 'boss', saved: { current: 'boss_dongzhuo' } })`.
+// The shared objects (lib, game, ui, get, ai, _status) are global variables in this page.
 import { resolve } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { parseArgs } from 'node:util'
@@ -11,7 +18,7 @@ import { findChromium } from './run/chromium.mjs'
 import { readSetup, SETUP_FLAGS } from './run/flags.mjs'
 import { mapStack } from './build/sourcemap.mjs'
 
-/** The script that gives a page its setup (test/setup.ts), without the words for newcomers and about new versions. */
+/** Returns a script that applies a setup (test/setup.ts) to a page, and skips the tutorial and the changelog. */
 export const setUpScript = (setup) =>
   bundle(`
     import { share } from './harness.ts'
@@ -19,7 +26,7 @@ export const setUpScript = (setup) =>
     setUp({ settings: { new_tutorial: true } }, ${JSON.stringify(setup)})
     share(() => (lib.config.version = lib.version))`)
 
-/** Opens the page with a setup and waits for its first event. What goes wrong in it is printed. */
+/** Opens the game with a setup, and waits for its first event. Errors in the page are printed. */
 export const openGame = async (setup = {}, device = {}) => {
   const dist = resolve(process.env.DIST ?? 'dist')
   const browser = await chromium.launch({ executablePath: findChromium() })

@@ -1,4 +1,5 @@
-// Builds the game, serves it on this machine and builds again whenever a source changes: npm start
+// Builds the game, opens it in the browser, and builds again when a source changes: npm start
+// PORT sets the port of the web server (default: 8000, or the next free one).
 import './run/cwd.mjs'
 import { watch } from 'node:fs'
 import { preview } from 'vite'
@@ -19,7 +20,7 @@ let changed = new Set()
 let running = run()
 watch('src', { recursive: true }, (_event, file) => {
   if (!changed.size)
-    // An editor saves in several steps, and a checkout changes many files.
+    // Debounce: editors save in several steps, and a checkout changes many files.
     setTimeout(() => {
       const files = [...changed]
       changed = new Set()
@@ -40,7 +41,7 @@ const server = await preview({
     open: process.platform === 'win32' || process.platform === 'darwin' || Boolean(process.env.DISPLAY || process.env.WAYLAND_DISPLAY),
   },
 }).catch(({ message }) => {
-  console.error(`${message}: end the program that has it, or set PORT to another one.`)
+  console.error(`${message}. Stop the program that uses it, or set PORT to another port.`)
   process.exit(1)
 })
 server.printUrls()

@@ -1,7 +1,6 @@
-// How long the page takes until the player can choose something: node tools/startup.mjs [runs] [--all]
-// It takes --pack, --play and --config as `npm run games` does; with --config show_splash=always the first choice is that of a mode.
-// The game is built before, into `dist/` or $DIST. Files come from this machine, and the first run only fills the caches. The calmest of the
-// others counts: other programs disturb.
+// Measures the time from opening the page to the player's first choice: node tools/startup.mjs 5 --all
+// Build the game first. "5" is the number of runs, after one that fills the caches. The fastest run counts, because other programs disturb the
+// measurement. --pack, --play, --config and --set work as in `npm run games`. With --config show_splash=always, the first choice is the mode.
 import { createReadStream, statSync } from 'node:fs'
 import { createServer } from 'node:http'
 import { extname, join } from 'node:path'
@@ -11,7 +10,7 @@ import { findChromium } from './run/chromium.mjs'
 import { setUpScript } from './screenshot.mjs'
 import { readSetup, SETUP_FLAGS } from './run/flags.mjs'
 
-const LIMIT = 1000
+const MAX_TIME_MS = 1000
 const dist = process.env.DIST ?? 'dist'
 const { values, positionals } = parseArgs({ allowPositionals: true, options: SETUP_FLAGS })
 const runs = Number(positionals[0] ?? 5)
@@ -29,7 +28,7 @@ const server = createServer(({ url }, response) => {
 })
 await new Promise((resolve) => server.listen(0, 'localhost', resolve))
 
-/** Notes when the splash or the first question is on the page. */
+/** Runs in the page. Records when the start screen or the first choice is visible. */
 const watch = () => {
   const observer = new MutationObserver(() => {
     if (!document.querySelector('#splash > div, #arena .dialog .button')) return
@@ -45,22 +44,21 @@ await page.addInitScript(watch)
 await page.addInitScript(await setUpScript(readSetup(values).setup))
 const debug = await page.context().newCDPSession(page)
 await debug.send('Performance.enable', { timeDomain: 'threadTicks' })
-/** Milliseconds that the page itself was busy. */
-const ownTime = async () => 1000 * (await debug.send('Performance.getMetrics')).metrics.find(({ name }) => name === 'TaskDuration').value
+const getCpuTime = async () => 1000 * (await debug.send('Performance.getMetrics')).metrics.find(({ name }) => name === 'TaskDuration').value
 
 const times = []
-const own = []
+const cpuTimes = []
 for (let run = 0; run <= runs; run++) {
   await page.goto(`http://localhost:${server.address().port}/index.html`)
   const time = await (await page.waitForFunction(() => window.shownAfter)).jsonValue()
   if (run) {
-    own.push(Math.round(await ownTime()))
+    cpuTimes.push(Math.round(await getCpuTime()))
     times.push(Math.round(time))
-  } else console.log(`${sizes.length} files with ${(sizes.reduce((sum, size) => sum + size) / 1e6).toFixed(1)} MB until then`)
+  } else console.log(`Loaded ${sizes.length} files with ${(sizes.reduce((sum, size) => sum + size) / 1e6).toFixed(1)} MB`)
 }
 await browser.close()
 server.close()
 
-console.log(`${times.join(' ')} ms from opening the page to the first choice; ${LIMIT} are allowed`)
-console.log(`${own.join(' ')} ms of these it was busy itself`)
-process.exitCode = Math.min(...times) > LIMIT ? 1 : 0
+console.log(`Time to the first choice: ${times.join(' ')} ms (limit: ${MAX_TIME_MS} ms)`)
+console.log(`CPU time of the page: ${cpuTimes.join(' ')} ms`)
+process.exitCode = Math.min(...times) > MAX_TIME_MS ? 1 : 0

@@ -1,4 +1,5 @@
-// Checks and tests everything: npm test. With words only the tests whose paths contain them, or else their code: npm test -- liuye
+// Runs all checks and tests: npm test
+// With a word, it runs only the tests with that word in their path, or if there are none, in their code: npm test -- liuye
 import { readdirSync, readFileSync } from 'node:fs'
 import { startVitest } from 'vitest/node'
 import { check } from './check.mjs'
@@ -7,8 +8,10 @@ import { ensureChromium } from './run/chromium.mjs'
 ensureChromium()
 const files = readdirSync('test', { recursive: true }).filter((file) => file.endsWith('.test.ts'))
 const words = process.argv.slice(2).flatMap((word) => {
-  const told = files.some((file) => file.includes(word)) ? [] : files.filter((file) => readFileSync(`test/${file}`, 'utf8').includes(word))
-  return told.length ? told : [word]
+  const mentions = files.some((file) => file.includes(word))
+    ? []
+    : files.filter((file) => readFileSync(`test/${file}`, 'utf8').includes(word))
+  return mentions.length ? mentions : [word]
 })
 const checks = words.length ? [] : check()
 const vitest = await startVitest('test', words, { watch: false })

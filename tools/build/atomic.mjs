@@ -1,14 +1,14 @@
-// Files that are never met half written: by a page that loads, by a friend's browser, or by another build at the same moment.
+// Writes files atomically: a page or another build never reads an incomplete file.
 import { mkdirSync, renameSync, writeFileSync } from 'node:fs'
 import { basename, dirname, join } from 'node:path'
 
-/** Prepares a file beside its place, and then puts it there. No list of files names what begins with "~". */
+/** Calls `prepare` with a temporary path, and then moves that file to `path`. File lists ignore names that begin with "~". */
 export const moveAtomic = (path, prepare) => {
   const folder = dirname(path)
   mkdirSync(folder, { recursive: true })
-  const draft = join(folder, `~${process.pid}-${basename(path)}`)
-  prepare(draft)
-  renameSync(draft, path)
+  const temporary = join(folder, `~${process.pid}-${basename(path)}`)
+  prepare(temporary)
+  renameSync(temporary, path)
 }
 
-export const writeAtomic = (path, data) => moveAtomic(path, (draft) => writeFileSync(draft, data))
+export const writeAtomic = (path, data) => moveAtomic(path, (temporary) => writeFileSync(temporary, data))

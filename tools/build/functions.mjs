@@ -1,4 +1,4 @@
-// The marks of the functions in a built script that travel: an online guest runs only those that it finds in its own build.
+// Calculates the hashes of the remote functions in a built script. Guests run only functions that are also in their own build.
 import { createHash } from 'node:crypto'
 import { existsSync, readFileSync, statSync } from 'node:fs'
 import { parse } from 'rolldown/utils'
@@ -7,15 +7,15 @@ import { isRemoteFunction } from './remote.mjs'
 
 const FUNCTIONS = new Set(['FunctionDeclaration', 'FunctionExpression', 'ArrowFunctionExpression'])
 
-/** As `functionText` and `markOf` of the page give them. */
-const markOf = (text) => createHash('sha256').update(text).digest('base64').slice(0, 22)
+/** These must match `functionHash` and `functionText` in src/game/base/functions.ts. */
+const hashOf = (text) => createHash('sha256').update(text).digest('base64').slice(0, 22)
 const asExpression = (method) => (method.startsWith('async ') ? 'async function ' + method.slice(6) : 'function ' + method)
 
 const isMethod = (node) => node.parent.value === node && (node.parent.method || node.parent.type === 'MethodDefinition')
 const startOf = (node) => (isMethod(node) ? node.parent.start : node.start)
 
-/** Answers lines and columns from 1, as in a source map. */
-const placesIn = (text) => {
+/** Returns a function that converts an offset to a line and a column, which begin at 1. */
+const createLocator = (text) => {
   const starts = [0, ...Array.from(text.matchAll(/\n/g), ({ index }) => index + 1)]
   return (offset) => {
     let line = 0
@@ -24,7 +24,7 @@ const placesIn = (text) => {
   }
 }
 
-/** The functions and names in a file. Every node knows its parent. */
+/** Parses a file. Returns its functions and identifiers, with a `parent` on every node. */
 const read = async (file, options) => {
   const text = readFileSync(file, 'utf8')
   const functions = []
@@ -44,15 +44,14 @@ const read = async (file, options) => {
   const { program } = await parse(file, text, { preserveParens: false, ...options })
   visit(program)
   program.text = text
-  return { text, functions, names, placeOf: placesIn(text) }
+  return { text, functions, names, placeOf: createLocator(text) }
 }
 
-const known = new Map()
-/** A source file is read once for each of its states. */
+const cache = new Map()
 const readSource = (file) => {
   const { mtimeMs } = statSync(file)
-  if (known.get(file)?.mtimeMs !== mtimeMs) known.set(file, { mtimeMs, source: read(file, { lang: 'ts' }) })
-  return known.get(file).source
+  if (cache.get(file)?.mtimeMs !== mtimeMs) cache.set(file, { mtimeMs, source: read(file, { lang: 'ts' }) })
+  return cache.get(file).source
 }
 
 const textOf = (node) => {
@@ -62,21 +61,21 @@ const textOf = (node) => {
 }
 const isImport = ({ parent }) => parent.type === 'ImportSpecifier'
 
-/** Where the functions of these source files begin that travel, by file. One that another file imports may do so there. */
-const travellersIn = (sources) => {
+/** Returns the positions of the remote functions, by file. A function can be remote because of its use in another file. */
+const findRemoteFunctions = (sources) => {
   const importers = new Map()
   for (const { names } of sources.values())
     for (const [name, uses] of names) if (uses.some(isImport)) importers.set(name, [...(importers.get(name) ?? []), ...uses])
-  const travellersOf = ({ functions, names, placeOf }) => {
+  const positionsIn = ({ functions, names, placeOf }) => {
     const source = {
       loose: true,
       getText: textOf,
-      // One of the same name elsewhere lists a function too many at worst.
+      // Identifiers with the same name can refer to something else. At worst, the list contains a function too many.
       usesOf: ({ id, left = id }) => [...(names.get(left.name) ?? []), ...(importers.get(left.name) ?? [])].filter((use) => use !== left),
     }
     return new Set(functions.filter((node) => isRemoteFunction(node, source)).map((node) => String(placeOf(startOf(node)))))
   }
-  return new Map(Array.from(sources, ([file, source]) => [file, travellersOf(source)]))
+  return new Map(Array.from(sources, ([file, source]) => [file, positionsIn(source)]))
 }
 
 export const functionHashesIn = async (path) => {
@@ -86,12 +85,12 @@ export const functionHashesIn = async (path) => {
     .filter(([, place]) => place && existsSync(place.file))
   const sources = new Map()
   for (const [, { file }] of found) if (!sources.has(file)) sources.set(file, await readSource(file))
-  const travellers = travellersIn(sources)
-  const marks = new Set()
+  const remote = findRemoteFunctions(sources)
+  const hashes = new Set()
   for (const [node, { file, line, column }] of found) {
-    if (!travellers.get(file).has(`${line},${column}`)) continue
+    if (!remote.get(file).has(`${line},${column}`)) continue
     const own = text.slice(startOf(node), node.end)
-    marks.add(markOf(isMethod(node) ? asExpression(own) : own))
+    hashes.add(hashOf(isMethod(node) ? asExpression(own) : own))
   }
-  return [...marks]
+  return [...hashes]
 }

@@ -1,9 +1,9 @@
-// The licences of the libraries in the built scripts: nearly all ask that their text goes with every copy.
+// Collects the licences of the libraries in the built scripts. Most licences must be distributed with every copy.
 import { readFileSync, readdirSync } from 'node:fs'
 import { join } from 'node:path'
 import { writeAtomic } from './atomic.mjs'
 
-const LINE = `\n${'-'.repeat(80)}\n\n`
+const SEPARATOR = `\n${'-'.repeat(80)}\n\n`
 
 const packageOf = (input) => /^.*node_modules\/(?:@[^/]+\/)?[^/]+(?=\/)/.exec(input)?.[0]
 
@@ -16,5 +16,5 @@ const describe = (folder) => {
 export const writeLicences = (dist, built) => {
   const inputs = [...built].flatMap(({ inputs }) => [...inputs])
   const folders = new Set(inputs.map(packageOf).filter(Boolean))
-  writeAtomic(join(dist, 'LICENSES.txt'), [...folders].sort().map(describe).join(LINE))
+  writeAtomic(join(dist, 'LICENSES.txt'), [...folders].sort().map(describe).join(SEPARATOR))
 }

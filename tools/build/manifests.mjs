@@ -1,4 +1,4 @@
-// Writes the manifests of a built tree: what an update source says that it offers. src/shell/manifests.ts reads them.
+// Writes the manifests of a build, which list the files that players can download. src/shell/manifests.ts reads them.
 import { createHash } from 'node:crypto'
 import { existsSync, readFileSync, readdirSync } from 'node:fs'
 import { join } from 'node:path'
@@ -7,7 +7,7 @@ import { writeAtomic } from './atomic.mjs'
 
 export const UPDATE_RECORD = 'game/update.js'
 
-/** The globals that one of the tree's own manifests sets. */
+/** Runs a manifest and returns the global variables that it sets. */
 export const readManifest = (root, file) => {
   const window = {}
   if (existsSync(join(root, file))) runInNewContext(readFileSync(join(root, file), 'utf8'), { window })
@@ -19,7 +19,7 @@ const entriesOf = (folder) =>
     .filter(({ name }) => !/^[.~_]/.test(name))
     .sort((a, b) => Buffer.compare(Buffer.from(a.name), Buffer.from(b.name)))
 
-/** The files below a folder of the tree, depth first. */
+/** Returns the files in a folder and its subfolders, depth first. */
 export const walk = (root, folder = '') =>
   existsSync(join(root, folder))
     ? entriesOf(join(root, folder)).flatMap((entry) => (entry.isDirectory() ? walk(root, `${folder}${entry.name}/`) : folder + entry.name))
@@ -31,7 +31,7 @@ const member = ([key, value]) => `${/^[a-z_]\w*$/i.test(key) ? key : quoted(key)
 const list = (name, items) => `window.${name}=[${lines(items.map(quoted))}];`
 const record = (name, members) => `window.${name}={${lines(members)}};`
 
-/** The asset version moves on only when the names of the assets have changed. Answers whether they have. */
+/** Writes the list of assets only if it has changed, so that its version stays the same otherwise. Returns whether it has changed. */
 export const writeAssets = (root, version) => {
   const paths = []
   const skins = {}
@@ -56,14 +56,14 @@ export const writeUpdate = (root, { version, update = '', ...lists }) => {
   writeAtomic(join(root, UPDATE_RECORD), record('tavrik_update', [...Object.entries({ version, update }).map(member), ...members]))
 }
 
-/** Of every file that an installation or an update may fetch. It is written last. */
+/** Writes the checksums of all files that an installation or an update can download. Call this after writing the other manifests. */
 export const writeChecksums = (root) => {
   const { tavrik_source_list: sources = [] } = readManifest(root, 'game/source.js')
   const { files = [], dev } = readManifest(root, UPDATE_RECORD).tavrik_update
   const paths = [...new Set([...sources, ...files, ...(Array.isArray(dev) ? dev : []), UPDATE_RECORD])].filter((path) =>
     existsSync(join(root, path)),
   )
-  const sumOf = (path) =>
+  const checksumOf = (path) =>
     createHash('sha256')
       .update(readFileSync(join(root, path)))
       .digest('hex')
@@ -71,12 +71,12 @@ export const writeChecksums = (root) => {
     join(root, 'game/sums.js'),
     record(
       'tavrik_sums',
-      paths.map((path) => member([path, sumOf(path)])),
+      paths.map((path) => member([path, checksumOf(path)])),
     ),
   )
 }
 
-/** All manifests of a tree that was just built from these scripts. What is part of an app itself is not in the download list. */
+/** Writes all manifests of a new build. The scripts of the native apps are not in the list of downloads. */
 export const writeManifests = (root, scripts) => {
   const { tavrik_update: update } = readManifest(root, UPDATE_RECORD)
   const lists = ['asset', 'files', 'functions', 'source'].map((name) => `game/${name}.js`)

@@ -1,23 +1,23 @@
-// Which functions travel: those that run on another player's page. The lint rules look after them, and the build lists them, for a
-// guest runs no others.
+// Decides which functions are remote functions: those that can run on another player's page. Lint rules check which variables they use. The
+// build lists their hashes, because guests run no other functions.
 
-/** Builders of choices: the functions they are given also judge on the page of whoever chooses. */
-const CHOICE = /^((choose|ask|call)[A-Z]\w*|(discard|gain)PlayerCard|set|broadcast|broadcastAll|\$?send)$/
-/** Records whose functions players read, copy and extend as text. */
+/** Methods that send their function arguments to other pages. */
+const SENDER = /^((choose|ask|call)[A-Z]\w*|(discard|gain)PlayerCard|set|broadcast|broadcastAll|\$?send)$/
+/** Types of definitions. Players read, copy and extend the functions of definitions as text. */
 const DEFINITION = /\b(Skill|CardKind|Character|CardFile|CharacterPack|CardPack)\b/
-/** A question goes to a guest with the event around it, and what was put on that. */
+/** A choice is sent together with the fields of the event that contains it. */
 const EVENT = /^(next|event)$/
-/** What says whether a card is good for the judged: a seat that may exchange it could ask. */
+/** The function that rates a judged card is sent to players who can replace the card. */
 const JUDGEMENT = 'judge'
-/** Choices are given members of these as they are. */
+/** The members of these objects are often passed to choices. */
 const QUERIES = /^(get|lib\.filter)$/
 
-const isHandedOn = (verb, { loose }) => CHOICE.test(verb) || (!!loose && verb === JUDGEMENT)
+const isSender = (method, { loose }) => SENDER.test(method) || (!!loose && method === JUDGEMENT)
 
 /**
- * Whether a value written here ends up in a choice, a message or a definition. `source` knows the file: `getText(node)` and
- * `usesOf(declaration)`, the identifiers that name what is declared there. With `loose` also what only may: judgements,
- * members of events and queries. These need not be closed, for hardly any is used there, or the page has it itself.
+ * Whether a value is used in a choice, a message or a definition. `source` gives access to the file: `getText(node)` and
+ * `usesOf(declaration)`, which returns the identifiers that refer to a declaration. `loose` includes values that are only sometimes sent:
+ * judgements, fields of events, and members of `get` and `lib.filter`. The build lists these too, but the lint rules do not check them.
  */
 export const isRemote = (node, source, asked = new Set()) => {
   let depth = 0
@@ -29,13 +29,13 @@ export const isRemote = (node, source, asked = new Set()) => {
         break
       case 'CallExpression':
         if (parent.callee.name === 'define') return !!source.loose && QUERIES.test(source.getText(parent.arguments[0]))
-        return parent.callee !== child && isHandedOn(parent.callee.property?.name, source)
+        return parent.callee !== child && isSender(parent.callee.property?.name, source)
       case 'VariableDeclarator':
         if (parent.id.typeAnnotation && DEFINITION.test(source.getText(parent.id.typeAnnotation))) return true
-        return parent.init === child && nameTravels(parent, source, asked)
-      // What stands where nothing is given.
+        return parent.init === child && isDeclarationRemote(parent, source, asked)
+      // A default value.
       case 'AssignmentPattern':
-        return parent.right === child && nameTravels(parent, source, asked)
+        return parent.right === child && isDeclarationRemote(parent, source, asked)
       case 'TSAsExpression':
       case 'TSSatisfiesExpression':
         if (DEFINITION.test(source.getText(parent.typeAnnotation))) return true
@@ -55,11 +55,11 @@ export const isRemote = (node, source, asked = new Set()) => {
   return false
 }
 
-/** Whether what is declared here travels under its name: a function, or a list of steps. */
-const nameTravels = (declaration, source, asked = new Set()) => {
+/** Whether a declared function or array of steps is remote because of how its name is used. */
+const isDeclarationRemote = (declaration, source, asked = new Set()) => {
   if (asked.has(declaration)) return false
   asked.add(declaration)
   return source.usesOf(declaration).some((identifier) => isRemote(identifier, source, asked))
 }
 
-export const isRemoteFunction = (node, source) => (node.type === 'FunctionDeclaration' ? nameTravels : isRemote)(node, source)
+export const isRemoteFunction = (node, source) => (node.type === 'FunctionDeclaration' ? isDeclarationRemote : isRemote)(node, source)

@@ -1,10 +1,10 @@
-// The scripts of the page: what each is made from, and how it is wrapped.
+// Lists the scripts of the page, with their source files and wrappers.
 import { existsSync, readdirSync } from 'node:fs'
 
 /** The shared objects, in the order in which content scripts receive them. */
 export const SHARED = ['lib', 'game', 'ui', 'get', 'ai', '_status']
 
-/** Each sub-folder of `src/card` is a card pack, and so on. */
+/** Where the built packs are. Each subfolder of `src/card` is a card pack, and so on. */
 export const CONTENT = {
   card: (id) => `card/${id}.js`,
   character: (id) => `character/${id}.js`,
@@ -12,10 +12,10 @@ export const CONTENT = {
   play: (id) => (id === 'strategy' ? `play/${id}.js` : `extension/${id}/extension.js`),
 }
 
-/** Play packs that ship a second time, for replays to load. `strategy` ships only there. */
+/** Play packs of which replays load a second copy. `strategy` exists only as such a copy. */
 const REPLAY_COPIES = ['character', 'coin', 'soldier', 'weather', 'wuxing']
 
-/** Records that the page reads from a global before the engine starts. */
+/** Data that the page reads from global variables before the engine starts. */
 const DATA = {
   'game/config.js': ['config', 'page/config.ts'],
   'game/update.js': ['tavrik_update', 'page/update.ts'],
@@ -36,7 +36,7 @@ const sourcesIn = (folder) =>
     .map((file) => file.replaceAll('\\', '/'))
     .sort()
 
-/** What can be set for a mode or a play pack: the menu shows it before they are loaded, so the engine brings it along. */
+/** The options of modes and play packs are part of the engine, because the menu shows them before the packs are loaded. */
 const OPTIONS = 'options.ts'
 
 const optionsOf = (type) =>
@@ -53,10 +53,10 @@ const engine = () => ({
   close: '})()',
 })
 
-/** A folder with nothing but options is no pack yet. */
+/** A folder that contains only options is not a pack. */
 const contentsIn = (folder) => sourcesIn(folder).filter((file) => file !== OPTIONS)
 
-/** The parentheses around the function tell the browser to compile it at once, not twice. */
+/** With parentheses around the function, browsers compile it immediately. Without, they parse it twice. */
 const content = (type, id) => {
   const files = contentsIn(`src/${type}/${id}`).map((file) => `${type}/${id}/${file}`)
   return {
@@ -75,7 +75,7 @@ const content = (type, id) => {
   }
 }
 
-/** Without a type: what the pack holds is counted once. */
+/** Without a type, so that the content of the pack is counted only once. */
 const replayCopy = (id) => ({ ...content('play', id), file: `play/${id}.js`, type: undefined })
 
 const data = (file, [name, source]) => ({
@@ -85,7 +85,7 @@ const data = (file, [name, source]) => ({
   close: '})()',
 })
 
-/** The pack list: of the packs and modes in it, those that exist. */
+/** The pack list, without packs and modes that do not exist. */
 const packList = (ids) => ({
   ...data('game/package.js', ['tavrik_package', 'page/packages.ts']),
   code: `import packages from './page/packages.ts'
@@ -95,7 +95,7 @@ for (const [kind, ids] of Object.entries(built))
 window.tavrik_package = packages`,
 })
 
-/** Scripts that stand by themselves, for a page or for Node. */
+/** Standalone scripts, for a page or for Node. */
 const PROGRAMS = {
   'app/index.js': ['browser', 'shell/start/installer.ts'],
   'app/redirect.js': ['browser', 'shell/start/redirect.ts'],
@@ -110,7 +110,7 @@ const PROGRAMS = {
 const program = (file, [platform, source]) => ({
   file,
   code: `import './${source}'`,
-  // Older libraries ask for Node's modules with `require`.
+  // Older libraries import Node modules with `require`.
   open: platform === 'node' ? `const require = (await import('node:module')).createRequire(import.meta.url)` : '',
   close: '',
   standalone: { platform, format: platform === 'node' ? 'esm' : 'iife', minify: source.startsWith('page/') },

@@ -1,4 +1,4 @@
-// From positions in built scripts back to the lines somebody wrote.
+// Maps positions in built scripts to the source files.
 import { readFileSync, statSync } from 'node:fs'
 import { SourceMap } from 'node:module'
 import { dirname, relative, resolve } from 'node:path'
@@ -11,13 +11,13 @@ const mapOf = (script) => {
   return maps.get(script).map
 }
 
-/** The file, line and column (both from 1) behind a position in a built script, or undefined. */
+/** Returns the source file, line and column for a position in a built script. Lines and columns begin at 1. */
 export const originalPosition = (script, line, column) => {
   const { originalSource, originalLine, originalColumn } = mapOf(script).findEntry(line - 1, column - 1)
   if (originalSource) return { file: resolve(dirname(script), originalSource), line: originalLine + 1, column: originalColumn + 1 }
 }
 
-/** An error's stack with the positions in `dist` replaced by those in the sources. */
+/** Replaces the positions in a stack trace by those in the sources. */
 export const mapStack = (stack, dist) =>
   stack.replace(
     /(?:file|https?):\/\/\S*?\/((?:game|card|character|mode|extension|play)\/[^\s:?]+\.js)(?:\?[^\s:]*)?:(\d+):(\d+)/g,

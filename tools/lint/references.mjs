@@ -1,10 +1,10 @@
-// What content refers to by name, against what all content defines. Tables are read as they are, code by its literal names.
+// Finds references to skills, cards, triggers, stored values and messages that nothing defines. In code, only string literals count.
 
 const STAGE = /^(.+?)(Before|Begin|End|After|Omitted|Cancelled|Skipped)$/
-/** Events that are named after a card, a skill or another event. */
+/** What the engine adds to the name of a card, a skill or an event to name another event. */
 const DERIVED = /^(equip_|lose_)|(ContentBefore|ContentAfter|Cancel|Inserted)$/
 
-/** Places in code that hold names. A call's arguments are read up to the first bracket. */
+/** Code that contains names. The arguments of a call are read up to the first bracket. */
 const FIRED = /\.trigger\((.*)\)/g
 const CREATED = /\b(?:createEvent|insertEvent|begin\d*)\(([^()]*)/g
 const MADE = { skill: /\blib\.skill\.(\w+) (?:\?\?|\|\|)?= /g, card: /\blib\.card\.(\w+) (?:\?\?|\|\|)?= /g }
@@ -13,11 +13,12 @@ const USED = [
   ['skill', 'lent in code', /\.addAdditionalSkill\([^,()]+, ("\w+"(?=[,)])|\[[^\]()]*\])/g],
   ['trigger', 'ends a temporary skill', /\.addTempSkill\([^,()]+, ("\w+"(?=[,)])|\[[^\]()]*\]|\{[^}()]*\})/g],
   ['card', 'made in code', /\.createCard\(("\w+")[,)]/g],
-  // Those to the relay begin with "server", and are its own.
+  // Messages to the relay begin with "server". They are not checked.
   ['message', 'sent', /\.(?:send|broadcast(?:All)?)\(("(?!server")\w+")/g],
 ]
-/** What a seat or a card stores: under a skill's id, or under a name that is set, a key or a text somewhere. `lib.storage` is a mode's. */
+/** The storage of seats and cards. `lib.storage` is the saved data of a mode. */
 const STORED = /(?<!\blib)\.storage\.(\w+)/g
+/** A stored value counts as defined if its name is assigned, or is a key or a string anywhere. */
 const WRITTEN = /\bstorage\.(\w+)(?: (?:\?\?|\|\||[-+])?=(?!=)|\+\+|--)|(\w+): |"(\w+)"/g
 const READ = /\blib\.skill\.(?!global(?:map)?\b)(\w+)[.[]/g
 
@@ -27,7 +28,7 @@ const literals = (text, pattern) => captured(text, pattern).flatMap((code) => ca
 const isTable = (value) => typeof value === 'object' && value !== null && !Array.isArray(value)
 const isCharacter = (value) => Array.isArray(value) && typeof value[2] === 'number' && Array.isArray(value[3])
 
-/** The definitions in a record, however deep: a mode keeps some in tables that only its sub-modes load. */
+/** Returns the definitions at any depth of a record: some modes have nested tables that only their variants load. */
 const definitionsIn = (record, found = { skill: [], card: [], character: [], rows: [] }) => {
   for (const [key, value] of Object.entries(record)) {
     if (isCharacter(value)) found.character.push([key, value])
@@ -41,7 +42,7 @@ const definitionsIn = (record, found = { skill: [], card: [], character: [], row
 
 const withSubSkills = ([id, skill]) => [[id, skill], ...Object.entries(skill.subSkill ?? {}).map(([key, sub]) => [`${id}_${key}`, sub])]
 
-/** Every [kind, place, names] that a source needs. */
+/** Returns the references in a source, as [kind, place, names]. */
 const referencesOf = ({ text, skill: skills, card: cards, character: characters, rows }) => [
   ...characters.map(([id, entry]) => ['skill', `held by ${id}`, entry[3]]),
   ...skills.flatMap(([id, skill]) => [
@@ -59,8 +60,8 @@ const referencesOf = ({ text, skill: skills, card: cards, character: characters,
   ...USED.map(([kind, place, pattern]) => [kind, place, literals(text, pattern)]),
 ]
 
-/** Tells for each kind of name whether these contents define it. */
-const whatExists = (contents) => {
+/** Returns a function for each kind of name, which tests whether these contents define it. */
+const createLookup = (contents) => {
   const all = (read) => new Set(contents.flatMap(read))
   const defined = (kind) => all((content) => [...content[kind].map(([id]) => id), ...captured(content.text, MADE[kind])])
   const [skills, cards] = [defined('skill'), defined('card')]
@@ -69,27 +70,27 @@ const whatExists = (contents) => {
   const fired = all(({ text }) => literals(text, FIRED))
   const events = all(({ text, bodies }) => ['useCardTo', ...bodies, ...literals(text, CREATED)])
   const isEvent = (name) => [events, skills, cards].some((names) => names.has(name) || names.has(name.replace(DERIVED, '')))
-  const exists = {
+  const lookup = {
     skill: (name) => skills.has(name.replace(/_roundcount$/, '')),
-    'stored value': (name) => written.has(name) || exists.skill(name),
+    'stored value': (name) => written.has(name) || lookup.skill(name),
     card: (name) => cards.has(name.replace(/^(huo|lei)sha$/, 'sha')),
     message: (name) => messages.has(name),
     trigger: (name) => fired.has(name) || (STAGE.test(name) && isEvent(name.match(STAGE)[1])),
   }
-  return exists
+  return lookup
 }
 
 /**
- * A source is a script's `text`, its `record`, the names of its event `bodies`, and those of the `messages` that it takes. One that is `unlisted` is not loaded with the
- * others, which do without it. Answers { source, kind, place, name } for each.
+ * Returns undefined references as { source, kind, place, name }. A source has the `text` of a script, its `record`, and the names of its event
+ * `bodies` and `messages`. `unlisted` sources are not loaded by default, so others cannot refer to them.
  */
 export const findDangling = (sources) => {
   const contents = sources.map((source) => {
     const found = definitionsIn(source.record)
     return { ...source, ...found, skill: found.skill.flatMap(withSubSkills) }
   })
-  const inAll = whatExists(contents)
-  const inListed = whatExists(contents.filter(({ unlisted }) => !unlisted))
+  const inAll = createLookup(contents)
+  const inListed = createLookup(contents.filter(({ unlisted }) => !unlisted))
   return contents.flatMap((source) =>
     referencesOf(source).flatMap(([kind, place, names]) =>
       [...new Set([names].flat())]

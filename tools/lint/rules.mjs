@@ -1,10 +1,10 @@
-// Our own lint rules: mistakes that only show on another player's page, or in a game that somebody else plays.
+// Custom lint rules. Most of them find errors that would otherwise appear only on other players' pages.
 import { dirname, resolve } from 'node:path'
 import { SHARED } from '../build/scripts.mjs'
 import { isRemoteFunction } from '../build/remote.mjs'
 
-/** Browser globals that are words of the game as well. */
-const BROWSER = new Set(
+/** Browser globals that are also likely names in the game's code. */
+const BROWSER_GLOBALS = new Set(
   'close closed event external find focus blur frames history length name open origin parent print screen scroll self status stop top'.split(
     ' ',
   ),
@@ -12,12 +12,12 @@ const BROWSER = new Set(
 
 const isValue = (reference) => reference.isValueReference !== false
 
-/** What a file says of its names, for `functionTravels`. */
+/** Gives `isRemoteFunction` access to the file. */
 const sourceOf = ({ sourceCode }) => ({
   getText: (node) => sourceCode.getText(node),
   usesOf(declaration) {
     let [variable] = sourceCode.scopeManager.getDeclaredVariables(declaration)
-    // What a parameter holds where nothing is given stands in no declaration of its own.
+    // The default value of a parameter has no declaration of its own.
     for (let scope = sourceCode.getScope(declaration); scope && !variable; scope = scope.upper)
       variable = scope.set.get(declaration.left?.name)
     return variable?.references.map(({ identifier }) => identifier) ?? []
@@ -28,8 +28,8 @@ const closedFunctions = {
   meta: {
     messages: {
       outer:
-        "'{{name}}' is out of reach here: this function also runs on other players' pages and is shown as text. Put the value on the event with .set('{{name}}', {{name}}) and read it from _status.event.{{name}}.",
-      file: "'{{name}}' is out of reach here: this function also runs on other players' pages and is shown as text. It may use its parameters, the shared objects (lib, game, ui, get, ai, _status) and the page's globals: write the value out, or make it a member of a shared object.",
+        "'{{name}}' is not available in this remote function, which can run on another player's page. Pass the value with .set('{{name}}', {{name}}) and read it from _status.event.{{name}}.",
+      file: "'{{name}}' is not available in this remote function, which can run on another player's page. Remote functions can only use their parameters, the shared objects (lib, game, ui, get, ai, _status) and browser globals. Use a literal value, or make '{{name}}' a member of a shared object.",
     },
   },
   createOnce(context) {
@@ -49,21 +49,21 @@ const closedFunctions = {
   },
 }
 
-/** Types name parameters too, and a content module has the shared objects for its own. */
-const mayBeNamedSo = ({ type, node }) =>
+/** Parameters in types, and those of the functions passed to `game.import`, which are the shared objects. */
+const isAllowed = ({ type, node }) =>
   type === 'Parameter' &&
   (node.type.startsWith('TS') || (node.parent.type === 'CallExpression' && node.parent.callee.property?.name === 'import'))
 
 const sharedNames = {
-  meta: { messages: { taken: "'{{name}}' is one of the shared objects, which every file sees: give this one another name." } },
+  meta: { messages: { taken: "'{{name}}' is a shared object, which is available in every file. Choose another name." } },
   createOnce: (context) => ({
     Program() {
       for (const scope of context.sourceCode.scopeManager.scopes)
         for (const name of SHARED) {
-          // Where `declare global` tells the types of the shared objects.
+          // `declare global` declares the types of the shared objects.
           if (scope.type === 'tsModule') continue
           const [definition] = scope.set.get(name)?.defs ?? []
-          if (definition && !mayBeNamedSo(definition)) context.report({ node: definition.name, messageId: 'taken', data: { name } })
+          if (definition && !isAllowed(definition)) context.report({ node: definition.name, messageId: 'taken', data: { name } })
         }
     },
   }),
@@ -73,26 +73,28 @@ const browserGlobals = {
   meta: {
     messages: {
       browser:
-        "'{{name}}' is the browser's here: take yours out of the step's record or declare it; write window.{{name}} if you mean the browser's.",
+        "'{{name}}' is a browser global here. Declare a variable, or destructure it from the parameter of the step. For the browser global, write window.{{name}}.",
     },
   },
   createOnce: (context) => ({
     Program() {
       const { globalScope } = context.sourceCode.scopeManager
       for (const reference of globalScope.through)
-        if (BROWSER.has(reference.identifier.name) && isValue(reference))
+        if (BROWSER_GLOBALS.has(reference.identifier.name) && isValue(reference))
           context.report({ node: reference.identifier, messageId: 'browser', data: { name: reference.identifier.name } })
     },
   }),
 }
 
-/** The layers of src/game: each may import from itself and from those behind it. */
+/** The layers of src/game. Each can import from itself and from the layers after it. */
 const LAYERS = ['online', 'app', 'view', 'engine', 'base']
 const layerOf = (path) => LAYERS.indexOf(/src\/game\/(\w+)\//.exec(path.replaceAll('\\', '/'))?.[1])
 
 const oneWay = {
   meta: {
-    messages: { up: "Imports run one way: {{layers}}. '{{from}}' reaches what '{{to}}' offers through the shared objects." },
+    messages: {
+      up: "Imports go in one direction only: {{layers}}. In '{{from}}', use '{{to}}' through the shared objects.",
+    },
   },
   createOnce(context) {
     const check = (node) => {
@@ -106,11 +108,11 @@ const oneWay = {
   },
 }
 
-/** A function in a list that takes nothing, or an event apart. */
+/** A function in an array, without parameters or with destructured ones. */
 const isStep = ({ params, parent }) => parent.type === 'ArrayExpression' && params.every(({ type }) => type === 'ObjectPattern')
 
-/** What a body that is longer than its one call says; nothing for any other. */
-const loneCall = ({ type, body, operator, argument }) => {
+/** Returns the call in a body that consists of a single call, with braces or `void`. */
+const findSingleCall = ({ type, body, operator, argument }) => {
   const call = type === 'BlockStatement' && body.length === 1 ? body[0].expression : operator === 'void' && argument
   return call && /^(Call|Chain)Expression$/.test(call.type) ? call : undefined
 }
@@ -118,12 +120,12 @@ const loneCall = ({ type, body, operator, argument }) => {
 const shortSteps = {
   meta: {
     fixable: /** @type {const} */ ('code'),
-    messages: { long: 'Nobody asks what a step answers: write a single call without brackets or void, ({ player }) => player.draw().' },
+    messages: { long: 'The return value of a step is ignored. Write a single call without braces and void: ({ player }) => player.draw()' },
   },
   createOnce: (context) => ({
     ArrowFunctionExpression(node) {
       const { body } = node
-      const call = isStep(node) && loneCall(body)
+      const call = isStep(node) && findSingleCall(body)
       if (!call || context.sourceCode.getCommentsInside(body).length) return
       context.report({ node: body, messageId: 'long', fix: (fixer) => fixer.replaceText(body, context.sourceCode.getText(call)) })
     },

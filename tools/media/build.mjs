@@ -1,6 +1,6 @@
 /**
- * Draws, cuts and plays every picture, font and sound of the game into the shipped folder. What did not change since
- * the last time comes from a cache. README.md lists the files that come out.
+ * Creates the pictures, fonts and sounds of the game in the build folder. Files that have not changed come from a cache.
+ * README.md lists all files.
  */
 import { createHash } from 'node:crypto'
 import { copyFileSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, utimesSync } from 'node:fs'
@@ -14,7 +14,7 @@ import { NOTICES, planMedia } from './plan.mjs'
 
 const here = dirname(fileURLToPath(import.meta.url))
 const root = join(here, '../..')
-/** What draws each kind of file. A change redraws only the kinds that use the changed code; the casting draws nothing itself. */
+/** The code for each kind of file. After a change, only the kinds that use the changed code are created again. */
 const ARTS = {
   portrait: 'paint/portrait/index.ts',
   casting: 'paint/casting/index.ts',
@@ -24,7 +24,7 @@ const ARTS = {
   sound: 'sound/index.ts',
 }
 export const CACHE = join(root, 'node_modules/.cache/velkar-media')
-const DAY = 24 * 3600 * 1000
+const MAX_CACHE_AGE_MS = 30 * 24 * 3600 * 1000
 
 const hash = (...texts) =>
   texts
@@ -33,7 +33,7 @@ const hash = (...texts) =>
     .slice(0, 20)
 
 /**
- * Bundles the drawing code without its comments, so that only what it does counts as a change.
+ * Bundles the drawing code without comments, so that changing a comment does not invalidate the cache.
  * @returns {Promise<Record<string, { key: string, file: string }>>}
  */
 export async function compileArts(cache) {
@@ -60,19 +60,19 @@ export async function compileArts(cache) {
   return arts
 }
 
-/** Says how far the work is, every few seconds: a build that has little to draw stays silent. */
+/** Prints the progress every three seconds. Short builds print nothing. */
 function reporter() {
   let last = Date.now()
   return (share) => {
     if (Date.now() - last < 3000) return
     last = Date.now()
-    console.log(`Drawing the pictures, which takes so long only once: ${Math.floor(share * 100)}%`)
+    console.log(`Creating pictures, fonts and sounds. Later builds use a cache: ${Math.floor(share * 100)}%`)
   }
 }
 
-/** Shares the work among threads, which ask for more as they finish; the longest work begins first. */
+/** Runs the jobs in several threads, beginning with the longest ones. */
 async function make(jobs, arts) {
-  // Loading the fonts takes longer than writing with them, so one thread does all of that.
+  // Loading fonts is slow, so a single thread draws all pictures with text.
   const [writing, plain] = [true, false].map((writes) => jobs.filter((job) => !!job.writes === writes))
   const queue = plain.sort((a, b) => (b.effort ?? 1) - (a.effort ?? 1)).map((job) => [job])
   if (writing.length) queue.unshift(writing)
@@ -97,27 +97,27 @@ async function make(jobs, arts) {
   await Promise.all(Array.from({ length: threads }, work))
 }
 
-/** Old versions leave the cache after a month, also those in use: drawing them once more costs little. */
+/** Deletes old files from the cache, even if they are still used: creating them again is fast. */
 function sweep(cache) {
   for (const name of readdirSync(cache)) {
     const age = Date.now() - (statSync(join(cache, name), { throwIfNoEntry: false })?.mtimeMs ?? 0)
-    if (age > 30 * DAY) rmSync(join(cache, name), { force: true })
+    if (age > MAX_CACHE_AGE_MS) rmSync(join(cache, name), { force: true })
   }
 }
 
-/** Copies a file unless it lies there already; the time of the last change tells. */
-function lay(source, target) {
+/** Copies a file, unless the target has the same size and modification time. */
+function copyIfChanged(source, target) {
   const { size, mtimeMs } = statSync(source)
   const time = Math.floor(mtimeMs / 1000)
-  const there = statSync(target, { throwIfNoEntry: false })
-  if (there?.size === size && there.mtimeMs === time * 1000) return
-  moveAtomic(target, (draft) => {
-    copyFileSync(source, draft)
-    utimesSync(draft, time, time)
+  const existing = statSync(target, { throwIfNoEntry: false })
+  if (existing?.size === size && existing.mtimeMs === time * 1000) return
+  moveAtomic(target, (temporary) => {
+    copyFileSync(source, temporary)
+    utimesSync(temporary, time, time)
   })
 }
 
-/** Makes the planned files that the cache lacks and lays all of them into `dist`. Gives the paths that were made. */
+/** Creates the files that are not in the cache, and copies all files to `dist`. Returns the paths of the new files. */
 export async function produce(plan, { arts, cache, dist }) {
   const jobs = plan.map((job) => ({
     ...job,
@@ -129,18 +129,18 @@ export async function produce(plan, { arts, cache, dist }) {
     sweep(cache)
     await make([...different.values()], arts)
   }
-  for (const { path, kept } of jobs) lay(kept, join(dist, path))
+  for (const { path, kept } of jobs) copyIfChanged(kept, join(dist, path))
   return missing.map(({ path }) => path)
 }
 
 /**
  * @param {{ dist: string, content: import('./plan.mjs').Content }} order
- * @returns {Promise<{ files: string[], made: string[] }>} all paths in the shipped folder, and those made anew
+ * @returns {Promise<{ files: string[], made: string[] }>} all paths in the build folder, and those of the new files
  */
 export const buildMedia = async ({ dist, content }) => {
   const arts = await compileArts(CACHE)
   const plan = await planMedia(content, arts)
   const made = await produce(plan, { arts, cache: CACHE, dist })
-  for (const [path, source] of Object.entries(NOTICES)) lay(join(root, source), join(dist, path))
+  for (const [path, source] of Object.entries(NOTICES)) copyIfChanged(join(root, source), join(dist, path))
   return { files: [...plan.map(({ path }) => path), ...Object.keys(NOTICES)], made }
 }

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs'
 
-/** The characters that a font file has glyphs for. */
+/** Returns the characters that a font file contains. */
 export function glyphsOf(file) {
   const font = readFileSync(file)
   const view = new DataView(font.buffer, font.byteOffset, font.length)

@@ -1,14 +1,14 @@
-/** Which files the game needs, and what each shows. */
+/** Lists the media files that the game needs, with their content. */
 import { pathToFileURL } from 'node:url'
 
 /**
- * @typedef {{ sex: string, group: string, name: string, pack?: string, mode?: string }} Character `mode`: of a mode's own pack
+ * @typedef {{ sex: string, group: string, name: string, pack?: string, mode?: string }} Character `mode` is set for characters of a mode
  * @typedef {{ type?: string, name: string, pack?: string, mode?: string, fullskin?: boolean,
- *   fullimage?: boolean, fullborder?: string, modeimage?: string, cardimage?: string, image?: string }} Card the members of the card's definition that say where its picture lies
+ *   fullimage?: boolean, fullborder?: string, modeimage?: string, cardimage?: string, image?: string }} Card the fields of a card's definition that select its picture
  * @typedef {{ characters: Record<string, Character>, cards: Record<string, Card>, texts: string }} Content
  */
 
-/** A font's file: the family that the game calls by this name. Later ones help out with glyphs that earlier ones lack. */
+/** The source file of each font in the game. `lishu` is the fallback for glyphs that the others lack. */
 export const FONTS = {
   xinwei: 'ma-shan-zheng/files/ma-shan-zheng-chinese-simplified-400-normal.woff2',
   huangcao: 'liu-jian-mao-cao/files/liu-jian-mao-cao-chinese-simplified-400-normal.woff2',
@@ -16,7 +16,7 @@ export const FONTS = {
   lishu: 'lxgw-wenkai/files/lxgw-wenkai-latin-500-normal.woff2',
 }
 
-/** Pictures that a character takes on during play, without being a character of their own, and whose sex and kingdom they have. */
+/** Additional pictures that skills show, with the character whose sex and kingdom they have. */
 const OTHER_FACES = {
   gw_laomaotou2: 'gw_laomaotou',
   gw_hanmuduoer: 'gw_nitelila',
@@ -35,10 +35,10 @@ const UNKNOWN = {
   default_silhouette_female: { sex: 'female', group: 'qun', name: '' },
 }
 
-/** Those who speak in the story. */
+/** Portraits for the dialogues of the story. */
 const SPEAKERS = ['player', 'nanhua', 'zuoci', 'yuji'].map((id) => [id, { sex: 'male', group: 'qun', name: '', mode: 'story' }])
 
-/** Who stands before which landscape where a mode is chosen. */
+/** The landscape and the character of each mode on the start screen. */
 const STARTS = {
   identity: ['shengshi_bg', ['caocao', '曹操', 'male', 'wei']],
   guozhan: ['huangtian_bg', ['sunquan', '孙权', 'male', 'wu']],
@@ -51,7 +51,7 @@ const STARTS = {
   brawl: ['zhanhuo_bg', ['zhangfei', '张飞', 'male', 'shu']],
 }
 
-/** The kingdom war's characters borrow the pictures of the ordinary ones. */
+/** The characters of `guozhan` use the pictures of the ordinary characters. */
 const picturePath = (id, mode) => {
   if (mode === 'guozhan') return `image/character/${/^gz_shibing/.test(id) ? id.slice(3, 11) : id.slice(3)}.jpg`
   return mode ? `image/mode/${mode}/character/${id}.jpg` : `image/character/${id}.jpg`
@@ -59,7 +59,7 @@ const picturePath = (id, mode) => {
 
 function* portraits({ characters }, skinsOf, castOf) {
   const others = Object.entries(OTHER_FACES).flatMap(([id, base]) => (characters[base] ? [[id, characters[base]]] : []))
-  // The modes' own characters come last: where two share a picture, it shows the ordinary one.
+  // Characters of modes come last: if two characters share a picture, it shows the ordinary one.
   const everyone = [...Object.entries({ ...characters, ...UNKNOWN }), ...others, ...SPEAKERS].sort(
     ([, a], [, b]) => Number(!!a.mode) - Number(!!b.mode),
   )
@@ -73,7 +73,7 @@ function* portraits({ characters }, skinsOf, castOf) {
   }
 }
 
-/** Pictures that no definition names: the natures of 杀, and what the potions share that are brewed during a game. */
+/** Pictures that no card definition refers to: fire and thunder 杀, and the potions that are created during a game. */
 const OTHER_CARDS = {
   sha_fire: { type: 'basic', name: '火杀', fullskin: true },
   sha_thunder: { type: 'basic', name: '雷杀', fullskin: true },
@@ -85,10 +85,10 @@ function* cards({ cards }, emblemOfCard) {
     ...cards,
     ...OTHER_CARDS,
   })) {
-    // These borrow their picture.
+    // These cards use an existing picture.
     if (cardimage || /^(ext|db|character):/.test(image ?? '')) continue
     const framed = !fullimage && !fullborder && !image
-    // And these show a glyph.
+    // These cards show a glyph.
     if (framed && !fullskin) continue
     const place = image ?? (modeimage || mode ? `mode/${modeimage || mode}/card/${id}` : `card/${id}`)
     const entry = { id, name: name ?? id, type, framed, ...emblemOfCard(place.split('/').at(-1)) }
@@ -98,18 +98,19 @@ function* cards({ cards }, emblemOfCard) {
 
 const soundPaths = (sound) => (sound.startsWith('card/') ? ['male', 'female'].map((sex) => sound.replace('/', `/${sex}/`)) : [sound])
 
-/** Glyphs that people meet before or beside the game's own texts. */
-const ALWAYS = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('') + '，。、；：？！“”‘’（）【】《》—…·「」〇♥♦♣♠'
+/** Glyphs that every font contains, whether the texts of the game use them or not. */
+const REQUIRED_GLYPHS =
+  Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('') + '，。、；：？！“”‘’（）【】《》—…·「」〇♥♦♣♠'
 
 /**
  * @param {Content} content
- * @param {Record<string, { file: string }>} arts the compiled drawing code, which knows its own views, ornaments and sounds
+ * @param {Record<string, { file: string }>} arts the compiled drawing code, by kind of file
  */
 export async function planMedia(content, arts) {
   const [{ skinsOf }, { castOf, emblemOfCard, PLACES }, { VIEWS }, { ORNAMENTS }, { SOUNDS }] = await Promise.all(
     ['portrait', 'casting', 'landscape', 'ornament', 'sound'].map((art) => import(pathToFileURL(arts[art].file).href)),
   )
-  const glyphs = [...new Set(ALWAYS + content.texts)]
+  const glyphs = [...new Set(REQUIRED_GLYPHS + content.texts)]
     .filter((glyph) => glyph >= ' ')
     .sort()
     .join('')
@@ -162,7 +163,7 @@ export async function planMedia(content, arts) {
   return [...first.values()]
 }
 
-/** Texts that go along: every licence asks for its own. */
+/** Credits and licences, which must be distributed with the game. */
 export const NOTICES = {
   'NOTICE.md': 'NOTICE.md',
   ...Object.fromEntries(

@@ -1,4 +1,4 @@
-// Imported first: the program works in the project's folder, wherever it was started.
+// Import this first to run a program in the project folder, wherever it was started.
 import { join, resolve } from 'node:path'
 
 if (process.env.DIST) process.env.DIST = resolve(process.env.DIST)

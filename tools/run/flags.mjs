@@ -1,4 +1,4 @@
-// What the command lines of `npm run games` and `npm run screenshot` say about the page that they open.
+// The command-line options that define how a page opens. `npm run games` documents them.
 import { existsSync, readdirSync } from 'node:fs'
 
 export const SETUP_FLAGS = {
@@ -12,28 +12,28 @@ export const SETUP_FLAGS = {
 
 const KINDS = ['character', 'card', 'mode', 'play']
 
-/** The folders of one kind, as "card/swd". One with nothing but options is no pack yet. */
+/** Returns the folders of all packs of one kind, such as "card/swd". A folder that contains only options is not a pack. */
 export const foldersOf = (kind) =>
   readdirSync(`src/${kind}`, { withFileTypes: true })
     .filter((entry) => entry.isDirectory() && readdirSync(`src/${kind}/${entry.name}`).some((file) => file !== 'options.ts'))
     .map(({ name }) => `${kind}/${name}`)
 
-/** A bare name means the running mode, or else the first kind that has such a folder. */
+/** Finds a pack by its path or name. The selected mode has priority, and then the order of `KINDS`. */
 const folderOf = (name, mode) => {
   const folder = [name === mode ? `mode/${name}` : name, ...KINDS.map((kind) => `${kind}/${name}`)].find(
     (path) => path.includes('/') && existsSync(`src/${path}`),
   )
-  if (!folder) throw new Error(`There is no pack "${name}".`)
+  if (!folder) throw new Error(`Unknown pack: ${name}`)
   return folder
 }
 
-/** "name=value" pairs. Menus store their numbers as texts: only saved data takes them as numbers. */
+/** Parses "name=value" pairs. Numbers remain strings, as in the settings of the menu, unless `json` matches them. */
 const recordFrom = (pairs, json = /^(true|false|[[{"].*)$/) =>
   Object.fromEntries(
     pairs.map((pair) => pair.split(/=(.*)/)).map(([name, value = 'true']) => [name, json.test(value) ? JSON.parse(value) : value]),
   )
 
-/** The folders that were named, and the setup (test/setup.ts) that the flags ask for. */
+/** Returns the folders of the named packs, and the setup of the page (test/setup.ts). */
 export const readSetup = ({ mode, seats, all, pack, play, set, config, save }) => {
   const named = [...pack.map((name) => folderOf(name, mode)), ...play.map((id) => folderOf(`play/${id}`))]
   const isMode = (folder) => folder.startsWith('mode/')

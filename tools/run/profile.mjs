@@ -1,22 +1,21 @@
-// Where a page spends its time: npm run games -- 50 --profile
+// Measures in which functions a page spends its time: npm run games -- 50 --profile
 import { mapStack } from '../build/sourcemap.mjs'
 
-const SHOWN = 40
-/** Microseconds between two looks at what runs. */
-const INTERVAL = 200
+const MAX_FUNCTIONS = 40
+const SAMPLING_INTERVAL_US = 200
 
-/** Begins to measure. The function that it answers ends that, and gives the page's own seconds and a list of functions by their time. */
+/** Starts a profile. The returned function stops it, and returns the CPU time of the page and a list of the slowest functions. */
 export const startProfile = async (debug, dist) => {
-  // Other programs slow a page down, but its own time counts while it runs only.
+  // CPU time does not depend on other programs.
   await debug.send('Performance.enable', { timeDomain: 'threadTicks' })
-  const busy = async () => (await debug.send('Performance.getMetrics')).metrics.find(({ name }) => name === 'TaskDuration').value
+  const getCpuTime = async () => (await debug.send('Performance.getMetrics')).metrics.find(({ name }) => name === 'TaskDuration').value
   await debug.send('Profiler.enable')
-  await debug.send('Profiler.setSamplingInterval', { interval: INTERVAL })
+  await debug.send('Profiler.setSamplingInterval', { interval: SAMPLING_INTERVAL_US })
   await debug.send('Profiler.start')
-  const begin = await busy()
+  const begin = await getCpuTime()
 
   return async () => {
-    const seconds = (await busy()) - begin
+    const seconds = (await getCpuTime()) - begin
     const { nodes, samples, timeDeltas } = (await debug.send('Profiler.stop')).profile
     const callers = new Map(nodes.flatMap(({ id, children = [] }) => children.map((child) => [child, id])))
     const places = new Map(
@@ -38,8 +37,8 @@ export const startProfile = async (debug, dist) => {
       }
     })
     const percent = (time) => `${((100 * time) / sum).toFixed(1)} %`.padStart(8)
-    const list = (key) => [...times].sort(([, a], [, b]) => b[key] - a[key]).slice(0, SHOWN)
+    const list = (key) => [...times].sort(([, a], [, b]) => b[key] - a[key]).slice(0, MAX_FUNCTIONS)
     const lines = (key) => list(key).map(([place, time]) => `${percent(time[key])} ${mapStack(place, dist)}`)
-    return { seconds, text: ['By itself:', ...lines('own'), '', 'With all that it calls:', ...lines('all')].join('\n') }
+    return { seconds, text: ['Self time:', ...lines('own'), '', 'Total time:', ...lines('all')].join('\n') }
   }
 }

@@ -1,4 +1,4 @@
-// The server's programs are TypeScript, which not every Node reads.
+// Bundles the server programs, because older versions of Node cannot run TypeScript.
 import { mkdirSync, mkdtempSync, rmSync } from 'node:fs'
 import { join, resolve } from 'node:path'
 import { pathToFileURL } from 'node:url'
@@ -6,7 +6,7 @@ import { build } from 'esbuild'
 
 /** @returns {Promise<typeof import('../../src/server/relay.ts') & typeof import('../../src/server/web.ts') & typeof import('../../src/server/hosts.ts')>} */
 export const loadServers = async () => {
-  // From here they find the installed packages.
+  // In this folder, the bundle can import the installed packages.
   mkdirSync('node_modules/.cache', { recursive: true })
   const folder = mkdtempSync(resolve('node_modules/.cache/server-'))
   const outfile = join(folder, 'programs.mjs')

@@ -1,34 +1,33 @@
-// A program that npm has started ends with it, and with its terminal.
+// Ends a program together with its terminal and with the npm that started it.
 import { execFileSync } from 'node:child_process'
 
-/** How often npm is looked for, in milliseconds. */
-const PERIOD = 1000
+const CHECK_INTERVAL_MS = 1000
 
-/** The process that must live on, where npm has started this one. */
+/** Returns the process id of npm if it has started this program. */
 const findNpm = () => {
   if (!process.env.npm_lifecycle_event || process.platform === 'win32') return undefined
   const [parent, name] = execFileSync('ps', ['-o', 'ppid=,comm=', '-p', process.ppid], { encoding: 'utf8' }).trim().split(/\s+/)
-  // Most shells stand between npm and its program, others give way to it.
+  // npm starts programs through a shell. Some shells are replaced by the program, others stay as its parent process.
   return /sh$/.test(name) ? Number(parent) : process.ppid
 }
 
-/** However it is told to end: at once, and with the browsers that it has started. */
+/** `process.exit` also closes the browsers that the program has started. */
 export const exitWithTerminal = () => {
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit())
   let npm
   try {
     npm = findNpm()
   } catch {
-    // A system without `ps` passes on what it can.
+    // Without `ps`, the program ends only on signals.
   }
   if (!npm) return
-  // npm tells its shell to end, but not what that has started.
-  const look = setInterval(() => {
+  // npm ends the shell, but not the program in it.
+  const timer = setInterval(() => {
     try {
       process.kill(npm, 0)
     } catch {
       process.exit()
     }
-  }, PERIOD)
-  look.unref()
+  }, CHECK_INTERVAL_MS)
+  timer.unref()
 }

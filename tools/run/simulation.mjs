@@ -1,16 +1,16 @@
-// A page that plays whole games (test/simulation.ts), seen from outside.
+// Opens and controls pages that simulate games. The code that runs in the page is test/simulation.ts.
 import { existsSync } from 'node:fs'
 import { pathToFileURL } from 'node:url'
 import { build } from 'esbuild'
 
-/** Milliseconds for a game on a busy machine: what takes longer never ends. */
-const TIMEOUT = 120_000
+/** Enough for a game on a busy machine. */
+const TIMEOUT_MS = 120_000
 
-/** A script that runs before the page's own ones. Its imports are those of a file in `test/`. */
+/** Bundles code that can import files like a file in `test/`, for example to run it before the page's own scripts. */
 export const bundle = async (contents, format = 'iife') =>
   (await build({ stdin: { contents, resolveDir: 'test' }, bundle: true, write: false, format })).outputFiles[0].text
 
-/** The plans (test/plan.ts) of those folders that have one, and the script that brings them and the bench into a page. */
+/** Returns the simulation plans (test/plan.ts) of these folders, and a script that adds them and the simulation to a page. */
 export const readPlans = async (folders) => {
   const planned = folders.filter((folder) => existsSync(`test/integration/${folder}/simulation.ts`))
   const code = `${planned.map((folder, i) => `import plan${i} from './integration/${folder}/simulation.ts'`).join('\n')}
@@ -19,14 +19,14 @@ export const readPlans = async (folders) => {
   return {
     plans,
     script: await bundle(
-      `${code}\nimport { lastLines, createSimulation } from './simulation.ts'\nwindow.bench = { plans, createSimulation, lastLines }`,
+      `${code}\nimport { lastLines, createSimulation } from './simulation.ts'\nwindow.simulation = { plans, createSimulation, lastLines }`,
     ),
   }
 }
 
 /** Runs in the page. */
 const prepare = ({ base, mode, variant, named, setup, order }) => {
-  const { plans, createSimulation } = window.bench
+  const { plans, createSimulation } = window.simulation
   const own = plans[`mode/${mode}`] ?? {}
   const packs = Object.keys(plans).filter((folder) => !folder.startsWith('mode/'))
   window.ready = createSimulation(
@@ -36,17 +36,17 @@ const prepare = ({ base, mode, variant, named, setup, order }) => {
   )
 }
 
-/** What a page runs before its own scripts, so that `window.ready` becomes the function that plays a seed. */
-export const simulationScript = (script, wishes) => `${script}\n;(${prepare})(${JSON.stringify(wishes)})`
+/** Returns a script to run before the page's own scripts. It sets `window.ready`, a promise of the function that plays a seed. */
+export const simulationScript = (script, config) => `${script}\n;(${prepare})(${JSON.stringify(config)})`
 
-export const openPage = async (browser, dist, script, wishes) => {
+export const openPage = async (browser, dist, script, config) => {
   const page = await browser.newPage()
   const debug = await page.context().newCDPSession(page)
   const scripts = new Map()
   debug.on('Debugger.scriptParsed', ({ scriptId, url }) => scripts.set(scriptId, url))
   await debug.send('Debugger.enable')
 
-  /** Where the page is busy. It stands still afterwards. */
+  /** Pauses an endless script to get its stack trace. The page cannot be used afterwards. */
   const interrupt = async () => {
     const paused = new Promise((resolve) => debug.once('Debugger.paused', resolve))
     await debug.send('Debugger.pause')
@@ -54,41 +54,41 @@ export const openPage = async (browser, dist, script, wishes) => {
     const { callFrames } = await paused
     const { result } = await debug.send('Debugger.evaluateOnCallFrame', {
       callFrameId: callFrames[0].callFrameId,
-      expression: 'bench.lastLines()',
+      expression: 'simulation.lastLines()',
       returnByValue: true,
     })
     const stack = callFrames.map(
       ({ functionName, location: { scriptId, lineNumber, columnNumber } }) =>
         `\n    at ${functionName} (${scripts.get(scriptId)}:${lineNumber + 1}:${columnNumber + 1})`,
     )
-    return failure(`No end after ${TIMEOUT / 1000} s, busy here:${stack.join('')}`, result.value)
+    return failure(`Timeout after ${TIMEOUT_MS / 1000} s, while running:${stack.join('')}`, result.value)
   }
 
-  const failure = (fault, log) => ({ faults: [fault], broken: true, log })
-  let stands = false
-  const stillborn = new Promise((resolve) => page.on('pageerror', ({ stack }) => stands || resolve(failure(stack))))
-  await page.addInitScript(simulationScript(script, wishes))
+  const failure = (error, log) => ({ faults: [error], broken: true, log })
+  let isReady = false
+  const loadError = new Promise((resolve) => page.on('pageerror', ({ stack }) => isReady || resolve(failure(stack))))
+  await page.addInitScript(simulationScript(script, config))
   await page.goto(pathToFileURL(`${dist}/index.html`).href)
 
   const playSeed = async (seed) => {
     await page.evaluate(async () => void (await window.ready))
-    stands = true
+    isReady = true
     return page.evaluate(async (seed) => (await window.ready)(seed), seed)
   }
   const play = async (seed) => {
-    let alarm
-    const endless = new Promise((resolve) => {
-      alarm = setTimeout(async () => resolve(await interrupt()), TIMEOUT)
+    let timer
+    const timeout = new Promise((resolve) => {
+      timer = setTimeout(async () => resolve(await interrupt()), TIMEOUT_MS)
     })
-    const result = await Promise.race([playSeed(seed).catch(({ message }) => failure(message)), stillborn, endless])
-    clearTimeout(alarm)
+    const result = await Promise.race([playSeed(seed).catch(({ message }) => failure(message)), loadError, timeout])
+    clearTimeout(timer)
     return result
   }
-  /** Bytes that its scripts and nodes still need. */
-  const weigh = async () => {
+  /** Returns the bytes used by scripts and nodes, after garbage collection. */
+  const measureMemory = async () => {
     await debug.send('HeapProfiler.collectGarbage')
     const { usedSize, embedderHeapUsedSize } = await debug.send('Runtime.getHeapUsage')
     return usedSize + embedderHeapUsedSize
   }
-  return { debug, play, weigh, variant: wishes.variant, close: () => page.close() }
+  return { debug, play, measureMemory, variant: config.variant, close: () => page.close() }
 }

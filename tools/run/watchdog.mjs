@@ -1,30 +1,30 @@
-// Ends a test run that a test holds up for ever: a page in an endless loop can neither be asked nor stopped.
+// Ends the test run if a test never finishes. A page in an endless loop cannot be stopped in another way.
 import { relative } from 'node:path'
 
-/** Longer than any test may take: the others end by themselves. */
-const TIMEOUT = 300_000
+/** Longer than the timeout of any test. */
+const TIMEOUT_MS = 300_000
 
-export const endless = () => {
+export const createWatchdog = () => {
   const running = new Set()
-  let alarm
-  const progress = () => {
-    clearTimeout(alarm)
+  let timer
+  const restart = () => {
+    clearTimeout(timer)
     if (!running.size) return
-    alarm = setTimeout(() => {
-      console.error(`No test has ended for ${TIMEOUT / 1000} seconds. One of these goes on without end:`)
+    timer = setTimeout(() => {
+      console.error(`No test has finished for ${TIMEOUT_MS / 1000} seconds. One of these files does not end:`)
       for (const file of running) console.error(relative('.', file))
       process.exit(1)
-    }, TIMEOUT)
+    }, TIMEOUT_MS)
   }
   return {
     onTestModuleStart({ moduleId }) {
       running.add(moduleId)
-      progress()
+      restart()
     },
-    onTestCaseResult: progress,
+    onTestCaseResult: restart,
     onTestModuleEnd({ moduleId }) {
       running.delete(moduleId)
-      progress()
+      restart()
     },
   }
 }

@@ -1,4 +1,4 @@
-/** What the brush can do: strokes that swell and thin out, areas with a living contour, and ink that runs. */
+/** Draws with brush and ink: strokes and outlines of varying width, and wet ink. */
 import { alpha, INK } from './colours.ts'
 import type { Random } from './random.ts'
 
@@ -6,7 +6,7 @@ export type Canvas = CanvasRenderingContext2D
 export type Point = [x: number, y: number]
 export const TURN = Math.PI * 2
 
-/** A smooth line through the points: a step for every few pixels. */
+/** Returns a smooth line through the points, with a step every few pixels. */
 function smooth(points: Point[], closed = false): Point[] {
   const line: Point[] = []
   const count = points.length
@@ -68,7 +68,7 @@ export function stroke(canvas: Canvas, points: Point[], width: number, { colour 
   canvas.fill(trace([...left, ...right.reverse()]))
 }
 
-/** The contour of a closed line, drawn with a slanted nib: thick one way, thin the other. */
+/** Draws the outline of an area. Its width depends on its direction, as with a slanted pen. */
 function contour(canvas: Canvas, line: Point[], width: number, colour: string) {
   const count = line.length
   const outer: Point[] = []
@@ -88,12 +88,12 @@ function contour(canvas: Canvas, line: Point[], width: number, colour: string) {
 
 export interface Area {
   fill?: string | CanvasGradient
-  /** Width of the contour; none by default. */
+  /** The width of the outline (default: none). */
   line?: number
   colour?: string
   /** Straight edges. */
   sharp?: boolean
-  /** Painted within the area, under its contour. */
+  /** Draws inside the area, under its outline. */
   inside?: (path: Path2D) => void
 }
 
@@ -141,7 +141,7 @@ export function glow(canvas: Canvas, x: number, y: number, radius: number, colou
   canvas.restore()
 }
 
-/** Ink that ran in wet paper: overlapping pools, darker at their rims. */
+/** Ink on wet paper: overlapping spots with darker edges. */
 export function blot(canvas: Canvas, x: number, y: number, radius: number, colour: string, opacity: number, random: Random) {
   for (let i = 0; i < 7; i++) {
     const angle = random() * TURN
@@ -158,7 +158,7 @@ export function blot(canvas: Canvas, x: number, y: number, radius: number, colou
   }
 }
 
-/** A sweep of a broad, half-dry brush: its hairs part, and paper shows between them. */
+/** A stroke with a broad, almost dry brush, with gaps between its hairs. */
 export function sweep(canvas: Canvas, points: Point[], width: number, colour: string, opacity: number, random: Random) {
   const line = smooth(points)
   for (let off = -width / 2; off < width / 2; off += 3.4) {

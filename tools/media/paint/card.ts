@@ -1,4 +1,4 @@
-/** Card pictures: an emblem in ink over a wash in the colour of the card's kind. The page writes suit, number and name. */
+/** Card pictures: an emblem in ink, on a wash in the colour of the card type. The page adds suit, number and name. */
 import { area, blot, type Canvas, dot, glow, stroke, TURN } from './brush.ts'
 import { alpha, cardColours, type Dye, DYES, GOLD, INK, mix } from './colours.ts'
 import { age, grain } from './paper.ts'
@@ -12,14 +12,14 @@ export interface Card {
   /** From `casting/cards.ts`. */
   emblem?: string
   dye?: Dye
-  /** Transparent over the card's paper; otherwise a picture that covers the whole card. */
+  /** Whether the background is transparent. Otherwise, the picture covers the whole card. */
   framed: boolean
 }
 
-/** The field in which cards are drawn. */
+/** The size of the drawing, before it is scaled. */
 const S = 208
 
-/** Things that have a colour of their own, whatever their kind. */
+/** Emblems with a fixed colour, which does not depend on the card type. */
 const TINTS: Record<string, [light: string, dark: string]> = {
   chitu: ['#c2452e', '#6e1a10'], jueying: ['#5a6068', '#1d2126'], dilu: ['#8d9aa6', '#46525e'], zhuahuang: ['#d0a23c', '#6e5012'], hualiu: ['#96522c', '#4c2310'],
   qinglong: ['#3f7d5a', '#173d28'], hanbing: ['#5f9fbe', '#1f5272'], zhuque: ['#d9572b', '#861d10'], qinggang: ['#4a7f92', '#1b4250'], guding: ['#7c7a70', '#33322c'], yinyueqiang: ['#8a93a4', '#3a4352'], zhangba: ['#6f6a3c', '#34310f'],
@@ -27,7 +27,7 @@ const TINTS: Record<string, [light: string, dark: string]> = {
   tao: ['#d0627a', '#7c2238'], du: ['#5f8a4a', '#233f16'], jiu: ['#b8602d', '#6a2c0e'],
 }
 
-/** The emblem in ink that took on the colour, with dry streaks. */
+/** The emblem in coloured ink, with dry streaks. */
 function ink(card: Card, emblem: Path2D | undefined, [light, dark]: [string, string], scale: number) {
   const chance = random(`${card.id}/ink`)
   const layer = new OffscreenCanvas(S * scale, S * scale)
@@ -94,7 +94,7 @@ export function paint(canvas: Canvas, card: Card, width: number, height: number,
   if (!card.framed) grain(canvas, width, height)
 }
 
-/** Blank paper with a double border in the colour of the kind. */
+/** Blank paper with a double border in the colour of the card type. */
 export function face(canvas: Canvas, type: string | undefined, width: number, height: number) {
   const [light, dark] = cardColours(type)
   const paper = canvas.createLinearGradient(0, 0, width, height)

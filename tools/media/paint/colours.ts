@@ -1,19 +1,19 @@
-/** The pigments of the scroll: ink, seal red, gold, and the cloth of each kingdom. */
+/** The colours of all pictures: ink, seal red, gold, and the clothes of each kingdom. */
 export const INK = '#241d18'
 export const SEAL = '#a8281e'
 export const GOLD = '#c39a4a'
 export const STEEL = '#c4c2b8'
-/** Of lamps in machines, and of the eyes of the dead. */
+/** For the lights of machines and the eyes of the undead. */
 export const LIGHT = '#6fd8e6'
 
-/** A six-digit colour made transparent. */
+/** Adds transparency to a six-digit colour. */
 export const alpha = (colour: string, opacity: number) =>
   colour.slice(0, 7) +
   Math.round(Math.max(0, Math.min(1, opacity)) * 255)
     .toString(16)
     .padStart(2, '0')
 
-/** A colour between two others. */
+/** Mixes two colours. */
 export const mix = (from: string, to: string, share: number) =>
   '#' +
   [1, 3, 5]
@@ -25,7 +25,7 @@ export const mix = (from: string, to: string, share: number) =>
     })
     .join('')
 
-/** A colour on something round that is lit from the left. */
+/** A gradient for a round object with light from the left. */
 export function sheen(canvas: CanvasRenderingContext2D, colour: string, left: number, right: number) {
   const light = canvas.createLinearGradient(left, 0, right, 0)
   for (const [at, shade] of [[0, colour], [0.25, mix(colour, '#ffffff', 0.32)], [0.55, colour], [1, mix(colour, INK, 0.4)]] as const) light.addColorStop(at, shade)
@@ -38,14 +38,14 @@ export interface Cloth {
   trim: string
 }
 export interface Kingdom {
-  /** Tints of the paper behind the figure. */
+  /** Colours of the paper in the background. */
   washes: string[]
   cloths: Cloth[]
 }
 
 const cloth = (main: string, dark: string, trim: string): Cloth => ({ main, dark, trim })
 
-/** Colours that a casting or an emblem may ask for by name. */
+/** The colours that can be used by name in `casting/`. */
 export const DYES = {
   red: cloth('#b5382a', '#691a14', '#e8c46c'),
   wine: cloth('#7c2238', '#40101e', '#d9b06a'),
@@ -115,7 +115,7 @@ const KINGDOMS: Record<string, Kingdom> = {
 }
 export const kingdom = (group?: string) => KINGDOMS[group ?? ''] ?? KINGDOMS.qun
 
-/** The colour of each kind of card: light and dark. */
+/** The light and the dark colour of each card type. */
 const CARDS: Record<string, [string, string]> = {
   basic: ['#b8432d', '#701d13'],
   trick: ['#3d6a90', '#183550'],

@@ -1,4 +1,4 @@
-/** The table's backgrounds and the start pictures of the modes: mountains in mist, from far to near. */
+/** The backgrounds of the table and the start screen: mountains in mist, drawn from far to near. */
 import { area, blossom, type Canvas, cloud, dot, glow, type Point, stroke } from './brush.ts'
 import { alpha, GOLD, INK, mix } from './colours.ts'
 import { age, grain } from './paper.ts'
@@ -11,7 +11,7 @@ interface View {
   sky: [string, string, string]
   ink: string
   sun: { colour: string; x: number; y: number; size: number }
-  /** Painted between the ranges, and before everything. */
+  /** Drawn between the mountain ranges, and in front of everything. */
   far?: Scenery
   near?: Scenery
 }
@@ -163,7 +163,7 @@ const boat: Scenery = ({ canvas, view, width }) => {
 
 /** A golden dragon that winds through the clouds. */
 const dragon: Scenery = ({ canvas, random, width, emblems }) => {
-  // It keeps to the middle, where no seat hides it.
+  // Stay in the middle, where no seat covers the dragon.
   const left = width / 2 - 400
   const body = (t: number): Point => [left + t * 900 - Math.sin(t * 9.4) * 22, 386 + Math.sin(t * 10.6 + 0.5) * (88 - t * 34) * Math.min(1, t * 9 + 0.3) - t * 56]
   const steps = 420
@@ -303,7 +303,7 @@ function view(canvas: Canvas, id: string, seed: string, width: number, emblems: 
   }
 }
 
-/** What a place is known by, dark before the mist. */
+/** The landmark of a place, dark in front of the mist. */
 function landmark(canvas: Canvas, emblem: Path2D, { ink, sky }: View, middle: number) {
   glow(canvas, middle, 560, 300, sky[2], 0.85)
   canvas.save()
@@ -321,14 +321,14 @@ function landmark(canvas: Canvas, emblem: Path2D, { ink, sky }: View, middle: nu
 export interface Picture {
   view: string
   person?: Person
-  /** A place has mountains of its own, and an emblem before them. */
+  /** A place of the story: `id` seeds the mountains, and `landmark` is an emblem. */
   place?: { id: string; landmark: string }
 }
 
-/** How much larger than in a portrait somebody stands before a landscape: a narrow tile shows the hands, too. */
+/** The scale of a person in front of a landscape, which shows the hands even in a narrow tile. */
 const NEAR = 1.66
 
-/** A background, a start picture with a person before it, or a place of the story. */
+/** Draws a background of the table, a picture of the start screen with a person, or a place of the story. */
 export function paint(canvas: Canvas, { view: id, person, place }: Picture, width: number, height: number, emblems: Emblems) {
   canvas.save()
   canvas.scale(height / 900, height / 900)

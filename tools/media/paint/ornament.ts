@@ -1,4 +1,4 @@
-/** What themes and styles are made of: wood, card papers and backs, seat frames, hit points and badges. */
+/** The pictures of themes and styles: wood, card papers and backs, seat frames, hit points and badges. */
 import { area, blot, type Canvas, dot, glow, type Point, stroke, TURN } from './brush.ts'
 import { back, face } from './card.ts'
 import { alpha, GOLD, INK, mix } from './colours.ts'
@@ -6,7 +6,7 @@ import { grain } from './paper.ts'
 import type { Emblems } from './portrait/index.ts'
 import { random } from './random.ts'
 
-/** Light that falls only on what is painted already. */
+/** Adds light only where something has been drawn. */
 const shine = (canvas: Canvas, x: number, y: number, radius: number, strength: number) => {
   canvas.globalCompositeOperation = 'source-atop'
   glow(canvas, x, y, radius, '#ffffff', strength)
@@ -15,7 +15,7 @@ const shine = (canvas: Canvas, x: number, y: number, radius: number, strength: n
 
 type Paint = (canvas: Canvas, width: number, height: number, emblems: Emblems) => void
 
-/** Planks whose grain repeats without a seam. */
+/** Seamless wood. */
 const wood =
   (light: string, dark: string): Paint =>
   (canvas, width, height) => {
@@ -42,7 +42,7 @@ const wood =
     grain(canvas, width, height)
   }
 
-/** Card paper with a frame of its own. */
+/** Card paper with a frame. */
 const sheet =
   (light: string, dark: string, line: string, corners = false): Paint =>
   (canvas, width, height) => {
@@ -77,7 +77,7 @@ const polished = (canvas: Canvas, metal: string, width: number, height: number) 
   return light
 }
 
-/** A seat's frame of metal; its middle is open. */
+/** The metal frame of a seat, with a transparent middle. */
 const frame =
   (metal: string): Paint =>
   (canvas, width, height) => {
@@ -103,7 +103,7 @@ const frame =
     }
   }
 
-/** A dragon of metal that lies over the corner of a frame. */
+/** A metal dragon for the corner of a frame. */
 const guardian =
   (metal: string, turned: boolean): Paint =>
   (canvas, width, height, emblems) => {
@@ -119,7 +119,7 @@ const guardian =
     canvas.fill(dragon)
   }
 
-/** Good, fair and poor health, and a point that is lost. */
+/** The colours of good, medium and low health, and of a lost point. */
 const HEALTH = ['#4fa35c', '#d9a436', '#c8402e', '#8b8780']
 
 const POINTS: Record<string, (canvas: Canvas, colour: string, state: number) => void> = {
@@ -197,7 +197,7 @@ interface Ornament {
 }
 const CARD: [number, number] = [208, 208]
 
-/** Every ornament by its path in the shipped folder. */
+/** All ornaments, by their path in the build folder. */
 export const ORNAMENTS: Record<string, Ornament> = {
   'theme/woodden/wood.jpg': { paint: wood('#a87d50', '#5a3a1e'), size: [512, 256] },
   'theme/woodden/wood2.png': { paint: wood('#4c3424', '#1c110a'), size: [512, 256] },

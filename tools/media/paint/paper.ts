@@ -1,4 +1,4 @@
-/** The paper under every picture, and its grain over it. */
+/** The paper under each picture, and its texture on top. */
 import type { Canvas } from './brush.ts'
 import { alpha } from './colours.ts'
 import { random } from './random.ts'
@@ -6,7 +6,7 @@ import { random } from './random.ts'
 const SIZE = 256
 let sheet: OffscreenCanvas | undefined
 
-/** A sheet of fibres and soft patches that repeats without a seam. */
+/** Seamless paper with fibres and soft spots. */
 function grainSheet() {
   if (sheet) return sheet
   sheet = new OffscreenCanvas(SIZE, SIZE)
@@ -36,7 +36,7 @@ function grainSheet() {
   return sheet
 }
 
-/** Lets the grain of the paper show through a finished picture. */
+/** Adds the texture of the paper to a finished picture. */
 export function grain(canvas: Canvas, width: number, height: number) {
   canvas.save()
   canvas.setTransform(1, 0, 0, 1, 0, 0)

@@ -1,4 +1,4 @@
-/** Random numbers from a text: the same text always gives the same picture. */
+/** Random numbers with a text as the seed, so that the same text always gives the same picture. */
 export interface Random {
   (): number
   pick<T>(list: readonly T[]): T
@@ -14,7 +14,7 @@ export function random(text: string): Random {
     bits = (bits + Math.imul(bits ^ (bits >>> 7), 61 | bits)) ^ bits
     return ((bits ^ (bits >>> 14)) >>> 0) / 4294967296
   }
-  // The first numbers of similar texts are alike.
+  // Skip the first numbers, which are almost the same for similar texts.
   next()
   next()
   return Object.assign(next, {

@@ -1,8 +1,8 @@
-/** The short sounds of the table, each a little score. */
+/** Short sounds, each with its own score. */
 import { air, blade, block, drum, flute, gong, hall, pluck, track, type Track } from './instruments.ts'
 import { level } from './level.ts'
 
-/** Notes of the five-note scale on D, counted from the middle. */
+/** The notes of the pentatonic scale on D, counted from the middle. */
 export const note = (step: number) => 293.66 * 2 ** ([0, 2, 4, 7, 9][((step % 5) + 5) % 5] / 12 + Math.floor(step / 5))
 
 const effect =
@@ -96,7 +96,7 @@ export const EFFECTS: Record<string, () => Track[]> = {
   }, { loud: -23, echo: 0.3 }),
 }
 
-/** Files in `audio/card/male` and `audio/card/female`: nobody speaks, but these cards have a sound of their own. */
+/** Files in `audio/card/male` and `audio/card/female`: sounds of cards, without voices. */
 export const CARDS: Record<string, () => Track[]> = {
   sha: effect(0.6, (out) => {
     swing(out, 0, 0.7)

@@ -1,4 +1,4 @@
-/** Every sound by its folder under `audio` and its name, as channels of samples. Men and women share those of cards. */
+/** All sounds by their path in `audio`, as channels of samples. Sounds of cards are the same for men and women. */
 import { CARDS, EFFECTS } from './effects.ts'
 import type { Track } from './instruments.ts'
 import { MUSIC } from './music.ts'

@@ -1,4 +1,4 @@
-/** Sounds from formulas: each instrument adds its samples to a track. Plain numbers, no browser and no Node. */
+/** Synthesizes instruments. Each function adds its samples to a track. */
 import { random } from '../paint/random.ts'
 
 export const RATE = 44100
@@ -7,7 +7,7 @@ const TURN = Math.PI * 2
 export type Track = Float32Array
 export const track = (seconds: number): Track => new Float32Array(Math.ceil(seconds * RATE))
 
-/** Adds what `sample` gives for each moment, from `at` on. */
+/** Adds the results of `sample` to the track, beginning at `at` seconds. */
 function play(out: Track, at: number, seconds: number, sample: (time: number) => number) {
   const start = Math.round(at * RATE)
   const end = Math.min(out.length, start + Math.floor(seconds * RATE))
@@ -19,12 +19,12 @@ interface Pluck {
   seconds?: number
   /** 0 dull, 1 brilliant. */
   bright?: number
-  /** How far the string is bent at first, and how much it trembles. */
+  /** How far the string is bent at the beginning, and its vibrato. */
   bend?: number
   tremble?: number
 }
 
-/** A zither string: one period is written, then read back softer each time round. */
+/** A zither string. The first period is repeated, and becomes softer each time. */
 export function pluck(out: Track, at: number, pitch: number, { volume = 0.5, seconds = 2.5, bright = 0.5, bend = 0, tremble = 0 }: Pluck = {}) {
   const noise = random(`${pitch} ${at}`)
   const period = Math.ceil(RATE / pitch) + 2
@@ -75,7 +75,7 @@ export function drum(out: Track, at: number, { pitch = 70, volume = 0.9, seconds
 const partials = (ratios: number[], weight: (index: number, time: number) => number) => (pitch: number, time: number) =>
   ratios.reduce((sum, ratio, i) => sum + Math.sin(TURN * pitch * ratio * time + i * 1.7) * weight(i, time), 0)
 
-/** A gong or, at a high pitch, a bell: the upper tones bloom after the stroke. */
+/** A gong or, at a high pitch, a bell. Its high tones start slowly. */
 export function gong(out: Track, at: number, { pitch = 150, volume = 0.5, seconds = 3 } = {}) {
   const tone = partials([1, 1.48, 1.93, 2.41, 2.97, 3.62, 4.4, 5.31, 6.2], (i, time) => (Math.exp((-time * (1.1 + i * 0.55) * 2) / seconds) * (i ? Math.min(1, time * (22 - i)) : 1)) / (1 + i * 0.32))
   play(out, at, seconds, (time) => tone(pitch, time) * volume * 0.3 * Math.min(1, time * 400) * Math.min(1, (seconds - time) * 6))
@@ -92,7 +92,7 @@ export function block(out: Track, at: number, { pitch = 900, volume = 0.5, secon
   play(out, at, seconds, (time) => volume * (Math.sin(TURN * pitch * time) + 0.5 * Math.sin(TURN * pitch * 2.7 * time)) * Math.exp((-time * 7) / seconds) * Math.min(1, time * 2000) * Math.min(1, (seconds - time) * 200))
 }
 
-/** Rushing air: a swing, an arrow, paper, fire or wind, by the pitches it passes through. */
+/** Moving air. The pitches make it a swing, an arrow, paper, fire or wind. */
 export function air(out: Track, at: number, { from = 500, to = 3000, volume = 0.5, seconds = 0.25, narrow = 1.6, peak = 0.4, seed = 3 } = {}) {
   const noise = random(`air ${seed}`)
   let low = 0
@@ -121,7 +121,7 @@ export function flute(out: Track, at: number, pitch: number, { volume = 0.14, se
   })
 }
 
-/** The echo of a hall: four combs and two all-passes. Another `side` echoes a little differently. */
+/** Reverb, with four comb filters and two all-pass filters. It differs a little for each `side`. */
 export function hall(dry: Track, { share = 0.25, size = 1, side = 0 } = {}): Track {
   const delays = (lengths: number[]) => lengths.map((length) => ({ line: new Float32Array(Math.round((length + side * 23) * size)), at: 0, dull: 0 }))
   const combs = delays([1557, 1617, 1491, 1422])

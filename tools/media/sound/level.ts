@@ -1,7 +1,7 @@
-/** How loud a sound is to the ear, and bringing it to a wanted loudness. */
+/** Measures and adjusts the loudness of sounds. */
 import { RATE, type Track } from './instruments.ts'
 
-/** The loudest 0.2 seconds in decibels below full scale, after taking off the deep tones that small speakers and ears miss. */
+/** Returns the loudest 0.2 seconds in dBFS. Ignores low frequencies, which small speakers cannot play. */
 export function loudness(samples: Track) {
   const window = Math.floor(RATE * 0.2)
   const hop = window >> 2
@@ -19,7 +19,7 @@ export function loudness(samples: Track) {
 
 export const peak = (samples: Track) => samples.reduce((most, sample) => Math.max(most, Math.abs(sample)), 0)
 
-/** Scales the channels of a sound together; a peak never passes 0.8 of full scale. Both ends fade to silence. */
+/** Adjusts all channels of a sound by the same factor, with a maximum of 0.8, and fades both ends. */
 export function level(channels: Track[], decibels: number): Track[] {
   const loud = Math.max(...channels.map(loudness))
   const high = Math.max(...channels.map(peak))

@@ -1,6 +1,5 @@
 /**
- * Calm pieces for zither and flute. Phrases walk the five-note scale over a slow bass; each piece begins in silence
- * and rings out, so that it may simply be played again.
+ * Calm pieces for zither and flute, with a pentatonic melody and a slow bass. They begin and end with silence, so that they can be repeated.
  */
 import { random } from '../paint/random.ts'
 import { note } from './effects.ts'
@@ -9,7 +8,7 @@ import { level } from './level.ts'
 
 type Phrase = [beat: number, step: number][][]
 
-/** Where the notes of a bar may fall. */
+/** The possible rhythms of a bar, in beats. */
 const RHYTHMS = [[0, 1, 2], [0, 1, 1.5, 2, 3], [0, 1.5, 2, 2.5], [0, 1, 2, 3], [0, 0.5, 1, 2, 2.5, 3], [0.5, 1, 2]]
 const BARS = 24
 
@@ -46,7 +45,7 @@ function piece(seed: string, { beat = 0.82, drums = 0, bass = -10 } = {}) {
       })
       if (chance() < 0.14) pluck(out, moment + 0.03, note(step + 5), { volume: 0.16, seconds: 1.8 })
     }
-    // Every eighth bar ends in a falling sweep over the strings.
+    // Every eighth bar ends with a descending glissando.
     if (bar % 8 === 7 && bar < BARS - 1) for (let i = 0; i < 7; i++) pluck(out, start + 2.4 * beat + i * 0.06, note(12 - i), { volume: 0.13, seconds: 1.6, bright: 0.7 })
     if (section % 3 === 2) for (const [at, step] of melody.slice(0, 2)) flute(out, start + at * beat, note(step), { seconds: beat * 1.9, volume: 0.06 })
     if (drums && bar < BARS - 1) for (const at of [0, 1.5, 2, 3]) drum(out, start + at * beat, { pitch: at ? 88 : 60, volume: drums * (at ? 0.4 : 0.8), seconds: 0.5, snap: 0.2 })

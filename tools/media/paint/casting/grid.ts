@@ -1,4 +1,4 @@
-/** The monsters and machines of the boards, and the story's pupil. */
+/** Characters of the modes `chess`, `tafang` and `story`. */
 export default {
   chess_jinchidiao: 'is:eagle-head gold clouds', chess_beimingjukun: 'is:sperm-whale navy waves', chess_wuzhaojinlong: 'is:sea-dragon gold clouds', chess_xingtian: 'is:muscular-torso brown fire',
   tafang_mech_guangmingquan: 'is:well sky', tafang_mech_nengliangqiu: 'is:unstable-orb purple', tafang_mech_jiguanren: 'is:robot-golem brown', tafang_mech_weixingxianjing: 'is:wolf-trap grey',

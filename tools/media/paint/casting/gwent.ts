@@ -1,4 +1,4 @@
-/** Kings, sorceresses and monsters of the north, and those who walk between worlds. */
+/** Characters of the packs `gwent` and `mtg`. */
 export default {
   gw_huoge: 'mage pointed old long purple', gw_aisinie: 'ranger elf flowers green hair:white', gw_enxier: 'royal short black hair:black shaven grim sword rest fire', gw_kaerweite: 'knight black shaven hair:brown banners',
   gw_falanxisika: 'royal elf circlet teal flowers', gw_haluo: 'savage furs horned full hair:black navy waves', gw_airuiting: 'knight undead crown skull navy snow', gw_laduoweide: 'royal bald red stubble grim',

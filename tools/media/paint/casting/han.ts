@@ -1,4 +1,4 @@
-/** The Three Kingdoms: what those were who have no fixed look in `famous.ts`. */
+/** Characters of the Three Kingdoms who are not in `famous.ts`. */
 export default {
   'xunyou manchong chenqun guyong chenlin simalang cuiyan buzhi dongyun jiangfei liuye luzhi zhugejin liyan xuezong sunziliufang guotufengji feishi liufu yangyi shenpei lifeng lvfan zaozhirenjun': 'official',
   'zhangzhang zhongyao wanglang wangyun chengyu fuwan': 'official old long',

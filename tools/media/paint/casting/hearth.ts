@@ -1,4 +1,4 @@
-/** The heroes, dragons and old gods of the tavern's tales. */
+/** Characters of the pack `hearth`. */
 export default {
   hs_jaina: 'mage braids teal hair:brown snow', hs_lrexxar: 'savage orc furs ponytail brown forest', hs_wuther: 'knight gold full hair:grey hammer', hs_jgarrosh: 'savage orc crest wine paint',
   hs_malfurion: 'mage elf furs antlers green skin:lilac hair:green long forest', hs_guldan: 'mage orc hood wine long hair:grey', hs_anduin: 'cleric young blue hair:blond', hs_sthrall: 'savage orc furs braids navy full hammer',

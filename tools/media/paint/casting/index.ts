@@ -1,4 +1,4 @@
-/** Who looks how, and which emblem stands for which card. The plan looks it up here, so a changed line redraws one picture. */
+/** The appearance of characters and the emblems of cards. After changing a line, only that picture is drawn again. */
 import { personOf } from '../portrait/looks.ts'
 import boss from './boss.ts'
 import grid from './grid.ts'
@@ -13,10 +13,10 @@ import yxs from './yxs.ts'
 export { emblemOfCard } from './cards.ts'
 export { PLACES } from './places.ts'
 
-/** A key may hold several ids. */
+/** A key can contain several ids. */
 const CASTS = new Map(
   [boss, grid, gwent, han, hearth, ow, stone, wanderers, yxs].flatMap(Object.entries<string>).flatMap(([ids, cast]) => ids.split(' ').map((id) => [id, cast] as const)),
 )
 
-/** A version without a line of its own looks like the person. */
+/** Versions of a person without their own line use that of the person. */
 export const castOf = (id: string) => CASTS.get(id) ?? CASTS.get(personOf(id))

@@ -1,4 +1,4 @@
-/** Soldiers, doctors and machines of a time to come. */
+/** Characters of the pack `ow`. */
 export default {
   ow_liekong: 'modern goggles teal hair:ginger merry with:pistol-gun', ow_sishen: 'modern bald skull wine with:sawed-off-shotgun', ow_tianshi: 'modern power braids sky hair:brown wings with:first-aid-kit',
   ow_falaozhiying: 'modern power helmet red skin:tan hair:black with:rocket', ow_zhixuzhiguang: 'modern bun visor gold skin:dark hair:black with:prism', ow_luxiao: 'modern earphones purple skin:dark hair:black merry with:speaker',

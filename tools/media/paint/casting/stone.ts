@@ -1,4 +1,4 @@
-/** The minions of the stone mode, career by career. */
+/** The minions of the mode `stone`, by career. */
 export default {
   stone_tutengyongshi: 'head:buffalo-head skin:brown plate red axe', stone_xuejuren: 'savage orc bald skin:grey mace', stone_tuyuansu: 'is:rock-golem brown', stone_huoyuansu: 'is:ifrit orange fire', stone_fachao: 'is:totem blue waves',
   stone_huoshe: 'is:totem-mask red fire', stone_huoli: 'is:totem-head green', stone_huoyanweishi: 'is:fire-silhouette red', stone_tutengshi: 'savage horns skin:sky hair:navy unarmed with:totem', stone_shachuisaman: 'savage furs dwarf sand hammer',

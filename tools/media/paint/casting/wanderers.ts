@@ -1,4 +1,4 @@
-/** The packs of swordsmen, immortals and their companions. */
+/** Characters of the packs `swd`, `gujian`, `xianjian` and `xiake`. */
 export default {
   swd_huzhongxian: 'priest old long purple unarmed with:amphora', swd_anka: 'is:cat black moon', swd_septem: 'knight young blue hair:ginger castle', swd_kama: 'gown braids circlet skin:tan orange unarmed',
   swd_nicole: 'citizen wine hair:red horns batwings', swd_wangsiyue: 'lady sky', swd_weida: 'knight white hair:blond castle', swd_xuanyuanjianxian: 'priest hat:1 old long white sword divine',

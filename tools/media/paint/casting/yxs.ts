@@ -1,4 +1,4 @@
-/** Heroes of all ages. */
+/** Characters of the pack `yxs`. */
 export default {
   yxs_wuzetian: 'gold sun', yxs_mozi: 'scholar hat:2 black goatee unarmed with:gears', yxs_bole: 'scholar straw old goatee unarmed with:horse-head',
   yxs_aijiyanhou: 'beads bob nemes blue skin:tan hair:black unarmed idle sun', yxs_yangyuhuan: 'lady hat:2 stout gold flowers plum', yxs_baosi: 'lady hat:2 grim wine fire',

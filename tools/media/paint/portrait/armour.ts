@@ -1,9 +1,9 @@
-/** Armour of the Han: iron over the chest, what lies on the shoulders, and the cape behind them. */
+/** Chinese armour: breastplates, shoulder armour and capes. */
 import { type Canvas, type Point, area, dot, glow, stroke } from '../brush.ts'
 import { alpha, GOLD, INK, mix, SEAL, sheen, STEEL } from '../colours.ts'
 import type { Look, Mail } from './look.ts'
 
-/** Places a point of the broad figure on this one's shoulders. */
+/** Returns a function that adapts a point to the width of this person's shoulders. */
 export const shoulders = ({ female, role }: Look) => {
   const breadth = female ? 0.84 : role === 'scholar' || role === 'official' ? 0.95 : 1.02
   return (x: number, y: number): Point => [150 + (x - 150) * breadth, y]
@@ -46,7 +46,7 @@ function rounded(canvas: Canvas, on: On) {
   glow(canvas, ...on(80, 244), 34, '#fff6d8', 0.5)
 }
 
-/** What lies on the shoulders of those who fight. `on` counts from the middle of the chest outwards. */
+/** Shoulder armour. `on` measures outwards from the middle of the chest. */
 export const MAILS = {
   scales(canvas, { cloth }, on) {
     area(canvas, plate(on), {

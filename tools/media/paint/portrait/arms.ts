@@ -1,4 +1,4 @@
-/** Weapons and the things of a scholar. Each is drawn as it hangs on the back; `PIVOTS` says where a hand takes it. */
+/** Weapons and the tools of a scholar, as they are carried on the back. `PIVOTS` contains the points where a hand holds them. */
 import { type Canvas, type Point, area, dot, stroke } from '../brush.ts'
 import { alpha, GOLD, INK, SEAL, sheen, STEEL } from '../colours.ts'
 import type { Arm, Look } from './look.ts'
@@ -128,7 +128,7 @@ export const ARMS: Partial<Record<Arm, (canvas: Canvas, look: Look) => void>> = 
 const PIVOTS: Partial<Record<Arm, Point>> = { bow: [273, 208], rifle: [238, 262], fan: [215, 352], brush: [230, 288] }
 const ON_A_SHAFT: Point = [239, 280]
 
-/** On the back, its head beside the wearer's. */
+/** Draws the weapon on the back, with its top next to the head. */
 export function worn(canvas: Canvas, look: Look) {
   if (/fan|brush/.test(look.arm)) return
   canvas.save()
@@ -137,7 +137,7 @@ export function worn(canvas: Canvas, look: Look) {
   canvas.restore()
 }
 
-/** In the hand at this place. */
+/** Draws the weapon in a hand at this position. */
 export function taken(canvas: Canvas, look: Look, [x, y]: Point, turn: number) {
   const [px, py] = PIVOTS[look.arm] ?? ON_A_SHAFT
   canvas.save()

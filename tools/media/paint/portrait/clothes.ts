@@ -1,4 +1,4 @@
-/** Robes, and what lies over the shoulders. */
+/** Robes, collars and furs. */
 import { type Canvas, type Point, area, cloud, dot, glow, stroke, TURN } from '../brush.ts'
 import { alpha, GOLD, INK, mix, SEAL } from '../colours.ts'
 import type { Random } from '../random.ts'
@@ -53,7 +53,7 @@ export function robe(canvas: Canvas, look: Look, random: Random) {
   })
 }
 
-/** Everything that lies over the robe and around the neck. */
+/** Draws the clothes over the robe and around the neck. */
 export function mantle(canvas: Canvas, look: Look, random: Random) {
   const { armour, female, role, cut } = look
   if (armour && !female && cut > 1) breastplate(canvas, look)
@@ -74,7 +74,7 @@ function collar(canvas: Canvas, { cloth, motif }: Look) {
   area(canvas, [[119, 212], [108, 232], [144, 294], [196, 380], [224, 374], [168, 286], [137, 246]], { fill: band, line: 1.9, inside: () => border(canvas, motif, thread) })
 }
 
-/** What is woven into the edge of a robe. */
+/** The pattern on the edge of a robe. */
 function border(canvas: Canvas, motif: number, thread: string) {
   canvas.strokeStyle = canvas.fillStyle = alpha(thread, 0.75)
   canvas.lineWidth = 1.5

@@ -1,4 +1,4 @@
-/** How the women of the Han dress their hair. */
+/** Chinese hairdos for women. */
 import { type Canvas, type Point, area, blossom, dot, stroke } from '../brush.ts'
 import { alpha, GOLD, INK, mix, SEAL } from '../colours.ts'
 import type { Random } from '../random.ts'

@@ -1,14 +1,14 @@
-/** Beasts, spirits, machines and things: emblems, painted in colour within an ink contour like the people. */
+/** Animals, spirits, machines and objects: coloured emblems with an ink outline. */
 import { type Canvas, blot, dot, glow, stroke } from '../brush.ts'
 import { alpha, GOLD, INK, mix } from '../colours.ts'
 import type { Random } from '../random.ts'
 import { BEHIND, extras } from './extras.ts'
 import type { Look } from './look.ts'
 
-/** Finds an emblem's outline (in a field of 512 by 512) by its name. */
+/** Returns the outline of an emblem, in an area of 512 × 512. */
 export type Emblems = (name: string) => Path2D | undefined
 
-/** Ink around it fills the emblem's own cuts, which become its inner lines; light from the upper left makes it round. */
+/** The ink outline also fills the gaps in the emblem, which become its inner lines. Light from the upper left gives it depth. */
 function inked(canvas: Canvas, emblem: Path2D, colour: string, [x, y, size]: number[], texture?: () => void) {
   const rim = (tint: string, opacity: number, width: number, shift = 0) => {
     canvas.save()
@@ -38,7 +38,7 @@ function inked(canvas: Canvas, emblem: Path2D, colour: string, [x, y, size]: num
   canvas.restore()
 }
 
-/** A being without a human body, over a pool of its own colour. */
+/** Draws a creature without a human body, on a spot of its colour. */
 export function creature(canvas: Canvas, emblem: Path2D, look: Look, chance: Random) {
   const { cloth, wash, facing, size } = look
   blot(canvas, 150, 190, 150, mix(wash, cloth.main, 0.6), 0.55, chance)
@@ -63,7 +63,7 @@ export function creature(canvas: Canvas, emblem: Path2D, look: Look, chance: Ran
 }
 
 export function beastHead(canvas: Canvas, emblem: Path2D, { skin }: Look) {
-  // What shows through the eyes and the jaws.
+  // Visible through the eyes and the mouth.
   stroke(canvas, [[150, 110], [150, 170], [150, 236]], 78, { colour: mix(skin, INK, 0.8), head: 0.7, tail: 0.7 })
   inked(canvas, emblem, skin, [150, 146, 216])
 }

@@ -1,4 +1,4 @@
-/** What sets one figure apart: things behind the back, and things on the face. */
+/** Extras such as wings and glasses: behind the back, or on the face. */
 import { type Canvas, type Point, area, blossom, dot, glow, stroke, TURN } from '../brush.ts'
 import { alpha, GOLD, INK, LIGHT, mix, SEAL, sheen } from '../colours.ts'
 import type { Extra, Look } from './look.ts'
@@ -117,7 +117,7 @@ export const ON_THE_HEAD = {
 } satisfies Record<string, Paint>
 
 
-/** Paints those of a figure's extras that belong to this layer. */
+/** Draws the extras that belong to this layer. */
 export function extras(canvas: Canvas, look: Look, layer: Partial<Record<Extra, Paint>>) {
   for (const extra of look.extras) layer[extra]?.(canvas, look)
 }

@@ -1,6 +1,6 @@
 /**
- * What the old stories say of famous people, in the words of the casting tables (`words.ts`). Keys are ids without the marks of a
- * version. What stands behind the bar is for the first picture of them: later versions dress and stand otherwise.
+ * The appearance of famous people, in the words of `words.ts`. Keys are ids without the prefix of a version. The words after the bar are only
+ * for the original character: other versions have other clothes and poses.
  */
 export const FAMOUS: Record<string, string> = {
   caocao: 'lord hat:1 long grim narrow | wine toast sun',

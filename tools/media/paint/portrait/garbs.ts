@@ -1,4 +1,4 @@
-/** Clothes of other lands and times. Each lies over the plain robe, in place of the Han collar. */
+/** Clothes from outside China, and modern ones. They are drawn over a plain robe, instead of its collar. */
 import { type Canvas, type Point, area, dot, glow, stroke } from '../brush.ts'
 import { alpha, GOLD, INK, LIGHT, mix, SEAL, sheen, STEEL } from '../colours.ts'
 import type { Random } from '../random.ts'
@@ -10,7 +10,7 @@ const LINEN = '#f3ecda'
 const HIDE = '#68452a'
 const EVEN = { head: 1, tail: 1 }
 
-/** Paints the left and the right half; `on` counts from the middle of the chest outwards. */
+/** Draws both halves. `on` measures outwards from the middle of the chest. */
 function bothSides(look: Look, paint: (on: (x: number, y: number) => Point) => void) {
   for (const side of [-1, 1]) paint((x, y) => shoulders(look)(150 + side * x, y))
 }

@@ -1,4 +1,4 @@
-/** Hair as it is worn outside the Han court, under a hat or without one. */
+/** Hairdos from outside China, and modern ones, with or without a hat. */
 import { type Canvas, type Point, area, dot, stroke } from '../brush.ts'
 import { alpha, GOLD, mix } from '../colours.ts'
 import type { Random } from '../random.ts'

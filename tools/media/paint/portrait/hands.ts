@@ -1,4 +1,4 @@
-/** Arms that reach into the picture from its lower edge, and what their hands do there. */
+/** Arms, hands and their gestures. The arms enter the picture at its lower edge. */
 import { type Canvas, type Point, area, blossom, dot, stroke } from '../brush.ts'
 import { alpha, GOLD, INK, mix, SEAL, sheen, STEEL } from '../colours.ts'
 import { taken } from './arms.ts'
@@ -8,7 +8,7 @@ const SKIN_LINE = '#53301f'
 const EVEN = { head: 1, tail: 1 }
 type Reach = [elbow: Point, wrist: Point]
 
-/** Paints the other arm: what is on the right comes out on the left. */
+/** Mirrors a drawing, for the other arm. */
 function mirrored(canvas: Canvas, paint: () => void) {
   canvas.save()
   canvas.transform(-1, 0, 0, 1, 300, 0)
@@ -16,7 +16,7 @@ function mirrored(canvas: Canvas, paint: () => void) {
   canvas.restore()
 }
 
-/** Paints with the wrist at the origin and the elbow straight below. */
+/** Moves the origin to the wrist, with the elbow below it. */
 function along(canvas: Canvas, [[ex, ey], [x, y]]: Reach, paint: (length: number) => void) {
   canvas.save()
   canvas.translate(x, y)
@@ -67,7 +67,7 @@ const sized = (canvas: Canvas, { female }: Look, [x, y]: Point, turn: number, pa
   canvas.restore()
 }
 
-/** Four fingers around something that runs upright through the origin; the wrist is to the right. */
+/** Four fingers around an upright object at the origin. The wrist is on the right. */
 function fist(canvas: Canvas, look: Look, at: Point, turn = 0) {
   sized(canvas, look, at, turn, () => {
     flesh(canvas, look, [[-4, -19], [14, -19], [25, -6], [26, 12], [14, 22], [-4, 20]])
@@ -89,7 +89,7 @@ function pinch(canvas: Canvas, look: Look, at: Point, turn = 0) {
   })
 }
 
-/** Two fingers raised, as a spell or a command; the wrist is at the origin. */
+/** Two raised fingers, for a spell or a command. The wrist is at the origin. */
 function sign(canvas: Canvas, look: Look, at: Point, turn = 0) {
   sized(canvas, look, at, turn, () => {
     for (const [x, lean, length] of [[4, 2, 60], [-5, -1, 62]]) flesh(canvas, look, [[x - 4.5, -24], [x - 4 + lean, -length], [x + lean, -length - 4], [x + 4 + lean, -length], [x + 5, -24]])
@@ -99,7 +99,7 @@ function sign(canvas: Canvas, look: Look, at: Point, turn = 0) {
   })
 }
 
-/** An open hand under something; the wrist is to the right. */
+/** An open hand under an object. The wrist is on the right. */
 function palm(canvas: Canvas, look: Look, at: Point, turn = 0) {
   sized(canvas, look, at, turn, () => {
     for (let i = 0; i < 4; i++) flesh(canvas, look, [[-4, -6 + i * 4], [-30 + i * 3, -7 + i * 5], [-36 + i * 4, -3 + i * 5], [-30 + i * 3, 1 + i * 5], [-2, 4 + i * 4]])
@@ -167,7 +167,7 @@ export const GESTURES = {
     }
     stroke(canvas, [[150, 299], [150, 366]], 3, EVEN)
   },
-  /** A fist in the other hand's palm, the greeting of those who fight. */
+  /** A fist in the palm of the other hand: a fighter's greeting. */
   salute(canvas, look) {
     sleeve(canvas, look, [[274, 398], [186, 322]])
     sleeve(canvas, look, [[26, 398], [114, 322]])
@@ -258,7 +258,7 @@ export const GESTURES = {
       pinch(canvas, look, [210, 316], 2.2)
     })
   },
-  /** An open hand carries what the casting names. */
+  /** An open hand holds the object of the casting. */
   offer(canvas, look) {
     reaching(canvas, look, [248, 348])
     palm(canvas, look, [226, 344], 0.05)
@@ -266,5 +266,5 @@ export const GESTURES = {
 } satisfies Record<Gesture, (canvas: Canvas, look: Look) => void>
 
 export const hands = (canvas: Canvas, look: Look) => GESTURES[look.hands](canvas, look)
-/** Gestures that take the weapon off the back. */
+/** Gestures with the weapon in the hand, not on the back. */
 export const TAKEN = /^(grip|proud|draw|rest|fan|write)$/

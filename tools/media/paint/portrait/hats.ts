@@ -1,4 +1,4 @@
-/** Hats and helmets of other lands and times. They sit on a hairdo. */
+/** Hats and helmets from outside China, and modern ones. They are drawn over a hairdo. */
 import { type Canvas, type Point, area, dot, glow, stroke } from '../brush.ts'
 import { alpha, GOLD, INK, LIGHT, mix, SEAL, sheen, STEEL } from '../colours.ts'
 import type { Hat, Look } from './look.ts'

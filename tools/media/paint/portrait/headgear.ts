@@ -1,4 +1,4 @@
-/** What the men of the Han wear on their heads, and who wears what. */
+/** Chinese hats, helmets and hairdos for men, by role. */
 import { type Canvas, type Point, area, dot, stroke } from '../brush.ts'
 import { alpha, GOLD, INK, mix, SEAL, sheen, STEEL } from '../colours.ts'
 import { fighter, type Hat, JADE, lady, noble, pearls } from './coiffures.ts'
@@ -317,7 +317,7 @@ const monk: Hat = (canvas, look) => {
 
 const HEADGEAR: Record<Role, Hat> = { lord, general, warrior, scholar, official, priest, swordsman, monk, lady, noble, fighter }
 
-/** Whoever has a hairdo of their own does not wear what their role does. */
+/** If a hairdo is set, it replaces the headgear of the role. */
 export const headgear: Hat = (canvas, look, random) => {
   ;(look.hairdo ? HAIRDOS[look.hairdo] : HEADGEAR[look.role])(canvas, look, random)
   if (look.wears) HATS[look.wears](canvas, look)

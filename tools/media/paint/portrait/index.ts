@@ -1,6 +1,5 @@
 /**
- * The portrait of a character, drawn from its id, name, sex, kingdom, pack and casting alone. Needs nothing but a canvas, so it
- * runs at build time and in the page.
+ * Draws the portrait of a character from its id, name, sex, kingdom, pack and casting. It only needs a canvas, so it also works in the page.
  */
 import type { Canvas } from '../brush.ts'
 import { kingdom } from '../colours.ts'
@@ -22,11 +21,11 @@ import { scenery } from './scenes.ts'
 export type { Emblems } from './creatures.ts'
 export { type Person, skinsOf } from './looks.ts'
 
-/** The size in which the figure is drawn. */
+/** The size of the drawing, before it is scaled. */
 const W = 300
 const H = 360
 
-/** The figure alone: it stands on the lower edge of a 300 by 360 field. */
+/** Draws only the person, at the lower edge of an area of 300 × 360. */
 export function figure(canvas: Canvas, look: Look, id: string, emblems?: Emblems) {
   const [muzzle, thing] = [look.head, look.holds].map((name) => emblems?.(name ?? ''))
   const chance = random(`${id}/ink`)
@@ -68,7 +67,7 @@ export function figure(canvas: Canvas, look: Look, id: string, emblems?: Emblems
   canvas.restore()
 }
 
-/** Nobody in particular, for seats whose character is not known. */
+/** A silhouette, for seats with an unknown character. */
 const UNKNOWN = /^default_silhouette/
 
 function silhouette(canvas: Canvas, look: Look, id: string) {
@@ -82,7 +81,7 @@ function silhouette(canvas: Canvas, look: Look, id: string) {
   canvas.drawImage(layer, 0, 0, W, H)
 }
 
-/** Without the emblems (as in the page) beasts get a human face. */
+/** Without `emblems`, as in the page, animals get a human face. */
 export function paint(canvas: Canvas, person: Person, width: number, height: number, emblems?: Emblems) {
   const look = lookOf(person)
   const beast = emblems?.(look.beast ?? '')

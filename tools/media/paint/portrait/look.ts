@@ -1,4 +1,4 @@
-/** What can be said of a figure: its painters know each of these words. */
+/** The properties of a person, and their possible values. */
 import type { Cloth } from '../colours.ts'
 
 export type Role = 'lord' | 'general' | 'warrior' | 'scholar' | 'official' | 'priest' | 'swordsman' | 'monk' | 'lady' | 'noble' | 'fighter'
@@ -6,7 +6,7 @@ export type Arm = 'none' | 'spear' | 'serpent' | 'glaive' | 'halberd' | 'sword' 
 export type Scene = 'sun' | 'peaks' | 'bamboo' | 'clouds' | 'plum' | 'waves' | 'willow' | 'moon' | 'banners' | 'fire' | 'snow' | 'palace' | 'window' | 'cranes' | 'camp' | 'gate' | 'lotus' | 'lanterns' | 'castle' | 'forest' | 'city' | 'stars'
 export type Folk = 'human' | 'elf' | 'orc' | 'goblin' | 'demon' | 'undead' | 'dwarf'
 export type Beard = 'none' | 'moustache' | 'goatee' | 'long' | 'full' | 'wild' | 'stubble' | 'whiskers' | 'trim' | 'forked'
-// What each painter's file has a drawing for.
+// Each of these values has a drawing.
 export type Mail = 'scales' | 'laced' | 'bands' | 'lions' | 'tiger'
 export type Extra = 'wings' | 'batwings' | 'aura' | 'horns' | 'antlers' | 'ears' | 'halo' | 'flowers' | 'glasses' | 'goggles' | 'visor' | 'earphones' | 'veil' | 'mask' | 'skull' | 'gasmask' | 'pipe' | 'scar' | 'paint' | 'thirdeye' | 'tongue'
 export type Garb = 'leather' | 'cloak' | 'coat' | 'plate' | 'power' | 'jacket' | 'uniform' | 'gown' | 'ermine' | 'vestment' | 'toga' | 'bare' | 'furs' | 'apron' | 'beads'
@@ -31,16 +31,16 @@ export interface Look {
   mouth: 0 | 1 | 2
   wide: number
   tall: number
-  /** Where the features sit: small shifts that make a face one's own. */
+  /** Small offsets that make each face different. */
   features: { eyes: number; nose: number; mouth: number; jaw: number; chin: number }
   beard: Beard
   hat: number
   /** Hair over the shoulders. */
   loose: boolean
   cloth: Cloth
-  /** The tint of the paper behind. */
+  /** The colour of the paper in the background. */
   wash: string
-  /** How dark it is around the figure: 0 broad day, 1 night. */
+  /** The darkness of the background: 0 is day, 1 is night. */
   dusk: number
   motif: number
   /** Variants of the clothes: shawl, fur, cape. */
@@ -54,16 +54,16 @@ export interface Look {
   divine: boolean
   eyepatch: boolean
   extras: Extra[]
-  /** These take the place of what the role wears. */
+  /** These replace the clothes of the role. */
   hairdo?: Hairdo
   wears?: Hat
   garb?: Garb
-  /** How much of the picture the figure fills: children and small folk less. */
+  /** The size in the picture: children and small people are smaller. */
   size: number
-  /** How far the head leans, in radians. */
+  /** The tilt of the head, in radians. */
   lean: number
   hands: Gesture
-  /** Emblems: of the whole being, of a head on a human body, of a thing before the chest. */
+  /** Emblems: instead of the person, instead of the head, and in the hand. */
   beast?: string
   head?: string
   holds?: string

@@ -1,6 +1,6 @@
 /**
- * How a person looks, found from what the game knows about them. Chance is seeded by the id: versions of one person
- * (`re_`, `sp_`, `shen_` …) share the face and differ in clothes and scenery.
+ * Chooses the appearance of a person. Random choices are seeded by the id: versions of a person (`re_`, `sp_`, `shen_` …) have the same face,
+ * but other clothes and backgrounds.
  */
 import { kingdom } from '../colours.ts'
 import { random } from '../random.ts'
@@ -13,22 +13,22 @@ export interface Person {
   name: string
   sex?: string
   group?: string
-  /** The character pack; packs of other worlds dress their people differently. */
+  /** The character pack. Some packs have other clothes. */
   pack?: string
-  /** What a casting table says of them (`words.ts`); the rest is left to chance. */
+  /** The words from `casting/` (see `words.ts`). Everything else is random. */
   cast?: string
-  /** Another set of clothes, counted from 1. */
+  /** The number of the skin, beginning at 1. */
   skin?: number
 }
 
 const VERSIONS = /^(re|sp|shen|jsp|xin|old|gz|ol|jg|diy|ns|boss|chess|leader|jun|tw|yxs)_/
-/** The id of the person behind all versions of them. */
+/** Returns the id that all versions of a person have in common. */
 export function personOf(id: string): string {
   const plain = id.replace(VERSIONS, '')
   return plain === id ? id.replace(/(\d+|sp)$/, '') || id : personOf(plain)
 }
 
-/** Packs whose people come from the west of the world, and those of wandering swordsmen. */
+/** Packs with western characters, and packs with swordsmen. */
 const WEST = /^(mode_)?(hearth|stone|gwent|mtg|ow)$/
 const WANDERERS = /^(swd|gujian|xianjian|xiake|zhuogui)$/
 
@@ -39,7 +39,7 @@ const ROLES_BY_NAME: [RegExp, Role, Role][] = [
   [/僧|禅师|和尚/, 'monk', 'lady'],
 ]
 
-/** Where people are met: anywhere, or twice as often where their role has its place. */
+/** Backgrounds: for everybody, for western characters, and by role. */
 const ANYWHERE: Scene[] = ['sun', 'peaks', 'bamboo', 'clouds', 'plum', 'waves', 'willow', 'moon']
 const WESTERN: Scene[] = ['castle', 'castle', 'forest', 'peaks', 'moon', 'stars']
 const SETTINGS: Record<Role, Scene[]> = {
@@ -56,13 +56,13 @@ const SETTINGS: Record<Role, Scene[]> = {
   fighter: ['camp', 'banners', 'gate', 'plum'],
 }
 
-/** All that is said of a person: by the stories, by the casting, and of the clothes that they change into. */
+/** Returns all words for a person: from `famous.ts`, from `casting/`, and for the skin. */
 function wordsOf({ id, cast, skin }: Person, who: string) {
   const [always, atFirst] = FAMOUS[who]?.split('|') ?? []
   return [always, id === who && atFirst, cast, skin && random(`${who}/skins`).pick(SKINS[skin - 1])].filter(Boolean).join(' ')
 }
 
-/** What somebody carries, by their role. */
+/** Weapons and tools, by role. */
 const CARRIES: Record<Role, Arm[]> = {
   lord: ['none', 'sword', 'none'],
   general: ['spear', 'glaive', 'halberd', 'sword', 'spear'],
@@ -97,7 +97,7 @@ export function lookOf(person: Person): Look {
   const picked = face.pick(usual)
   const role = known.role ?? (named ? named[female ? 2 : 1] : picked)
   const fights = /general|warrior|fighter/.test(role)
-  // Nobody who is cast turns grey by chance.
+  // Characters with a casting do not get grey hair at random.
   const age = known.age ?? face() * (person.cast || FAMOUS[who] ? 0.8 : 1)
   const old = age > 0.88
   const hair = west
@@ -153,20 +153,20 @@ export function lookOf(person: Person): Look {
   return look
 }
 
-/** What somebody's hands may be doing. */
+/** Returns the possible gestures of a person. */
 function gesturesOf({ role, arm, beard, holds }: Look, west: boolean): Gesture[] {
   if (holds) return ['offer']
   if (arm !== 'none') return USES[arm] ?? ['grip', 'grip', 'grip', 'idle']
   if (west) return ['idle', 'crossed', 'thinking', 'idle']
   return /long|full|forked/.test(beard) && !/general|warrior/.test(role) ? ['stroking', 'folded', 'stroking'] : RESTING[role]
 }
-/** How things are held; whatever has a shaft is gripped. */
+/** Gestures by weapon or tool. All others are gripped. */
 const USES: Partial<Record<Arm, Gesture[]>> = {
   sword: ['draw', 'draw', 'rest', 'idle'],
   fan: ['fan'],
   brush: ['write'],
 }
-/** What empty hands do. */
+/** Gestures with empty hands, by role. */
 const RESTING: Record<Role, Gesture[]> = {
   lord: ['folded', 'toast', 'idle'],
   general: ['salute', 'crossed'],
@@ -181,11 +181,11 @@ const RESTING: Record<Role, Gesture[]> = {
   fighter: ['crossed', 'salute'],
 }
 
-/** The clothes that famous people may change into: for a feast, and for the night. One of each by chance. */
+/** The two skins of famous people: festive, and dark. One line of each is chosen at random. */
 const SKINS = [
   ['white caped snow', 'red lions plum', 'gold scales clouds'],
   ['black caped moon', 'navy bands stars', 'purple laced fire'],
 ]
 
-/** How many sets of clothes a character has besides its own. */
+/** Returns the number of skins of a character. */
 export const skinsOf = (id: string) => (FAMOUS[id] ? SKINS.length : 0)

@@ -1,4 +1,4 @@
-/** What is painted behind a person, in the colours of their kingdom. */
+/** The backgrounds of portraits, in the colours of the kingdoms. */
 import { type Canvas, type Point, area, blossom, blot, cloud, dot, glow, stroke, sweep } from '../brush.ts'
 import { alpha, INK, type Kingdom, mix, SEAL } from '../colours.ts'
 import type { Random } from '../random.ts'
@@ -117,7 +117,7 @@ export const SCENES: Record<Scene, (canvas: Canvas, kingdom: Kingdom, random: Ra
       },
     })
   },
-  /** A round window in a garden wall, and what the garden shows of itself. */
+  /** A round window in a wall, with a view of the garden. */
   window(canvas, kingdom, random, wash) {
     const wall = new Path2D()
     wall.rect(0, 0, W, H)
@@ -232,7 +232,7 @@ export const SCENES: Record<Scene, (canvas: Canvas, kingdom: Kingdom, random: Ra
   },
 }
 
-/** Paper, a wash, some sweeps of the brush and the scene; `dusk` says how dark all of it is. */
+/** Draws the paper, a wash, brush strokes and the scene. `dusk` defines how dark they are. */
 export function scenery(canvas: Canvas, look: Look, kingdom: Kingdom, random: Random) {
   const { wash, dusk } = look
   const deep = mix(wash, INK, 0.45)
@@ -246,7 +246,7 @@ export function scenery(canvas: Canvas, look: Look, kingdom: Kingdom, random: Ra
   const [left, rise, hue] = [random.range(60, 150), random.range(-70, 70), mix(wash, INK, 0.3)]
   sweep(canvas, [[-30, left + 80], [90, left + 40 - rise * 0.3], [200, left + 50 + rise * 0.4], [330, left + 60 + rise]], random.range(70, 130), hue, 0.24, random)
   SCENES[look.scene](canvas, kingdom, random, wash)
-  // Bare paper around the head lets it stand out.
+  // Leave the paper around the head bright, so that the head stands out.
   glow(canvas, 150, 170, 130, '#fbf4e2', 0.62 - dusk * 0.1)
   if (look.divine) halo(canvas)
 }

@@ -1,7 +1,6 @@
 /**
- * The words of the casting tables. A cast is some of them in a row, and a later one holds over an earlier one:
- * `'dwarf knight horned hammer red hair:ginger'`. Besides those below, every hairdo, hat, garb, armour, extra, weapon,
- * gesture, scene and dye is a word.
+ * The words that define the appearance of a character, such as `'dwarf knight horned hammer red hair:ginger'`. Later words override earlier
+ * ones. The names of all hairdos, hats, garbs, armours, extras, weapons, gestures, scenes and dyes are words, too.
  */
 import { DYES } from '../colours.ts'
 import { ARMS } from './arms.ts'
@@ -54,7 +53,7 @@ const WORDS: Record<string, Traits> = {
   dwarf: { folk: 'dwarf', wide: 1.14, tall: 0.93, beard: 'full', hair: '#8a4a26' },
 }
 
-/** Callings of other lands: what a man and what a woman of them wears, unless more is said. */
+/** Professions outside China, with the words for a man and for a woman. */
 const CALLINGS: Record<string, [man: string, woman: string]> = {
   knight: ['plate short sword', 'plate ponytail sword'],
   mage: ['cloak flowing staff', 'cloak flowing staff'],
@@ -72,13 +71,13 @@ const TINTS: Record<string, string> = {
   black: '#1c1715', blond: '#d9b968', ginger: '#b0501f', auburn: '#6a2f1c', pale: '#eee4dc', tan: '#c48d62', dark: '#8a5a3c', lilac: '#b39ccc', crimson: '#b9593c',
 }
 
-/** Words with a value: `hair:blond`, `skin:blue`, `iris:green`, `hat:3` (of the role), `as:caocao`, and the emblems `is:`, `head:` and `with:`. */
+/** Words with a value: `hair:blond`, `skin:blue`, `iris:green`, `hat:3` (one of the role's hats), `as:caocao`, and the emblems `is:`, `head:` and `with:`. */
 const VALUED: Record<string, (value: string) => Traits | undefined> = {
   hair: (tint) => (TINTS[tint] ? { hair: TINTS[tint] } : undefined),
   skin: (tint) => (TINTS[tint] ? { skin: TINTS[tint] } : undefined),
   iris: (tint) => (TINTS[tint] ? { iris: TINTS[tint] } : undefined),
   hat: (number) => ({ hat: Number(number) }),
-  // Whose face this is, when the id does not tell: `lookOf` reads it first.
+  // The face of another person. `lookOf` handles this word.
   as: () => ({}),
   is: (beast) => ({ beast }),
   head: (head) => ({ head }),
@@ -96,7 +95,7 @@ export function readCast(cast: string, female: boolean): Traits {
     Object.assign(traits, more, more.extras && { extras: [...(traits.extras ?? []), ...more.extras] })
   }
   if (traits.wears) traits.hairdo ??= woman ? 'flowing' : 'short'
-  // Foreign clothes have neither the rank nor the brocade of a Han role.
+  // These clothes do not depend on a rank, and have no woven pattern.
   if (traits.garb) Object.assign(traits, { role: traits.role ?? (woman ? 'fighter' : 'swordsman'), motif: 0 })
   if (woman) Object.assign(traits, { beard: 'none' }, traits.brow && { brow: 1 })
   return traits
