@@ -1,18 +1,18 @@
-/** The card: how it gets its face and its id, what marks it, and where it lies. */
+/** The methods of a card: its face, id, marks and place. */
 import { define } from '../../base/define.ts'
 import { clearFace, showFace, showsPicture } from './face.ts'
 import { NATURES } from './natures.ts'
 
 declare global {
   interface CardKind {
-    /** The cards that a forged one was made from. */
+    /** The cards that a forged card was made from. */
     source?: string[]
     /** Runs whenever a card gets this face. */
     init?(this: CardKind): void
   }
 }
 
-/** A row of the pile; a card may also do without suit and number. */
+/** A row of the pile. Suit and number are optional. */
 type Face =
   | PileRow
   | [suit: string | null | undefined, number: number | string | null | undefined, name: string, nature?: string | null, tags?: string[]]
@@ -27,13 +27,13 @@ const rowOf = (info: Face | VirtualCard): Face => {
   return info
 }
 
-/** Skills that everybody has from the first card of a kind on. */
+/** All seats get these skills with the first card of a kind. */
 const releaseGlobalSkills = (kind: CardKind): void => {
   for (const skill of [kind.global!].flat()) game.addGlobalSkill(skill)
   delete kind.global
 }
 
-/** Offline every new face is a new card; guests learn the ids from their host. */
+/** Offline, every new face gets a new id. Guests get the ids from their host. */
 const identify = (card: Card): void => {
   const { cardOL } = lib
   if (!_status.connectMode) {
@@ -56,7 +56,7 @@ const addTags = (card: Card, given: unknown): void => {
 }
 
 const methods = {
-  /** Gives this card the face of a row of the pile, or of a record. */
+  /** Gives this card the face of a row of the pile, or of an object with these fields. */
   init(this: Card, info: Face | VirtualCard): Card {
     const row = rowOf(info)
     const [suit, number, name, nature] = row
@@ -75,15 +75,15 @@ const methods = {
     addTags(this, row[4])
     return this
   },
-  /** The computer does not pick this card in the running choice. */
+  /** Stops the AI from picking this card in the running choice. */
   aiexclude(this: Card): void {
     _status.event._aiexclude.add(this)
   },
-  /** This is that card, or was made from it. */
+  /** Returns whether this card has that name, or was made from such a card. */
   getSource(this: Card, name: string): boolean {
     return this.name === name || !!lib.card[this.name].source?.includes(name)
   },
-  /** Makes this card unselectable until the reason is gone. */
+  /** Makes this card unselectable until `recheck` is called with the same skill. */
   uncheck(this: Card, skill?: string): void {
     if (skill) this._uncheck.add(skill)
     this.classList.add('uncheck')
@@ -93,7 +93,7 @@ const methods = {
     else this._uncheck.length = 0
     if (!this._uncheck.length) this.classList.remove('uncheck')
   },
-  /** Lies as the delayed trick of that name, and bears its mark. */
+  /** Shows this card as the delayed trick of that name; without a name, as itself. */
   standFor(this: Card, trick?: string): void {
     const { classList } = this
     const disguised = !!trick && trick !== this.name && showsPicture(this)
@@ -102,11 +102,11 @@ const methods = {
     classList.toggle('fakejudge', disguised)
     this.viewAs = trick
   },
-  /** Stands for nothing else any more. A trick whose judgement still runs keeps its name, wherever it goes. */
+  /** Shows this card as itself again, except while it is being judged. */
   beItself(this: Card): void {
     if (this.viewAs && _status.event.getParent('phaseJudge').card !== this) this.standFor()
   },
-  /** Puts this card on the discard pile; with false back into the draw pile, somewhere. */
+  /** Puts this card on the discard pile; with false, at a random place in the draw pile. */
   discard(this: Card, discarded?: boolean): void {
     if (this.destroyed) return
     this.fix()
@@ -117,7 +117,7 @@ const methods = {
       _status.discarded?.add(this)
     }
   },
-  /** Lies aside, where nobody reaches it, until the pile is shuffled anew. */
+  /** Takes this card out of play until the next reshuffle. */
   setAside(this: Card): void {
     ui.special.append(this)
     lib.onwash.push(() => {
@@ -128,7 +128,7 @@ const methods = {
   hasTag(this: Card, tag: string): boolean {
     return !!_status.cardtag?.[tag]?.includes(this.cardid)
   },
-  /** A seat holds this card. */
+  /** Returns whether a seat holds this card. */
   hasPosition(this: Card): boolean {
     return ['h', 'e', 'j'].includes(get.position(this))
   },
@@ -140,7 +140,7 @@ define(lib.element.card, methods)
 
 declare global {
   interface Card extends Of<typeof methods> {
-    /** Run for every card that gets a face; modes and play packs add to them. */
+    /** Functions that run for every card that gets a face. Modes and play packs add to them. */
     inits?: ((card: Card) => void)[]
   }
 }

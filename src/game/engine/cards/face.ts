@@ -1,4 +1,4 @@
-/** The face of a card: the picture or glyph that its definition asks for, and the words on it. */
+/** The face of a card: its picture or glyph, and its texts. */
 import { inNextFrame } from '../../base/redraw.ts'
 
 declare global {
@@ -8,7 +8,7 @@ declare global {
     gold?: boolean
     /** The mode whose folder holds the picture. */
     modeimage?: string
-    /** Fills a line of its own. */
+    /** Text on a separate line. */
     addinfo?: string
     /** The face shows no name. */
     tavrik?: boolean
@@ -23,7 +23,7 @@ declare global {
 
 const PARTS = ['image', 'info', 'name', 'name2', 'background', 'intro', 'range']
 
-/** Copied for every card: a pile has more than a hundred. */
+/** Copied for every card. */
 let blank: HTMLDivElement | undefined
 
 const buildBlank = (): HTMLDivElement => {
@@ -35,17 +35,17 @@ const buildBlank = (): HTMLDivElement => {
 
 const buildParts = (card: Card): Record<string, HTMLDivElement> => {
   const parts = Array.from((blank ??= buildBlank()).cloneNode(true).childNodes) as HTMLDivElement[]
-  // Under whatever was put on the card before.
+  // Below all nodes that the card already has.
   card.prepend(...parts)
   return Object.fromEntries(parts.map((part) => [part.className, part]))
 }
 
 const RARITIES = ['epic', 'legend', 'gold', 'unique'] as const
-/** Faces that are filled by a picture. */
+/** Classes of faces with a large picture. */
 const FACES = ['fullskin', 'fullimage', 'fullborder']
 const BORDERS: Record<string, string> = { gold: 'metalmm', silver: 'watermm' }
 
-/** Pictures that came with an extension: in its folder, or in the database. */
+/** Returns whether a picture belongs to an extension: in its folder, or in the database. */
 const isOwn = (image = ''): boolean => /^(ext|db):/.test(image)
 
 const showOwn = (node: Card | HTMLDivElement, image: string): void => {
@@ -54,7 +54,7 @@ const showOwn = (node: Card | HTMLDivElement, image: string): void => {
   node.style.backgroundSize = 'cover'
 }
 
-/** Shows the picture that the definition names; without one, that of the card in the mode's folder or in the common one. */
+/** Shows the given picture. The default is the card's picture in the mode's folder, or else in the common folder. */
 const showLarge = (node: Card | HTMLDivElement, name: string, image?: string): void => {
   const mode = get.mode()
   if (isOwn(image)) showOwn(node, image!)
@@ -79,7 +79,7 @@ const showFrame = (card: Card, name: string, { fullborder, image }: CardKind): v
   showLarge(node.avatar, name, image)
 }
 
-/** These have a name and a picture of their own. */
+/** Fire and thunder 杀 have their own name and picture. */
 const isNaturedSha = (name: string, nature?: string | null): boolean => name === 'sha' && (nature === 'fire' || nature === 'thunder')
 
 const showPicture = (card: Card, name: string, nature?: string | null): void => {
@@ -123,11 +123,11 @@ const showWords = (card: Card, kind: CardKind): void => {
   if (letters.length >= 5) node.name.classList.add('long')
   if (letters.length >= 7) node.name.classList.add('longlong')
   node.name2.replaceChildren(text)
-  // Narrow seats leave the suit out.
+  // In a separate node, which narrow seats hide.
   if (suit) node.name2.prepend(Object.assign(document.createElement('span'), { textContent: `${suitText}${number} ` }))
 }
 
-/** How far a weapon reaches, and what a horse does to distances. */
+/** Shows the range of a weapon, or how a horse changes distances. */
 const showRange = ({ node }: Card, { subtype, distance = {} }: CardKind): void => {
   const { range, name2 } = node
   range.textContent = ''
@@ -141,18 +141,18 @@ const showRange = ({ node }: Card, { subtype, distance = {} }: CardKind): void =
   }
 }
 
-/** Cards with a face that nobody has seen, and the nature that it shows. Many lie in the pile for a whole game. */
-const unseen = new Map<Card, string | null | undefined>()
+/** Cards whose face is not drawn yet, and the nature that it shows. Many cards stay in the pile for a whole game. */
+const undrawn = new Map<Card, string | null | undefined>()
 
-/** The cards of the last game are gone. */
-export const forgetFaces = (): void => unseen.clear()
+/** Called when the table is cleared. */
+export const forgetFaces = (): void => undrawn.clear()
 
-/** Takes the last face off a card that gets another one. */
+/** Removes the old face of a card that gets a new one. */
 export const clearFace = (card: Card): void => {
   const { classList, nature } = card
   classList.remove(...RARITIES, ...FACES, lib.card[card.name].subtype ?? 'equip')
   if (nature) classList.remove(nature)
-  if (unseen.delete(card)) return
+  if (undrawn.delete(card)) return
   const { node } = card
   if (nature) node.image.classList.remove(nature)
   for (const part of ['avatar', 'framebg', 'addinfo']) {
@@ -183,42 +183,42 @@ const drawFace = (card: Card, nature?: string | null): void => {
   showRange(card, kind)
 }
 
-/** In one frame: those on the table first, then those in the pile, of which there are hundreds. */
-const MAX_AT_ONCE = 24
+/** The number of faces drawn in one frame. Cards on the table come first. */
+const MAX_FACES_PER_FRAME = 24
 
 const drawFaces = (): void => {
-  const cards = [...unseen.keys()].sort((a, b) => Number(b.isConnected) - Number(a.isConnected))
-  for (const card of cards.slice(0, MAX_AT_ONCE)) void card.node
-  if (unseen.size) inNextFrame(drawFaces)
+  const cards = [...undrawn.keys()].sort((a, b) => Number(b.isConnected) - Number(a.isConnected))
+  for (const card of cards.slice(0, MAX_FACES_PER_FRAME)) void card.node
+  if (undrawn.size) inNextFrame(drawFaces)
 }
 
-/** Shows a card as what its fields say that it is, when somebody looks. A nature that deals no damage of its own shows all the same. */
+/** Draws the face of a card as soon as it is needed. `nature` can also be one that is not a kind of damage. */
 export const showFace = (card: Card, nature?: string | null): void => {
-  unseen.set(card, nature)
+  undrawn.set(card, nature)
   inNextFrame(drawFaces)
 }
 
-/** A copy has the face that its card had, or that nobody has seen. */
+/** If the face of a card is not drawn yet, that of its copy must be drawn too. */
 export const copyFace = (card: Card, copy: Card): void => {
-  if (unseen.has(card)) showFace(copy, unseen.get(card))
+  if (undrawn.has(card)) showFace(copy, undrawn.get(card))
 }
 
-/** True when a picture fills the face. */
+/** Returns whether the face has a large picture. */
 export const showsPicture = ({ node, classList }: Card): boolean => !!node && FACES.some((face) => classList.contains(face))
 
 const partOf = (card: Card, name: string): HTMLDivElement => card.querySelector(':scope > .' + name)!
 
-/** A copy brings its parts along when its card had them. */
+/** Returns the parts that were copied from the card, if it had any. */
 const copiedParts = (copy: Card): Record<string, HTMLDivElement> | undefined =>
   partOf(copy, 'image') ? Object.fromEntries(PARTS.map((name) => [name, partOf(copy, name)])) : undefined
 
-/** The parts of a card, or of its copy, are there when somebody asks for them. */
+/** Creates the parts of a card or copy, and draws its face, when `node` is read. */
 const parts: PropertyDescriptor & ThisType<Card> = {
   configurable: true,
   get() {
     const parts = (this._parts ??= copiedParts(this) ?? buildParts(this))
-    const nature = unseen.get(this)
-    if (unseen.delete(this)) drawFace(this, nature)
+    const nature = undrawn.get(this)
+    if (undrawn.delete(this)) drawFace(this, nature)
     return parts
   },
   set(parts: Record<string, HTMLDivElement>) {
@@ -227,5 +227,5 @@ const parts: PropertyDescriptor & ThisType<Card> = {
 }
 Object.defineProperty(lib.element.card, 'node', parts)
 
-/** What copies of cards are, beside the fields that they take over. */
+/** The prototype of copied cards. */
 export const picture: object = Object.create(HTMLDivElement.prototype, { node: parts })

@@ -1,34 +1,34 @@
-/** Cards that a skill makes for a seat. They leave the game at the next reshuffle. */
+/** New cards that a skill creates for a seat. They leave the game at the next reshuffle. */
 import { define } from '../../base/define.ts'
 
-/** A name, with suit and number by chance, or a card to copy. Nothing stands for a random pick from an empty list. */
+/** A name, for a random suit and number, or a card to copy. `undefined` can come from `randomGet` on an empty array. */
 type Model = string | CardLike | undefined
 type Arrival = 'gain2' | 'draw' | 'gain'
 
 interface NewCardChoice {
   prompt?: string
   forced?: boolean
-  /** How gladly the computer takes a name: only above 0, unless it must. The value of such a card, unless this says otherwise. */
+  /** How much the AI wants a card of that name, by default its value. Without `forced`, the AI takes only cards above 0. */
   ai?(name: string): number
   arrival?: Arrival
-  /** A skill that asks by itself: it is announced on a yes, before the card comes. */
+  /** This skill is announced when a card is chosen. */
   skill?: string
 }
 
 const nameOf = (model: string | CardLike): string => (typeof model === 'string' ? model : model.name)
 
 const gains = {
-  /** Makes cards and gains them, face up and logged; with "draw" face down. Names of packs that are not loaded are passed over. */
+  /** Creates cards, gains them and returns them. Everybody sees them, unless `arrival` is "draw". Unknown names are ignored. */
   gainNew(this: Player, models: Model | Model[], arrival: Arrival = 'gain2'): Card[] {
     const cards = [models].flat().flatMap((model) => (model && lib.card[nameOf(model)] ? game.createCard(model) : []))
     if (cards.length) this.gain(cards.slice(), arrival)
     return cards
   },
-  /** Puts on a new card of one of these names, by chance. Nothing happens without a name. */
+  /** Equips a new card with a random one of these names. An empty array is ignored. */
   equipNew(this: Player, names: string[]): void {
     if (names.length) this.equip(game.createCard(names.randomGet()), true)
   },
-  /** Shows card faces, and gains a new card of the chosen one. `result.bool` and `result.cards` tell what came of it. */
+  /** Lets this seat choose a card name, and gain a new card of it. The result has `bool` and `cards`. */
   chooseNewCard(
     this: Player,
     names: string[],

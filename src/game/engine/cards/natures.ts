@@ -1,2 +1,2 @@
-/** The names by which rows of a pile, and orders, tell the kinds of 杀 apart. */
+/** Rows of a pile can use these names for a 杀 with a nature. */
 export const NATURES: Record<string, string> = { huosha: 'fire', leisha: 'thunder' }

@@ -1,4 +1,4 @@
-/** Blank cards, and the draw pile of a game. */
+/** Creates cards without a face, and the draw pile of a game. */
 import { define } from '../../base/define.ts'
 
 declare global {
@@ -8,7 +8,7 @@ declare global {
   }
 }
 
-/** One form for all cards, as for seats: the browser finds their fields at once. */
+/** All cards get their fields in the same order, for faster access. See `prepareFields` of seats. */
 const prepareFields = (node: Card): void => {
   const card = node as unknown as { [field: string]: undefined }
   card.suit = card.number = card.name = card.nature = card.cardid = card.viewAs = card.original = card.cards = undefined
@@ -17,7 +17,7 @@ const prepareFields = (node: Card): void => {
   card._hoverfunc = card._hoveration = card._hoverwidth = card._classes = undefined
 }
 
-/** A row whose card the mode exchanged: a ban does not reach it. */
+/** `_replaced`: the mode has exchanged the card of this row, so bans do not apply. */
 type Row = PileRow & { _replaced?: boolean }
 
 const isBanned = (name: string): boolean => {
@@ -25,12 +25,12 @@ const isBanned = (name: string): boolean => {
   return banned.includes(name) || !!game.bannedcards?.includes(name)
 }
 
-/** Copied for every card: a pile has more than a hundred. */
+/** Copied for every card. */
 const blank = document.createElement('div')
 blank.className = 'card'
 
 const create = {
-  /** A card without a face. One made with "noclick" takes no part in selection; `noclick` leaves out the information popup. */
+  /** Creates a card without a face. `info` "noclick" makes it unselectable; `noclick` true leaves out its information popup. */
   card(position?: Element | null, info?: string, noclick?: boolean): Card {
     const card: Card = Object.setPrototypeOf(blank.cloneNode(), lib.element.card)
     prepareFields(card)
@@ -61,7 +61,7 @@ const create = {
     }
     ui.updatePile()
   },
-  /** The same once loading has ended. Of several calls before that the last one counts. */
+  /** As `cards`, but waits until loading has ended. If called several times before that, only the last call counts. */
   cardsAsync(ordered?: boolean): void {
     if (!lib.onfree) return ui.create.cards(ordered)
     _status.waitingForCards = [ordered]

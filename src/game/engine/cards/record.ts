@@ -1,4 +1,4 @@
-/** The fields of a card: a div whose prototype is the method table of cards. Its zone is the node that holds it. */
+/** The fields of a card: a div whose prototype is `lib.element.card`. Its parent node is its zone. */
 declare global {
   interface Card extends Omit<HTMLDivElement, Replaced>, CardFields {}
 
@@ -6,12 +6,12 @@ declare global {
     name: string
     suit: string
     number: number
-    /** What stands in the number's place, such as the name of its type in a list. */
+    /** Shown in place of the number, such as the name of the card's type in a list. */
     caption?: string
     nature?: Nature
     cardid: string
     storage: Record<string, any>
-    /** Skills that follow the card; forgotten at a reshuffle. */
+    /** Skills that follow this card until the next reshuffle. */
     vanishtag: string[]
     _uncheck: string[]
     /** The copy that flies across the table while the card itself changes zones. */
@@ -20,20 +20,20 @@ declare global {
     /** In a judgement zone: the delayed trick that it stands for. */
     viewAs?: string
     expired?: boolean
-    /** Left the game when it was lost. */
+    /** Set if the card has left the game. */
     destroyed?: any
-    /** The zone that it was last lost from. */
+    /** The zone from which it was last lost. */
     original?: string | null
     _transform?: string
     node: Record<string, HTMLDivElement>
   }
-  /** What skills make of cards, or of nothing: a name, and as needed the rest. */
+  /** A card that a skill makes, from real cards or from none. Only the name is required. */
   interface VirtualCard {
     name: string
     suit?: string
     number?: number
     nature?: Nature
-    /** The cards that it is made of. */
+    /** The real cards that it is made of. */
     cards?: Card[]
     viewAs?: string
     [field: string]: any
@@ -42,7 +42,7 @@ declare global {
   /** Hand, equipment, judgement zone. */
   type Zones = 'h' | 'e' | 'j' | 'he' | 'hj' | 'ej' | 'hej'
   type CardLike = Card | VirtualCard
-  /** A test on cards: properties that must read like a text, or be one of a list. It travels to online guests as it is. */
+  /** A test for cards: each property must equal the text, or be in the array. Unlike a function, it is sent to guests as it is. */
   type CardFilter = { [property: string]: string | (string | number)[] }
 }
 export {}

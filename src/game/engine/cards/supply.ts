@@ -1,4 +1,4 @@
-/** Cards for the whole table: made during play, taken out of the game, drawn by several seats at once, looked up by kind. */
+/** Creates cards, removes them from the game, lets several seats draw at once, and finds cards by kind. */
 import { define } from '../../base/define.ts'
 import { errorLocation } from '../../base/functions.ts'
 import { ownerOf } from '../content/guard.ts'
@@ -13,16 +13,19 @@ const amountOf = (num: Amount | undefined, player: Player, i: number): number | 
   return Array.isArray(num) ? num[i] : (num ?? 1)
 }
 
-/** An extension may have written the name of a card in place of its id. */
+/** The author of an extension may have written the name of a card instead of its id. */
 const reportUnknown = (name: string): void => {
   const id = Object.keys(lib.card).find((id) => lib.translate[id] === name)
-  const mistake = Object.assign(new Error(`卡牌“${name}”不存在${id ? `，应写它的id：${id}` : ''}`), { name: '' })
+  const error = Object.assign(new Error(`卡牌“${name}”不存在${id ? `，应写它的id：${id}` : ''}`), { name: '' })
   const { name: user } = _status.event
-  if (errorLocation(mistake)) game.reportError(mistake, { id: ownerOf(user) && user })
+  if (errorLocation(error)) game.reportError(error, { id: ownerOf(user) && user })
 }
 
 const supply = {
-  /** A new card in the special zone. It leaves the game at the next reshuffle. */
+  /**
+   * Creates a card in the special zone, which leaves the game at the next reshuffle. Suit and number are random by default. `suit` can
+   * be "red" or "black", and `name` an object with all fields.
+   */
   createCard(name?: any, suit?: string, number?: number | string, nature?: string): Card {
     if (typeof name === 'object' && name) ({ name, suit, number, nature } = name as VirtualCard)
     if (typeof name !== 'string') name = 'sha'
@@ -35,12 +38,12 @@ const supply = {
     card.storage.vanish = true
     return card.init([SUITS[wanted]?.randomGet() ?? wanted, number as number, name, nature || cardnature])
   },
-  /** Takes a card name out of the game. What seats hold of it stays. */
+  /** Removes all cards of that name from the draw pile and from later games. Cards that seats hold stay. */
   removeCard(name: string): void {
     lib.card.list = lib.card.list.filter((row) => row[2] !== name)
     for (const card of [...ui.cardPile.childNodes] as unknown as Card[]) if (card.name === name) ui.cardPile.removeChild(card)
   },
-  /** Several seats draw at the same moment. */
+  /** Lets several seats draw at the same time. `num` can be an array with a number for each seat, or a function. */
   asyncDraw(players: Player[], num?: Amount, drawDeck?: { drawDeck?: any }): void {
     for (const [i, player] of players.entries()) {
       const amount = amountOf(num, player, i)
@@ -49,7 +52,7 @@ const supply = {
       player.$draw(amount)
     }
   },
-  /** The same; a single seat draws the ordinary way. */
+  /** As `asyncDraw`, but a single seat draws in the usual way. */
   asyncDrawAuto(players: Player[], num?: Amount, drawDeck?: { drawDeck?: any }): void {
     if (players.length !== 1) return game.asyncDraw(players, num, drawDeck)
     const [player] = players
@@ -57,7 +60,7 @@ const supply = {
     if (drawDeck?.drawDeck) player.draw(amount, drawDeck)
     else player.draw(amount)
   },
-  /** Names of cards with a rules text that the mode may use, by a test; with `all` also those that are not in play. */
+  /** Returns the names of cards with a rules text that pass a test and fit the mode. `all` includes cards that are not in play. */
   findCards(test: (name: string, kind: CardKind) => unknown, all?: boolean): string[] {
     const { mode } = lib.config
     return Object.keys(lib.card).filter((name) => {

@@ -1,4 +1,4 @@
-/** How the table learns of a card use: name, voice, lines to the targets, the thrown cards, the log. */
+/** Announces the use of a card: name, voice, lines to the targets, thrown cards and log. */
 import { memoize } from '../../base/memoize.ts'
 import { watchFlight } from './flight.ts'
 import { cardVoice, playSound } from './sounds.ts'
@@ -6,7 +6,7 @@ import { aimedAt, drawLines } from './targets.ts'
 
 const shortIdOf = memoize((name) => name + '_pop')
 
-/** What pops up over the user: the skill that made the card, or the card's own name. */
+/** Pops up the skill that made the card, or the card's own name. */
 const popName = ({ player, card, skill }: GameEvent): void => {
   if (skill) {
     const { log, popname } = lib.skill[skill]
@@ -21,7 +21,7 @@ const popName = ({ player, card, skill }: GameEvent): void => {
   player.popup(short in lib.translate ? short : card.name, 'metal')
 }
 
-/** The nature of a card that looks like fire or thunder. */
+/** Only fire and thunder have a colour and a voice of their own. */
 const burningNature = ({ nature }: CardLike): string | undefined => (nature === 'fire' || nature === 'thunder' ? nature : undefined)
 
 const speak = ({ player, card, skill, audio }: GameEvent): void => {
@@ -32,7 +32,7 @@ const speak = ({ player, card, skill, audio }: GameEvent): void => {
 
 const answersTrick = ({ name }: CardLike): boolean => name === 'wuxie' || name === 'youdishenru'
 
-/** A nullification points at those whom the trick would hit. */
+/** Draws the lines of a nullification to the seats that the trick would hit. */
 const pointBack = (event: GameEvent): void => {
   const { player, card } = event
   const { source, source2, sourcex, sourcex2, _trigger: nullified } = event.getParent()
@@ -69,7 +69,7 @@ const logLine = (event: GameEvent): void => {
   game.log(player, aimedAt(player, targets) + '使用了', card, ...(details.length ? ['（', ...details, '）'] : []))
 }
 
-/** The log line, and the entry in the history bar. The line about equipment comes when it is put on, and joins that entry. */
+/** Adds the log line and the entry in the history bar. Equipment is logged when it is put on. */
 export const logUse = (event: GameEvent): void => {
   const { player, card, cards, targets } = event
   if (get.type(card) !== 'equip') logLine(event)
@@ -79,7 +79,7 @@ export const logUse = (event: GameEvent): void => {
 
 declare global {
   interface GameEvent {
-    /** Whom a nullification is about: the trick's target, or the seats and the user that it may point at. */
+    /** For the lines of a nullification: the trick's target, all its targets, and its user. */
     source2?: any
     sourcex?: any
     sourcex2?: any

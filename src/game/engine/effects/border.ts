@@ -1,12 +1,12 @@
-/** The borders of seats that deal damage and kill: with the option `border_style` on "auto" they turn bronze, silver and gold. */
+/** With the option `border_style` on "auto", seats that deal damage or kill get a bronze, silver or gold border. */
 
-/** From how much damage a seat has a colour, and from how much that is decorated. */
+/** The damage from which a border gets its colour, and from which it is decorated. */
 const LEVELS = [
   { colour: 'gold', from: 10, decorated: 12 },
   { colour: 'silver', from: 6, decorated: 8 },
   { colour: 'bronze', from: 2, decorated: 4 },
 ]
-/** What a higher starting colour is worth in damage. */
+/** Damage that is added for a higher starting colour. */
 const HEAD_START: Record<string, number> = { silver: 4, gold: 8 }
 const AFTER_KILL: Record<string, string> = { bronze: 'silver', silver: 'gold', gold: 'gold' }
 

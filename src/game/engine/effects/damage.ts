@@ -1,14 +1,14 @@
-/** Damage: armour first, then hit points, and whoever falls to none is dying. */
+/** Damage. Armour absorbs it first. A seat without hit points is dying. */
 import { begin, dropEvent, readArguments, type Readers } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { raiseBorderByDamage } from './border.ts'
 import { playParticles, playSound } from './sounds.ts'
 import { tally } from './tally.ts'
 
-/** Who did it and with what, or the word that denies it. */
+/** The source or the card of an effect, or a word for "none". */
 export type Cause = Player | CardLike | Card[] | 'nosource' | 'nocard'
 
-/** What was not said comes from the running event: its player is the source, and its card did it. */
+/** By default, the source is the player of the running event, the card is its card, and the number is 1. */
 export const takeCause = (event: GameEvent, args: unknown[]): void => {
   const { player, card, cards } = _status.event
   if (!args.includes('nosource')) event.source ??= player
@@ -30,12 +30,15 @@ const ARGUMENTS: Readers<GameEvent> = {
 }
 
 const effects = {
-  /** Deals damage to this seat. "nosource" and "nocard" deny the cause; "notrigger" lets nothing react. */
+  /**
+   * Deals damage to this seat, 1 by default. The source and the card default to the player and the card of the running event; pass
+   * "nosource" or "nocard" for none. With "notrigger", no skill reacts.
+   */
   damage(this: Player, ...args: AnyOrder<number | Nature | Cause | 'notrigger'>): GameEvent {
     const event = readArguments(begin(this, 'damage'), args, ARGUMENTS)
     takeCause(event, args)
     if (event.notrigger || event.nature === 'poison') event._triggered = undefined
-    // Whoever died on the way takes none, and nobody reacts to it.
+    // A seat that has died in the meantime takes no damage.
     return this.isDead() ? dropEvent(event) : event
   },
 }
@@ -75,7 +78,7 @@ const steps: Record<string, Steps> = {
       if (event.animate !== false) showDamage(event)
       if (event.notrigger) return
       event.trigger(num ? 'damage' : 'damageZero')
-      // Damage that came to nothing has no End and no After.
+      // Damage of 0 does not trigger `damageEnd` and `damageAfter`.
       if (!num) event._triggered = undefined
     },
     ({ event, player, source }) => {
@@ -89,7 +92,7 @@ const steps: Record<string, Steps> = {
 }
 
 const methods = {
-  /** After a damage: the seat that took it is still there, and no follower has died in its place. */
+  /** Returns whether the damaged seat is still in the game. False also if its follower died in its place. */
   victimRemains(this: GameEvent): boolean {
     return this.player.isIn() && !this._notrigger.includes(this.player)
   },
@@ -102,9 +105,9 @@ declare global {
   interface Player extends Of<typeof effects> {}
   interface GameEvent extends Of<typeof methods> {
     nature?: Nature
-    /** Nothing reacts to this damage. */
+    /** No skill reacts to this damage. */
     notrigger?: boolean
-    /** The part of a damage that armour took. */
+    /** The damage that armour absorbed. */
     hujia?: number
   }
 }

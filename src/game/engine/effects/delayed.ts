@@ -1,4 +1,4 @@
-/** Delayed tricks: cards that lie in a judgement zone until they are judged, also in the place of another trick. */
+/** Delayed tricks: cards that lie in a judgement zone until they are judged. Any card can stand for one. */
 import { begin } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { flyToSeat } from './flight.ts'
@@ -7,24 +7,24 @@ import { isDestroyed, keepInPlay } from './gain.ts'
 /** The trick that a card stands for. */
 const trickOf = (card: CardLike | string): string => (typeof card === 'string' ? card : card.viewAs || card.name)
 
-/** More seats than this are never asked in one walk round the table. */
+/** The most seats that `addJudgeNext` tries. */
 const MAX_SEATS = 20
 
 const effects = {
-  /** Lays a delayed trick: a card as itself, or the cards as the trick that a name or a virtual card says. */
+  /** Puts a delayed trick before this seat. `cards` are the real cards, if they stand for the trick that `card` names. */
   addJudge(this: Player, card: CardLike | string, cards: Card | Card[] = card as Card): GameEvent {
     const event = Object.assign(begin(this, 'addJudge'), { card, cards: [cards].flat() })
     event._oncancel = () => keepInPlay(event.cards)
     return event
   },
-  /** Whether this seat can take such a trick now: one of each kind, and no skill against it. */
+  /** Returns whether this seat can get this delayed trick: it has none of that name, and no skill forbids it. */
   canAddJudge(this: Player, card: CardLike | string): boolean {
     const name = trickOf(card)
     if (!name || this.hasJudge(name)) return false
     const answer = game.checkMod<any>(card, this, this, 'unchanged', 'targetEnabled', this)
     return answer === 'unchanged' ? true : answer
   },
-  /** Passes a trick that was judged here on to the next seat that can take it. */
+  /** Passes a judged trick on to the next seat that can get it. If there is none, the trick is discarded. */
   addJudgeNext(this: Player, card: Card): void {
     if (card.expired) {
       card.expired = false
@@ -39,7 +39,7 @@ const effects = {
   },
 }
 
-/** Runs on every page: the card lies down, with the mark of the trick that it stands for. */
+/** Shows a card in the judgement zone, as the trick that it stands for. Runs on every page. */
 export const layDown = (player: Player, card: Card, viewAs?: string): void => {
   card.fix()
   card.lieFlat()
@@ -50,7 +50,7 @@ export const layDown = (player: Player, card: Card, viewAs?: string): void => {
 }
 
 const steps: Record<string, Steps> = {
-  /** The content of every delayed trick that has none of its own. */
+  /** The default content of delayed tricks. */
   addJudgeCard: [({ target, card, cards }) => target.addJudge(card, cards)],
   addJudge: [
     ({ cards }) => get.owner(cards[0])?.lose(cards),

@@ -1,7 +1,7 @@
-/** Dialogs of cards that every page and every replay shows while something resolves. */
+/** Dialogs that show cards to the whole table, and in replays. */
 import { define } from '../../base/define.ts'
 
-/** Somebody has died who was choosing. */
+/** Closes all card dialogs. Called when an event is dropped, for example because its player died. */
 export const closeAbandonedDialogs = (): void => {
   if (!_status.dieClose.length) return
   for (const { videoId } of _status.dieClose) if (videoId !== undefined) game.addVideo('cardDialog', null, videoId)
@@ -18,7 +18,7 @@ const showCards = (caption: string, cards: Card[], id: number, viewers?: Player[
   _status.dieClose.push(dialog)
 }
 
-/** For a guest who has missed their opening: the dialogs that are open now, and who has taken which card. */
+/** Sends the open card dialogs, and which cards were taken, to a guest who connected after they opened. */
 export const sendCardDialogs = (guest: Connection): void => {
   for (const { opening, videoId, buttons } of _status.dieClose) {
     guest.send(showCards, ...opening!)
@@ -28,7 +28,7 @@ export const sendCardDialogs = (guest: Connection): void => {
         for (const [card, taker = ''] of takers) {
           const button = get.idDialog(id)!.buttons.find(({ link }) => link === card)!
           button.classList.add('unselectable')
-          // Face down it has no label.
+          // A card shown face down has no label.
           if (button.node?.info) button.node.info.textContent = taker
         }
       },
@@ -40,8 +40,8 @@ export const sendCardDialogs = (guest: Connection): void => {
 
 const dialogs = {
   /**
-   * Shows cards to the whole table, and answers the dialog's number. It closes by itself when somebody dies who is choosing.
-   * With `viewers` the others see only the backs.
+   * Shows cards to the whole table and returns the dialog's id. With `viewers`, all others see only the backs. If the choosing seat
+   * dies, the dialog closes by itself.
    */
   openCardDialog(caption: string, cards: Card[], viewers?: Player[]): number {
     const id = lib.status.videoId++
@@ -49,7 +49,7 @@ const dialogs = {
     game.addVideo('cardDialog', null, [caption, get.cardsInfo(cards), id])
     return id
   },
-  /** A seat gains a card of the dialog, where it stays to be seen under the seat's name and cannot be chosen again. */
+  /** Makes a seat gain a card of the dialog. The card stays in the dialog, marked with the seat's name. */
   pickFromDialog(id: number, card: Card, seat: Player): void {
     const caption = `${get.translation(seat)}选择了${get.translation(card)}`
     game.broadcastAll(
@@ -72,7 +72,7 @@ const dialogs = {
     seat.gain(card)
     game.delay()
   },
-  /** Dims the table around the cards that are shown in its middle, or ends that. */
+  /** Dims the table around the cards in its middle, or ends that. */
   highlightTable(on: boolean): void {
     game.broadcastAll((on: boolean) => ui.arena.classList.toggle('thrownhighlight', on), on)
     game.addVideo(on ? 'thrownhighlight1' : 'thrownhighlight2')
@@ -90,7 +90,7 @@ define(game, dialogs)
 declare global {
   interface Game extends Of<typeof dialogs> {}
   interface Dialog {
-    /** How a dialog of cards for the whole table was made. */
+    /** The arguments of `showCards`, for guests who connect later. */
     opening?: Parameters<typeof showCards>
   }
 }

@@ -1,4 +1,4 @@
-/** Dying, and death: who dies leaves the ring of the living, and the cards go to the discard pile. */
+/** Dying and death. A dead seat leaves the ring of living seats, and its cards go to the discard pile. */
 import { begin } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { raiseBorderByKill } from './border.ts'
@@ -6,7 +6,7 @@ import { tally } from './tally.ts'
 import { dropStashes } from '../seats/stash.ts'
 
 const effects = {
-  /** Begins the rescue of a seat without hit points; nothing when it need not be rescued. */
+  /** Asks for help for this seat, which dies if nobody rescues it. Ignored if it has hit points, or is dying already. */
   dying(this: Player, reason: Reason): GameEvent | undefined {
     if (this.nodying || this.hp > 0 || this.isDying()) return undefined
     return Object.assign(begin(this, 'dying'), { reason, source: reason.source })
@@ -20,8 +20,8 @@ const shareDying = (): void => {
   game.broadcast((seats: Player[]) => (_status.dying = seats), _status.dying)
 }
 
-/** The entry in the history bar shows the seat's main character, even if nobody has seen it. */
-const enterHistory = (player: Player, source: Player): HTMLElement | undefined => {
+/** The entry in the history bar shows the main character, even if it was concealed. */
+const addToHistory = (player: Player, source: Player): HTMLElement | undefined => {
   const unseen = player.classList.contains('unseen')
   player.classList.remove('unseen')
   const entry = game.logv(player, 'die', source)
@@ -43,7 +43,7 @@ const dropSkills = (player: Player): void => {
   player.removeEquipTrigger()
 }
 
-/** Runs on every page: the seat leaves the living, with all that it held. */
+/** Removes a dead seat and its cards from play. Runs on every page. */
 export const bury = (player: Player, cards: Card[]): void => {
   player.classList.add('dead')
   player.classList.remove('turnedover', 'out')
@@ -59,12 +59,12 @@ export const bury = (player: Player, cards: Card[]): void => {
     ui.create.exit()
   if (!lib.config.background_speak) return
   const { name } = player
-  // A character of another series speaks with the voice of the one that it is a version of.
+  // Variants of a character have a prefix, and may share the voice of the original.
   if (lib.character[name]?.[4]?.includes('die_audio')) game.playAudio('die', name)
   else game.playAudio('die', name, () => game.playAudio('die', name.slice(name.indexOf('_') + 1)))
 }
 
-/** What the person at this page may do once their seat is dead, as far as the mode offers it. */
+/** Shows the controls for a dead local player, as far as the mode offers them. */
 const offerControls = (): void => {
   const offered = lib.mode[lib.config.mode]?.config ?? {}
   const wanted = (option: ModeOption): unknown => option in offered && get.config(option)
@@ -98,7 +98,7 @@ const steps: Record<string, Steps> = {
   die: [
     ({ event, player, source }) => {
       if (player === _status.roundStart) _status.roundStart = player.next ?? player.getNext() ?? game.players[0]
-      const entry = enterHistory(player, source)
+      const entry = addToHistory(player, source)
       if (source && source !== player) {
         game.log(player, '被', source, '杀害')
         tally(source.getStat(), 'kill')
@@ -131,7 +131,7 @@ define(lib.element.player, effects)
 define(lib.element.content, steps)
 
 declare global {
-  /** Why a seat is dying or dead: an event, or a record that names who is to blame. */
+  /** Why a seat is dying or dead: an event, or an object that names the source. */
   type Reason = GameEvent | { source?: Player }
 
   interface Player extends Of<typeof effects> {
@@ -140,7 +140,7 @@ declare global {
   }
   interface GameEvent {
     reason?: any
-    /** What a dead seat had in hand and equipment. */
+    /** The hand cards and equipment of the dead seat. */
     playerCards?: Card[]
   }
   interface Game {
@@ -148,11 +148,11 @@ declare global {
     reserveDead?: boolean
   }
   interface Status {
-    /** What this game has earned so far, when coins are played for. */
+    /** Coins earned in this game, if the mode has coins. */
     coin?: number
   }
   interface Ui {
-    /** The controls of a dead person: back to life, the same game again, a new game, leaving the room. */
+    /** Controls for a dead local player: revive, play the same game again, start a new game, leave the room. */
     revive?: Control
     continue_game?: Control
     restart?: Control

@@ -1,4 +1,4 @@
-/** Discarding: the cards are thrown onto the table and lost to the discard pile. */
+/** Discarding: the cards are thrown onto the table and go to the discard pile. */
 import { begin, dropEvent, readArguments, type Readers } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { awaitLanding, watchFlight } from './flight.ts'
@@ -12,13 +12,13 @@ const ARGUMENTS: Readers<GameEvent> = {
 }
 
 const discards = {
-  /** Discards cards of this seat; a zone takes the place of the discard pile. */
+  /** Discards cards of this seat. They go to the discard pile, unless a zone is given. */
   discard(this: Player, ...args: AnyOrder<CardLike | Card[] | Player | boolean | HTMLDivElement>): GameEvent {
     const event = readArguments(begin(this, 'discard'), args, ARGUMENTS)
     event.num = 0
     return event.cards ? event : dropEvent(event)
   },
-  /** Discards some cards by chance, one of hand and equipment unless told otherwise, and tells which. What must not be discarded stays. */
+  /** Discards random cards and returns them: one of hand and equipment by default. Skips cards that must not be discarded. */
   randomDiscard(this: Player, ...args: AnyOrder<number | Zones | boolean>): Card[] {
     const { num, position, delay } = readArguments({ num: 1, position: 'he', delay: undefined as boolean | undefined }, args, {
       number: (num) => ({ num }),
@@ -31,7 +31,7 @@ const discards = {
   },
 }
 
-/** Throws copies onto every page's table and files them under the discard, which takes them away again. */
+/** Throws copies of the cards onto the table. `ui.todiscard` keeps the copies until they are removed. */
 const throwCards = (event: GameEvent): void => {
   const { player, cards, delay } = event
   event.discardid = lib.status.videoId++
@@ -72,11 +72,11 @@ define(lib.element.content, steps)
 declare global {
   interface Player extends Of<typeof discards> {}
   interface GameEvent {
-    /** False leaves out the pause that lets the players follow. */
+    /** False: no pause afterwards. */
     delay?: any
-    /** Under which the thrown copies stand in `ui.todiscard`. */
+    /** The key of the thrown copies in `ui.todiscard`. */
     discardid?: number
-    /** Takes over the wait for the cards of the next discard. */
+    /** This event waits for the cards of the next discard to land. */
     discardTransition?: boolean
   }
 }

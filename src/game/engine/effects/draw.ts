@@ -1,4 +1,3 @@
-/** Drawing cards. */
 import { begin, dropEvent, readArguments, type Readers } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 
@@ -16,7 +15,10 @@ const ARGUMENTS: Readers<GameEvent> = {
 }
 
 const draws = {
-  /** Draws from the pile, one card unless told otherwise. `{ drawDeck }` takes some of them from the seat's own deck. */
+  /**
+   * Draws cards from the pile, one by default. "visible" shows them to everybody; "nodelay" does not wait for the animation.
+   * `{ drawDeck }` is how many of them come from the seat's own deck.
+   */
   draw(this: Player, ...args: AnyOrder<number | Player | boolean | 'nodelay' | 'visible' | { drawDeck?: number }>): GameEvent {
     const event = readArguments(begin(this, 'draw'), args, ARGUMENTS)
     event.num ??= 1
@@ -61,7 +63,7 @@ declare global {
     getDeckCards?(count: number): Card[]
   }
   interface GameEvent {
-    /** The fewest cards that a draw comes to, whatever skills take off it. */
+    /** The minimum number of cards, whatever skills subtract. */
     minnum?: number
     drawDeck?: number
     log?: boolean

@@ -1,4 +1,4 @@
-/** Equipment: a card takes its slot, and the one that was there is discarded. */
+/** Equipping a card. The card that was in its slot is discarded. */
 import { begin } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { flyToSeat } from './flight.ts'
@@ -7,7 +7,7 @@ import { runBodies } from './lose.ts'
 import { playSound } from './sounds.ts'
 
 const effects = {
-  /** Puts equipment on. With `draw` it is seen coming from the pile. */
+  /** Equips a card. With `draw`, it is shown coming from the draw pile. */
   equip(this: Player, card: Card, draw?: boolean): GameEvent {
     const event = begin(this, 'equip')
     event.card = card
@@ -18,16 +18,16 @@ const effects = {
     }
     return event
   },
-  /** Puts on the first equipment of the draw pile, else of the discard pile, and answers it. */
+  /** Equips the first equipment of the draw pile, or else of the discard pile, and returns it. */
   equipFromPiles(this: Player): Card | undefined {
     const card = this.isIn() ? get.cardPile((each) => get.type(each) === 'equip') : null
     if (!card) return undefined
-    // Out of the pile: what it replaces may make somebody draw.
+    // Off the pile first: losing the old equipment may make somebody draw.
     ui.special.append(card.fix())
     this.equip(card, true).delay = true
     return card
   },
-  /** Puts equipment on at once, without an event: nothing is replaced and nothing reacts. */
+  /** Equips cards at once, without an event. No card is replaced, and no skill reacts. */
   directequip(this: Player, cards: Card[]): void {
     for (const card of cards) this.$equip(card)
     if (!_status.video) game.addVideo('directequip', this, get.cardsInfo(cards))
@@ -81,7 +81,7 @@ const equip = [
 ]
 
 const steps: Record<string, Steps> = {
-  /** The content of every equipment card that has none of its own. */
+  /** The default content of equipment cards. */
   equipCard: [({ target, card }) => target.equip(card as Card)],
   equip: equip as Steps,
 }
@@ -96,7 +96,7 @@ declare global {
   }
   interface GameEvent {
     draw?: boolean
-    /** Another card had to leave the slot. */
+    /** Another card was replaced. */
     swapped?: boolean
   }
 }

@@ -1,9 +1,9 @@
-/** Cards that change hands between several seats at once. */
+/** Cards that change hands between several seats. */
 import { begin } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 
 const exchanges = {
-  /** Takes one card of each seat, from the hand unless other zones are named. */
+  /** Takes one card of each target: from the hand, or from the zones in `position`. */
   gainMultiple(this: Player, targets: Player[], position = 'h'): GameEvent {
     return Object.assign(begin(this, 'gainMultiple', false), { targets, position })
   },
@@ -12,12 +12,12 @@ const exchanges = {
   },
 }
 
-/** The cards leave their seat without being discarded. */
+/** Takes cards from a seat without discarding them. */
 const handOver = (seat: Player, cards: Card | Card[]): void => {
   seat.lose(cards, ui.special).type = 'gain'
 }
 
-/** When nobody has watched cards come or go. */
+/** Pauses, unless the players have already watched cards move. */
 const pauseOnce = ({ event }: Step): void => {
   if (!event.delayed) game.delay()
 }
@@ -38,7 +38,7 @@ const steps: Record<string, Steps> = {
       if (event.num < targets.length) event.goto(1)
       else event.num = 0
     },
-    // The loop waits for those cards whose coming the person can see, and once when there is none.
+    // Only gains that a human can watch pause the game. If there are none, `pauseOnce` does.
     ({ event, player, targets, cards, num }) => {
       const card = event.cardlist![num]
       const target = targets[num]
@@ -82,7 +82,7 @@ declare global {
   interface GameEvent {
     cards1?: Card[]
     cards2?: Card[]
-    /** Somebody has watched the cards: no further pause is needed. */
+    /** The players have watched cards move: no further pause is needed. */
     delayed?: boolean
   }
 }

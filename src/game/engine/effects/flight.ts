@@ -1,12 +1,12 @@
 /** Copies of cards that fly across the table while the cards themselves change zones. */
 declare global {
   interface GameEvent {
-    /** The thrown copy that this event may wait for. It is forgotten when it has landed. */
+    /** A thrown copy that this event can wait for. Undefined once it has landed. */
     waitingForTransition?: Card
   }
 }
 
-/** Remembers the flight of a card's thrown copy, so that `awaitLanding` can wait for it. */
+/** Lets `awaitLanding` wait for the thrown copy of a card. */
 export const watchFlight = (event: GameEvent, card?: Card): void => {
   const copy = card?.clone
   if (!lib.config.sync_speed || !copy?.isConnected) return
@@ -17,18 +17,18 @@ export const watchFlight = (event: GameEvent, card?: Card): void => {
   })
 }
 
-/** Pauses until the watched copy has landed, or for a moment when none is flying. */
+/** Pauses until the watched copy has landed, or briefly if there is none. */
 export const awaitLanding = (event: GameEvent): void => {
   if (!event.waitingForTransition) return game.delayx()
   game.pause()
   _status.waitingForTransition = event.waitingForTransition
 }
 
-/** Nothing waits for cards that nobody sees. */
+/** Returns whether thrown cards are visible. If not, there is no need to wait for them. */
 export const cardsOnTable = (): boolean =>
   !document.hidden && [...ui.arena.children, ...(ui.chess?.children ?? [])].some(({ classList }) => classList.contains('thrown'))
 
-/** The copy of a card that lies on the table flies to the seat that gets the card, in a replay also what nobody saw fly. */
+/** Moves the thrown copy of a card to the seat that gets the card. Replays show this even if this tab was hidden. */
 export const flyToSeat = (player: Player, card: Card): void => {
   if (document.hidden || card.clone?.isConnected) game.addVideo('gain2', player, get.cardsInfo([card]))
   game.broadcastAll(

@@ -1,11 +1,11 @@
-/** Gaining cards: the one way into a hand. */
+/** Gaining cards. All cards come into a hand through this file. */
 import { begin, readArguments, type Readers } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { zoneIn } from '../seats/zones.ts'
 import { pileLeft } from './lose.ts'
 import { tally } from './tally.ts'
 
-/** How gained cards are seen to arrive. */
+/** The animation of gained cards. */
 type Arrival = 'draw' | 'draw2' | 'gain' | 'gain2' | 'give' | 'giveAuto'
 
 const ARGUMENTS: Readers<GameEvent> = {
@@ -17,7 +17,7 @@ const ARGUMENTS: Readers<GameEvent> = {
 }
 
 const gains = {
-  /** Puts cards into the hand. A text names the animation by which they arrive; "log" writes the gain into the log. */
+  /** Puts cards into the hand. A text names their animation, or is "log" to write the gain into the log. */
   gain(this: Player, ...args: AnyOrder<CardLike | Card[] | Player | boolean | Arrival | 'log'>): GameEvent {
     const event = readArguments(begin(this, 'gain'), args, ARGUMENTS)
     if (event.animate === 'gain2' || event.animate === 'draw2') event.log = true
@@ -25,7 +25,7 @@ const gains = {
     event._oncancel = () => keepInPlay(event.cards)
     return event
   },
-  /** Takes random cards of another seat: one of hand and equipment, unless told otherwise. */
+  /** Takes random cards of another seat and returns them: one of hand and equipment by default. `true` draws a line to that seat. */
   randomGain(this: Player, ...args: AnyOrder<Player | number | Zones | boolean>): Card[] {
     const { num, position, source, line } = readArguments(
       { num: 1, position: 'he', source: undefined as Player | undefined, line: false },
@@ -43,7 +43,7 @@ const gains = {
     source.give(cards, this)
     return cards
   },
-  /** Gives cards to another seat: those in hand face down, unless `visible`. */
+  /** Gives cards to another seat. Hand cards are given face down, unless `visible`. */
   give(this: Player, cards: Card | Card[], target: Player, visible?: boolean): void {
     const given = [cards].flat()
     const hand = visible ? [] : this.getCards('h')
@@ -53,7 +53,7 @@ const gains = {
     if (hidden.length) this.$giveAuto(hidden, target)
     target.gain(given, this)
   },
-  /** Puts cards into the hand at once, without an event. Those that are there already leave the given list. */
+  /** Puts cards into the hand at once, without an event. Removes cards that are already there from the given array. */
   directgain(this: Player, cards: Card[]): Player {
     cards.removeArray(this.getCards('h'))
     for (const card of cards) {
@@ -73,23 +73,23 @@ const gains = {
   },
 }
 
-/** Cards that were on their way to a seat that died go to the discard pile. */
+/** Discards cards that are in no zone because the seat that was to get them has died. */
 export const keepInPlay = (cards: Card[]): void => {
   for (const card of cards) if (!card.hasPosition() && !card.isInPile()) card.discard()
 }
 
-/** A destroyed card is out of the game, but for a seat with the skill that its mark names. */
+/** Returns whether a card has left the game. A seat with the skill in `destroyed` can bring it back. */
 export const isDestroyed = (card: Card, player: Player): boolean => {
   if (card.destroyed && player.hasSkill(card.destroyed)) card.destroyed = undefined
   return !!card.destroyed
 }
 
 interface Flight {
-  /** For how many milliseconds the loop waits for the cards. */
+  /** How long the game waits for the cards, in milliseconds. */
   time: number
-  /** Shows them coming. True when cards had to be brought onto the table first, which takes the person here a little longer. */
+  /** Starts the animation. Returns true if it takes longer for the local player, because the cards were not on the table yet. */
   fly(player: Player, cards: Card[], giver: Player): true | void
-  /** Cards that nobody gives come without it. */
+  /** Needs a seat that gives the cards. */
   given?: boolean
 }
 
@@ -102,7 +102,7 @@ const flights: Record<string, Flight> = {
   giveAuto: { time: 500, fly: (player, cards, giver) => giver.$giveAuto(cards, player), given: true },
 }
 
-/** Readies a card for a hand; true when it belongs into the first row of the hand. */
+/** Prepares a card for a hand. Returns whether it belongs in the first row. */
 const pickUp = (card: Card, player: Player): boolean => {
   card.fix()
   card.beItself()
@@ -134,7 +134,7 @@ const putIntoHand = (player: Player, rows: Rows): void => {
   )
 }
 
-/** Lets the cards fly into the hand. They land by the clock: a page that nobody looks at ends no transitions. */
+/** Animates the cards into the hand. A timer ends this, because transitions do not end in a hidden tab. */
 const flyIn = (event: GameEvent, rows: Rows, { time, fly }: Flight): void => {
   const { player, cards, source } = event
   ui.special.append(...cards)

@@ -1,4 +1,4 @@
-/** Hit points and armour that change without damage: recovery, loss, and the bare changes below them all. */
+/** Changes of hit points and armour without damage: recovery, loss, and the plain changes that damage uses too. */
 import { begin, dropEvent, readArguments, type Readers } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { takeCause, type Cause } from './damage.ts'
@@ -12,11 +12,11 @@ const effects = {
     takeCause(event, args)
     return event.num > 0 ? event : dropEvent(event)
   },
-  /** Takes hit points that no damage took: armour does not help. */
+  /** Makes this seat lose hit points without damage. Armour does not absorb that. */
   loseHp(this: Player, num = 1): GameEvent {
     return Object.assign(begin(this, 'loseHp'), { num })
   },
-  /** Changes the number alone. Skills react to what made it change. */
+  /** Changes only the number of hit points. Skills call `damage`, `loseHp` or `recover`, which use this. */
   changeHp(this: Player, num: number, popup?: boolean): GameEvent {
     return Object.assign(begin(this, 'changeHp', false), { num, popup })
   },
@@ -71,7 +71,7 @@ define(lib.element.content, steps)
 declare global {
   interface Player extends Of<typeof effects> {}
   interface GameEvent {
-    /** False: no number floats up. */
+    /** False: no floating number. */
     popup?: boolean
   }
 }

@@ -7,7 +7,7 @@ type Cause = CardLike | string | boolean | HTMLDivElement | ((card: Card) => num
 const ARGUMENTS: Readers<GameEvent> = { card: 'card', text: 'skill', callback: 'judge', flag: 'clearArena', zone: 'position' }
 
 const effects = {
-  /** Judges for a delayed trick or a skill. The callback scores the card: above 0 is good for this seat, below 0 bad. */
+  /** Judges for a delayed trick or a skill. The callback scores the card: above 0 is good for this seat, below 0 is bad. */
   judge(this: Player, ...args: Cause[]): GameEvent {
     const event = readArguments(begin(this, 'judge'), args, ARGUMENTS)
     const { card, skill } = event
@@ -19,7 +19,7 @@ const effects = {
 }
 
 const methods = {
-  /** Before a judgement: this card decides it, and no skill changes that or hears any more of it. */
+  /** Call this before a judgement starts. The card decides it, and no skill can change it or react to it. */
   decideBy(this: GameEvent, card: Card): void {
     this.quiet().decided = card
     this._oncancel = () => card.discard()
@@ -27,7 +27,7 @@ const methods = {
 }
 define(lib.element.event, methods)
 
-/** Runs on every page: the card lies bright in the middle of the table, under a caption. */
+/** Shows the judged card in the middle of the table, with a caption. Runs on every page. */
 export const showCard = (player: Player, card: Card, caption: string, videoId: number, cardid: string): void => {
   if (document.hidden) return ui.layLater()
   const node: Card = game.chess ? card.copy('thrown', 'center', ui.arena) : player.$throwordered(card.copy('thrown'), true)
@@ -41,7 +41,7 @@ export const showCard = (player: Player, card: Card, caption: string, videoId: n
   if (!game.online) Object.assign(_status.event, { node, dialog })
 }
 
-/** The table goes back to normal, and the card to its place unless somebody has taken it. */
+/** Closes the caption and moves the card to `position`, unless a seat has taken it. */
 const endJudgement = ({ player, videoId, position }: GameEvent): void => {
   const card = player.judging.shift()
   game.broadcastAll((id) => {
@@ -49,7 +49,7 @@ const endJudgement = ({ player, videoId, position }: GameEvent): void => {
     ui.arena.classList.remove('thrownhighlight')
   }, videoId)
   game.addVideo('judge2', null, videoId)
-  // A card that is being used may have come back through the pile: it is nobody's all the same.
+  // Not `get.owner`, which also finds the user of a card. Such a card may have come back through the pile.
   if (!card || card.hasPosition()) return
   if (position === ui.discardPile) card.discard()
   else position.append(card)
@@ -98,11 +98,11 @@ define(lib.element.content, steps)
 declare global {
   interface Player extends Of<typeof effects> {}
   interface GameEvent extends Of<typeof methods> {
-    /** The card that was chosen in place of the top one. */
+    /** Decides the judgement in place of the top card of the pile. */
     decided?: Card
     /** Scores the judged card. */
     judge: (card: CardLike) => number
-    /** The name of what is judged. */
+    /** The name of the trick or skill that is judged. */
     judgestr?: string
     /** False: the thrown cards stay on the table. */
     clearArena?: boolean

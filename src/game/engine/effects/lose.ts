@@ -1,4 +1,4 @@
-/** Losing cards: the one way out of a seat's hand, equipment and judgement zone. */
+/** Losing cards. All cards leave a seat's hand, equipment and judgement zone through this file. */
 import { begin, dropEvent, readArguments, type Readers } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
@@ -7,7 +7,7 @@ import { zoneIn } from '../seats/zones.ts'
 const ARGUMENTS: Readers<GameEvent> = { seat: 'source', cards: 'cards', card: (card) => ({ cards: [card] }), zone: 'position' }
 
 const losses = {
-  /** Takes cards away from this seat, to the discard pile unless a zone is given. Cards that it does not hold are left alone. */
+  /** Takes cards from this seat: to the discard pile, unless a zone is given. Cards that the seat does not hold are ignored. */
   lose(this: Player, ...args: AnyOrder<CardLike | Card[] | Player | HTMLDivElement>): GameEvent {
     const event = readArguments(begin(this, 'lose'), args, ARGUMENTS)
     event.cards = (event.cards ?? []).filter((card) => zoneIn(this, card))
@@ -17,8 +17,8 @@ const losses = {
   },
 }
 
-/** Sends a card on its way: it counts as gone at once and arrives half a second later. */
-const sendOff = (card: Card, position?: HTMLDivElement): void => {
+/** Starts to move a card. It counts as lost at once, but arrives half a second later. */
+const startMoving = (card: Card, position?: HTMLDivElement): void => {
   if (shouldAnimate()) card._transform = card.style.transform += ' scale(0.2)'
   card.classList.remove('glow')
   card.recheck()
@@ -33,7 +33,7 @@ const sendOff = (card: Card, position?: HTMLDivElement): void => {
   card.goto(position)
 }
 
-/** What guests are told about the draw pile. Nobody else needs it counted. */
+/** Returns the size of the draw pile for the guests. Offline nobody needs it, and counting takes time. */
 export const pileLeft = (): number => (_status.connectMode ? ui.cardPile.childElementCount : 0)
 
 const showLoss = (player: Player, cards: Card[]): void => {
@@ -55,15 +55,16 @@ const showLoss = (player: Player, cards: Card[]): void => {
   )
 }
 
-/** Ours are lists of steps, an extension's are functions. Lists of bodies may hold such lists: a forged card has those of all its parts. */
-const bodiesIn = (content: Content | Content[]): Content[] => {
+/** Content is a function, or an array of steps. A forged card has an array with the contents of all its parts. */
+const flattenContent = (content: Content | Content[]): Content[] => {
   const several = Array.isArray(content) && content.some((part) => Array.isArray(part) || part.prototype)
-  return several ? (content as Content[]).flatMap(bodiesIn) : [content as Content]
+  return several ? (content as Content[]).flatMap(flattenContent) : [content as Content]
 }
 
 /** Runs the bodies of `onEquip` or `onLose`. */
 export const runBodies = (name: string, player: Player, card: Card, content: Content | Content[], fields?: Partial<GameEvent>): void => {
-  for (const body of bodiesIn(content)) Object.assign(game.createEvent(name + card.name).setContent(body), { player, card, ...fields })
+  for (const body of flattenContent(content))
+    Object.assign(game.createEvent(name + card.name).setContent(body), { player, card, ...fields })
 }
 
 const steps: Record<string, Steps> = {
@@ -72,7 +73,7 @@ const steps: Record<string, Steps> = {
       event.stockcards = cards.slice()
       for (const card of cards) card.original = zoneIn(player, card)
       event.cards = cards.filter((card) => card.original)
-      for (const card of event.cards) sendOff(card, event.position)
+      for (const card of event.cards) startMoving(card, event.position)
       showLoss(player, event.cards)
       const lost: Record<string, PileRow[]> = { h: [], e: [], j: [] }
       for (const card of event.cards) lost[card.original!].push(get.cardInfo(card))
@@ -90,7 +91,7 @@ const steps: Record<string, Steps> = {
         const { onLose, filterLose } = lib.card[card.name]
         if (onLose && (!filterLose || filterLose(card, player))) return
       }
-      // A skill that another item grants too stays on.
+      // Another card may grant the same skill.
       if (event.loseEquip) player.addEquipTrigger()
       event.finish()
     },
@@ -113,16 +114,16 @@ define(lib.element.content, steps)
 declare global {
   interface Player extends Of<typeof losses> {}
   interface CardFields {
-    /** Makes this one card leave the game when it is lost: the id of a skill whose owner may still get it. */
+    /** Makes this card leave the game when it is lost. The value is a skill whose owner can still get the card. */
     _destroy?: string
   }
   interface GameEvent {
-    /** The cards as they were given, before those that the seat no longer held were dropped. */
+    /** All the cards to lose, even if the seat no longer held some of them. */
     stockcards?: Card[]
     loseEquip?: boolean
   }
   interface Status {
-    /** On a guest's page: how many cards the host's draw pile holds. */
+    /** Online guests: the size of the host's draw pile. */
     cardPileNum?: number
   }
 }

@@ -1,14 +1,14 @@
-/** Good and bad luck: one of six things happens to a seat. */
+/** Random good and bad effects on a seat. */
 import { define } from '../../base/define.ts'
 
-interface Fate {
-  /** `slow`: the table waits where it would for any such event. */
+interface RandomEffect {
+  /** `slow` keeps the usual pauses. */
   happen(player: Player, slow: boolean): unknown
   /** Whether it can happen to this seat now. */
   possible?(player: Player): boolean
 }
 
-const BLESSINGS: Record<number, Fate> = {
+const BLESSINGS: Record<number, RandomEffect> = {
   1: { happen: (player, slow) => player.draw(slow ? undefined : 'nodelay') },
   2: { happen: (player) => player.recover(), possible: (player) => !player.isHealthy() },
   3: { happen: (player) => player.changeHujia() },
@@ -17,7 +17,7 @@ const BLESSINGS: Record<number, Fate> = {
   6: { happen: (player) => [player.link(false), player.turnOver(false)], possible: (player) => player.isLinked() || player.isTurnedOver() },
 }
 
-const CURSES: Record<number, Fate> = {
+const CURSES: Record<number, RandomEffect> = {
   1: { happen: (player, slow) => player.randomDiscard('he', ...(slow ? [] : [false])), possible: (player) => player.countCards('he') > 0 },
   2: { happen: (player) => player.loseHp() },
   3: { happen: (player) => player.damage(), possible: (player) => player.hp !== 1 },
@@ -38,22 +38,22 @@ const layTrick = (player: Player, slow: boolean): void => {
   if (slow) game.delay()
 }
 
-/** The fates that can befall a seat, without those whose numbers are given. */
-const possibleFates = (player: Player, fates: Record<number, Fate>, args: unknown[]): number[] =>
-  Object.keys(fates)
+/** Returns the keys of the effects that are possible now and not excluded in `args`. */
+const findPossible = (player: Player, choices: Record<number, RandomEffect>, args: unknown[]): number[] =>
+  Object.keys(choices)
     .map(Number)
-    .filter((kind) => !args.includes(kind) && fates[kind].possible?.(player) !== false)
+    .filter((kind) => !args.includes(kind) && choices[kind].possible?.(player) !== false)
 
 const effects = {
-  /** Something good happens. Numbers leave kinds out; false leaves out the pauses. */
+  /** Runs a random good effect. Numbers exclude effects (see `BLESSINGS`); `false` leaves out the pauses. */
   getBuff(this: Player, ...args: (number | false)[]): Player {
-    const kinds = possibleFates(this, BLESSINGS, args)
+    const kinds = findPossible(this, BLESSINGS, args)
     if (kinds.length) BLESSINGS[kinds.randomGet()].happen(this, !args.includes(false))
     return this
   },
-  /** Something bad happens, but a last hit point is spared while there is another way. */
+  /** Runs a random bad effect, as `getBuff` does. A seat loses its last hit point only if nothing else is possible. */
   getDebuff(this: Player, ...args: (number | false)[]): Player {
-    const kinds = possibleFates(this, CURSES, args)
+    const kinds = findPossible(this, CURSES, args)
     if (this.hp === 1 && kinds.length > 1) kinds.remove(2)
     if (kinds.length) CURSES[kinds.randomGet()].happen(this, !args.includes(false))
     return this

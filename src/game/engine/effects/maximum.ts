@@ -1,4 +1,4 @@
-/** The maximum of a seat's hit points, in games of two characters counted in half points. */
+/** The maximum hit points of a seat. With two characters, they are counted in half points. */
 import { begin, readArguments } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 
@@ -9,20 +9,20 @@ const readChange = (event: GameEvent, args: unknown[]): GameEvent => {
 }
 
 const effects = {
-  /** Lowers the maximum; `true` takes whole points also from a seat that counts halves. */
+  /** Lowers the maximum, by 1 by default. `true` counts whole points, even if the seat has half points. */
   loseMaxHp(this: Player, ...args: AnyOrder<number | boolean>): GameEvent {
     return readChange(begin(this, 'loseMaxHp'), args)
   },
   gainMaxHp(this: Player, ...args: AnyOrder<number | boolean>): GameEvent {
     return readChange(begin(this, 'gainMaxHp'), args)
   },
-  /** A half point is worth a card. */
+  /** Offers a card for a half point. */
   doubleDraw(this: Player): GameEvent {
     return begin(this, 'doubleDraw')
   },
 }
 
-/** `singleHp` is the half point that a seat has beside its maximum; seats without one do not count halves. */
+/** `singleHp` is the half point on top of the maximum. A seat on which it is undefined has no half points. */
 const changeMaximum = (event: GameEvent, change: number): void => {
   const { player } = event
   if (event.forced || typeof player.singleHp !== 'boolean') player.maxHp += change
@@ -71,7 +71,7 @@ define(lib.element.content, steps)
 declare global {
   interface Player extends Of<typeof effects> {}
   interface GameEvent {
-    /** The seat has a half point that it had not before. */
+    /** The seat has gained a half point. */
     changed?: boolean
   }
 }

@@ -4,7 +4,7 @@ import { reshuffle } from '../queries/pile.ts'
 import { zoneIn } from '../seats/zones.ts'
 import { pileLeft } from './lose.ts'
 
-/** Brings cards into the special zone: at once, or by a loss of each seat that holds some. Whether any seat does. */
+/** Moves cards to the special zone. Seats that hold some of them lose them. Returns whether any seat does. */
 export const takeFromHolders = (cards: Card[], quiet?: 'quiet'): boolean => {
   const holders = game.players.filter((seat) => cards.some((card) => zoneIn(seat, card)))
   for (const card of cards) {
@@ -21,7 +21,7 @@ export const takeFromHolders = (cards: Card[], quiet?: 'quiet'): boolean => {
 
 const lay = (cards: Card[], end: 'top' | 'bottom'): void => {
   const free = cards.filter((card) => !card.destroyed && get.position(card) === 's')
-  // A lost card is still on its way, and would go on to the special zone.
+  // `fix` stops a lost card that is still moving to the special zone.
   for (const card of free) card.fix().beItself()
   if (end === 'top') ui.cardPile.prepend(...free)
   else ui.cardPile.append(...free)
@@ -31,8 +31,8 @@ const lay = (cards: Card[], end: 'top' | 'bottom'): void => {
 
 const piles = {
   /**
-   * Puts cards on top of the draw pile or under it, the first one uppermost. Seats that hold some lose them first, and then the
-   * cards are there in the next step; else at once. Showing them and the line in the log are the caller's.
+   * Puts cards on top of the draw pile or under it, the first one uppermost. If a seat holds some of them, it loses them first, and
+   * the cards arrive in the next step. The caller shows the cards and writes the log.
    */
   putOnPile(cards: Card | Card[], end: 'top' | 'bottom' = 'top'): void {
     const laid = [cards].flat()
@@ -40,12 +40,12 @@ const piles = {
     if (takeFromHolders(laid)) game.createEvent('putOnPile', false).setContent([arrive])._oncancel = arrive
     else arrive()
   },
-  /** The top cards of the draw pile, which stay there. When it has too few, so many are discarded first, which refills it. */
+  /** Returns the top cards of the draw pile without taking them. If there are too few, that many are discarded to force a reshuffle. */
   peekPile(count: number): Card[] {
     if (ui.cardPile.childElementCount < count) for (const card of get.topCards(count)) card.discard()
     return Array.from(ui.cardPile.children).slice(0, count) as unknown as Card[]
   },
-  /** Shuffles both piles into one. It counts as a shuffle, but ends no game. */
+  /** Shuffles both piles together. This counts as a reshuffle, but never ends the game. */
   shufflePiles(): void {
     if (_status.maxShuffle) _status.maxShuffle--
     reshuffle()

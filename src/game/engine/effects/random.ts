@@ -1,8 +1,8 @@
-/** Uses that nobody aims: a card on targets by chance, and a use once more. */
+/** Uses of cards on random targets, and uses that are repeated. */
 import { define } from '../../base/define.ts'
 
 const uses = {
-  /** Uses a card of nothing on seats by chance, and tells whether it could. It shows nothing of the seat's role. */
+  /** Uses a virtual card on random targets, and returns whether it could. The AI draws no conclusions from this use. */
   useAtRandom(this: Player, name: string): boolean {
     const { multitarget, notarget, selectTarget } = lib.card[name]
     if (multitarget || notarget || !selectTarget || typeof selectTarget === 'function') return false
@@ -16,14 +16,14 @@ const uses = {
 define(lib.element.player, uses)
 
 const methods = {
-  /** Of a finished use: a basic card or plain trick that could be used on the same seats again, range and limits aside. */
+  /** Returns whether a finished use of a basic card or plain trick could be repeated on its targets. Ignores range and limits. */
   isRepeatable(this: GameEvent): boolean {
     const { player, card, targets, addedTargets = [] } = this
     const { type, complexTarget } = lib.card[card.name]
     if (!targets.length || complexTarget || (type !== 'basic' && type !== 'trick')) return false
     return (
       targets.every((target) => target.isIn() && player.canUse(card, target, false)) &&
-      // No skill protects a seat that goes with the target.
+      // Skills do not protect added targets.
       addedTargets.every((seat) => seat.isIn() && lib.filter.targetEnabled3(card, player, seat))
     )
   },

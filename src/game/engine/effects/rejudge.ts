@@ -1,10 +1,13 @@
-/** Changing a judgement while its card lies open: another card takes that one's place. */
+/** Replacing the judged card before the judgement ends. */
 import { begin } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { throwHighlighted } from './respond.ts'
 
-const verbs = {
-  /** The seat may play a card of some zones in place of the judged one, as a skill lets it; with `gain` it takes that one into its hand. */
+const effects = {
+  /**
+   * Lets this seat play a card from the given zones in place of the judged card. With `gain`, the seat gets the judged card;
+   * otherwise that is discarded. `skill` is the skill that allows it, and must react to the judgement.
+   */
   rejudge(this: Player, skill: string, position = 'h', filter?: CardFilter, gain?: boolean): GameEvent {
     const event = begin(this, 'rejudge', false)
     return Object.assign(event, { skill, position, wanted: filter, takes: gain, _trigger: _status.event._trigger })
@@ -12,7 +15,7 @@ const verbs = {
 }
 
 const methods = {
-  /** Of a judgement: this card is the judged one now. What becomes of the old one is the caller's business. */
+  /** Makes this card the judged one. The caller moves the old card. */
   changeJudged(this: GameEvent, card: Card): void {
     const { player, node, position } = this
     if (node) game.broadcastAll((copy: Card) => copy.classList.remove('thrownhighlight'), node)
@@ -22,7 +25,7 @@ const methods = {
     game.log(player, '的判定牌改为', card)
     game.delay(2)
   },
-  /** The same for a card that lay beside a seat: it is thrown from there, and the old one is discarded. */
+  /** Replaces the judged card with a card that lay beside a seat, and discards the old one. */
   replaceJudged(this: GameEvent, card: Card, seat: Player): void {
     throwHighlighted(seat, card)
     this.player.judging[0].discard()
@@ -31,9 +34,9 @@ const methods = {
 }
 
 const queries = {
-  /** What this card instead of the judged one is worth to the seat that chooses, who likes or dislikes the judged seat. */
+  /** Returns how much the choosing seat prefers this card to the judged one. */
   rejudgeValue(card: Card): number {
-    // How a card is judged is known only where the judgement runs.
+    // Guests do not have the function that scores the card.
     if (game.online) return 0
     const { player: judged, judge } = _status.event.getTrigger()
     return get.sgnAttitude(_status.event.player, judged) * (judge(card) - judge(judged.judging[0]))
@@ -46,7 +49,7 @@ const steps: Record<string, Steps> = {
       const { player: judged, judgestr } = trigger
       const shown = `${get.translation(judged)}的${judgestr ?? ''}判定为${get.translation(judged.judging[0])}`
       const choice = player.chooseCard(event.prompt ?? `${shown}，${get.prompt(skill, undefined, player)}`, event.position, event.wanted)
-      // Whoever gets a card for it need not spare its own.
+      // With `gain`, the seat gets a card back, so the played one costs nothing.
       if (event.takes) choice.set('ai', (card: Card) => get.rejudgeValue(card))
       else choice.set('ai', (card: Card) => get.rejudgeValue(card) && get.rejudgeValue(card) - get.value(card) / 2)
     },
@@ -64,13 +67,13 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
-define(lib.element.player, verbs)
+define(lib.element.player, effects)
 define(lib.element.event, methods)
 define(lib.element.content, steps)
 define(get, queries)
 
 declare global {
-  interface Player extends Of<typeof verbs> {}
+  interface Player extends Of<typeof effects> {}
   interface GameEvent extends Of<typeof methods> {
     takes?: boolean
   }

@@ -1,4 +1,4 @@
-/** Playing cards in answer to something, without using them. */
+/** Playing a card as a response, which does not count as using it. */
 import { begin, readArguments, type Readers } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { cardVoice, playSound } from './sounds.ts'
@@ -13,7 +13,7 @@ const ARGUMENTS: Readers<GameEvent> = {
 }
 
 const responses = {
-  /** Answers with a card. Without one the first of the cards is it. */
+  /** Plays a card as a response: without `card`, the first of `cards`. Any text but "highlight" is the skill that made the card. */
   respond(this: Player, ...args: AnyOrder<CardLike | Card[] | Player | boolean | Word<'highlight'>>): GameEvent {
     const event = readArguments(begin(this, 'respond'), args, ARGUMENTS)
     if (event.cards && !event.card) event.card = event.skill ? event.cards[0] : get.autoViewAs(event.cards[0])
@@ -46,7 +46,7 @@ const steps: Record<string, Steps> = {
       const isItself = cards.length === 1 && cards[0].name === card.name
       game.log(player, '打出了', card, ...(cards.length && !isItself ? ['（', cards, '）'] : []))
       for (const spent of cards) {
-        // One that no seat holds comes from the pile, or lay aside.
+        // Cards from the pile or from beside a seat are not held by anybody.
         if (spent.hasPosition()) player.lose(spent)
         else spent.discard()
         if (event.animate === false) continue
@@ -64,7 +64,7 @@ define(lib.element.content, steps)
 declare global {
   interface Player extends Of<typeof responses> {}
   interface GameEvent {
-    /** The cards of a response lie brighter than the others on the table. */
+    /** The played cards are highlighted on the table. */
     highlight?: boolean
   }
 }

@@ -1,7 +1,6 @@
-/** Bringing a dead seat back to life. */
 import { define } from '../../base/define.ts'
 
-/** The nearest living seat in a direction of the whole ring. */
+/** Returns the nearest living seat in a direction. */
 const neighbour = (seat: Player, direction: 'previousSeat' | 'nextSeat'): Player => {
   let next = seat[direction]
   while (next.isDead()) next = next[direction]
@@ -11,7 +10,7 @@ const neighbour = (seat: Player, direction: 'previousSeat' | 'nextSeat'): Player
 const CONTROLS = ['revive', 'exit', 'swap', 'restart', 'continue_game'] as const
 
 const effects = {
-  /** Brings a dead seat back at once, with some hit points; `log` false keeps quiet about it. It may arrive twice at a guest's page. */
+  /** Revives a dead seat, with 1 hit point by default. A seat that lives is ignored: guests may receive this twice. */
   revive(this: Player, hp?: number, log?: boolean): void {
     if (this.isAlive()) return
     if (log !== false) game.log(this, '复活')
@@ -43,7 +42,7 @@ const effects = {
 }
 
 const clicks = {
-  /** The control "复活" of a dead person. */
+  /** Runs when a dead local player presses "复活" (revive). */
   dierevive(): void {
     const { me } = game
     if (me.isDead()) {
@@ -62,11 +61,11 @@ declare global {
   interface Player extends Of<typeof effects> {}
   interface Click extends Of<typeof clicks> {}
   interface Game {
-    /** Supplied by modes whose dead have left their place. */
+    /** Supplied by modes in which dead seats leave their place. */
     afterRevive?(seat: Player): void
   }
   interface Ui {
-    /** A dead person's control that hands them another seat. */
+    /** Lets a dead local player take over another seat. */
     swap?: Control
   }
 }

@@ -1,4 +1,4 @@
-/** Using an active skill that makes no card: its cost, its announcement, and its content for each target. */
+/** Using an active skill that does not make a card: its cost, its announcement, and its content for each target. */
 import { begin, readArguments } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { faulty, ownerOf } from '../content/guard.ts'
@@ -7,13 +7,13 @@ import { awaitLanding, cardsOnTable, watchFlight } from './flight.ts'
 import { tally } from './tally.ts'
 import { aimedAt, beginAside, tallySkill, drawLines, noteTargets, orderTargets, showTarget } from './targets.ts'
 
-/** A seat whose skills feed each other without end is offered no more of them in this turn. */
-const MAX_USES = 200
-/** Authors of a skill without cost or limit learn of it sooner. */
-const MAX_FOREIGN_USES = 20
+/** Skills can trigger each other endlessly. Above this limit, a seat is offered no more skills in this turn. */
+const MAX_USES_PER_TURN = 200
+/** A lower limit for skills of extensions, to report a skill that has neither cost nor limit. */
+const MAX_EXTENSION_USES = 20
 
 const uses = {
-  /** Uses a skill with the chosen cards on a list of targets. */
+  /** Uses a skill with the chosen cards on the targets. With `false`, the use does not count towards limits. */
   useSkill(this: Player, ...args: AnyOrder<string | Card | Card[] | Player[] | boolean>): GameEvent {
     const event = readArguments(begin(this, 'useSkill'), args, {
       cards: (cards) => ({ cards }),
@@ -34,12 +34,12 @@ const uses = {
   },
 }
 
-/** The cards that the skill costs are discarded, or set aside while it works. */
+/** Discards the cards that the skill costs, or moves them to the special zone. */
 const payCards = (event: GameEvent): void => {
   const { player, cards, skill } = event
   const { discard, lose, losetrigger, viewAs, prepare } = lib.skill[skill!]
   if (discard !== false && lose !== false && !viewAs) {
-    // In smooth mode the skill waits for the discarded cards to land, not the discard.
+    // With `low_performance`, the skill waits for the cards to land, not the discard.
     if (lib.config.low_performance) event.discardTransition = true
     player.discard(cards).delay = false
     return
@@ -65,7 +65,7 @@ const announceUse = ({ player, skill, targets }: GameEvent, character: 'main' | 
   if (!animateSkill(player, skill!, character)) player.popup(name)
 }
 
-/** How the cards are shown: given to the first target or thrown, face up or, as their number, face down. */
+/** Shows the cards as given to the first target, or as thrown. "give2" and "throw2" show them face down. */
 const showCards = ({ player, cards, targets, skill }: GameEvent): void => {
   const { prepare } = lib.skill[skill!]
   if (typeof prepare === 'function') prepare(cards, player, targets)
@@ -114,12 +114,12 @@ const steps: Record<string, Steps> = {
     },
     ({ event, skill }) => beginAside(event, skill + 'ContentAfter', lib.skill[skill].contentAfter),
     ({ event, player, cards, skill }) => {
-      if (!event.isMine() && ownerOf(skill) && player.countSkill(skill) > MAX_FOREIGN_USES) {
+      if (!event.isMine() && ownerOf(skill) && player.countSkill(skill) > MAX_EXTENSION_USES) {
         player._noSkill = true
         if (!cards.length && !faulty.has(skill) && !lib.skill[skill].limited)
-          game.reportError(`一回合发动了${MAX_FOREIGN_USES}次：没有代价的技能要限制次数，如usable:1`, { id: skill })
+          game.reportError(`一回合发动了${MAX_EXTENSION_USES}次：没有代价的技能要限制次数，如usable:1`, { id: skill })
       }
-      if (player.getStat().allSkills! > MAX_USES) {
+      if (player.getStat().allSkills! > MAX_USES_PER_TURN) {
         player._noSkill = true
         console.log(get.translation(player), skill)
       }
@@ -135,7 +135,7 @@ define(lib.element.content, steps)
 declare global {
   interface Player extends Of<typeof uses> {}
   interface GameEvent {
-    /** The skill as it was when its use began. */
+    /** The value of `skill` when the use began. */
     _skill?: string
   }
 }

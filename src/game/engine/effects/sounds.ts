@@ -1,4 +1,4 @@
-/** What every page hears and sees of an effect, each where its own settings allow. */
+/** Sounds and particles of effects. They run on every page, as its settings allow. */
 
 /** Plays the sound at a path below `audio`. */
 export const playSound = (...path: string[]): void => {
@@ -7,7 +7,7 @@ export const playSound = (...path: string[]): void => {
   }, path)
 }
 
-/** The path of a card's name in the voice of a seat. */
+/** Returns the path of the sound that names a card, in the voice of a seat. */
 export const cardVoice = ({ sex }: Player, { name }: CardLike, sound = name): string[] => {
   const voice = sex === 'female' ? 'female' : 'male'
   const { audio } = lib.card[name]
@@ -15,7 +15,7 @@ export const cardVoice = ({ sex }: Player, { name }: CardLike, sound = name): st
   return ['card', voice, sound]
 }
 
-/** Flames, sparks or leaves over a seat. */
+/** Shows flames, sparks or leaves over a seat. */
 export const playParticles = (player: Player, kind: 'fire' | 'thunder' | 'recover'): void => {
   game.broadcastAll(
     (player: Player, kind: 'fire' | 'thunder' | 'recover') => {

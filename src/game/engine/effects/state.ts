@@ -1,18 +1,18 @@
-/** The standing of a seat at the table: turned over, chained, out of the game, confused, exposed, skipping what comes. */
+/** The states of a seat: turned over, chained, out of the game, confused. Also what the AI knows, and events to skip. */
 import { begin } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { playSound } from './sounds.ts'
 
 const effects = {
-  /** Turns the seat over, or back. With a flag, nothing when it lies that way already. */
+  /** Turns this seat over, or back. With a flag, does nothing if the seat is in that state already. */
   turnOver(this: Player, over?: boolean): GameEvent | undefined {
     return over === this.isTurnedOver() ? undefined : begin(this, 'turnOver')
   },
-  /** Chains the seat, or frees it. With a flag, nothing when it is so already. */
+  /** Chains this seat, or frees it. With a flag, does nothing if the seat is in that state already. */
   link(this: Player, linked?: boolean): GameEvent | undefined {
     return linked === this.isLinked() ? undefined : begin(this, 'link')
   },
-  /** Leaves the game for some rounds, or until `in` with the same skill. */
+  /** Takes this seat out of the game: for a number of rounds, 1 by default, or until `in` is called with the same skill. */
   out(this: Player, reason?: number | string): void {
     if (typeof reason === 'string') (this.outSkills ??= []).add(reason)
     else this.outCount += reason ?? 1
@@ -23,7 +23,7 @@ const effects = {
     }
     if (!game.countPlayer()) game.over()
   },
-  /** Takes back a reason for being out: a skill, a number of rounds, `true` for all, nothing for the rounds. */
+  /** Removes a reason for being out: a skill, or a number of rounds. Without an argument, all rounds; with `true`, everything. */
   in(this: Player, reason?: number | string | true): void {
     if (!this.isOut()) return
     if (typeof reason === 'string') this.outSkills?.remove(reason)
@@ -36,7 +36,7 @@ const effects = {
     game.addVideo('out', this, false)
     game.log(this, '进入游戏')
   },
-  /** Confused: the computer plays the seat, and friends are enemies. */
+  /** Returns whether this seat is confused: the AI plays it, and treats friends as enemies. */
   isMad(this: Player): boolean {
     return this.hasSkill('mad')
   },
@@ -48,13 +48,13 @@ const effects = {
   unMad(this: Player): void {
     this.removeSkill('mad')
   },
-  /** The computer seats learn more about a hidden role, but never all. */
+  /** Reveals more of a hidden role to the AI, but never all of it. `num` is the share, up to 1. */
   addExpose(this: Player, num: number): Player {
     const { shown } = this.ai
     if (typeof shown === 'number' && shown < 1 && !this.identityShown) this.ai.shown = Math.min(0.95, shown + num)
     return this
   },
-  /** The seat's next event of that name does not take place. */
+  /** Skips this seat's next event of that name. */
   skip(this: Player, name: string): void {
     this.skipList.add(name)
   },

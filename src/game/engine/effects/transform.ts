@@ -1,15 +1,15 @@
-/** Cards that become other cards where they lie. No skill hears of it. */
+/** Cards that turn into other cards where they lie. No skill reacts. */
 import { define } from '../../base/define.ts'
 import { runBodies } from './lose.ts'
 
-/** Runs on every page. With only a name, suit and number stay, and a nature where the new kind can have one. */
+/** Gives a card a new face. With only a name, it keeps suit, number, and the nature if the new card can have one. Runs on every page. */
 export const reface = (card: Card, face: string | PileRow): void => {
   card.standFor()
   card.init(typeof face === 'string' ? [card.suit, card.number, face, lib.card[face]?.nature && card.nature] : face)
 }
 
 const effects = {
-  /** Gives a card of this seat another name or a whole other face, and a worn one the skills of that name. It keeps its storage. */
+  /** Turns a card of this seat into another card, given as a name or as a row of the pile. The card keeps its storage. */
   transformCard(this: Player, card: Card, face: string | PileRow): void {
     const worn = get.position(card) === 'e'
     if (worn) this.removeEquipTrigger(card)
@@ -17,11 +17,11 @@ const effects = {
     game.broadcastAll(reface, card, face)
     if (!worn) return
     this.addEquipTrigger()
-    // What was cleared away with the old skills, such as a mark, is set up again.
+    // `onLose` cleared what `onEquip` sets up, such as a mark.
     const { clearLose, onEquip } = lib.card[card.name]
     if (clearLose && onEquip) runBodies('equip_', this, card, onEquip)
   },
-  /** The same, but the old card goes on as a copy in the discard pile, and the new one leaves the game at a reshuffle. */
+  /** As `transformCard`, but a copy of the old card goes to the discard pile, and the new card leaves the game at the next reshuffle. */
   supplantCard(this: Player, card: Card, name: string): void {
     const old = game.createCard(card)
     ;[old.storage, card.storage] = [card.storage, old.storage]

@@ -1,4 +1,4 @@
-/** Using a card: from the moment a seat commits to it until the card has left the table. */
+/** Using a card: from the choice until the card has left the table. */
 import { begin, readArguments, type Readers } from '../../base/arguments.ts'
 import { logSkillOf } from '../choices/ask.ts'
 import { makeBackup } from '../choices/backup.ts'
@@ -10,8 +10,8 @@ import { awaitLanding, cardsOnTable } from './flight.ts'
 import { tally } from './tally.ts'
 import { beginAside, tallySkill, noteTargets, orderTargets, showTarget } from './targets.ts'
 
-/** The targets of a `singleCard` card beyond the first go with it: a `jiedao` names who must attack, and whom. */
-const setApartAdded = (event: GameEvent): void => {
+/** A `singleCard` card hits only its first target. The others are added targets: `jiedao` names who must attack, and whom. */
+const separateAddedTargets = (event: GameEvent): void => {
   event._targets = event.targets.slice()
   event.target = event.targets[0]
   event.addedTargets = event.targets.splice(1)
@@ -29,19 +29,22 @@ const ARGUMENTS: Readers<GameEvent> = {
 }
 
 const uses = {
-  /** Uses a card. Without one the first of the cards is it; a virtual card is made of the cards. */
+  /**
+   * Uses a card on targets. Without `card`, uses the first of `cards`. With a virtual card, `cards` are the real cards that it is made
+   * of. Any text but "noai" is the skill that made the card. With `false`, the use does not count towards limits.
+   */
   useCard(this: Player, ...args: AnyOrder<CardLike | Card[] | Player | Player[] | boolean | Word<'noai'>>): GameEvent {
     const event = readArguments(begin(this, 'useCard'), args, ARGUMENTS)
     event.num = 0
     event.targets ??= []
     event.card ??= event.cards?.[0]
     event.cards ??= get.itemtype(event.card) === 'card' ? [event.card as Card] : []
-    // Skills that hear of a use read its card.
+    // Skills that react to a use need a card.
     if (!event.card) return event.quiet()
     const card = (event.card = get.autoViewAs(event.card, false))
     const { changeTarget, singleCard, postAi } = lib.card[card.name]
     changeTarget?.(this, event.targets)
-    if (singleCard) setApartAdded(event)
+    if (singleCard) separateAddedTargets(event)
     if (get.itemtype(card) !== 'card' && event.cards.length) (card as VirtualCard).cards = event.cards.slice()
     noteTargets(this, event.targets)
     if (this.logAi && !event.noai) {
@@ -51,9 +54,9 @@ const uses = {
     event.stocktargets = event.targets.slice()
     return event
   },
-  /** Carries out what a use choice answered: the use of a card, or of a skill that makes none. */
+  /** Carries out the result of a choice such as `chooseToUse`: uses a card, or a skill that makes none. */
   useResult(this: Player, result: Result, event: GameEvent = _status.event): GameEvent {
-    // An online guest says which buttons it chose; what they make of the skill is decided here.
+    // A guest sends only the buttons that it chose. The skill is made from them here.
     if (result._sendskill) makeBackup(...result._sendskill, this)
     event.onresult?.(result)
     const { skill } = result
@@ -62,7 +65,7 @@ const uses = {
       onuse?.(result, this)
       if (direct) _status.noclearcountdown = true
     }
-    // The skill may have put other cards in.
+    // `onuse` may have changed the cards.
     const { card, cards, targets } = result
     logSkillOf(event, this)
     if (skill && !card) {
@@ -78,21 +81,24 @@ const uses = {
   },
 }
 
-/** The user gives the cards up. They count as its own until the use has ended. */
+/** Takes the cards from the user. They count as the user's until the use has ended. */
 const spendCards = (player: Player, cards: Card[]): void => {
   player.lose(cards)
   for (const card of cards) if (!zoneIn(player, card)) card.discard()
   player.using = cards
 }
 
-/** Ends what lasts as long as the use, also when its user dies meanwhile. `player` gave the cards up: a skill may have made another seat the user. */
+/**
+ * Cleans up after a use, also if the user dies during it. `player` is the seat that gave up the cards: a skill may have changed
+ * `event.player`.
+ */
 const endUse = ({ id, turnedUp = [] }: GameEvent, player: Player): void => {
   player.using = undefined
   for (const card of turnedUp) if (!card.parentNode) card.discard()
   game.broadcastAll((id) => {
-    const refusal = ui.tempnowuxie
-    if (!refusal || refusal._origin !== id) return
-    refusal.close()
+    const control = ui.tempnowuxie
+    if (!control || control._origin !== id) return
+    control.close()
     delete ui.tempnowuxie
   }, id)
 }
@@ -157,35 +163,37 @@ define(lib.element.content, steps)
 declare global {
   interface Player extends Of<typeof uses> {}
   interface CardKind {
-    /** No pause before any target; false below: none before the later ones. */
+    /** No pause before the targets. */
     nodelay?: boolean
+    /** False: no pause before the second and later targets. */
     targetDelay?: boolean
   }
   interface GameEvent {
-    /** Seats that a skill takes out of this use. */
+    /** Targets that are skipped because of a skill. */
     excluded?: Player[]
     cancelled?: boolean
     /** False: the use does not count towards the limits of this turn. */
     addCount?: boolean
-    /** The use tells the computer seats nothing, or tells them when it has ended. */
+    /** The AI draws no conclusions from this use. */
     noai?: boolean
+    /** The AI draws its conclusions only when the use has ended. */
     postAi?: boolean
-    /** The targets as chosen, whatever happens to them later. */
+    /** The targets as chosen, without later changes. */
     stocktargets?: Player[]
     _targets?: Player[]
     addedTargets?: Player[]
     addedTarget?: Player
-    /** The targets keep their order. */
+    /** The targets are not sorted by seat. */
     fixedSeat?: boolean
-    /** Cards from the pile that lie open during the use: those that nobody took are discarded at its end. */
+    /** Cards from the pile that are shown during the use. Those that nobody took are discarded at its end. */
     turnedUp?: Card[]
-    /** What `contentBefore` leaves for the targets' events. */
+    /** A value that `contentBefore` passes on to the events of the targets. */
     preResult?: any
-    /** What a use or a response answers: a seat, and the card that it used. */
+    /** What a use or a response reacts to: a seat, and the card that it used. */
     respondTo?: [Player, CardLike]
     oncard?: (card: CardLike, player: Player) => void
     onresult?: (result: Result) => void
-    /** Shown: false leaves out the lines, the thrown cards and the first pause. */
+    /** In a use, false leaves out the lines, the thrown cards and the first pause. */
     animate?: any
     audio?: boolean
     delayx?: boolean

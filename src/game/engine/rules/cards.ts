@@ -1,12 +1,12 @@
-/** May this card be used, played as an answer, put away or taken? A skill's modifier has the last word. */
+/** Checks whether a card can be used, played as a response, discarded or taken. Skills can overrule this with `mod`. */
 import { define } from '../../base/define.ts'
 
-// These tests are given to choices and reach online guests as text: they call each other through `lib.filter`.
+// These functions are sent to online guests as text, so they must call each other through `lib.filter`.
 const cards = {
   all(): boolean {
     return true
   },
-  /** With "forceEnable" only modifiers count: the card need not be one that is used actively. */
+  /** Returns whether a card can be used now. With "forceEnable", only skills can forbid it. */
   cardEnabled(card: CardLike, player: Player = _status.event.player, event?: GameEvent | 'forceEnable'): boolean {
     card = get.autoViewAs(card)
     const { enable } = lib.card[card.name]
@@ -15,7 +15,7 @@ const cards = {
     if (answer !== 'unchanged') return !!answer
     return event === 'forceEnable' || (typeof enable === 'function' ? !!enable(card, player, event) : true)
   },
-  /** Whether the play phase's limit still allows this card. Outside of it there is none. */
+  /** Returns whether the limit of the play phase allows another use of this card. Outside of that phase there is no limit. */
   cardUsable(card: CardLike, player: Player = _status.event.player, event: GameEvent = _status.event): boolean {
     card = get.autoViewAs(card)
     if (player !== _status.event.player) return true
@@ -32,7 +32,7 @@ const cards = {
     const answer = game.checkMod<unknown>(card, player, 'unchanged', 'cardRespondable', player)
     return answer === 'unchanged' || !!answer
   },
-  /** Skills are told what the discard is due to: the name of the choice's parent. */
+  /** Skills get the name of the choice's parent event as the reason for the discard. */
   cardDiscardable(card: CardLike, player: Player, event: GameEvent = _status.event): boolean {
     const answer = game.checkMod<unknown>(card, player, event.getParent().name, 'unchanged', 'cardDiscardable', player)
     return answer === 'unchanged' || !!answer
@@ -45,7 +45,7 @@ const cards = {
     const answer = game.checkMod<unknown>(card, player, target, event.getParent().name, 'unchanged', 'canBeGained', target)
     return answer === 'unchanged' || !!answer
   },
-  /** What the computer has tried in vain it does not try again. */
+  /** The AI does not try a card again that it could not use. */
   cardAiIncluded(card: Card): boolean {
     return _status.event.isMine() || !_status.event._aiexclude.includes(card)
   },
@@ -61,21 +61,21 @@ const cards = {
   filterButton(_button: Button): boolean {
     return true
   },
-  /** Settles a response at once when the seat has nothing to answer with. */
+  /** Returns whether the choice can be skipped, because this seat cannot respond. */
   autoRespondSha(this: GameEvent): boolean {
     return !this.player.hasSha(true)
   },
   autoRespondShan(this: GameEvent): boolean {
     return !this.player.hasShan()
   },
-  /** Whether the person at this page does not want to be asked about a nullification. */
+  /** Returns whether the local player does not want to be asked about this nullification. */
   wuxieSwap(event: GameEvent): boolean {
     if (event.type !== 'wuxie') return false
     if (ui.wuxie.classList.contains('glow')) return true
     const trigger = event.getTrigger()
     const use = trigger?.getParent()
     const { tempnowuxie } = ui
-    // The temporary control belongs to one card's use, and only to prompts about its taking effect.
+    // The temporary control is only for one use of a card, and for choices that would stop its effect.
     if (tempnowuxie?.classList.contains('glow') && event.state > 0 && tempnowuxie._origin === (trigger ? use.id : _status.event.id2))
       return true
     if (_status.connectMode || !lib.config.wuxie_self || !event.getParent().state || !use?.player) return false
@@ -87,13 +87,13 @@ define(lib.filter, cards)
 declare global {
   interface Filter extends Of<typeof cards> {}
   interface GameEvent {
-    /** Identifies a use of a card, and in a nullification's prompt the use that it is about. */
+    /** The id of a card's use. In the choice of a nullification, `id2` is the id of the use that it would stop. */
     id?: any
     id2?: any
     state?: any
   }
   interface Ui {
-    /** Stops nullification prompts for one card, as the switch `wuxie` does for all. */
+    /** Turns off the choice of a nullification for one card, as `wuxie` does for all. */
     tempnowuxie?: Control & { _origin?: unknown }
   }
 }

@@ -1,14 +1,14 @@
-/** Chained seats share damage by fire and thunder. */
+/** Fire and thunder damage passes on to the other chained seats. */
 import { define } from '../../base/define.ts'
 
-/** The dead are not chained, on any page or in the replay. */
+/** Unchains a dead seat, on all pages and in the replay. */
 const release = ({ trigger: { player } }: Step): void => {
   game.broadcastAll((player: Player) => player.removeLink(), player)
   game.addVideo('link', player, false)
 }
 
 const skills: Record<string, Skill> = {
-  /** From a survivor to the next chained seat, whose own skill hands it on. */
+  /** Passes damage from a surviving seat to the next chained seat, which passes it on in the same way. */
   _lianhuan: {
     trigger: { player: 'damageAfter' },
     priority: -5,
@@ -29,7 +29,7 @@ const skills: Record<string, Skill> = {
       },
     ],
   },
-  /** From a seat that died of it: the first chained seat takes it, and the others find the dead one unchained. */
+  /** Passes damage from a dead seat to the first chained seat. Unchaining the dead seat keeps the others from taking it too. */
   _lianhuan2: {
     trigger: { global: 'damageAfter' },
     priority: -5,

@@ -1,4 +1,4 @@
-/** Characters with a back side: turning over shows it, and so does the first death. */
+/** Characters with a back side. Turning over shows it, and so does the first death. */
 import { define } from '../../base/define.ts'
 
 const skills: Record<string, Skill> = {
@@ -36,7 +36,7 @@ const skills: Record<string, Skill> = {
         filter: (event, player) => {
           const { dualside: sides, dualside_over } = player.storage
           if (!Array.isArray(sides) || dualside_over) return false
-          // The seat says which side is up: it may have been turned unheard, or given another character.
+          // Compares the characters: the seat may have turned over without a trigger, or got another character.
           const own = [player.name, player.name1, player.name2]
           if (event.name === 'die') return own.includes(sides[0]) || own.includes(sides[3])
           return own.includes(sides[player.isTurnedOver() ? 0 : 3])
@@ -59,7 +59,7 @@ const skills: Record<string, Skill> = {
               const text = `当前体力：${sides[from + 1]}/${sides[from + 2]}`
               player.markSkillCharacter('dualside', sides[from], toBack ? '正面' : '背面', text)
             }
-            // This side was turned away while it was dying.
+            // This side may have been dying when it was turned away.
             if (player.hp <= 0) player.dying(trigger)
           },
         ],

@@ -1,28 +1,31 @@
-/** What kingdom war supplies beside its rules: sizes of kingdoms, and who sits beside whom. Cards and skills of other packs ask for it. */
+/** What kingdom war supplies for the cards and skills of other packs: the sizes of kingdoms, and formations of seats. */
 declare global {
   interface Player {
-    /** Of the largest kingdom; of the smallest while there is a largest; not of the largest while there is one. */
+    /** Returns whether this seat is in the largest kingdom. */
     isMajor?(): boolean
+    /** Returns whether this seat is in the smallest kingdom. False if there is no largest one. */
     isMinor?(): boolean
+    /** Returns whether there is a largest kingdom, and this seat is not in it. */
     isNotMajor?(): boolean
-    /** Whether these seats belong to the seat's formation: neighbours of one kingdom. Without seats, whether it has one. */
+    /** Returns whether these seats are in this seat's formation of neighbours from one kingdom. Without seats: whether it has one. */
     inline?(...seats: Player[]): boolean
-    /** Whether it besieges that seat from one side; or whether that seat besieges it. Without one: any. */
+    /** Returns whether this seat besieges that seat, or any seat if none is given. */
     siege?(seat?: Player): boolean
+    /** Returns whether that seat besieges this seat, or any seat does if none is given. */
     sieged?(seat?: Player): boolean
-    /** Whether it counts that seat to its own kingdom; with `shown`, only by what everybody sees. */
+    /** Returns whether this seat counts that seat to its own kingdom. With `shown`, only by what everybody sees. */
     sameIdentityAs?(seat: Player, shown?: boolean): boolean
     differentIdentityFrom?(seat: Player, shown?: boolean): boolean
-    /** Whether that character is a real one, and no soldier. */
+    /** Returns false if a soldier has replaced the character. */
     hasMainCharacter?(): boolean
     hasViceCharacter?(): boolean
-    /** Takes away the main (0) or second (1) character: a soldier takes its place. */
+    /** Replaces the main (0) or second (1) character with a soldier. */
     removeCharacter?(place: number): void
   }
   interface Status {
-    /** Characters that nobody plays. */
+    /** Characters that no seat has. */
     characterlist?: string[]
-    /** The kingdoms whose ruler has died: their seats reveal as careerists. */
+    /** The kingdoms whose ruler has died. Their seats become careerists when they are revealed. */
     yeidentity?: string[]
   }
 }

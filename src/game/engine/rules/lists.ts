@@ -5,7 +5,7 @@ const lists = {
   suit: ['club', 'spade', 'diamond', 'heart'],
   group: ['wei', 'shu', 'wu', 'qun', 'shen'],
   nature: ['fire', 'thunder', 'poison'],
-  /** The natures that pass along chained seats. */
+  /** Damage of these natures passes on to chained seats. */
   linked: ['fire', 'thunder'] as Nature[],
 }
 define(lib, lists)

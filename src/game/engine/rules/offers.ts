@@ -1,11 +1,11 @@
-/** Which characters and skills may be offered or handed out. */
+/** Which characters can be offered for selection, and which characters and skills can be handed out by skills. */
 import { define } from '../../base/define.ts'
 
-/** Neither these characters nor their skills are handed out. */
+/** Skills must not hand out characters with these tags, or their skills. */
 export const KEPT: CharacterTag[] = ['boss', 'hiddenboss', 'minskin', 'unseen']
 
 const offers = {
-  /** A character that must not be offered for selection. Online, `pool` is the table of the room's characters. */
+  /** Returns whether a character must not be offered for selection. Online, `pool` has the room's characters by id. */
   characterDisabled(id: string, pool?: Record<string, unknown>): boolean {
     const { config, character, characterFilter } = lib
     const tags = character[id]?.[4] ?? []
@@ -28,14 +28,14 @@ const offers = {
     }
     return !!option('ban_strong') && get.rank(id, true) >= 8
   },
-  /** A character that skills must not hand out. */
+  /** Returns whether skills must not hand out this character. */
   characterDisabled2(id: string): boolean {
     const tags = lib.character[id]?.[4] ?? []
     if (tags.some((tag) => KEPT.includes(tag))) return true
     if (tags.includes('forbidai') && !_status.event.isMine()) return true
     return lib.characterFilter[id]?.(get.mode()) === false
   },
-  /** A skill that skills must not hand out. */
+  /** Returns whether skills must not hand out this skill. */
   skillDisabled(id: string): boolean {
     const { translate, skill } = lib
     if (!translate[id] || !translate[id + '_info'] || !skill[id]) return true

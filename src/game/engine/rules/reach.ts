@@ -1,4 +1,4 @@
-/** How far a seat reaches, and how far away it is for others. */
+/** The attack range of a seat, and its distances to others. */
 import { define } from '../../base/define.ts'
 import { worn } from '../queries/distance.ts'
 
@@ -7,11 +7,11 @@ const reach = {
     const skills = game.checkMod(this, this, game.checkMod(this, this, 0, 'globalFrom', this), 'attackFrom', this)
     return 1 - skills - worn(this, 'globalFrom') - worn(this, 'attackFrom')
   },
-  /** By how much others come nearer. */
+  /** Returns by how much other seats are nearer for this seat. */
   getGlobalFrom(this: Player): number {
     return -game.checkMod(this, this, 0, 'globalFrom', this) - worn(this, 'globalFrom')
   },
-  /** By how much the seat is farther away for others. */
+  /** Returns by how much this seat is farther away for other seats. */
   getGlobalTo(this: Player): number {
     return game.checkMod(this, this, 0, 'globalTo', this) + worn(this, 'globalTo')
   },

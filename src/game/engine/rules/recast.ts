@@ -1,4 +1,4 @@
-/** Recasting: some cards may be put away for a new one. */
+/** Recasting: some cards can be exchanged for a new one. */
 import { define } from '../../base/define.ts'
 
 const skills: Record<string, Skill> = {

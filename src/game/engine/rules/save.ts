@@ -1,4 +1,4 @@
-/** The rescue of a dying seat: once round the table, from the seat that did the damage or the dying one itself. */
+/** Rescuing a dying seat. All seats are asked in turn, beginning with the source of the damage, or else the dying seat. */
 import { define } from '../../base/define.ts'
 
 const skills: Record<string, Skill> = {
@@ -12,7 +12,7 @@ const skills: Record<string, Skill> = {
       ({ event, trigger }) => {
         event.dying = trigger.player
         event.helpers ??= []
-        // A helper may die of it: the others are asked all the same.
+        // The other seats must be asked even if a helper dies.
         event.forceDie = true
       },
       ({ event, player }) => {
@@ -39,7 +39,7 @@ const skills: Record<string, Skill> = {
             const answer = game.checkMod<unknown>(card, player, 'unchanged', 'cardSavable', player)
             if (answer !== 'unchanged') return answer
             const { savable } = lib.card[card.name]
-            // A skill's buttons ask from a choice of their own, below this one.
+            // If a skill offers buttons, this runs in a choice below the one with `dying`.
             const dying = _status.event.dying ?? _status.event.getParent().dying
             return typeof savable === 'function' ? savable(card, player, dying) : savable
           },
@@ -63,7 +63,7 @@ const skills: Record<string, Skill> = {
           else trigger.untrigger()
           return
         }
-        // Seats that are out of the game are passed; a ring of them ends the walk.
+        // Skips seats that are out of the game. `left` ends the loop if all of them are.
         for (let left = 20, next = player.next; left && !event.helpers!.includes(next); left--, next = next.next)
           if (!next.isOut()) {
             event.player = next
@@ -77,7 +77,7 @@ define(lib.skill, skills)
 
 declare global {
   interface GameEvent {
-    /** The seat that a rescue is about, and who has been asked to help. */
+    /** The seat to rescue, and the seats that were asked for help. */
     dying?: any
     helpers?: Player[]
   }

@@ -1,9 +1,9 @@
-/** Who is with whom by the rules of the mode, and whom the person at this page commands. */
+/** Friends and enemies by the rules of the mode, and the seats that the local player controls. */
 import { define } from '../../base/define.ts'
 
 const LORDS = ['zhu', 'zhong', 'mingzhong']
 
-/** The group that a seat's main character prints, concealed or not. */
+/** Returns the group of a seat's main character, even if that is concealed. */
 const printedGroup = (seat: Player): string | undefined => lib.character[seat.name1!]?.[1]
 
 const opposesRole = (seat: Player, other: Player): boolean => {
@@ -28,8 +28,8 @@ const joins = (seat: Player, other: Player): boolean => {
   return LORDS.includes(seat.identity) ? LORDS.includes(other.identity) : seat.identity === 'fan' && other.identity === 'fan'
 }
 
-/** Whether one person plays both seats: so it is in some modes, where the settings say so. */
-const commands = (me: Player, seat: Player): boolean => {
+/** Returns whether the local player controls both seats. Some modes allow this, depending on their settings. */
+const controls = (me: Player, seat: Player): boolean => {
   if (_status.connectMode || seat.side !== me.side) return false
   const { mode } = lib.config
   if (mode === 'versus') {
@@ -56,21 +56,21 @@ const sides = {
   getEnemies(this: Player, func?: (seat: Player) => unknown): Player[] {
     return game.filterPlayer((other) => other !== this && opposes(this, other) && (!func || func(other)))
   },
-  /** Some enemies by chance, in seat order, with a green line to them unless `line` says otherwise. `expose` lets their roles show. */
+  /** Returns random enemies in seat order. Draws a line to them, unless `line` is false. `expose` reveals some of their roles to the AI. */
   pickEnemies(this: Player, count = 1, { filter, line = 'green', expose }: EnemyPick = {}): Player[] {
     const enemies = this.getEnemies(filter).randomGets(count).sortBySeat(this)
     if (line && enemies.length) this.line(enemies, line)
     if (expose) for (const enemy of enemies) enemy.addExpose(expose)
     return enemies
   },
-  /** With true in place of a test, the seat itself belongs to them. */
+  /** With `true` in place of a test, includes this seat. */
   getFriends(this: Player, func?: true | ((seat: Player) => unknown)): Player[] {
     return game.filterPlayer((other) => {
       if (other === this) return func === true
       return joins(this, other) && (typeof func !== 'function' || func(other))
     })
   },
-  /** By what the table shows: roles are no sides. */
+  /** Compares what everybody can see. Hidden roles do not count. */
   isFriendOf(this: Player, other: Player): boolean {
     if (get.mode() === 'guozhan') {
       if (this === other) return true
@@ -88,10 +88,10 @@ const sides = {
   isEnemiesOf(this: Player, other: Player): boolean {
     return other.getEnemies().includes(this)
   },
-  /** Whether the person at this page plays this seat beside their own; with `self`, also their own. */
+  /** Returns whether the local player controls this seat in addition to their own. With `self`, also true for their own. */
   isUnderControl(this: Player, self?: boolean, me?: Player): boolean {
     me ??= game.me
-    return (this === me ? !!self : !!me && commands(me, this)) && !this.isMad()
+    return (this === me ? !!self : !!me && controls(me, this)) && !this.isMad()
   },
 }
 define(lib.element.player, sides)

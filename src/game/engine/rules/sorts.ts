@@ -1,4 +1,4 @@
-/** The orders in which characters, seats and cards are put: below 0 when the first comes first. */
+/** Functions that compare characters, seats and cards, for `sort`. */
 import { define } from '../../base/define.ts'
 
 const GROUPS = ['shen', 'wei', 'shu', 'wu', 'qun']
@@ -9,7 +9,7 @@ export const groupRank = (id: string): number => {
   return place < 0 ? GROUPS.length : place
 }
 
-/** An id without its pack's prefix, so that variants stand side by side. */
+/** Removes the pack's prefix from an id, to sort the variants of a character together. */
 const stem = (id: string): string => id.slice(id.indexOf('_') + 1)
 
 const sorts = {
@@ -19,7 +19,7 @@ const sorts = {
   random(): number {
     return Math.random() - 0.5
   },
-  /** Along the ring from `lib.tempSortSeat`, or from the seat that acts. */
+  /** In seat order, from `lib.tempSortSeat` or else from the seat that acts. */
   seat(a: Player, b: Player): number {
     const from = lib.tempSortSeat ?? _status.event.player
     const order = get.distance(from, a, 'absolute') - get.distance(from, b, 'absolute')

@@ -1,4 +1,4 @@
-/** States that a seat is in while it has a skill of that name: sealed, hidden, immune, mad, and the like. */
+/** States that a seat is in while it has the skill of that name: sealed, hidden, immune, confused, and others. */
 import { define } from '../../base/define.ts'
 
 const skills: Record<string, Skill> = {
@@ -8,10 +8,10 @@ const skills: Record<string, Skill> = {
   others: {},
   zhu: {},
   zhuSkill: {},
-  /** Armour does not help against this seat. */
+  /** Armour has no effect against this seat. */
   unequip: { ai: { unequip: true } },
 
-  /** Every skill that is not locked rests. */
+  /** Disables all skills that are not locked. */
   fengyin: {
     locked: true,
     mark: true,
@@ -31,7 +31,7 @@ const skills: Record<string, Skill> = {
       },
     },
   },
-  /** To inherit: the seat can use no card, play none, and save nobody with one. */
+  /** For other skills to inherit. The seat cannot use or play cards, or rescue anybody with them. */
   nocards: {
     mark: true,
     intro: { content: '不能使用或打出卡牌' },
@@ -66,7 +66,7 @@ const skills: Record<string, Skill> = {
       },
     },
   },
-  /** The computer chooses for this seat, also for the person's own. */
+  /** The AI plays this seat, even that of the local player. */
   mad: {
     locked: true,
     mark: true,
@@ -79,7 +79,7 @@ const skills: Record<string, Skill> = {
   ghujia: {
     intro: { content: (_storage: unknown, player: Player) => `已有${get.cnNumber(player.hujia)}点护甲值` },
   },
-  /** Counts the uses of triggered skills with a limit, for one turn of the table. */
+  /** Counts the uses of triggered skills with a limit, until the turn ends. */
   counttrigger: {
     trigger: { global: 'phaseAfter' },
     silent: true,
@@ -91,7 +91,7 @@ const skills: Record<string, Skill> = {
       },
     ],
   },
-  /** In modes in which a person plays several seats: gives them the one that must choose. */
+  /** In modes in which a player controls several seats: switches to the seat that must choose. */
   autoswap: {
     trigger: {
       player: [

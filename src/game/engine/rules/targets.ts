@@ -1,9 +1,9 @@
-/** Whom may this card aim at, how many, and from how far? */
+/** Which seats a card can target, how many, and from how far away. */
 import { define } from '../../base/define.ts'
 
-// These tests are given to choices and reach online guests as text: they call each other through `lib.filter`.
+// These functions are sent to online guests as text, so they must call each other through `lib.filter`.
 const targets = {
-  /** Whether the card may aim at the target, range aside. */
+  /** Returns whether the card can target this seat, ignoring range. */
   targetEnabled(card: CardLike, player: Player, target: Player): boolean {
     if (!card) return false
     if (game.checkMod<unknown>(card, player, target, 'unchanged', 'playerEnabled', player) === false) return false
@@ -14,7 +14,7 @@ const targets = {
     }
     return typeof filterTarget === 'function' ? !!filterTarget(card, player, target) : !!filterTarget
   },
-  /** The same for targets that a skill adds to a card in use. */
+  /** As `targetEnabled`, but for targets that a skill adds to a running use. */
   targetEnabled2(card: CardLike, player: Player, target: Player): boolean {
     if (lib.filter.targetEnabled(card, player, target)) return true
     if (!card) return false
@@ -23,7 +23,7 @@ const targets = {
     const { modTarget } = lib.card[card.name]
     return typeof modTarget === 'function' ? !!modTarget(card, player, target) : !!modTarget
   },
-  /** The card's own rules alone: no skill is asked. */
+  /** Checks only the card's own rules, without asking skills. */
   targetEnabled3(card: CardLike, player: Player, target: Player): boolean {
     if (!card) return false
     const { filterTarget, modTarget } = lib.card[card.name]
@@ -55,21 +55,21 @@ const targets = {
   globalFrom(_card: CardLike, player: Player, target: Player): boolean {
     return get.distance(player, target) <= 1
   },
-  /** No second delayed trick of one name. */
+  /** A seat cannot have two delayed tricks of the same name. */
   judge(card: CardLike, _player: Player, target: Player): boolean {
     return !target.getCards('j').some((judged) => (judged.viewAs ?? judged.name) === card.name)
   },
   selectCard(): [number, number] {
     return [1, 1]
   },
-  /** How many targets the card that is being chosen takes. */
+  /** Returns how many targets the chosen card takes, as [min, max]. */
   selectTarget(): [number, number] | undefined {
     const card = get.card()
     const { player } = _status.event
     if (!card) return undefined
     const { selectTarget, filterTarget } = lib.card[card.name]
     const count = typeof selectTarget === 'function' ? selectTarget(card, player) : (selectTarget ?? (filterTarget ? 1 : 0))
-    // A copy: modifiers change the list in place, and a definition's own must stay as it is.
+    // A copy, because `checkMod` changes the array in place.
     const range: [number, number] = Array.isArray(count) ? [...count] : [count, count]
     game.checkMod(card, player, range, 'selectTarget', player)
     return range

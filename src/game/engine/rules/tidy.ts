@@ -1,4 +1,4 @@
-/** Small rules that hold for everybody: no recovery above full health, no equipment for minions, a table that is cleared. */
+/** Small rules for all seats: no recovery above full health, no equipment for minions, and clearing the table. */
 import { define } from '../../base/define.ts'
 
 const skills: Record<string, Skill> = {
@@ -42,7 +42,7 @@ const skills: Record<string, Skill> = {
           const images = ui.todiscard[id]
           delete ui.todiscard[id]
           if (!images) return
-          // Each image lies on the table for a second.
+          // Each image stays on the table for a second.
           const left = Math.max(0, images._discardtime! + 1000 - get.time())
           setTimeout(() => {
             for (const image of images) image.delete()

@@ -1,4 +1,4 @@
-/** What happens before each turn: a turned-over seat misses it, and rounds are counted. */
+/** Before each turn: a turned-over seat misses it, and rounds are counted. */
 import { define } from '../../base/define.ts'
 
 const skills: Record<string, Skill> = {
@@ -14,7 +14,7 @@ const skills: Record<string, Skill> = {
           trigger.cancel()
           player.turnOver()
         }
-        // Also a turn that is missed opens the round; one that a skill gave never does.
+        // A missed turn also starts a round. An extra turn from a skill does not.
         if (trigger.skill || (player !== _status.roundStart && !_status.roundSkipped)) return
         _status.roundSkipped = false
         game.broadcastAll((round: number) => {

@@ -1,8 +1,11 @@
-/** What a seat may do with its cards: on whom, how often, and how many it may keep. */
+/** What a seat can do with its cards: on which targets, how often, and how many it can keep. */
 import { define } from '../../base/define.ts'
 
 const uses = {
-  /** `distance` false ignores range. `includecard` true also counts the uses of this turn, false tests the target alone. */
+  /**
+   * Returns whether this seat can use the card on the target. `distance` false ignores range. `includecard` true also checks the limit
+   * per turn; false checks only the target.
+   */
   canUse(this: Player, card: CardLike | string, target: Player, distance?: boolean, includecard?: boolean): boolean {
     if (typeof card === 'string') card = { name: card }
     const { multicheck } = lib.card[card.name]
@@ -14,7 +17,7 @@ const uses = {
   hasUseTarget(this: Player, card: CardLike | string, distance?: boolean, includecard?: boolean): boolean {
     return game.hasPlayer((target) => this.canUse(card, target, distance, includecard))
   },
-  /** How often the seat may still use this card; `pure` gives the limit of a turn. */
+  /** Returns how often this seat can still use this card. With `pure`, returns the limit per turn. */
   getCardUsable(this: Player, card: CardLike | string, pure?: boolean): number {
     const used: CardLike = get.autoViewAs(typeof card === 'string' ? { name: card } : card)
     const { usable } = lib.card[used.name]
@@ -25,13 +28,13 @@ const uses = {
   getHandcardLimit(this: Player): number {
     return Math.max(0, game.checkMod(this, this.hp, 'maxHandcard', this))
   },
-  /** With `num` more cards in hand. */
+  /** Returns how many cards this seat would have to discard with `num` more cards in hand. */
   needsToDiscard(this: Player, num?: number): number {
     const kept = (card: Card): boolean => game.checkMod<unknown>(card, this, false, 'ignoredHandcard', this) === true
     const held = this.getCards('h').filter((card) => !kept(card)).length
     return Math.max(0, held + (typeof num === 'number' ? num : 0) - this.getHandcardLimit())
   },
-  /** The statistics of the seat's last turn, or one field of them. */
+  /** Returns the statistics of this seat's last turn, or one field of them. */
   getStat(this: Player, key?: string): any {
     const stat = this.stat.at(-1)!
     return key ? stat[key] : stat

@@ -1,23 +1,23 @@
-/** Which skills, tags and cards a seat has, or can make. */
+/** Returns which skills, tags and cards a seat has, or can make. */
 import { cachePerSkills, cachePerSkillsAndName } from '../ai/cache.ts'
 import { define } from '../../base/define.ts'
 
 declare global {
   interface Skill {
-    /** Whether the seat can make a card of that name, for those who only wonder. */
+    /** Returns whether the skill could make a card of that name. Asked when no choice is running. */
     hiddenCard?(player: Player, name: string): unknown
   }
   interface CardKind {
-    /** Other names that a forged piece of equipment answers to. */
+    /** The equipment that a forged card was made from. It counts as each of them. */
     source?: string[]
   }
   interface CardFields {
-    /** What lies in the wooden ox. */
+    /** The cards in the wooden ox. */
     cards?: Card[]
   }
 }
 
-/** The skills that may make a card that nullifies. */
+/** The skills that can make a nullification. */
 const nullifying = cachePerSkills((skills) =>
   skills.filter((skill) => {
     const { viewAs, hiddenCard } = lib.skill[skill] ?? {}
@@ -27,11 +27,11 @@ const nullifying = cachePerSkills((skills) =>
 
 const skillsOf = cachePerSkills((skills) => skills)
 
-/** The skills that bear a tag. */
-const bearersOf = cachePerSkillsAndName((skills, tag) => skills.filter((skill) => lib.skill[skill]?.ai?.[tag]))
+/** The skills that have a tag. */
+const skillsWithTag = cachePerSkillsAndName((skills, tag) => skills.filter((skill) => lib.skill[skill]?.ai?.[tag]))
 
-/** Whether one of the skills bears a tag. A tag with a text counts for that argument only. */
-const tagged = (player: Player, skills: string[], tag: string, arg: unknown): boolean =>
+/** Returns whether one of the skills has a tag. If the tag's value is a text, it counts only for that argument. */
+const hasTag = (player: Player, skills: string[], tag: string, arg: unknown): boolean =>
   skills.some((skill) => {
     const info = lib.skill[skill]?.ai
     const value = info?.[tag]
@@ -39,21 +39,23 @@ const tagged = (player: Player, skills: string[], tag: string, arg: unknown): bo
     return typeof value !== 'string' || value === arg
   })
 
-/** The slot that something names: its number, or the text of a slot that no card has. */
+/** Returns the number of a slot, or a text that is no slot as it is. */
 const slotOf = (name: any): unknown => {
   if (typeof name === 'string') return /^equip.$/.test(name) ? Number(name[5]) : name
   return typeof name === 'object' && name ? get.equiptype(name) : name
 }
 
 const abilities = {
+  /** For the other arguments, see `getSkills`. */
   hasSkill(this: Player, skill: string, hidden?: unknown, equips?: unknown, filter?: unknown): boolean {
     const plain = hidden !== 'e' && equips === undefined && filter === undefined
     return (plain ? skillsOf(this, hidden, false) : game.expandSkills(this.getSkills(hidden, equips, filter))).includes(skill)
   },
+  /** For the other arguments, see `getStockSkills`. */
   hasStockSkill(this: Player, skill: string, unowned?: unknown, unique?: unknown, hidden?: unknown): boolean {
     return game.expandSkills(this.getStockSkills(unowned, unique, hidden)).includes(skill)
   },
-  /** Whether a lord's skill works: for the lord, and for a seat that was granted it. */
+  /** Returns whether a lord skill works: for the lord, and for a seat that was granted it. */
   hasZhuSkill(this: Player, skill: string, player?: Player): boolean {
     if (!this.hasSkill(skill)) return false
     const mode = get.mode()
@@ -63,29 +65,29 @@ const abilities = {
     if (this.isZhu) return true
     return Object.entries(this.storage).some(([key, value]) => key.startsWith('zhuSkill_') && Array.isArray(value) && value.includes(skill))
   },
+  /** Returns whether a skill of this seat has a tag. With "e" as `hidden`, only its equipment counts. */
   hasSkillTag(this: Player, tag: string, hidden?: unknown, arg?: unknown, globalskill?: unknown): boolean {
-    // "e" asks for its equipment alone.
     const skills =
       hidden === 'e'
         ? game.expandSkills(this.getSkills('e').concat(globalskill ? lib.skill.global : []))
-        : bearersOf(this, tag, hidden, !!globalskill)
-    return tagged(this, skills, tag, arg)
+        : skillsWithTag(this, tag, hidden, !!globalskill)
+    return hasTag(this, skills, tag, arg)
   },
   hasGlobalTag(this: Player, tag: string, arg?: unknown): boolean {
-    return tagged(this, game.expandSkills(lib.skill.global.slice()), tag, arg)
+    return hasTag(this, game.expandSkills(lib.skill.global.slice()), tag, arg)
   },
-  /** Whether a card of this seat goes through another one's armour. */
+  /** Returns whether a card of this seat ignores the target's armour. */
   ignoresArmour(this: Player, target: Player, card?: CardLike): boolean {
     return this.hasSkillTag('unequip', false, { name: card?.name, target, card })
   },
-  /** The delayed trick of that name before this seat. */
+  /** Returns the delayed trick of that name in this seat's judgement zone. */
   getJudge(this: Player, name: string): Card | undefined {
     return this.getCards('j').find((card) => (card.viewAs || card.name) === name)
   },
   hasJudge(this: Player, name: string | CardLike): boolean {
     return !!this.getJudge(typeof name === 'string' ? name : name.viewAs || name.name)
   },
-  /** Whether it can nullify: with a card, or with a skill that makes one. */
+  /** Returns whether this seat can nullify, with a card or with a skill that makes one. */
   hasWuxie(this: Player): boolean {
     if (this.countCards('h', 'wuxie')) return true
     return nullifying(this, true).some((skill) => {
@@ -105,12 +107,12 @@ const abilities = {
   mayHaveShan(this: Player): boolean {
     return this.hasShan()
   },
-  /** Cards that lie in the wooden ox count for the seat that drives it. */
+  /** Also finds cards in the wooden ox that this seat has equipped. */
   hasCard(this: Player, name: string | CardFilter | ((card: Card) => unknown), position?: string): boolean {
     if (this.countCards(position, name)) return true
     return typeof name === 'string' && !!this.getEquip('muniu')?.cards?.some((card) => card.name === name)
   },
-  /** The card in a slot, given by its number, its name or a card that fits it; or the worn card of a name. */
+  /** Returns an equipped card by its name or its slot. A slot is a number, a text such as "equip1", or a card that fits. */
   getEquip(this: Player, name: number | string | CardLike | null | undefined): Card | undefined {
     const slot = slotOf(name)
     if (!slot) return undefined

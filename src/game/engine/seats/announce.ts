@@ -1,9 +1,9 @@
-/** Tells everybody that a skill is used, and shows short texts and countdowns over a seat. */
+/** Announces skills, and shows short texts and countdowns over a seat. */
 import { define } from '../../base/define.ts'
 import { aimedAt } from '../effects/targets.ts'
 import { isHosting } from '../../base/hosting.ts'
 
-/** The full-screen announcement of a skill that has one. */
+/** Shows the full-screen animation of a skill. Returns false if it has none. */
 export const animateSkill = (player: Player, skill: string, character: 'main' | 'vice' | false): boolean => {
   const { skill_animation_type: type } = lib.config
   const { skillAnimation, textAnimation, animationStr, animationColor } = lib.skill[skill] ?? {}
@@ -13,7 +13,7 @@ export const animateSkill = (player: Player, skill: string, character: 'main' | 
   return true
 }
 
-/** A skill that rests for some rounds begins to. */
+/** Starts the cooldown of a skill that rests for some rounds after its use. */
 export const startRest = (player: Player, skill: string): void => {
   const counter = skill + '_roundcount'
   player.storage[counter] = game.roundNumber
@@ -22,7 +22,10 @@ export const startRest = (player: Player, skill: string): void => {
 }
 
 const announcements = {
-  /** Announces a skill on its targets. A list holds the skill and another text to pop up; `nature` false draws no line. */
+  /**
+   * Announces the use of a skill on its targets. `name` can be an array of the skill and another text to pop up. `nature` is the colour
+   * of the lines to the targets; false draws none.
+   */
   logSkill(this: Player, name: string | string[], targets?: any, nature?: any, logv?: boolean): void {
     let skill = name as string
     if (Array.isArray(name)) {
@@ -48,7 +51,7 @@ const announcements = {
     if (logv === true || (info && info.logv !== false)) game.logv(this, skill, targets, undefined, logv === true)
     for (const hook of this._hookTrigger ?? []) lib.skill[hook].hookTrigger?.log?.(this, skill, targets)
   },
-  /** A label over the seat, until `unprompt`. */
+  /** Shows a label over this seat until `unprompt`. */
   prompt(this: Player, str: string, nature = 'soil'): void {
     let label = this.node.prompt
     if (!label) {
@@ -63,12 +66,12 @@ const announcements = {
     this.node.prompt?.delete()
     delete this.node.prompt
   },
-  /** A short text that floats up over the seat. */
+  /** Shows a short text that floats up over this seat. */
   popup(this: Player, name: any, className = 'water'): void {
     const text = get.translation(name)
     if (text) this.$damagepop(text, className, true)
   },
-  /** The countdown of a seat that others wait for. */
+  /** Shows a countdown on this seat while others wait for it. `time` is in milliseconds. */
   showTimer(this: Player, time?: number): void {
     time ||= lib.configOL ? Number(lib.configOL.choose_timeout) * 1000 : 0
     if (isHosting()) game.broadcast((player: Player, time: number) => player.showTimer(time), this, time)
@@ -91,7 +94,7 @@ define(lib.element.player, announcements)
 
 declare global {
   interface Player extends Of<typeof announcements> {
-    /** Supplied by modes: the computer learns from what a seat does. */
+    /** Supplied by modes: the AI learns about this seat from what it does. */
     logAi?(targets: Player[] | number, item?: any): void
   }
 }

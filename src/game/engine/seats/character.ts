@@ -1,4 +1,4 @@
-/** A seat takes a character, or two, exchanges one during play, and is emptied. */
+/** Gives a seat one or two characters, exchanges one during play, or empties the seat. */
 import { define } from '../../base/define.ts'
 import { forget } from './fields.ts'
 import { isBorrowed } from './skills.ts'
@@ -7,26 +7,26 @@ import { dropStashes } from './stash.ts'
 
 declare global {
   interface Game {
-    /** Set by modes in which every seat is small. */
+    /** Set by modes in which all seats are small. */
     minskin?: boolean
   }
   interface Seat {
     /** In a waiting room: the portrait of the guest. */
     avatar?: string
-    /** Lists of the method table: run for every seat that has taken a character, and whenever one is shown anew. */
+    /** Shared by all seats: functions that run after a seat gets a character, and after its display is updated. */
     inits?: ((player: Player) => void)[]
     updates?: ((player: Player) => void)[]
   }
 }
 
-/** Characters of packs that are not in play may be seated too. */
+/** Makes a character available whose pack is not in play. */
 const lookUp = (id: unknown): void => {
   if (typeof id !== 'string' || lib.character[id]) return
   const entry = get.character(id)
   if (entry) lib.character[id] = entry
 }
 
-/** The hit points of two characters together; online they are always averaged. */
+/** The option `double_hp`: the hit points of two characters together. Online they are always averaged. */
 const DOUBLE_HP: Record<string, (a: number, b: number) => number> = {
   pingjun: (a, b) => Math.floor((a + b) / 2),
   zuidazhi: Math.max,
@@ -49,7 +49,7 @@ const takeSecond = (player: Player, id: string): void => {
   node.name2.innerHTML = get.slimName(id)
 }
 
-/** Changes the maximum; of two characters' average, an odd half is kept for the next time. */
+/** Changes the maximum. With averaged characters it changes by half, and `singleHp` keeps a remaining half point. */
 const changeMaxHp = (player: Player, change: number): void => {
   const { singleHp } = player
   if (singleHp === undefined) player.maxHp += change
@@ -61,7 +61,7 @@ const changeMaxHp = (player: Player, change: number): void => {
   }
 }
 
-/** The skills of a character that leaves. Those that the seat's other character prints stay, and so do borrowed ones. */
+/** Removes the skills of a character that leaves. Borrowed skills and those of the seat's other character stay. */
 const dropSkills = (player: Player, skills: string[], vice: boolean): void => {
   const other = vice ? (player.name1 ?? player.name) : player.name2
   const printed = lib.character[other!]?.[3] ?? []
@@ -76,7 +76,7 @@ const dropSkills = (player: Player, skills: string[], vice: boolean): void => {
 }
 
 const characters = {
-  /** Seats a character, and a second one. `character2` false: none, and no skills; `skill` false: no skills. */
+  /** Gives this seat a character, or two. `skill` false leaves out their skills; so does `character2` false, for a single character. */
   init(this: Player, character: string, character2?: string | false, skill?: boolean): Player | void {
     lookUp(character)
     lookUp(character2)
@@ -109,8 +109,8 @@ const characters = {
     return this.update()
   },
   /**
-   * Exchanges one character for another, with its skills. `maxHp`: the new character's hit points, [hp, maxHp], or false for
-   * no change; "nosmooth" changes the portrait at once. `online`: a guest follows, and only the looks change.
+   * Replaces one of this seat's characters and its skills. `maxHp` is the new character's hit points or [hp, maxHp]; with false they
+   * stay, and with "nosmooth" the portrait does not fade. With `online`, only the looks change, for guests.
    */
   reinit(this: Player, from: string, to: string, maxHp?: number | [number, number] | false | 'nosmooth' | null, online?: boolean): void {
     const { node } = this
@@ -120,12 +120,12 @@ const characters = {
     const [sex, , newHp, newSkills] = lib.character[to]
     if (vice) this.name2 = to
     else if (this.name1 === from) this.name1 = to
-    // The name is that of the character which shows.
+    // The seat has the name of the visible character.
     if (vice ? this.isUnseen(0) && !this.isUnseen(1) : !this.isUnseen(0)) Object.assign(this, { name: to, sex })
     if (maxHp !== 'nosmooth') this.smoothAvatar(vice)
     const portrait = node[vice ? 'avatar2' : 'avatar']
     portrait.setBackground(to, 'character')
-    // A portrait is greyed with the character that has lost its skills.
+    // The portrait is grey if the old character had lost its skills.
     portrait.classList.remove('disabled')
     node[vice ? 'name2' : 'name'].innerHTML = get.slimName(to)
     if (!vice && this === game.me) ui.fakeme?.setBackground(to, 'character')
@@ -136,11 +136,11 @@ const characters = {
     if (Array.isArray(maxHp)) [this.hp, this.maxHp] = maxHp
     else if (maxHp !== false) {
       const wanted = typeof maxHp === 'number' ? maxHp : newHp
-      // What is left of endless hit points are those of the new character.
+      // No difference can be added to infinite hit points.
       if (oldHp === Infinity) this.hp = this.maxHp = wanted
       else changeMaxHp(this, wanted - oldHp)
     }
-    // An exchange of characters kills nobody.
+    // An exchange must not kill the seat.
     if (maxHp !== false) this.maxHp = Math.max(1, this.maxHp)
     if (isHosting())
       game.broadcast(
@@ -195,7 +195,7 @@ const characters = {
     delete this.nickname
     delete this.avatar
   },
-  /** Gives the seat its run-time id: it must have one before its character, or its skills hear nothing. Online the host does. */
+  /** Gives this seat its run-time id. Call it before `init`, or the seat's skills never trigger. Online, the host assigns the ids. */
   getId(this: Player): Player {
     if (_status.video || _status.connectMode) return this
     if (this.playerid) delete game.playerMap[this.playerid]
@@ -203,7 +203,7 @@ const characters = {
     game.playerMap[this.playerid] = this
     return this
   },
-  /** Slides the seat to another place at the table. */
+  /** Slides this seat to another place at the table. */
   changeSeat(this: Player, position: number, video?: boolean): void {
     if (video !== false) game.addVideo('changeSeat', this, position)
     const { offsetLeft, offsetTop, style, dataset } = this

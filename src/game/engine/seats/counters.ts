@@ -1,14 +1,14 @@
-/** The numbers on marks, and marks that appear and go with their stored value. */
+/** The numbers on marks. A mark can appear and disappear with its stored value. */
 import { define } from '../../base/define.ts'
 import { isHosting } from '../../base/hosting.ts'
 
-/** Whether a skill has something to show. An empty list or record counts as a value. */
+/** Returns whether a skill has a value to show. An empty array or object counts as a value. */
 const hasValue = (id: string, player: Player): boolean => {
   const intro = lib.skill[id]?.intro
   return !!intro && !!(player.storage[id] || intro.markcount)
 }
 
-/** The number on a mark, 0 for none; nothing when the mark has no counter at all. */
+/** Returns the number on a mark, 0 for none, or undefined if the mark has no counter. */
 const countOf = (id: string, player: Player): unknown => {
   if (id === 'ghujia') return player.hujia
   const value = player.storage[id]
@@ -22,7 +22,7 @@ const countOf = (id: string, player: Player): unknown => {
 }
 
 const counters = {
-  /** Lowers the number that a skill keeps, in the storage under its id unless told where, and answers what is left. At 0 the skill leaves. */
+  /** Lowers a skill's number in `storage` and returns it. At 0, this seat loses the skill. */
   countDown(this: Player, skill: string, key = skill): number {
     const left = --this.storage[key]
     if (left > 0) {
@@ -31,7 +31,7 @@ const counters = {
     } else this.removeSkill(skill)
     return left > 0 ? left : 0
   },
-  /** Adds to the number that a skill keeps as its marks, and answers it. Without any the icon goes, unless the skill always has one. */
+  /** Adds to the number of a skill's marks and returns it. At 0 the icon disappears, unless the skill has `mark`. */
   changeMarks(this: Player, skill: string, by = 1): number {
     const { storage } = this
     storage[skill] = (storage[skill] ?? 0) + by
@@ -39,17 +39,17 @@ const counters = {
     else {
       this.syncStorage(skill)
       if (!lib.skill[skill]?.mark) this.unmarkSkill(skill)
-      // A mark tells guests no 0.
+      // `markSkill` does not send 0 to the guests.
       this.updateMarks(skill)
     }
     return storage[skill]
   },
-  /** Takes all marks of a skill away, and an icon that shows none. */
+  /** Removes all marks of a skill, and an icon without a number. */
   clearMarks(this: Player, skill: string): void {
     const count: number = this.storage[skill] ?? 0
     if (count || this.marks[skill]) this.changeMarks(skill, -count)
   },
-  /** Brings one mark up to date. `storage` also records the stored value for the replay. */
+  /** Updates one mark. With `storage`, also records its stored value for the replay. */
   updateMark(this: Player, skill: string, storage?: boolean): Player {
     if (!this.marks[skill] && hasValue(skill, this)) this.markSkill(skill)
     const mark = this.marks[skill]
@@ -69,7 +69,7 @@ const counters = {
     } else if (lib.skill[skill]?.mark === 'auto') this.unmarkSkill(skill)
     return this
   },
-  /** Brings all marks up to date. With a skill, an online host first tells its stored value to the guests. */
+  /** Updates all marks. With a skill, an online host first sends its stored value to the guests. */
   updateMarks(this: Player, skill?: string): void {
     if (typeof skill === 'string' && isHosting())
       game.broadcast(

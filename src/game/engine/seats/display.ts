@@ -1,10 +1,10 @@
-/** Brings what a seat shows up to date: hit points, the number of hand cards, armour and marks. */
+/** Updates what a seat shows: hit points, number of hand cards, armour and marks. */
 import { define } from '../../base/define.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
 import { inNextFrame } from '../../base/redraw.ts'
 import { LAYOUTS } from '../queries/layouts.ts'
 
-/** How the hit points are written: a pip each, on one line, or on three. */
+/** Returns how the hit points are shown: as pips, as text on one line, or as text on three lines. */
 const formOf = ({ maxHp, classList, dataset }: Player): 'pips' | 'text' | 'textstyle' => {
   const { layout } = game
   if (maxHp === Infinity) return 'text'
@@ -14,7 +14,7 @@ const formOf = ({ maxHp, classList, dataset }: Player): 'pips' | 'text' | 'texts
   return maxHp > (classList.contains('minskin') ? 5 : own ? 7 : 9) ? 'textstyle' : 'pips'
 }
 
-/** The hit points that a seat shows now. */
+/** The hit points that each node shows now. */
 const drawn = new WeakMap<HTMLElement, string>()
 
 const drawHp = (player: Player): void => {
@@ -40,7 +40,7 @@ const drawHp = (player: Player): void => {
   }
 }
 
-/** Styles hang on the colour key: to set it is dear, also to what it is. */
+/** Setting the attribute makes the browser restyle the node, even if the value stays the same. */
 const setCondition = ({ dataset }: HTMLElement, condition: string): void => {
   if (dataset.condition !== condition) dataset.condition = condition
 }
@@ -70,14 +70,14 @@ const drawTable = (): void => {
   for (const seat of [...game.players, ...game.dead]) draw(seat, seat.countCards('h'))
 }
 
-/** Where lines begin and end: at the bottom of the table, the portrait is not in the middle of the seat. */
+/** Returns where lines start and end. On the seat at the bottom, the portrait is not in the middle. */
 const endOf = (seat: Player): string[] => {
   const [x, y] = get.middleOf(seat)
   return [get.is.mobileMe(seat) ? `var(--portrait, ${x})` : x, y]
 }
 
 const display = {
-  /** A replay gives the number of hand cards; without it nothing is shown there. */
+  /** Updates what this seat shows. In a replay, `count` is the number of hand cards; without it nothing happens. */
   update(this: Player, count?: number): Player {
     const { video } = _status
     if (video && count === undefined) return this
@@ -106,12 +106,12 @@ const display = {
     this.updateMarks()
     return this
   },
-  /** The name that a guest goes by. */
+  /** Shows the name of a guest. */
   setNickname(this: Player, text?: string): Player {
     this.node.nameol.textContent = text || this.nickname || ''
     return this
   },
-  /** The role badge; a shown ruler of kingdom war is one whatever its role. */
+  /** Shows the role badge. A revealed ruler in kingdom war always has its own badge. */
   setIdentity(this: Player, identity?: string): Player {
     identity ??= this.identity
     const { identity: badge } = this.node
@@ -131,7 +131,7 @@ const display = {
     game.addVideo('line', this, [target.getAttribute('data-position'), config])
     if (shouldAnimate()) game.linexy([...endOf(this), ...endOf(target)], config)
   },
-  /** A line to the first seat, and from each to the next one. */
+  /** Draws a line to the first seat, and from each seat to the next one. */
   line2(this: Player, targets: Player[], config?: any): void {
     let from: Player = this
     targets.forEach((to, i) => {
@@ -141,7 +141,7 @@ const display = {
       from = to
     })
   },
-  /** Highlights the seat for a while. */
+  /** Highlights this seat for a while. */
   playerfocus(this: Player, time = 1000): Player {
     for (const node of [this, ui.arena]) {
       node.classList.add('playerfocus')
@@ -151,7 +151,7 @@ const display = {
     game.broadcast((player: Player, time: number) => player.playerfocus(time), this, time)
     return this
   },
-  /** Offers the person who plays this seat to give up. */
+  /** Lets the player of this seat give up. */
   showGiveup(this: Player): void {
     this.mayGiveUp = true
     if (this === game.me) ui.create.giveup()

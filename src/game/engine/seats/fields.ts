@@ -1,10 +1,10 @@
 /**
- * The fields of a seat, set by name, one by one and in one order. All seats then have one form, in which the browser finds a
- * field at once. A field that goes is set to `undefined` for the same reason: after a `delete` each read is a search.
+ * All seats get their fields in the same order, because JavaScript engines access objects of the same shape faster. For the same
+ * reason, a field is set to `undefined` and never deleted.
  */
 type Unset = { [field: string]: undefined }
 
-/** What a seat gets in the course of a game. */
+/** Creates the fields that get their values during a game. */
 export const prepareFields = (player: Player): void => {
   const seat = player as unknown as Unset
   seat.next = seat.previous = seat.nextSeat = seat.previousSeat = seat.playerid = undefined
@@ -15,7 +15,7 @@ export const prepareFields = (player: Player): void => {
   seat._answers = undefined
 }
 
-/** A seat without a character: what it remembers is empty. */
+/** Resets the fields of a seat without a character. */
 export const forget = (player: Player): void => {
   player.skipList = []
   player.skills = []

@@ -1,11 +1,11 @@
-/** Followers: extra characters that a skill gives to a seat, each held as a skill with its record in the seat's storage. */
+/** Followers: extra characters that a skill gives to a seat. Each is a skill with its data in the seat's `storage`. */
 import { define } from '../../base/define.ts'
 
 declare global {
   interface Follower {
-    /** The character whose picture and name it takes. */
+    /** The character whose picture and name it uses. */
     name: string
-    /** Its cards while it rests. */
+    /** Its hand cards and equipment while it is not in play. */
     hs?: Card[]
     es?: Card[]
     skills?: string[]
@@ -15,7 +15,7 @@ declare global {
     group?: string
     /** The skill that made it. */
     skill?: string
-    /** The character to return to when it is called back. */
+    /** The character that it replaces while it is in play. */
     source?: string
     intro?: string
     intro2?: string | ((storage: any, player: Player) => string)
@@ -23,19 +23,19 @@ declare global {
     onremove?(player: Player): void
   }
   interface Skill {
-    /** Of a follower: the skill that made it. */
+    /** In the skill of a follower: the skill that made it. */
     subplayer?: string
   }
 }
 
-/** The character that has the skill which makes the follower. */
+/** Returns the character that has the skill. */
 const sourceOf = (player: Player, skill: string): string => {
   const { name, name2 } = player
   return name2 && player.hasSkill(skill) && lib.character[name2]?.[3].includes(skill) ? name2 : name
 }
 
 const followers = {
-  /** Gives the seat a follower, and its id. */
+  /** Gives this seat a follower and returns the follower's id. */
   addSubPlayer(this: Player, cfg: Follower): string {
     const id = `subplayer_${cfg.name}_${get.id()}`
     const maker = _status.event.name
@@ -75,7 +75,7 @@ const followers = {
     this.addSkill(id)
     return id
   },
-  /** Sacrifices a follower. The cards of one that rests go to the discard pile. */
+  /** Sacrifices a follower. Its cards go to the discard pile. */
   removeSubPlayer(this: Player, name: string): void {
     if (this.hasSkill('subplayer') && this.name === name) {
       this.exitSubPlayer(true)
@@ -85,13 +85,13 @@ const followers = {
     follower?.onremove?.(this)
     this.removeSkill(name)
     delete this.storage[name]
-    // While another one is out, the followers wait in its record to come back.
+    // Another follower may be in play. Its data lists the followers to give back later.
     this.storage.subplayer?.skills.remove(name)
     for (const card of [...(follower?.hs ?? []), ...(follower?.es ?? [])]) card.discard()
     game.log(this, '牺牲了随从', '#g' + name)
     _status.event.trigger('removeSubPlayer')
   },
-  /** The followers that can be called, all or those that one skill made. */
+  /** Returns the followers that can be called. `tag` is the skill that made them. */
   getSubPlayers(this: Player, tag?: string): string[] {
     return this.getSkills().filter((skill) => {
       const info = lib.skill[skill]

@@ -1,4 +1,4 @@
-/** The hook tables, in which triggers look up who hears a name: an entry for every skill while it stands ready. */
+/** The hook tables: the active skills for each trigger. */
 import { define } from '../../base/define.ts'
 import { runBodies } from '../effects/lose.ts'
 
@@ -14,13 +14,13 @@ const unhook = (table: Record<string, string[]>, key: string, skill: string): vo
   if (list?.remove(skill) && !list.length) delete table[key]
 }
 
-/** Every role and name that a skill hears. */
+/** Calls `visit` for every role and event name that triggers a skill. */
 const eachTrigger = ({ trigger }: Skill, visit: (role: string, name: string) => void): void => {
   for (const [role, names] of Object.entries(trigger ?? {})) for (const name of listed(names)) visit(role, name)
 }
 
 const hooks = {
-  /** Readies a skill and its companions: `init` runs once, until the skill leaves. A hidden skill keeps its global skills back. */
+  /** Activates a skill and its group. `init` runs only once while the skill is active. A hidden skill does not add its global skills. */
   addSkillTrigger(this: Player, skill: string, hidden?: boolean, triggeronly?: boolean): Player | void {
     const info = lib.skill[skill]
     if (!info) return
@@ -58,7 +58,7 @@ const hooks = {
     if (this._hookTrigger?.remove(skill) && !this._hookTrigger.length) delete this._hookTrigger
     return this
   },
-  /** Readies the skills of a piece of equipment, or of all that the seat wears. */
+  /** Activates the skills of an equipped card, or of all. */
   addEquipTrigger(this: Player, card?: Card): Player {
     for (const worn of card ? [card] : this.getCards('e')) for (const skill of listed(get.info(worn).skills)) this.addSkillTrigger(skill)
     return this
@@ -67,7 +67,7 @@ const hooks = {
     for (const worn of card ? [card] : this.getCards('e')) {
       const { skills, clearLose, onLose } = get.info(worn)
       for (const skill of listed(skills)) this.removeSkillTrigger(skill)
-      // Also of a seat that is dying with it on.
+      // The seat may be dead by then.
       if (clearLose && onLose) runBodies('lose_', this, worn, onLose, { forceDie: true })
     }
     return this
@@ -75,7 +75,7 @@ const hooks = {
 }
 
 const globalHooks = {
-  /** Gives a skill to everybody, for the rest of the game. `player` is the seat that brought it. */
+  /** Gives a skill to all seats, for the rest of the game. `player` is the seat that brought it. */
   addGlobalSkill(skill: string, player?: Player): boolean {
     const info = lib.skill[skill]
     if (!info) return false

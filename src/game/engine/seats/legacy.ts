@@ -1,9 +1,9 @@
-/** The older forms of `getSkills`, `getCards` and their counts, which many extensions use. */
+/** Older forms of `getSkills`, `getCards` and `countCards`, which many extensions use. */
 import { define } from '../../base/define.ts'
 import { skillsOf } from './owned.ts'
 import { asTricks, cardTest } from './zones.ts'
 
-/** The first item for 0, the first so many for another number, else all. */
+/** Returns the first card for 0, the first `count` cards for another number, and otherwise all cards. */
 const cut = (cards: Card[], count: unknown): Card[] | Card =>
   count === 0 ? cards[0] : typeof count === 'number' ? cards.slice(0, count) : cards
 
@@ -21,7 +21,10 @@ const select = (all: Card[], filter: any, order: any, count: unknown): Card[] | 
 }
 
 const accessors = {
-  /** "s": the skills. A zone code: its cards, filtered, ordered by worth, cut to a number; with "e" and a digit, the card of that slot. */
+  /**
+   * Returns the skills for "s", or the cards of a zone code such as "he": filtered, sorted by value and limited to a number. With "e" and
+   * a digit, returns the card in that slot.
+   */
   get(this: Player, what: string, filter?: any, order?: any, count?: any): any {
     if (what === 's') return skillsOf(this, filter, order, count, true)
     if (!get.is.pos(what)) return undefined
@@ -30,7 +33,7 @@ const accessors = {
     const cards = this.getCards(what)
     return arguments.length === 1 ? cards : asTricks(cards, () => select(cards, filter, order, count))
   },
-  /** How many cards `get` finds; with "s" and a skill, whether the seat has it. */
+  /** Returns how many cards `get` finds. With "s" and a skill, returns whether this seat has it. */
   num(this: Player, what: string, filter?: any, order?: any): number | boolean | void {
     if (what === 's') {
       const [hidden, skill] = typeof filter === 'string' ? [undefined, filter] : [filter, order]

@@ -1,7 +1,7 @@
-/** The row of small icons on a seat, for skills, stored cards and characters. Each tells more when it is pressed. */
+/** The row of small icons on a seat, for skills, stored cards and characters. A press shows more about an icon. */
 import { define } from '../../base/define.ts'
 
-/** The chain mark always stays first; the newest one comes next to it. */
+/** The chain mark always stays first, followed by the newest mark. */
 const place = (player: Player, node: HTMLDivElement | Card): Mark => {
   const { marks } = player.node
   marks.insertBefore(node, marks.firstChild && marks.firstChild.nextSibling)
@@ -15,7 +15,7 @@ const place = (player: Player, node: HTMLDivElement | Card): Mark => {
 
 const firstGlyph = (id: string): string => Array.from(get.translation(id) as string)[0] ?? ''
 
-/** The one glyph that stands for an id. Some `_bg` texts are signs for the numbers of cards. */
+/** Returns one glyph for an id. Ignores `_bg` texts such as "+马", which are for horses. */
 const glyphOf = (id: string): string => {
   const glyph = lib.translate[id + '_bg']
   return glyph && !/^[+-]/.test(glyph) ? glyph : firstGlyph(id)
@@ -36,11 +36,11 @@ const cardMark = (card: Card): Card => {
   return node
 }
 
-/** What a character is called by: its id, a seat that shows it, or a record that names it. */
+/** Returns the id of a character, given as its id or as an object with its name, such as a seat. */
 const characterId = (character: string | { name: string }): string => (typeof character === 'string' ? character : character.name)
 
 const marks = {
-  /** Puts an icon into the row, for a card, several, or a name. It stays on this page: `markSkill` is the shared way. */
+  /** Adds an icon for a card, for several, or for a name. Only on this page: `markSkill` shows it to everybody. */
   mark(this: Player, name: any, info?: any, skill?: string): any {
     const kind = get.itemtype(name)
     if (kind === 'cards') return name.map((card: Card) => this.mark(card, info, skill))
@@ -48,7 +48,7 @@ const marks = {
     node.name = kind === 'card' ? name.name : name
     if (kind === 'card') Object.assign(node, { suit: name.suit, number: name.number })
     node.skill = skill ?? node.name
-    // For style sheets that show a state by its mark.
+    // For CSS that shows a state by its mark.
     node.dataset.skill = node.skill
     if (typeof info === 'string') node.markidentifer = info
     else if (info) node.info = info
@@ -56,7 +56,7 @@ const marks = {
     ui.updatem(this)
     return node
   },
-  /** Takes away the first icon of that name, and of that identifier. */
+  /** Removes the first icon of that name, and of that identifier if given. */
   unmark(this: Player, name: any, info?: string): void {
     if (Array.isArray(name)) {
       for (const card of name) this.unmark(card, info)
@@ -71,7 +71,7 @@ const marks = {
     node.style.transform += ' scale(0.2)'
     ui.updatem(this)
   },
-  /** An icon with a character's portrait, which explains the character's skills. */
+  /** Adds an icon with a character's portrait, which explains the character's skills. */
   markCharacter(this: Player, name: string | Player, info: any = {}, learn?: boolean, learn2?: boolean): Mark | void {
     const id = characterId(name)
     let node: HTMLDivElement
@@ -86,7 +86,7 @@ const marks = {
     ui.updatem(this)
     return mark
   },
-  /** Shows a skill on the seat, with the text and number of its `intro`. `true` also records the stored value. */
+  /** Shows a skill on this seat, with the text and number from its `intro`. `true` also records the stored value for the replay. */
   markSkill(this: Player, name: string, info?: any, card?: Card): Player {
     if (info === true) {
       this.syncStorage(name)
@@ -112,7 +112,7 @@ const marks = {
     )
     return this
   },
-  /** Takes the icon of a skill away on this page. */
+  /** Removes the icon of a skill on this page. */
   dropMark(this: Player, name: string): void {
     const mark = this.marks[name]
     if (!mark) return
@@ -135,7 +135,7 @@ const marks = {
     }
     return this
   },
-  /** A skill's mark that shows a character: a follower, the other side of a card. */
+  /** Shows a skill's mark as a portrait, such as that of a follower or of a character's back side. */
   markSkillCharacter(this: Player, id: string, target: string | { name: string }, name: any, content: any): Player {
     const character = characterId(target)
     const type = this.marks[id] ? 'changeMarkCharacter' : 'markCharacter'
@@ -161,7 +161,7 @@ const marks = {
     game.addVideo(type, this, { id, name, content, target: character })
     return this
   },
-  /** Takes away the marks of skills that the seat no longer has. */
+  /** Removes the marks of skills that this seat no longer has. */
   checkMarks(this: Player): Player {
     const skills = game.expandSkills(this.getSkills())
     for (const id in this.marks) if (!skills.includes(id) && !this.marks[id].info?.fixed) this.unmarkSkill(id)

@@ -1,9 +1,9 @@
-/** The seat on the screen, the ring of seats of a game, and the hand of the person at this page. */
+/** Creates the seats of a game, and the hand area of the local player. */
 import { define } from '../../base/define.ts'
 import { inNextFrame } from '../../base/redraw.ts'
 import { forget, prepareFields } from './fields.ts'
 
-/** The parts of a seat in their order. The hand rows lie off the screen, but for those of the local seat. */
+/** The parts of a seat in their order. The rows of its hand are separate, because the table shows only the local player's hand. */
 const PARTS: Record<string, string> = {
   avatar: '.avatar.hidden',
   avatar2: '.avatar2.hidden',
@@ -40,12 +40,12 @@ const buildChain = (): HTMLDivElement => {
   return chain
 }
 
-/** A chain has more nodes than the rest of its seat: they come when somebody looks. */
+/** A chain has more nodes than the rest of its seat. They are created for the next frame. */
 const drawChains = (): void => {
   for (const chain of document.querySelectorAll('.player > .chain:empty')) chain.append(buildChain())
 }
 
-/** Wheel and touch move a row that is wider than the table. */
+/** Wheel and touch scroll a row that is wider than the table. */
 const handRow = (id: string): HTMLDivElement => {
   const row = ui.create.div(id, ui.me)
   row.addEventListener('wheel', (event) => {
@@ -57,7 +57,7 @@ const handRow = (id: string): HTMLDivElement => {
 }
 
 const create = {
-  /** A seat without a character. With `noclick` it cannot be chosen. */
+  /** Creates a seat without a character. With `noclick`, it cannot be chosen. */
   player(position?: Element | null, noclick?: boolean): Player {
     const node = (blank ??= buildBlank()).cloneNode(true) as HTMLDivElement
     const seat: Player = Object.setPrototypeOf(node, lib.element.player)
@@ -84,7 +84,7 @@ const create = {
     position?.appendChild(node)
     return seat
   },
-  /** Seats a new table: as many as asked for, as the online room has, or as the mode wants. */
+  /** Creates the seats of a table. Their number defaults to that of the online room, or of the mode. */
   players(num?: number | string): Player[] | void {
     if (num === 0) return
     const wanted = Number.parseInt(String(num ?? lib.configOL?.number ?? get.playerNumber()))
@@ -104,7 +104,7 @@ const create = {
     ui.arena.append(...players)
     return players
   },
-  /** The area of the local hand. It shows the hand of `game.me` when there is one and `hasme` says so, else the first seat's. */
+  /** Creates the hand area. It shows the hand of `game.me`; without `hasme`, that becomes the first seat. */
   me(hasme?: boolean): void {
     ui.mebg = ui.create.div('#mebg', ui.arena)
     ui.me = ui.create.div('#me', ui.arena).animate('start')

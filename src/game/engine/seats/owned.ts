@@ -1,4 +1,4 @@
-/** Which skills a seat has now, and which its characters print. */
+/** The skills that a seat has now, and those of its characters. */
 import { define } from '../../base/define.ts'
 import { listed } from './hooks.ts'
 import { stays } from './zones.ts'
@@ -16,14 +16,14 @@ const isEmpty = (record: object): boolean => {
   return true
 }
 
-/** The skills printed on the given characters, each once. */
+/** Returns the skills of the given characters, without duplicates. */
 const printed = (...characters: (string | false | undefined)[]): string[] => {
   const skills: string[] = []
   for (const id of characters) if (id && lib.character[id]) skills.addArray(lib.character[id][3])
   return skills
 }
 
-/** Own, granted, temporary, concealed and worn skills, in this order, without what is forbidden or switched off. */
+/** Returns own, granted, temporary, hidden and equipment skills, in this order, without forbidden and disabled ones. */
 export const skillsOf = (player: Player, hidden: unknown, equips: unknown, filter: unknown, hiddenGrants = hidden): string[] => {
   if (hidden === 'e' && equips !== false) return addWornSkills([], player)
   const skills = player.skills.slice()
@@ -40,11 +40,14 @@ export const skillsOf = (player: Player, hidden: unknown, equips: unknown, filte
 }
 
 const owned = {
-  /** What the seat can use now. `hidden` counts concealed skills too; "e" gives those of its equipment alone. */
+  /**
+   * Returns the skills that this seat can use now. `hidden` adds those of concealed characters; "e" returns only those of its equipment.
+   * `equips` false leaves out equipment, and `filter` false adds disabled skills.
+   */
   getSkills(this: Player, hidden?: unknown, equips?: unknown, filter?: unknown): string[] {
     return skillsOf(this, hidden, equips, filter)
   },
-  /** What its characters print. `unowned` counts skills that it lost, `unique` those that are never handed out. */
+  /** Returns the skills of its characters. `unowned` adds skills that it has lost, `unique` those that are never handed out. */
   getStockSkills(this: Player, unowned?: unknown, unique?: unknown, hidden?: unknown): string[] {
     const main = hidden || !this.isUnseen(0)
     const skills = printed(main ? this.name : false, main ? this.name1 : false, hidden || !this.isUnseen(1) ? this.name2 : false)
@@ -60,7 +63,7 @@ const owned = {
 }
 
 const tables = {
-  /** Appends the companions of the listed skills, one level deep. */
+  /** Appends the `group` of each skill, one level deep. */
   expandSkills(skills: string[]): string[] {
     for (let i = 0, count = skills.length; i < count; i++) {
       const info = lib.skill[skills[i]]
@@ -69,7 +72,7 @@ const tables = {
     }
     return skills
   },
-  /** Without the skills that are switched off on this seat. */
+  /** Returns the skills that are not disabled on this seat. */
   filterSkills(skills: string[], player: Player): string[] {
     return skills.filter((skill) => !player.disabledSkills[skill])
   },

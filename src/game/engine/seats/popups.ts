@@ -1,10 +1,10 @@
-/** The older texts beside a seat: one at a time, a second each. */
+/** The older texts beside a seat. Only one is visible at a time. */
 import { define } from '../../base/define.ts'
 
-const SHOWN = 1000
+const DURATION_MS = 1000
 
-/** Seats at the sides have their text upright. */
-const isLevel = (player: Player, text: unknown): boolean => {
+/** Beside seats at the sides of the table, texts are vertical. */
+const isHorizontal = (player: Player, text: unknown): boolean => {
   const { position } = player.dataset
   const opposite = Number(ui.arena.dataset.number) / 2
   return position === '0' || Number(position) === opposite || typeof text === 'number' || player.classList.contains('minskin')
@@ -15,7 +15,7 @@ const write = (player: Player, text: any, className?: string): HTMLDivElement =>
   if (className) node.classList.add(className)
   node.dataset.position = player.dataset.position
   node.append(
-    ...(isLevel(player, text) ? [String(text)] : Array.from(String(text)).flatMap((glyph) => [glyph, document.createElement('br')])),
+    ...(isHorizontal(player, text) ? [String(text)] : Array.from(String(text)).flatMap((glyph) => [glyph, document.createElement('br')])),
   )
   return node
 }
@@ -35,14 +35,14 @@ const popups = {
     game.addVideo('popup', this, [name, className])
     this.popups.push(node)
     if (this.popups.length > 1) node.hide()
-    else setTimeout(() => this._popup(), SHOWN)
+    else setTimeout(() => this._popup(), DURATION_MS)
     return node
   },
   _popup(this: Player): void {
     this.popups.shift()?.delete()
     if (!this.popups.length) return
     this.popups[0].show()
-    setTimeout(() => this._popup(), SHOWN)
+    setTimeout(() => this._popup(), DURATION_MS)
   },
 }
 define(lib.element.player, popups)

@@ -1,18 +1,18 @@
-/** The portraits of a seat: another picture, for good or for a second. */
+/** Changes a seat's portraits, permanently or for a second. */
 import { define } from '../../base/define.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
 
 /** The pictures that a portrait still has to show. */
 const pending = new WeakMap<HTMLElement, string[]>()
 
-/** The character that has a skill: listed packs come first. */
+/** Returns the character that has a skill. Listed packs come first. */
 const ownerOf = (skill: string): string | undefined => {
   for (const pack of [...lib.config.all.characters, ...Object.keys(lib.characterPack)])
     for (const [id, [, , , skills]] of Object.entries(lib.characterPack[pack] ?? {})) if (skills.includes(skill)) return id
 }
 
 const portraits = {
-  /** The present picture fades over the one that is set next. */
+  /** Fades out the present portrait over the one that is set next. */
   smoothAvatar(this: Player, vice?: boolean, video?: boolean): void {
     if (video !== false) game.addVideo('smoothAvatar', this, !!vice)
     if (!shouldAnimate()) return
@@ -22,7 +22,7 @@ const portraits = {
     setTimeout(() => old.classList.add('removing'), 100)
     setTimeout(() => old.remove(), 2100)
   },
-  /** Shows another picture in the place of one of the seat's characters. */
+  /** Shows the picture of `name2` in place of this seat's character `name`. */
   setAvatar(this: Player, name: string, name2: string, video?: boolean, fakeme?: boolean): void {
     const vice = this.name2 === name
     if (vice || this.name === name) {
@@ -33,7 +33,7 @@ const portraits = {
     }
     game.broadcast((player: Player, name: string, name2: string) => player.setAvatar(name, name2, false), this, name, name2)
   },
-  /** Shows pictures for a second each, then the character's own again. */
+  /** Shows pictures for a second each, and then the character's own again. */
   setAvatarQueue(this: Player, name: string, list: string[]): void {
     const portrait = this.node[this.name2 === name ? 'avatar2' : 'avatar']
     const queue = pending.get(portrait)
@@ -53,7 +53,7 @@ const portraits = {
     }
     game.addVideo('setAvatarQueue', this, [name, list])
   },
-  /** Shows for a second whose skill it is: a character, or the one that has the skill `name`. */
+  /** Shows another character for a second on the character that has `skill`. `name` is that character, or one of its skills. */
   flashAvatar(this: Player, skill: string, name: string): void {
     if (lib.skill[name] && !lib.character[name]) name = ownerOf(name) ?? name
     const second = this.name2 && lib.character[this.name2]?.[3].includes(skill)
@@ -65,7 +65,7 @@ define(lib.element.player, portraits)
 declare global {
   interface Player extends Of<typeof portraits> {}
   interface Ui {
-    /** The small own portrait of the layouts with one row of cards. */
+    /** The small portrait of the local player, in layouts with a single row of hand cards. */
     fakeme?: HTMLDivElement
   }
 }

@@ -1,4 +1,4 @@
-/** How a seat stands: chained, and back at rest after it was shaken. */
+/** Chains a seat, and resets its position after an animation. */
 import { define } from '../../base/define.ts'
 
 const posture = {
@@ -8,7 +8,7 @@ const posture = {
   removeLink(this: Player): void {
     this.classList.remove(get.is.linked2(this) ? 'linked2' : 'linked')
   },
-  /** Puts the seat's look back after a while, unless it is moved again before. `false` lets it stay as it is. */
+  /** Resets the transforms of this seat after a while, unless this is called again before. `false` cancels that. */
   queue(this: Player, time: number | false = 500): void {
     if (time === false) {
       clearTimeout(this.queueTimeout)

@@ -1,9 +1,9 @@
-/** Yes-or-no questions about the state of a seat, by itself and beside the others. */
+/** Yes-or-no questions about a seat, alone or compared with the others. */
 import { define } from '../../base/define.ts'
 
 type Measure = (seat: Player) => number
 
-/** Whether no other seat at the table has more; with `equal`, none has as much either. */
+/** Returns whether no other seat has more. With `equal`, no other seat may have as much either. */
 const hasMost = (seat: Player, measure: Measure, equal: unknown): boolean => {
   const own = measure(seat)
   return !game.hasPlayer((other) => other !== seat && (equal ? measure(other) >= own : measure(other) > own))
@@ -14,7 +14,7 @@ const held = (seat: Player): number => seat.countCards('he')
 const hand = (seat: Player): number => seat.countCards('h')
 const worn = (seat: Player): number => seat.countCards('e')
 
-/** Roles are guessed in the role mode and in kingdom war only. */
+/** The AI has to guess roles only in these modes. */
 const guessesRoles = (): boolean => ['identity', 'guozhan'].includes(get.mode())
 
 const predicates = {
@@ -66,7 +66,7 @@ const predicates = {
   isOut(this: Player): boolean {
     return this.classList.contains('out')
   },
-  /** A small seat. Asked about distances, there are none outside the stone duels. */
+  /** Returns whether this is a small seat. With `distance`, that is true only in the stone duel. */
   isMin(this: Player, distance?: unknown): boolean {
     if (distance && get.mode() !== 'stone') return false
     return !!this.forcemin || (this.classList.contains('minskin') && !game.chess)
@@ -74,7 +74,7 @@ const predicates = {
   isIn(this: Player): boolean {
     return !this.isDead() && !this.isOut() && !this.removed
   },
-  /** On a host: a guest plays this seat, and is there. */
+  /** On a host: returns whether a guest plays this seat, and is connected. */
   isOnline(this: Player): boolean {
     return !!(this.ws && !this.ws.closed && this.ws.inited && !this.isAuto)
   },
@@ -84,7 +84,7 @@ const predicates = {
   isOffline(this: Player): boolean {
     return !!this.ws?.closed
   },
-  /** The computer knows nothing of this seat's role. */
+  /** Returns whether the AI knows nothing about this seat's role. */
   isUnknown(this: Player, player?: Player): boolean {
     return guessesRoles() && this.ai.shown === 0 && this !== player
   },

@@ -1,19 +1,19 @@
-/** The fields of a seat: a div whose prototype is the method table of players. */
+/** The fields of a seat: a div whose prototype is `lib.element.player`. */
 declare global {
-  /** Members of a div that seats and cards replace with their own. */
+  /** Members of a div that seats and cards override. */
   type Replaced = 'remove' | 'title' | 'prefix'
   interface Player extends Omit<HTMLDivElement, Replaced>, Seat {}
 
   interface Seat {
-    /** Run-time id, part of the key of every hook. Set before the character, or its skills stay deaf. */
+    /** The run-time id, part of the key of every hook. Set it before the character, or the seat's skills never trigger. */
     playerid: string
-    /** The rings: of the living, and of all seats. */
+    /** The ring of living seats, and the ring of all seats. */
     next: Player
     previous: Player
     nextSeat: Player
     previousSeat: Player
 
-    /** Character ids: shown, main and second. */
+    /** Character ids: the visible, the main and the second one. */
     name: string
     name1?: string
     name2?: string
@@ -21,11 +21,11 @@ declare global {
     group: string
     hp: number
     maxHp: number
-    /** Armour: damage takes it before hit points. */
+    /** Armour, which absorbs damage. */
     hujia: number
     singleHp?: boolean
 
-    /** The role that the mode gave; `identityShown` when it is public. */
+    /** The role that the mode gave, and whether it is public. */
     identity: string
     identityShown?: boolean
     side?: any
@@ -34,31 +34,31 @@ declare global {
     nickname?: string
     ws?: any
     isAuto?: boolean
-    /** It was offered to give up. */
+    /** The player of this seat may give up. */
     mayGiveUp?: boolean
 
     skills: string[]
     hiddenSkills: string[]
     awakenedSkills: string[]
-    /** Skills that another skill grants; they leave with it. */
+    /** Skills that another skill grants, by its id. They are removed with it. */
     additionalSkills: Record<string, string | string[]>
     tempSkills: Record<string, Expiry>
     disabledSkills: Record<string, string[]>
     forbiddenSkills: Record<string, string[]>
     initedSkills: string[]
     _hookTrigger?: string[]
-    /** The roles and names that skills of its own have heard by. */
+    /** The triggers that its skills have ever had, as `role_name`. */
     _heard?: Set<string>
     _inits?: ((player: Player) => void)[]
 
-    /** Per-skill state, under the skill's id or the id with a suffix. */
+    /** Values that skills store, under the skill's id or the id with a suffix. */
     storage: Record<string, any>
     marks: Record<string, Mark>
-    /** Events of this seat that are skipped once. */
+    /** Names of events that are skipped once. */
     skipList: string[]
-    /** One record a turn; the last one is the current turn's. */
+    /** The statistics of each turn. The last are those of the current turn. */
     stat: Statistics[]
-    /** What the computer knows of this seat. */
+    /** What the AI knows about this seat. */
     ai: SeatAi
 
     popups: any[]
@@ -68,7 +68,7 @@ declare global {
     queueTimeout?: ReturnType<typeof setTimeout>
     outCount: number
     outSkills?: string[]
-    /** Taken off the table. */
+    /** Removed from the table. */
     removed?: boolean
     phaseSkipped?: boolean
     using?: Card[]
@@ -117,7 +117,7 @@ declare global {
     enemy: Player[]
     neutral: Player[]
     tempIgnore?: Player[]
-    /** How far the role shows: 0 not at all, 1 fully. */
+    /** How much of the role is known: from 0 for nothing to 1 for all. */
     shown?: number
     modAttitudeFrom?(from: Player, to: Player, attitude: number): number
     modAttitudeTo?(from: Player, to: Player, attitude: number): number
@@ -139,7 +139,7 @@ declare global {
     /** The living seats in seat order, and the dead ones. */
     players: Player[]
     dead: Player[]
-    /** The seat of the person at this page. In some modes it changes. */
+    /** The seat of the local player. In some modes it changes. */
     me: Player
     /** Offline: the seats by `playerid`. */
     playerMap: Record<string, Player>
@@ -150,11 +150,11 @@ declare global {
     shuffleNumber: number
   }
   interface Status {
-    /** The seat whose turn runs. */
+    /** The seat whose turn it is. */
     currentPhase?: Player
     /** Seats that are dying now. */
     dying: Player[]
-    /** Hosted play: the computer plays the local seat. */
+    /** Auto-play: the AI plays for the local player. */
     auto: boolean
     clicked: boolean
     dragged?: boolean

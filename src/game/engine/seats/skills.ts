@@ -1,16 +1,16 @@
-/** Skills come and go: a seat's own, those that another skill grants, and those that end at a trigger. */
+/** Gaining and losing skills: a seat's own, those that another skill grants, and temporary ones. */
 import { define } from '../../base/define.ts'
 import { listed } from './hooks.ts'
 import { dropStash } from './stash.ts'
 
-/** The text of a mark that stands for a character: `#` is the stored value, `&` the same in words, `$` its name. */
+/** The text of a character mark: `#` is the stored value, `&` its Chinese numeral, `$` its name. */
 const characterText = (content: unknown, value: any, player: Player): any => {
   if (typeof content === 'function') return content(value, player)
   const shown: Record<string, () => unknown> = { '#': () => value, '&': () => get.cnNumber(value), $: () => get.translation(value) }
   return typeof content === 'string' ? content.replace(/[#&$]/g, (sign) => String(shown[sign]())) : content
 }
 
-/** Shows that a seat has gained a skill with a mark. */
+/** Shows the mark of a skill that a seat has gained. */
 const markGained = (player: Player, skill: string, { mark, intro }: Skill): void => {
   const stored = player.storage[skill]
   const kind = get.itemtype(stored)
@@ -23,10 +23,10 @@ const markGained = (player: Player, skill: string, { mark, intro }: Skill): void
   } else player.markSkill(skill)
 }
 
-/** What a skill leaves behind: stored values go, stored cards go to the discard pile. */
+/** Clears what a skill has stored. Stored cards go to the discard pile. */
 const clearStorage = (player: Player, skill: string, onremove: Skill['onremove']): void => {
   const { storage } = player
-  // A replay has not run the skill's `init` either: all that it shows was recorded.
+  // Replays never run a skill's `init`. They show what was recorded.
   if (typeof onremove === 'function') return void (_status.video || onremove(player, skill))
   if (onremove === true || onremove === 'storage') delete storage[skill]
   else if (Array.isArray(onremove)) for (const key of onremove) delete storage[key]
@@ -40,18 +40,18 @@ const clearStorage = (player: Player, skill: string, onremove: Skill['onremove']
   }
 }
 
-/** A skill that the seat has for a while, or on behalf of another one. */
+/** Returns whether a seat has a skill only temporarily, or from another skill. */
 export const isBorrowed = ({ tempSkills, additionalSkills }: Player, skill: string): boolean =>
   skill in tempSkills || Object.values(additionalSkills).flat().includes(skill)
 
-/** After a loan has ended: the skill leaves, unless the seat has it in another way. */
+/** Removes a borrowed skill, unless the seat still has it in another way. */
 export const endLoan = (player: Player, skill: string): void => {
   const held = [...player.skills, ...player.getSkills(true, true, false)]
   if (!isBorrowed(player, skill) && !game.expandSkills(held).includes(skill)) player.removeSkill(skill)
 }
 
 const skills = {
-  /** Gives the seat a skill, or several. */
+  /** Gives this seat a skill, or several. */
   addSkill(this: Player, skill: string | string[], checkConflict?: boolean, nobroadcast?: boolean): string | string[] | void {
     if (Array.isArray(skill)) {
       for (const id of skill) this.addSkill(id)
@@ -76,12 +76,12 @@ const skills = {
     this.addSkill(skill)
     this.announceSkill(skill)
   },
-  /** Tells the table that the seat has a new skill. */
+  /** Announces that this seat has a new skill. */
   announceSkill(this: Player, skill: string): void {
     this.popup(skill)
     game.log(this, '获得了技能', `【${get.translation(skill)}】`)
   },
-  /** Takes a skill from the seat however it came there, with what it granted. A fixed one stays unless `force` is true. */
+  /** Removes a skill, however this seat got it, and the skills that it granted. A `fixed` skill stays unless `force` is true. */
   removeSkill(this: Player, skill: string | string[], force?: boolean): string | string[] | void {
     if (!skill) return
     if (Array.isArray(skill)) {
@@ -104,7 +104,7 @@ const skills = {
     this.checkConflict(skill)
     delete this.tempSkills[skill]
     if (info) {
-      // A function may still want the skill's cards; the other forms only forget the list.
+      // A function may still need the skill's cards. The other forms only delete the array.
       if (typeof info.onremove !== 'function') dropStash(this, skill)
       clearStorage(this, skill, info.onremove)
       dropStash(this, skill)
@@ -114,10 +114,10 @@ const skills = {
     this.enableSkill(skill + '_awake')
     return skill
   },
-  /** Gives a skill for a while. One that the seat owns anyway stays as it is. */
+  /** Gives a skill until a trigger, "phaseAfter" by default. A skill that this seat already has stays as it is. */
   addTempSkill(this: Player, skill: string, expire?: Expiry, checkConflict?: boolean): string | void {
     if (!lib.skill[skill]) return
-    // A skill of its own may be switched off just now: it must not end with the loan.
+    // `skills` also has disabled skills, which `hasSkill` does not find. They must not become temporary.
     if (this.skills.includes(skill) || (!this.tempSkills[skill] && this.hasSkill(skill))) return
     this.addSkill(skill, checkConflict, true)
     this.skills.remove(skill)
@@ -128,7 +128,7 @@ const skills = {
     for (const name of listed(names)) if (name) lib.hookmap[name] = true
     return skill
   },
-  /** Grants skills on behalf of another one. Without `keep` they replace what it granted before. */
+  /** Grants skills on behalf of another skill. Without `keep`, they replace what it granted before. */
   addAdditionalSkill(this: Player, skill: string, skills: string | string[], keep?: boolean): Player {
     if (!keep) this.removeAdditionalSkill(skill)
     this.additionalSkills[skill] ??= []
@@ -143,7 +143,7 @@ const skills = {
     this.checkConflict()
     return this
   },
-  /** Takes back what a skill granted: one of them, or all. What the seat also has in another way stays. */
+  /** Takes back what a skill granted: `target`, or all. A skill that this seat also has in another way stays. */
   removeAdditionalSkill(this: Player, skill: string, target?: string): Player {
     const granted = this.additionalSkills[skill]
     if (!granted) return this
@@ -155,7 +155,7 @@ const skills = {
     }
     return this
   },
-  /** Removes the seat's own skills but for the given ones; with true, also temporary and granted ones. */
+  /** Removes this seat's own skills, except the given ones. With `true`, also removes temporary and granted skills. */
   clearSkills(this: Player, ...kept: (boolean | string | undefined)[]): string[] {
     const all = kept[0]
     const removed = this.skills.filter((skill) => !kept.includes(skill) && (all || !lib.skill[skill]?.temp))
@@ -168,7 +168,7 @@ const skills = {
 }
 
 const everybody = {
-  /** Takes back what skills left for a while, and brings everybody back into the game. */
+  /** Ends temporary skills, and brings all seats back into the game. */
   resetSkills(): void {
     for (const player of game.players) {
       for (const skill of Object.keys(player.tempSkills)) {

@@ -1,13 +1,13 @@
 /**
- * Cards beside a seat ("on its character card"). They lie in the special zone and are listed in the seat's storage under the id of
- * a skill, whose mark shows them. They go to the discard pile when the seat dies or loses that skill.
+ * Cards stored beside a seat ("on its character card"). They are in the special zone, and listed in the seat's `storage` under the id
+ * of a skill, whose mark shows them. They go to the discard pile when the seat dies or loses that skill.
  */
 import { define } from '../../base/define.ts'
 import { takeFromHolders } from '../effects/pile.ts'
 
 const liesAside = (card: Card): boolean => !card.destroyed && get.position(card) === 's'
 
-/** Tells the mark, the guests and the replay what lies there now. */
+/** Updates the mark, the guests and the replay. */
 const show = (player: Player, skill: string): void => {
   const [first] = player.stashed(skill)
   if (first) player.markSkill(skill, true, lib.skill[skill]?.mark === 'card' ? first : undefined)
@@ -18,7 +18,7 @@ const show = (player: Player, skill: string): void => {
   }
 }
 
-/** Much may happen while cards are lost: one is destroyed or taken by a skill, or the seat that was to get them dies. */
+/** Runs after the cards were lost. Meanwhile a card may have been destroyed or taken, or the seat may have died. */
 const checkArrival = (player: Player, skill: string, cards: Card[]): void => {
   const check = (): void => {
     if (player.isDead()) for (const card of cards.filter(liesAside)) card.discard()
@@ -29,14 +29,14 @@ const checkArrival = (player: Player, skill: string, cards: Card[]): void => {
 }
 
 const stashes = {
-  /** What lies beside the seat for a skill, the oldest first. The list is a copy. */
+  /** Returns a copy of the cards that are stored for a skill, the oldest first. */
   stashed(this: Player, skill: string): Card[] {
     const stored = this.storage[skill]
     return Array.isArray(stored) ? stored.slice() : []
   },
   /**
-   * Lays cards beside this seat, from wherever they are: they are listed and marked at once, and seats that hold them lose them.
-   * "quiet": no skill hears of that loss. Showing the cards and the line in the log are the caller's.
+   * Stores cards beside this seat, wherever they are. They are listed and marked at once, and seats that hold them lose them. With
+   * "quiet", no skill reacts to that loss. The caller shows the cards and writes the log.
    */
   stash(this: Player, skill: string, cards: Card | Card[], quiet?: 'quiet'): void {
     const laid = [cards].flat().filter((card) => !card.destroyed)
@@ -48,7 +48,7 @@ const stashes = {
     show(this, skill)
     if (held || this.isDead()) checkArrival(this, skill, laid)
   },
-  /** Takes these cards, or all, off the list and answers them. They still lie in the special zone: gain, use or move them next. */
+  /** Takes these cards, or all, off the list and returns them. They stay in the special zone: gain, use or move them next. */
   unstash(this: Player, skill: string, cards?: Card | Card[]): Card[] {
     const stashed = this.stashed(skill)
     const taken = cards ? [cards].flat().filter((card) => stashed.includes(card)) : stashed
@@ -57,7 +57,7 @@ const stashes = {
     show(this, skill)
     return taken
   },
-  /** Throws these cards, or all, into the discard pile and answers them. This is no discard: no skill hears of it. */
+  /** Moves these cards, or all, to the discard pile and returns them. This is not a discard, and no skill reacts. */
   discardStash(this: Player, skill: string, cards?: Card | Card[]): Card[] {
     const thrown = this.unstash(skill, cards).filter(liesAside)
     if (!thrown.length) return thrown
@@ -69,12 +69,12 @@ const stashes = {
 }
 define(lib.element.player, stashes)
 
-/** A skill leaves the seat, and its cards with it. */
+/** Removes the stored cards of a skill that a seat loses. */
 export const dropStash = (player: Player, skill: string): void => {
   if (player.stashes?.remove(skill)) player.discardStash(skill)
 }
 
-/** The seat dies or is emptied: all that lies beside it goes, also the cards of the characters that rest while another has the seat. */
+/** Removes all stored cards of a seat that dies or is emptied, also those of characters that are not in play. */
 export const dropStashes = (player: Player): void => {
   for (const skill of player.stashes?.slice() ?? []) dropStash(player, skill)
   const { storage } = player
@@ -88,7 +88,7 @@ export const dropStashes = (player: Player): void => {
 declare global {
   interface Player extends Of<typeof stashes> {}
   interface Seat {
-    /** The skills for which cards were laid beside it. */
+    /** The skills for which cards are stored beside this seat. */
     stashes?: string[]
   }
 }

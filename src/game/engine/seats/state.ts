@@ -1,9 +1,9 @@
-/** What a seat remembers: its uses of this turn, and per-skill values with their copies for replays and guests. */
+/** What a seat has used in this turn, and its stored values for replays and guests. */
 import { define } from '../../base/define.ts'
 import { isHosting } from '../../base/hosting.ts'
 
 const state = {
-  /** Cards used this turn: of one name, or all. */
+  /** Returns how many cards this seat has used in this turn: of one name, or all. */
   countUsed(this: Player, card?: string | CardLike): number {
     const used: Record<string, number> = this.getStat('card')
     if (card) return used[typeof card === 'string' ? card : card.name] ?? 0
@@ -12,7 +12,7 @@ const state = {
   countSkill(this: Player, skill: string): number {
     return this.getStat('skill')[skill] ?? 0
   },
-  /** Records a stored value for the replay. */
+  /** Records a skill's stored value for the replay. */
   syncStorage(this: Player, skill: string): void {
     const value = this.storage[skill]
     const kind = get.itemtype(value)
@@ -29,7 +29,7 @@ const state = {
       game.addVideo('storage', this, [skill, copy])
     }
   },
-  /** Tells the online guests which skills the seats have. */
+  /** Sends the skills of this seat to the online guests. */
   syncSkills(this: Player): void {
     if (isHosting()) game.broadcast((player: Player, skills: SkillState) => player.applySkills(skills), this, get.skillState(this))
   },

@@ -1,26 +1,27 @@
-/** Skills that a seat has but may not use: disabled by another skill, spent, or forbidden beside a third one. */
+/** Skills that a seat has but cannot use: disabled by another skill, used up, or in conflict with another skill. */
 import { define } from '../../base/define.ts'
 import { listed } from './hooks.ts'
 
-/** The combinations that this seat may not have: the player's own ones and the built-in ones that are not switched off. */
+/** The conflicts between skills: the player's own, and the built-in ones that are not switched off. */
 const combinations = (): string[][] => {
   const { forbid, customforbid, forbidlist } = lib.config
   return forbid.filter((skills) => !forbidlist.includes(skills.join('+'))).concat(customforbid)
 }
 
 const switches = {
-  /** Switches skills off until their last key is taken away. */
+  /** Disables skills until all their keys are removed with `enableSkill`. */
   disableSkill(this: Player, key: string, skills: string | string[]): Player {
     for (const skill of listed(skills)) {
       const { ondisable, onremove, group } = lib.skill[skill] ?? {}
       const worked = !this.disabledSkills[skill]
-      // The key comes first: a skill that `onremove` takes away sweeps out the empty lists.
+      // Before `onremove`, which may remove a skill, and that deletes empty arrays.
       ;(this.disabledSkills[skill] ??= []).add(key)
       if (worked && ondisable && typeof onremove === 'function') (onremove as (player: Player) => void)(this)
       this.disableSkill(key, listed(group))
     }
     return this
   },
+  /** Removes a key. Skills without any key left are enabled again. */
   enableSkill(this: Player, key: string): Player {
     for (const skill in this.disabledSkills) {
       this.disabledSkills[skill].remove(key)
@@ -28,7 +29,7 @@ const switches = {
     }
     return this
   },
-  /** Spends an awakening or limited skill. It stays spent, also when the seat gains it again. */
+  /** Uses up an awakening or limited skill. It stays used up, even if this seat gains it again. */
   awakenSkill(this: Player, skill: string, nounmark?: boolean): Player {
     if (!nounmark) this.unmarkSkill(skill)
     this.disableSkill(skill + '_awake', skill)
@@ -43,7 +44,7 @@ const switches = {
     if (!nomark) this.markSkill(skill)
     return this
   },
-  /** Works out which skills clash. With a skill, only lifts what hung on that one: it is leaving. */
+  /** Finds the skills that are in conflict. With a skill, only ends the conflicts with it, because it is being removed. */
   checkConflict(this: Player, skill?: string): void {
     if (!skill) {
       this.forbiddenSkills = {}

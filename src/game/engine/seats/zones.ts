@@ -1,20 +1,20 @@
-/** The card zones of a seat: h hand, e equipment, j judgement. A card is in a zone while the zone's node holds it. */
+/** The card zones of a seat: h hand, e equipment, j judgement. A card is in a zone while its node is in the zone's node. */
 import { define } from '../../base/define.ts'
 
 type CardTest = string | CardFilter | ((card: Card) => unknown)
 
-/** The rows of cards that a zone code names: filled for the single letters, and with each longer code that is asked for. */
+/** The parts of a seat that a zone code names. Longer codes are cached when they are first used. */
 const ROWS: Record<string, string[]> = { h: ['handcards1', 'handcards2'], e: ['equips'], j: ['judges'] }
 const rowsOf = (code: unknown): string[] => {
   const letters = typeof code === 'string' ? code : 'h'
   return (ROWS[letters] ??= [...letters].flatMap((letter) => (letters === letter ? [] : rowsOf(letter))))
 }
 
-/** What a filter asks of a card: its name, some properties, or anything. */
+/** Returns the test for a filter: a card's name, some properties, or a function. */
 export const cardTest = (filter: CardTest): ((card: Card) => unknown) =>
   typeof filter === 'string' ? (card) => card.name === filter : get.filter(filter)
 
-/** Looks at cards while those in a judgement zone bear the name of the trick that they stand for. */
+/** Calls `look` while cards in a judgement zone have the names of the tricks that they stand for. */
 export const asTricks = <T>(cards: Card[], look: () => T): T => {
   const disguised = cards.filter((card) => card.viewAs && card.viewAs !== card.name && card.parentElement?.classList.contains('judges'))
   const names = disguised.map((card) => card.name)
@@ -26,10 +26,10 @@ export const asTricks = <T>(cards: Card[], look: () => T): T => {
   }
 }
 
-/** Not on its way out of its zone. Only what has a timer can be, and to ask for a class takes much longer. */
+/** Returns false while a card leaves its zone. Only cards with a timer can, and checking that first is much faster. */
 export const stays = (card: Card): boolean => card.timeout === undefined || !card.classList.contains('removing')
 
-/** The zone of a seat in which a card lies. */
+/** Returns the zone of a seat in which a card lies. */
 export const zoneIn = ({ node }: Player, card: Card): 'h' | 'e' | 'j' | null => {
   const row = stays(card) ? card.parentNode : null
   if (!row) return null
@@ -38,7 +38,7 @@ export const zoneIn = ({ node }: Player, card: Card): 'h' | 'e' | 'j' | null => 
 }
 
 const zones = {
-  /** The cards in some zones, "h" when none are named. A filter sees a delayed trick under the name that it stands for. */
+  /** Returns the cards in some zones, by default "h". A filter sees a delayed trick under the name that it stands for. */
   getCards(this: Player, position?: unknown, filter?: CardTest | null): Card[] {
     const rows = rowsOf(position)
     const hasTricks = !!filter && rows.includes('judges')
@@ -59,14 +59,14 @@ const zones = {
         if (stays(card) && (!test || test(card))) count++
     return count
   },
-  /** The cards that another seat may discard: skills may shelter some. */
+  /** Returns the cards that `player` may discard. Skills can protect some. */
   getDiscardableCards(this: Player, player: Player, position?: unknown, filter?: CardTest | null): Card[] {
     return this.getCards(position, filter).filter((card) => lib.filter.canBeDiscarded(card, player, this))
   },
   countDiscardableCards(this: Player, player: Player, position?: unknown, filter?: CardTest | null): number {
     return this.getDiscardableCards(player, position, filter).length
   },
-  /** The cards that another seat may take. */
+  /** Returns the cards that `player` may take. */
   getGainableCards(this: Player, player: Player, position?: unknown, filter?: CardTest | null): Card[] {
     return this.getCards(position, filter).filter((card) => lib.filter.canBeGained(card, player, this))
   },
@@ -75,7 +75,7 @@ const zones = {
   },
 }
 
-/** The nearest seat in one direction that counts for distances. */
+/** Returns the nearest seat in one direction that counts for distances. */
 const neighbour = (seat: Player, direction: 'next' | 'previous'): Player | undefined => {
   if (seat.hasSkill('undist')) return undefined
   let other = seat[direction]
@@ -84,7 +84,7 @@ const neighbour = (seat: Player, direction: 'next' | 'previous'): Player | undef
 }
 
 const neighbours = {
-  /** The seats right beside this one, the next one first: horses and skills do not count. */
+  /** Returns the seats right beside this one, the next one first. Horses and skills do not count. */
   getNeighbours(this: Player): Player[] {
     return game.filterPlayer((seat) => seat !== this && get.distance(this, seat, 'pure') === 1).sortBySeat(this)
   },

@@ -1,15 +1,15 @@
-/** One person plays several seats: all stay where they are, and the bottom of the table shows the one that is commanded now. */
+/** One player controls several seats. All seats stay in place, and the bottom of the table shows the controlled one. */
 import { define } from '../../base/define.ts'
 
 declare global {
   interface Ui {
-    /** The seat that is marked as the commanded one. */
+    /** The seat that is marked as the controlled one. */
     versushighlight?: Player
   }
 }
 
 const command = {
-  /** One row of cards beside the portrait of the commanded seat; with false, the hand of a seat that sits at the bottom. */
+  /** Shows one row of cards beside the portrait of the controlled seat. With false, shows the hand of a seat at the bottom. */
   showSingleHand(single = true): void {
     game.singleHandcard = single
     for (const node of [ui.arena, ui.window]) node.classList.toggle('single-handcard', single)
@@ -22,7 +22,7 @@ const command = {
     }
     ui.updatehl()
   },
-  /** Lays the table for one seat more, and leaves the place at the bottom to the hand. */
+  /** Moves all seats by one place, so that the bottom of the table is free for the hand. */
   moveSeatsUp(): void {
     ui.arena.setNumber(game.players.length + 1)
     for (const seat of game.players) seat.dataset.position = String(Number(seat.dataset.position) + 1)
@@ -31,7 +31,7 @@ const command = {
     game.swapControl(seat)
     game.onSwapControl()
   },
-  /** Marks the commanded seat and shows it in the corner: after a swap, and when it has got another character. */
+  /** Marks the controlled seat and shows its portrait. Call this after a swap, and when the seat has got another character. */
   onSwapControl(): void {
     if (!game.singleHandcard) return
     game.addVideo('onSwapControl')

@@ -1,8 +1,8 @@
-/** In the three-against-three versus mode the user of a card chooses in which direction it goes round. */
+/** In the three-against-three mode, the user of a card chooses the direction in which it hits its targets. */
 import { define } from '../../base/define.ts'
 
 const steps: Record<string, Steps> = {
-  /** Runs before a card that hits several seats. Counterclockwise is the order that its use has anyway. */
+  /** Runs before a card that hits several seats. Counterclockwise is the default order. */
   reverseOrder: [
     () => game.delay(),
     ({ player, card }) => {

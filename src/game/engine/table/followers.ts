@@ -1,9 +1,9 @@
-/** Sending out a follower in one's own place, switching to another, and calling it back. */
+/** Calls a follower into play in place of the seat's own character, switches to another, or calls it back. */
 import { define } from '../../base/define.ts'
 import { begin } from '../../base/arguments.ts'
 
 declare global {
-  /** What waits while somebody else has the seat: hit points and cards. */
+  /** The hit points and cards of a character while it is not in play. */
   interface Resting {
     hp: number
     maxHp: number
@@ -11,27 +11,30 @@ declare global {
     es: Card[]
   }
   interface GameEvent {
-    /** Only followers that this skill made. */
+    /** Only followers that this skill made can be chosen. */
     tag?: string
-    /** The follower that is called back is sacrificed. */
+    /** The follower is sacrificed when it is called back. */
     remove?: boolean
   }
 }
 
-/** An event with the follower to switch to, when the caller names one. */
-const flow = (player: Player, name: string, args: unknown[]): GameEvent => {
+/** Begins an event. A text among the arguments is the follower to switch to. */
+const beginSwitch = (player: Player, name: string, args: unknown[]): GameEvent => {
   const event = begin(player, name)
   event.directresult = args.findLast((arg) => typeof arg === 'string')
   return event
 }
 
 const followers = {
+  /** Puts a follower into play: the given one, or one that the player chooses. Ignored while one is in play. */
   callSubPlayer(this: Player, ...args: unknown[]): GameEvent | void {
-    if (!this.hasSkill('subplayer')) return flow(this, 'callSubPlayer', args)
+    if (!this.hasSkill('subplayer')) return beginSwitch(this, 'callSubPlayer', args)
   },
+  /** Replaces the follower in play with another one. */
   toggleSubPlayer(this: Player, ...args: unknown[]): GameEvent | void {
-    if (this.hasSkill('subplayer')) return flow(this, 'toggleSubPlayer', args)
+    if (this.hasSkill('subplayer')) return beginSwitch(this, 'toggleSubPlayer', args)
   },
+  /** Calls the follower in play back. With `remove`, it is sacrificed. */
   exitSubPlayer(this: Player, remove?: boolean): GameEvent | void {
     if (this.hasSkill('subplayer')) return Object.assign(begin(this, 'exitSubPlayer'), { remove })
   },
@@ -44,10 +47,10 @@ const state = (player: Player): Resting => ({
   es: player.getCards('e'),
 })
 
-/** The character in the follower's place: a card may have turned it into another meanwhile. */
+/** Returns the character in the follower's place. A card may have changed it since. */
 const standIn = (player: Player): string => (player.storage.subplayer.isVice ? player.name2! : player.name)
 
-/** Moves cards without any skill hearing it. */
+/** Moves cards without triggering skills. */
 const setAside = (player: Player, { hs, es }: Resting, zone: HTMLDivElement = ui.special): void => {
   player.lose([...hs, ...es], zone).quiet()
 }
@@ -57,7 +60,7 @@ const giveBack = (player: Player, { hs, es }: Resting): void => {
   if (es.length) player.directequip(es)
 }
 
-/** Finds the follower: the one that was named, the only one, or the one that the seat chooses. */
+/** Finds the follower: the given one, the only one, or one that the player chooses. */
 const choose = (event: GameEvent, list: string[], title: string): void => {
   event.list = list
   if (event.directresult) {
@@ -148,7 +151,7 @@ const steps: Record<string, Steps> = {
 }
 
 const skills: Record<string, Skill> = {
-  /** A follower is out: its death is a sacrifice, and the seat goes on as its own character. */
+  /** A follower is in play. If it dies, it is sacrificed, and the seat's own character returns. */
   subplayer: {
     trigger: { player: 'dieBefore' },
     forced: true,

@@ -1,4 +1,4 @@
-/** Seats that join, leave, return, or take another's place while the game runs. */
+/** Seats that join, leave, return or are replaced during a game. */
 import { define } from '../../base/define.ts'
 import { dropStashes } from '../seats/stash.ts'
 
@@ -6,7 +6,7 @@ const everybody = (): Player[] => [...game.players, ...game.dead]
 
 const isPlace = (position: unknown): boolean => typeof position === 'number' && position >= 0 && position <= everybody().length
 
-/** Opens a gap at a place, or at a random one, and gives it to the seat. */
+/** Gives the seat this position, or a random one, and moves the other seats to make room. */
 const makeRoom = (seat: Player, position: number): void => {
   const seats = everybody()
   if (!isPlace(position)) position = Math.ceil(Math.random() * seats.length)
@@ -16,7 +16,7 @@ const makeRoom = (seat: Player, position: number): void => {
   seat.dataset.position = String(position)
 }
 
-/** A seat on the table. Its skills hear nothing unless it has its id before its character. */
+/** Creates a seat. It needs its id before its character, or its skills never trigger. */
 const create = (character?: string, character2?: string, animation = 'start'): Player => {
   const seat = ui.create.player(ui.arena).animate(animation) as Player
   seat.getId()
@@ -24,7 +24,7 @@ const create = (character?: string, character2?: string, animation = 'start'): P
   return seat
 }
 
-/** A seat that goes leaves its cards to the table, and those beside it. */
+/** Discards the cards of a seat that leaves, also those stored beside it. */
 const leaveCards = (seat: Player): void => {
   seat.removeEquipTrigger()
   for (const card of seat.getCards('hej')) ui.discardPile.appendChild(card.fix())
@@ -32,6 +32,7 @@ const leaveCards = (seat: Player): void => {
 }
 
 const joining = {
+  /** Adds a seat at this position, or at a random one. */
   addPlayer(position?: number, character?: string, character2?: string): Player {
     const seat = create(character, character2)
     makeRoom(seat, position!)
@@ -39,7 +40,7 @@ const joining = {
     game.arrangePlayers()
     return seat
   },
-  /** An extra unit behind the seats: no other seat moves for it. */
+  /** Adds an extra seat, by default behind the others. No other seat moves. */
   addFellow(position?: number, character?: string, animation?: string): Player {
     game.addVideo('addFellow', null, [position, character, animation])
     const seat = create(undefined, undefined, animation)
@@ -49,7 +50,7 @@ const joining = {
     game.arrangePlayers()
     return seat
   },
-  /** Puts a removed seat back where it sat. */
+  /** Puts a removed seat back where it was. */
   restorePlayer(seat: Player): Player | void {
     if (everybody().includes(seat)) return
     makeRoom(seat, Number(seat.dataset.position))
@@ -57,19 +58,19 @@ const joining = {
     delete seat.removed
     seat.style.cssText = ''
     seat.animate('start')
-    // It may still be on its way out.
+    // The seat may still be fading out.
     ui.arena.appendChild(seat.fix())
     if (seat === game.me) for (const node of [ui.me, ui.auto, ui.wuxie]) node.show()
     game.arrangePlayers()
     return seat
   },
-  /** Takes a seat off the table: without one given, the first dead one, else the one after the person. */
+  /** Removes a seat from the table: by default the first dead one, or else the one after the local player. */
   removePlayer(seat?: Player): Player {
     const { players, dead, me } = game
     seat ??= dead[0] ?? me.next
     if (_status.roundStart === seat) _status.roundStart = seat.next ?? seat.getNext() ?? players[0]
     leaveCards(seat)
-    // It fades out where it stands, while the others close up.
+    // The seat fades out in place while the others close the gap.
     const { offsetTop, offsetLeft } = seat
     seat.style.top = offsetTop + 'px'
     seat.style.left = offsetLeft + 'px'
@@ -93,7 +94,7 @@ const joining = {
     }, 500)
     return seat
   },
-  /** Seats a new character in the place of a seat. */
+  /** Replaces a seat with a new one that has these characters. */
   replacePlayer(old: Player, character?: string, character2?: string): Player {
     const { players, dead } = game
     leaveCards(old)

@@ -2,10 +2,10 @@
 import { mergeLoadedPacks } from '../content/merge.ts'
 import { define } from '../../base/define.ts'
 
-/** Scripts under way. */
+/** The number of scripts that are loading. */
 let scripts = 0
 
-/** Runs a content script: it finds `game` on the page only meanwhile. A failure is reported. */
+/** Loads a content script. The script finds `game` on `window`, but only while it loads. Reports a failure. */
 export const loadModule = (folder: string, file: string, then: (loaded: boolean) => void): void => {
   const end = (loaded: boolean): void => {
     if (!--scripts && !lib.config.dev) delete window.game
@@ -23,7 +23,7 @@ export const loadModule = (folder: string, file: string, then: (loaded: boolean)
   for (const end of ['load', 'error']) script?.addEventListener(end, () => script.remove())
 }
 
-/** Takes the record that a mode's script has filed. */
+/** Removes a mode's object from `lib.imported`, where its script has put it, and returns it. */
 export const takeMode = (mode: string): Omit<ModeModule, 'name'> => {
   const modes = lib.imported.mode!
   const module = modes[mode]
@@ -33,16 +33,16 @@ export const takeMode = (mode: string): Omit<ModeModule, 'name'> => {
 }
 
 const loading = {
-  /** Paths such as "character/sp", loaded one after another. */
+  /** Loads packs one after another. Their paths look like "character/sp". */
   loadPackage(...paths: unknown[]): void {
     const event = game.createEvent('loadPackage').setContent('loadPackage')
     event.packages = paths.filter((path) => typeof path === 'string')
   },
-  /** The next step of the caller gets the mode's record as its result. Nothing of it is merged. */
+  /** Loads a mode. The next step of the caller gets the mode's object as its result. Nothing is merged into the game. */
   loadMode(mode: string): void {
     game.createEvent('loadMode', false).setContent('loadMode').mode = mode
   },
-  /** The same without an event. */
+  /** As `loadMode`, without an event. */
   loadModeAsync(name: string, callback: (module: Omit<ModeModule, 'name'>) => void): void {
     loadModule('mode', name, (loaded) => {
       if (loaded) callback(takeMode(name))
@@ -56,7 +56,7 @@ const steps: Record<string, Steps> = {
       const path = event.packages!.shift()
       if (path === undefined) return event.finish()
       const [folder, file] = path.split('/')
-      // Paused before the load begins: what needs no script is there at once.
+      // Pause first: if no script is needed, the callback runs at once.
       game.pause()
       loadModule(folder, file, () => game.resume())
     },
@@ -84,7 +84,7 @@ define(lib.element.content, steps)
 declare global {
   interface Game extends Of<typeof loading> {}
   interface GameEvent {
-    /** Paths still to load. */
+    /** The paths that are not loaded yet. */
     packages?: string[]
     mode?: string
   }

@@ -1,10 +1,10 @@
-/** What a mode may say or supply, and packs ask for in whichever mode they are played. */
+/** What modes can define, and packs can read in any mode. */
 declare global {
   interface Game {
-    /** The mode brings a pile of its own: packs add no cards to it. */
+    /** The mode has its own pile, to which packs add no cards. */
     fixedPile?: boolean
   }
-  /** How a brawl bends the mode that hosts it. */
+  /** How a brawl changes the mode in which it runs. */
   interface BrawlHooks {
     submode?: string
     playerNumber?: number
@@ -13,25 +13,27 @@ declare global {
     orderedPile?: boolean
     noGameDraw?: boolean
     gameStart?(): void
-    /** No roles are dealt: each seat keeps and shows the one that it has. */
+    /** No roles are dealt. Each seat keeps and shows its role. */
     identityShown?: boolean
-    /** The choice of characters has no table of roles and seats; no other offer may be asked for; its caption. */
+    /** Hides the settings of roles and seats in the choice of characters. */
     noAddSetting?: boolean
+    /** The player cannot ask for other characters. */
     chooseCharacterFixed?: boolean
+    /** The caption of the choice of characters. */
     chooseCharacterStr?: string
     doubleCharacter?: boolean
     chooseCharacterBefore?(): void
-    /** Narrows the lists in place, and answers the first. */
+    /** Filters the arrays in place, and returns the first one. */
     chooseCharacterFilter?(all: string[], lords?: string[], others?: string[]): string[] | void
-    /** The person's offer. Each host has its own arguments and answers. */
+    /** Offers characters to the local player. The arguments and the return value depend on the mode. */
     chooseCharacter?(...lists: any[]): any
-    /** Gives a computer seat its characters; false leaves that to the host. */
+    /** Gives an AI seat its characters. If it returns false, the mode does that. */
     chooseCharacterAi?(player: Player, candidates: string[], lords?: string[], back?: string[]): boolean | void
     checkResult?(): void
   }
   interface Status {
     brawl?: BrawlHooks
-    /** No skill may hand a seat's turn to another controller. */
+    /** Skills must not hand a seat's turn to another controller. */
     noswap?: boolean
   }
   interface GameEvent {
@@ -39,7 +41,7 @@ declare global {
     noActCount?: boolean
   }
   interface Player {
-    /** Shows the seat's role to everybody, where roles are hidden. */
+    /** Shows this seat's role to everybody, in modes with hidden roles. */
     showIdentity?(): void
   }
 }

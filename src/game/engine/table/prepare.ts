@@ -1,10 +1,10 @@
-/** Setting the table for a mode, and clearing it. */
+/** Prepares the table for a mode, and clears it. */
 import { forgetFaces } from '../cards/face.ts'
 import { define } from '../../base/define.ts'
 import { clearPendingClasses } from '../../base/classlist.ts'
 
 const tables = {
-  /** Seats, hands and the draw pile; the definitions are readied for the mode. */
+  /** Creates the seats, the hand area and the draw pile, and prepares the cards for the mode. */
   prepareArena(num?: number): void {
     _status.prepareArena = true
     game.showHistory(false)
@@ -34,7 +34,7 @@ define(game, tables)
 declare global {
   interface Game extends Of<typeof tables> {}
   interface Status {
-    /** The table stands. */
+    /** The table is ready. */
     prepareArena?: boolean
   }
 }

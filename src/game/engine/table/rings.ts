@@ -1,9 +1,9 @@
-/** Who sits at the table: the living seats, their order of play, and the ring of all seats. */
+/** The living seats, their order of play, and the ring of all seats. */
 import { define } from '../../base/define.ts'
 
 const place = (seat: Player): number => Number(seat.dataset.position)
 
-/** On the grid board the leaders begin and the sides take turns. A coin decides which side is first. */
+/** On the grid board, the leaders play first, and then the sides alternate. The first side is random. */
 const alternate = (me: Player): void => {
   const { players, friendZhu, enemyZhu } = game
   const first = Math.random() < 0.5
@@ -26,7 +26,7 @@ const link = (seats: Player[], next: 'next' | 'nextSeat', previous: 'previous' |
 }
 
 const rings = {
-  /** Puts the living seats into their order of play and closes both rings. */
+  /** Sorts the living seats by their order of play, and links both rings. */
   arrangePlayers(): void {
     const { players, dead, me } = game
     if (game.chess && me) alternate(me)
@@ -34,14 +34,14 @@ const rings = {
     link([...players, ...dead].sort(lib.sort.position), 'nextSeat', 'previousSeat')
     link(players, 'next', 'previous')
   },
-  /** The living seat at or after this one's place: where play goes on when it has left the ring. */
+  /** Returns the living seat at or after this seat's place, for a seat that has left the ring. */
   findNext(seat: Player): Player {
     const seats = game.filterPlayer().sort(lib.sort.position)
     return seats.find((other) => place(other) >= place(seat)) ?? seats[0]
   },
 
-  // Questions about the living seats that are not out of the game, in their order of play.
-  /** How many pass a test; a test that answers numbers is summed up. */
+  // The following methods skip seats that are out of the game.
+  /** Returns how many seats pass a test, or the sum if the test returns numbers. */
   countPlayer(func?: (seat: Player) => unknown): number {
     let count = 0
     for (const seat of game.players) {
@@ -71,7 +71,7 @@ Object.assign(game, { players: [], dead: [], playerMap: {}, phaseNumber: 0, roun
 
 declare global {
   interface Game extends Of<typeof rings> {
-    /** On a grid board: the leaders of the person's side and of the other. */
+    /** On a grid board: the leaders of the local player's side and of the other side. */
     friendZhu?: Player
     enemyZhu?: Player
   }

@@ -1,9 +1,9 @@
-/** Turning the table back: what every seat held at some moment, and that again. No skill hears of it. */
+/** Saves the cards of all seats and restores them later. No skill reacts. */
 import { define } from '../../base/define.ts'
 import { layDown } from '../effects/delayed.ts'
 
 declare global {
-  /** The cards of a seat, and what those in its judgement zone stood for. */
+  /** The cards of a seat. `viewAs` is the trick that a card in the judgement zone stands for. */
   interface Holdings {
     player: Player
     h: Card[]
@@ -23,7 +23,7 @@ const clear = (player: Player): void => {
   game.broadcastAll((cards: Card[]) => cards.forEach((card) => card.discard()), zones.flat())
 }
 
-/** The card itself when it lies in a pile, else a copy. */
+/** Returns the card if it is in a pile, or else a copy. */
 const recall = (card: Card): Card => {
   _status.discarded?.remove(card)
   return card.isInPile() ? card : game.createCard(card)
@@ -40,7 +40,7 @@ const refill = ({ player, h, e, j }: Holdings): void => {
 }
 
 const snapshots = {
-  /** What the living seats hold now. */
+  /** Returns what the living seats hold now. */
   snapshotCards(): Holdings[] {
     return game.players.map((player) => ({
       player,
@@ -49,7 +49,7 @@ const snapshots = {
       j: player.getCards('j').map((card) => [card, card.viewAs]),
     }))
   },
-  /** Those that still live hold that again, on every page and in the replay. A delayed trick that lies in no pile stays away. */
+  /** Gives the seats that still live their cards back, on all pages. A delayed trick returns only if it is in a pile. */
   restoreCards(snapshot: Holdings[]): void {
     const living = snapshot.filter(({ player }) => player.isAlive())
     for (const { player } of living) clear(player)

@@ -1,15 +1,15 @@
-/** Seats that change places, and the person who takes over another seat. */
+/** Seats that swap places, and local players who take over another seat. */
 import { define } from '../../base/define.ts'
 
 const everybody = (): Player[] => [...game.players, ...game.dead]
 
-/** Turns the table so that the seat at this place comes to the bottom. */
+/** Rotates the table so that the seat at this position comes to the bottom. */
 const turnTable = (bottom: number): void => {
   const seats = everybody()
   for (const seat of seats) seat.dataset.position = String((Number(seat.dataset.position) - bottom + seats.length) % seats.length)
 }
 
-/** Lets seats jump to where they belong; gives back what lets them move softly again. */
+/** Turns off the transitions of seats. Returns a function that turns them on again. */
 const freeze = (seats: Player[]): (() => void) => {
   for (const seat of seats) {
     seat.style.transition = 'none'
@@ -26,11 +26,11 @@ const swap = (player1: Player, player2: Player): void => {
   ;[player2.dataset.position, player1.dataset.position] = places
   game.arrangePlayers()
   if (game.chess || !places.includes('0')) return
-  // The seat at the bottom stays there.
+  // The seat at the bottom must stay there.
   turnTable(Number(places[0] === '0' ? player1.dataset.position : player2.dataset.position))
 }
 
-/** Shows the hand of the new local seat in place of the old one's. */
+/** Shows the hand of the new local seat instead of the old one. */
 const takeHand = (seat: Player, inFront: boolean): void => {
   for (const row of [game.me.node.handcards1, game.me.node.handcards2]) row.remove()
   const last = game.me
@@ -51,7 +51,7 @@ const takeHand = (seat: Player, inFront: boolean): void => {
   ui.updatehl()
 }
 
-/** The controls of the local seat: a living one needs none of those that are offered to a dead one. */
+/** Shows the usual controls for a living local seat, and closes those for dead players. */
 const showControls = (): void => {
   if (!game.me.isAlive()) return
   ui.auto.show()
@@ -63,7 +63,7 @@ const showControls = (): void => {
 }
 
 const swaps = {
-  /** Exchanges two seats; with `behind`, moves the first one until the second follows it. */
+  /** Swaps two seats. With `behind`, moves the first seat until the second one follows it. */
   swapSeat(player1: Player, player2: Player, prompt?: boolean, behind?: boolean, noanimate?: boolean): void {
     const soften = noanimate ? freeze([player1, player2]) : undefined
     if (behind) {
@@ -75,7 +75,7 @@ const swaps = {
     }
     if (soften) setTimeout(soften, 200)
   },
-  /** Gives the person this seat and turns the table to it; of two seats, the one they do not have. */
+  /** Gives the local player this seat and rotates the table to it. With two seats, switches to the other of them. */
   swapPlayer(player: Player, player2?: Player): void {
     if (player2) {
       if (player === game.me) game.swapPlayer(player2)
@@ -90,7 +90,7 @@ const swaps = {
     showControls()
     if (lib.config.mode === 'identity') game.me.setIdentity(game.me.identity)
   },
-  /** Gives the person this seat and leaves all seats where they are. */
+  /** Gives the local player this seat without moving any seats. */
   swapControl(player: Player): void {
     if (player === game.me) return
     takeHand(player, true)

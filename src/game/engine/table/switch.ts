@@ -1,4 +1,4 @@
-/** Changing the mode while the page runs, and leaving a game from any point. */
+/** Switches to another mode, and ends a game at any point. */
 import { queueStart } from '../content/begin.ts'
 import { mergeMode, normalisePile } from '../content/merge.ts'
 import { define } from '../../base/define.ts'
@@ -13,7 +13,7 @@ const matchLayout = (mode: string): void => {
   else if (config.mode === 'brawl' && config.player_border === 'normal' && layout().tall) ui.arena.classList.add('lslim_player')
 }
 
-/** What the player's rooms offer: without a pack nobody could play. */
+/** The packs and bans of the player's rooms. If all packs are off, the standard pack is on. */
 export const roomPacks = (mode: string): Record<'characterPack' | 'cardPack' | 'banned' | 'bannedcards', string[]> => {
   const { config, connectCharacterPack, connectCardPack } = lib
   const without = (packs: string[], off: string[]): string[] => {
@@ -28,7 +28,7 @@ export const roomPacks = (mode: string): Record<'characterPack' | 'cardPack' | '
   }
 }
 
-/** The settings of an online room: those that the lobby sent, or the player's own. */
+/** Applies the settings of an online room: those that the lobby sent, or else the player's own. */
 const openRoom = (mode: string, sent?: Record<string, any>): void => {
   const { configOL } = lib
   game.saveConfig('connect_mode', mode)
@@ -47,7 +47,7 @@ const openRoom = (mode: string, sent?: Record<string, any>): void => {
 }
 
 const switching = {
-  /** Makes another mode the running one and starts it. `configx` holds the settings of a room that the lobby opens here. */
+  /** Loads another mode and starts it. `configx` has the settings of a room that the lobby opens here. */
   switchMode(name: string, configx?: Record<string, any>): void {
     matchLayout(name)
     loadModule('mode', name, (loaded) => {
@@ -64,7 +64,7 @@ const switching = {
       lib.init.readSavedData(game.loop)
     })
   },
-  /** Ends the game with this result, or with "noover" only takes down what is on screen; then goes on with `callback`. */
+  /** Ends the game with this result, or only closes all controls and dialogs with "noover". Then calls `callback`. */
   forceOver(bool?: boolean | string, callback?: () => void): void {
     _status.event.next.length = 0
     const event = game.createEvent('finish_game').setContent('forceOver')

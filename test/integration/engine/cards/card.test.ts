@@ -3,7 +3,7 @@ import { play, sit, stack } from '../../../page.ts'
 
 const shown = (card: Card, part: string): string => card.node[part].innerText.replaceAll('\n', '')
 
-test('a card shows what it is, and forgets it with a new face', () => {
+test('a card shows its face, and nothing of it remains after a new one', () => {
   const row: PileRow = ['heart', 3, 'huosha']
   const card = ui.create.card(document.body).init(row)
   expect([card.name, card.nature, shown(card, 'name'), row]).toEqual(['sha', 'fire', '火杀', ['heart', 3, 'sha', 'fire']])
@@ -19,7 +19,7 @@ test('a card shows what it is, and forgets it with a new face', () => {
   expect([card.className, shown(card, 'background'), shown(card, 'range')]).toEqual(['card', 'n', ''])
 })
 
-test('the first card of a kind brings its skills to everybody, once', () => {
+test('the first card of a kind adds its global skills, once', () => {
   lib.skill.probe_all = {}
   lib.card.probe = { global: 'probe_all' }
   ui.create.card().init(['club', 5, 'probe'])
@@ -36,7 +36,7 @@ test('a card stays unselectable until every reason is gone', () => {
   expect(card.classList.contains('uncheck')).toBe(false)
 })
 
-test('a copy looks the same, flies alone and leaves the card where it is', () => {
+test('a copy looks like its card, and moves without it', () => {
   const [seat] = sit(['caocao', 'sha'], ['guanyu'])
   const [card] = seat.getCards()
   vi.advanceTimersToNextFrame()
@@ -55,7 +55,7 @@ test('a copy looks the same, flies alone and leaves the card where it is', () =>
   expect([copy.isConnected, card.isConnected]).toEqual([false, true])
 })
 
-test('discarded cards are remembered for the turn, those put back into the draw pile are not', () => {
+test('cards that are put back into the draw pile do not count as discarded', () => {
   const [seat] = sit(['caocao', 'sha', 'tao'], ['guanyu'])
   const [sha, tao] = seat.getCards()
   _status.discarded = []
@@ -64,14 +64,14 @@ test('discarded cards are remembered for the turn, those put back into the draw 
   expect([get.discarded(), get.position(sha), get.position(tao), tao.isInPile()]).toEqual([[sha], 'd', 'c', true])
 })
 
-test('several seats draw at once, each its own number', () => {
+test('several seats draw different numbers of cards at once', () => {
   const seats = sit(['caocao'], ['guanyu'], ['caocao'])
   stack(...Array.from({ length: 6 }, (): PileRow => ['club', 1, 'sha']))
   play(() => game.asyncDraw(seats, [3, 2]))
   expect(seats.map((seat) => seat.countCards())).toEqual([3, 2, 1])
 })
 
-test('a card name leaves the game, but not the hands', () => {
+test('removing a card from the game keeps it in hands', () => {
   const [seat] = sit(['caocao', 'tao'], ['guanyu'])
   stack(['club', 1, 'tao'], ['club', 1, 'sha'])
   const { list } = lib.card
@@ -80,7 +80,7 @@ test('a card name leaves the game, but not the hands', () => {
   lib.card.list = list
 })
 
-test('made cards take the colour and nature of their kind, and vanish', () => {
+test('created cards have the colour and nature of their kind, and vanish at a reshuffle', () => {
   lib.card.probe = { cardcolor: 'red', cardnature: 'fire' }
   const card = game.createCard('probe')
   expect([get.color(card), card.nature, card.storage.vanish, get.position(card)]).toEqual(['red', 'fire', true, 's'])

@@ -1,6 +1,6 @@
 import { play } from '../../../page.ts'
 
-/** What a choice answers when nobody at this page is asked. */
+/** Returns the result of a choice that the AI makes. */
 export const resultOf = (choose: () => GameEvent): Result => {
   let choice: GameEvent
   play(() => {

@@ -1,4 +1,4 @@
-/** Never run: the type check holds that right calls need no annotations, and that slips are refused. */
+/** Never runs. The type check proves that correct calls need no annotations, and that mistakes are errors. */
 export const calls = (player: Player): void => {
   player.chooseTarget('', (_card, me, target) => target !== me).set('ai', (target) => target.hp)
   player.chooseTarget(
@@ -23,11 +23,11 @@ export const calls = (player: Player): void => {
   lib.skill.probe = { mod: { maxHandcards: () => 1 } }
   // @ts-expect-error a misspelt marker word
   player.damage('nosorce')
-  // @ts-expect-error an animation that there is not
+  // @ts-expect-error an unknown animation
   player.gain(player.getCards(), 'gain3')
   // @ts-expect-error a misspelt field
   player.chooseBool().set('promt', '')
-  // @ts-expect-error seats are valued here, not cards
+  // @ts-expect-error the function gets seats, not cards
   player.chooseTarget().set('ai', (card: Card) => get.value(card))
   // @ts-expect-error a misspelt field
   player.chooseCardTarget({ filterTraget: true })

@@ -2,8 +2,8 @@ import { expect, test } from 'vitest'
 import { play, sit } from '../../../page.ts'
 import { resultOf } from './answers.ts'
 
-/** Lays a card before a seat. */
-const lay = (seat: Player, zone: 'equips' | 'judges', kind: CardKind): Card => {
+/** Puts a card into a zone of a seat. */
+const putCard = (seat: Player, zone: 'equips' | 'judges', kind: CardKind): Card => {
   lib.card.probe = kind
   return ui.create.card(seat.node[zone]).init(['spade', 7, 'probe'])
 }
@@ -11,7 +11,7 @@ const lay = (seat: Player, zone: 'equips' | 'judges', kind: CardKind): Card => {
 const comparisons: [string, [number, number], Partial<Result>, number?][] = [
   ['the higher number wins', [9, 5], { bool: true, tie: false }],
   ['equal numbers are a tie', [5, 5], { bool: false, tie: true }],
-  ['skills may turn it', [4, 5], { bool: true, num1: 6 }, 2],
+  ['a skill can change the winner', [4, 5], { bool: true, num1: 6 }, 2],
 ]
 test.each(comparisons)('comparing cards: %s', (_name, numbers, expected, bonus = 0) => {
   const seats = sit(['guanyu', 'sha'], ['guanyu', 'sha'])
@@ -33,7 +33,7 @@ test.each(comparisons)('comparing cards: %s', (_name, numbers, expected, bonus =
   expect(seats.map((seat) => seat.countCards())).toEqual([0, 0])
 })
 
-test('comparing with several: a changed number holds for the later ones, in seat order', () => {
+test('comparing with several seats: in seat order, and a changed number stays for the later ones', () => {
   const seats = sit(['guanyu', 'sha'], ['guanyu', 'sha'], ['guanyu', 'sha'])
   seats.forEach((seat, i) => {
     seat.getCards()[0].number = [5, 6, 6][i]
@@ -53,10 +53,10 @@ test('comparing with several: a changed number holds for the later ones, in seat
 })
 
 const takings: [string, string[], (me: Player, other: Player) => GameEvent, Partial<Result>, number][] = [
-  ['none is there', [], (me, other) => me.discardPlayerCard(other, true), { bool: false }, 0],
-  ['a hidden hand is drawn from by chance', ['sha', 'sha'], (me, other) => me.discardPlayerCard(other, 'h', true), { bool: true }, 1],
-  ['all are needed', ['sha', 'sha'], (me, other) => me.gainPlayerCard(other, 2, true), { bool: true }, 0],
-  ['only looked at', ['sha'], (me, other) => me.choosePlayerCard(other, true), { bool: true }, 1],
+  ['from an empty hand', [], (me, other) => me.discardPlayerCard(other, true), { bool: false }, 0],
+  ['a random one from a hidden hand', ['sha', 'sha'], (me, other) => me.discardPlayerCard(other, 'h', true), { bool: true }, 1],
+  ['as many as there are', ['sha', 'sha'], (me, other) => me.gainPlayerCard(other, 2, true), { bool: true }, 0],
+  ['chosen, but not taken', ['sha'], (me, other) => me.choosePlayerCard(other, true), { bool: true }, 1],
 ]
 test.each(takings)('cards of another seat: %s', (_name, hand, choose, expected, left) => {
   const [me, other] = sit(['guanyu'], ['guanyu', ...hand])
@@ -64,16 +64,16 @@ test.each(takings)('cards of another seat: %s', (_name, hand, choose, expected, 
   expect(other.countCards('h')).toBe(left)
 })
 
-test('the computer gives up the worst card of its own hand', () => {
+test('the AI discards the worst card of its hand', () => {
   const [me] = sit(['guanyu', 'tao', 'sha', 'tao'], ['guanyu'])
   play(() => me.discardPlayerCard(me, 'h', true))
   expect(me.getCards('h').map(({ name }) => name)).toEqual(['tao', 'tao'])
 })
 
-test('a trick is moved away from a friend to a seat that has none of its kind', () => {
+test('the AI moves a delayed trick from a friend to a seat without such a trick', () => {
   const [me, friend, enemy] = sit(['guanyu'], ['guanyu'], ['guanyu'])
   friend.identity = 'zhong'
-  const trick = lay(friend, 'judges', { type: 'delay', effect: [] })
+  const trick = putCard(friend, 'judges', { type: 'delay', effect: [] })
   expect([me.canMoveCard(true), enemy.canMoveCard(true)]).toEqual([true, false])
   play(() => {
     me.moveCard()
@@ -81,7 +81,7 @@ test('a trick is moved away from a friend to a seat that has none of its kind', 
   expect(enemy.getCards('j')).toEqual([trick])
 })
 
-test('a card that must be moved comes from a seat whose card another has room for', () => {
+test('a forced move takes a card that another seat has room for', () => {
   const [me, friend, enemy] = sit(['guanyu'], ['guanyu'], ['guanyu'])
   friend.identity = 'zhong'
   for (const seat of [me, friend, enemy]) ui.create.card(seat.node.judges).init(['spade', 7, 'lebu'])
@@ -92,7 +92,7 @@ test('a card that must be moved comes from a seat whose card another has room fo
   expect([enemy.getCards('e'), get.owner(horse) !== enemy]).toEqual([[], true])
 })
 
-test('several seats are asked one after another, and answer in the order given', () => {
+test('chooseCardOL returns the results in the given order of the seats', () => {
   const [first, second, third] = sit(['guanyu', 'sha'], ['guanyu'], ['guanyu', 'shan'])
   const result = resultOf(() => first.chooseCardOL([third, second, first], true)) as unknown as Result[]
   expect(result.map(({ cards }) => cards?.map(({ name }) => name))).toEqual([['shan'], [], ['sha']])

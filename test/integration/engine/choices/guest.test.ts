@@ -4,14 +4,14 @@ import { resultOf } from './answers.ts'
 
 type Answer = (mine: Card[], theirs: Card[]) => Partial<Result>
 const cases: [string, Answer, number[]][] = [
-  ['what was asked for counts', ([, second]) => ({ bool: true, cards: [second] }), [1]],
-  ['no card of another kind', ([, , shan]) => ({ bool: true, cards: [shan] }), [0]],
-  ['no card of another seat', (_, [sha]) => ({ bool: true, cards: [sha] }), [0]],
-  ['no more cards than allowed', ([first, second]) => ({ bool: true, cards: [second, first] }), [0]],
-  ['no refusal of what must be', () => ({ bool: false }), [0]],
-  ['no nonsense', () => ({ bool: true, cards: ['sha'] as any, skill: 'jianxiong' }), [0]],
+  ['a valid card is accepted', ([, second]) => ({ bool: true, cards: [second] }), [1]],
+  ['a card that does not match the filter is rejected', ([, , shan]) => ({ bool: true, cards: [shan] }), [0]],
+  ['a card of another seat is rejected', (_, [sha]) => ({ bool: true, cards: [sha] }), [0]],
+  ['too many cards are rejected', ([first, second]) => ({ bool: true, cards: [second, first] }), [0]],
+  ['declining a forced choice is rejected', () => ({ bool: false }), [0]],
+  ['invalid data is rejected', () => ({ bool: true, cards: ['sha'] as any, skill: 'jianxiong' }), [0]],
 ]
-test.each(cases)('of a guest %s: else the computer answers', (_name, answer, chosen) => {
+test.each(cases)('the AI replaces the answer of a guest if it is not valid: %s', (_name, answer, chosen) => {
   const [me, other] = sit(['caocao', 'sha', 'sha', 'shan'], ['guanyu', 'sha'])
   const cards = me.getCards()
   const result = resultOf(() => {
@@ -24,10 +24,10 @@ test.each(cases)('of a guest %s: else the computer answers', (_name, answer, cho
 })
 
 test.each<[string, (shown: Card[], other: Card) => Card[], number[]]>([
-  ['those that are shown count', ([, b, c]) => [c, b], [2, 1]],
-  ['none that is not shown', ([, b], other) => [b, other], [0, 1]],
-  ['none twice', ([, , c]) => [c, c], [0, 1]],
-])("of a guest's buttons %s", (_name, answer, chosen) => {
+  ['valid buttons are accepted', ([, b, c]) => [c, b], [2, 1]],
+  ['a card without a button is rejected', ([, b], other) => [b, other], [0, 1]],
+  ['the same button twice is rejected', ([, , c]) => [c, c], [0, 1]],
+])('the AI replaces the buttons of a guest if they are not valid: %s', (_name, answer, chosen) => {
   const [me] = sit(['caocao', 'sha', 'shan', 'tao', 'jiu'], ['guanyu'])
   const [other, ...shown] = me.getCards()
   const result = resultOf(() => {
@@ -42,7 +42,7 @@ test.each<[string, (seat: Player) => GameEvent, object]>([
   ['yes or no', (seat) => seat.chooseBool(true), { bool: true }],
   ['options', (seat) => seat.chooseControl('heart', 'spade').set('ai', () => 1), { control: 'spade' }],
   ['an order of cards', (seat) => seat.chooseOrder(seat.getCards()), { top: [{ name: 'tao' }] }],
-])('a guest who is asked for %s and sends nothing is answered for by the computer', (_name, choose, answer) => {
+])('the AI answers for a guest who is asked for %s and sends nothing', (_name, choose, answer) => {
   const [guest] = sit(['caocao', 'tao'], ['guanyu'])
   guest.isOnline = () => true
   lib.element.event.send = function () {
@@ -51,7 +51,7 @@ test.each<[string, (seat: Player) => GameEvent, object]>([
   expect(resultOf(() => choose(guest))).toMatchObject(answer)
 })
 
-test('of a guest who used a skill with buttons only their links count: the host makes the card itself', () => {
+test('if a guest uses a skill with buttons, the host makes the card from the buttons alone', () => {
   const [me, other] = sit(['caocao', 'tao'], ['guanyu'])
   lib.skill.probe_guess = {
     enable: 'chooseToUse',

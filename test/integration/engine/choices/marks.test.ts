@@ -7,12 +7,12 @@ beforeEach(() => {
 
 const cases: [string, { select: Select; forced?: boolean; complexSelect?: boolean; fits?: string }, [number, number, boolean]][] = [
   ['one of three', { select: [1, 1] }, [3, 0, false]],
-  ['none may be taken', { select: [0, 0] }, [0, 0, true]],
-  ['all that fit are taken', { select: -1, fits: 'sha' }, [2, 2, true]],
-  ['a duty that nothing fulfils is done', { select: [1, 1], forced: true, fits: 'tao' }, [0, 0, true]],
-  ['but not where cards depend on each other', { select: [1, 1], forced: true, complexSelect: true, fits: 'tao' }, [0, 0, false]],
+  ['nothing can be selected', { select: [0, 0] }, [0, 0, true]],
+  ['all matching cards are selected', { select: -1, fits: 'sha' }, [2, 2, true]],
+  ['a forced choice without matching cards can be confirmed', { select: [1, 1], forced: true, fits: 'tao' }, [0, 0, true]],
+  ['but not if cards depend on each other', { select: [1, 1], forced: true, complexSelect: true, fits: 'tao' }, [0, 0, false]],
 ]
-test.each(cases)('marks of a choice: %s', (_name, { select, forced, complexSelect, fits }, expected) => {
+test.each(cases)('selectable cards of a choice: %s', (_name, { select, forced, complexSelect, fits }, expected) => {
   const [me] = sit(['caocao', 'sha', 'sha', 'shan'])
   ask(() => {
     const choice = me.chooseCard(!!forced)
@@ -22,7 +22,7 @@ test.each(cases)('marks of a choice: %s', (_name, { select, forced, complexSelec
   expect([selectable(me.getCards()).length, ui.selected.cards.length, game.check()]).toEqual(expected)
 })
 
-test('a computer seat chooses from the same cards, and nothing on the table shows it', () => {
+test('an AI seat chooses from the selectable cards, and they are not marked on the table', () => {
   const [, other] = sit(['caocao'], ['caocao', 'sha', 'shan'])
   const [sha] = other.getCards()
   const seen: unknown[] = []
@@ -35,21 +35,21 @@ test('a computer seat chooses from the same cards, and nothing on the table show
   expect(seen.slice(0, 2)).toEqual([[sha], []])
 })
 
-test('extensions may ask what a computer seat chooses from for its classes', () => {
+test('the buttons of an AI choice have classes, which extensions read', () => {
   const [me] = sit(['caocao', 'sha', 'shan'])
   const seen: unknown[] = []
   play(() => me.chooseCardButton(me.getCards(), true).set('ai', ({ classList }: Button) => seen.push(classList.contains('selected'))))
   expect(seen).toContain(false)
 })
 
-test('the marks of a question go when the person hands it to the computer', () => {
+test('auto-play removes the marks of an open choice', () => {
   const [me] = sit(['caocao', 'sha', 'sha'])
   ask(() => me.chooseCard(true))
   ui.click.auto('forced')
   expect([selectable(me.getCards()), ui.selected.cards]).toEqual([[], []])
 })
 
-test('marking a full hand and eight seats takes far less than a frame', () => {
+test('checking a full hand and eight seats takes far less than a frame', () => {
   const [me] = sit(['guanyu', ...Array.from({ length: 20 }, () => 'sha')], ...Array.from({ length: 7 }, () => ['caocao'] as [string]))
   ask(() => me.chooseToUse())
   const [card] = me.getCards()

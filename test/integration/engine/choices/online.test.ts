@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { run, sit } from '../../../page.ts'
 import { start } from '../../../table.ts'
 
-/** Lets a guest's page play a seat of this room. It receives everything and answers when the test says so. */
+/** Connects a guest to a seat. The guest ignores all messages, and answers only if the test calls `unwait`. */
 const join = (seat: Player): void => {
   _status.connectMode = true
   lib.configOL = { mode: 'identity', choose_timeout: '30' }
@@ -17,8 +17,8 @@ const join = (seat: Player): void => {
 }
 
 test.each([
-  ['answers with a card of theirs', true, 3],
-  ['does not answer in time: the computer does', false, 9],
+  ['answers', true, 3],
+  ['does not answer in time, so that the AI does', false, 9],
 ])('comparing cards with a guest who %s', (_name, answers, number) => {
   const [me, guest] = sit(['guanyu', 'sha'], ['guanyu', 'sha', 'shan'])
   const cards = guest.getCards()
@@ -36,7 +36,7 @@ test.each([
   expect(comparison!.result).toMatchObject({ num1: 7, num2: number })
 })
 
-test('a guest discards what they chose, and only their own', () => {
+test('a guest discards only the chosen cards', () => {
   const [me, guest] = sit(['guanyu', 'sha'], ['guanyu', 'sha', 'shan'])
   const [sha, shan] = guest.getCards()
   join(guest)
@@ -53,7 +53,7 @@ test('a guest discards what they chose, and only their own', () => {
   expect([me.countCards(), guest.countCards()]).toEqual([1, 0])
 })
 
-test('a guest who must give up any card of the own hand chooses which', () => {
+test('a guest chooses which card of their own hand to discard', () => {
   const [, guest] = sit(['guanyu'], ['guanyu', 'sha', 'tao'])
   const [sha, tao] = guest.getCards()
   join(guest)

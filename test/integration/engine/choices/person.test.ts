@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { ask, labels, press, selectable, sit } from '../../../page.ts'
 
-test('a person uses a card on a seat in two presses', () => {
+test('the local player uses a card on a seat in two presses', () => {
   const [me, other] = sit(['caocao', 'sha', 'shan'], ['guanyu'])
   ask(() => me.chooseToUse())
   const [sha] = me.getCards()
@@ -15,10 +15,10 @@ test('a person uses a card on a seat in two presses', () => {
 })
 
 test.each([
-  ['the end of the turn', () => press('结束回合')],
-  ['an answer without a press', () => ui.click.ok()],
-  ['the computer, when the seat is handed over', () => ui.click.auto('forced')],
-])('all that a question has put on the bar goes with its answer: %s', (_name, answer) => {
+  ['ending the turn', () => press('结束回合')],
+  ['confirming without a press', () => ui.click.ok()],
+  ['auto-play', () => ui.click.auto('forced')],
+])('the controls of a choice disappear after %s', (_name, answer) => {
   const [me, other] = sit(['caocao', 'sha'], ['guanyu'])
   lib.config.auto_confirm = false
   ask(() => {
@@ -31,7 +31,7 @@ test.each([
   expect(labels()).toEqual([])
 })
 
-test('a skill is taken up and given back, and makes its card', () => {
+test('a skill can be selected, cancelled, and used to make its card', () => {
   const [me, other] = sit(['guanyu', 'tao'], ['guanyu'])
   const [tao] = me.getCards()
   tao.suit = 'heart'
@@ -52,13 +52,13 @@ test('a skill is taken up and given back, and makes its card', () => {
 test.each([
   ['tuxi', ''],
   ['ganglie', '夏侯惇的【刚烈】：'],
-])('a question that only names a skill tells what it does, and whose it is: %s', (skill, whose) => {
+])('a prompt that only names a skill shows the rules and the owner of the skill: %s', (skill, whose) => {
   const [me] = sit(['zhangliao'], ['xiahoudun', 'sha'])
   ask(() => me.chooseTarget(get.prompt(skill)))
   expect(ui.dialog!.innerText).toContain(whose + lib.translate[skill + '_info'])
 })
 
-test('in a dialog that everybody sees, the question stands while the person is asked', () => {
+test('a dialog that everybody sees shows the prompt while the local player chooses', () => {
   const [me] = sit(['caocao', 'sha', 'shan'])
   const dialog = get.idDialog(game.openCardDialog('五谷丰登', me.getCards()))!
   ask(() => me.chooseButton(true).set('dialog', dialog.videoId).set('closeDialog', false).set('prompt', '选择一张牌获得'))
@@ -68,12 +68,12 @@ test('in a dialog that everybody sees, the question stands while the person is a
   expect(caption()).toBe('五谷丰登')
 })
 
-test('a dialog of cards opens without any when the pile has run out', () => {
+test('a card dialog opens without cards if the pile is empty', () => {
   sit(['caocao'], ['guanyu'])
   expect(get.idDialog(game.openCardDialog('五谷丰登', []))!.buttons).toEqual([])
 })
 
-test('a selected card asks for its targets by what they are for', () => {
+test('the prompt says what each target of the selected card is for', () => {
   const [me, armed, other] = sit(['caocao', 'jiedao'], ['guanyu'], ['lvbu'])
   armed.directequip([ui.create.card().init(['spade', 1, 'qinglong'])])
   ask(() => {
@@ -89,16 +89,16 @@ test('a selected card asks for its targets by what they are for', () => {
 })
 
 test.each([
-  ['the user', 0, 0],
-  ['somebody else', 1, 1],
-])('借刀杀人 can be selected when a weapon is worn by %s', (_name, wearer, count) => {
+  ['cannot be selected if only the user has a weapon', 0, 0],
+  ['can be selected if another seat has a weapon', 1, 1],
+])('借刀杀人 %s', (_name, wearer, count) => {
   const seats = sit(['caocao', 'jiedao'], ['guanyu'], ['lvbu'])
   seats[wearer].directequip([ui.create.card().init(['spade', 1, 'qinglong'])])
   ask(() => seats[0].chooseToUse())
   expect(selectable(seats[0].getCards())).toHaveLength(count)
 })
 
-test('a skill that offers something without a question shows its rules', () => {
+test('a choice of a skill without a prompt shows the rules of the skill', () => {
   const [me] = sit(['dongzhuo'], ['caocao'])
   ask(() => me.useSkill('benghuai'))
   expect([ui.dialog!.innerText, labels()]).toEqual([expect.stringContaining(lib.translate.benghuai_info), ['体力', '体力上限']])
@@ -106,7 +106,7 @@ test('a skill that offers something without a question shows its rules', () => {
   expect([me.maxHp, ui.dialog]).toEqual([7, undefined])
 })
 
-test('skills to choose from bear their names, a companion that of its skill; the buttons of one come with its rules', () => {
+test('skills to choose from show their names, and the buttons of a skill come with its rules', () => {
   const [me] = sit(['xunyou', 'sha'], ['caocao'])
   ask(() => {
     me.chooseControl(['mouduan2', 'ganglie'])
@@ -118,7 +118,7 @@ test('skills to choose from bear their names, a companion that of its skill; the
   expect(ui.dialog!.innerText).toContain(lib.translate.qice_info)
 })
 
-test('several cards are counted while they are chosen; one that may not be discarded stays', () => {
+test('the prompt counts the selected cards, and protected cards cannot be selected', () => {
   const [me] = sit(['caocao', 'sha', 'shan', 'tao', 'sha'])
   lib.skill.probe_keep = { mod: { cardDiscardable: (card) => (card.name === 'tao' ? false : undefined) } }
   me.addSkill('probe_keep')
@@ -134,7 +134,7 @@ test('several cards are counted while they are chosen; one that may not be disca
   expect([me.getCards(), tao.classList.contains('uncheck')]).toEqual([[tao, other], false])
 })
 
-test('the end of a turn gives up a skill that is taken up as well', () => {
+test('ending the turn also cancels a selected skill', () => {
   const [me] = sit(['guanyu', 'sha'], ['caocao'])
   me.getCards()[0].suit = 'heart'
   let choice: GameEvent
@@ -148,7 +148,7 @@ test('the end of a turn gives up a skill that is taken up as well', () => {
   expect([choice!.result!.bool, labels()]).toEqual([false, []])
 })
 
-test('a card finds its place between others', () => {
+test('a card can be put between others', () => {
   const [me] = sit(['caocao', 'sha', 'shan'])
   let choice: GameEvent
   ask(() => {
@@ -162,7 +162,7 @@ test('a card finds its place between others', () => {
   expect(choice!.result).toMatchObject({ control: '三', index: 3 })
 })
 
-test('a seat that no trick may aim at can stand second in one', () => {
+test('a seat that no trick can target can still be the second seat of a trick', () => {
   const [me, first, second] = sit(['caocao', 'shengdong'], ['guanyu'], ['jiaxu'])
   ask(() => me.phaseUse())
   press(me.getCards()[0])

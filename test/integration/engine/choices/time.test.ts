@@ -7,11 +7,11 @@ const later = (ms: number): void => {
 }
 
 const cases: [string, (me: Player) => GameEvent, Partial<Result>][] = [
-  ['the computer answers a question', (me) => me.chooseBool('?', false), { bool: false }],
-  ['a choice that may be declined is declined', (me) => me.chooseCard(), { bool: false }],
-  ['the computer chooses what must be', (me) => me.chooseCard(true), { bool: true }],
+  ['the AI answers a yes-or-no question', (me) => me.chooseBool('?', false), { bool: false }],
+  ['an optional choice is declined', (me) => me.chooseCard(), { bool: false }],
+  ['the AI makes a forced choice', (me) => me.chooseCard(true), { bool: true }],
 ]
-test.each(cases)('when the time is up, %s', (_name, choose, expected) => {
+test.each(cases)('after the timeout, %s', (_name, choose, expected) => {
   const [me] = sit(['guanyu', 'sha', 'shan'], ['guanyu'])
   me.forceCountChoose = { default: 3 }
   let choice: GameEvent
@@ -24,7 +24,7 @@ test.each(cases)('when the time is up, %s', (_name, choose, expected) => {
   expect([choice!.result, _status.auto]).toEqual([expect.objectContaining(expected), false])
 })
 
-test('the person hands an open choice to the computer', () => {
+test('auto-play takes over an open choice', () => {
   const [me, other] = sit(['guanyu'], ['caocao', 'sha', 'shan'])
   lib.card.probe = { type: 'equip', subtype: 'equip1' }
   ui.create.card(other.node.equips).init(['spade', 7, 'probe'])
@@ -39,7 +39,7 @@ test('the person hands an open choice to the computer', () => {
   ui.click.auto('forced')
 })
 
-test('a card that its chooser may look at is seen until they have seen it', () => {
+test('a viewed hand stays open until the player confirms', () => {
   const [me, other] = sit(['guanyu'], ['guanyu', 'sha'])
   let view: GameEvent | false
   ask(() => {
@@ -50,7 +50,7 @@ test('a card that its chooser may look at is seen until they have seen it', () =
   expect(view! && view.result).toBe('viewed')
 })
 
-test('handed to the computer, a look at cards leaves no dialog behind', () => {
+test('auto-play closes the dialog of a viewed hand', () => {
   const [me, other] = sit(['guanyu'], ['guanyu', 'sha'])
   ask(() => void me.viewHandcards(other))
   ui.click.auto('forced')

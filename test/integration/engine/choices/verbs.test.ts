@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { play, sit, stack } from '../../../page.ts'
 import { resultOf } from './answers.ts'
 
-test('a hurt seat recovers when it would have to discard, a healthy one draws', () => {
+test('chooseDrawRecover: the AI recovers if it has too many cards, and draws at full health', () => {
   const [me] = sit(['guanyu', 'sha', 'sha'], ['guanyu'])
   me.hp = 1
   play(() => {
@@ -17,7 +17,7 @@ test('a hurt seat recovers when it would have to discard, a healthy one draws', 
   expect([me.hp, me.countCards()]).toEqual([me.maxHp, 4])
 })
 
-test('a card is used on the target that is chosen for it, or discarded when there is none', () => {
+test('chooseUseTarget uses a card on the chosen target, or discards it if there is none', () => {
   const [me, other] = sit(['guanyu', 'sha', 'tao'], ['guanyu'])
   const [sha, tao] = me.getCards()
   play(() => {
@@ -28,7 +28,7 @@ test('a card is used on the target that is chosen for it, or discarded when ther
   expect([me.hp, get.position(tao)]).toEqual([4, 'd'])
 })
 
-test('names of cards are offered as buttons', () => {
+test('chooseVCardButton offers names of cards as buttons', () => {
   const [me] = sit(['guanyu'], ['guanyu'])
   const names: any[] = ['sha', 'tao']
   const result = resultOf(() => {
@@ -39,7 +39,7 @@ test('names of cards are offered as buttons', () => {
   expect([result.links, names[0]]).toEqual([[['basic', '', 'tao']], ['basic', '', 'sha']])
 })
 
-test('a card and a seat are chosen together, without the card that suits nobody', () => {
+test('chooseCardTarget skips a card that has no valid target', () => {
   const [me, other] = sit(['guanyu', 'tao', 'sha'], ['guanyu'])
   const result = resultOf(() =>
     me.chooseCardTarget({
@@ -51,7 +51,7 @@ test('a card and a seat are chosen together, without the card that suits nobody'
   expect([result.cards[0].name, result.targets]).toEqual(['sha', [other]])
 })
 
-test('shown cards lie open for a while; of hidden ones nothing is told', () => {
+test('showing cards writes to the log, and leaves no dialog open', () => {
   const [me] = sit(['guanyu', 'sha', 'tao'], ['guanyu'])
   const [sha, tao] = me.getCards()
   play(() => {

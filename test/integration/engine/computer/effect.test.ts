@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { sit } from '../../../page.ts'
 
-/** A user, a target with 2 hit points and three hand cards, and a viewer; attitudes are -6 and 4 towards the target. */
+/** Returns a user, a target with 2 hit points and three hand cards, and a viewer. Attitudes to the target are -6 and 4. */
 const setting = (...skills: Skill[]): Player[] => {
   const seats = sit(['caocao'], ['guanyu', 'shan', 'shan', 'shan'], ['caocao'])
   const [user, target, viewer] = seats
@@ -16,26 +16,26 @@ const setting = (...skills: Skill[]): Player[] => {
 }
 
 const answers: [string, unknown, number][] = [
-  ['no skill', undefined, 9.9],
+  ['nothing', undefined, 9.9],
   ['a factor', 2, 19.8],
-  ['a factor and an addend', [0.5, 1], -1.65],
-  ["a change of the user's side", [1, 0, 0, -1], 3.9],
-  ['nothing for the target', 'zerotarget', 0],
-  ['something else', [1, 2, 3], 9.9],
+  ['a factor and a term', [0.5, 1], -1.65],
+  ['a change for the user', [1, 0, 0, -1], 3.9],
+  ['"zerotarget"', 'zerotarget', 0],
+  ['an invalid array', [1, 2, 3], 9.9],
 ]
-test.each(answers)('the effect of an attack, the target answering %s', (_name, answer, value) => {
+test.each(answers)('the effect of an attack if a skill of the target returns %s', (_name, answer, value) => {
   const [user, target] = setting({ ai: { effect: { target: () => answer } } })
   expect(get.effect(target, { name: 'probe' }, user)).toBeCloseTo(value)
 })
 
-test('every viewer sees it by its own attitude, and a threat makes it worth more', () => {
+test('an effect depends on the attitude of the viewer, and grows with the threat of the target', () => {
   const [user, target, viewer] = setting({ ai: { threaten: 4 } })
   expect(get.effect(target, { name: 'probe' }, user, viewer)).toBeCloseTo(-6.6 * 4)
   get.rawAttitude = () => 1
   expect(get.effect(target, { name: 'probe' }, user)).toBeCloseTo(-1.65 * 2)
 })
 
-test('madness turns attitudes round, and rewriters ask for others without end', () => {
+test('confusion inverts attitudes, and modAttitudeTo can ask for other attitudes', () => {
   const [user, target] = setting()
   target.ai.modAttitudeTo = (from, to, attitude) => attitude + get.attitude(from, to)
   expect(get.attitude(user, target)).toBe(-12)

@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest'
 import { names, play, sit } from '../../../page.ts'
 
-test.each(['sunjian', 'xiahouba', 'wangyi'])('%s, who would rather stay wounded, is saved by a friend who is well', (character) => {
+test.each(['sunjian', 'xiahouba', 'wangyi'])('a friend at full health rescues %s, who prefers to stay damaged', (character) => {
   const [lord, dying, friend] = sit(['guanyu'], [character], ['guanyu', 'tao'])
   play(() => dying.damage(dying.hp, lord))
   expect([dying.hp, names(friend)]).toEqual([1, ''])
 })
 
-test('at the last hit point 毒 is not spent, but compared all the same', () => {
+test('the AI does not discard 毒 at its last hit point, but uses it to compare', () => {
   const seats = sit(['guanyu', 'du', 'shan', 'tao'], ['guanyu', 'du', 'shan'])
   for (const seat of seats) seat.hp = 1
   play(() => seats[0].phaseDiscard())
@@ -19,7 +19,7 @@ test('at the last hit point 毒 is not spent, but compared all the same', () => 
   ])
 })
 
-test('the last hit point is not spent on a second 毒', () => {
+test('the AI does not discard a second 毒 at its last hit point', () => {
   const [seat] = sit(['guanyu', 'du', 'du', 'shan', 'tao'], ['guanyu'])
   seat.hp = 2
   play(() => seat.phaseDiscard())
@@ -27,8 +27,8 @@ test('the last hit point is not spent on a second 毒', () => {
 })
 
 test.each([
-  ['spares the last hit point of a friend', 1, 'nanman'],
-  ['costs a friend one of several', 2, ''],
+  ['is not used if it would kill a friend', 1, 'nanman'],
+  ['is used if a friend survives it', 2, ''],
 ])('南蛮入侵 %s', (_name, hp, left) => {
   const [, user, friend, ...foes] = sit(['guanyu'], ['guanyu', 'nanman'], ['guanyu'], ['guanyu'], ['guanyu'])
   friend.hp = hp

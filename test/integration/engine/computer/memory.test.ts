@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { play, sit } from '../../../page.ts'
 
-test('what a computer seat thinks of another and notes about the table is asked once in a choice, and anew in the next', () => {
+test('attitudes and cached values are computed once in each choice', () => {
   const [other, seat] = sit(['caocao'], ['guanyu'])
   let liking = 1
   const asked: number[] = []

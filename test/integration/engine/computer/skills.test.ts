@@ -6,7 +6,7 @@ import { fill, play, sit } from '../../../page.ts'
 test.each([
   [1, 'trick'],
   [0, 'basic'],
-])('鸡肋 after %i of the attacks that a turn allows forbids a card of the type %s', (attacks, type) => {
+])('鸡肋 after %i of the allowed attacks forbids cards of the type %s', (attacks, type) => {
   const [foe, owner] = sit(['xuzhu', 'shan', 'shan'], ['yangxiu'])
   _status.currentPhase = foe
   play(() => {
@@ -28,7 +28,7 @@ test('捭阖 gives its card to a friend', () => {
 test.each([
   [1, 1],
   [2, 2],
-])('遁形 against a damage of %i leaves at most %i of two hit points', (damage, left) => {
+])('遁形 against %i damage leaves a maximum of %i hit points', (damage, left) => {
   const [foe, owner] = sit(['xuzhu'], ['ns_zuoci', 'tao', 'tao'])
   owner.hp = 1
   owner.maxHp = 2

@@ -1,14 +1,14 @@
 import { expect, test } from 'vitest'
 import { sit } from '../../../page.ts'
 
-/** Seats one player with these cards, who acts. */
+/** Returns the seat that acts, with these cards in hand. */
 const actor = (...cards: string[]): Player => {
   const [seat] = sit(['caocao', ...cards], ['guanyu'])
   _status.event.player = seat
   return seat
 }
 
-test('the second card of a kind is worth less, to keep and to get', () => {
+test('the AI values a second card of the same kind less', () => {
   lib.card.probe = { ai: { basic: { useful: [5, 1], value: [6, 3, 2] } } }
   const [first, second, third] = actor('probe', 'probe', 'probe').getCards()
   const fresh = ui.create.card().init(['club', 1, 'probe'])
@@ -17,12 +17,12 @@ test('the second card of a kind is worth less, to keep and to get', () => {
   expect([get.value(fresh, undefined, 'raw'), get.value([first, second])]).toEqual([6, 9 / Math.SQRT2])
 })
 
-test('a direct 0 gives way to the basic value, but not for equipment', () => {
+test('a direct value of 0 falls back to the basic value, except for equipment', () => {
   lib.card.probe = { ai: { order: 0, equipValue: 0, basic: { order: 4, equipValue: 7 } } }
   expect([get.order({ name: 'probe' }), get.equipValue({ name: 'probe' }), get.order({ name: 'nothing' })]).toEqual([4, 0, -1])
 })
 
-test('new equipment is worth what it adds, and nothing while the seat may keep it in hand', () => {
+test('new equipment is worth what it adds, and nothing if the seat can keep it in hand', () => {
   const seat = actor()
   lib.card.probe_old = { type: 'equip', subtype: 'equip3', ai: { equipValue: 4 } }
   lib.card.probe_new = { type: 'equip', subtype: 'equip3', ai: { equipValue: 9 } }
@@ -34,7 +34,7 @@ test('new equipment is worth what it adds, and nothing while the seat may keep i
   expect(get.equipResult(seat, seat, 'probe_new')).toBe(1)
 })
 
-test('the strength of a seat, and what it loses with a card', () => {
+test('the AI rates the strength of a seat, and the loss of a card', () => {
   const seat = actor('sha')
   const buttonValue = (): number => get.buttonValue({ link: seat.getCards()[0] } as Button)
   seat.hp = seat.maxHp = 2
@@ -44,7 +44,7 @@ test('the strength of a seat, and what it loses with a card', () => {
   expect([get.condition(seat), buttonValue()]).toEqual([7, 0.8])
 })
 
-test('characters rank by their tier, unlisted ones highest', () => {
+test('characters are ranked by their tier, and unlisted ones highest', () => {
   const ids = ['swd_muyun', 'gw_gaier', 'zhangfei', 'nobody']
   expect(ids.map((id) => [get.rank(id), get.rank(id, true), get.rank(id, 3.9)])).toEqual([
     ['s', 9, 4],
@@ -56,12 +56,12 @@ test('characters rank by their tier, unlisted ones highest', () => {
 })
 
 const skills: [string, Skill, number, number][] = [
-  ['used actively, and a threat', { enable: 'phaseUse', ai: { threaten: 4 } }, 2.5, 1],
+  ['that is active and a threat', { enable: 'phaseUse', ai: { threaten: 4 } }, 2.5, 1],
   ['that keeps others away', { ai: { threaten: 0.25 } }, 1, 2],
   ['that harms its owner', { ai: { neg: true } }, -1, -1],
-  ['that needs another one', { ai: { combo: 'nothing' } }, 0, 0],
-  ['that hears several names', { trigger: { player: ['phaseBegin'] } }, 1, 1],
-  ['with a harmful and a good companion', { group: ['probe_neg', 'probe_good'] }, 1.55, 0.5],
+  ['that needs another skill', { ai: { combo: 'nothing' } }, 0, 0],
+  ['with an array of triggers', { trigger: { player: ['phaseBegin'] } }, 1, 1],
+  ['with a harmful and a good skill in its group', { group: ['probe_neg', 'probe_good'] }, 1.55, 0.5],
 ]
 test.each(skills)('the rank of a skill %s', (_name, skill, inTurn, outOfTurn) => {
   actor()

@@ -12,48 +12,48 @@ beforeEach(() => {
 })
 
 const size = ({ childElementCount }: Element): number => childElementCount
-/** Hand, equipment and judgement zone of each seat, then the draw pile, the discard pile and what is set aside, once all has landed. */
+/** The number of cards in each zone of both seats, then in the draw pile, the discard pile and the special zone. */
 const zones = (): string => {
   vi.advanceTimersByTime(500)
   const seats = [first, second].map((seat) => ['h', 'e', 'j'].map((zone) => seat.countCards(zone)).join(''))
   return [...seats, size(ui.cardPile), size(ui.discardPile), size(ui.special)].join(' ')
 }
 
-const cases: Record<string, [happens: () => unknown, heard: string, zones: string]> = {
+const cases: Record<string, [happens: () => unknown, triggers: string, zones: string]> = {
   draw: [() => first.draw(2), 'draw(gain())', '500 100 2 0 0'],
   'draw at least': [() => Object.assign(first.draw(), { minnum: 3 }), 'draw(gain())', '600 100 1 0 0'],
   'draw at once': [() => first.draw('nodelay'), 'draw(gain())', '400 100 3 0 0'],
   'draw openly': [() => first.draw('visible'), 'draw(gain())', '400 100 3 0 0'],
   'draw nothing': [() => first.draw(0), '', '300 100 4 0 0'],
   discard: [() => first.discard(first.getCards()), 'discard(lose() discard)', '000 100 4 3 0'],
-  'discard what another seat holds': [() => second.discard(first.getCards()), 'discard(discard)', '300 100 4 0 0'],
-  'discard by chance': [() => first.randomDiscard(2, 'h'), 'discard(lose() discard)', '100 100 4 2 0'],
+  'discard cards of another seat': [() => second.discard(first.getCards()), 'discard(discard)', '300 100 4 0 0'],
+  'discard random cards': [() => first.randomDiscard(2, 'h'), 'discard(lose() discard)', '100 100 4 2 0'],
   'lose to a zone': [() => first.lose(first.getCards(), ui.special), 'lose()', '000 100 4 0 3'],
   'gain from another': [() => first.gain(second.getCards(), second), 'gain(lose())', '400 000 4 0 0'],
-  'gain what one has': [() => first.gain(first.getCards(), 'draw'), 'gain(lose())', '300 100 4 0 0'],
-  "gain what is nobody's": [() => first.gain(get.cards(2), 'gain2'), 'gain()', '500 100 2 0 0'],
-  'gain by chance': [() => second.randomGain(first, 'h', 2), 'gain(lose())', '100 300 4 0 0'],
+  'gain own cards': [() => first.gain(first.getCards(), 'draw'), 'gain(lose())', '300 100 4 0 0'],
+  'gain cards from the pile': [() => first.gain(get.cards(2), 'gain2'), 'gain()', '500 100 2 0 0'],
+  'gain random cards': [() => second.randomGain(first, 'h', 2), 'gain(lose())', '100 300 4 0 0'],
   give: [() => first.give(first.getCards(), second), 'gain(lose())', '000 400 4 0 0'],
   respond: [() => first.respond(first.getCards().slice(1), { name: 'shan' }), 'respond(lose() lose() respond)', '100 100 4 2 0'],
   'swap hands': [() => first.swapHandcards(second), 'lose() lose() gain() gain()', '100 300 4 0 0'],
-  'take one of each': [() => second.gainMultiple([first]), 'lose() gain()', '200 200 4 0 0'],
+  'take one card of each seat': [() => second.gainMultiple([first]), 'lose() gain()', '200 200 4 0 0'],
 }
-test.each(Object.entries(cases))('%s', (_name, [happens, heard, after]) => {
-  expect(hear(happens)).toBe(heard)
+test.each(Object.entries(cases))('%s', (_name, [happens, triggers, after]) => {
+  expect(hear(happens)).toBe(triggers)
   expect(zones()).toBe(after)
 })
 
-test('the log names a card that is taken by chance only where everybody saw it', () => {
+test('the log names a random card only if everybody has seen it', () => {
   const [, taker, owner] = sit(['caocao'], ['guanyu'], ['zhangfei', 'tao'])
-  const told = (): string[] => Array.from(ui.sidebar.childNodes, ({ textContent }) => textContent!)
+  const logLines = (): string[] => Array.from(ui.sidebar.childNodes, ({ textContent }) => textContent!)
   ui.sidebar.replaceChildren()
   play(() => taker.randomGain(owner, 'h'))
   owner.directequip([game.createCard('zhuge')])
   play(() => taker.randomGain(owner))
-  expect(told().reverse()).toEqual(['关羽从张飞获得了一张牌', expect.stringContaining('诸葛连弩')])
+  expect(logLines().reverse()).toEqual(['关羽从张飞获得了一张牌', expect.stringContaining('诸葛连弩')])
 })
 
-test('skills can count the cards of every gain, also of one that brings none', () => {
+test('skills get the cards of every gain, even if there are none', () => {
   const counted: number[] = []
   lib.skill.probe = { trigger: { player: 'gainAfter' }, forced: true, filter: ({ cards }) => counted.push(cards.length) < 0 }
   for (const seat of [first, second]) seat.addSkill('probe')
@@ -62,14 +62,14 @@ test('skills can count the cards of every gain, also of one that brings none', (
   expect(counted).toEqual([0, 3])
 })
 
-test('the hand takes cards without an event, each once', () => {
+test('directgain adds each card to the hand once, without an event', () => {
   const [held] = first.getCards()
   const cards: Card[] = [held, ...get.cards(2)]
   expect(first.directgain(cards)).toBe(first)
   expect([cards.length, zones()]).toEqual([2, '500 100 2 0 0'])
 })
 
-test('cards on their way to a seat that dies are not lost', () => {
+test('cards go to the discard pile if the seat that gains them dies', () => {
   lib.skill.probe_deadly = {
     trigger: { player: 'gainBegin' },
     forced: true,
@@ -85,7 +85,7 @@ test('cards on their way to a seat that dies are not lost', () => {
   expect(zones()).toBe('300 000 2 3 0')
 })
 
-test('a card that is destroyed when it is lost comes back only to the owner of its skill', () => {
+test('only the owner of the named skill can get a destroyed card back', () => {
   lib.card.probe = { destroy: 'probe_keeper' }
   const [card, other] = first.getCards()
   for (const each of [card, other]) each.init(['heart', 1, 'probe'])

@@ -1,21 +1,21 @@
 import { play } from '../../../page.ts'
 
-/** Choices, and the skills that everybody has, are told elsewhere. */
+/** Choices and global skills are left out. */
 const SILENT = /^(_|choose|useCardTo|\w+PlayerCard)/
 
 /**
- * Lets something happen and tells what skills can react to, in its order: `lose(` is the Before stage and `)` the After stage;
- * a name inside is fired by the event itself. An event without a closing bracket ended without its last stages.
+ * Runs an action and returns all that skills can react to, in its order: `lose(` is the Before stage and `)` the After stage. Names in
+ * brackets are triggered by the event itself. If a closing bracket is missing, the event ended without its last stages.
  */
 export const hear = (act: () => void): string => {
-  const heard: string[] = []
+  const triggers: string[] = []
   const { trigger } = lib.element.event
   lib.element.event.trigger = function (this: GameEvent, name: string): void {
     const [, event, stage] = name.match(/^(.*?)(Before|Begin|End|After)?$/)!
     const word = stage === 'Before' ? event + '(' : stage === 'After' ? ')' : name
-    // Skills do not react at once, but when the event's earlier children have run.
+    // Like skills, wait until the earlier children of the event have run.
     if (event !== 'test' && !SILENT.test(event) && stage !== 'Begin' && stage !== 'End')
-      game.createEvent('heard', false, this).setContent([() => void heard.push(word)])._trigger = this
+      game.createEvent('heard', false, this).setContent([() => void triggers.push(word)])._trigger = this
     trigger.call(this, name)
   }
   try {
@@ -23,5 +23,5 @@ export const hear = (act: () => void): string => {
   } finally {
     lib.element.event.trigger = trigger
   }
-  return heard.join(' ').replaceAll('( ', '(').replaceAll(' )', ')')
+  return triggers.join(' ').replaceAll('( ', '(').replaceAll(' )', ')')
 }

@@ -7,7 +7,7 @@ beforeEach(() => {
   seats = sit(['guanyu', 'sha'], ['guanyu', 'sha', 'shan'], ['guanyu'], ['guanyu'])
 })
 
-test('chains and turned seats change only when they must', () => {
+test('link and turnOver do nothing if the seat is in that state already', () => {
   const [seat] = seats
   const turns = (): void => {
     seat.turnOver(false)
@@ -21,7 +21,7 @@ test('chains and turned seats change only when they must', () => {
   expect(seat.isLinked()).toBe(false)
 })
 
-test('a seat is out for rounds and for skills', () => {
+test('a seat stays out until all its reasons are gone', () => {
   const [, seat] = seats
   const states: boolean[] = []
   for (const act of [
@@ -39,9 +39,9 @@ test('a seat is out for rounds and for skills', () => {
   expect(states).toEqual([true, true, true, true, false, true, false])
 })
 
-test('who dies leaves the ring and all cards, and may come back, also twice', () => {
+test('a dead seat leaves the ring and loses its cards, and can be revived', () => {
   const [before, victim, after] = seats
-  // Nobody gains by the death of a renegade.
+  // Nobody gets a reward for killing a renegade.
   victim.identity = 'nei'
   _status.roundStart = victim
   victim.addTempSkill('qianxing')
@@ -62,14 +62,14 @@ test('who dies leaves the ring and all cards, and may come back, also twice', ()
   expect([victim.hp, victim.isAlive()]).toEqual([4, true])
 })
 
-test('a dying seat is saved by a card', () => {
+test('a card rescues a dying seat', () => {
   const [, victim] = seats
   victim.getCards()[0].init(['heart', 5, 'tao'])
   expect(hear(() => victim.loseHp(4))).toBe('loseHp(changeHp dying(dying useCard(lose() useCard tao(recover(changeHp)))))')
   expect([victim.hp, _status.dying]).toEqual([1, []])
 })
 
-test('the computer learns of a role, but never all', () => {
+test('addExpose never reveals a role fully', () => {
   const [seat] = seats
   seat.identityShown = false
   const shown = [0.7, 0.99, 1].map((known) => {
@@ -79,7 +79,7 @@ test('the computer learns of a role, but never all', () => {
   expect(shown).toEqual([0.95, 0.95, 1])
 })
 
-test('a skipped event does not take place, once', () => {
+test('skip affects only the next event of that name', () => {
   const [seat] = seats
   stack(['heart', 5, 'tao'], ['heart', 5, 'tao'])
   seat.skip('draw')
@@ -91,8 +91,8 @@ test('a skipped event does not take place, once', () => {
   expect(seat.countCards()).toBe(2)
 })
 
-/** Each kind alone, with all others left out. */
-const fates: [method: 'getBuff' | 'getDebuff', kind: number, heard: string][] = [
+/** Each kind of effect alone: all others are excluded. */
+const randomEffects: [method: 'getBuff' | 'getDebuff', kind: number, triggers: string][] = [
   ['getBuff', 1, 'draw(gain())'],
   ['getBuff', 2, 'recover(changeHp)'],
   ['getBuff', 3, 'changeHujia()'],
@@ -106,7 +106,7 @@ const fates: [method: 'getBuff' | 'getDebuff', kind: number, heard: string][] = 
   ['getDebuff', 5, ''],
   ['getDebuff', 6, 'addJudge()'],
 ]
-test.each(fates)('%s %i', (method, kind, heard) => {
+test.each(randomEffects)('%s %i', (method, kind, triggers) => {
   const [seat] = seats
   lib.card.probe_delay = { type: 'delay', effect: [] }
   lib.inpile = ['probe_delay']
@@ -115,14 +115,14 @@ test.each(fates)('%s %i', (method, kind, heard) => {
   seat.classList.add('turnedover')
   if (method === 'getBuff') seat.node.judges.append(ui.create.card().init(['spade', 1, 'probe_delay']))
   const others = [1, 2, 3, 4, 5, 6].filter((other) => other !== kind)
-  expect(hear(() => seat[method](false, ...others))).toBe(heard)
+  expect(hear(() => seat[method](false, ...others))).toBe(triggers)
   expect([seat.hasSkill('qianxing'), seat.hasSkill('fengyin')]).toEqual([
     method === 'getBuff' && kind === 4,
     kind === 5 && method === 'getDebuff',
   ])
 })
 
-test('bad luck spares the last hit point while there is another way', () => {
+test('getDebuff takes the last hit point only if nothing else is possible', () => {
   const [seat] = seats
   lib.card.probe_delay = { type: 'delay', effect: [] }
   lib.inpile = ['probe_delay']

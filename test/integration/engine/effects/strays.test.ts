@@ -3,14 +3,14 @@ import { expect, test } from 'vitest'
 import { play, sit, stack } from '../../../page.ts'
 import { hear } from './listen.ts'
 
-/** Gives a seat a skill that calls off what it hears, before all others. */
-const callsOff = (seat: Player, name: string): void => {
+/** Gives a seat a skill that cancels an event before other skills react. */
+const cancelWithSkill = (seat: Player, name: string): void => {
   lib.skill.probe = { trigger: { global: name }, silent: true, priority: 20, content: [({ trigger }) => trigger.cancel()] }
   game.finishSkill('probe')
   seat.addSkill('probe')
 }
 
-test('an answer with a card of the pile discards it', () => {
+test('a response with a card from the pile discards it', () => {
   const [seat] = sit(['zhangfei'], ['caocao'])
   stack(['club', 2, 'shan'])
   const [card] = get.cards()
@@ -18,35 +18,35 @@ test('an answer with a card of the pile discards it', () => {
   expect(card.parentNode).toBe(ui.discardPile)
 })
 
-test('every holder loses what is gained, and each card comes once', () => {
+test('all holders lose the gained cards, and each card is gained once', () => {
   const [seat, one, two] = sit(['zhangfei'], ['zhangfei', 'sha'], ['zhangfei', 'tao', 'shan'])
   const cards = [...one.getCards('h'), ...two.getCards('h')]
   expect(hear(() => seat.gain([...cards, cards[0]]))).toBe('gain(lose() lose())')
   expect([seat.countCards('h'), seat.getStat().gain]).toEqual([3, 3])
 })
 
-test("the card of a use that is called off is nobody's, and that of a gain is discarded", () => {
+test('the card of a cancelled use belongs to nobody, and that of a cancelled gain is discarded', () => {
   const [seat, foe] = sit(['zhangfei', 'sha'], ['zhangfei'])
   const [sha] = seat.getCards('h')
-  callsOff(foe, 'useCard')
+  cancelWithSkill(foe, 'useCard')
   play(() => seat.useCard(sha, foe))
   expect([get.owner(sha), foe.hp]).toEqual([undefined, 4])
 
   stack(['club', 2, 'shan'])
   const [card] = get.cards()
-  callsOff(seat, 'gainBefore')
+  cancelWithSkill(seat, 'gainBefore')
   play(() => seat.gain(card))
   expect(card.parentNode).toBe(ui.discardPile)
 })
 
-test('nobody nullifies a trick that was called off', () => {
+test('a cancelled trick is not nullified', () => {
   const [seat, foe] = sit(['zhangfei', 'juedou'], ['zhangfei', 'wuxie'])
-  callsOff(foe, 'useCardToBefore')
+  cancelWithSkill(foe, 'useCardToBefore')
   play(() => seat.useCard(seat.getCards('h')[0], foe))
   expect([foe.hp, foe.countCards('h')]).toEqual([4, 1])
 })
 
-test('a count of none takes no card off the pile', () => {
+test('topCards returns nothing for 0 or a negative count', () => {
   sit(['zhangfei'])
   stack(['club', 2, 'shan'], ['club', 3, 'shan'])
   expect([0, -1, 2].map((count) => get.topCards(count).length)).toEqual([0, 0, 2])
@@ -60,14 +60,14 @@ test.each([true, false])('a seat out of the game can be chosen only when the cho
   expect(!!choice!.result!.bool).toBe(includeOut)
 })
 
-test('a face is drawn on the copy of a card that has just changed, and under what was put on a card', () => {
+test('the face is drawn on the copy of a card that has just changed, and below other nodes on a card', () => {
   const card = ui.create.card().init(['spade', 7, 'sha'])
   const mark = ui.create.div('.wunature', card)
   expect([card.node.name.textContent, card.lastChild]).toEqual(['杀', mark])
   expect(card.init(['club', 1, 'zhuge']).copy().node.range.textContent).toBe('范围: 1')
 })
 
-test("the computer's values of equipment survive as text", () => {
+test('the AI values of equipment still work after they were sent as text', () => {
   const [seat] = sit(['zhangfei', 'bagua'], ['caocao'])
   const [card] = seat.getCards('h')
   const { basic, result } = lib.card.bagua.ai as any

@@ -15,7 +15,7 @@ const become = (name: string, kind: CardKind): Card[] => {
   return seat.getCards().map((card) => card.init(['spade', 7, name]))
 }
 
-test('equipment takes the place of what was in its slot', () => {
+test('equipment replaces the card in its slot', () => {
   const did: string[] = []
   const body = (word: string): Steps => [({ player, card }) => void did.push(`${word} ${card.name} ${player === seat}`)]
   const cards = become('probe_sword', {
@@ -35,7 +35,7 @@ test('equipment takes the place of what was in its slot', () => {
   expect([seat.getCards('e'), ui.discardPile.firstChild, seat.equiping]).toEqual([[cards[1]], cards[0], undefined])
 })
 
-test('cards that are used to stay on the table stay there', () => {
+test('equipment and delayed tricks stay on the table after their use', () => {
   const [bow, storm] = seat.getCards()
   Object.assign(lib.card, { probe_bow: { type: 'equip', subtype: 'equip1' }, probe_storm: { type: 'delay', effect: [] } })
   game.finishCards()
@@ -49,7 +49,7 @@ test('cards that are used to stay on the table stay there', () => {
   expect([seat.getCards('e'), next.getCards('j'), ui.discardPile.childElementCount]).toEqual([[bow], [storm], 0])
 })
 
-test('a card lies as a delayed trick until it is judged, and moves on', () => {
+test('a card stands for a delayed trick until it is judged, even if it is passed on', () => {
   const [trick, other] = become('probe_storm', { type: 'delay', effect: [] })
   other.init(['diamond', 9, 'sha'])
 
@@ -64,7 +64,7 @@ test('a card lies as a delayed trick until it is judged, and moves on', () => {
   expect(ui.discardPile.lastChild).toBe(trick)
 })
 
-test('a card that was a delayed trick is itself again in a hand, but not before its judgement has ended', () => {
+test('a card in a hand no longer stands for a delayed trick, but keeps its name until its judgement has ended', () => {
   const judged: unknown[] = []
   lib.card.probe_storm = { type: 'delay', judge: () => 0, effect: [({ card }) => void judged.push(card.viewAs)] }
   lib.skill.probe_thief = {
@@ -92,7 +92,7 @@ test.each<[score: number, bool: boolean | null]>([
   let result: Result | undefined
   const [card] = get.cards(1)
   ui.cardPile.prepend(card)
-  // The pile was shuffled while the card was being used.
+  // As if the pile was reshuffled while the card is in use.
   seat.using = [card]
   const judge = (): void => {
     seat.judge((judged: CardLike) => (judged === card ? score : NaN))
@@ -107,7 +107,7 @@ test.each<[score: number, bool: boolean | null]>([
   expect([ui.discardPile.lastChild, seat.judging]).toEqual([card, []])
 })
 
-test('a judgement card may be exchanged, and its result bent', () => {
+test('skills can replace the judged card and change the result', () => {
   const [card, better] = ui.cardPile.children as unknown as Card[]
   lib.skill.probe_judge = {
     trigger: { global: 'judge' },

@@ -3,7 +3,7 @@ import { play, sit } from '../../../page.ts'
 import { hear } from './listen.ts'
 
 let seats: Player[]
-/** The places of the seats that were hit. */
+/** The indices of the seats that were hit. */
 let hits: (number | undefined)[]
 let firstHit: (use: GameEvent) => void
 
@@ -23,7 +23,7 @@ const content: Steps = [
 interface Case {
   kind?: CardKind & Skill
   chosen: number[]
-  /** Before the use begins, and when the first target is hit. */
+  /** `before` runs before the use begins, and `first` when the first target is hit. */
   before?: (use: GameEvent) => void
   first?: (use: GameEvent) => void
   hits: (number | undefined)[]
@@ -32,7 +32,7 @@ interface Case {
 const both: Record<string, Case> = {
   'each target, in seat order from the user': { chosen: [3, 1, 2], hits: [1, 2, 3] },
   'all at once': { kind: { multitarget: true }, chosen: [3, 1], hits: [3] },
-  'not who has fallen; the others stay as they were chosen': {
+  'all but a dead target, in the order of the choice': {
     chosen: [1, 3, 2],
     before: () => seats[1].classList.add('dead'),
     hits: [3, 2],
@@ -40,23 +40,23 @@ const both: Record<string, Case> = {
 }
 const ofCards: Record<string, Case> = {
   ...both,
-  'in a given order': {
+  'the targets in a fixed order': {
     chosen: [3, 1],
     before: (use) => {
       use.fixedSeat = true
     },
     hits: [3, 1],
   },
-  'not who is left out meanwhile': { chosen: [1, 2, 3], first: (use) => use.excluded!.push(seats[2]), hits: [1, 3] },
-  'nobody more once it is called off': {
+  'all but a target that is excluded during the use': { chosen: [1, 2, 3], first: (use) => use.excluded!.push(seats[2]), hits: [1, 3] },
+  'no more targets after the use was cancelled': {
     chosen: [1, 2],
     first: (use) => {
       use.cancelled = true
     },
     hits: [1],
   },
-  'nobody, when it needs a target': { chosen: [], hits: [] },
-  'the table, when it needs none': { kind: { notarget: true }, chosen: [], hits: [undefined] },
+  'nobody without a target': { chosen: [], hits: [] },
+  'once without a target, if it needs none': { kind: { notarget: true }, chosen: [], hits: [undefined] },
 }
 test.each(Object.entries(ofCards))('a card hits %s', (_name, { kind, chosen, before, first, hits: expected }) => {
   lib.card.probe = { type: 'trick', content, ...kind }
@@ -82,7 +82,7 @@ test.each(Object.entries(both))('a skill hits %s', (_name, { kind, chosen, befor
   expect(hits).toEqual(expected)
 })
 
-test('a card is spent, used, counted, and hits', () => {
+test('using a card takes it from the hand, counts it, and hits the target', () => {
   const [user, target] = seats
   const [card] = user.getCards()
   let using: Card[] | undefined
@@ -100,7 +100,7 @@ test('a card is spent, used, counted, and hits', () => {
   expect([user.countCards(), target.hp, user.getStat('card'), using, user.using]).toEqual([1, 3, { sha: 1 }, [card], undefined])
 })
 
-test('who dies while using a card uses nothing any more', () => {
+test('a use ends if the user dies', () => {
   const [, user] = seats
   lib.card.probe = { type: 'trick', content }
   firstHit = () => user.die()
@@ -119,22 +119,22 @@ test('who dies while using a card uses nothing any more', () => {
   expect([hits, user.using, ui.tempnowuxie]).toEqual([[2], undefined, undefined])
 })
 
-interface Calling {
+interface Call {
   kind?: CardKind
   args: (cards: Card[]) => unknown[]
   fields: (cards: Card[]) => object
 }
 
-const callings: Record<string, Calling> = {
+const calls: Record<string, Call> = {
   'a virtual card made of cards': {
     args: (cards) => [seats[1], cards, { name: 'probe' }, 'a_skill', false],
     fields: (cards) => ({ card: { name: 'probe', cards }, cards, targets: [seats[1]], skill: 'a_skill', addCount: false, num: 0 }),
   },
-  'cards alone: the first is it': {
+  'only cards, and uses the first': {
     args: (cards) => [cards, 'noai', []],
     fields: ([card, other]) => ({ card, cards: [card, other], targets: [], noai: true }),
   },
-  'targets that go with the first': {
+  'added targets': {
     kind: { singleCard: true },
     args: () => [{ name: 'probe' }, seats.slice(1)],
     fields: () => ({
@@ -145,27 +145,27 @@ const callings: Record<string, Calling> = {
       stocktargets: [seats[1]],
     }),
   },
-  'a card that is another one': { kind: { autoViewAs: 'tao' }, args: () => [{ name: 'probe' }], fields: () => ({ card: { name: 'tao' } }) },
+  'a card with autoViewAs': { kind: { autoViewAs: 'tao' }, args: () => [{ name: 'probe' }], fields: () => ({ card: { name: 'tao' } }) },
 }
-test.each(Object.entries(callings))('useCard takes %s', (_name, { kind = {}, args, fields }) => {
+test.each(Object.entries(calls))('useCard takes %s', (_name, { kind = {}, args, fields }) => {
   const cards = seats[0].getCards()
   lib.card.probe = kind
   expect(seats[0].useCard(...(args(cards) as Parameters<Player['useCard']>))).toMatchObject(fields(cards))
 })
 
-test.each<[name: string, skill: Skill, heard: string, hand: number, discarded: number]>([
+test.each<[name: string, skill: Skill, triggers: string, hand: number, discarded: number]>([
   ['are discarded', {}, 'useSkill(discard(lose() discard) probe())', 1, 1],
-  ['are set aside', { discard: false }, 'useSkill(lose() probe())', 1, 0],
-  ['are set aside unheard', { discard: false, losetrigger: false }, 'useSkill(probe())', 1, 0],
-  ['are only named', { discard: false, lose: false }, 'useSkill(probe())', 2, 0],
-])('the cards for a skill %s', (_name, skill, heard, hand, discarded) => {
+  ['go to the special zone', { discard: false }, 'useSkill(lose() probe())', 1, 0],
+  ['go to the special zone without triggers', { discard: false, losetrigger: false }, 'useSkill(probe())', 1, 0],
+  ['stay in the hand', { discard: false, lose: false }, 'useSkill(probe())', 2, 0],
+])('the cards for a skill %s', (_name, skill, triggers, hand, discarded) => {
   const [user] = seats
   lib.skill.probe = { ...skill, content: [] }
-  expect(hear(() => user.useSkill('probe', user.getCards().slice(1)))).toBe(heard)
+  expect(hear(() => user.useSkill('probe', user.getCards().slice(1)))).toBe(triggers)
   expect([user.countCards(), ui.discardPile.childElementCount]).toEqual([hand, discarded])
 })
 
-test('a skill that feeds itself is offered no more after 200 uses', () => {
+test('a seat is offered no more skills after 200 uses in a turn', () => {
   const [user] = seats
   const log = vi.spyOn(console, 'log').mockReturnValue()
   lib.skill.probe = { content: [] }

@@ -15,7 +15,7 @@ describe('cards beside a seat', () => {
     ['dies', (seat) => seat.die()],
     ['loses the skill', (seat) => seat.removeSkill('tuntian')],
     ['is emptied', (seat) => seat.uninit()],
-  ])('come from any zone, and are discarded when it %s', (_, end) => {
+  ])('come from any zone, and go to the discard pile when it %s', (_, end) => {
     const [lord, dengai] = sit(['caocao', 'sha'], ['dengai'], ['guanyu'])
     stack(['heart', 1, 'tao'])
     const cards = [...lord.getCards('h'), ...get.cards(1)]
@@ -25,7 +25,7 @@ describe('cards beside a seat', () => {
     expect([zones(cards), dengai.stashed('tuntian')]).toEqual([['d', 'd'], []])
   })
 
-  test('do not stay aside for a seat that died while they were lost', () => {
+  test('go to the discard pile if the seat has died', () => {
     const [lord, dengai] = sit(['caocao', 'sha'], ['dengai'], ['guanyu'])
     const cards = lord.getCards('h')
     play(() => {
@@ -35,7 +35,7 @@ describe('cards beside a seat', () => {
     expect(zones(cards)).toEqual(['d'])
   })
 
-  test("a resting follower's hand goes with the seat", () => {
+  test('include the hand of a follower that is not in play', () => {
     const [, seat] = sit(['caocao'], ['zhangfei'], ['guanyu'])
     stack(['heart', 1, 'tao'], ['heart', 2, 'tao'])
     const hs: Card[] = get.cards(2)
@@ -46,7 +46,7 @@ describe('cards beside a seat', () => {
   })
 })
 
-test('cards put on the pile or under it stay there, the first uppermost', () => {
+test('putOnPile keeps the order of the cards', () => {
   const [lord, other] = sit(['caocao', 'tao', 'shan'], ['guanyu', 'sha', 'jiu'])
   play(() => {
     game.putOnPile(lord.getCards('h'))
@@ -60,9 +60,9 @@ test('cards put on the pile or under it stay there, the first uppermost', () => 
   expect([lord, other].map((seat) => seat.countCards('h'))).toEqual([0, 0])
 })
 
-test('a stage that is fired again is heard once by those that waited', () => {
+test('refire triggers the waiting skills once', () => {
   const [lord, other] = sit(['zhangfei'], ['guanyu'])
-  const heard: Player[] = []
+  const recorded: Player[] = []
   const turn: Steps = [
     ({ trigger }) => {
       trigger.player = other
@@ -70,13 +70,13 @@ test('a stage that is fired again is heard once by those that waited', () => {
     },
   ]
   give(lord, 'turns', { trigger: { player: 'damageBefore' }, forced: true, priority: 1, content: turn })
-  give(other, 'hears', { trigger: { global: 'damageBefore' }, forced: true, content: [({ trigger }) => heard.push(trigger.player)] })
+  give(other, 'hears', { trigger: { global: 'damageBefore' }, forced: true, content: [({ trigger }) => recorded.push(trigger.player)] })
   play(() => lord.damage())
-  expect([heard, other.hp]).toEqual([[other], 3])
+  expect([recorded, other.hp]).toEqual([[other], 3])
 })
 
 describe('unwinding', () => {
-  test('a turn that ends in a rescue leaves nothing half done', () => {
+  test('endTurn during a rescue leaves no event unfinished', () => {
     const [lord, other] = sit(['zhangfei', 'sha'], ['guanyu'])
     other.hp = 1
     stack(['heart', 1, 'shan'])
@@ -87,7 +87,7 @@ describe('unwinding', () => {
     expect([other.hp, other.isAlive(), _status.dying, lord.using, lord.countCards('h')]).toEqual([0, true, [], undefined, 0])
   })
 
-  test('the turns begin anew with a seat, without the extra turns and the card that was being judged', () => {
+  test('restartTurns drops extra turns and the running judgement', () => {
     const [lord, second, third] = sit(['zhangfei'], ['guanyu'], ['zhaoyun'])
     const turns: Player[] = []
     const begins = ({ trigger: { player } }: Step): void => {
@@ -108,7 +108,7 @@ describe('asking for a seat', () => {
   test.each([
     ['确定', 1],
     ['取消', 0],
-  ])('%s: the skill goes on with its target, or ends', (answer, drawn) => {
+  ])('%s: the skill continues with its target, or ends', (answer, drawn) => {
     const [lord, second, third] = sit(['zhangfei'], ['guanyu'], ['zhaoyun'])
     lib.config.auto_confirm = false
     stack(['heart', 1, 'tao'])
@@ -126,7 +126,7 @@ describe('asking for a seat', () => {
     expect(third.countCards('h')).toBe(drawn)
   })
 
-  test('the computer pays with a card, and attacks out of range without a count', () => {
+  test('the AI pays with a card, and askUse ignores range and limits', () => {
     const [lord, , far] = sit(['caocao', 'tao', 'shan'], ['guanyu'], ['zhaoyun'], ['machao'])
     stack(['heart', 1, 'shan'])
     play(() =>
@@ -142,7 +142,7 @@ describe('asking for a seat', () => {
   })
 })
 
-test('a use gets another target, and is given back', () => {
+test('a use can get more targets, and not count towards the limit', () => {
   const [lord, second, third] = sit(['caocao', 'sha'], ['guanyu'], ['zhaoyun'])
   const widen = ({ trigger }: Step): void => {
     trigger.addTargets(trigger.otherTargets())
@@ -153,11 +153,11 @@ test('a use gets another target, and is given back', () => {
   expect([lord.hp, second.hp, third.hp, lord.countUsed('sha')]).toEqual([4, 3, 3, 0])
 })
 
-test('a skill that gives its use back is there again, and one that does not is spent', () => {
+test('refundSkill makes a limited skill usable again', () => {
   const [lord, foe] = sit(['caocao'], ['guanyu'])
-  const heard: string[] = []
+  const recorded: string[] = []
   const limited = (id: string, back: boolean): void => {
-    const content: Steps = [() => void (heard.push(id), back && lord.refundSkill(id))]
+    const content: Steps = [() => void (recorded.push(id), back && lord.refundSkill(id))]
     give(lord, id, { trigger: { source: 'damageEnd' }, forced: true, usable: 1, content })
     give(lord, 'active_' + id, { enable: 'phaseUse', usable: 1, content: [() => back && lord.refundSkill('active_' + id)] })
   }
@@ -167,11 +167,11 @@ test('a skill that gives its use back is there again, and one that does not is s
     for (let i = 0; i < 2; i++) foe.damage(lord)
     for (const id of ['active_spent', 'active_back']) lord.useSkill(id)
   })
-  expect(heard).toEqual(['spent', 'back', 'back'])
+  expect(recorded).toEqual(['spent', 'back', 'back'])
   expect(['active_spent', 'active_back'].map((id) => get.skillCount(id, lord))).toEqual([1, 0])
 })
 
-test('new cards: names that no pack defines are passed over', () => {
+test('new cards with unknown names are ignored', () => {
   const [lord] = sit(['caocao'], ['guanyu'])
   play(() => {
     lord.gainNew(['shan', 'nothing', undefined])
@@ -182,8 +182,8 @@ test('new cards: names that no pack defines are passed over', () => {
 
 test.each<[string, () => void, string]>([
   ['a press', () => ui.dialog!.querySelector<HTMLElement>('.textblock')!.click(), 'wusheng'],
-  ['hosted play', () => ui.click.auto('forced'), 'paoxiao'],
-  ['a no', () => press('取消'), 'none'],
+  ['auto-play', () => ui.click.auto('forced'), 'paoxiao'],
+  ['cancelling', () => press('取消'), 'none'],
 ])('a skill is chosen by %s', (_, answer, expected) => {
   const [lord] = sit(['caocao'], ['guanyu'])
   let chosen
@@ -199,7 +199,7 @@ test.each<[string, () => void, string]>([
   expect(chosen).toBe(expected)
 })
 
-test('the table is turned back, with a copy for a card that lies in no pile', () => {
+test('restoreCards returns all cards, and copies those that are in no pile', () => {
   const [lord, other] = sit(['caocao', 'sha', 'bagua', 'tao'], ['dengai'])
   const [sha, bagua, tao] = lord.getCards('h')
   play(() => {
@@ -216,7 +216,7 @@ test('the table is turned back, with a copy for a card that lies in no pile', ()
   expect([other.countCards('h'), !!other.hasJudge('lebu')]).toEqual([0, true])
 })
 
-test("a guest's page offers the same cards and seats from what travels", async () => {
+test('a guest can choose the same cards and seats as the host, although the filters were sent as text', async () => {
   await new Promise<void>((resolve) => lib.init.js(lib.assetURL + 'game', 'functions', resolve))
   const [lord, second, third] = sit(['caocao', 'tao', 'shan'], ['guanyu'], ['zhaoyun'])
   lib.playerOL = Object.fromEntries(game.players.map((seat) => [seat.playerid, seat]))
@@ -230,6 +230,6 @@ test("a guest's page offers the same cards and seats from what travels", async (
   const cards = selectable(lord.getCards('h'))
   press(cards[0])
   expect([names(cards), selectable([lord, second, third])]).toEqual([['shan'], [third]])
-  // How a card is judged where the skill does not say.
+  // The default `ai` of `askDiscard`.
   expect(Object.fromEntries(sent).ai(cards[0])).toBe(0)
 })

@@ -3,8 +3,8 @@ import { play, sit, stack } from '../../../page.ts'
 
 const examples = import.meta.glob<string>('../../../../extension/*/extension.js', { query: '?raw', import: 'default', eager: true })
 
-/** Runs a body as an extension's skill, which notes what it has to say. */
-const heard = (text: string, ready = (body: any): any => body): unknown[] => {
+/** Runs the content of an extension's skill, and returns what it has pushed to `storage.said`. */
+const runContent = (text: string, ready = (body: any): any => body): unknown[] => {
   const [seat] = sit(['caocao'], ['guanyu'])
   seat.storage.said = []
   const { body } = new Function(`return { body: ${text} }`)()
@@ -12,7 +12,7 @@ const heard = (text: string, ready = (body: any): any => body): unknown[] => {
   return seat.storage.said
 }
 
-test.each<[body: string, said: unknown[]]>([
+test.each<[body: string, expected: unknown[]]>([
   [
     `function () { const cards = [1], say = player.storage.said; let num = 2, target = player; say.push(cards, num, target === player) }`,
     [[1], 2, true],
@@ -33,14 +33,14 @@ test.each<[body: string, said: unknown[]]>([
   }`,
     ['step 1', 1, 2, 'gap', 2, 'gap', 'gap'],
   ],
-])('%s says %j', (body, said) => expect(heard(body)).toEqual(said))
+])('%s says %j', (body, expected) => expect(runContent(body)).toEqual(expected))
 
-test('a compiled body is taken as it is', () => {
+test('compiled content runs unchanged', () => {
   const body = `function () { 'step 0'; player.storage.said.push(0); 'step 1'; player.storage.said.push(1) }`
-  expect(heard(body, lib.init.parse)).toEqual([0, 1])
+  expect(runContent(body, lib.init.parse)).toEqual([0, 1])
 })
 
-test('the example for authors does what it says', () => {
+test('the example extension works as its texts say', () => {
   let pack!: ExtensionPackage
   new Function('game', Object.values(examples)[0])({ import: (_: string, make: () => ExtensionModule) => (pack = make().package!) })
   Object.assign(lib.skill, pack.skill!.skill)

@@ -6,13 +6,13 @@ vi.hoisted(() => {
 })
 import { ask, deal, fill, play, press, sit, wear } from '../../../page.ts'
 
-/** The person's seat, a friend and a foe. */
+/** The local player's seat, a friend and an enemy. */
 type Seats = [me: Player, friend: Player, foe: Player]
 interface Case {
-  /** The characters of the person's seat. */
+  /** The two characters of the local player. */
   pair: [string, string]
   happens: (...seats: Seats) => unknown
-  /** What a person presses until the first skill has done its work. */
+  /** What the local player presses until the first skill has done its work. */
   presses?: (string | ((...seats: Seats) => Card | Player))[]
 }
 
@@ -22,7 +22,7 @@ const attacked =
     wear(me, armour)
     foe.useCard(game.createCard('sha', 'spade'), me)
   }
-/** 设伏 waits for this card. */
+/** An enemy uses the card that 设伏 waits for. */
 const ambushed =
   (name: string, aim: (...seats: Seats) => Player[]): Case['happens'] =>
   (...seats) => {
@@ -76,8 +76,8 @@ const cases: Record<string, Case> = {
   'shefu2 jianzheng': ambush('qinmi', 'sha', (_me, friend) => [friend]),
 }
 
-/** Which of these skills react to what happens. */
-const reactions = (skills: string[], person: boolean, { pair, happens, presses = [] }: Case): string[] => {
+/** Returns which of these skills react. */
+const reactions = (skills: string[], isHuman: boolean, { pair, happens, presses = [] }: Case): string[] => {
   const [me, friend, foe] = sit([pair[0], 'youdishenru', 'sha'], ['guanyu', 'shan', 'shan'], ['zhangfei', 'shan', 'shan'])
   me.init(...pair)
   wear(me, 'zhangba')
@@ -86,25 +86,25 @@ const reactions = (skills: string[], person: boolean, { pair, happens, presses =
   fill(30)
   const create = vi.spyOn(game, 'createTrigger').mockClear()
   const begin = (): void => void happens(me, friend, foe)
-  if (person) ask(begin)
+  if (isHuman) ask(begin)
   else play(begin)
-  if (person) for (const item of presses) press(typeof item === 'string' ? item : item(me, friend, foe))
+  if (isHuman) for (const item of presses) press(typeof item === 'string' ? item : item(me, friend, foe))
   const fired = create.mock.calls.map(([, skill], i) => create.mock.results[i].value && skill)
   return skills.filter((skill) => fired.includes(skill))
 }
 
-test.each(Object.keys(cases).flatMap((skills) => ['person', 'computer'].map((who) => [skills, who])))(
-  'of %s the first calls off what happens, and then the second rests, for a %s',
+test.each(Object.keys(cases).flatMap((skills) => ['human', 'AI'].map((who) => [skills, who])))(
+  'of the skills %s, the second does not react if the first cancels the event, for a player who is: %s',
   (names, who) => {
     const skills = names.split(' ')
     const [first, second] = skills
-    expect(reactions(skills, who === 'person', cases[names])).toEqual([first])
+    expect(reactions(skills, who === 'human', cases[names])).toEqual([first])
     lib.skill[first].filter = () => false
-    expect(reactions(skills, who === 'person', { ...cases[names], presses: [] })).toEqual([second])
+    expect(reactions(skills, who === 'human', { ...cases[names], presses: [] })).toEqual([second])
   },
 )
 
-test('集智 draws all the same for a trick that was made void', () => {
+test('集智 draws a card even if the trick was cancelled', () => {
   const [me, foe] = sit(['chengyu', 'sha'], ['huangyueying'], ['zhangfei'])
   fill(9)
   me.storage.shefu2 = ['nanman']
@@ -112,7 +112,7 @@ test('集智 draws all the same for a trick that was made void', () => {
   expect([me.storage.shefu2, me.hp, foe.countCards('h')]).toEqual([[], me.maxHp, 1])
 })
 
-test('腐化 knows who won the duel, also when its damage is prevented', () => {
+test('腐化 finds the winner of the duel, even if its damage was prevented', () => {
   const [foe, owner] = sit(['xuzhu', 'sha'], ['hs_guldan'])
   owner.addSkill('mianyi')
   const duel = (): void => void owner.useCard({ name: 'juedou' }, foe)

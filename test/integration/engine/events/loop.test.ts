@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { ask, labels, play, press, run, sit } from '../../../page.ts'
 import { start } from '../../../table.ts'
 
-test('a step that pauses and resumes runs once, also after an error ended the run before', () => {
+test('a step that pauses and resumes runs once, even after an error ended the run before', () => {
   sit(['caocao'])
   expect(() =>
     play(() => {
@@ -21,7 +21,7 @@ test('a step that pauses and resumes runs once, also after an error ended the ru
   expect(runs).toBe(1)
 })
 
-test('landing cards do not wake a pause that waits for a person', () => {
+test('landing cards do not end a pause that waits for the player', () => {
   const [first, second] = sit(['caocao'], ['guanyu'])
 
   const flights = (): void => {
@@ -33,7 +33,7 @@ test('landing cards do not wake a pause that waits for a person', () => {
   expect(() => play(flights)).toThrow('"question" waits')
 })
 
-test('a dead seat answers nothing: the older result stays', () => {
+test('a choice of a dead seat leaves the older result in place', () => {
   const [first, second] = sit(['caocao'], ['guanyu', 'sha', 'sha'])
   second.classList.add('dead')
   let seen: unknown
@@ -51,7 +51,7 @@ test('a dead seat answers nothing: the older result stays', () => {
 test.each<[string, (me: Player) => unknown]>([
   ['结束回合', (me) => me.phaseUse()],
   ['一', (me) => me.chooseControl('一', '二').set('prompt', '？')],
-])('what somebody was asked is off the table when they have died meanwhile: %s', (answer, question) => {
+])('dialogs and controls of a choice disappear when the player has died: %s', (answer, question) => {
   const [me] = sit(['caocao'], ['guanyu'])
   game.checkResult = () => {}
   ask(() => void question(me))
@@ -60,59 +60,59 @@ test.each<[string, (me: Player) => unknown]>([
   expect([ui.dialogs, labels(), _status.imchoosing]).toEqual([[], ['重新开始'], false])
 })
 
-/** What a step of the event does, and the order in which everything runs then. */
-const fates: Record<string, [act: (event: GameEvent) => void, heard: string]> = {
-  'runs through': [() => {}, 'Before Begin one two End After'],
+/** What the first step of the event does, and the order in which stages and steps run then. */
+const flows: Record<string, [act: (event: GameEvent) => void, expected: string]> = {
+  'runs to its end': [() => {}, 'Before Begin one two End After'],
   'finishes early': [(event) => event.finish(), 'Before Begin one End After'],
   'is cancelled': [(event) => event.cancel(), 'Before Begin one Cancelled'],
   'repeats a step': [(event) => void (event.num++ || event.redo()), 'Before Begin one one two End After'],
-  'goes elsewhere': [(event) => void (event.num++ || event.goto(0)), 'Before Begin one one two End After'],
-  'has others inserted': [
+  'jumps to another step': [(event) => void (event.num++ || event.goto(0)), 'Before Begin one one two End After'],
+  'gets other events inserted': [
     (event) => {
-      event.insertAfter([() => void told.push('after')])
-      event.insert([() => void told.push('inserted')])
+      event.insertAfter([() => void order.push('after')])
+      event.insert([() => void order.push('inserted')])
     },
     'Before Begin one inserted two End After after',
   ],
 }
-let told: string[]
+let order: string[]
 
-test.each(Object.entries(fates))('an event that %s', (_, [act, heard]) => {
+test.each(Object.entries(flows))('an event that %s', (_, [act, expected]) => {
   const [seat] = sit(['caocao'])
-  told = []
+  order = []
   const stages = ['Before', 'Begin', 'End', 'After', 'Omitted', 'Cancelled', 'Skipped']
   lib.skill.probe_stages = {
     trigger: { player: stages.map((stage) => 'probe' + stage) },
     forced: true,
     popup: false,
-    content: [({ event }) => void told.push(event.triggername!.slice('probe'.length))],
+    content: [({ event }) => void order.push(event.triggername!.slice('probe'.length))],
   }
   seat.addSkill('probe_stages')
   const steps: Steps = [
     ({ event }) => {
-      told.push('one')
+      order.push('one')
       act(event)
     },
-    () => void told.push('two'),
+    () => void order.push('two'),
   ]
   play(() => void Object.assign(game.createEvent('probe').setContent(steps), { player: seat, num: 0 }))
-  expect(told.join(' ')).toBe(heard)
+  expect(order.join(' ')).toBe(expected)
 })
 
-test('an event with a trigger of its own hears all its stages, and a pause that one asks for holds at once', () => {
+test('an event with its own trigger function gets all its stages, and each of them can pause the game', () => {
   const [seat] = sit(['caocao'])
-  const told: string[] = []
+  const order: string[] = []
   const trigger = (name: string): void => {
-    told.push(name)
+    order.push(name)
     if (name === 'ownBegin') game.delay()
   }
-  start(() => void Object.assign(game.createEvent('own').setContent([() => void told.push('step')]), { player: seat, trigger }))
-  expect(told).toEqual(['ownBefore', 'ownBegin'])
+  start(() => void Object.assign(game.createEvent('own').setContent([() => void order.push('step')]), { player: seat, trigger }))
+  expect(order).toEqual(['ownBefore', 'ownBegin'])
   run()
-  expect(told.slice(2)).toEqual(['step', 'ownEnd', 'ownAfter'])
+  expect(order.slice(2)).toEqual(['step', 'ownEnd', 'ownAfter'])
 })
 
-test('a text body keeps its steps and sees the six objects', () => {
+test('content given as text has steps, and sees the same objects as other content', () => {
   const [first] = sit(['caocao'])
   play(() => {
     const body = new Function(

@@ -9,17 +9,22 @@ beforeEach(() => {
   order = []
 })
 
-/** Files a skill that notes its name and its owner's place. */
-const hear = (id: string, skill: Skill = {}): string => {
+/** Defines a skill that records its id and the position of its owner. */
+const defineSkill = (id: string, skill: Skill = {}): string => {
   lib.skill[id] = { trigger: { global: 'loseHpEnd' }, ...skill, content: [({ player }) => void order.push(id + player.dataset.position)] }
   lib.translate[id] = id
   return id
 }
 
 test.each([false, true])(
-  'skills react by priority, then forced ones, then by seat from the one it happens to (compatible: %s)',
+  'skills react by priority, then forced ones first, then in seat order from the affected seat (compatible: %s)',
   (compatible) => {
-    const ids = [hear('late', { priority: -1 }), hear('plain'), hear('forced', { forced: true }), hear('early', { priority: 1 })]
+    const ids = [
+      defineSkill('late', { priority: -1 }),
+      defineSkill('plain'),
+      defineSkill('forced', { forced: true }),
+      defineSkill('early', { priority: 1 }),
+    ]
     for (const seat of [first, second]) seat.addSkill(ids)
     lib.config.compatiblemode = compatible
     play(() => second.loseHp())
@@ -28,17 +33,17 @@ test.each([false, true])(
   },
 )
 
-test('within a seat: role by role, its own skills before those of everybody, and what hears any seat last', () => {
+test('skills of a seat react role by role, its own before global ones, and global triggers last', () => {
   const roles = ['global', 'target', 'source', 'player'] as const
-  // Gained in the opposite order.
+  // Added in the opposite order.
   for (const role of roles) {
     const skill: Skill = { trigger: { [role]: 'probeEnd' }, forced: true }
-    game.addGlobalSkill(hear('everybody:' + role, skill))
-    first.addSkill(hear('own:' + role, skill))
+    game.addGlobalSkill(defineSkill('everybody:' + role, skill))
+    first.addSkill(defineSkill('own:' + role, skill))
   }
   first.addSkill([
-    hear('twice', { trigger: { target: 'probeEnd', player: 'probeEnd' }, forced: true }),
-    hear('aimed', { trigger: { player: 'useCardToEnd' }, priority: -1 }),
+    defineSkill('twice', { trigger: { target: 'probeEnd', player: 'probeEnd' }, forced: true }),
+    defineSkill('aimed', { trigger: { player: 'useCardToEnd' }, priority: -1 }),
   ])
   play(
     () =>
@@ -66,13 +71,13 @@ test('within a seat: role by role, its own skills before those of everybody, and
   ])
 })
 
-test('whose optional skills are next chooses among them, and may decline each', () => {
+test('the owner of several optional skills chooses their order, and can decline each', () => {
   first.addSkill([
-    hear('some', { frequent: true }),
-    hear('more'),
-    hear('never', { filter: () => false }),
-    hear('on nobody', { among: () => [] }),
-    hear('last', { priority: -1, frequent: true }),
+    defineSkill('some', { frequent: true }),
+    defineSkill('more'),
+    defineSkill('never', { filter: () => false }),
+    defineSkill('on nobody', { among: () => [] }),
+    defineSkill('last', { priority: -1, frequent: true }),
   ])
   ask(() => second.loseHp())
   expect([ui.dialog!.textContent, labels()]).toEqual(['选择下一个触发的技能', ['some', 'more', 'last']])
@@ -82,21 +87,21 @@ test('whose optional skills are next chooses among them, and may decline each', 
   expect(order).toEqual(['last0', 'some0'])
 })
 
-test('a skill whose filter breaks does not react, and the others do', () => {
-  const told: unknown[] = []
-  game.reportError = (_error, culprit) => void told.push(culprit!.id)
+test('a skill whose filter throws an error does not react, but the others do', () => {
+  const reported: unknown[] = []
+  game.reportError = (_error, culprit) => void reported.push(culprit!.id)
   const broken = (): never => {
     throw new Error('broken filter')
   }
-  first.addSkill([hear('broken', { filter: broken }), hear('more', { frequent: true })])
+  first.addSkill([defineSkill('broken', { filter: broken }), defineSkill('more', { frequent: true })])
   play(() => second.loseHp())
-  expect([order, new Set(told)]).toEqual([['more0'], new Set(['broken'])])
+  expect([order, new Set(reported)]).toEqual([['more0'], new Set(['broken'])])
 })
 
-test('a skill that is gained, lost, blocked or silenced meanwhile', () => {
-  const gained = hear('gained')
-  const lost = hear('lost', { forced: true })
-  const blocked = hear('blocked', { forced: true })
+test('skills that were gained, lost, disabled or silenced during the event do not react', () => {
+  const gained = defineSkill('gained')
+  const lost = defineSkill('lost', { forced: true })
+  const blocked = defineSkill('blocked', { forced: true })
   lib.skill.change = {
     trigger: { global: 'loseHpEnd' },
     priority: 1,
@@ -112,7 +117,7 @@ test('a skill that is gained, lost, blocked or silenced meanwhile', () => {
     ],
   }
   first.addSkill([lost, blocked, 'change'])
-  second.addSkill(hear('silenced'))
+  second.addSkill(defineSkill('silenced'))
   play(() => second.loseHp())
   expect(order).toEqual([])
   play(() => second.loseHp())
@@ -124,8 +129,8 @@ test.each<[Expiry, number]>([
   [{ player: 'loseHpEnd' }, 3],
   [['phaseAfter', 'loseHpAfter'], 1],
   [(event) => event.player.hp < 3, 2],
-])('a skill until %j reacts to the losses of others %i times', (expiry, times) => {
-  first.addTempSkill(hear('temp', { forced: true, trigger: { global: 'loseHpBegin' } }), expiry)
+])('a temporary skill until %j reacts %i times', (expiry, times) => {
+  first.addTempSkill(defineSkill('temp', { forced: true, trigger: { global: 'loseHpBegin' } }), expiry)
   for (let i = 0; i < 3; i++) play(() => second.loseHp())
   expect(order.length).toBe(times)
 })
@@ -135,14 +140,14 @@ test.each<[answer: unknown, fires: number]>([
   [1, 1],
   [0, 0],
   [undefined, 0],
-])('the computer uses a skill whose check answers %j: %i times', (answer, fires) => {
-  first.addSkill(hear('checked', { check: () => answer }))
+])('the AI uses a skill whose check returns %j: %i times', (answer, fires) => {
+  first.addSkill(defineSkill('checked', { check: () => answer }))
   play(() => second.loseHp())
   expect(order.length).toBe(fires)
 })
 
-test('a skill fires by itself until the person wants to be asked', () => {
-  first.addSkill(hear('often', { frequent: true }))
+test('a frequent skill runs without a question, unless the player wants to be asked', () => {
+  first.addSkill(defineSkill('often', { frequent: true }))
   ask(() => second.loseHp())
   expect(order).toEqual(['often0'])
   lib.config.autoskilllist = ['often']
@@ -153,11 +158,11 @@ test('a skill fires by itself until the person wants to be asked', () => {
   expect(order).toEqual(['often0'])
 })
 
-test.each<[what: string, skill: Skill, answer: Partial<GameEvent>, heard: string]>([
-  ['reacts when it was shown', {}, { revealed: true }, 'asked hidden0'],
-  ['rests when its owner did not show it', {}, { cancelled: true }, 'asked'],
-  ['asks for itself unseen', { direct: true }, {}, 'hidden0'],
-])('a skill of a concealed character %s', (_, skill, answer, heard) => {
+test.each<[what: string, skill: Skill, answer: Partial<GameEvent>, expected: string]>([
+  ['reacts if it was revealed', {}, { revealed: true }, 'asked hidden0'],
+  ['does not react if its owner does not reveal it', {}, { cancelled: true }, 'asked'],
+  ['asks by itself if it is direct', { direct: true }, {}, 'hidden0'],
+])('a skill of a concealed character %s', (_, skill, answer, expected) => {
   lib.skill.reveal = {
     trigger: { player: 'triggerHidden' },
     forced: true,
@@ -170,16 +175,16 @@ test.each<[what: string, skill: Skill, answer: Partial<GameEvent>, heard: string
     ],
   }
   first.addSkill('reveal')
-  first.hiddenSkills = [hear('hidden', skill)]
+  first.hiddenSkills = [defineSkill('hidden', skill)]
   first.addSkillTrigger('hidden', true)
   play(() => second.loseHp())
-  expect(order.join(' ')).toBe(heard)
+  expect(order.join(' ')).toBe(expected)
 })
 
-test('who watches the skills of a seat hears when one has fired', () => {
+test('hookTrigger runs after another skill of the same seat', () => {
   const watched: unknown[] = []
   lib.skill.watcher = { hookTrigger: { after: (_event, player, name) => void watched.push(player, name) } }
-  const forced = hear('forced', { forced: true, trigger: { player: 'loseHpEnd' } })
+  const forced = defineSkill('forced', { forced: true, trigger: { player: 'loseHpEnd' } })
   first.addSkill(forced)
   second.addSkill([forced, 'watcher'])
   play(() => {

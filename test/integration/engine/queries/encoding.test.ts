@@ -3,7 +3,7 @@ import { sit } from '../../../page.ts'
 
 const travel = (value: unknown, depth?: number): any => get.parsedResult(JSON.parse(JSON.stringify(get.stringifiedResult(value, depth))))
 
-/** Makes this page one of an online game that knows the seats and cards given. */
+/** Makes this page the host or a guest of an online game that knows these seats and cards. */
 const connect = (page: 'host' | 'guest', seats: Player[], cards: Card[]): void => {
   _status.connectMode = true
   game.online = page === 'guest'
@@ -15,7 +15,7 @@ afterEach(() => {
   lib.playerOL = lib.cardOL = undefined
 })
 
-test('cards, seats, functions, tests and infinity arrive as what they are', async () => {
+test('cards, seats, functions, filters and Infinity are the same after they were sent', async () => {
   await new Promise<void>((resolve) => lib.init.js(lib.assetURL + 'game', 'functions', resolve))
   const [seat] = sit(['caocao', 'sha', 'tao'], ['guanyu'])
   const [sha, tao] = seat.getCards()
@@ -30,18 +30,18 @@ test('cards, seats, functions, tests and infinity arrive as what they are', asyn
     Infinity,
   ])
   expect([cards, player, filter(sha), filter(tao), most]).toEqual([[sha], seat, true, false, Infinity])
-  // Only functions of the page's own build do anything.
+  // Functions that are not part of the page's own build do nothing.
   expect([run(sha, seat, seat), query, foreign()]).toEqual([true, get.value, undefined])
   const unknown: Card = travel(tao)
   expect([unknown === tao, unknown.name, lib.cardOL![tao.cardid]]).toEqual([false, 'tao', unknown])
 })
 
-test('lists and records are followed five levels deep', () => {
+test('arrays and objects are sent up to five levels deep', () => {
   expect(travel([[[[[['lost']]]]]])).toEqual([[[[[[]]]]]])
   expect(travel({ a: { b: 1 } }, 1)).toEqual({ a: {} })
 })
 
-test('a guest changes no card of the host, sends it no code and reaches no shared record', () => {
+test('a guest cannot change cards of the host, send it code, or reach a prototype', () => {
   const [seat] = sit(['caocao', 'sha'], ['guanyu'])
   const [card] = seat.getCards()
   connect('host', [seat], [card])
@@ -54,7 +54,7 @@ test('a guest changes no card of the host, sends it no code and reaches no share
   expect([record.a, Object.keys(record)]).toEqual([undefined, ['b']])
 })
 
-test('offline every tag stays the text that it is', () => {
+test('offline, texts that look like tags stay texts', () => {
   const texts = ['_tavrik_card:["1"]', '_tavrik_player:1', '_tavrik_func:() => 1', '_tavrik_infinity?']
   expect(texts.map(get.parsedResult)).toEqual(texts)
 })

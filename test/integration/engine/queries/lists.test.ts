@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { sit } from '../../../page.ts'
 
-test('seats come in seat order from the one that acts, the dead and those out of the game only when asked for', () => {
+test('get.players returns seats in seat order, and dead or absent ones only if asked for', () => {
   const [a, b, c, d] = sit(['caocao'], ['guanyu'], ['caocao'], ['guanyu'])
   _status.event.player = c
   expect([get.players(), get.players(b), get.players(false)]).toEqual([
@@ -16,7 +16,7 @@ test('seats come in seat order from the one that acts, the dead and those out of
   ])
 })
 
-test('the lord counts for everybody, and only while shown and able', () => {
+test('get.zhu returns the lord only if it is shown and has the skill', () => {
   const [lord, other] = sit(['caocao'], ['guanyu'])
   lord.isZhu = false
   expect(get.zhu(other)).toBe(null)
@@ -32,7 +32,7 @@ test('uses of this turn are counted by name', () => {
   ])
 })
 
-test('a skill that views cards as another makes that card of what is selected', () => {
+test('a skill with viewAs makes its card from the selected cards', () => {
   const [seat] = sit(['caocao', 'tao', 'tao'], ['guanyu'])
   const cards = seat.getCards()
   lib.skill.probe = { viewAs: { name: 'sha', nature: 'fire' } }
@@ -47,7 +47,7 @@ test('a skill that views cards as another makes that card of what is selected', 
   ui.selected.cards = []
 })
 
-test('card names by type: equipment by slot, delayed tricks as tricks when asked', () => {
+test('names of cards are found by type, and those of equipment by slot', () => {
   Object.assign(lib.card, {
     probe_bow: { type: 'equip', subtype: 'equip1' },
     probe_wait: { type: 'delay' },
@@ -63,7 +63,7 @@ test('card names by type: equipment by slot, delayed tricks as tricks when asked
   lib.inpile = inpile
 })
 
-test('skills that may be handed out: each once, none of a boss, none that needs another', () => {
+test('gainable skills have no duplicates, none of a boss, and none that needs another skill', () => {
   const [seat] = sit(['caocao'], ['guanyu'])
   const skill = (id: string, info: Skill): string => {
     lib.skill[id] = info

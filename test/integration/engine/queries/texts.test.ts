@@ -18,7 +18,7 @@ test.each(cases)('%s in Chinese numerals is %s', (number, text) => {
   expect(get.cnNumber(number)).toBe(text)
 })
 
-test('a card is named with its nature, its tags, its suit and its number', () => {
+test('the name of a card includes its nature, tags, suit and number', () => {
   const card = ui.create.card().init(['heart', 3, 'leisha', null, ['probe']])
   Object.assign(lib.translate, { probe_tag: '国', lebusishu: '乐' })
   expect(get.translation(card)).toBe('雷杀·国【♥︎3】')
@@ -27,7 +27,7 @@ test('a card is named with its nature, its tags, its suit and its number', () =>
   expect(get.translation([card, 'basic', 5, undefined])).toBe('雷杀·国【♥︎3】、基本、5、')
 })
 
-test('rules texts are found by the skill that an id was made from', () => {
+test("ids that were made from a skill's id use the rules text of that skill", () => {
   Object.assign(lib.translate, { probe: '三字名', probe_info: '规则' })
   expect(['probe', 'probe2', 'probe_backup'].map((id) => get.translation(id, 'info'))).toEqual(['规则', '规则', '规则'])
   expect(get.translation('probe', 'skill')).toBe('三字')
@@ -35,7 +35,7 @@ test('rules texts are found by the skill that an id was made from', () => {
   expect(get.translation('bare', 'info')).toBe('bare')
 })
 
-test('the question of a skill names its target and the newer of two versions', () => {
+test('the prompt of a skill names its target, and marks the newer of two versions', () => {
   const [player] = sit(['caocao'], ['guanyu'])
   Object.assign(lib.translate, { probe: '技', reprobe: '技', reprobe_info: '规则' })
   lib.skill.probe = {}
@@ -43,7 +43,7 @@ test('the question of a skill names its target and the newer of two versions', (
   expect(get.prompt2('reprobe', player, player)).toBe('###是否对曹操（你）发动【界技】？###规则')
 })
 
-test('a name written from top to bottom keeps SP, numbers and quoted stretches together, and its markup is text', () => {
+test('a vertical name keeps SP, numbers and quoted parts together, and escapes HTML', () => {
   expect(get.verticalStr('sp赵`云 x`10', true)).toBe('SP<br>赵<br>云 X10')
   expect(get.verticalStr('`<img>`')).toBe('&lt;IMG>')
 })
@@ -56,11 +56,11 @@ const intros: [unknown, unknown, unknown][] = [
   ['已摸#次，共&张$', 2, '已摸2次，共两张2'],
   [(value: number) => value + 1, 2, 3],
 ]
-test.each(intros)('the panel of a mark: %s of %s', (content, value, text) => {
+test.each(intros)('the text of a mark: %s with the value %s', (content, value, text) => {
   expect(get.storageintro(content, value, game.me, undefined, 'probe')).toEqual(text)
 })
 
-test('versions of a character share its story', () => {
+test('versions of a character share its description', () => {
   lib.character.probe = ['male', 'wei', 3, [], ['des:生平']]
   expect(['probe', 'gz_re_probe', 'nobody'].map(get.characterIntro)).toEqual(['生平', '生平', '暂无武将介绍'])
   delete lib.character.probe

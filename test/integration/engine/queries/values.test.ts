@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { sit } from '../../../page.ts'
 
-test('values are told apart by kind', () => {
+test('get.itemtype returns the kind of a value', () => {
   const [seat, other] = sit(['caocao', 'sha'], ['guanyu'])
   const [card] = seat.getCards()
   const values = [
@@ -26,14 +26,14 @@ test('values are told apart by kind', () => {
   ])
 })
 
-test('copies are deep, and share what is no record', () => {
+test('copies are deep, but share nodes and functions', () => {
   const original = { list: [{ a: 1 }], node: document.body, run: () => 1 }
   const copy = get.copy(original)
   copy.list[0].a = 2
   expect([original.list[0].a, copy.node, copy.run]).toEqual([1, original.node, original.run])
 })
 
-test('a record written as source gives the same record, steps included', () => {
+test('an object written as source code gives the same object, including its steps', () => {
   const record = {
     name: 'x',
     '2x': [1, Infinity],
@@ -50,12 +50,12 @@ test('a record written as source gives the same record, steps included', () => {
   expect(text).toMatch(/^\{\n {4}name:"x",\n {4}"2x":\[1,Infinity\],\n[^]*\n {4}\},\n\}$/)
 })
 
-test('the best of a list', () => {
+test('get.max and get.min return all the best items, one of them, or the value', () => {
   const seats = [3, 4, 4].map((hp, id) => ({ hp, id }))
   expect([get.max(seats, 'hp', 'list'), get.max(seats, 'hp', 'item'), get.min(seats, 'hp')]).toEqual([seats.slice(1), seats[1], 3])
 })
 
-test('a selection setting is a range', () => {
+test('get.select turns every setting into a range', () => {
   expect([2, [1, 3], [3, 1], 'x', () => 2].map(get.select)).toEqual([
     [2, 2],
     [1, 3],

@@ -6,8 +6,8 @@ beforeEach(() => {
   seats = sit(['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'])
 })
 
-/** Gives a seat a skill that answers one rule check. */
-const bend = (seat: Player, hook: string, answer: unknown): void => {
+/** Gives a seat a skill with a `mod` that always returns this answer. */
+const addMod = (seat: Player, hook: string, answer: unknown): void => {
   lib.skill['probe_' + hook] = { mod: { [hook]: () => answer } }
   seat.addSkill('probe_' + hook)
 }
@@ -21,12 +21,12 @@ test.each<[hook: string, answer: unknown, card: string, event: 'forceEnable' | u
   ['cardEnabled', false, 'shan', 'forceEnable', false],
   ['cardEnabled', true, 'tao', undefined, true],
   ['none', 0, 'tao', undefined, false],
-])('%s answers %j: %s (%s) is enabled: %j', (hook, answer, name, event, enabled) => {
-  bend(seats[0], hook, answer)
+])('%s returns %j: %s (%s) is enabled: %j', (hook, answer, name, event, enabled) => {
+  addMod(seats[0], hook, answer)
   expect(lib.filter.cardEnabled({ name }, seats[0], event)).toBe(enabled)
 })
 
-test('the limit of a card holds in its own play phase alone', () => {
+test('the limit of a card applies only in the play phase of its user', () => {
   const [seat, other] = seats
   const answers: [usable: boolean, left: number][] = []
   const look = (): void => void answers.push([lib.filter.cardUsable({ name: 'sha' }, seat), seat.getCardUsable('sha')])
@@ -47,7 +47,7 @@ test('the limit of a card holds in its own play phase alone', () => {
   play(() => probe(other, 'phaseUse'))
   play(() => probe(seat, 'phaseDraw'))
   expect(seat.getCardUsable('tao')).toBe(Infinity)
-  bend(seat, 'cardUsable', 3)
+  addMod(seat, 'cardUsable', 3)
   play(() => probe(seat, 'phaseUse'))
   expect(answers).toEqual([
     [false, 0],
@@ -67,13 +67,13 @@ test.each<[hook: string, owner: number, answer: unknown, reached: string]>([
   ['attackTo', 1, 2, '4'],
   ['targetEnabled', 1, false, '4'],
   ['playerEnabled', 0, false, ''],
-])('%s of seat %i answers %j: an attack reaches %j', (hook, owner, answer, reached) => {
-  bend(seats[owner], hook, answer)
+])('%s of seat %i returns %j: an attack reaches %j', (hook, owner, answer, reached) => {
+  addMod(seats[owner], hook, answer)
   const targets = seats.filter((target) => lib.filter.filterTarget({ name: 'sha' }, seats[0], target))
   expect(targets.map((seat) => seat.dataset.position).join('')).toBe(reached)
 })
 
-test('a card may take targets that it cannot choose, unless a skill forbids them', () => {
+test('a card can get added targets that it cannot choose, unless a skill forbids them', () => {
   const [seat, hurt, other] = seats
   hurt.hp--
   const tests = ['targetEnabled', 'targetEnabled2', 'targetEnabled3'] as const
@@ -82,11 +82,11 @@ test('a card may take targets that it cannot choose, unless a skill forbids them
     [false, true, true],
     [false, false, false],
   ])
-  bend(hurt, 'targetEnabled', false)
+  addMod(hurt, 'targetEnabled', false)
   expect(ask(hurt)).toEqual([false, false, true])
 })
 
-test('how many targets a card takes: skills change a copy of what the card says', () => {
+test('a skill changes how many targets a card takes, but not the definition of the card', () => {
   const [seat] = seats
   const range: [number, number] = [1, 2]
   lib.card.probe_range = { selectTarget: range, filterTarget: true }
@@ -113,12 +113,12 @@ test('how many targets a card takes: skills change a copy of what the card says'
   ])
 })
 
-test('skills that shelter cards are told what the discard or the gain is due to', () => {
+test('skills that protect cards get the reason for the discard or the gain', () => {
   const [seat, other] = seats
   const card = ui.create.card(seat.node.handcards1).init(['heart', 1, 'shan'])
-  const told: unknown[] = []
-  const cardDiscardable = (_card: CardLike, _player: Player, cause: unknown): void => void told.push(cause)
-  const sheltered = (_card: CardLike, _player: Player, _target: Player, cause: unknown): void => void told.push(cause)
+  const causes: unknown[] = []
+  const cardDiscardable = (_card: CardLike, _player: Player, cause: unknown): void => void causes.push(cause)
+  const sheltered = (_card: CardLike, _player: Player, _target: Player, cause: unknown): void => void causes.push(cause)
   lib.skill.probe_told = { mod: { cardDiscardable, canBeDiscarded: sheltered, canBeGained: sheltered } }
   seat.addSkill('probe_told')
   play(() => {
@@ -130,12 +130,12 @@ test('skills that shelter cards are told what the discard or the gain is due to'
       },
     ])
   })
-  expect(told).toEqual(['test', 'test', 'test'])
+  expect(causes).toEqual(['test', 'test', 'test'])
 })
 
-test('a hand limit, and what lies outside of it', () => {
+test('skills change the hand limit, and which cards count', () => {
   const [seat] = seats
-  // Equipment may name a skill that no pack has.
+  // Equipment can name a skill that does not exist.
   lib.card.probe_worn = { type: 'equip', subtype: 'equip5', skills: ['probe_unknown'] }
   ui.create.card(seat.node.equips).init(['heart', 1, 'probe_worn'])
   for (let i = 0; i < 6; i++) ui.create.card(seat.node.handcards1).init(['heart', i + 1, 'shan'])
@@ -169,7 +169,7 @@ test.each<[settings: Record<string, unknown>, disabled: string]>([
   lib.config.banned = banned
 })
 
-test('the orders of ids, seats and skills', () => {
+test('characters, seats and skills are sorted in the right order', () => {
   Object.assign(lib.character, { re_caocao: ['male', 'wei', 4, []], shen_x: ['male', 'shen', 4, []] })
   expect(['guanyu', 're_caocao', 'nobody', 'xiahoudun', 'caocao', 'shen_x'].sort(lib.sort.character)).toEqual([
     'shen_x',

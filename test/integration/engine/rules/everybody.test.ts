@@ -15,7 +15,7 @@ test.each<[nature: string, chained: number[], victimHp: number, hps: number[], l
 ])('%s damage to seat 1 while %j are chained', (nature, chained, hp, after, left) => {
   for (const place of chained) seats[place].addLink()
   seats[1].hp = hp
-  // Nobody gains by the death of a renegade.
+  // Nobody gets a reward for killing a renegade.
   seats[1].identity = 'nei'
   const order: string[] = []
   lib.skill.probe_order = {
@@ -32,7 +32,7 @@ test.each<[nature: string, chained: number[], victimHp: number, hps: number[], l
   if (!left.length) expect(order.join('')).toBe('130')
 })
 
-test('help for a dying seat is asked for round the table, from who did it, and again while it is needed', () => {
+test('all seats are asked in turn to rescue a dying seat, beginning with the source of the damage', () => {
   const [, killer, victim] = seats
   for (const seat of seats) {
     seat.identity = 'zhong'
@@ -56,7 +56,7 @@ test('help for a dying seat is asked for round the table, from who did it, and a
   expect([asked.join(''), victim.hp, seats.map((seat) => seat.countCards())]).toEqual(['123', 1, [2, 2, 0, 1]])
 })
 
-test('when a helper dies of helping, the others are asked all the same', () => {
+test('the other seats are asked even if a helper dies', () => {
   const [watcher, killer, victim, friend] = seats
   for (const seat of seats) seat.identity = seat === watcher ? 'fan' : 'zhong'
   for (const seat of [killer, friend]) ui.create.card(seat.node.handcards1).init(['heart', 5, 'tao'])
@@ -75,7 +75,7 @@ test('when a helper dies of helping, the others are asked all the same', () => {
   expect([killer.isDead(), victim.hp, friend.countCards()]).toEqual([true, 1, 0])
 })
 
-test('a person who could help is asked, and may decline', () => {
+test('the local player is asked for help, and can decline', () => {
   const [me, victim] = seats
   ui.create.card(me.node.handcards1).init(['heart', 5, 'tao'])
   ask(() => victim.loseHp(4))
@@ -84,7 +84,7 @@ test('a person who could help is asked, and may decline', () => {
   expect([victim.isDead(), me.countCards()]).toEqual([true, 1])
 })
 
-test('a card that may be recast is put away for a new one', () => {
+test('recasting a card discards it and draws a new one', () => {
   const [seat] = seats
   lib.card.probe_recast = { type: 'trick', chongzhu: true }
   const card = ui.create.card(seat.node.handcards1).init(['heart', 5, 'probe_recast'])
@@ -93,7 +93,7 @@ test('a card that may be recast is put away for a new one', () => {
   expect([seat.getCards().map(({ name }) => name), get.position(card)]).toEqual([['shan'], 'd'])
 })
 
-test('recovery stops at full health, and minions wear nothing', () => {
+test('recovery is cancelled at full health, and minions cannot use equipment', () => {
   const [seat, hurt] = seats
   hurt.hp = 3
   let recovered = 0

@@ -7,7 +7,7 @@ beforeEach(() => {
   ;[seat, other] = sit(['xiahoudun'], ['guanyu'])
 })
 
-test('a sealed seat keeps what it cannot decline, and gets the rest back', () => {
+test('a sealed seat has only its locked skills until the seal ends', () => {
   Object.assign(lib.skill, { probe_locked: { mod: {} }, probe_rests: {} })
   seat.addSkill(['probe_locked', 'probe_rests'])
   seat.addSkill('fengyin')
@@ -20,7 +20,7 @@ test('a sealed seat keeps what it cannot decline, and gets the rest back', () =>
 test.each<[state: string, aimed: [other: boolean, self: boolean], hp: number]>([
   ['qianxing', [false, true], 3],
   ['mianyi', [true, true], 4],
-])('%s: cards of others and the own may aim at the seat %j, and damage leaves %i', (state, aimed, hp) => {
+])('%s: others and the seat itself can target it: %j, and damage leaves %i hit points', (state, aimed, hp) => {
   lib.card.probe_any = { filterTarget: true }
   seat.addSkill(state)
   stack(['heart', 1, 'shan'])
@@ -28,7 +28,7 @@ test.each<[state: string, aimed: [other: boolean, self: boolean], hp: number]>([
   expect([[other, seat].map((player) => lib.filter.targetEnabled({ name: 'probe_any' }, player, seat)), seat.hp]).toEqual([aimed, hp])
 })
 
-test('a skill with a limit reacts so often in each turn of the table', () => {
+test('the limit of a triggered skill is reset after each turn', () => {
   let times = 0
   lib.skill.probe_once = { trigger: { player: 'loseHpEnd' }, usable: 1, forced: true, content: [() => void times++] }
   seat.addSkill('probe_once')
@@ -45,7 +45,7 @@ test('a skill with a limit reacts so often in each turn of the table', () => {
   expect(times).toBe(2)
 })
 
-test('a character with two sides turns with its seat, and once in the face of death', () => {
+test('a character with two sides flips when its seat turns over, and at its first death', () => {
   Object.assign(lib.character, {
     probe_back: ['female', 'wu', 3, ['dualside']],
     probe_front: ['male', 'wu', 4, ['dualside'], ['dualside:probe_back']],

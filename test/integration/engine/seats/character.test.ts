@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { play, sit, stack } from '../../../page.ts'
 
-/** Files a character with these hit points. */
+/** Defines a character with these hit points. */
 const character = (id: string, hp: number, skills: string[] = []): string => {
   lib.character[id] = ['female', 'shu', hp, skills]
   for (const skill of skills) lib.skill[skill] ??= {}
@@ -22,7 +22,7 @@ test.each([
   expect([seat.maxHp, seat.hp, seat.singleHp, seat.name2, seat.skills]).toEqual([maxHp, maxHp, singleHp, 'three', ['probe_second']])
 })
 
-test('a character that nobody knows is not seated, and stays unknown', () => {
+test('init ignores unknown characters', () => {
   const [seat] = sit(['caocao'])
   expect([seat.init('nobody'), seat.name, 'nobody' in lib.character]).toEqual([undefined, 'caocao', false])
   seat.init('guanyu', 'nobody')
@@ -31,7 +31,7 @@ test('a character that nobody knows is not seated, and stays unknown', () => {
   expect([seat.name, seat.skills]).toEqual(['caocao', []])
 })
 
-test('the skills of a seat are heard although nobody gave it an id', () => {
+test('init gives a seat its id, so that its skills trigger', () => {
   sit(['xiahoudun'])
   const seat = ui.create.player(ui.arena)
   seat.init('xiahoudun')
@@ -39,7 +39,7 @@ test('the skills of a seat are heard although nobody gave it an id', () => {
   expect(game.playerMap[seat.playerid]).toBe(seat)
 })
 
-test('an exchanged character takes its skills along; the odd half of an average is kept', () => {
+test('reinit exchanges the skills, and keeps the half point of an average', () => {
   const [seat] = sit(['caocao'])
   seat.init(character('four', 4, ['probe_old']), character('other', 4))
   expect([seat.maxHp, seat.singleHp]).toEqual([4, false])
@@ -55,7 +55,7 @@ test('an exchanged character takes its skills along; the odd half of an average 
   expect([seat.hp, seat.maxHp]).toEqual([3, 3])
 })
 
-test('an exchanged main character gives the seat its name only where it shows', () => {
+test('reinit changes the name of a seat only if the new character is visible', () => {
   const [seat] = sit(['caocao'])
   seat.init(character('main', 4), character('vice', 4))
   seat.classList.add('unseen2')
@@ -67,7 +67,7 @@ test('an exchanged main character gives the seat its name only where it shows', 
   expect([seat.name, seat.name1]).toEqual(['vice', 'main'])
 })
 
-test('an emptied seat remembers and hears nothing, but keeps its cards and its id', () => {
+test('uninit keeps only the cards and the id of a seat', () => {
   const [seat] = sit(['caocao', 'sha'])
   const { playerid } = seat
   lib.skill.probe_lent = { trigger: { player: 'phaseEnd' }, mark: true, intro: { content: 'info' } }
@@ -85,7 +85,7 @@ test('an emptied seat remembers and hears nothing, but keeps its cards and its i
   expect([seat.playerid, seat.countCards()]).toEqual([playerid, 1])
 })
 
-test('names of other people are text', () => {
+test('nicknames are shown as text, not as HTML', () => {
   const [seat] = sit(['caocao'])
   seat.initOL('<b>x', 'guanyu')
   seat.setNickname('<i>y</i>')

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { play, sit } from '../../../page.ts'
 
-/** The hit points as the seat shows them: pips of full and lost points, or the text. */
+/** The hit points as the seat shows them: "+" for full and "-" for lost pips, or the text. */
 const shownHp = ({ node: { hp } }: Player): string => {
   const text = hp.textContent
   return text || [...hp.children].map((pip) => (pip.classList.contains('lost') ? '-' : '+')).join('')
@@ -40,7 +40,7 @@ test.each([
   expect([seat.node.count.innerText, seat.node.count.dataset.condition]).toEqual([shown, condition])
 })
 
-test('armour has its mark as long as there is some', () => {
+test('the armour mark is visible only while there is armour', () => {
   const [seat] = sit(['caocao'])
   for (const [hujia, count] of [
     [2, '2'],
@@ -53,7 +53,7 @@ test('armour has its mark as long as there is some', () => {
   }
 })
 
-test('a mark counts what its skill has stored', () => {
+test('the number on a mark follows the stored value', () => {
   const [seat] = sit(['caocao'])
   const count = (): string | undefined => seat.marks.probe?.markcount?.textContent ?? undefined
   lib.skill.probe = { mark: 'auto', intro: { content: 'mark' } }
@@ -73,14 +73,14 @@ test('a mark counts what its skill has stored', () => {
   expect(seat.marks.probe).toBe(undefined)
 })
 
-test('the last mark that is spent takes the icon along, and guests hear of it', () => {
+test('the icon disappears with the last mark, and guests get the 0', () => {
   const [seat] = sit(['caocao'])
   lib.skill.probe = { intro: { content: 'mark' } }
-  const told: unknown[] = []
+  const sent: unknown[] = []
   _status.connectMode = true
-  game.broadcast = (...[, , value]: unknown[]) => void told.push(value)
+  game.broadcast = (...[, , value]: unknown[]) => void sent.push(value)
   expect([seat.changeMarks('probe', 2), seat.marks.probe?.markcount?.textContent]).toEqual([2, '2'])
-  expect([seat.changeMarks('probe', -2), seat.marks.probe, told.at(-1)]).toEqual([0, undefined, 0])
+  expect([seat.changeMarks('probe', -2), seat.marks.probe, sent.at(-1)]).toEqual([0, undefined, 0])
   delete seat.storage.probe
   seat.clearMarks('probe')
   expect(seat.changeMarks('probe')).toBe(1)
@@ -89,7 +89,7 @@ test('the last mark that is spent takes the icon along, and guests hear of it', 
   expect(seat.marks.probe).toBe(undefined)
 })
 
-test('new marks come next to the chain mark, and go by their name and identifier', () => {
+test('new marks are added after the chain mark, and removed by their name and identifier', () => {
   const [seat] = sit(['caocao'])
   const names = (): string[] =>
     [...seat.node.marks.children].filter((mark) => !mark.classList.contains('removing')).map((mark) => (mark as Mark).name)
@@ -105,7 +105,7 @@ test('new marks come next to the chain mark, and go by their name and identifier
   expect(get.position(card)).toBe('s')
 })
 
-test('a borrowed picture makes room for the own one again', () => {
+test('a portrait shows other pictures in turn, and then its own again', () => {
   const [seat] = sit(['caocao'])
   const pictures: string[] = []
   play(() => {

@@ -3,7 +3,7 @@ import { play, sit } from '../../../page.ts'
 
 const card = (name: string): Card => ui.create.card(ui.special).init(['heart', 3, name])
 
-test('a follower goes out with its own cards and hit points, comes back, and can be sacrificed', () => {
+test('a follower has its own cards and hit points, and can be called back or sacrificed', () => {
   const [seat] = sit(['caocao', 'sha'])
   const [own] = seat.getCards()
   const tao = card('tao')
@@ -34,7 +34,7 @@ test('a follower goes out with its own cards and hit points, comes back, and can
   expect([seat.name, seat.getCards(), get.position(tao), seat.getSubPlayers()]).toEqual(['caocao', [own], 'd', []])
 })
 
-test('a follower that rests leaves its cards to the discard pile, and does not come back', () => {
+test('the cards of a follower that is sacrificed out of play are discarded, and it does not return', () => {
   const [seat] = sit(['caocao'])
   const tao = card('tao')
   const [out, rests] = [seat.addSubPlayer({ name: 'guanyu' }), seat.addSubPlayer({ name: 'xiahoudun', hs: [tao] })]

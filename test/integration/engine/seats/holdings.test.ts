@@ -3,7 +3,7 @@ import { play, sit } from '../../../page.ts'
 
 const put = (zone: Element, ...row: [string, number, string]): Card => ui.create.card(zone).init(row)
 
-test('zones are read letter by letter, without the cards that are leaving', () => {
+test('getCards reads a zone code letter by letter, and skips cards that are leaving', () => {
   const [seat] = sit(['caocao'])
   const { handcards1, handcards2, equips, judges } = seat.node
   const [second, first] = [put(handcards2, 'club', 5, 'shan'), put(handcards1, 'heart', 5, 'tao')]
@@ -23,7 +23,7 @@ test('zones are read letter by letter, without the cards that are leaving', () =
   expect([seat.countCards('h'), seat.get('h', 0), seat.num('he')]).toEqual([1, second, 2])
 })
 
-test('a card laid as a delayed trick counts as that trick, and keeps its name whatever happens', () => {
+test('filters see a card as the delayed trick that it stands for, and the card keeps its name', () => {
   const [seat] = sit(['caocao'])
   const card = put(seat.node.judges, 'diamond', 2, 'shan')
   card.viewAs = 'lebu'
@@ -42,7 +42,7 @@ test('a card laid as a delayed trick counts as that trick, and keeps its name wh
   expect(card.name).toBe('shan')
 })
 
-test('a skill shelters cards from others', () => {
+test('a skill protects cards from other seats', () => {
   const [seat, other] = sit(['caocao', 'sha', 'tao'], ['caocao'])
   lib.skill.probe_shelter = { mod: { canBeDiscarded: (card: Card) => (card.name === 'tao' ? false : undefined) } }
   seat.addSkill('probe_shelter')
@@ -59,7 +59,7 @@ test('equipment is found by slot, by card and by name', () => {
   expect([seat.canEquip(2), seat.canEquip(2, true), seat.canEquip(1), seat.get('e', '2')]).toEqual([false, true, true, armour])
 })
 
-test('seats that count for no distance are passed over', () => {
+test('getNext and getPrevious skip seats that do not count for distances', () => {
   const [first, second, third] = sit(['caocao'], ['caocao'], ['caocao'])
   second.addSkill('undist')
   expect([first.getNext(), third.getPrevious(), second.getNext()]).toEqual([third, first, undefined])
@@ -67,7 +67,7 @@ test('seats that count for no distance are passed over', () => {
   expect(first.getNext()).toBe(undefined)
 })
 
-test('a seat is compared with those that are at the table', () => {
+test('comparisons with other seats skip those that are out of the game', () => {
   const [first, second, third] = sit(['caocao', 'sha'], ['caocao', 'sha'], ['caocao'])
   first.hp = 3
   third.classList.add('out')
@@ -75,7 +75,7 @@ test('a seat is compared with those that are at the table', () => {
   expect([first.isMaxHandcard(), first.isMaxHandcard(true), first.isMinEquip(), first.isMinEquip(true)]).toEqual([true, false, true, false])
 })
 
-test('skills answer for cards that are not there', () => {
+test('hasSha, hasShan and hasWuxie also count skills', () => {
   const [seat] = sit(['caocao'])
   const tag = { ai: { respondSha: 'use', respondShan: true, skillTagFilter: (_: Player, tag: string) => tag !== 'respondShan' } } as Skill
   Object.assign(lib.skill, { probe_sha: tag, probe_wuxie: { hiddenCard: (_: Player, name: string) => name === 'wuxie' } })
@@ -92,7 +92,7 @@ test('skills answer for cards that are not there', () => {
   expect([seat.hasSha(true), seat.hasShan()]).toEqual([true, true])
 })
 
-test('lord skills work for the lord, and for those who were granted them', () => {
+test('lord skills work for the lord, and for seats that were granted them', () => {
   const [lord, vassal] = sit(['caocao'], ['caocao'])
   for (const seat of [lord, vassal]) seat.addSkill('undist')
   lord.isZhu = true
@@ -101,7 +101,7 @@ test('lord skills work for the lord, and for those who were granted them', () =>
   expect(vassal.hasZhuSkill('undist')).toBe(true)
 })
 
-test('uses are counted by the turn', () => {
+test('countUsed counts the uses of this turn', () => {
   const [seat, other] = sit(['caocao'], ['caocao'])
   play(() => {
     seat.useCard({ name: 'sha' }, other)

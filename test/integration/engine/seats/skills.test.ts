@@ -1,16 +1,16 @@
 import { expect, test } from 'vitest'
 import { play, sit } from '../../../page.ts'
 
-/** Files a skill under an id of its own, and gives the id back. */
+/** Defines a skill under a new id, and returns the id. */
 let made = 0
 const skill = (info: Skill = {}): string => {
   const id = `probe${++made}`
   lib.skill[id] = info
   return id
 }
-const hears = (seat: Player, name: string): string[] | undefined => lib.hook[`${seat.playerid}_player_${name}`]
+const listeners = (seat: Player, name: string): string[] | undefined => lib.hook[`${seat.playerid}_player_${name}`]
 
-test('a skill brings its companions, and takes them and all their hooks along', () => {
+test('a skill adds its group, and removes it with all hooks', () => {
   const [seat] = sit(['caocao'])
   const inits: string[] = []
   const init = (_seat: Player, id: string): void => {
@@ -23,17 +23,17 @@ test('a skill brings its companions, and takes them and all their hooks along', 
 
   expect(inits).toEqual([companion, main])
   expect([seat.skills.includes(companion), seat.hasSkill(companion)]).toEqual([false, true])
-  expect([hears(seat, 'phaseBegin'), lib.hook.globaltrigger.loseEnd[seat.playerid]]).toEqual([[companion], [main]])
+  expect([listeners(seat, 'phaseBegin'), lib.hook.globaltrigger.loseEnd[seat.playerid]]).toEqual([[companion], [main]])
 
   seat.removeSkill(main)
-  expect([hears(seat, 'phaseBegin'), lib.hook.globaltrigger.loseEnd, seat.hasSkill(companion)]).toEqual([undefined, undefined, false])
+  expect([listeners(seat, 'phaseBegin'), lib.hook.globaltrigger.loseEnd, seat.hasSkill(companion)]).toEqual([undefined, undefined, false])
 })
 
-test('in a replay a skill neither begins nor ends by rules of its own', () => {
+test('replays do not run init and onremove of a skill', () => {
   const [seat] = sit(['caocao'])
   const ran: string[] = []
-  const tell = (_seat: Player, id: string): void => void ran.push(id)
-  const id = skill({ init: tell, onremove: tell })
+  const record = (_seat: Player, id: string): void => void ran.push(id)
+  const id = skill({ init: record, onremove: record })
   _status.video = true
   seat.addSkill(id)
   seat.removeSkill(id)
@@ -42,8 +42,8 @@ test('in a replay a skill neither begins nor ends by rules of its own', () => {
 
 test.each<[string, Expiry | undefined, string[]]>([
   ['the end of the turn', undefined, ['drawBegin', 'phaseAfter']],
-  ['one of several names', ['probeOne', 'probeTwo'], ['drawBegin', 'probeTwo']],
-  ['a name in the part that its owner plays', { player: 'drawBegin' }, ['phaseAfter', 'drawBegin']],
+  ['one of several triggers', ['probeOne', 'probeTwo'], ['drawBegin', 'probeTwo']],
+  ['a trigger of its owner', { player: 'drawBegin' }, ['phaseAfter', 'drawBegin']],
 ])('a temporary skill ends at %s, and no earlier', (_, expire, [before, end]) => {
   const [first, second] = sit(['caocao'], ['caocao'])
   const id = skill({ trigger: { player: before } })
@@ -69,7 +69,7 @@ test.each<[string, Expiry | undefined, string[]]>([
   expect([seen, second.initedSkills.includes(id)]).toEqual([[true, false], false])
 })
 
-test('a loan of a skill that the seat owns anyway changes nothing, also while it is switched off', () => {
+test('addTempSkill changes nothing if the seat owns the skill, even if it is disabled', () => {
   const [seat] = sit(['caocao'])
   const own = skill()
   seat.addSkill(own)
@@ -79,7 +79,7 @@ test('a loan of a skill that the seat owns anyway changes nothing, also while it
   expect([seat.skills.includes(own), own in seat.tempSkills]).toEqual([true, false])
 })
 
-test('a skill that nobody has written is never gained', () => {
+test('unknown skills are never gained', () => {
   const [seat] = sit(['caocao'])
   const before = seat.getSkills()
   seat.addSkill('nothing')
@@ -88,7 +88,7 @@ test('a skill that nobody has written is never gained', () => {
   expect(seat.getSkills()).toEqual(before)
 })
 
-test('granted skills leave with the skill that granted them', () => {
+test('granted skills are removed with the skill that granted them', () => {
   const [seat] = sit(['caocao'])
   const [source, first, second, third] = [skill(), skill(), skill(), skill()]
   seat.addSkill(source)
@@ -101,7 +101,7 @@ test('granted skills leave with the skill that granted them', () => {
   expect([seat.hasSkill(third), seat.additionalSkills]).toEqual([false, {}])
 })
 
-test('a spent skill stays spent when it is gained again, until it is restored', () => {
+test('a skill that is used up stays so when it is gained again, until restoreSkill', () => {
   const [seat] = sit(['caocao'])
   const id = skill({
     limited: true,
@@ -122,7 +122,7 @@ test('a spent skill stays spent when it is gained again, until it is restored', 
   expect([seat.hasSkill(id), id in seat.marks]).toEqual([true, true])
 })
 
-test('of two skills that must not meet, the first rests while the second is there', () => {
+test('of two skills in conflict, the first is disabled while the seat has the second', () => {
   const [seat] = sit(['caocao'])
   const [first, second, alone] = [skill(), skill(), skill()]
   lib.config.customforbid = [[first, second], [alone]]
@@ -136,7 +136,7 @@ test('of two skills that must not meet, the first rests while the second is ther
   lib.config.customforbid = []
 })
 
-test('cards that a skill kept go to the discard pile with it', () => {
+test('cards that a skill has stored go to the discard pile when it is removed', () => {
   const [seat] = sit(['caocao'])
   const ids = [skill({ onremove: 'lose' }), skill({ mark: true, intro: { onunmark: 'throw' } })]
   for (const id of ids) {
@@ -148,25 +148,25 @@ test('cards that a skill kept go to the discard pile with it', () => {
   }
 })
 
-test('the lists of skills differ in what they count', () => {
+test('the methods that list skills differ in which kinds they include', () => {
   const [seat] = sit(['xiahoudun'])
-  const [granted, lent, concealed, worn] = [skill(), skill(), skill(), skill()]
+  const [granted, temporary, concealed, worn] = [skill(), skill(), skill(), skill()]
   lib.card.probe_bow = { type: 'equip', subtype: 'equip1', skills: [worn] }
   ui.create.card(seat.node.equips).init(['club', 1, 'probe_bow'])
   seat.addAdditionalSkill('hidden:probe', [granted])
-  seat.addTempSkill(lent)
+  seat.addTempSkill(temporary)
   seat.hiddenSkills.push(concealed)
   seat.disableSkill('seal', 'ganglie')
-  expect(seat.getSkills()).toEqual([lent, worn])
-  expect(seat.getSkills(true, false, false)).toEqual(['ganglie', granted, lent, concealed])
+  expect(seat.getSkills()).toEqual([temporary, worn])
+  expect(seat.getSkills(true, false, false)).toEqual(['ganglie', granted, temporary, concealed])
   expect(seat.getSkills('e')).toEqual([worn])
-  expect(seat.get('s')).toEqual([granted, lent, worn])
+  expect(seat.get('s')).toEqual([granted, temporary, worn])
   expect([seat.getStockSkills(), seat.getStockSkills(true), seat.getOriginalSkills()]).toEqual([[], ['ganglie'], ['ganglie']])
 })
 
-test('a watcher is told of the skills that its owner logs, and may hold them back', () => {
+test('hookTrigger can log the other skills of its owner, and block them', () => {
   const [seat, other] = sit(['caocao'], ['caocao'])
-  const told: unknown[] = []
+  const logged: unknown[] = []
   const ran: string[] = []
   const quiet = skill({
     trigger: { player: 'probeQuiet' },
@@ -188,7 +188,7 @@ test('a watcher is told of the skills that its owner logs, and may hold them bac
     ],
   })
   const watcher = skill({
-    hookTrigger: { block: (_event, _player, _name, id) => id === quiet, log: (_player, id, targets) => told.push(id, targets) },
+    hookTrigger: { block: (_event, _player, _name, id) => id === quiet, log: (_player, id, targets) => logged.push(id, targets) },
   })
   Object.assign(lib.translate, { [quiet]: '静', [loud]: '响' })
   seat.addSkill([watcher, quiet, loud])
@@ -199,7 +199,7 @@ test('a watcher is told of the skills that its owner logs, and may hold them bac
     event.setContent([() => event.trigger('probeQuiet'), () => event.trigger('probeLoud')])
   })
 
-  expect([ran, told]).toEqual([['loud'], [loud, [other]]])
+  expect([ran, logged]).toEqual([['loud'], [loud, [other]]])
   expect(ui.sidebar.firstChild!.textContent).toBe('曹操对曹操发动了【响】')
   seat.removeSkill(watcher)
   expect(seat._hookTrigger).toBe(undefined)

@@ -20,7 +20,7 @@ test.each([
   }
 })
 
-test('a seat is what its classes say, whoever writes them', () => {
+test('the state of a seat follows its classes, however they are changed', () => {
   const [seat] = sit(['caocao'])
   const states = (): boolean[] => [seat.isDead(), seat.isOut(), seat.matches('.dead'), seat.matches('.out')]
   seat.className += ' dead'
@@ -31,7 +31,7 @@ test('a seat is what its classes say, whoever writes them', () => {
   expect([...seat.classList].join(' ')).toBe(seat.className)
 })
 
-test('the local hand is that of the first seat, or of the seat that the mode has chosen', () => {
+test('the hand area shows the hand of the first seat, or of the seat that the mode has chosen', () => {
   const [first, second] = sit(['caocao', 'sha'], ['caocao', 'tao'])
   expect([game.me, ui.handcards1.contains(first.getCards()[0])]).toEqual([first, true])
   game.me = second
@@ -39,7 +39,7 @@ test('the local hand is that of the first seat, or of the seat that the mode has
   expect([game.me, ui.handcards1.contains(second.getCards()[0])]).toEqual([second, true])
 })
 
-test('a waiting room closes what is too much, and its button answers once', () => {
+test('a waiting room closes extra seats, and its start button works only once', () => {
   sit(['caocao'])
   const { configOL } = lib
   lib.configOL = { number: 5 }

@@ -7,7 +7,7 @@ const sitTeam = (): Player[] => {
   return seats
 }
 
-test('the command moves the mark and the hand, also between two of one character, and every seat keeps its place', () => {
+test('commandSeat moves the highlight and the hand, but no seat', () => {
   const seats = sitTeam()
   onTestFinished(() => game.showSingleHand(false))
   game.me = seats[0]
@@ -22,7 +22,7 @@ test('the command moves the mark and the hand, also between two of one character
   expect([ui.arena.dataset.number, ...seats.map(({ dataset }) => dataset.position)]).toEqual(['5', '1', '2', '3', '4'])
 })
 
-test('the button shows the hands of the own side only', () => {
+test("the button for hands shows only those of the player's own side", () => {
   game.me = sitTeam()[0]
   const button = ui.create.teamHands()
   onTestFinished(() => button.remove())
@@ -31,14 +31,14 @@ test('the button shows the hands of the own side only', () => {
   expect(panel.textContent).toMatch(/关羽.*张飞（无）$/)
 })
 
-test('fixed seats empty the skills that move them', () => {
+test('fixSeats disables skills that move seats', () => {
   Object.assign(lib.skill, { wander: { changeSeat: true, enable: 'phaseUse' } })
   lib.translate.wander_info = '换座位'
   game.fixSeats()
   expect([lib.skill.wander, lib.translate.wander_info, !!lib.skill.wusheng.enable]).toEqual([{}, '此模式下不可用', true])
 })
 
-test('the seat row lights the place that the mode answers, and leaves again', () => {
+test('the row of seats highlights the place that the mode returns, and can be removed', () => {
   sitTeam()
   const choice = {} as GameEvent
   const dialog = ui.create.dialog('hidden')

@@ -1,12 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { ask, play, sit } from '../../../page.ts'
 
-/** What a script would do when it runs, by path. */
+/** What each script does when it runs, by path. */
 let scripts: Record<string, (() => void) | undefined>
 const { js } = lib.init
 beforeEach(() => {
   scripts = {}
-  // The tests, too, find `game` on the page.
+  // Keeps `window.game`, which the tests need too.
   lib.config.dev = true
   lib.init.js = (path, file, onload, onerror) => {
     setTimeout(() => {
@@ -24,7 +24,7 @@ afterEach(() => {
 
 const pack = (type: string, record: object) => (): void => window.game!.import(type, () => record)
 
-test('packs are loaded one after another and merged once; one that is missing is reported', () => {
+test('packs are loaded one after another and merged once, and a missing one is reported', () => {
   const [seat] = sit(['guanyu'])
   const doubles: string[] = []
   const log = vi.spyOn(console, 'log').mockImplementation((text) => void doubles.push(String(text).replaceAll('\n', ' ').trim()))
@@ -68,7 +68,7 @@ test('packs are loaded one after another and merged once; one that is missing is
   expect([lib.cardPack.y, '_probe_none' in lib.skill, lib.card.list.length - rows]).toEqual([['probe_c'], false, 0])
 })
 
-test('a step gets the record of another mode, or nothing', () => {
+test('loadMode returns the object of another mode, or nothing if it is missing', () => {
   sit(['guanyu'])
   scripts['mode/boss'] = pack('mode', { name: 'boss', game: { probe: 1 } })
   const results: unknown[] = []
@@ -80,7 +80,7 @@ test('a step gets the record of another mode, or nothing', () => {
   expect([results, 'probe' in game, lib.imported.mode]).toEqual([[{ game: { probe: 1 } }, {}], false, undefined])
 })
 
-test('another mode takes the place of the running one and begins', () => {
+test('switchMode replaces the running mode and starts the new one', () => {
   sit(['guanyu'])
   const begun: unknown[] = []
   const { mode } = lib.config
@@ -108,9 +108,9 @@ test('another mode takes the place of the running one and begins', () => {
 })
 
 test.each([
-  ['the settings of the person', undefined, { player_number: 5, cardPack: ['y'], mode: 'boss' }],
+  ["the player's own settings", undefined, { player_number: 5, cardPack: ['y'], mode: 'boss' }],
   [
-    'what the lobby sent',
+    'the settings from the lobby',
     { player_number: 3, cardPack: ['x', 'y'], mode: 'probe' },
     { player_number: 3, cardPack: ['x', 'y'], mode: 'probe' },
   ],
@@ -145,7 +145,7 @@ test.each([
   delete _status.connectMode
 })
 
-test('a game can be left while a person chooses', () => {
+test('forceOver ends a game while the local player chooses', () => {
   const [seat] = sit(['guanyu', 'sha'], ['guanyu'])
   ask(() => seat.chooseCard(true))
   let gone = false
@@ -157,7 +157,7 @@ test('a game can be left while a person chooses', () => {
   expect(_status.over).toBe(true)
 })
 
-test('scripts that load at the same time all find the game; then it is gone from the page', () => {
+test('scripts that load at the same time all find window.game, and the last one removes it', () => {
   const engine = game
   lib.config.dev = false
   for (const name of ['boss', 'versus']) scripts['mode/' + name] = pack('mode', { name, start: [] })
@@ -168,7 +168,7 @@ test('scripts that load at the same time all find the game; then it is gone from
   window.game = engine
 })
 
-test('bosses are stored when both modes are read, unless they were switched off meanwhile', () => {
+test('bosses are stored when both modes are loaded, unless they were switched off in the meantime', () => {
   const stored = (): string | null => localStorage.getItem('boss_storage_playpackconfig')
   const boss = (id: string, tag: CharacterTag): Record<string, CharacterEntry> => ({ [id]: ['male', 'qun', 8, [], [tag]] })
   scripts['mode/boss'] = pack('mode', {

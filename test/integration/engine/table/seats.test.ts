@@ -8,7 +8,7 @@ beforeEach(() => {
 
 const places = (list = seats): string => list.map((seat) => seat.dataset.position).join('')
 
-/** Both rings, as the letters of their seats in order; each must also lead back. */
+/** Returns both rings as the letters of their seats. A "!" marks a link that does not lead back. */
 const rings = (all: Player[]): string => {
   const walk = (next: 'next' | 'nextSeat', previous: 'previous' | 'previousSeat'): string => {
     let text = ''
@@ -23,7 +23,7 @@ const rings = (all: Player[]): string => {
   return `${walk('next', 'previous')} ${walk('nextSeat', 'previousSeat')}`
 }
 
-test('a seat that joins opens a gap, hears its triggers, and may leave and return', () => {
+test('a seat can join, leave and return during a game', () => {
   const seat = game.addPlayer(2, 'xiahoudun')
   expect([places(), seat.dataset.position, ui.arena.dataset.number, rings([...seats, seat])]).toEqual(['01345', '2', '6', 'abfcde abfcde'])
   expect(lib.hook[`${seat.playerid}_player_damageEnd`]).toEqual(['ganglie'])
@@ -44,12 +44,12 @@ test('a seat that joins opens a gap, hears its triggers, and may leave and retur
   game.restorePlayer(seat)
   expect([places(), seat.removed, rings([...seats, seat])]).toEqual(['01345', undefined, 'abfcde abfcde'])
   expect(game.restorePlayer(seat)).toBe(undefined)
-  // It had not yet left the page.
+  // The seat was still fading out.
   vi.advanceTimersByTime(1000)
   expect(seat.parentNode).toBe(ui.arena)
 })
 
-test('the dead leave first; an extra unit sits behind all others', () => {
+test('removePlayer removes dead seats first, and addFellow adds a seat behind the others', () => {
   play(() => seats[3].die())
   expect(rings(seats)).toBe('abce abcde')
   expect([game.removePlayer(), rings(seats)]).toEqual([seats[3], 'abce abce'])
@@ -57,7 +57,7 @@ test('the dead leave first; an extra unit sits behind all others', () => {
   expect([fellow.dataset.position, ui.arena.dataset.number, rings([...seats, fellow])]).toEqual(['4', '4', 'abcef abcef'])
 })
 
-test('a new character in the place of a seat is linked to the living, and the cards stay in the game', () => {
+test('replacePlayer links the new seat to living neighbours, and discards the cards of the old one', () => {
   const [, dead, old] = seats
   play(() => dead.die())
   const [card] = old.getCards()
@@ -67,7 +67,7 @@ test('a new character in the place of a seat is linked to the living, and the ca
   expect([rings([...seats, seat]), lib.hook[`${seat.playerid}_player_damageEnd`]]).toEqual(['afde abfde', ['ganglie']])
 })
 
-test('questions about the seats that are in the game', () => {
+test('seats that are out of the game are not counted or found', () => {
   seats[1].out()
   seats[4].group = 'probe'
   expect([
@@ -82,7 +82,7 @@ test('questions about the seats that are in the game', () => {
   ]).toEqual([4, 8, 1, 2, false, seats[3], [seats[2], seats[0], seats[4]], seats[2]])
 })
 
-test('on the grid board the leaders begin and the sides take turns', () => {
+test('on the grid board, the leaders play first, and then the sides alternate', () => {
   for (const [i, seat] of seats.entries()) seat.side = i < 3
   Object.assign(game, { chess: true, friendZhu: seats[1], enemyZhu: seats[4] })
   const { random } = Math
@@ -98,11 +98,11 @@ test('on the grid board the leaders begin and the sides take turns', () => {
 })
 
 test.each<[act: string, swap: () => void, places: string]>([
-  ['two others change places', () => game.swapSeat(seats[1], seats[3]), '03214'],
-  ['the seat at the bottom stays there', () => game.swapSeat(seats[0], seats[3]), '03421'],
-  ['a seat goes where another follows it', () => game.swapSeat(seats[1], seats[4], false, true), '03124'],
-  ['the table turns to another seat', () => game.swapPlayer(seats[3]), '23401'],
-  ['control alone moves nobody', () => game.swapControl(seats[3]), '01234'],
+  ['swapSeat swaps two seats', () => game.swapSeat(seats[1], seats[3]), '03214'],
+  ['swapSeat leaves the seat at the bottom in place', () => game.swapSeat(seats[0], seats[3]), '03421'],
+  ['swapSeat moves a seat until another one follows it', () => game.swapSeat(seats[1], seats[4], false, true), '03124'],
+  ['swapPlayer rotates the table', () => game.swapPlayer(seats[3]), '23401'],
+  ['swapControl moves no seat', () => game.swapControl(seats[3]), '01234'],
 ])('%s', (_, swap, after) => {
   swap()
   expect(places()).toBe(after)

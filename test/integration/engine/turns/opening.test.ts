@@ -11,7 +11,7 @@ beforeEach(() => {
 
 const hands = (): number[] => seats.map((seat) => seat.countCards())
 
-test('the deal goes round the table: so many for each seat, or as each gets', () => {
+test('gameDraw deals the same number of cards to all seats, or a number for each', () => {
   play(() => game.gameDraw(seats[1]))
   expect(hands()).toEqual([4, 4, 4])
   play(() => game.gameDraw(seats[2], (seat) => (seat === seats[0] ? 5 : 1)))
@@ -23,7 +23,7 @@ test.each([
   ['once', 1],
   ['twice', 2],
   ['unlimited', 3],
-])('with "%s" a person may take %i new hands or more, and no card is lost', (allowance, most) => {
+])('with "%s" the local player can exchange the hand %i times or more, and no card is lost', (allowance, most) => {
   lib.config.mode_config.identity.change_card = allowance
   const taken: Card[][] = []
   ask(() => game.gameDraw())
@@ -38,7 +38,7 @@ test.each([
   expect([ui.dialogs, labels(), !!_status.imchoosing]).toEqual([[], [], false])
 })
 
-test('who hands the seat over during the question keeps the hand', () => {
+test('auto-play during the question keeps the hand', () => {
   lib.config.mode_config.identity.change_card = 'unlimited'
   ask(() => game.gameDraw())
   press('确定')
@@ -50,7 +50,7 @@ test('who hands the seat over during the question keeps the hand', () => {
   ui.click.auto('forced')
 })
 
-test('a hand may be exchanged by the person whom it belongs to', () => {
+test('replaceHandcards exchanges the hand of the local player, and no other', () => {
   ask(() => {
     game.gameDraw()
     game.replaceHandcards(seats)

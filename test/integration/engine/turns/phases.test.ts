@@ -8,16 +8,17 @@ beforeEach(() => {
   for (let i = 0; i < 20; i++) ui.create.card(ui.cardPile).init(['spade', 7, 'shan'])
 })
 
-const lay = (name: string, viewAs?: string): Card => Object.assign(ui.create.card(seat.node.judges).init(['club', 3, name]), { viewAs })
+const addTrick = (name: string, viewAs?: string): Card =>
+  Object.assign(ui.create.card(seat.node.judges).init(['club', 3, name]), { viewAs })
 
-test('delayed tricks resolve one by one, each with its own judgement, and a stopped one runs its cancel', () => {
-  const told: string[] = []
-  const tell = (word: string): Steps => [
-    ({ player, card, result }) => void told.push(`${word} ${player === seat} ${card.name} ${result.suit}`),
+test('delayed tricks resolve one by one with their own judgement, and a stopped one runs its cancel', () => {
+  const recorded: string[] = []
+  const record = (word: string): Steps => [
+    ({ player, card, result }) => void recorded.push(`${word} ${player === seat} ${card.name} ${result.suit}`),
   ]
-  lib.card.probe_judged = { type: 'delay', judge: () => 1, effect: tell('judged') }
-  lib.card.probe_effect = { type: 'delay', effect: tell('unjudged') }
-  lib.card.probe_stopped = { type: 'delay', judge: () => 1, effect: tell('never'), cancel: tell('stopped') }
+  lib.card.probe_judged = { type: 'delay', judge: () => 1, effect: record('judged') }
+  lib.card.probe_effect = { type: 'delay', effect: record('unjudged') }
+  lib.card.probe_stopped = { type: 'delay', judge: () => 1, effect: record('never'), cancel: record('stopped') }
   lib.skill.probe_stop = {
     trigger: { player: 'phaseJudge' },
     forced: true,
@@ -26,12 +27,18 @@ test('delayed tricks resolve one by one, each with its own judgement, and a stop
     content: [({ trigger }) => void (trigger.cancelled = true)],
   }
   seat.addSkill('probe_stop')
-  const cards = [lay('shan'), lay('probe_effect'), lay('sha', 'probe_judged'), lay('sha', 'probe_stopped'), lay('probe_judged')]
+  const cards = [
+    addTrick('shan'),
+    addTrick('probe_effect'),
+    addTrick('sha', 'probe_judged'),
+    addTrick('sha', 'probe_stopped'),
+    addTrick('probe_judged'),
+  ]
   stack(['heart', 5, 'tao'], ['diamond', 5, 'tao'])
 
   play(() => seat.phaseJudge())
 
-  expect(told).toEqual([
+  expect(recorded).toEqual([
     'unjudged true probe_effect undefined',
     'judged true sha heart',
     'stopped true sha undefined',
@@ -42,10 +49,10 @@ test('delayed tricks resolve one by one, each with its own judgement, and a stop
 
 test.each<[string, Partial<Status>, turn: number, skill: Steps | undefined, drawn: number]>([
   ['two cards', {}, 1, undefined, 2],
-  ['one fewer for who begins', { first_less: true, first_less_forced: true }, 1, undefined, 1],
-  ['not in a later turn', { first_less: true, first_less_forced: true }, 2, undefined, 2],
-  ['what a skill says', {}, 1, [({ trigger }) => void trigger.num++], 3],
-  ['nothing', {}, 1, [({ trigger }) => void (trigger.num = 0)], 0],
+  ['one card less to the first player', { first_less: true, first_less_forced: true }, 1, undefined, 1],
+  ['two cards in a later turn', { first_less: true, first_less_forced: true }, 2, undefined, 2],
+  ['the number that a skill sets', {}, 1, [({ trigger }) => void trigger.num++], 3],
+  ['no cards', {}, 1, [({ trigger }) => void (trigger.num = 0)], 0],
 ])('the draw phase gives %s', (_, status, turn, content, drawn) => {
   Object.assign(_status, status)
   game.phaseNumber = turn
@@ -56,7 +63,7 @@ test.each<[string, Partial<Status>, turn: number, skill: Steps | undefined, draw
   delete _status.first_less
 })
 
-test('cards that a skill attaches are drawn on top of the others, whatever makes the draw smaller', () => {
+test('cards in attachDraw are drawn even if a skill reduces the draw', () => {
   const attached = ['tao', 'sha'].map((name) => ui.create.card(ui.special).init(['heart', 1, name]))
   lib.skill.probe_attach = {
     trigger: { player: 'phaseDrawBegin' },
@@ -80,7 +87,7 @@ test('cards that a skill attaches are drawn on top of the others, whatever makes
   ).toEqual(['sha', 'tao'])
 })
 
-test('the play phase goes on until nothing is used, or a skill ends it', () => {
+test('the play phase continues until nothing is used, or a skill ends it', () => {
   for (const name of ['tao', 'tao', 'tao']) ui.create.card(seat.node.handcards1).init(['heart', 1, name])
   seat.hp = 1
   lib.skill.probe_end = {
@@ -95,7 +102,7 @@ test('the play phase goes on until nothing is used, or a skill ends it', () => {
   expect([seat.hp, seat.countCards(), seat.using]).toEqual([3, 1, undefined])
 })
 
-test('the discard phase trims the hand; skills are heard in it, also when there is nothing to discard', () => {
+test('the discard phase limits the hand, and triggers skills even if there is nothing to discard', () => {
   const asked: number[] = []
   lib.skill.probe_hear = {
     trigger: { player: 'phaseDiscard' },
@@ -112,7 +119,7 @@ test('the discard phase trims the hand; skills are heard in it, also when there 
   expect([seat.countCards(), asked]).toEqual([4, [2, 0]])
 })
 
-test('a computer seat whose cards always come back ends its play phase', () => {
+test('an AI seat ends its play phase even if its cards always come back', () => {
   lib.skill.probe_return = {
     trigger: { player: 'useCardAfter' },
     silent: true,

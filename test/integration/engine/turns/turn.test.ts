@@ -3,18 +3,18 @@ import { play, sit } from '../../../page.ts'
 
 let seats: Player[]
 beforeEach(() => {
-  // Nobody can hurt anybody.
+  // The pile has only 闪, so nobody can deal damage.
   seats = sit(['guanyu'], ['guanyu'], ['guanyu'])
   for (let i = 0; i < 60; i++) ui.create.card(ui.cardPile).init(['spade', 7, 'shan'])
 })
 
-/** Lets this many turns pass and tells whose they were, with the given triggers between them. */
+/** Plays this many turns. Returns the seats that had them, with the given triggers in between. */
 const follow = (turns: number, names: string[] = []): string => {
-  const told: string[] = []
+  const order: string[] = []
   const { trigger } = lib.element.event
   lib.element.event.trigger = function (this: GameEvent, name: string): void {
-    if (name === 'phaseBegin') told.push(this.player.dataset.position!)
-    else if (names.includes(name)) told.push(name)
+    if (name === 'phaseBegin') order.push(this.player.dataset.position!)
+    else if (names.includes(name)) order.push(name)
     trigger.call(this, name)
     if (name === 'phaseAfter' && !--turns) _status.over = true
   }
@@ -23,10 +23,10 @@ const follow = (turns: number, names: string[] = []): string => {
   } finally {
     lib.element.event.trigger = trigger
   }
-  return told.join(' ')
+  return order.join(' ')
 }
 
-/** Does something in the first draw phase of a seat. */
+/** Runs a function in the first draw phase of a seat. */
 const inTurn = (seat: Player, act: () => void): void => {
   lib.skill.probe_turn = {
     trigger: { player: 'phaseDrawBegin' },
@@ -37,13 +37,13 @@ const inTurn = (seat: Player, act: () => void): void => {
   seat.addSkill('probe_turn')
 }
 
-test('a round begins with the turn of its first seat, also when that is missed', () => {
+test('a round begins with the turn of its first seat, even if that turn is missed', () => {
   seats[0].classList.add('turnedover')
   expect(follow(4, ['phaseCancelled', 'roundStart'])).toBe('phaseCancelled roundStart 1 2 roundStart 0 1')
   expect([game.phaseNumber, game.roundNumber, seats[0].phaseSkipped, seats[0].stat.length]).toEqual([4, 2, false, 2])
 })
 
-test('extra turns come in the order in which they were given, a pushed one first, and open no round', () => {
+test('extra turns run in the order in which they were added, a pushed one first, and start no round', () => {
   const [first, second, third] = seats
   inTurn(first, () => {
     first.insertPhase()
@@ -53,7 +53,7 @@ test('extra turns come in the order in which they were given, a pushed one first
   expect(follow(6, ['roundStart'])).toBe('roundStart 0 2 0 1 1 2')
 })
 
-test('an extra turn waits for the end of the running one, however deep in it a skill gives it', () => {
+test('an extra turn waits until the current one has ended, however deep the event that adds it', () => {
   const [first, second] = seats
   inTurn(first, () => {
     let left = 25
@@ -66,7 +66,7 @@ test('an extra turn waits for the end of the running one, however deep in it a s
   expect(follow(4, ['phaseAfter'])).toBe('0 phaseAfter 1 phaseAfter 1 phaseAfter 2 phaseAfter')
 })
 
-test('turns go on after a death, and without a seat that is out of the game', () => {
+test('turns continue after a death, and skip a seat that is out of the game', () => {
   const [first, second, third] = seats
   second.out('probe')
   inTurn(third, () => {
