@@ -1,4 +1,4 @@
-/** A card that stays with its target as the face of a mark: that of the skill `<card>_skill`. */
+/** The card stays with its target and is shown as the mark of the skill `<card>_skill`. */
 export const charm: CardKind = {
   type: 'basic',
   fullskin: true,

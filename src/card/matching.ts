@@ -1,8 +1,11 @@
-/** The user and the target each show a hand card. The same colour costs the user that card and the target a hit point: then `event.$matched`. */
+/**
+ * The user and the target each reveal a hand card. If the colours match, `event.$matched` is set, the user discards its card and the
+ * target loses a hit point.
+ */
 export const matchColours: Steps = [
   ({ event, player, target }) => {
     if (!player.countCards('h') || !target.countCards('h')) return event.finish()
-    /** A cheap card of the colour that a coin picks. */
+    /** The AI's value for revealing a card: low value, and a random colour. */
     event.$cheap = (card: Card): number => {
       const value = get.value(card)
       const avoided = _status.event.getRand() < 0.5 ? 'red' : 'black'

@@ -1,4 +1,4 @@
-/** Armour that no fire and no thunder goes through. */
+/** Armour that prevents fire and thunder damage. */
 export const natureproof = (): Skill => ({
   trigger: { player: 'damageBefore' },
   forced: true,

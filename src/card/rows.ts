@@ -1,4 +1,4 @@
-/** The pile rows of one card: its numbers by suit. */
+/** The numbers of a card in the pile, by suit. */
 type Numbers = { [suit in 'spade' | 'heart' | 'club' | 'diamond']?: number[] }
 
 export const rows = (name: string, numbers: Numbers, nature?: string): PileRow[] =>

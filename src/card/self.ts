@@ -1,4 +1,4 @@
-/** A card that its user uses on itself, without a choice. */
+/** A card that its user uses on itself, without choosing a target. */
 export const onSelf: CardKind = {
   enable: true,
   selectTarget: -1,

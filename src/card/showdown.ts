@@ -1,10 +1,10 @@
-/** 火攻 and its like: the target shows a hand card, and a discard of the same suit deals damage of the card's nature. */
+/** 火攻 and similar cards: the target reveals a hand card, and discarding one of the same suit deals damage of the card's nature. */
 export const showdown: CardKind = {
   type: 'trick',
   fullskin: true,
   enable: true,
   filterTarget: (_card, player, target) => {
-    // The computer keeps a card to discard.
+    // The AI keeps a card to discard.
     const person = player === game.me || player.isOnline()
     return target.countCards('h') > 0 && (person || player.countCards('h') > 1)
   },

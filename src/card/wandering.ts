@@ -1,4 +1,4 @@
-/** A delayed trick that its user lays before itself, and that goes round the table until it strikes. */
+/** A delayed trick that its user places in front of itself. It moves from seat to seat until it takes effect. */
 export const wandering = (): CardKind => ({
   type: 'delay',
   fullskin: true,
@@ -11,7 +11,7 @@ export const wandering = (): CardKind => ({
     basic: { order: 1, useful: 0, value: 0 },
     result: {
       target: (_player, target) => {
-        // Those who change judgements turn it on their enemies.
+        // Seats that can change judgements direct it at their enemies.
         let favour = 0
         for (const seat of game.players) {
           const skill = seat.getSkills().find((id) => get.tag(id, 'rejudge', seat))
@@ -41,7 +41,7 @@ export const wandering = (): CardKind => ({
 
 declare global {
   interface Get {
-    /** Supplied by the mode with roles: how far the lord's side is ahead. */
+    /** Set by the identity mode: how far the lord's side is ahead. */
     situation?(absolute?: boolean): number
   }
 }

@@ -1,6 +1,6 @@
 import { onSelf } from './self.ts'
 
-/** A drink for the next attack, which also saves its owner from dying. Whoever has drunk it holds the skill of the card's name. */
+/** Increases the next attack, or saves its dying user. The user gets the skill with the name of the card. */
 export const wine: CardKind = {
   ...onSelf,
   toself: true,
@@ -15,7 +15,7 @@ export const wine: CardKind = {
     },
   ],
   ai: { order: () => get.order({ name: 'sha' }) + 0.2 },
-  /** What a drink is worth: it wants an attack, and a foe who is open to its effect. */
+  /** The AI's value of the card, which needs an attack and an enemy without protection. */
   $worth: (player: Player, target: Player, isOpen: (seat: Player) => boolean): number => {
     if (target.isDying()) return 2
     if (get.mode() === 'stone' && !player.isMin() && player.getActCount!() + 1 >= player.actcount!) return 0
@@ -28,7 +28,7 @@ export const wine: CardKind = {
   },
 }
 
-/** The state of who has drunk: the portrait blushes. */
+/** The state after using the card, shown in the portrait. */
 export const drunk: Skill = {
   temp: true,
   vanish: true,
@@ -39,7 +39,7 @@ export const drunk: Skill = {
     node.jiu2 = ui.create.div('.playerjiu', node.avatar2)
   },
   onremove: (player) => {
-    // Plain wine may still work.
+    // 酒 may still be in effect.
     if (player.hasSkill('jiu')) return
     for (const part of ['jiu', 'jiu2']) {
       player.node[part]?.delete()
@@ -51,11 +51,11 @@ export const drunk: Skill = {
 
 declare global {
   interface Seat {
-    /** Supplied by the stone duel: how many actions a leader has in this turn. */
+    /** Set by the stone duel: the action points of a leader in this turn. */
     actcount?: number
   }
   interface Player {
-    /** Supplied by the stone duel: how many of them it has taken. */
+    /** Set by the stone duel: the number of points used. */
     getActCount?(): number
   }
 }

@@ -1,4 +1,4 @@
-/** Characters by strength, from the strongest tier to the weakest: for rewards, bans of weak and strong ones, and opponents of a wanted strength. */
+/** Characters by strength, from the strongest tier to the weakest. Used for rewards, for bans, and to choose opponents. */
 const ids = (text: string): string[] => text.trim().split(/\s+/)
 
 export default {

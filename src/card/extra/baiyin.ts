@@ -20,7 +20,7 @@ export const baiyin: CardFile = {
       audio: true,
       trigger: { player: 'damageBegin' },
       forced: true,
-      // After everything that raises the damage.
+      // Runs after all skills that increase damage.
       priority: -10,
       filter: ({ num, source, card }, player) => num > 1 && !source?.ignoresArmour(player, card),
       content: [

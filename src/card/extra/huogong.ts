@@ -15,7 +15,7 @@ export const huogong: CardFile = {
     },
   },
   skills: {
-    /** The seat has been attacked in vain in this turn. */
+    /** Tells the AI that 火攻 has already failed on this seat this turn. */
     huogong2: {},
   },
   texts: {

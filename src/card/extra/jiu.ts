@@ -10,7 +10,7 @@ export const jiu: CardFile = {
       ({ target, targets, cards }) => {
         if (target.isDying()) {
           target.recover()
-          // A rescue is not the one drink of a turn.
+          // Rescues do not count towards the limit of the turn.
           const uses = target.getStat('card')
           if (_status.currentPhase === target && uses.jiu) uses.jiu--
           return
@@ -28,7 +28,7 @@ export const jiu: CardFile = {
       },
       result: {
         target: (player, target) => {
-          // Cards that make an attack are spent on it only when there are too many.
+          // The AI keeps cards that can also be used as attacks, unless it has to discard some.
           const isThrifty = player.countCards('h', 'sha') || (player.needsToDiscard() > 0 && player.countCards('h', 'hufu') !== 1)
           return isThrifty || target.isDying() ? lib.card.jiu.$worth(player, target, (seat: Player) => !seat.getEquip('baiyin')) : 0
         },
@@ -37,7 +37,7 @@ export const jiu: CardFile = {
     },
   },
   skills: {
-    /** Drunk, until the next attack or the end of the turn. */
+    /** Increases the damage of the next attack this turn. */
     jiu: {
       ...drunk,
       trigger: { source: 'damageBegin' },

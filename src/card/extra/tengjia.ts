@@ -39,7 +39,7 @@ export const tengjia: CardFile = {
           },
         },
       },
-      /** What the computer makes of one of these skills on a seat that has it without the armour, and only while it wears none. */
+      /** The AI's value of one of these skills for a seat that has it without the armour. It only works while no armour is equipped. */
       $whenBare: (skill: string, ...about: Parameters<SkillEffect>) =>
         about[2].getEquip(2) ? undefined : (lib.skill[skill].ai!.effect as { target: SkillEffect }).target(...about),
     },

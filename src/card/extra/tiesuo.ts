@@ -18,7 +18,7 @@ export const tiesuo: CardFile = {
             const immune = ['nofire', 'nothunder'].filter((tag) => target.hasSkillTag(tag)).length
             return [2, 0.5, 0][immune]
           }
-          // One enemy alone is not worth a chain.
+          // Chaining only one enemy is not worth it for the AI.
           const free = (seat: Player): boolean => seat !== target && !seat.isLinked() && get.attitude(player, seat) <= -1
           return get.attitude(player, target) >= 0 || ui.selected.targets.length || game.hasPlayer(free) ? -0.9 : 0
         },

@@ -22,7 +22,7 @@ export const zhuque: CardFile = {
         ({ trigger }) => {
           const { card } = trigger
           card.nature = 'fire'
-          // The use may end with its user's death, and the card goes on.
+          // Resets the nature after the use, even if the user dies.
           trigger.getParent().insertAfter([({ card }) => void (card.nature = undefined)], { card })
         },
       ],

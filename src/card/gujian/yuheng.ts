@@ -1,4 +1,4 @@
-/** 玉衡 grows with use: the card itself counts how often its skill was used, and takes its next form at the third and the seventh time. */
+/** 玉衡 is upgraded on the third and the seventh use of its skill. The card itself stores the number of uses. */
 const steal: Skill = {
   enable: 'phaseUse',
   check: (card) => 8 - get.value(card),

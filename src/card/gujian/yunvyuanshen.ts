@@ -6,7 +6,7 @@ export const yunvyuanshen: CardFile = {
     yunvyuanshen_skill: {
       trigger: { player: 'dying' },
       forced: true,
-      // Before anybody is asked for help.
+      // Runs before other players are asked to rescue the seat.
       priority: 6.1,
       mark: 'card',
       intro: { content: '下一进入濒死状态时回复一点体力' },

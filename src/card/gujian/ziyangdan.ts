@@ -1,2 +1,2 @@
-/** A name only: nothing makes this card. */
+/** Only a name, because nothing creates this card. */
 export const ziyangdan: CardFile = { kind: { type: 'basic', fullskin: true }, texts: {} }

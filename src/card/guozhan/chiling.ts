@@ -13,7 +13,7 @@ export const chiling: CardFile = {
           lose: '失去1点体力',
           discard: '弃置一张装备牌',
         }
-        // When the edict is repeated, nobody looks whether a seat may reveal.
+        // A repeated edict always offers to reveal.
         if (event.type === 'card' && target.hasSkillTag('nomingzhi', false, undefined, true)) delete texts.reveal
         if (!target.countCards('he', { type: 'equip' })) delete texts.discard
         event.$options = Object.keys(texts)
@@ -49,7 +49,7 @@ export const chiling: CardFile = {
     },
   },
   skills: {
-    /** An edict that is discarded or judged leaves the game, and goes out once more at the end of the turn. */
+    /** A discarded or judged edict is removed from the game, and takes effect again at the end of the turn. */
     _chiling1: {
       mode: ['guozhan'],
       trigger: { player: 'discardAfter' },
@@ -108,11 +108,11 @@ export const chiling: CardFile = {
 
 declare global {
   interface CardKind {
-    /** How the computer answers what 敕令 asks. */
+    /** Returns the AI's choice for 敕令. */
     chooseai?(event: GameEvent, player: Player): string
   }
   interface Status {
-    /** An edict has left the game in this turn. */
+    /** Whether an edict was removed from the game this turn. */
     chiling?: boolean
   }
 }

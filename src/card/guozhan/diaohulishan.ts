@@ -20,7 +20,7 @@ export const diaohulishan: CardFile = {
     },
   },
   skills: {
-    /** Away for the rest of the turn. */
+    /** The seat is out of reach until the end of the turn. */
     diaohulishan: {
       mod: { cardEnabled: () => false, cardSavable: () => false, targetEnabled: () => false },
       mark: true,

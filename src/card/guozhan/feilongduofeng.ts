@@ -17,7 +17,7 @@ export const feilongduofeng: CardFile = {
         return lib.card.feilongduofeng.$hasRival(player) ? 1 : 8
       },
     },
-    /** Somebody whom this seat does not like has more use for it. */
+    /** Returns whether another seat that the AI does not like can use the card better. */
     $hasRival: (player: Player): boolean => game.hasPlayer((seat) => seat.hasSkill('zhangwu') && get.attitude(player, seat) <= 0),
   },
   skills: {
@@ -29,7 +29,7 @@ export const feilongduofeng: CardFile = {
       check: ({ target }, player) => get.attitude(player, target) <= 0,
       content: [({ trigger }) => trigger.target.chooseToDiscard('he', true)],
     },
-    /** Whoever fell to an attack may come back as another character, in the killer's kingdom. */
+    /** A seat killed by an attack can return as another character, in the killer's kingdom. */
     feilongduofeng2: {
       trigger: { source: 'dieAfter' },
       logTarget: 'player',

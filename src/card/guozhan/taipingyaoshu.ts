@@ -24,12 +24,12 @@ export const taipingyaoshu: CardFile = {
         return lib.card.taipingyaoshu.$hasRival(player) ? 1 : 6
       },
     },
-    /** Somebody whom this seat does not like has more use for it. */
+    /** Returns whether another seat that the AI does not like can use the card better. */
     $hasRival: (player: Player): boolean => game.hasPlayer((seat) => seat.hasSkill('wendao') && get.attitude(player, seat) <= 0),
   },
   skills: {
     taipingyaoshu: natureproof(),
-    /** The whole kingdom may hold more cards, one for each of its seats. */
+    /** Raises the hand limit of all seats of the kingdom, by the number of these seats. */
     g_taipingyaoshu: {
       mod: {
         maxHandcard: (player: Player, limit: number) => {

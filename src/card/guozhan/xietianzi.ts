@@ -39,7 +39,7 @@ export const xietianzi: CardFile = {
 
 declare global {
   interface CardKind {
-    /** What 挟令 offers when the turn has ended. */
+    /** The offer of 挟令 at the end of the turn. */
     content_phase?: Content
   }
 }

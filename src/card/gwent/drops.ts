@@ -1,8 +1,8 @@
-/** Gold and silver spells stand in no pile: one gold and two silver ones are slipped onto it in every sixteen draw phases of a seat, or so. */
+/** Gold and silver spells are not in the pile. About every sixteen draw phases, a seat receives one gold and two silver ones. */
 const drop: Skill = {
   trigger: { player: 'drawBegin' },
   silent: true,
-  // After all skills that change how many cards are drawn.
+  // Runs after all skills that change the number of drawn cards.
   priority: -11,
   filter: (event, player) =>
     event.getParent().name === 'phaseDraw' &&
@@ -16,7 +16,7 @@ const drop: Skill = {
       if (storage.spell_gain?.some((left: number) => left >= 0)) return
       const phases = [...Array(16).keys()].randomGets(3)
       storage.spell_gain = phases.map((phase) => phase + (storage.spell_gain2 ?? 0))
-      // Half of what this cycle has left after its last drop puts off the next one.
+      // Delays the next cycle by half of the phases that are left after the last spell.
       storage.spell_gain2 = Math.floor((15 - Math.max(...phases)) / 2)
     },
     ({ player: { storage } }) => {

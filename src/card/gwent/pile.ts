@@ -1,4 +1,4 @@
-/** Settings ban rows by their place: new rows go to the end. */
+/** Bans are stored by row number, so new rows must be added at the end. */
 export default {
   list: [
     ['club', 3, 'gw_zhihuanjun'],

@@ -1,4 +1,4 @@
-/** The three tiers of spells. No spell is a trick, so none can be nullified. */
+/** The three tiers of spells. They are not tricks, so they cannot be nullified. */
 const spell = (tier: string): CardKind => ({ type: 'spell', subtype: 'spell_' + tier, fullborder: tier, enable: true })
 
 export const bronze = spell('bronze')
@@ -11,10 +11,10 @@ export const banner: Steps = [
   },
 ]
 
-/** The opening of a gold spell that strikes everybody. */
+/** The first steps of a gold spell that affects all seats. */
 export const linesToAll: Steps = [({ player }) => player.line(game.filterPlayer()), ...banner]
 
-/** A gold spell picks its seats itself, and ends the play phase. */
+/** Gold spells choose their own targets and end the play phase. */
 export const gold = (kind: CardKind): CardKind => ({
   ...spell('gold'),
   vanish: true,

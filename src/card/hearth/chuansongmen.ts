@@ -20,7 +20,7 @@ export const chuansongmen: CardFile = {
         const isUsable =
           inPlayPhase && target === player && player.getCards('h').includes($drawn) && lib.filter.filterCard($drawn, player, choice)
         if (!isUsable) return event.finish()
-        // Aside, so that no reshuffle takes the portal meanwhile.
+        // Sets the portal aside, so that a reshuffle does not include it.
         const portal = (event.$portal = get.spent(cards))
         ui.special.append(...portal.map((card) => card.fix()))
         event._oncancel = () => portal.forEach((card) => card.discard())
@@ -38,7 +38,7 @@ export const chuansongmen: CardFile = {
     ai: { order: 9.5, value: 7, useful: 3, result: { target: 1 }, tag: { norepeat: 1 } },
   },
   skills: {
-    /** One portal has come back in this turn, and two. */
+    /** Marks that one portal has returned this turn, and that two have. */
     chuansongmen2: {},
     chuansongmen3: {},
   },

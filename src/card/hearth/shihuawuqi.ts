@@ -1,6 +1,6 @@
 import { onSelf } from '../self.ts'
 
-/** Without a rules text: only skills bring it into play. */
+/** Has no rules text, because only skills create this card. */
 export const shihuawuqi: CardFile = {
   kind: {
     ...onSelf,

@@ -1,4 +1,4 @@
-/** Without a rules text: only skills bring it into play. */
+/** Has no rules text, because only skills create this card. */
 export const siwangchanrao: CardFile = {
   kind: {
     type: 'trick',

@@ -29,7 +29,7 @@ export const du: CardFile = {
           player.loseHp(lib.skill.g_du.$touched(trigger.cards))
         },
       ],
-      /** Whether its holder would die of choosing it with what is chosen already. Whoever only shows it, gives it away or puts it aside does not spend it. */
+      /** Returns whether discarding this card with the selected ones would kill its holder. It only hurts when discarded. */
       $kills: (card: CardLike): boolean => {
         const { name, skill, $stays } = _status.event
         const { discard, lose } = lib.skill[skill!] ?? {}
@@ -39,7 +39,7 @@ export const du: CardFile = {
         const others = ui.selected.cards.filter((chosen) => chosen !== card && chosen.name === 'du')
         return holder.hp <= 1 + others.length
       },
-      /** How many the seat has had in its fingers: what is cleared away before it costs nothing. */
+      /** Counts the lost cards, except those from the judgement zone, which have no effect. */
       $touched: (cards: Card[] = []): number => cards.filter(({ name, original }) => name === 'du' && original !== 'j').length,
     },
   },

@@ -7,14 +7,14 @@ export const fulei: CardFile = {
     judge: (card) => (get.suit(card) === 'spade' ? -6 : 0),
     effect: [
       ({ event, player, card, result }) => {
-        // It moves on even from whom it kills.
+        // The card moves on even if it kills the seat.
         event.forceDie = true
         if (result.bool !== false) return
         const { storage } = card as Card
         storage.fulei = (storage.fulei ?? 0) + 1
         player.damage(storage.fulei, 'thunder', 'nosource')
       },
-      // An iron chain may have killed the next seat by now.
+      // A separate step, because damage along a chain may have killed the next seat.
       ({ player, card }) => player.addJudgeNext(card as Card),
     ],
   },

@@ -13,7 +13,7 @@ export const jinchan: CardFile = {
     ],
     ai: {
       value: 5,
-      /** Only a hand of nothing else lets it work. */
+      /** The card only works if the hand has no other cards. */
       useful: () => {
         const { player } = _status.event
         const missing = player.getHandcardLimit() - player.countCards('h', 'jinchan')
@@ -63,7 +63,7 @@ export const jinchan: CardFile = {
 
 declare global {
   interface GameEvent {
-    /** The target is asked for 金蝉脱壳 and may slip away. */
+    /** Whether the target is being asked to use 金蝉脱壳. */
     jinchan?: boolean
   }
 }

@@ -1,4 +1,4 @@
-/** 木牛流马: cards lie under it in the special zone, listed on its own record, so that whoever wears it has them. */
+/** 木牛流马: the cards under it are in the special zone and listed in its `cards`, so they stay with the equipment. */
 const info =
   '出牌阶段限一次，你可以将一张手牌扣置于你装备区里的【木牛流马】下，若如此做，你可以将此装备移动到一名其他角色的装备区里；你可以将此装备牌下的牌如手牌般使用或打出。'
 
@@ -18,7 +18,7 @@ export const muniu: CardFile = {
         player.unmarkSkill('muniu_skill6')
         const { sync } = lib.skill.muniu_skill
         const cards = sync!(card as Card)
-        // Into another equipment zone it takes its load along.
+        // Moved to another equipment zone, it keeps its cards.
         if (event.getParent().type === 'equip' || !cards.length) return
         player.$throw(cards, 1000)
         player.popup('muniu')
@@ -85,7 +85,7 @@ export const muniu: CardFile = {
       sync: (muniu) => {
         muniu.cards ??= []
         if (game.online) return muniu.cards
-        // Another effect may have taken some of them.
+        // Another effect may have taken some of the cards.
         muniu.cards = muniu.cards.filter((card) => get.position(card) === 's')
         game.broadcast(
           (muniu, cards) => {
@@ -130,7 +130,7 @@ export const muniu: CardFile = {
             .set('filterButton', ({ link }: Button) => _status.event.fitting.includes(link))
             .set('ai', ({ link }: Button) => {
               const question = _status.event.getTrigger()
-              // A guest's page knows too little of what led to that question.
+              // Guests do not know the event that asked for the card.
               return question.ai && !game.online ? question.asAsked(() => question.ai(link)) : 1
             })
         },
@@ -231,11 +231,11 @@ export const muniu: CardFile = {
 
 declare global {
   interface Skill {
-    /** Of 木牛流马: drops from its load what has left, tells the guests, and answers what is there. */
+    /** For 木牛流马: removes cards that are no longer under it, updates the guests, and returns the remaining ones. */
     sync?(muniu: Card): Card[]
   }
   interface GameEvent {
-    /** Answers that fit, and the seat that shall have it: of the questions of 木牛流马. */
+    /** For choices of 木牛流马: the valid cards, and the seat that receives it. */
     fitting?: any
     friend?: any
   }

@@ -18,7 +18,7 @@ export const fangtian: CardFile = {
         },
       },
     },
-    /** Kingdom war: any number of seats, one of each kingdom; who dodges saves those after them. */
+    /** In kingdom war: targets any number of seats, one per kingdom. A dodge also protects the remaining targets. */
     fangtian_guozhan: {
       mod: {
         selectTarget: (card: CardLike, _player: Player, range: [number, number]) => {

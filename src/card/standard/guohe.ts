@@ -6,7 +6,7 @@ export const guohe: CardFile = {
     enable: true,
     selectTarget: 1,
     filterTarget: (_card, player, target) => target !== player && target.countDiscardableCards(player, 'hej') > 0,
-    /** Whoever clears away a delayed trick may mean well. */
+    /** Removing a delayed trick may be friendly, so this does not expose a role. */
     postAi: (targets) => targets.length === 1 && targets[0].countCards('j') > 0,
     content: [
       ({ player, target }) => {
@@ -25,7 +25,7 @@ export const guohe: CardFile = {
               const trick = card.viewAs ? { name: card.viewAs } : card
               if (trick.name === 'guohe' || judged.length > 1 || get.effect(target, trick, target, player) < 0) return 3
             }
-            // Whoever loses the silver lion recovers.
+            // Losing 白银狮子 heals.
             if (lion && get.recoverEffect(target, player, player) > 0) {
               if (target.hp === 1 && !target.hujia) return 1.6
               return target.hp === 2 ? 0.01 : 0

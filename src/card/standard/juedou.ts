@@ -25,7 +25,7 @@ export const juedou: CardFile = {
           .set('ai', (card: Card) => {
             const { player, source, splayer, starget } = _status.event
             if (splayer.hasSkillTag('notricksource') || starget.hasSkillTag('notrick')) return 0
-            // Whoever takes the other's attacks into the hand wins in the end.
+            // A seat that gains the other's attacks wins the duel in the end.
             if (source.hasSkill('naman')) return -1
             return get.attitude(player, source) < 0 || player.hp <= 1 ? get.unuseful2(card) : -1
           })
@@ -65,7 +65,7 @@ export const juedou: CardFile = {
 
 declare global {
   interface GameEvent {
-    /** A duel: whose turn it is to strike, and in its questions who began it against whom. */
+    /** For a duel: the seat that has to play an attack, the user and the target. */
     turn?: Player
     splayer: Player
     starget: Player

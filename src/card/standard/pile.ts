@@ -1,6 +1,6 @@
 import { rows } from '../rows.ts'
 
-/** Settings ban rows by their place: new rows go to the end. */
+/** Bans are stored by row number, so new rows must be added at the end. */
 export default {
   list: [
     ...rows('sha', {

@@ -21,7 +21,7 @@ export const qinglong: CardFile = {
       content: [
         ({ event, player, trigger }) => {
           const { target } = trigger
-          // The wine was drunk for the first attack.
+          // 酒 only applies to the first attack.
           event.$drunk = player.hasSkill('jiu')
           if (event.$drunk) game.broadcastAll((seat) => void seat.removeSkill('jiu'), player)
           const choice = player.chooseToUse(get.prompt('qinglong', target), { name: 'sha' }, target, -1)
@@ -32,7 +32,7 @@ export const qinglong: CardFile = {
         },
       ],
     },
-    /** Kingdom war: nobody reveals a character while a card of this seat resolves. */
+    /** In kingdom war: nobody can reveal a character while a card of this seat takes effect. */
     qinglong_guozhan: {
       trigger: { player: 'useCard' },
       forced: true,

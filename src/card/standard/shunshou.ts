@@ -7,7 +7,7 @@ export const shunshou: CardFile = {
     range: { global: 1 },
     selectTarget: 1,
     filterTarget: (_card, player, target) => target !== player && target.countGainableCards(player, 'hej') > 0,
-    /** Whoever clears away a delayed trick may mean well. */
+    /** Taking a delayed trick may be friendly, so this does not expose a role. */
     postAi: (targets) => targets.length === 1 && targets[0].countCards('j') > 0,
     content: [
       ({ player, target }) => {
@@ -29,7 +29,7 @@ export const shunshou: CardFile = {
           const attitude = get.attitude(player, target)
           if (attitude < 0 && !target.countCards('he')) return 0
           if (attitude <= 1) return 1
-          // From a friend only a trick that harms it is worth taking.
+          // The AI only takes harmful delayed tricks from a friend.
           return get.info(card).ai.result.target(player, target, card) > 0 ? 1 : 0
         },
       },

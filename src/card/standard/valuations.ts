@@ -2,7 +2,7 @@ import { sha } from './sha.ts'
 
 const worth = (target: number, tag: Record<string, number>): CardKind => ({ ai: { result: { target }, tag } })
 
-/** No cards of the pile: with them the computer values an effect as if it were a card. */
+/** Not real cards. The AI uses them to evaluate effects like cards. */
 export default {
   card: {
     damage: worth(-1.5, { damage: 1 }),
@@ -10,7 +10,7 @@ export default {
     firedamage: worth(-1.5, { damage: 1, fireDamage: 1, natureDamage: 1 }),
     thunderdamage: worth(-1.5, { damage: 1, thunderDamage: 1, natureDamage: 1 }),
     respondShan: worth(-1.5, { respond: 1, respondShan: 1, damage: 1 }),
-    /** An attack that skills value before there is a card. */
+    /** For skills that evaluate an attack before there is a card. */
     shacopy: { ai: { order: 3, basic: { useful: [5, 1], value: [5, 1] }, result: { target: -1.5 }, tag: sha.kind.ai!.tag } },
   },
 } satisfies Partial<CardPack>

@@ -1,4 +1,4 @@
-/** 南蛮入侵 and 万箭齐发: everybody else answers with a card or is hurt. Which card it takes stands in the card's tags. */
+/** 南蛮入侵 and 万箭齐发: all other seats have to respond with a card or take damage. The tags of the card define which card. */
 export const volley: CardKind = {
   type: 'trick',
   audio: true,
@@ -35,7 +35,7 @@ export const volley: CardKind = {
         return (held <= 2 && get.deathToll(player, target)) || ([-2, -1.7][held] ?? -1.5)
       },
     },
-    /** Friends who can answer are left to it, mostly. */
+    /** Usually the AI does not nullify for friends that can respond. */
     wuxie: (target, card, _player, viewer) => {
       if (get.attitude(viewer, target) <= 0 || !target.countCards('h', get.tag(card, 'respondSha') ? 'sha' : 'shan')) return
       if (target.hp === 1 || Math.random() < 0.7) return 0

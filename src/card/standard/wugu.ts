@@ -24,7 +24,7 @@ export const wugu: CardFile = {
     content: [
       ({ event, target }) => {
         const dialog = get.idDialog(event.preResult)
-        // It closed when somebody died who was choosing.
+        // The dialog closed because the choosing seat died.
         if (!dialog) return event.finish()
         const left = dialog.buttons.filter(({ classList }) => !classList.contains('unselectable'))
         if (left.length < 2) event._result = { links: get.links(left) } as Result
@@ -55,7 +55,7 @@ export const wugu: CardFile = {
         target: (player, target) => {
           if (get.is.versus()) return player === target ? 1.5 : 1
           if (player.hasUnknown(2)) return 0
-          // Whoever chooses first chooses best.
+          // Seats that choose earlier get better cards.
           return 2 - (2 * get.distance(player, target, 'absolute')) / game.players.length
         },
       },
@@ -72,7 +72,7 @@ export const wugu: CardFile = {
 
 declare global {
   interface GameEvent {
-    /** The cards that nobody took. */
+    /** The cards that no seat has taken. */
     remained?: Card[]
   }
 }

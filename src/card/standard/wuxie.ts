@@ -24,16 +24,13 @@ export const wuxie: CardFile = {
     },
   },
   skills: {
-    /**
-     * Before a trick hits a target, and before a delayed trick is judged, whoever can may nullify it; then somebody may nullify
-     * the nullification, and so on, until nobody does.
-     */
+    /** Before a trick takes effect or a delayed trick is judged, players can nullify it, then nullify that nullification, and so on. */
     _wuxie: {
       trigger: { player: ['useCardToBefore', 'phaseJudge'] },
       priority: 5,
       forced: true,
       popup: false,
-      /** Mostly nobody can. */
+      /** Usually no seat can nullify, so this is checked first. */
       filter: ({ card, player, target, finished, cancelled }, _player, triggername) => {
         if (finished || (card as Card).storage?.nowuxie) return false
         const judging = triggername === 'phaseJudge'
@@ -57,7 +54,7 @@ export const wuxie: CardFile = {
             else event.sourcex2 = player
           }
         },
-        // 1: who could nullify now, beginning with the user.
+        // Step 1: lists the seats that can nullify, starting with the user.
         ({ event, source }) => {
           const { $mayAnswer } = lib.skill._wuxie
           const distance = (seat: Player): number => get.distance(source, seat, 'absolute')
@@ -65,7 +62,7 @@ export const wuxie: CardFile = {
           event.wuxieresult = undefined
           event.list = game.filterPlayer((seat) => seat.hasWuxie() && $mayAnswer(event, seat)).sort((a, b) => distance(a) - distance(b))
         },
-        // 2: asks the next one, in an online room all persons at once.
+        // Step 2: asks the next seat, or all players at the same time in an online room.
         ({ event }) => {
           const { $ask, $askPersons } = lib.skill._wuxie
           const [next] = event.list
@@ -91,7 +88,7 @@ export const wuxie: CardFile = {
           const { current, wuxieresult: seat, wuxieresult2: answer } = event
           if (!seat) return event.goto(2)
           event._result = answer!
-          // What a guest answers must hold on this page too.
+          // Checks the response of a guest again on this page.
           if (seat !== current) Object.assign(lib.skill._wuxie.$ask(seat, event), { received: answer, _triggered: undefined })
         },
         ({ event, trigger, result }) => {
@@ -106,7 +103,7 @@ export const wuxie: CardFile = {
           }
           event.goto(1)
         },
-        // 7: nobody nullifies any more.
+        // Step 7: no further nullification.
         ({ event, target, trigger }) => {
           if (event.state) return
           if (event.triggername === 'phaseJudge') {
@@ -115,14 +112,14 @@ export const wuxie: CardFile = {
             return
           }
           trigger.cancel()
-          // 无懈可击·国: the trick passes by everybody of the target's kingdom.
+          // 无懈可击·国 protects all seats of the target's kingdom.
           if (get.mode() !== 'guozhan' || !target || ['ye', 'unknown'].includes(target.identity)) return
           if (get.itemtype(event.statecard) === 'card' && (event.statecard as Card).hasTag('guo'))
             trigger.getParent().excluded!.addArray(game.filterPlayer((seat) => seat.identity === target.identity))
         },
       ],
 
-      /** Whether no skill keeps this seat out. */
+      /** Returns whether no skill prevents this seat from nullifying. */
       $mayAnswer: ({ card, source, target, triggername }: GameEvent, seat: Player): boolean =>
         triggername === 'phaseJudge'
           ? game.checkMod<unknown>(card, source, seat, 'unchanged', 'wuxieJudgeEnabled', seat) !== false &&
@@ -130,13 +127,13 @@ export const wuxie: CardFile = {
           : game.checkMod<unknown>(card, source, target, seat, 'unchanged', 'wuxieEnabled', seat) !== false &&
             game.checkMod<unknown>(card, source, target, seat, 'unchanged', 'wuxieRespondable', source) !== false,
 
-      /** All that the question is about, as it reaches a guest's page. */
+      /** Returns the data that a guest needs for the choice. */
       $about: ({ id, card, source, target, targets, state, tempnowuxie, triggername, _trigger }: GameEvent) => {
         const { id: use, postAi } = _trigger.getParent()
         return { id, card, source, target, targets, state: state ? 1 : -1, tempnowuxie, judging: triggername === 'phaseJudge', use, postAi }
       },
 
-      /** Asks a seat of this page. */
+      /** Asks a seat on this page. */
       $ask: (seat: Player, event: GameEvent, about = lib.skill._wuxie.$about(event)): GameEvent => {
         const { id, card, source, target, targets, state, judging, use } = about
         let prompt = get.translation(card)
@@ -165,7 +162,7 @@ export const wuxie: CardFile = {
         })
       },
 
-      /** Asks everybody who sits at a page of an online room. The first to nullify counts, and the others need not answer. */
+      /** Asks all players of an online room at the same time. The first nullification counts, and the other choices are closed. */
       $askPersons: (event: GameEvent): void => {
         const { id, list } = event
         const { $about, $ask } = lib.skill._wuxie
@@ -175,7 +172,7 @@ export const wuxie: CardFile = {
             event.wuxieresult2 = answer
             game.broadcastAll('cancel', id)
           }
-          // The person at this page may still be choosing.
+          // The local player may still be choosing.
           return (answers: GameEvent['resultOL']) => {
             event.resultOL = answers
             if (_status.event === event) game.resume()
@@ -203,7 +200,7 @@ export const wuxie: CardFile = {
         for (const seat of game.players) seat.showTimer()
       },
 
-      /** How much a computer seat wants the trick to be nullified, or its nullification. */
+      /** The AI's value of nullifying the trick, or the last nullification. */
       $worth: (viewer: Player, { card, source, target, targets, state, judging, postAi }: any): number => {
         const name = (judging && card.viewAs) || card.name
         if (postAi && source.isUnknown(viewer)) return 0
@@ -213,7 +210,7 @@ export const wuxie: CardFile = {
         const attitude = get.attitude(viewer, target)
         if (Math.abs(attitude) < 3) return 0
         if (!judging) return -state * get.effect(target, card, source, viewer)
-        // Whoever arranges the judgement itself needs no help, and lightning may still hit somebody else.
+        // Seats that can arrange the judgement need no help, and 闪电 may still hit another seat.
         if (target.hasSkillTag('guanxing') && !(viewer === target && target.hasSkill('guanxing_fail'))) return 0
         if (viewer !== target && name !== 'lebu' && name !== 'bingliang') return 0
         return get.effect(target, { name }, target, target) >= 0 ? 0 : state * attitude
@@ -229,17 +226,17 @@ export const wuxie: CardFile = {
 
 declare global {
   interface GameEvent {
-    /** The question whether somebody nullifies: whom it still goes to, whom it went to, and who said yes. */
+    /** The choice whether to nullify: the seat being asked, the seat that accepted, and its response. */
     current?: Player
     wuxieresult?: Player
     wuxieresult2?: Result
-    /** Guests are asked too. */
+    /** Whether guests are asked too. */
     withol?: boolean
     /** The first nullification that took effect. */
     statecard?: CardLike
-    /** The person may refuse to be asked about the rest of this use. */
+    /** Whether the player can opt out for the rest of this use. */
     tempnowuxie?: boolean
-    /** What a computer seat must know to answer. */
+    /** The data that the AI needs to decide. */
     about?: any
   }
 }

@@ -12,7 +12,7 @@ export const wuzhong: CardFile = {
     content: [
       ({ target }) => {
         if (!get.is.versus()) return target.draw(2)
-        // The smaller side draws one more.
+        // The smaller side draws an extra card.
         const [own, other] = game.friend!.includes(target) ? [game.friend, game.enemy] : [game.enemy, game.friend]
         target.draw(own!.length < other!.length ? 3 : 2)
       },
@@ -32,7 +32,7 @@ export const wuzhong: CardFile = {
 
 declare global {
   interface Game {
-    /** Supplied by the versus mode: the seats of the side of the person here, and those of the other. */
+    /** Set by the versus mode: the seats of the local player's side and of the other side. */
     friend?: Player[]
     enemy?: Player[]
   }

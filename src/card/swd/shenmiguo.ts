@@ -45,7 +45,7 @@ export const shenmiguo: CardFile = {
         },
       ],
     },
-    /** The seat has had its fruit in this turn. */
+    /** Marks that the seat has already used the card this turn. */
     shenmiguo2: {},
   },
   texts: { shenmiguo: '神秘果', shenmiguo_info: '出牌阶段内，当你使用一张基本牌或普通锦囊牌后使用，令此牌再结算一次。每阶段限用一次。' },

@@ -1,4 +1,4 @@
-/** 惊雷闪 and 炽羽袭: volleys with a nature. */
+/** 惊雷闪 and 炽羽袭: damage to all other seats, with a nature. */
 import { volley } from '../standard/volley.ts'
 
 const storm = (cardcolor: string, cardnature: string, useful: number | number[], tag: Record<string, number>): CardKind => ({

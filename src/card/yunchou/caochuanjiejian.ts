@@ -24,7 +24,7 @@ export const caochuanjiejian: CardFile = {
         event.finish()
         const hand = target.getCards('h')
         if (!hand.length) return
-        // Whoever plays the user here sees the hand in the question that follows.
+        // The player who controls the user sees the hand in the next choice.
         if (player.isUnderControl(true)) game.log(target, '展示了', hand)
         else target.showHandcards()
         player.discardPlayerCard(target, 'h', 'visible', true)

@@ -50,7 +50,7 @@ export const diaobingqianjiang: CardFile = {
       },
       ({ event, target }) => {
         const { $given: given, $taken: taken } = event
-        // From now on it lies with the others: whoever ends the use ends that too.
+        // From here on the card is one of the revealed ones, which are cleaned up even if the use is interrupted.
         given.fix()
         given.parentNode.removeChild(given)
         event.getParent().turnedUp!.push(given)

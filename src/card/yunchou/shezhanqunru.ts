@@ -45,7 +45,7 @@ export const shezhanqunru: CardFile = {
         event.getParent(2).num += event.num1 > event.num2 ? 1 : -1
       },
     ],
-    /** An enemy speaks up with a good card; once there is another speaker only with a very good one. */
+    /** Returns whether an enemy responds. It needs a good card, and a very good one if another seat has already responded. */
     $dares: (player: Player, speaker: Player, others: number): boolean => {
       if (get.attitude(player, speaker) >= 0) return false
       return player.getCards('h').some((card) => {
@@ -84,7 +84,7 @@ declare global {
     callback?: Content
   }
   interface GameEvent {
-    /** How many seats have responded before this one is asked. */
+    /** The number of seats that have already responded. */
     hasTarget?: any
   }
 }

@@ -6,7 +6,7 @@ export const toulianghuanzhu: CardFile = {
     filterTarget: (_card, _player, target) => target.countCards('h') > 0,
     content: [
       ({ event, player, target }) => {
-        // Its last card may have gone while the trick was fought over.
+        // The target may have lost its last card before the trick takes effect.
         if (!target.countCards('h')) return event.finish()
         if (!player.countCards('h')) {
           player.viewHandcards(target)
@@ -18,7 +18,7 @@ export const toulianghuanzhu: CardFile = {
           const values = own.map((held, i) => get.value(held, player, i ? 'raw' : undefined))
           const worst = Math.min(...values)
           const gain = get.value(card, player, 'raw') - worst
-          // For a card of the same colour there is one more.
+          // A card of the same colour draws an extra one.
           const matches = own.some((held, i) => values[i] === worst && get.color(held) === get.color(card))
           return gain >= 0 && matches ? gain + 3 : gain
         })
@@ -58,7 +58,7 @@ export const toulianghuanzhu: CardFile = {
     },
   },
   skills: {
-    /** The seat has had a card exchanged in this turn, or nothing worth it. */
+    /** Tells the AI that the seat has already swapped a card this turn, or has none worth swapping. */
     toulianghuanzhu_ai1: {},
     toulianghuanzhu_ai2: {},
   },

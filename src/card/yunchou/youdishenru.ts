@@ -52,7 +52,7 @@ export const youdishenru: CardFile = {
         },
       ],
     },
-    /** The lured attacker goes on until an attack has hurt whom it follows. */
+    /** The attacker has to continue until an attack has damaged the seat stored here. */
     youdishenru: {
       trigger: { source: 'damageEnd' },
       silent: true,
@@ -70,7 +70,7 @@ export const youdishenru: CardFile = {
 
 declare global {
   interface GameEvent {
-    /** The attack that 诱敌深入 answers, and whose it is. */
+    /** The attack that 诱敌深入 responds to, and its user. */
     youdiinfo?: { source: Player; evt: GameEvent }
   }
 }

@@ -37,7 +37,7 @@ export const ns_caocaosp: Character = {
       },
       ai: {
         effect: {
-          // Harmful cards are kept for answering.
+          // The AI keeps harmful cards for responses.
           player: (card, player, target) => {
             if (_status.currentPhase === player && get.tag(card, 'damage') && target?.hp > 1 && !player.needsToDiscard(1))
               return 'zeroplayertarget'

@@ -7,7 +7,7 @@ export const ns_huamulan: Character = {
       forceunique: true,
       locked: true,
       forbid: ['guozhan'],
-      // The disguise waits until the seat has all its characters and skills.
+      // The seat has all its characters and skills only after `init`.
       init: (player) => {
         if (player.storage.nscongjun_show) return
         const disguise = (): void => {

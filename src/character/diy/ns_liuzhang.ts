@@ -13,7 +13,7 @@ export const ns_liuzhang: Character = {
           row.cardMod.nsanruo = (card) => (lib.skill.nsanruo.$hides(card) ? ['暗弱', '杀或普通锦囊牌对你不可见'] : undefined)
         }
         const hidden = '.nsanruo > .card:is([data-card-type="trick"]:not([data-card-multitarget="1"]), [data-card-name="sha"])'
-        // The paper would tell the kind.
+        // The card frame would reveal the type of the card.
         const paper = `background-image: url("${lib.assetURL}theme/woodden/card_other.jpg") !important`
         ui.css.nsanruo ??= lib.init.sheet(`${hidden} * { visibility: hidden !important }`, `${hidden} { ${paper} }`)
       },
@@ -30,7 +30,7 @@ export const ns_liuzhang: Character = {
         selectTarget: (card, player, range) => {
           if (_status.auto || !player.hasSkill('nsanruo') || !player.getCards('h').includes(card as Card)) return
           if (!lib.skill.nsanruo.$hides(card) || lib.card[card.name].notarget) return
-          // Also a card that would take its targets by itself is aimed.
+          // Even a card without a choice of targets can be given targets.
           range[0] = Math.max(1, range[0])
           range[1] = game.countPlayer()
         },
@@ -50,7 +50,7 @@ export const ns_liuzhang: Character = {
       filterTarget: (_card, player, target) => target !== player && target.group === 'qun',
       discard: false,
       lose: false,
-      // The history bar would show the card.
+      // The history bar would reveal the card.
       logv: false,
       content: [
         ({ player, target, cards: [card] }) =>

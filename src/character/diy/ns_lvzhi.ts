@@ -13,7 +13,7 @@ export const ns_lvzhi: Character = {
     nsdufu: {
       trigger: { source: 'damageBefore' },
       direct: true,
-      // Once for each seat, or two who have this skill would blame each other for ever.
+      // Only once per seat. Otherwise two owners of this skill would reassign the damage forever.
       filter: ({ $excused }, player) => !$excused?.includes(player),
       content: [
         ({ player, trigger }) =>

@@ -1,4 +1,4 @@
-/** The two halves only lend their portraits and names to his followers. */
+/** The two halves only provide portraits and names for his followers. */
 export const ns_nanhua_left: Character = { entry: ['male', 'qun', 2, [], ['unseen']], texts: { ns_nanhua_left: '幻身·左' } }
 export const ns_nanhua_right: Character = { entry: ['female', 'qun', 2, [], ['unseen']], texts: { ns_nanhua_right: '幻身·右' } }
 
@@ -9,7 +9,7 @@ export const ns_nanhua: Character = {
   entry: ['male', 'qun', 3, ['nshuanxian', 'nstaiping', 'nsshoudao']],
   title: '#g玩家设计·南华老仙',
   skills: {
-    // The storage has the followers' ids under `nshuanxian_left` and `nshuanxian_right`, for as long as they live.
+    // While the followers are alive, `nshuanxian_left` and `nshuanxian_right` hold their ids.
     nshuanxian: {
       unique: true,
       nosub: true,
@@ -26,7 +26,7 @@ export const ns_nanhua: Character = {
           skill: 'nshuanxian',
           intro2: '当前回合结束后切换回本体',
         }),
-      /** Lets this follower have the seat, whoever has it now; without one, the main character. */
+      /** Switches to this follower, or to the main character without one. */
       $become: (player: Player, id?: string): void => {
         if (!id) player.exitSubPlayer()
         else if (player.hasSkill('subplayer')) player.toggleSubPlayer(id)
@@ -143,7 +143,7 @@ export const ns_nanhua: Character = {
             const grow = { half, field: 'maxHp', text: `令${name}增加一点体力上限` }
             return half.hp < half.maxHp ? [heal, grow] : [grow]
           })
-          // Healing comes before growth, and the weaker half first; between equals chance decides.
+          // Prefer healing to a higher maximum, and the weaker half. Ties are random.
           const need = options.map(({ half, field }) => (field === 'hp' ? 100 - half.hp : -half.maxHp) + Math.random() / 2)
           event.$options = options
           player

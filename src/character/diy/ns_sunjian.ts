@@ -1,5 +1,5 @@
-/** Cards of the discard pile go back on top of the draw pile, for a point of the maximum. */
-const recall: Steps = [
+/** Puts discarded cards on top of the pile at the cost of a hit point of the maximum. */
+const returnDiscardedCards: Steps = [
   ({ player }) => player.loseMaxHp(),
   ({ player }) => {
     const discarded = Array.from(ui.discardPile.children) as unknown as Card[]
@@ -19,14 +19,14 @@ export const ns_sunjian: Character = {
       trigger: { player: 'phaseBegin' },
       filter: (_event, player) => !player.storage.nswulie && ui.discardPile.childElementCount > 0,
       check: () => false,
-      content: [({ player }) => player.awakenSkill('nswulie'), ...recall, ({ player }) => player.addTempSkill('nswulie_end')],
+      content: [({ player }) => player.awakenSkill('nswulie'), ...returnDiscardedCards, ({ player }) => player.addTempSkill('nswulie_end')],
       subSkill: {
         end: {
           trigger: { player: 'phaseEnd' },
           prompt2: '减1点体力上限，将弃牌堆中的至多三张牌置于牌堆顶',
           filter: () => ui.discardPile.childElementCount > 0,
           check: () => false,
-          content: recall,
+          content: returnDiscardedCards,
         },
       },
     },

@@ -54,7 +54,7 @@ export const ns_yanliang: Character = {
   },
 }
 
-/** His back side. */
+/** The second side of 颜良. */
 export const ns_wenchou: Character = {
   entry: ['male', 'qun', 2, ['nsguanyong', 'dualside'], ['unseen']],
   title: '#r玩家设计·河北双雄',

@@ -6,7 +6,7 @@ export const ns_yuji: Character = {
       trigger: { player: 'phaseBegin' },
       direct: true,
       among: (_event, player) => game.filterPlayer((seat) => lib.skill.nsyaowang.$learnable(player, seat).length),
-      /** What the characters that a seat shows could teach the player. */
+      /** Returns the skills that the player can learn from the revealed characters of a seat. */
       $learnable: (player: Player, target: Player): string[] => {
         const shown = [...(target.isUnseen(0) ? [] : [target.name, target.name1]), ...(target.isUnseen(1) ? [] : [target.name2])]
         const printed = new Set<string>(shown.flatMap((name) => lib.character[name!]?.[3] ?? []))
@@ -40,7 +40,7 @@ export const ns_yuji: Character = {
       direct: true,
       skillAnimation: true,
       animationColor: 'thunder',
-      /** A follower that is out belongs to its seat, which could not call it back from another. */
+      /** A summoned follower cannot be swapped, because its owner could not call it back from another seat. */
       $isSwappable: (seat: Player, player: Player): boolean => seat !== player && !seat.isUnseen(2) && !seat.hasSkill('subplayer'),
       filter: ({ name, num }, player) =>
         (name === 'loseHp' || num > 1) && game.countPlayer((seat) => lib.skill.nshuanhuo.$isSwappable(seat, player)) > 1,
@@ -49,7 +49,7 @@ export const ns_yuji: Character = {
           player.askTarget({
             count: 2,
             filter: (_card, player, target) => lib.skill.nshuanhuo.$isSwappable(target, player),
-            // A weak friend for a stronger enemy.
+            // The AI swaps a weak friend for a stronger enemy.
             ai: (target, player) => {
               const [first] = ui.selected.targets
               const isEnemy = get.attitude(player, target) < 0

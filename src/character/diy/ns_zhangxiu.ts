@@ -30,7 +30,7 @@ export const ns_zhangxiu: Character = {
       group: 'nsbaiming_clear',
       subSkill: {
         clear: {
-          // The end of the turn is for a use that was cut short.
+          // The end of the turn also covers uses that were interrupted.
           trigger: { global: ['useCardAfter', 'phaseAfter'] },
           silent: true,
           filter: ({ name, $baiming }, player) => player.additionalSkills.nsbaiming && (name === 'phase' || $baiming === player),

@@ -21,7 +21,7 @@ export const ns_zhugeliang: Character = {
           else if (group === 'wu') player.recover()
           else {
             game.endPlayPhase()
-            // Its remaining phases are left out; what hears the end of a turn still does.
+            // Skips the remaining phases, but not the triggers at the end of the turn.
             const turn = event.getParent('phase')
             if (turn.name === 'phase') turn.finish()
           }

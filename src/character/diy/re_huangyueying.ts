@@ -1,4 +1,4 @@
-/** Her name stands with the other revised characters, in `refresh/index.ts`. */
+/** Her name is in `refresh/index.ts`, with the other revised characters. */
 export const re_huangyueying: Character = {
   entry: ['female', 'shu', 3, ['rejizhi', 'qicai']],
   skills: {

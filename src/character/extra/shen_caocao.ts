@@ -6,7 +6,7 @@ export const shen_caocao: Character = {
       alter: true,
       trigger: { player: 'damageEnd' },
       check: ({ num }, player) => player.isTurnedOver() || num > 1 || lib.skill.guixin.$givers(player).length >= 2,
-      /** Whom the seat likes to take a card from. */
+      /** Returns the seats that the AI wants to take a card from. */
       $givers: (player: Player): Player[] =>
         game.filterPlayer((seat) => seat !== player && seat.countCards(get.attitude(player, seat) > 0 ? 'j' : 'he') > 0),
       content: [

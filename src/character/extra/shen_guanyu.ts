@@ -15,7 +15,7 @@ export const shen_guanyu: Character = {
       global: 'wuhun_mark',
       group: ['wuhun2', 'wuhun5'],
       subSkill: { mark: { marktext: '魇', intro: { content: 'mark', fixed: true } } },
-      /** What harm to the owner is worth to it, and to whoever is dragged along. */
+      /** The AI's value of damage to the owner, for the owner and for the seat that dies with it. */
       $revenge: (player: Player, target: Player): number[] =>
         player.hp > 2 && get.attitude(player, target) <= 0 ? [0, 2] : [1, 0, 0, -player.hp],
     },
@@ -52,7 +52,7 @@ export const shen_guanyu: Character = {
         },
       },
     },
-    /** Of whoever the dying owner has chosen. */
+    /** Held by the seat that the dying owner has chosen. */
     wuhun3: {
       audio: 3,
       trigger: { global: 'dieAfter' },
@@ -84,7 +84,7 @@ export const shen_guanyu: Character = {
         },
       },
     },
-    /** Of whoever has killed the owner. */
+    /** Held by the killer of the owner. */
     wuhun6: {
       audio: 3,
       trigger: { global: 'dieAfter' },
@@ -102,7 +102,7 @@ export const shen_guanyu: Character = {
       filterCard: { suit: 'heart' },
       viewAs: { name: 'sha' },
       check: () => 1,
-      /** Hearts are attacks and nothing else. */
+      /** Hearts can only be used as attacks. */
       $allows: (card: CardLike): false | void => {
         if (_status.event.skill !== 'wushen' && get.suit(card) === 'heart' && card.name !== 'sha') return false
       },

@@ -1,5 +1,5 @@
-/** Harms everybody else, and then takes their cards. */
-const rage: Steps = [
+/** Damages all other seats, then makes them discard cards. */
+const damageAndDiscard: Steps = [
   ({ event, player }) => {
     player.changeMarks('baonu', -6)
     event.targets = game.filterPlayer((seat) => seat !== player).sortBySeat(player)
@@ -70,7 +70,7 @@ export const shen_lvbu: Character = {
         ({ player, target }) => {
           player.changeMarks('baonu', -2)
           player.addTempSkill('wushuang')
-          // The mark shows the last target.
+          // The mark shows only the last target.
           player.removeSkill('ol_wuqian_target')
           player.storage.ol_wuqian_target = target
           player.addTempSkill('ol_wuqian_target')
@@ -90,8 +90,8 @@ export const shen_lvbu: Character = {
       animationColor: 'metal',
       enable: 'phaseUse',
       filter: (_event, player) => player.storage.baonu >= 6,
-      content: rage,
-      /** Whether the others are worth hurting. */
+      content: damageAndDiscard,
+      /** Returns whether damaging all other seats helps the player. */
       $gain: (player: Player): number =>
         game.players.reduce((sum, seat) => sum + (seat === player ? 0 : get.sgn(get.damageEffect(seat, player, player))), 0),
       ai: { combo: 'baonu', order: 10, result: { player: (player) => lib.skill.ol_shenfen.$gain(player) } },
@@ -101,7 +101,7 @@ export const shen_lvbu: Character = {
       audio: 2,
       unique: true,
       limited: true,
-      content: [({ player }) => player.awakenSkill('shenfen'), ...rage],
+      content: [({ player }) => player.awakenSkill('shenfen'), ...damageAndDiscard],
       ai: { order: 10, result: { player: (player) => lib.skill.ol_shenfen.$gain(player) } },
     },
   },

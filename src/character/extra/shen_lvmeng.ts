@@ -34,7 +34,7 @@ export const shen_lvmeng: Character = {
       enable: 'phaseUse',
       usable: 1,
       filterTarget: (_card, player, target) => target !== player && target.countCards('h') > 0,
-      /** Runs on the page of the seat that looks, and here: the computer looks where nobody sees it. */
+      /** Runs on the viewer's page and on this one. On this page nobody sees the cards. */
       $send: (player: Player, act: (...args: any[]) => void, ...args: unknown[]): void => {
         if (player.isOnline()) player.send(act, ...args)
         act(...args)

@@ -15,7 +15,7 @@ export const shen_zhouyu: Character = {
       filterTarget: () => [0, 4].includes(ui.selected.cards.length),
       selectTarget: () => {
         const { length } = ui.selected.cards
-        // Whoever begins to choose cards chooses the target anew.
+        // Selecting a card clears the targets, because fewer are allowed with cards.
         if (length > 0 && length < 4) game.uncheck('target')
         return length ? 1 : [1, 3]
       },
@@ -64,7 +64,7 @@ export const shen_zhouyu: Character = {
           }
         },
       ],
-      /** What the seat gains when everybody loses a hit point, and when everybody recovers one. */
+      /** Returns the value for the seat if every seat loses a hit point, and if every seat recovers one. */
       $weigh: (player: Player): [harm: number, help: number] => {
         let harm = 0
         let help = 0

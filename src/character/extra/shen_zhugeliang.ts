@@ -1,4 +1,4 @@
-/** Gives the chosen seats the mark of the skill, for a star each. */
+/** Gives the chosen seats the mark of the skill, at the cost of a star each. */
 const payWithStars: Steps = [
   ({ event, player, targets }) => {
     for (const seat of targets) seat.addSkill(event.name + '2')
@@ -66,7 +66,7 @@ export const shen_zhugeliang: Character = {
         },
         ({ event, player, result: { links } }) => {
           player.gain(player.unstash('qixing', links)).quiet()
-          // Whoever has handed over the seat sees its cards change.
+          // With auto-play, the pause lets the player see the cards change.
           if (player === game.me && !event.isMine()) game.delay(0.5)
         },
         ({ player }) => {
@@ -118,7 +118,7 @@ export const shen_zhugeliang: Character = {
         },
       },
     },
-    /** Both marks last until the owner's next turn. */
+    /** Removes both marks at the start of the owner's next turn. */
     dawu3: {
       trigger: { player: ['phaseBegin', 'dieBegin'] },
       silent: true,

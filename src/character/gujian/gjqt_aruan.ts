@@ -79,7 +79,7 @@ export const gjqt_aruan: Character = {
       trigger: { player: ['loseEnd', 'drawEnd'], global: 'gameDrawAfter' },
       priority: 10,
       forced: true,
-      // Where a curse has left nothing of a draw, the next one would bring nothing either.
+      // Prevents an endless loop if another skill reduces every draw to nothing.
       filter: ({ name, num }, player) => player.countCards('h') < 5 && !(name === 'draw' && num <= 0),
       content: [({ player }) => player.draw(5 - player.countCards('h'))],
     },

@@ -8,7 +8,7 @@ export const gjqt_ouyangshaogong: Character = {
       direct: true,
       group: ['yunyin_count', 'yunyin_set'],
       $isFresh: (card: Card, player: Player): boolean => !player.storage.yunyin?.includes(get.suit(card)),
-      /** The card that the computer would play. */
+      /** Returns the card that the AI wants to use. */
       $wish: (player: Player): string => {
         const [feast, raid] = ['taoyuan', 'nanman'].map((name) =>
           game.players.reduce((sum, seat) => sum + Math.sign(get.effect(seat, { name }, player, player)), 0),

@@ -62,7 +62,7 @@ export const gjqt_xiayize: Character = {
                 .set('$hurts', get.damageEffect(target, player, target) < 0)
                 .set('ai', (card) => (_status.event.$hurts ? (_status.event.player.hp === 1 ? 9 : 8) - get.value(card) : -1))
             },
-            // The first who keeps its cards is hurt, and the others go free.
+            // The first seat that does not discard takes damage, which ends the skill.
             ({ event, target, result }) => {
               if (result.bool) return
               target.damage()

@@ -11,7 +11,7 @@ export const gjqt_yuewuyi: Character = {
         const { type, nomod, unique } = lib.card[name]
         return type === 'equip' && !nomod && !unique && lib.inpile.includes(name)
       },
-      /** The kind of card that does what both do, in the slot of the first. */
+      /** Creates a card with the effects of both, in the slot of the first. */
       $fuse: (source: string[]): CardKind => {
         const parts = source.map((name) => lib.card[name])
         const distance: Record<string, number> = {}
@@ -62,7 +62,7 @@ export const gjqt_yuewuyi: Character = {
             translate[name] = source.map((id) => translate[id + '_ab'] ?? translate[id]?.slice(0, 2) ?? id).join('')
             translate[name + '_info'] = `${first.replace(/[.。]$/, '')}；${second}`
           }
-          // The kind may be older than this game, whose replay needs it all the same.
+          // The card may have been created in an earlier game, but the replay of this game needs it too.
           if (!lib.video.some((record) => record.type === 'newcard' && 'content' in record && record.content.name === name))
             game.addVideo('newcard', null, {
               name,

@@ -1,4 +1,4 @@
-/** The two targets use a card of the name `event.$name` on each other, the first one first. That tells nothing of their roles. */
+/** The two targets use a card named `event.$name` on each other. This does not expose their roles. */
 export const exchange: Steps = [
   ({ event, targets: [first, second] }) => first.useCard({ name: event.$name }, second, 'noai'),
   ({ event, targets: [first, second] }) => {

@@ -1,4 +1,4 @@
-/** Something by chance befalls each seat of `event.$seats` in turn: something good when `event.$good` is set. */
+/** Gives each seat of `event.$seats` a random effect, which is a good one if `event.$good` is set. */
 export const fates: Steps = [
   ({ event, player }) => {
     const seat: Player | undefined = event.$seats.shift()

@@ -29,7 +29,7 @@ export const gw_fulisi: Character = {
 
 declare global {
   interface GameEvent {
-    /** Of a choice to use: the top of the draw pile, from which 远略 may take the card. */
+    /** The top cards of the pile, while a choice of 远略 can use them. */
     lanquancards?: Card[]
   }
 }

@@ -61,7 +61,7 @@ export const gw_huoge: Character = {
         result: { target: (player, target) => lib.card.gw_xianzumaijiu.$worth(player, target, (seat: Player) => !seat.hujia) },
       },
     },
-    /** Only the picture of the mark. */
+    /** Only provides the picture of the mark. */
     gwjinli_jiu: { fullimage: true, image: 'card/gw_xianzumaijiu', gainnable: false },
   },
   texts: {

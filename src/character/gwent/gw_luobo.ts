@@ -6,7 +6,7 @@ export const gw_luobo: Character = {
       direct: true,
       $fits: (card: CardLike, player: Player, target: Player): boolean =>
         !lib.card[card.name].multitarget && player.canUse(card, target, false),
-      /** The choice of one card for that seat alone. */
+      /** Lets the player use one card on this seat only. */
       $ask: (player: Player, target: Player, question: string): GameEvent =>
         player
           .chooseToUse(

@@ -12,7 +12,7 @@ export const gw_oudimu: Character = {
           const among = game.filterPlayer((seat) => seat.countCards('h') > 0)
           const most = Math.max(...among.map((seat) => seat.countCards('h', { color: 'black' })))
           event.$right = among.filter((seat) => seat.countCards('h', { color: 'black' }) === most)
-          // The computer mostly goes by the size of the hands, sometimes knows, and sometimes has no idea.
+          // The AI usually picks the largest hand, sometimes the right answer, and sometimes a random seat.
           const luck = player === game.me ? 0 : Math.random()
           event.$guess = (luck < 0.6 ? among.filter((seat) => seat.isMaxHandcard()) : luck < 0.8 ? event.$right : among).randomGet()
           player.askTarget({

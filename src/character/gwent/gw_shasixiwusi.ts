@@ -33,7 +33,7 @@ export const gw_shasixiwusi: Character = {
         player.changeMarks('gwjingtian', -1)
         player.logSkill('gwjingtian')
         if (!_status.imchoosing) return
-        // The open choice may take the new card at once.
+        // The new card may be valid in the open choice.
         _status.event.resume()
         game.check()
       },

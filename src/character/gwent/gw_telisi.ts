@@ -12,7 +12,7 @@ export const gw_telisi: Character = {
             .set('ai', (target) => get.attitude(_status.event.player, target))
             .orEnd(),
         ({ event, player, result: { targets = [] } }) => {
-          // Only a person casts it for nobody else.
+          // The AI does not use the skill without other targets.
           if (!targets.length && !event.isMine()) return
           const seats = [player, ...targets.sortBySeat(player)]
           player.logSkill('huandie', seats)

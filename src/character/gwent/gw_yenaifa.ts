@@ -70,7 +70,7 @@ export const gw_yenaifa: Character = {
 
 declare global {
   interface Status {
-    /** The seat whose 血咒 lies on the table. */
+    /** The owner of the active 血咒. */
     xuezhou?: Player
   }
 }

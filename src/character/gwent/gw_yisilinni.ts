@@ -5,7 +5,7 @@ export const gw_yisilinni: Character = {
       trigger: { player: 'phaseBegin' },
       direct: true,
       filter: (_event, player) => !player.hasSkill('gwhuanshuang_disable'),
-      /** What a spell is worth to the computer when it is cast twice. */
+      /** The AI's value of using a spell twice. */
       $worth: (name: string, player: Player): number => {
         const isFoe = (seat: Player): boolean => get.attitude(player, seat) < 0
         const reached = game.filterPlayer((seat) => player.canUse(name, seat))

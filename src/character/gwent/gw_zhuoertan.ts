@@ -1,4 +1,4 @@
-const unlessRascal = ({ name }: CardLike): false | undefined => (name === 'gw_dudayuanshuai2' ? false : undefined)
+const blocksHostileCard = ({ name }: CardLike): false | undefined => (name === 'gw_dudayuanshuai2' ? false : undefined)
 
 export const gw_zhuoertan: Character = {
   entry: ['male', 'wu', 3, ['hupeng']],
@@ -35,11 +35,11 @@ export const gw_zhuoertan: Character = {
     },
     hupeng2: {
       mod: {
-        cardDiscardable: unlessRascal,
-        cardEnabled: unlessRascal,
+        cardDiscardable: blocksHostileCard,
+        cardEnabled: blocksHostileCard,
         cardUsable: (card) => (card.name === 'gw_dudayuanshuai2' ? 0 : undefined),
-        cardRespondable: unlessRascal,
-        cardSavable: unlessRascal,
+        cardRespondable: blocksHostileCard,
+        cardSavable: blocksHostileCard,
       },
       ai: {
         effect: {

@@ -27,7 +27,7 @@ export const hs_aya: Character = {
       marktext: '玉',
       group: ['qingzun_count', 'qingzun_draw1', 'qingzun_draw2'],
       init: (player) => void (player.storage.qingzun = 0),
-      /** In how many of its two stages the seat may draw. */
+      /** Returns in how many of the two phases the seat can draw. */
       $draws: (player: Player) => (get.is.altered('qingzun') ? [3, 9] : [2, 6]).filter((needed) => player.storage.qingzun >= needed).length,
       intro: {
         content: (count: number, player: Player) =>

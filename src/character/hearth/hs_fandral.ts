@@ -7,13 +7,13 @@ export const hs_fandral: Character = {
       usable: 1,
       init: (player) => void (player.storage.nuyan = []),
       $harmful: () => get.inpile((name) => get.tag({ name }, 'damage')),
-      /** The damage cards that a use choice allows, but for some, as a dialog lists them. */
+      /** Returns the damage cards that are valid in a choice, except `spent`, as rows for a dialog. */
       $faces: (event: GameEvent, spent: string[] = []) =>
         lib.skill.nuyan
           .$harmful()
           .filter((name: string) => !spent.includes(name) && event.accepts({ name }))
           .map((name: string) => [get.translation(get.type(name)), '', name]),
-      /** A card that hits everybody is worth it when the enemies suffer more. */
+      /** Cards with several targets are worth using if they hurt enemies more than friends. */
       $worth: (name: string) => {
         if (!['nanman', 'yuansuhuimie', 'chiyuxi', 'jingleishan'].includes(name)) return 1
         let [lose, recover] = [1, 0]

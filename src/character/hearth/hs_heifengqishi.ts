@@ -7,7 +7,7 @@ export const hs_heifengqishi: Character = {
       enable: 'phaseUse',
       usable: 1,
       group: 'hstianqi_win',
-      /** The horsemen with their suits, by the slots 1 to 4. */
+      /** The horsemen and their suits, by equipment slot. */
       $horsemen: [
         ['hstianqi_dalian', 'spade'],
         ['hstianqi_shali', 'heart'],

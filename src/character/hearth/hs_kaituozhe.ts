@@ -8,7 +8,7 @@ export const hs_kaituozhe: Character = {
       position: 'he',
       filterCard: true,
       check: (card) => 8 - get.value(card),
-      /** The derived cards of this pack that chance may hand out. */
+      /** Returns the created cards of this pack that can be given out randomly. */
       $finds: () =>
         (lib.cardPack.mode_derivation ?? []).filter((name) => {
           const { gainnable, derivation } = lib.card[name]

@@ -8,7 +8,7 @@ export const hs_kazhakusi: Character = {
       enable: 'phaseUse',
       usable: 1,
       group: 'lianjin_discard',
-      /** The cards of the pile that a potion can hold: equipment, and those that take one seat or all. */
+      /** Returns the cards of the pile that a potion can contain: those with one target or all, and equipment. */
       $components: () => {
         const fit = get.inpile((name) => {
           const { enable, filterTarget, selectTarget } = lib.card[name]
@@ -17,7 +17,7 @@ export const hs_kazhakusi: Character = {
         const takesOneOrAll = (name: string) => ['1,1', '-1,-1'].includes(String(get.select(lib.card[name].selectTarget)))
         return [fit.filter((name) => get.type(name) !== 'equip' && takesOneOrAll(name)), fit.filter((name) => get.type(name) === 'equip')]
       },
-      /** Such a component finds its own targets. */
+      /** Returns whether the component affects several seats, without a chosen target. */
       $isArea: (name: string) => {
         const { type, selectTarget, modTarget } = lib.card[name]
         return type !== 'equip' && get.select(selectTarget)[1] === -1 && !modTarget
@@ -29,7 +29,7 @@ export const hs_kazhakusi: Character = {
       filterCard: (card) => get.type(card) !== 'hsyaoshui',
       check: (card) => 8 - get.value(card),
       video: (_player, names) => lib.skill.lianjin.process!(names),
-      /** Defines the potion of these components, and answers its id. */
+      /** Defines the potion made of these components and returns its id. */
       process: (names: string[]) => {
         const { template, $isArea } = lib.skill.lianjin
         const id = 'hsyaoshui_' + names.join('_')
@@ -113,11 +113,11 @@ export const hs_kazhakusi: Character = {
 
 declare global {
   interface Skill {
-    /** What the cards that it defines during the game have in common. */
+    /** The common properties of the cards that a skill defines during the game. */
     template?: CardKind
   }
   interface CardKind {
-    /** Of a potion: the cards that it is brewed of. */
+    /** The components of a potion. */
     names?: string[]
   }
 }

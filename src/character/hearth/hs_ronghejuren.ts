@@ -13,7 +13,7 @@ export const hs_ronghejuren: Character = {
           const use = trigger.getParent()
           const endUse = use._oncancel
           card.nature = 'fire'
-          // The card cools however the use ends, also by the death of its user.
+          // Restores the nature when the use ends, even if the user has died.
           use._oncancel = () => {
             card.nature = undefined
             endUse?.()

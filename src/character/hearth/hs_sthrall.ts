@@ -12,7 +12,7 @@ export const hs_sthrall: Character = {
       group: 'tuteng_lose',
       $basic: ['tuteng1', 'tuteng2', 'tuteng3', 'tuteng4'],
       $all: ['tuteng1', 'tuteng2', 'tuteng3', 'tuteng4', 'tuteng5', 'tuteng6', 'tuteng7', 'tuteng8'],
-      /** The seat's own totems, and the basic ones that it has yet to raise. Lent ones do not count. */
+      /** The seat's own totems, and the basic ones that it does not have yet. Totems lent by other skills do not count. */
       $held: (player: Player) => lib.skill.tuteng.$all.filter((totem: string) => player.skills.includes(totem)),
       $missing: (player: Player) => lib.skill.tuteng.$basic.filter((totem: string) => !player.skills.includes(totem)),
       filter: (_event, player) => lib.skill.tuteng.$basic.some((totem: string) => !player.hasSkill(totem)),

@@ -5,7 +5,7 @@ export const hs_yogg: Character = {
     qianhou: {
       trigger: { player: 'phaseBegin' },
       forced: true,
-      /** Uses one of these tricks, which it takes off the list. */
+      /** Uses a random one of these tricks and removes it from the array. */
       $cast: (player: Player, tricks: string[]) => {
         while (tricks.length) {
           const name = tricks.randomRemove()

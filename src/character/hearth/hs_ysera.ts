@@ -43,7 +43,7 @@ export const hs_ysera: Character = {
           target.loseHp()
         },
         ({ event, target }) => {
-          // A seat that fell dying may have spent one of them on its rescue.
+          // A dying seat may have used some of them to save itself.
           const left = target.getCards('he', (card) => event.$doomed.includes(card))
           if (left.length) target.discard(left)
         },

@@ -5,7 +5,7 @@ export const hs_zhihuanhua: Character = {
       trigger: { global: 'useCard' },
       usable: 1,
       autodelay: true,
-      /** What the used card could be instead. */
+      /** Returns the cards that can replace the used one. */
       $shapes: ({ player, targets }: GameEvent) =>
         get.inpile((name) => !lib.card[name].multitarget && lib.filter.targetEnabled2({ name }, player, targets[0])),
       filter: (event, player) => {

@@ -1,4 +1,4 @@
-/** The totems: skills that a seat shows as pictures. Their cards only lend them a face. */
+/** Totems are skills that are shown as pictures. The cards only provide these pictures. */
 export default {
   skill: {
     tuteng1: {

@@ -90,7 +90,7 @@ export const mtg_jiesi: Character = {
             .set('autodelay', true),
         ({ player, trigger }) => {
           trigger.cancel()
-          // Another skill may have picked the card up meanwhile.
+          // Another skill may have gained the card.
           if (!get.owner(trigger.cards[0])) player.chooseUseTarget(trigger.card)
         },
       ],
@@ -140,7 +140,7 @@ export const mtg_jiesi: Character = {
             ({ player, trigger }) => {
               trigger.target = player.storage.mhuanyi_target[0]
               player.removeSkill('mhuanyi_target')
-              // The skills that wait for this stage go on, against the new target.
+              // Triggers the remaining skills of this stage again, for the new target.
               trigger.untrigger()
               trigger.trigger('useCardToBefore')
               trigger.trigger(trigger.card.name + 'Before')
@@ -171,7 +171,7 @@ export const mtg_jiesi: Character = {
 
 declare global {
   interface CardFields {
-    /** Of a substitute card: the enemy's hand card that it mirrors. */
+    /** The enemy's hand card that a substitute card copies. */
     mtongnian_link?: Card
   }
 }

@@ -4,7 +4,7 @@ export default {
     msuoling_old: {
       enable: 'phaseUse',
       usable: 1,
-      /** Whether some of the numbers make the goal by the four operations, an earlier one always on the left. */
+      /** Returns whether some of the numbers can be combined into the goal with + - × ÷, in their order. */
       $calc: (numbers: number[], goal: number): boolean =>
         numbers.includes(goal) ||
         numbers.some((a, i) =>

@@ -1,6 +1,6 @@
 export const old_lingju: Character = {
   entry: ['female', 'qun', 3, ['jieyuan', 'fenxin_old']],
-  // Her skill is about roles.
+  // The skill depends on roles.
   filter: (mode) => mode === 'identity',
   texts: { old_lingju: '旧灵雎' },
 }

@@ -110,7 +110,7 @@ export const ow_ana: Character = {
 
 declare global {
   interface Status {
-    /** The computer is weighing a damage as if it could not be turned into healing. */
+    /** Set while the AI evaluates damage that would otherwise count as healing. */
     zhiyuan_temp?: boolean
   }
 }

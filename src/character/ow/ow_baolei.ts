@@ -10,7 +10,7 @@ export const ow_baolei: Character = {
       trigger: { player: 'phaseEnd' },
       group: 'zhencha_sha',
       filter: (_event, player) => !player.hasSkill('zhencha2') && !player.storage.zhencha,
-      // Each mode is a skill, whose mark is shown while the seat is in it.
+      // Each mode is a skill, and its mark shows that the seat is in this mode.
       content: [
         ({ event: { name }, player }) => {
           const left = name === 'zhencha' ? 'bshaowei' : 'zhencha'

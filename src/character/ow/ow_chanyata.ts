@@ -11,7 +11,7 @@ export const ow_chanyata: Character = {
       filterTarget: (_card, player, target) => target !== player && !target.hasSkill('xie2'),
       check: (card) => 7 - get.value(card),
       content: [
-        // The orb, of which there is one, is the skill `<id>2` of its holder.
+        // There is only one orb. Its holder has the skill `<id>2`.
         ({ event, player, target }) => {
           const orb = event.name + '2'
           game.findPlayer((seat) => seat.hasSkill(orb))?.removeSkill(orb)
@@ -19,7 +19,7 @@ export const ow_chanyata: Character = {
           target.addSkill(orb)
         },
       ],
-      // An orb acts at the end of its holder's next turn, and then after every sixth turn: `since` is "now", then that first turn.
+      // An orb takes effect at the end of its holder's next turn, which replaces "now" in `since`, and then every six turns.
       $turnsLeft: (since: unknown): number => (typeof since === 'number' ? (6 - ((game.phaseNumber - since) % 6)) % 6 : 0),
       $isDue: (since: unknown, isOwnTurn: boolean): boolean =>
         typeof since === 'number' ? game.phaseNumber > since && !lib.skill.xie.$turnsLeft(since) : since === 'now' && isOwnTurn,

@@ -60,7 +60,7 @@ export const ow_dva: Character = {
       filter: (_event, player) => player.storage.jijia > 0,
       filterTarget: (_card, player, target) => target !== player && get.distance(player, target) <= 2,
       selectTarget: -1,
-      /** Once for each use: the last blast may already build the next mech. */
+      /** Only once per use, because the last damage may already build the next mech. */
       $wreck: (player: Player, use: GameEvent): void => {
         if (!use.$wrecked) lib.skill.jijia.$setPoints(player, 0)
         use.$wrecked = true
@@ -68,7 +68,7 @@ export const ow_dva: Character = {
       content: [
         ({ event, player, target }) => {
           if (!target) return event.finish()
-          // An earlier target may have hit back and wrecked the mech already.
+          // The damage dealt by an earlier target may have destroyed the mech.
           const points = Math.max(1, player.storage.jijia)
           const count = get.is.altered('zihui') ? Math.max(1, Math.min(points, target.countCards('he'))) : points
           event.$canPay = target.countCards('he') >= count

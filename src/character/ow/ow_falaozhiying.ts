@@ -14,7 +14,7 @@ export const ow_falaozhiying: Character = {
           if (!seats.length) return event.finish()
           player.askDiscard({ target: seats, worth: seats.reduce((sum, seat) => sum + get.damageEffect(seat, player, player), 0) > 0 && 7 })
         },
-        // All in one step: the blast goes on when she has fallen to it herself.
+        // In one step, so that the damage continues even if it kills the owner.
         ({ player, targets }) => targets.forEach((seat) => seat.damage(player, 'nocard')),
       ],
     },

@@ -58,7 +58,7 @@ export const ow_liekong: Character = {
         return surplus < 0 || (player.isDamaged() && (surplus === 1 || (surplus === 2 && player.hp <= 1)))
       },
       content: [
-        // What other seats have of it they give up first, so that their hands and the replay follow.
+        // Other seats lose these cards first, so that their hands and the replay are updated.
         ({ player }) => {
           const remembered: Card[] = lib.skill.shanhui.$remembered(player)
           for (const seat of game.players) {

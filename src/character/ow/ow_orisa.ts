@@ -39,7 +39,7 @@ export const ow_orisa: Character = {
       forced: true,
       popup: false,
       group: 'woliu2_die',
-      /** The seats of the link that this use has not reached yet. */
+      /** Returns the linked seats that are not targets of this use yet. */
       $spared: ({ player: user, targets }: GameEvent, player: Player): Player[] =>
         (player.storage.woliu2 ?? []).filter((seat: Player) => seat.isIn() && seat !== user && !targets.includes(seat)),
       filter: (event, player) =>
@@ -140,7 +140,7 @@ export const ow_orisa: Character = {
 
 declare global {
   interface Status {
-    /** The computer is weighing what a `sha` does to the other linked seats, whose links it leaves aside meanwhile. */
+    /** Set while the AI evaluates a `sha` against linked seats, to ignore their own links. */
     woliu2_temp?: boolean
   }
 }

@@ -34,7 +34,7 @@ export const ow_sishen: Character = {
             position: 'he',
             filterCard: { color: 'black' },
             filter: lib.filter.notMe,
-            // The later a seat's turn comes, the longer nothing can reach him.
+            // The AI chooses the enemy with the latest turn, because its owner cannot be targeted until then.
             ai: (target, player) => -get.attitude(player, target) / (target === player.next ? 10 : target === player.next.next ? 2 : 1),
           }),
         ({ player, target }) => {
@@ -54,7 +54,7 @@ export const ow_sishen: Character = {
         ({ player, trigger }) => {
           if (trigger.player.isIn()) player.useCard({ name: 'sha' }, trigger.player)
         },
-        // Until the attack is over nothing can aim at him.
+        // The owner cannot be targeted until the attack is over.
         ({ player }) => player.removeSkill('yihun2'),
       ],
       mod: { targetEnabled: () => false, cardEnabled: () => false },

@@ -8,7 +8,7 @@ export const ow_zhaliya: Character = {
       trigger: { global: 'damageBegin' },
       direct: true,
       group: 'pingzhang_count',
-      /** What a barrier around a seat costs, and the marker that it leaves. */
+      /** The cost of a barrier around this seat, and the skill that marks it. */
       $barrier: (player: Player, victim: Player) => ({
         zones: get.is.altered('pingzhang') ? 'h' : 'he',
         suit: victim === player ? 'heart' : 'spade',

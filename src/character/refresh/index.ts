@@ -1,5 +1,5 @@
 export default {
   connect: true,
-  // A character of another pack that has no name there.
+  // The character belongs to another pack, which has no name for her.
   translate: { re_huangyueying: '新黄月英' },
 } satisfies Partial<CharacterPack>

@@ -42,13 +42,13 @@ export const re_guojia: Character = {
           event.$first = target
         },
       ],
-      /** What a card is worth giving away, one at a time. */
+      /** The AI's value of giving this card away. It gives one card at a time. */
       $spares: (card: Card) => {
         const { player } = _status.event
         if (ui.selected.cards.length) return -1
         return card.name === 'du' ? 20 : player.countCards('h') - player.hp
       },
-      /** What it is worth that this seat gets the chosen card. */
+      /** The AI's value of giving the selected card to this seat. */
       $favours: (target: Player) => {
         const attitude = get.attitude(_status.event.player, target)
         if (ui.selected.cards[0]?.name !== 'du') return attitude - 4

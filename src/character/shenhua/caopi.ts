@@ -60,7 +60,7 @@ export const caopi: Character = {
       },
     },
     songwei: { audio: 2, zhuSkill: true, unique: true, global: 'songwei2' },
-    /** Everybody's, for a lord who holds 颂威. */
+    /** The skill that every seat has for a lord with 颂威. */
     songwei2: {
       trigger: { player: 'judgeEnd' },
       direct: true,

@@ -11,7 +11,7 @@ export const dengai: Character = {
       init: (player) => void (player.storage.tuntian = []),
       content: [
         ({ player }) => {
-          // The judged card stays on the table until it is clear where it goes.
+          // Keeps the card on the table until its destination is known.
           const judgement = player.judge((card) => (get.suit(card) === 'heart' ? -1 : 1), ui.special, false)
           judgement.nogain = (card) => get.suit(card) !== 'heart'
         },

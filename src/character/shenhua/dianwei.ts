@@ -35,7 +35,7 @@ export const dianwei: Character = {
         },
       },
     },
-    /** In this turn the seat has discarded a card, or lost a hit point for it. */
+    /** Mark that the seat has used the option this turn: discarding a card, or losing a hit point. */
     xinqiangxi2: {},
     xinqiangxi3: {},
     qiangxi: {

@@ -43,7 +43,7 @@ export const dongzhuo: Character = {
       ai: { threaten: 0.5, neg: true },
     },
     baonue: { audio: 2, zhuSkill: true, unique: true, global: 'baonue2' },
-    /** Everybody's, for a lord who holds 暴虐. */
+    /** The skill that every seat has for a lord with 暴虐. */
     baonue2: {
       trigger: { source: 'damageEnd' },
       direct: true,

@@ -1,4 +1,4 @@
-/** What concerns the whole pack, and the characters whose versions stand in several packs. */
+/** Data of the whole pack, and of characters with versions in several packs. */
 export default {
   connect: true,
   connectBanned: ['zuoci'],

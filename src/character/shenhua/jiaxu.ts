@@ -35,7 +35,7 @@ export const jiaxu: Character = {
           ])
         },
       ],
-      /** Nobody sits nearer. */
+      /** Returns whether no other seat is closer. */
       $isNear: (player: Player, target: Player): boolean => {
         const distance = get.distance(player, target)
         return distance <= 1 || !game.hasPlayer((seat) => seat !== player && get.distance(player, seat) < distance)
@@ -70,7 +70,7 @@ export const jiaxu: Character = {
       content: [],
       global: 'wansha2',
     },
-    /** Everybody's: in the turn of a seat with 完杀 the others save only themselves with a peach. */
+    /** The skill that every seat has: during the turn of a seat with 完杀, only dying seats can use a peach. */
     wansha2: {
       mod: {
         cardSavable: (card, player) => {

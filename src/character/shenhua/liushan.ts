@@ -72,7 +72,7 @@ export const liushan: Character = {
         },
       ],
     },
-    /** Of the seat that has the turn. */
+    /** Held by the seat that receives the turn. */
     fangquan3: {
       trigger: { player: ['phaseAfter', 'phaseCancelled'] },
       silent: true,
@@ -121,7 +121,7 @@ export const liushan: Character = {
 
 declare global {
   interface GameEvent {
-    /** The asked seat gains by paying. */
+    /** Whether paying is good for the asked seat. */
     worthwhile?: boolean
   }
 }

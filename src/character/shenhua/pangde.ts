@@ -18,7 +18,7 @@ export const pangde: Character = {
           if (!result.bool) return
           if (get.type(result.cards[0]) === 'equip') trigger.directHit = true
           else {
-            // Another target may have taken the attack's card already.
+            // Another target may have gained the card of the attack.
             const cards = get.spent(trigger.cards)
             if (cards.length) trigger.target.gain(cards, 'gain2')
           }

@@ -53,7 +53,7 @@ export const re_lusu: Character = {
       complexSelect: true,
       multitarget: true,
       multiline: true,
-      /** For the computer: its poorest friend, the richest of the others whom so many cards can match, and how many it takes. */
+      /** For the AI: returns its friend with the smallest hand, the largest hand that it can afford to swap, and the cost. */
       $pair: (player: Player, cards: number): { seats: Player[]; price: number } | undefined => {
         const hand = (seat: Player): number => seat.countCards('h')
         const others = game.filterPlayer((seat) => seat !== player)
@@ -70,7 +70,7 @@ export const re_lusu: Character = {
         const price = partner ? hand(partner) - hand(friend) : -1
         return price < 0 ? undefined : { seats: [friend, partner!], price }
       },
-      /** A hand is worth the cards only when it is much better. */
+      /** The AI only pays for a clearly better hand. */
       $swap: (player: Player): { seats: Player[]; price: number } | undefined => {
         const pair = lib.skill.dimeng.$pair(player, player.countCards('he'))
         return pair?.price > 1 || (pair?.price === 1 && pair.seats[0].countCards('h') < 2) ? pair : undefined
@@ -95,7 +95,7 @@ export const re_lusu: Character = {
     redimeng: {
       inherit: 'dimeng',
       targetprompt: ['先拿牌', '后拿牌'],
-      /** Cards that the computer can spare pay for it. */
+      /** The AI only pays with cards of low value. */
       $mix: (player: Player): { seats: Player[]; price: number } | undefined =>
         lib.skill.dimeng.$pair(
           player,
@@ -115,7 +115,7 @@ export const re_lusu: Character = {
           game.delay()
         },
         ({ event, targets, cards, num }) => {
-          // The dialog closes when somebody dies who is choosing.
+          // The dialog closes if the choosing seat dies.
           if (!get.idDialog(event.videoId!)) event.finish()
           else if (cards.length === 1) event._result = { links: cards.slice() } as Result
           else
@@ -134,7 +134,7 @@ export const re_lusu: Character = {
             (id, card, seat) => {
               const button = get.idDialog(id)?.buttons.find(({ link }) => link === card)
               button?.classList.add('unselectable')
-              // Face down, or gone already, it has no label.
+              // The label is missing if the card is face down or already gone.
               const label = button?.node?.info
               if (label) label.textContent = get.translation(seat)
               if (label && !_status.connectMode) game.log(seat, '选择了', card)

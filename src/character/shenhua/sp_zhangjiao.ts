@@ -1,5 +1,5 @@
-/** Asks whom the lightning shall strike. */
-const aim: Steps = [
+/** Asks for the target of the thunder damage. */
+const askTarget: Steps = [
   ({ player }) =>
     player.askTarget({
       line: 'thunder',
@@ -17,7 +17,7 @@ export const sp_zhangjiao: Character = {
       direct: true,
       filter: ({ card }) => card.name === 'shan',
       content: [
-        ...aim,
+        ...askTarget,
         ({ target }) => target.judge((card) => ({ spade: -4, club: -2 })[get.suit(card)] ?? 0),
         ({ player, target, result }) => {
           if (result.suit === 'spade') target.damage(2, 'thunder')
@@ -54,7 +54,7 @@ export const sp_zhangjiao: Character = {
       direct: true,
       filter: ({ card }) => card.name === 'shan',
       content: [
-        ...aim,
+        ...askTarget,
         ({ target }) => target.judge((card) => (get.suit(card) === 'spade' ? -4 : 0)),
         ({ target, result }) => {
           if (result.bool === false) target.damage(2, 'thunder')
@@ -82,7 +82,7 @@ export const sp_zhangjiao: Character = {
       ai: { tag: { rejudge: 1 } },
     },
     huangtian: { zhuSkill: true, unique: true, global: 'huangtian2' },
-    /** Everybody's, for a lord who holds 黄天. */
+    /** The skill that every seat has for a lord with 黄天. */
     huangtian2: {
       audio: 2,
       forceaudio: true,

@@ -16,7 +16,7 @@ export const sp_zhugeliang: Character = {
         return (currentPhase && currentPhase.countCards('h') > currentPhase.hp ? 6 : 4) - get.value(card)
       },
     },
-    /** The armour's own skill, for who wears none. */
+    /** The skill of the armour, for a seat without armour. */
     bazhen: {
       inherit: 'bagua_skill',
       audio: 2,

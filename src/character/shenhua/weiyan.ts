@@ -45,7 +45,7 @@ export const weiyan: Character = {
           player.addTempSkill('qimou2')
         },
       ],
-      /** How many hit points the computer would give. */
+      /** The number of hit points that the AI spends. */
       $price: (player: Player): number => {
         const attacks = player.countCards('h', 'sha')
         if (player.hp >= 4 && attacks >= 3) return 3

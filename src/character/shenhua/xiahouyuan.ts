@@ -1,5 +1,5 @@
-/** Asks whom to attack, however far away, and says what that costs: the skill's `$price`. Its `check` says whether the computer wants it at all. */
-const aim: Steps = [
+/** Asks for a target at any distance. `$price` of the skill describes the cost, and `check` returns whether the AI accepts it. */
+const askTarget: Steps = [
   ({ event, player, trigger }) => {
     const { $price, check } = lib.skill[event.name]
     player
@@ -26,7 +26,7 @@ export const xiahouyuan: Character = {
       $price: '跳过判定阶段和摸牌阶段',
       check: (_event, player) => player.countCards('h') > 2,
       content: [
-        ...aim,
+        ...askTarget,
         ({ player, targets }) => {
           player.useCard({ name: 'sha' }, targets, false)
           player.skip('phaseJudge')
@@ -62,7 +62,7 @@ export const xiahouyuan: Character = {
       $price: '跳过弃牌阶段并翻面',
       check: (_event, player) => player.needsToDiscard() || player.isTurnedOver(),
       content: [
-        ...aim,
+        ...askTarget,
         ({ player, trigger, targets }) => {
           player.turnOver()
           player.useCard({ name: 'sha' }, targets, false)

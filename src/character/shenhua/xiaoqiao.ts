@@ -1,4 +1,4 @@
-/** Turns the damage on another seat, whose own skills then hear of it. The skill's `$companion` waits there. */
+/** Passes the damage on to another seat and triggers its skills. `$companion` is the skill that takes effect afterwards. */
 export const redirect: Steps = [
   ({ event, player }) =>
     player.askCardTarget({
@@ -47,7 +47,7 @@ export const xiaoqiao: Character = {
             })
             .set('$stays', false),
         ({ event, player, trigger, cards: [card] }) => {
-          // Nobody gets it when the seat dies meanwhile.
+          // Discards the card if the seat dies before gaining it.
           event._oncancel = () => {
             if (get.position(card) === 's') card.discard()
           }
@@ -98,7 +98,7 @@ export const xiaoqiao: Character = {
         },
       ],
     },
-    /** Leaves also with a seat that the loss has killed: the card must not stay aside. */
+    /** This skill also ends if the seat dies, so that the card does not stay in the special zone. */
     retianxiang3: {
       vanish: true,
       temp: true,
@@ -119,7 +119,7 @@ export const xiaoqiao: Character = {
       filter: ({ num }, player) => num > 0 && player.countCards('h', { suit: 'heart' }) > 0,
       content: redirect,
       $companion: 'tianxiang2',
-      /** How gladly the computer turns the damage on a seat. */
+      /** The AI's value of passing the damage to this seat. */
       $worth: (target: Player): number => {
         const { player } = _status.event
         const { source, nature, num } = _status.event.getTrigger()

@@ -10,7 +10,7 @@ export const xunyu: Character = {
       usable: 1,
       filter: (_event, player) => player.countCards('h') > 0 && game.hasPlayer((seat) => seat.hp > player.hp && seat.countCards('h') > 0),
       filterTarget: (_card, player, target) => target.hp > player.hp && target.countCards('h') > 0,
-      /** Whom a seat that lost to the skill's owner can be made to hurt. */
+      /** Returns whether a seat that lost the comparison can damage this target. */
       $inRange: (seat: Player, target: Player): boolean => target !== seat && get.distance(seat, target, 'attack') <= 1,
       content: [
         ({ player, target }) => player.chooseToCompare(target),
@@ -48,7 +48,7 @@ export const xunyu: Character = {
             if (target.hasSkillTag('jueqing', false, target)) return -10
             const highest = Math.max(1, ...player.getCards('h').map(get.number))
             if (highest <= 11 && player.hp < 2) return -20
-            // How many cards 节命 would bring.
+            // The number of cards that 节命 would draw.
             const friends = game.filterPlayer((seat) => get.attitude(player, seat) > 2)
             const cards = Math.max(
               player.maxHp - player.countCards('h'),
@@ -65,7 +65,7 @@ export const xunyu: Character = {
       audio: 2,
       trigger: { player: 'damageEnd' },
       direct: true,
-      /** How many cards a seat is short of. */
+      /** The number of cards missing in the hand of this seat. */
       $lacks: (seat: Player): number => Math.min(5, seat.maxHp) - seat.countCards('h'),
       content: [
         ({ player, trigger }) =>

@@ -9,7 +9,7 @@ export const zhanghe: Character = {
       trigger: { player: 'phaseJudgeBefore' },
       direct: true,
       frequent: true,
-      // Without tricks to judge, only who wants to be asked each time is asked.
+      // Without cards to judge, only players who disabled automatic use are asked.
       filter: (event, player) =>
         player.countCards('h') > 0 && (player.countCards('j') > 0 || (event.isMine() && lib.config.autoskilllist.includes('qiaobian1'))),
       content: [

@@ -30,7 +30,7 @@ export const zhangzhang: Character = {
       direct: true,
       filter: (event, player) =>
         event.player !== player && event.player.isIn() && event.getParent(2).name === 'phaseDiscard' && get.spent(event.cards).length > 0,
-      /** Whether the computer gives a card back to have the others. */
+      /** Returns whether the AI gives one card back to gain the others. */
       $pays: (player: Player, owner: Player, cards: Card[]): boolean => {
         const hasPoison = cards.some((card) => card.name === 'du')
         return get.attitude(player, owner) > 0 ? !hasPoison || cards.length > 3 : hasPoison || cards.length > 2

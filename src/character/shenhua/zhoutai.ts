@@ -34,7 +34,7 @@ export const zhoutai: Character = {
       marktext: '创',
       intro: { content: 'cards' },
     },
-    /** The wounds stand for the hit points below 1: with three of them the seat, shown at 0, is at -2. */
+    /** Each stored card represents a hit point below one: a seat with three cards shows 0, but is at -2. */
     gzbuqu: {
       audio: 'buqu',
       locked: true,
@@ -47,7 +47,7 @@ export const zhoutai: Character = {
       group: ['gzbuqu_recover', 'gzbuqu_die'],
       content: [
         ({ event, player }) => {
-          // Showing himself for this may have completed a perfect pair, which heals.
+          // Revealing the character for this skill may have completed a perfect pair, which heals.
           if (player.hp > 0) return event.finish()
           const wounds: Card[] = player.storage.gzbuqu
           const missing = (wounds.length ? 0 : 1) - player.hp
@@ -58,7 +58,7 @@ export const zhoutai: Character = {
         },
         ({ player }) => lib.skill.gzbuqu.$stand(player),
       ],
-      /** While no two wounds have the same number, the seat needs no rescue. */
+      /** The seat does not have to be rescued while all stored cards have different numbers. */
       $stand: (player: Player) => {
         const numbers = player.storage.gzbuqu.map(get.number)
         player.nodying = new Set(numbers).size === numbers.length

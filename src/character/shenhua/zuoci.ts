@@ -1,10 +1,10 @@
-/** The character cards of a seat. */
+/** The character cards of 左慈. */
 interface Disguises {
   /** Characters that can still be drawn. */
   list: string[]
-  /** The drawn ones, each with the skills that it offers. */
+  /** The characters that he has drawn, with the skills that each offers. */
   owned: Record<string, string[]>
-  /** Those whose faces everybody has seen. */
+  /** The characters that all players have seen. */
   shown: string[]
   player: Player
 }
@@ -50,7 +50,7 @@ export const zuoci: Character = {
       },
       mark: true,
       intro: {
-        // Whoever does not play the seat sees only the faces that it has shown.
+        // Other players see only the revealed characters.
         mark: (dialog, { owned, shown }, player) => {
           dialog.addSmall([Object.keys(owned), 'character'])
           for (const button of dialog.buttons) {
@@ -123,10 +123,10 @@ export const zuoci: Character = {
           Object.assign(player, { sex, group })
         },
       ],
-      /** The skill that a seat has borrowed. */
+      /** Returns the borrowed skill of a seat. */
       $borrowedBy: (player: Player): string | undefined => [player.additionalSkills.huashen ?? []].flat()[0],
 
-      /** Lets the person pick a character, and then one of its skills on the control bar. The first time one must be taken. */
+      /** Lets the local player choose a character, then one of its skills in the control bar. The first choice cannot be cancelled. */
       $showChoice: (event: GameEvent): void => {
         const { owned }: Disguises = event.player.storage.huashen
         const isFirst = event.triggername === 'huashenStart'
@@ -158,7 +158,7 @@ export const zuoci: Character = {
         game.pause()
       },
 
-      /** The strongest skill that the computer has not borrowed already, for its own turn or for those of the others. */
+      /** Returns the strongest skill that the AI has not borrowed yet. The value depends on whose turn it is. */
       $computeChoice: ({ player, triggername }: GameEvent): [character: string, skill: string] | undefined => {
         const { owned }: Disguises = player.storage.huashen
         const lenders = new Map(Object.entries(owned).flatMap(([id, skills]) => skills.map((skill) => [skill, id] as const)))
@@ -168,7 +168,7 @@ export const zuoci: Character = {
         return best && [lenders.get(best)!, best]
       },
 
-      /** The portrait takes the place of the glyph, on this page only. */
+      /** Shows the portrait in the mark, on this page only. */
       $showPortrait: ({ triggername, player }: GameEvent, id: string): void => {
         const mark = player.marks.huashen
         if (!mark) return

@@ -8,7 +8,7 @@ export const chengyu: Character = {
       trigger: { player: 'phaseEnd' },
       direct: true,
       group: 'shefu2',
-      // The names that the cards beside the seat wait for, in the same order.
+      // The recorded card names, in the order of the cards set aside.
       init: (player) => void (player.storage.shefu2 = []),
       onremove: ['shefu2'],
       filter: (_event, player) => player.countCards('h') > 0,
@@ -38,7 +38,7 @@ export const chengyu: Character = {
           player.stash('shefu', result.cards)
         },
       ],
-      /** Only the owner's own page learns the names. */
+      /** Sends the recorded names to the owner's page only. */
       $confide: (player: Player): void => {
         if (player.isOnline2()) player.send((names: string[]) => (game.me.storage.shefu2 = names), player.storage.shefu2)
       },

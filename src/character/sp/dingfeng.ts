@@ -61,7 +61,7 @@ export const dingfeng: Character = {
         effect: {
           player: (card, player, target) => {
             if (card.name !== 'sha' || !target) return
-            // Judged under another name, or this estimate would ask for itself.
+            // Evaluates a copy with another name, because evaluating `sha` here would recurse.
             const pays = (seat: Player): boolean => get.effect(seat, { name: 'shacopy', nature: card.nature }, player, player) > 0
             if (pays(target) && lib.skill.duanbing.$near(player, [target]).some(pays)) return [1, 1]
           },

@@ -10,7 +10,7 @@ export const guanyinping: Character = {
       content: [({ player, trigger }) => (player.storage.huxiao ??= []).add(trigger.player)],
       group: ['huxiao_draw', 'huxiao_clear'],
       subSkill: {
-        // After a chain has passed the damage on, so all whom it burnt draw together.
+        // Triggers after the damage has passed along the chain, so that all damaged seats draw together.
         draw: {
           trigger: { source: 'damageAfter' },
           forced: true,
@@ -38,7 +38,7 @@ export const guanyinping: Character = {
       mark: true,
       intro: { content: 'players' },
       onremove: true,
-      // The limits are lifted for all, and then held against those who were not burnt.
+      // Raises the limit for all cards, then disables the additional uses on other seats.
       mod: {
         cardUsable: (_card, _player, uses) => (typeof uses === 'number' ? uses + 100 : undefined),
         playerEnabled: (card, player, target) =>

@@ -8,7 +8,7 @@ export const heqi: Character = {
       forced: true,
       popup: false,
       derivation: ['mashu', 'reyingzi', 'duanbing', 'fenwei'],
-      /** One more skill for each suit that the seat wears. */
+      /** Returns the skills that the seat has by the number of equipped suits. */
       $earned: (player: Player): string[] => {
         const suits = new Set(player.getCards('e').map((card) => get.suit(card)))
         return (lib.skill.qizhou.derivation as string[]).slice(0, suits.size)

@@ -32,7 +32,7 @@ export const hetaihou: Character = {
       priority: -10,
       filter: (event) => event.player !== _status.currentPhase,
       content: [({ player }) => void (player.storage.qiluan = (player.storage.qiluan ?? 0) + 1)],
-      /** Three cards for each of the turn's kills. */
+      /** Draws three cards per kill, or three in total in kingdom war. */
       $reward: (player: Player, kills: number): void => {
         player.draw(get.mode() === 'guozhan' ? 3 : 3 * kills)
         player.storage.qiluan = 0
@@ -47,7 +47,7 @@ export const hetaihou: Character = {
       filter: (_event, player) => player.storage.qiluan > 0,
       content: [({ player }) => lib.skill.qiluan.$reward(player, player.storage.qiluan)],
     },
-    // The turn of a dead seat has no end to wait for.
+    // A seat that dies in its own turn does not trigger the end of the turn.
     qiluan3: {
       trigger: { source: 'dieAfter' },
       frequent: true,

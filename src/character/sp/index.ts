@@ -1,4 +1,4 @@
-/** What concerns the whole pack, and characters whose own files stand elsewhere. */
+/** Data of the whole pack, and of characters defined in other packs. */
 export default {
   connect: true,
   connectBanned: ['miheng'],

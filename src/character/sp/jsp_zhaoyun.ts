@@ -3,7 +3,7 @@ export const jsp_zhaoyun: Character = {
   skills: {
     chixin: {
       group: ['chixin1', 'chixin2'],
-      // The limit is lifted here, and held seat by seat in chixin3.
+      // Raises the attack limit for all seats; `chixin3` then limits the attacks on each seat.
       mod: { cardUsable: (card, _player, uses) => (card.name === 'sha' ? uses + 20 : undefined) },
       trigger: { player: 'shaBefore' },
       forced: true,

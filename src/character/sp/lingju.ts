@@ -5,10 +5,10 @@ export const lingju: Character = {
   skills: {
     jieyuan: {
       group: ['jieyuan_more', 'jieyuan_less'],
-      /** Whether the seat has a card of the colour to pay with. */
+      /** Returns whether the seat has a card of this colour to discard. */
       $canPay: (player: Player, color: string): boolean =>
         player.countCards('h', player.hasSkill('fenxin_nei') ? undefined : { color }) > 0,
-      /** Asks for that card. The computer gives up what is worth less than `limit`. */
+      /** Asks for this card. The AI only discards cards of a value below `limit`. */
       $pay: (player: Player, color: string, effect: string, limit: number, hurt?: Player): void => {
         const isAny = player.hasSkill('fenxin_nei')
         player
@@ -81,7 +81,7 @@ export const lingju: Character = {
       },
       ai: { combo: 'jieyuan' },
     },
-    // Her older version holds it.
+    // Used by her older version.
     fenxin_old: {
       audio: 2,
       mode: ['identity'],
@@ -107,7 +107,7 @@ export const lingju: Character = {
           const show = (seat: Player, role: string): void => void seat.setIdentity((seat.identity = role))
           game.broadcastAll((seat: Player, role: string) => (seat.identity = role), dead, player.identity)
           player.identity = role
-          // A hidden role is told to its new owner alone.
+          // Only the new owner sees a hidden role.
           if (isOpen) game.broadcastAll(show, player, role)
           else if (player === game.me) show(player, role)
           else if (player.isOnline2()) player.send(show, player, role)

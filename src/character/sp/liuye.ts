@@ -48,7 +48,7 @@ export const liuye: Character = {
         ({ player, target, result }) => target.give(result.cards, player),
         ({ player }) => {
           const card: VirtualCard | undefined = player.storage.choulve
-          // Each use has a copy of its own: the last one may lie in a hand by now.
+          // Each use creates a new copy, because the last one may be in a hand.
           if (card) player.chooseUseTarget(card.suit ? game.createCard(card.name, card.suit, card.number, card.nature) : { ...card })
         },
       ],

@@ -5,7 +5,7 @@ export const maliang: Character = {
   skills: {
     zishu: {
       group: ['zishu_draw', 'zishu_discard', 'zishu_discard2', 'zishu_discard3'],
-      /** What came in another seat's turn, and is still there. */
+      /** Returns the cards gained in other seats' turns that are still there. */
       $borrowed: (player: Player): Card[] => player.getCards('he').filter((card) => player.storage.zishu?.includes(card)),
       subSkill: {
         draw: {
@@ -75,7 +75,7 @@ export const maliang: Character = {
       },
       ai: { threaten: 1.8 },
     },
-    // His older version holds these two.
+    // Used by his older version.
     xiemu: {
       audio: 2,
       trigger: { target: 'useCardToBegin' },

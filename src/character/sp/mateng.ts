@@ -12,7 +12,7 @@ export const mateng: Character = {
       filterTarget: (_card, player, target) => {
         if (get.mode() !== 'guozhan' || target === player) return true
         if (player.identity !== 'unknown') return player.identity !== 'ye' && target.identity === player.identity
-        // The skill shows its owner, who may turn out a careerist.
+        // Using the skill reveals its owner, who may become a careerist.
         const kingdom = player._group!
         if (target.identity !== kingdom || _status.yeidentity?.includes(kingdom)) return false
         return (

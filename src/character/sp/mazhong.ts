@@ -37,7 +37,7 @@ export const mazhong: Character = {
           giver.draw()
         },
       ],
-      // A friend's gift is played before any other attack.
+      // The AI uses a friend's gift before other attacks.
       ai: {
         effect: {
           player: (card, player) => {

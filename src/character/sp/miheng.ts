@@ -3,7 +3,7 @@ export const miheng: Character = {
   skills: {
     kuangcai: {
       trigger: { player: 'phaseUseBegin' },
-      // It is a race against the clock, which only the person at this page can run.
+      // The time limit only works for the local player, and not online.
       filter: (event) => !_status.connectMode && event.isMine(),
       content: [
         ({ player }) => {

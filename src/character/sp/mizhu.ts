@@ -6,7 +6,7 @@ export const mizhu: Character = {
     ziyuan: {
       enable: 'phaseUse',
       usable: 1,
-      /** What the selected cards lack of 13. */
+      /** The difference between thirteen and the sum of the selected cards. */
       $missing: (): number => ui.selected.cards.reduce((rest, card) => rest - get.number(card), 13),
       filterCard: (card) => get.number(card) <= lib.skill.ziyuan.$missing(),
       selectCard: () => ui.selected.cards.length + (lib.skill.ziyuan.$missing() ? 2 : 0),

@@ -50,7 +50,7 @@ export const re_yuanshu: Character = {
         },
       },
     },
-    // His oldest version holds it.
+    // Used by his oldest version.
     yongsi: { group: ['yongsi1', 'yongsi2'], ai: { threaten: 2.2 } },
     yongsi1: {
       audio: 2,

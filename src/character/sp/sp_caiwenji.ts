@@ -65,7 +65,7 @@ export const sp_caiwenji: Character = {
           event.redo()
         },
       ],
-      // Some of the cards are virtual ones, which have no face to show.
+      // Some cards are virtual and cannot be shown as cards.
       intro: { content: (cards: CardLike[] = []) => cards.map((card) => get.translation(card)).join('、') },
       group: ['mozhi2', 'mozhi3'],
     },

@@ -52,7 +52,7 @@ export const sp_jiaxu: Character = {
       direct: true,
       among: (_event, player) => game.filterPlayer((seat) => seat !== player && seat.sex === 'male'),
       filter: (_event, player) => !player.storage.yongdi,
-      /** The lord skills printed on a seat's character, in the modes that know them. */
+      /** Returns the lord skills of a seat's character, in modes that have lords. */
       $birthright: ({ name }: Player): string[] => {
         const hasLords = get.mode() === 'identity' || (get.mode() === 'versus' && _status.mode === 'four')
         return hasLords ? (lib.character[name]?.[3].filter((skill) => lib.skill[skill]?.zhuSkill) ?? []) : []

@@ -114,7 +114,7 @@ export const sp_liubei: Character = {
       forced: true,
       popup: false,
       group: 'shichou3',
-      // Two seats that are sworn to each other must not pass one damage to and fro.
+      // Each seat passes the damage on only once. Otherwise two seats that have chosen each other would loop forever.
       filter: (event, player) => player.storage.shichou_target?.isIn() && !event.$passedBy?.includes(player),
       content: [
         ({ player, trigger }) => {
@@ -138,7 +138,7 @@ export const sp_liubei: Character = {
             if (!sworn || !get.tag(card, 'damage')) return
             if (player.hasSkillTag('jueqing', false, target)) return [1, -2]
             if (get.attitude(player, target) > 0) return [0, 0]
-            // Seats sworn to each other would ask each other for ever.
+            // Two seats that have chosen each other would evaluate each other forever.
             const effect = sworn.hasSkill('shichou2') ? 0 : get.damageEffect(sworn, player, target)
             return [0, effect > 0 ? 1 : effect < 0 ? -2 : 0]
           },

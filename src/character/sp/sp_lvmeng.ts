@@ -8,7 +8,7 @@ export const sp_lvmeng: Character = {
       filter: (_event, player) => player.countCards('h') > 0,
       filterTarget: (_card, player, target) => target !== player && target.countCards('h') > 0,
       content: [({ player, target }) => player.chooseToCompare(target).orEnd(), ({ target }) => target.addTempSkill('tanhu2')],
-      /** Whether the computer can afford a comparison, and may hope to win it. */
+      /** Returns whether the AI has enough cards to risk a comparison, and one that can win it. */
       $dares: (player: Player): boolean =>
         player.countCards('h') >= 3 && player.getCards('h').some((card) => get.number(card) >= 9 && get.value(card) < 7),
       ai: { order: 9, result: { target: (player) => (lib.skill.tanhu.$dares(player) ? -1 : 0) } },
@@ -25,7 +25,7 @@ export const sp_lvmeng: Character = {
       forced: true,
       group: 'mouduan2',
       derivation: ['jiang', 'qianxun', 'yingzi', 'keji'],
-      /** Each side of the mark is lent along with its skills. */
+      /** Each side has a mark of its own and two skills. */
       $sides: { wu: ['mouduan_wu', 'jiang', 'qianxun'], wen: ['mouduan_wen', 'yingzi', 'keji'] },
       init2: (player) => void player.addAdditionalSkill('mouduan', lib.skill.mouduan.$sides.wu),
       filter: (_event, player) => player.hasSkill('mouduan_wu') && player.countCards('h') <= 2,

@@ -1,5 +1,5 @@
-/** Three cards lie beside him until two of one showing have the same number. */
-const dream: Steps = [
+/** Three cards are set aside for him each turn, until two of the same three have the same number. */
+const setCardsAside: Steps = [
   ({ player }) => {
     const cards = get.topCards(3)
     player.discardStash('zuixiang')
@@ -55,7 +55,7 @@ export const sp_pangtong: Character = {
       priority: 10,
       filter: (_event, player) => !player.storage.zuixiang,
       check: (_event, player) => player.isHealthy() && player.countCards('h') < player.hp,
-      content: [({ trigger }) => void (trigger.$dreamt = true), ...dream],
+      content: [({ trigger }) => void (trigger.$dreamt = true), ...setCardsAside],
       $allows: (card: CardLike, player: Player): false | undefined =>
         player.stashed('zuixiang').some((shown) => get.type(shown, 'trick') === get.type(card, 'trick')) ? false : undefined,
       mod: {
@@ -76,7 +76,7 @@ export const sp_pangtong: Character = {
       popup: false,
       priority: 9.5,
       filter: (event, player) => !event.$dreamt && player.stashed('zuixiang').length > 0,
-      content: dream,
+      content: setCardsAside,
     },
   },
   texts: {

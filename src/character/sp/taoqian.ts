@@ -18,7 +18,7 @@ export const taoqian: Character = {
       trigger: { target: 'useCardToBegin' },
       frequent: true,
       usable: 1,
-      /** The basic cards of the pile whose names the hand lacks. */
+      /** Returns the basic cards of the pile whose names are missing in the hand. */
       $lacking: (player: Player): Card[] => {
         const names = ['sha', 'shan', 'tao', 'jiu'].filter((name) => !player.countCards('h', name))
         return (Array.from(ui.cardPile.childNodes) as unknown as Card[]).filter(({ name }) => names.includes(name))

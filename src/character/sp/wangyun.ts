@@ -8,7 +8,7 @@ export const wangyun: Character = {
         const { multitarget, enable } = lib.card[card.name]
         return card.name === 'sha' || (get.type(card, 'trick') === 'trick' && get.color(card) === 'black' && !multitarget && !!enable)
       },
-      /** Whom the chosen seat can use the card on, the skill's owner aside. */
+      /** Returns the seats that the chosen seat can use the card on, except the owner of the skill. */
       $prey: (card: CardLike, player: Player, target: Player): Player[] =>
         game.filterPlayer((seat) => seat !== player && target.canUse(card, seat)),
       filter: (_event, player) => player.hasCard(lib.skill.wylianji.$fits),

@@ -54,7 +54,7 @@ export const yuanshu: Character = {
           if (skills.length) player.popup(skills[0])
         },
       ],
-      /** The lord skills of the seat's lord, when that is somebody else. */
+      /** Returns the lord skills of the lord, unless the seat itself is the lord. */
       $lordSkills: (player: Player): string[] => {
         const lord = get.mode() === 'guozhan' ? null : get.zhu(player)
         return lord && lord !== player ? lord.getSkills().filter((skill) => lib.skill[skill].zhuSkill) : []

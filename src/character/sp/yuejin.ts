@@ -33,7 +33,7 @@ export const yuejin: Character = {
           else if (lib.skill[event.name].$draws) player.draw()
         },
       ],
-      /** Whether a paid ransom brings the owner a card. */
+      /** Whether the owner draws a card when the target pays. */
       $draws: true,
       ai: { expose: 0.3, threaten: 1.3 },
     },

@@ -51,7 +51,7 @@ export const zhangbao: Character = {
           player.loseHp()
         },
       ],
-      // A new curse may have come in this turn.
+      // The seat may have received a new curse in this turn.
       onremove: (player) => {
         if (!player.hasSkill('zhoufu2')) delete player.storage.zhoufu3
       },

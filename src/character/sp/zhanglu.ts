@@ -5,7 +5,7 @@ export const zhanglu: Character = {
     yishe: {
       trigger: { player: 'phaseEnd' },
       filter: (_event, player) => !player.stashed('yishe').length,
-      /** Takes a card off the store; the last one heals. */
+      /** Uses up a stored card. The last one heals. */
       $spend: (player: Player, card: Card): void => {
         player.unstash('yishe', card)
         if (!player.stashed('yishe').length) player.recover()

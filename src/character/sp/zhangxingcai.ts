@@ -26,7 +26,7 @@ export const zhangxingcai: Character = {
       audio: 2,
       enable: 'phaseUse',
       usable: 1,
-      /** By how much an attack's number is above the judged one; 0 where the skill has no say. */
+      /** Returns how much higher the number of an attack is than the judged number, or 0 if the skill does not apply. */
       $lead: (card: CardLike, player: Player): number =>
         (card.name === 'sha' && _status.currentPhase === player && get.number(card) && get.number(card) - player.storage.qiangwu) || 0,
       content: [({ player }) => player.judge(), ({ player, result }) => void (player.storage.qiangwu = result.number)],

@@ -6,7 +6,7 @@ export const zhaoxiang: Character = {
       trigger: { source: 'damageAfter' },
       forced: true,
       group: ['fanghun_sha', 'fanghun_shan', 'fanghun_draw'],
-      // The second counts all marks that were ever gained.
+      // `fanghun2` counts all marks that the seat has ever received.
       init: ({ storage }) => void (storage.fanghun = storage.fanghun2 = 0),
       intro: { content: 'mark' },
       filter: ({ card }) => card?.name === 'sha',

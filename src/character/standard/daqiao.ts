@@ -42,7 +42,7 @@ export const daqiao: Character = {
           }),
         ({ player, trigger, target }) => {
           trigger.target = target
-          // In the same place, so that the use misses nobody and hits nobody twice.
+          // Keeps the position, so that no target is skipped or hit twice.
           trigger.targets.splice(trigger.targets.indexOf(player), 1, target)
           trigger.refire()
           game.delay()

@@ -47,7 +47,7 @@ export const guojia: Character = {
           event.goto(1)
         },
       ],
-      /** What the cards make of the harm: the more hit points are left, the more friends get. */
+      /** The effect of damage on the owner: the more hit points are left, the better the cards are for friends. */
       $comforts: (card: CardLike, player: Player, target: Player) => {
         if (!get.tag(card, 'damage')) return
         if (player.hasSkillTag('jueqing', false, target)) return [1, -2]
@@ -76,9 +76,9 @@ export const guojia: Character = {
 
 declare global {
   interface GameEvent {
-    /** Of a judgement: says which cards its own skill keeps from those who take judged cards. */
+    /** For a judgement: returns whether other skills cannot gain this card, because the judging skill uses it. */
     nogain?: (card: CardLike) => unknown
-    /** The cards to be handed out are bad to have. */
+    /** Whether the given cards are harmful. */
     harmful?: boolean
   }
 }

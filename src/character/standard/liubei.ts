@@ -20,9 +20,9 @@ export const liubei: Character = {
         if (lib.skill.rende.$paysOff(player, player.storage.rende)) return 10 - get.value(card)
         return given ? -1 : lib.skill.rende.$spares(card, player)
       },
-      /** Whether the gifts of this phase, so many up to now, will still help the owner itself. */
+      /** Returns whether giving more cards in this phase still heals the owner. */
       $paysOff: (player: Player, given?: number) => player.isDamaged() && !(given! < 0) && player.countCards('h') > 1,
-      /** What a card is worth giving away for nothing. */
+      /** The AI's value of giving a card away without healing. */
       $spares: (card: Card, player: Player) => {
         const hand = player.countCards('h')
         const value = get.value(card)
@@ -36,7 +36,7 @@ export const liubei: Character = {
         if (hand > player.hp) return 10 - value
         return hand > 2 ? 6 - value : -1
       },
-      /** What the gift is worth to a seat. */
+      /** The AI's value of giving the card to this seat. */
       $helps: (player: Player, target: Player, paysOff: boolean) => {
         if (target.hasSkillTag('nogain')) return 0
         if (ui.selected.cards[0]?.name === 'du') return target.hasSkillTag('nodu') ? 0 : -10
@@ -45,7 +45,7 @@ export const liubei: Character = {
         if (!paysOff && theirs >= own - 1 && own <= player.hp && !target.hasSkill('haoshi')) return 0
         return Math.max(1, 5 - theirs)
       },
-      /** Equipment that would only replace some is better given to a friend. */
+      /** The AI gives equipment to a friend instead of replacing its own. */
       $wears: (card: CardLike, player: Player, target: Player) => {
         if (player !== target || get.type(card) !== 'equip' || !player.getEquip(card)) return
         if (game.hasPlayer((seat) => seat !== player && get.attitude(player, seat) > 0)) return 0
@@ -117,9 +117,9 @@ export const liubei: Character = {
         const asked = _status.event._backup?.filterTarget
         return (!asked || asked({ name: 'sha' }, player, target)) && player.canUse('sha', target)
       },
-      /** Asks the followers for an attack on a seat. */
+      /** Asks the vassals for an attack on a seat. */
       $call: (player: Player, target: Player) => {
-        // Others ask too what the request accepts, before it is the running event.
+        // Other code calls this before the request is the running event.
         const isWanted = (card: CardLike, _player: Player, { source, target } = _status.event): boolean =>
           card.name === 'sha' && source.canUse(card, target)
         const question = `是否替${get.translation(player)}对${get.translation(target)}使用一张杀`
@@ -130,13 +130,13 @@ export const liubei: Character = {
           return get.effect(target, card, source, player)
         })
       },
-      /** Uses what they have answered; without an answer the lord chooses anew. */
+      /** Uses the attack of a vassal. Without one, the lord chooses again. */
       $attack: (player: Player, target: Player, { bool, cards }: Result) => {
         if (!bool) {
           player.addSkill('jijiang3')
           _status.event.getParent('chooseToUse').step = 0
         } else if (cards?.length === 1 && cards[0].name === 'sha') player.useCard(cards, target).animate = false
-        // Whoever answers from the wooden ox has put the card away already.
+        // A card from 木牛流马 is already in the discard pile.
         else player.useCard({ name: 'sha' }, target).animate = false
       },
       content: [
@@ -150,7 +150,7 @@ export const liubei: Character = {
         },
       },
     },
-    /** Nobody has answered: the lord does not ask again until somebody has acted. */
+    /** Prevents the lord from asking again after nobody responded, until the next card, skill or turn. */
     jijiang3: {
       trigger: { global: ['useCardAfter', 'useSkillAfter', 'phaseAfter'] },
       silent: true,
@@ -171,7 +171,7 @@ export const liubei: Character = {
 
 declare global {
   interface GameEvent {
-    /** A request that is made for a lord. */
+    /** Whether the request is made for a lord. */
     jijiang?: boolean
   }
 }

@@ -34,7 +34,7 @@ export const sunshangxiang: Character = {
       content: [({ player }) => player.recover(), ({ target }) => target.recover()],
       ai: {
         order: 5.5,
-        // The revised skill has a threat of its own.
+        // The revised version defines its own `threaten`.
         threaten: (_player, target) => (target.hasSkill('xinjieyin') ? 1 : 2),
         result: {
           player: (player) => (player.isDamaged() ? 4 : player.countCards('h') > player.hp ? 0 : -1),
@@ -89,7 +89,7 @@ export const sunshangxiang: Character = {
               if (weaker.isDamaged()) weaker.recover()
             },
           ],
-          /** Whether the seat holds a card for a slot that is taken. */
+          /** Returns whether the seat holds equipment for an occupied slot. */
           $hasSpare: (player: Player) => player.countCards('h', (card) => player.getEquip(card)) > 0,
           ai: {
             order: (_skill, player) => (lib.skill.xinjieyin_new.$hasSpare(player) ? 10 : 2),

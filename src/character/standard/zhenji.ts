@@ -1,4 +1,4 @@
-/** Judges again and again, and keeps the black cards in `event.cards`. */
+/** Repeats the judgement while the cards are black, and collects these in `event.cards`. */
 const judgeWhileBlack: Steps = [
   ({ event, player }) => {
     event.cards ??= []

@@ -12,7 +12,7 @@ export const zhugeliang: Character = {
       content: [({ player }) => player.stargaze(Math.min(5, game.players.length))],
       ai: { guanxing: true },
     },
-    /** The card left on top fails the delayed trick before the seat: who may nullify for it knows. */
+    /** Tells the AI that the top card will make the next delayed trick fail, so it does not have to be nullified. */
     guanxing_fail: {},
     xinguanxing: {
       audio: 'guanxing',

@@ -1,4 +1,4 @@
-/** Figures of the legend who have a name, but no entry. */
+/** Characters that have only a name. */
 export default {
   perfectPair: { swd_zhanglie: ['swd_tuobayuer'] },
   translate: {

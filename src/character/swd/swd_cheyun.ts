@@ -67,7 +67,7 @@ export const swd_cheyun: Character = {
     shengong: {
       trigger: { player: 'chooseToRespondBegin' },
       direct: true,
-      /** The others' armour where a dodge is wanted, and their weapons where an attack is. */
+      /** Returns the armour of other seats when a dodge is needed, and their weapons when an attack is needed. */
       $offered: (choice: GameEvent, player: Player): Card[] =>
         Object.entries({ shan: 2, sha: 1 }).flatMap(([name, slot]) =>
           choice.accepts({ name })

@@ -16,7 +16,7 @@ export const swd_guyue: Character = {
       delay: 0,
       filter: (_event, player) => player.countCards('h') > 0,
       $suits: ['heart', 'spade', 'diamond', 'club'],
-      /** How gladly the computer parts with all its cards of a suit. */
+      /** The AI's value of discarding all cards of this suit. */
       $spare: (player: Player, suit: string): number => {
         const values = player.getCards('h', { suit }).map((card) => get.value(card, player, 'raw'))
         if (values.some((value) => value > 7)) return 0

@@ -76,7 +76,7 @@ export const swd_hengai: Character = {
       frequent: true,
       filter: ({ card }) => card?.name === 'shan',
       content: [({ player }) => player.draw(2)],
-      /** What it is worth to be asked for a card of that name, when the answer brings new cards. */
+      /** The effect of having to respond with this card, for a seat that draws cards when it responds. */
       $asked: (target: Player, name: string): number[] => {
         const [answers, hand] = [target.countCards('h', name), target.countCards('h')]
         if (answers > 1 || (answers && hand > 2)) return [0, 1]

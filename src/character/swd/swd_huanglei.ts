@@ -36,7 +36,7 @@ export const swd_huanglei: Character = {
         targets.length > 0 &&
         ['basic', 'trick'].includes(get.type(card, 'trick')!) &&
         player.countCards('he', { type: 'equip' }) > 0,
-      /** Whether the computer gives a piece of equipment to stop this use. */
+      /** Returns whether the AI discards equipment to cancel this use. */
       $isGrave: ({ player: user, card, targets }: GameEvent, player: Player): boolean => {
         const [first] = targets
         if (targets.reduce((sum, seat) => sum + get.effect(seat, card, user, player), 0) >= 0) return false
@@ -93,7 +93,7 @@ export const swd_huanglei: Character = {
         const { type, subtype, nomod, unique } = lib.card[name]
         return type === 'equip' && !nomod && !unique && !!subtype && !!player.getEquip(subtype)
       },
-      /** Defines the same equipment for another slot, and answers its name. */
+      /** Defines a copy of the equipment for another slot, and returns its name. */
       $rebuild: (original: string, subtype: string): string => {
         const name = `${original}_gaizao_${subtype}`
         const { translate } = lib

@@ -7,14 +7,14 @@ export const swd_huanyuanzhi: Character = {
       enable: 'phaseUse',
       unique: true,
       group: 'tianshu_remove',
-      /** The skills of these characters that a seat could take up. */
+      /** Returns the skills of these characters that the seat can learn. */
       $teach: (characters: string[], player: Player): string[] =>
         [...new Set(characters.flatMap((id) => lib.character[id]?.[3] ?? []))].filter(
           (id) => lib.translate[id + '_info'] && lib.skill[id] && !lib.skill[id].unique && !player.hasSkill(id),
         ),
       $learnable: (player: Player, seat: Player): string[] =>
         lib.skill.tianshu.$teach([...(seat.isUnseen(0) ? [] : [seat.name, seat.name1]), ...(seat.isUnseen(1) ? [] : [seat.name2])], player),
-      /** The skill takes the place of the one learnt before; the mark shows whose it is. */
+      /** Replaces the learned skill, and shows its original owner in the mark. */
       $learn: (player: Player, skill: string, teacher: Player | string, mark: string): void => {
         player.addAdditionalSkill('tianshu', skill)
         player.announceSkill(skill)

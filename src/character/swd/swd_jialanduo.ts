@@ -1,4 +1,4 @@
-/** The first damage dealt or taken is changed by `$change`. */
+/** Changes the first damage that is dealt or taken by `$change`. */
 const once: Skill = {
   forced: true,
   content: [
@@ -62,9 +62,9 @@ export const swd_jialanduo: Character = {
         '进攻距离+1，防御距离-1',
         '进攻距离-1，防御距离+1',
       ],
-      /** Each bears the number of its effect. */
+      /** The skill of each effect, by number. */
       $companions: ['mailun31', 'mailun32', 'mailun41', 'mailun42', 'mailun5', 'mailun6', 'mailun7', 'mailun8'],
-      /** The effect that the computer takes; 0 is none. */
+      /** Returns the number of the effect that the AI chooses, or 0 for none. */
       $wish: (player: Player): number => {
         const { hp, maxHp } = player
         const hand = player.countCards('h')

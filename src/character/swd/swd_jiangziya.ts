@@ -51,7 +51,7 @@ export const swd_jiangziya: Character = {
         ({ player, trigger, source, card }) => {
           player.logSkill('tianlun', trigger.player)
           trigger.replaceJudged(card as Card, source)
-          // The trick that is judged here does not pass on to the next seat.
+          // Prevents the judged trick from moving to the next seat.
           if (card === trigger.card) (card as Card).expired = true
         },
       ],

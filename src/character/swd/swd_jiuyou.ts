@@ -1,4 +1,4 @@
-const lesson: Skill = {
+const learnRandomSkill: Skill = {
   forced: true,
   popup: false,
   content: [
@@ -18,8 +18,8 @@ export const swd_jiuyou: Character = {
   intro: '铜雀尊者中的青衣，来历成谜，终日笑吟吟的。他对人间的学问样样好奇，见什么学什么，转眼又丢在一旁。',
   skills: {
     lexue: { group: ['lexue1', 'lexue2'], keepSkill: true },
-    lexue1: { ...lesson, trigger: { player: 'phaseBegin' }, $skills: ['zhiheng', 'jizhi', 'dimeng', 'quhu'] },
-    lexue2: { ...lesson, trigger: { player: 'phaseEnd' }, $skills: ['yiji', 'jijiu', 'guidao', 'fankui'] },
+    lexue1: { ...learnRandomSkill, trigger: { player: 'phaseBegin' }, $skills: ['zhiheng', 'jizhi', 'dimeng', 'quhu'] },
+    lexue2: { ...learnRandomSkill, trigger: { player: 'phaseEnd' }, $skills: ['yiji', 'jijiu', 'guidao', 'fankui'] },
   },
   texts: {
     swd_jiuyou: '久悠',

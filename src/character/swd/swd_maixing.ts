@@ -15,7 +15,7 @@ export const swd_maixing: Character = {
         ({ event, player, target }) => {
           target.damage('fire')
           const near = game.filterPlayer((seat) => get.distance(target, seat) <= 1).sortBySeat(target)
-          // One by one, and no more when the owner has died.
+          // One after another, and only while the owner is alive.
           event.insert(
             [player, ...near].map((seat) => () => seat.chooseToDiscard('he', true)),
             { player },

@@ -70,7 +70,7 @@ export const swd_septem: Character = {
         player.storage.yishan = []
         player.syncStorage('yishan')
       },
-      /** The latest loss first. A card that lies in no zone is in somebody's use or has left the game; a replay's cards lie in none. */
+      /** Returns the lost cards, last one first, without those in use or out of the game. In replays no card has a position. */
       $lost: (player: Player): Card[] =>
         (player.storage.yishan ?? []).filter(
           (card: Card) => _status.video || (get.owner(card) !== player && (get.position(card) ?? 's') !== 's'),

@@ -1,4 +1,4 @@
-/** The others leave the game, and the two take six turns, the challenged one first. */
+/** All other seats leave the game, while the two take six turns in total, the target first. */
 const duel: Steps = [
   ({ event, player, target }) => {
     const benched = game.filterPlayer((seat) => seat !== player && seat !== target)
@@ -23,7 +23,7 @@ const duel: Steps = [
   },
   ({ targets }) => targets[0].phase('duijue'),
   ({ event, targets }) => {
-    // A duel that was declared within this one has used the counter up.
+    // A duel started during this one may have removed the counter.
     const counter = ui.duijueLoop
     if (counter) counter.textContent = get.cnNumber(--counter.round) + '回合'
     targets.reverse()
@@ -34,7 +34,7 @@ const duel: Steps = [
 
 declare global {
   interface Ui {
-    /** The turns that are left of a duel. */
+    /** Shows the remaining turns of a duel. */
     duijueLoop?: HTMLDivElement & { round: number }
   }
 }
@@ -75,7 +75,7 @@ export const swd_weida: Character = {
         ({ player }) => {
           const target: Player = player.storage.duijue3
           player.removeSkill('duijue3')
-          // The duel outlives its owner, or those who look on would never return.
+          // The duel continues even if its owner dies. Otherwise the other seats would never return.
           if (target.isAlive()) player.insertEvent('duijueLoop', lib.skill.duijue.$duel, { target, source: player, forceDie: true })
         },
       ],

@@ -16,7 +16,7 @@ export const pal_anu: Character = {
         },
       ],
       $isFresh: (card: Card, player: Player) => !player.storage.lingdi?.includes(get.suit(card)),
-      /** Each use of a turn carries one seat farther. */
+      /** Each use in a turn reaches a seat that is one step further away. */
       $hears: (player: Player, seat: Player) =>
         seat !== player && Math.max(1, get.distance(player, seat)) === player.countSkill('lingdi') + 1,
       group: 'lingdi_clear',

@@ -71,7 +71,7 @@ export const pal_changqing: Character = {
       content: [
         ({ player }) => {
           const caster: Player = player.storage.ctianfu3
-          // The charm goes first: what answers its damage must not set it off again.
+          // Removes the charm first, so that reactions to its damage cannot trigger it again.
           player.removeSkill('ctianfu2')
           if (!caster.isAlive()) return player.damage('nosource')
           caster.line(player, 'thunder')

@@ -59,7 +59,7 @@ export const pal_jiangcheng: Character = {
       },
       content: [
         ({ event, player }) => {
-          // The fire goes on when its owner has died of it.
+          // The effect continues if its owner dies.
           event.forceDie = true
           event.targets = game.filterPlayer().sortBySeat(player)
         },

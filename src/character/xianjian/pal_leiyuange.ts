@@ -17,7 +17,7 @@ export const pal_leiyuange: Character = {
           player.logSkill(name)
         },
       ],
-      /** What every third event is changed by. */
+      /** The change of every third event. */
       $change: 1,
       mark: true,
       intro: { content: '已累计摸#次牌' },

@@ -8,7 +8,7 @@ export const pal_longkui: Character = {
       derivation: ['diesha', 'guijiang'],
       trigger: { player: 'phaseBegin' },
       forced: true,
-      // A filter may be asked more than once: the chance is drawn once a turn.
+      // Stores the random number, because the filter may run more than once per turn.
       filter: (event) => (event.$fenxing ??= Math.random()) < 0.5,
       content: [
         ({ player }) => {

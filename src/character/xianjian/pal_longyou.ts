@@ -57,7 +57,7 @@ export const pal_longyou: Character = {
           if (event.$near.length) event.redo()
         },
       ],
-      /** Enemies less friends of the player around a seat, the target aside. */
+      /** Returns the number of the player's enemies minus friends around a seat, without the target. */
       $hostility: (centre: Player, player: Player, target: Player) =>
         game.countPlayer(
           (seat) => seat !== player && seat !== target && get.distance(centre, seat) <= 1 && -Math.sign(get.attitude(player, seat)),

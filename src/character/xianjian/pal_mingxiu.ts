@@ -62,7 +62,7 @@ export const pal_mingxiu: Character = {
           event.goto(1)
         },
       ],
-      /** Many good cards are worth a friend's draw phase; a single poor one costs an enemy theirs. */
+      /** The AI gives several good cards to help a friend, or a single bad one to make an enemy skip the draw phase. */
       $plan: (player: Player, cards: Card[]) => {
         const values = cards.map((card) => get.value(card, player, 'raw'))
         const harms = player.getEnemies((seat) => !seat.skipList.includes('phaseDraw')).length > 0

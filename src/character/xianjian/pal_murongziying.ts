@@ -15,7 +15,7 @@ export const pal_murongziying: Character = {
             .set('logSkill', ['poyun', hurt])
             .orEnd(),
         ({ player }) => {
-          // A blow in answer to the discard may have cost the last one.
+          // A reaction to the discard may have removed the last mark.
           if (player.storage.xuanning) player.changeMarks('xuanning', -1)
         },
       ],

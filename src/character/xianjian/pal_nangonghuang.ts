@@ -63,7 +63,7 @@ export const pal_nangonghuang: Character = {
         },
       },
     },
-    /** The computer seats have seen a dodge in this hand. */
+    /** Marks that the AI knows of a dodge in this hand. */
     zhangmu_ai: {
       trigger: { player: 'loseAfter' },
       silent: true,

@@ -19,7 +19,7 @@ export const pal_xuejian: Character = {
       group: 'xshuangren2',
       ai: { effect: { target: (card) => (get.subtype(card) === 'equip1' ? [1, 3] : undefined) } },
     },
-    /** Holds the second weapon. */
+    /** Stores the second weapon. */
     xshuangren2: { mark: 'card', intro: { name: '双刃', content: 'cards' } },
     shenmu: {
       trigger: { global: 'dying' },

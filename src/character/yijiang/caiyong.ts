@@ -24,7 +24,7 @@ export const caiyong: Character = {
       locked: false,
       filter: ({ num }, player) => num > 0 && player.stashed('bizhuan').length > 0 && player.countCards('h') > 0,
       $suits: (cards: Card[]) => new Set(cards.map((card) => get.suit(card))),
-      /** Which hand card the computer adds to the books. Its aim is to have all four suits there, to avoid that, or neither. */
+      /** The AI's value of storing a hand card. `$aim` is whether to have all four suits, to avoid it, or undefined. */
       $gives: (card: Card) => {
         const { player, $aim } = _status.event
         const value = get.value(card)
@@ -32,7 +32,7 @@ export const caiyong: Character = {
           return lib.skill.tongbo.$suits([...player.stashed('bizhuan'), ...ui.selected.cards]).has(get.suit(card)) ? 0 : value < 0 ? 10 : 1
         return value < 0 ? 10 : player.skipList.includes('phaseUse') ? value : 10 - value
       },
-      /** And which it takes back. */
+      /** The AI's value of taking a stored card back. */
       $takes: (card: Card) => {
         const { player, $aim } = _status.event
         const value = get.value(card)
@@ -69,7 +69,7 @@ export const caiyong: Character = {
           if (player === game.me && !event.isMine()) game.delay(0.5)
           if (lib.skill.tongbo.$suits(player.stashed('bizhuan')).size < 4) event.finish()
         },
-        // The books stay beside their owner until they are given: none is lost when it dies meanwhile.
+        // The cards stay set aside until they are given away, so that they are discarded if the owner dies.
         ({ event, player }) => {
           const links = player.stashed('bizhuan')
           if (!links.length) event.finish()

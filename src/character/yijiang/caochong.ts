@@ -38,7 +38,7 @@ export const caochong: Character = {
         ({ event, player, result }) => {
           event.$taken = result.bool ? result.links : []
           if (result.bool) player.logSkill('chengxiang')
-          // The computer has chosen before anybody could see the cards.
+          // Gives players time to see the cards, because the AI has already chosen.
           const unseen = 1000 - (get.utc() - event.$opened)
           if (unseen > 0) game.delay(0, unseen)
         },

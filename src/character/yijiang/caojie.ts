@@ -51,7 +51,7 @@ export const caojie: Character = {
             forced: true,
             skill: false,
             prompt: '选择一名角色作为分牌起点',
-            // Best is a friend behind an enemy, who then chooses last.
+            // The AI prefers a friend after an enemy, because the enemy then chooses last.
             ai: (target, player) => {
               const needy: Player[] = _status.event.$among
               const attitude = get.attitude(player, target)
@@ -76,7 +76,7 @@ export const caojie: Character = {
         },
         ({ event, cards }) => {
           const seat: Player | undefined = event.$needy.shift()
-          // The dialog closes by itself when somebody dies who is choosing.
+          // The dialog closes if the choosing seat dies.
           if (!seat || !cards.length || !get.idDialog(event.$dialog)) {
             event._oncancel!()
             return event.finish()

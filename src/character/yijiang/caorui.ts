@@ -67,7 +67,7 @@ export const caorui: Character = {
       init: (player) => {
         if (player.hasZhuSkill('xingshuai') && !player.storage.xingshuai) player.markSkill('xingshuai')
       },
-      // Once more for the replay, which begins when the characters have been chosen.
+      // Runs again for the replay, which starts after the choice of characters.
       group: 'xingshuai_mark',
       subSkill: {
         mark: { trigger: { global: 'gameStart' }, silent: true, content: [({ player }) => lib.skill.xingshuai.init!(player, 'xingshuai')] },

@@ -41,7 +41,7 @@ export const caoxiu: Character = {
         !player.hasSkill('taoxi4'),
       check: ({ target }, player) => get.attitude(player, target) < 0,
       intro: { content: 'card' },
-      /** The shown card, while it is where it was. */
+      /** Returns the revealed card if it is still in the same place. */
       $shown: ({ storage: { taoxi: card, taoxi2: holder } }: Player) => (card && holder.getCards('hej').includes(card) ? card : undefined),
       $forget: (player: Player) => {
         delete player.storage.taoxi
@@ -82,7 +82,7 @@ export const caoxiu: Character = {
         ({ player, targets }) => {
           const { taoxi: card, taoxi2: holder } = player.storage
           lib.skill.taoxi.$forget(player)
-          // To the discard pile, where used cards lie: it is not lost when the user dies first.
+          // Puts the card in the discard pile first, so that it is not lost if the user dies.
           holder.lose(card)
           player.$throw(card)
           player.useCard(card as Card, targets).animate = false

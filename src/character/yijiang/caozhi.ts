@@ -51,7 +51,7 @@ export const caozhi: Character = {
           player.useCard({ name: 'jiu' }, player)
         },
       ],
-      /** Whether an attack is at hand that is worth lying face down for. */
+      /** Returns whether the AI has an attack that is worth being turned over for. */
       $hasVictim: (player: Player) => {
         const attacks = player.getCards('h', 'sha')
         if (!attacks.length || player.countCards('h', 'jiu') || (player.getEquip('zhuge') && attacks.length > 1)) return false

@@ -1,4 +1,4 @@
-/** A stored attack becomes wine for the dying seat. */
+/** Discards a stored attack, and the dying seat uses 酒. */
 export const pour: Steps = [
   ({ event, player, result }) => {
     const dying: Player = event.$dying

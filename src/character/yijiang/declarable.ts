@@ -1,4 +1,4 @@
-/** The cards that skills let a seat name, as the buttons of a dialog: the type stands where a card has its suit. */
+/** Cards that a player can declare, as rows for a dialog. The first column shows the type instead of the suit. */
 export type NameRow = [type: string, number: '', name: string, nature?: Nature]
 
 export const basics = (...names: string[]): NameRow[] => names.map((name) => ['基本', '', name])

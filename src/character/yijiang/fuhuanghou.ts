@@ -25,7 +25,7 @@ export const fuhuanghou: Character = {
       audio: 2,
       trigger: { target: 'shaBefore' },
       direct: true,
-      // A seat that is a target already has nothing to fear, and two who call each other would never end.
+      // Excluding existing targets prevents two owners of this skill from asking each other forever.
       among: (event, player) =>
         game.filterPlayer((seat) => seat !== player && !event.targets.includes(seat) && event.player.canUse('sha', seat, false)),
       priority: 11,

@@ -30,7 +30,7 @@ export const gongsunyuan: Character = {
             count: [1, num],
             skill: false,
             prompt: `怀异：获得至多${get.cnNumber(num)}名角色的各一张牌`,
-            // The second one costs a hit point.
+            // Taking a second card costs a hit point.
             ai: (target, player) => (ui.selected.targets.length && player.hp <= 1 ? 0 : 0.5 - get.attitude(player, target)),
           }),
         ({ player, targets }) => {

@@ -14,7 +14,7 @@ export const guohuanghou: Character = {
       check: (card) => 8 - get.value(card),
       $basics: [...ATTACKS, ...basics('shan', 'tao', 'jiu')],
       $tricks: TRICKS,
-      /** What a computer seat declares. An enemy names what cannot be used. */
+      /** Returns the card that the AI declares. For an enemy it chooses one that cannot be used. */
       $plan: (declarer: Player, player: Player) => {
         if (get.attitude(declarer, player) <= 0) return 'shan'
         const hand = player.countCards('h')
@@ -69,7 +69,7 @@ export const guohuanghou: Character = {
       audio: 'jiaozhao',
       enable: 'phaseUse',
       popname: true,
-      // Anew for every choice, on the page that makes it: each seat has its own declaration, and none outlives a game.
+      // Set before every choice, because each seat has its own declared card and the skill object is shared.
       onChooseToUse: ({ player: { storage } }) => void (lib.skill.jiaozhao2.viewAs = storage.jiaozhao_card && { ...storage.jiaozhao_card }),
       filter: (_event, player) => {
         const { jiaozhao: card, jiaozhao_card: declared } = player.storage

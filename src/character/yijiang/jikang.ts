@@ -1,8 +1,8 @@
-/** A seat is wounded and armed. What it has put on stays on the event, as `$card`. */
-const harsh: Steps = [({ target }) => target.loseHp(), ({ event, target }) => void (event.$card = target.equipFromPiles())]
+/** The target loses a hit point and equips a card of the pile, which is stored as `event.$card`. */
+const loseHpAndEquip: Steps = [({ target }) => target.loseHp(), ({ event, target }) => void (event.$card = target.equipFromPiles())]
 
-/** A seat is healed and disarmed. With `$gift` it knows that a club heals the owner. */
-const gentle: Steps = [
+/** The target recovers and discards equipment. With `$gift`, the AI knows that a club heals the owner. */
+const recoverAndUnequip: Steps = [
   ({ target }) => target.recover(),
   ({ event, player, target }) => {
     if (!target.isIn() || !target.countCards('he', { type: 'equip' })) return event.finish()
@@ -15,8 +15,8 @@ const gentle: Steps = [
   ({ event, result }) => void (event.$card = result.cards[0]),
 ]
 
-/** The owner chooses between the two. */
-const either: Steps = [
+/** The owner chooses one of the two effects. */
+const chooseEffect: Steps = [
   ({ event, player, target }) => {
     const name = get.translation(target)
     const heals = get.attitude(player, target) > 0 ? target.isDamaged() : target.isHealthy() && target.countCards('e') > 0
@@ -49,8 +49,8 @@ export const jikang: Character = {
   entry: ['male', 'wei', 3, ['qingxian', 'juexiang']],
   skills: {
     qingxian: {
-      $harsh: harsh,
-      $gentle: gentle,
+      $harsh: loseHpAndEquip,
+      $gentle: recoverAndUnequip,
       group: ['qingxian_jilie', 'qingxian_rouhe'],
       subSkill: {
         jilie: {
@@ -58,7 +58,7 @@ export const jikang: Character = {
           prompt2:
             '当你受到伤害后，你可以令伤害来源执行一项：失去1点体力，随机使用一张装备牌；回复1点体力，弃置一张装备牌。若其以此法使用或弃置的牌为梅花，你回复1点体力',
           check: ({ source }: GameEvent, player) => get.attitude(player, source) <= 0 || source.isDamaged(),
-          content: [...atSource, ...either],
+          content: [...atSource, ...chooseEffect],
         },
         rouhe: {
           ...whenHealed,
@@ -75,7 +75,7 @@ export const jikang: Character = {
                   return target.hp === 1 && attitude ? (attitude > 0 ? 9 : 10) : Math.sqrt(Math.abs(attitude))
                 },
               }),
-            ...either,
+            ...chooseEffect,
           ],
         },
       },
@@ -109,7 +109,7 @@ export const jikang: Character = {
           ...bequeathed,
           ...whenHurt,
           check: ({ source }, player) => get.attitude(player, source) < 0,
-          content: [...atSource, ...harsh],
+          content: [...atSource, ...loseHpAndEquip],
           ai: { maixie_defend: true },
         },
         lie: {
@@ -121,14 +121,14 @@ export const jikang: Character = {
                 filter: lib.filter.notMe,
                 ai: (target, player) => -get.attitude(player, target) / (1 + Math.max(0, target.hp)),
               }),
-            ...harsh,
+            ...loseHpAndEquip,
           ],
         },
         rou: {
           ...bequeathed,
           ...whenHurt,
           check: ({ source }: GameEvent, player) => get.attitude(player, source) * (source.isHealthy() ? -1 : 1) > 0,
-          content: [...atSource, ...gentle],
+          content: [...atSource, ...recoverAndUnequip],
           ai: { maixie_defend: true },
         },
         he: {
@@ -141,7 +141,7 @@ export const jikang: Character = {
                 ai: (target, player) =>
                   get.attitude(player, target) * (target.isHealthy() && target.countCards('he') ? -1 : 10 / (1 + Math.max(0, target.hp))),
               }),
-            ...gentle,
+            ...recoverAndUnequip,
           ],
         },
         club: {

@@ -52,7 +52,7 @@ export const liuchen: Character = {
       group: ['qinwang1', 'qinwang2'],
       subSkill: { ai: {} },
       $mayCall: (player: Player) => player.hasZhuSkill('qinwang') && game.hasPlayer((seat) => seat !== player && seat.group === 'shu'),
-      /** What a card is worth paying: nothing, unless a follower looks able and willing. */
+      /** The AI's value limit for the paid card, or 0 if no vassal is likely to respond. */
       $fee: (card: Card, player: Player) => {
         const answers = (seat: Player): boolean =>
           seat !== player &&

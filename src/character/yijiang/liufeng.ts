@@ -39,7 +39,7 @@ export const liufeng: Character = {
       filter: (_event, player) => lib.skill.xiansi2.$exposed(player).length > 0,
       content: [
         ({ event, player }) => {
-          // The limit of the phase has been looked at; it is not asked for inside a skill.
+          // The usage limit was already checked, and would not apply inside a skill.
           const among: Player[] = lib.skill.xiansi2.$exposed(player)
           if (among.length === 1) return void (event.target = among[0])
           player.askTarget({

@@ -1,4 +1,4 @@
-/** The skills of the older 钟会, whose entry stands in the pack `old`. Each awakening leads to the next. */
+/** Skills of the older 钟会, who is defined in the pack `old`. Each awakening gives the next skill. */
 export default {
   skill: {
     zzhenggong: {

@@ -26,7 +26,7 @@ export default {
         },
       ],
     },
-    /** A play phase of its own when the running turn is over. */
+    /** Gives the seat a play phase after the current turn. */
     mingjian2_old: {
       trigger: { global: 'phaseAfter' },
       silent: true,
@@ -129,7 +129,7 @@ export default {
           if (target === player) event.finish()
         },
         ({ event, player, trigger: { target } }) => {
-          // The wine belongs to the first attack.
+          // 酒 only applies to the first attack.
           event.$drunk = player.hasSkill('jiu')
           if (event.$drunk) game.broadcastAll((seat) => void seat.removeSkill('jiu'), player)
           player

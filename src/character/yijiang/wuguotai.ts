@@ -18,7 +18,7 @@ export const wuguotai: Character = {
         return one + other > 0 && Math.abs(one - other) <= player.maxHp - player.hp
       },
       content: [
-        // In one step: the exchange is completed whoever dies of it.
+        // In one step, so that the exchange completes even if a seat dies.
         ({ targets }) => {
           const moves = targets.map((from, i) => ({ from, to: targets[1 - i], cards: from.getCards('e') }))
           for (const { from, to, cards } of moves) {

@@ -115,7 +115,7 @@ export const wuxian: Character = {
 
 declare global {
   interface Status {
-    /** The number of the shuffle since which the pile is known to hold no basic heart. */
+    /** The number of the last reshuffle after which the pile had no basic heart. */
     daiyan_notao?: number
   }
 }

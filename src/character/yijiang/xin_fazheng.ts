@@ -1,5 +1,5 @@
-/** Whoever has hurt the owner gives it a card or loses a hit point. */
-const amends: Steps = [
+/** The source of the damage gives the owner a card or loses a hit point. */
+const giveCardOrLoseHp: Steps = [
   ({ event, player, trigger: { source } }) => {
     if (!source.isIn()) return event.finish()
     const choice = event.$hearts
@@ -23,7 +23,7 @@ export const xin_fazheng: Character = {
       },
       content: [
         ({ event, trigger }) => void (event.num = trigger.num),
-        ...amends,
+        ...giveCardOrLoseHp,
         ({ event }) => {
           if (--event.num > 0) event.goto(1)
         },
@@ -122,7 +122,7 @@ export const xin_fazheng: Character = {
       trigger: { player: 'damageEnd' },
       forced: true,
       filter: ({ source }, player) => source && source !== player,
-      content: [({ event }) => void (event.$hearts = true), ...amends],
+      content: [({ event }) => void (event.$hearts = true), ...giveCardOrLoseHp],
     },
     xuanhuo: {
       audio: 2,

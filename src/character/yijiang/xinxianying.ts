@@ -68,7 +68,7 @@ export const xinxianying: Character = {
       },
       intro: { content: (value: number) => (value ? `手牌上限${value > 0 ? '+' : ''}${value}` : '手牌上限无变化') },
       mod: { maxHandcard: (player, limit) => limit + (player.storage.caishi ?? 0) },
-      /** Both skills change one limit: a gain bears this skill's mark, a loss that of the other. */
+      /** Both skills change the same limit. An increase is shown by the mark of this skill, a decrease by that of the other. */
       $shift: (player: Player, change: number) => {
         const value: number = (player.storage.caishi += change)
         player.syncStorage('caishi')

@@ -24,7 +24,7 @@ export const xunyou: Character = {
       usable: 1,
       filter: (_event, player) => player.countCards('h') > 0,
       $offers: TRICKS,
-      /** What a seat would like to happen to all of these: a blow, a cure, or neither. */
+      /** Returns whether the AI prefers to damage all these seats, to heal them, or neither. */
       $wish: (player: Player, seats: Player[]) => {
         let [harm, cure] = [1, 0]
         for (const seat of seats) {

@@ -31,7 +31,7 @@ export const yj_jushou: Character = {
         mark: { trigger: { player: 'damageAfter' }, silent: true, content: [({ player }) => player.addTempSkill('shibei_damaged')] },
         damaged: {},
       },
-      /** How many blows a seat has ready: the first one only heals. Their worth is asked without this skill's say. */
+      /** Returns how many damage cards the player can use on the target, because the first one only heals it. */
       $blows: (player: Player, target: Player) => {
         lib.skill.shibei.$counting = true
         const hurts = (card: Card): unknown =>

@@ -10,7 +10,7 @@ export const zhangrang: Character = {
       init: (player) => void (player.storage.taoluan ??= []),
       filter: (_event, player) => !player.hasSkill('taoluan3'),
       $offers: [...basics('sha', 'tao', 'jiu'), ...TRICKS],
-      /** How much the computer wants a card of that name, before chance has its say; below 0 not at all. */
+      /** The AI's value of using this card, before a random change. Negative if it should not be used. */
       $wants: (player: Player, name: string) => {
         const effect = (seat: Player): number => get.effect(seat, { name }, player, player)
         const others = game.filterPlayer((seat) => seat !== player)

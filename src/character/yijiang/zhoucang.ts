@@ -7,7 +7,7 @@ export const zhoucang: Character = {
     xinzhongyong: {
       trigger: { player: 'shaAfter' },
       direct: true,
-      /** The cards of the attack and of its answer, as far as nobody has taken them. */
+      /** Returns the cards of the attack and of the dodge that nobody has gained. */
       $left: ({ cards, responded }: GameEvent) => [cards, (responded as Result | undefined)?.cards].map((cards) => get.spent(cards)),
       filter: (event) => lib.skill.xinzhongyong.$left(event).flat().length > 0,
       content: [

@@ -1,5 +1,5 @@
-/** The running event's `target` gets what it has least of, unless that has been given: first cards and hit points, then equipment. */
-const relieve: Steps = [
+/** Gives `target` what it has the least of, but each thing only once: a card, a hit point or equipment. */
+const giveWhatIsMissing: Steps = [
   ({ event, target }) => {
     const given: string[] = (event.$given ??= [])
     const needs: string[] = (event.$needs = lib.skill.xinanguo.$needs(target).filter((need: string) => !given.includes(need)))
@@ -26,7 +26,7 @@ export const zhuzhi: Character = {
       $needs: (seat: Player) =>
         [seat.isMinHandcard() && 'hand', seat.isMinHp() && seat.isDamaged() && 'hp', seat.isMinEquip() && 'equip'].filter(Boolean),
       filterTarget: (_card, player, target) => target !== player && [player, target].some((seat) => lib.skill.xinanguo.$needs(seat).length),
-      content: [...relieve, ...relieve],
+      content: [...giveWhatIsMissing, ...giveWhatIsMissing],
       ai: {
         order: 9,
         threaten: 1.6,

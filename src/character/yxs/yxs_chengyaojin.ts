@@ -27,7 +27,7 @@ export const yxs_chengyaojin: Character = {
       ],
       group: ['sanbanfu2', 'sanbanfu3'],
     },
-    /** An attack that is called off ends too: its flags must not pass to the next. */
+    /** Also runs after cancelled attacks, so that their flags do not affect the next one. */
     sanbanfu2: {
       trigger: { player: ['shaAfter', 'shaCancelled'] },
       silent: true,

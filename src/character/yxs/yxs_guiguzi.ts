@@ -17,7 +17,7 @@ export const yxs_guiguzi: Character = {
           else if (target.countCards('h')) target.chooseToDiscard('h', true)
         },
       ],
-      /** Nobody is chained yet, and a chained seat brings cards. */
+      /** Returns whether chaining a seat lets the owner draw, and no seat is chained yet. */
       $pays: (player: Player): boolean => player.hasSkill('xiushen') && !game.hasPlayer((seat) => seat.isLinked()),
       ai: {
         order: 1,

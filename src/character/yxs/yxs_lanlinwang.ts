@@ -7,7 +7,7 @@ export const yxs_lanlinwang: Character = {
       trigger: { source: 'damageEnd' },
       forced: true,
       filter: ({ card }, player) => card?.name === 'sha' && _status.currentPhase === player,
-      // Also an attack that was not counted earns one more.
+      // This also applies to attacks that did not count towards the limit.
       content: [
         ({ player }) => {
           const uses = player.getStat('card')
@@ -32,7 +32,7 @@ export const yxs_lanlinwang: Character = {
           },
           content: [
             ({ player, trigger }) => {
-              // A seat that is dying already must not die of its own mark once more.
+              // A seat that is already dying must not lose hit points by its own mark.
               const marked = game.filterPlayer((seat) => seat.hasSkill('lyuxue2') && (trigger.name !== 'die' || seat !== player))
               player.line(marked, 'green')
               player.oneByOne(marked, (seat) => seat.removeSkill('lyuxue2'))

@@ -23,7 +23,7 @@ export const yxs_libai: Character = {
       ],
       ai: { order: 9, result: { target: -1 } },
     },
-    /** What may stand for the copy. */
+    /** The cards that can be used as the copy. */
     miaobix: { filterCard: true, selectCard: 1, ai1: (card) => 8 - get.value(card) },
     zhexian: {
       trigger: { player: 'loseEnd' },

@@ -30,7 +30,7 @@ export const yxs_luban: Character = {
             .orEnd(),
         ({ player, cards: [card], result }) => {
           const [{ suit, number, name, nature }] = result.links as Card[]
-          // A replay knows cards by their faces: it sees the old one go and the new one come.
+          // Replays identify cards by name and suit, so the old card is recorded as lost and the new one as gained.
           game.addVideo('lose', player, [get.cardsInfo([card]), [], []])
           card.init([suit, number, name, nature])
           game.addVideo('directgain', player, get.cardsInfo([card]))

@@ -33,7 +33,7 @@ export const yxs_tangbohu: Character = {
           event.goto(2)
         },
       ],
-      /** Asks which of these hand cards go to which other seat; a no ends the running skill. */
+      /** Lets the player give one of these hand cards to another seat. Cancelling ends the skill. */
       $offer: (player: Player, cards: Card[], settings: ChoiceSettings) =>
         player
           .chooseCardTarget({

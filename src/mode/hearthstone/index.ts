@@ -1,4 +1,4 @@
-/** An older form of the stone duel that no list names: its frame, without minions, spells or skills. */
+/** An older, unlisted version of the stone duel. It has the same structure, but no minions, spells or skills of its own. */
 import { offerBuilder, type Shelves } from '../stone/builder.ts'
 import careers from '../stone/careers.ts'
 import catalogue from '../stone/catalogue.ts'
@@ -16,7 +16,7 @@ import { loopTurns } from '../stone/turns.ts'
 declare global {
   interface CardKind {
     class?: string
-    /** A minion has the one, a weapon the other. */
+    /** `health` is for minions, `duration` for weapons. */
     health?: number
     duration?: number
   }
@@ -25,8 +25,8 @@ declare global {
 const classOf = (name: string): string => lib.card[name].class ?? 'neutral'
 const classes = (): string[] => [...new Set([...lib.careerList, 'neutral', ...Object.keys(lib.card).map(classOf)])]
 
-/** No section belongs to a career: a deck may hold any card. */
-const SHELVES: Shelves = {
+/** The builder does not separate careers: a deck can hold any card. */
+const SECTIONS: Shelves = {
   excluded: (name) => !!lib.card[name].hidden,
   seperate: (entries) => {
     const list = Object.fromEntries(classes().map((id) => [get.translation(id), entries.filter(([, , name]) => classOf(name) === id)]))
@@ -57,7 +57,7 @@ const initStone = (): void => {
   lib.storage.deckList ??= {}
 }
 
-const playHosted = (): void => {
+const startAutoPlay = (): void => {
   lib.config.game_speed = 'vfast'
   _status.auto = true
   ui.auto.classList.add('glow')
@@ -70,10 +70,10 @@ export default {
       game.initStone()
       ui.arena.classList.add('stone')
       if (game.playWaitingReplay()) return event.finish()
-      // Its choice of leaders does not end the loading, for which the pile and the menu wait.
+      // Unlike in the stone duel, choosing leaders does not end the loading screen, and the card pile and menu wait for that.
       lib.init.onfree()
-      offerBuilder(SHELVES)
-      if (lib.storage.test) playHosted()
+      offerBuilder(SECTIONS)
+      if (lib.storage.test) startAutoPlay()
       prepareTable()
       game.delay()
     },

@@ -1,7 +1,7 @@
-/** Where the older form handles the frame of the duel differently. */
+/** The differences of the older version from the stone duel. */
 import type { DuelVariant } from '../stone/variant.ts'
 
-const manners: DuelVariant = {
+const duelVariant: DuelVariant = {
   fitsDeck: (name) => Object.hasOwn(lib.card, name),
   explain: (node) => {
     const { touchscreen, hover_all, right_info } = lib.config
@@ -14,4 +14,4 @@ const manners: DuelVariant = {
   stagesChoice: false,
 }
 
-export default { duelVariant: manners } satisfies Partial<ModeModule>
+export default { duelVariant } satisfies Partial<ModeModule>

@@ -1,4 +1,4 @@
-/** The verbs in which spells, powers and minions are written. */
+/** Methods shared by spells, career powers and minions. */
 declare global {
   interface Player extends Of<typeof methods> {}
   interface Get extends Of<typeof queries> {}
@@ -7,13 +7,13 @@ declare global {
 const DEMON = 'stone_jialakesix'
 
 const methods = {
-  /** Raises hit points and their maximum directly: it is no recovery. */
+  /** Raises hit points and their maximum without triggering recovery. */
   grow(this: Player, points = 1): void {
     this.maxHp += points
     this.hp += points
     this.update()
   },
-  /** Sets both. */
+  /** Sets hit points and their maximum. */
   resize(this: Player, points: number): void {
     this.hp = this.maxHp = points
     this.update()
@@ -24,11 +24,10 @@ const methods = {
   discardAll(this: Player, zones: Zones = 'he'): void {
     if (this.countCards(zones)) this.discard(this.getCards(zones))
   },
-  /** The minion cards in hand. */
   heldMinions(this: Player): Card[] {
     return this.getCards('h', { type: 'stonecharacter' })
   },
-  /** Damage along a line, to one seat after another. Nothing stands for a random pick among none. */
+  /** Damages seats one after another, with a line to each. `seats` may be undefined, as `randomGet` of an empty array is. */
   strike(this: Player, seats: Player | Player[] | undefined, points = 1, nature?: 'fire' | 'thunder'): void {
     this.oneByOne([seats ?? []].flat(), (seat) => {
       this.line(seat, nature ?? 'green')
@@ -36,16 +35,16 @@ const methods = {
       game.delayx(0.5)
     })
   },
-  /** Splits damage by chance: each seat takes its share in one blow. */
+  /** Distributes damage randomly. Each seat takes its share at once. */
   scatter(this: Player, seats: Player[], points: number, nature?: 'fire'): void {
     const hits = Array.from({ length: points }, () => seats.randomGet())
     this.oneByOne([...new Set(hits)], (seat) => this.strike(seat, hits.filter((hit) => hit === seat).length, nature))
   },
-  /** Seats die one after another, without a killer. */
+  /** Kills seats one after another, without a source. */
   slay(this: Player, seats: Player[]): void {
     this.oneByOne(seats, (seat) => seat.die())
   },
-  /** A priest's healing, as the minions of its side change it. */
+  /** A priest's healing, including the effects of friendly minions. */
   heal(this: Player, target: Player, points: number): void {
     if (this.hasFellowSkill('stone_shenyou')) points *= 2
     if (this.hasFellowSkill('priest_hunwu')) target.loseHp(points)
@@ -54,22 +53,22 @@ const methods = {
   mayHeal(this: Player, target: Player): boolean {
     return target.isDamaged() || this.hasFellowSkill('priest_hunwu')
   },
-  /** Uses a card that neither counts nor costs. */
+  /** Uses a card without cost, which does not count towards limits. */
   useFree(this: Player, card: CardLike, targets: Player[] = []): GameEvent {
     return Object.assign(this.useCard(card, targets, false), { noActCount: true })
   },
-  /** Uses one of these minion cards of its hand or deck for free, by chance, if a slot is free. */
+  /** Uses a random one of these minion cards for free, if there is a free slot. The cards are in the leader's hand or deck. */
   summonFrom(this: Player, cards: Card[]): void {
     if (!cards.length || !this.canAddFellow()) return
     const card = cards.randomGet()
     this.deckCards?.remove(card)
     this.useFree(card)
   },
-  /** Must take one of three new cards, by chance among these names. */
+  /** The seat must choose one of three new cards, picked randomly from these names. */
   discover(this: Player, names: string[], prompt = '选择一张加入手牌'): void {
     this.chooseNewCard(names.randomGets(3), { prompt, forced: true, ai: () => 1 })
   },
-  /** A minion lets its leader choose a seat. A no ends the skill; on a yes its next steps have `target`. */
+  /** Lets the leader of a minion choose a target. Cancelling ends the skill; otherwise its next steps have `target`. */
   askLeader(this: Player, aim: Aim): void {
     const asking = _status.event
     const leader = this.getLeader()
@@ -83,20 +82,20 @@ const methods = {
       },
     ])
   },
-  /** A leader takes over a minion of the other side. */
+  /** Takes a minion from the other side. */
   steal(this: Player, minion: Player): void {
     if (!this.canAddFellow()) return
     minion.getLeader().removeFellow(minion)
     minion.side = this.side
     this.addFellow(minion)
   },
-  /** Is set up anew as another character. Its cards, its place and its face stay, and it does not enter again. */
+  /** Turns the seat into another character. It keeps its cards, position and orientation, and its entry skills do not trigger. */
   become(this: Player, name: string): void {
     this.removeSkill(Object.keys(this.tempSkills))
     game.addVideo('reinit2', this, name)
     this.init(name)
   },
-  /** A warlock's last form. Whoever has it already is healed, gets the price back, and has stronger infernals. */
+  /** The final form of a warlock. A leader who already has it is healed, gets the cost back and summons stronger infernals. */
   becomeDemon(this: Player, price: number): void {
     if (this.name === DEMON) {
       this.storage.stone_lianyu++
@@ -109,7 +108,7 @@ const methods = {
     this.syncStorage('stone_lianyu')
     this.markSkill('stone_lianyu')
   },
-  /** That form is one character, also where the leader was two. */
+  /** Removes the second character, because the demon is a single one. */
   dropSecond(this: Player): void {
     const { node } = this
     delete this.name2
@@ -122,7 +121,7 @@ const methods = {
 }
 
 const queries = {
-  /** The first weapon of the piles, set aside; a new one where they hold none. */
+  /** Takes the first weapon from the piles, or creates one if there is none. */
   weapon(): Card {
     const card = get.cardPile((each) => get.subtype(each) === 'equip1') ?? game.createCard('qinggang')
     ui.special.append(card.fix())

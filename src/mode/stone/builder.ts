@@ -1,16 +1,16 @@
-/** The deck builder: all cards on the left; on the right the stored decks, or the one that is open. */
+/** The deck builder, with all cards on the left, and the saved decks or the open deck on the right. */
 import { createDeckItem, DECK_SIZE, type Deck, isReserved, storedDecks } from './decks.ts'
 
 type Row = [suit: string, label: string, name: string]
 
-/** Which cards the browser leaves out, its sections, and what stands in a card's corner. */
+/** Which cards the browser hides, its sections, and the label in the corner of a card. */
 export interface Shelves {
   excluded(name: string): boolean
   seperate(entries: Row[]): Record<string, unknown>
   label(name: string): string
 }
 interface Editing {
-  /** The name under which it was stored, how, and its item in the list. A new deck has none of these. */
+  /** The name, content and list item of the saved deck. Undefined for a new deck. */
   origin?: string
   stored?: string
   item?: HTMLElement
@@ -24,8 +24,8 @@ declare global {
   }
 }
 
-const COPIES = 2
-const SECOND_PRESS = 1000
+const MAX_COPIES = 2
+const CONFIRM_TIMEOUT_MS = 1000
 
 const isTaken = (name: string): boolean => Object.hasOwn(lib.storage.deckList, name) || isReserved(name)
 
@@ -38,8 +38,8 @@ const unusedName = (): string => {
 const textOf = (deck: unknown): string => JSON.stringify(deck)
 
 /**
- * The deck leaves the record under its old name, and comes last under the new one unless it is deleted. What another tab has made of it
- * or stored under that name stays beside it. Answers the name, or nothing when there was no room.
+ * Moves the deck to the end of the list under its new name, or deletes it. Decks that another tab has changed or saved under that name
+ * are kept. Returns the final name, or undefined if the storage is full.
  */
 const store = async ({ origin, stored, name, content }: Editing, kept: boolean): Promise<string | undefined> => {
   let free = name
@@ -87,7 +87,7 @@ const createBuilder = ({ excluded, seperate, label }: Shelves): void => {
     main.textContent = editing ? '确认编辑' : '新建卡组'
     count.textContent = `${names.length}/${DECK_SIZE}`
     for (const { classList, name } of browser.buttons as unknown as Card[])
-      classList.toggle('unselectable', names.length >= DECK_SIZE || names.filter((each) => each === name).length >= COPIES)
+      classList.toggle('unselectable', names.length >= DECK_SIZE || names.filter((each) => each === name).length >= MAX_COPIES)
     for (const caption of browser.seperate as (HTMLDivElement & { link?: string })[]) {
       const foreign = !!editing && !!caption.link && caption.link !== editing.content.career
       for (const node of [caption, caption.nextElementSibling!]) node.classList.toggle('foreign', foreign)
@@ -125,7 +125,7 @@ const createBuilder = ({ excluded, seperate, label }: Shelves): void => {
     field.value = editing.name
   }
 
-  /** A deck for which there is no room stays open. */
+  /** The deck stays open if it cannot be saved. */
   const close = async (kept: boolean): Promise<void> => {
     rename()
     const deck = editing!
@@ -155,17 +155,17 @@ const createBuilder = ({ excluded, seperate, label }: Shelves): void => {
   remove.listen(() => {
     if (remove.textContent === '确定') return editing && void close(false)
     remove.textContent = '确定'
-    setTimeout(() => (remove.textContent = '删除'), SECOND_PRESS)
+    setTimeout(() => (remove.textContent = '删除'), CONFIRM_TIMEOUT_MS)
   })
   field.addEventListener('focus', () => field.select())
   field.addEventListener('blur', rename)
   field.addEventListener('keydown', (press) => {
-    // The table has its keys too.
+    // Prevents the game's keyboard shortcuts.
     press.stopPropagation()
     if (press.key === 'Enter' && !press.isComposing) field.blur()
   })
   layer.listen(({ target }: Event) => {
-    // The choice of characters that waits below keeps its selection.
+    // Prevents the press from clearing the selection of characters below.
     _status.clicked = true
     if (target === main) return
     if (isChoosing()) refresh()
@@ -175,7 +175,7 @@ const createBuilder = ({ excluded, seperate, label }: Shelves): void => {
   ui.deckcontrol?.show()
 }
 
-/** The button that opens the builder. Given a queue, such as that of the end of loading, the screen is built from it. */
+/** Adds the button that opens the builder. With a queue, such as `lib.onfree`, the builder is created later. */
 export const offerBuilder = (shelves: Shelves, queue?: (() => void)[]): void => {
   ui.deckcontrol = ui.create.system('卡组管理', () => ui.deckBuilder && showBuilder(true), true)
   ui.deckcontrol.hide()

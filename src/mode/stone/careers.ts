@@ -1,4 +1,4 @@
-/** The nine careers. Each has a folder in `cards/` with its power, its spells and its minions. */
+/** The nine careers. The folder of a career in `cards/` contains its career power, spells and minions. */
 const NAMES = {
   mage: '法师',
   shaman: '萨满',

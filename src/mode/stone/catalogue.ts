@@ -1,15 +1,15 @@
-/** Readies the catalogue for a game: every minion becomes a card, every card shows its cost, and decks know what to draw from. */
+/** Prepares the cards for a game: creates a card for every minion, shows costs, and lists the cards for random decks. */
 declare global {
   interface CardKind {
-    /** What a leader pays for it, in action points. */
+    /** The cost in action points. */
     stoneact?: number
-    /** Whose decks may hold it; everybody's without one. */
+    /** Only decks of this career can hold the card. Undefined for neutral cards. */
     career?: Career | null
-    /** Only cards and skills make it. */
+    /** Created only by cards and skills, never found in decks. */
     stonehidden?: boolean
   }
   interface Lib {
-    /** What decks are made of: the neutral cards, and those of each career. */
+    /** The cards for random decks: neutral ones, and those of each career. */
     minions: string[]
     spells: string[]
     careerMinions: Record<string, string[]>
@@ -21,25 +21,25 @@ declare global {
   interface Get extends Omit<typeof queries, 'stonecard'> {}
 }
 
-const ENDING = '_stonecharacter'
+const CARD_SUFFIX = '_stonecharacter'
 const RULE_SKILLS = ['stonesha', 'stoneshan', 'stonedraw']
-const RECASTS = 3
-const RECASTING = '将要重铸的牌置入弃牌堆并摸一张牌；主将重铸法术牌或随从牌时，改为获得一张本职业的随机法术'
+const MAX_RECASTS = 3
+const RECAST_PROMPT = '将要重铸的牌置入弃牌堆并摸一张牌；主将重铸法术牌或随从牌时，改为获得一张本职业的随机法术'
 const TYPES: Record<number, string> = { 1: 'stonecard', 2: 'stonecharacter' }
 
 export const termsOf = (minion: string): MinionTerms => lib.character[minion][5] as MinionTerms
 export const isStoneCard = (name: string): boolean => Object.values(TYPES).includes(lib.card[name]?.type ?? '')
 
 const queries = {
-  /** The names of the cards that are not hidden: kind 1 are spells, 2 minions. A career leaves out the neutral ones too. */
+  /** Returns the names of spells (1), minions (2) or both, without hidden cards. With a career, neutral cards are left out too. */
   stonecard: (kind?: number, career?: string): string[] =>
     Object.keys(lib.card).filter((name) => {
       const info = lib.card[name]
       return isStoneCard(name) && !info.stonehidden && info.type === (TYPES[kind!] ?? info.type) && (!career || info.career === career)
     }),
-  minionCard: (minion: string): string => minion + ENDING,
-  minionOf: (card: string): string => card.slice(0, -ENDING.length),
-  /** The minions of a cost that chance may summon. */
+  minionCard: (minion: string): string => minion + CARD_SUFFIX,
+  minionOf: (card: string): string => card.slice(0, -CARD_SUFFIX.length),
+  /** Returns the minions of this cost that can be summoned randomly. */
   minionsCosting: (cost: number): string[] =>
     Object.keys(lib.character).filter((id) => {
       const tags = lib.character[id][4] ?? []
@@ -63,9 +63,9 @@ const listCards = (): void => {
   const neutral = (kind: number): string[] => get.stonecard!(kind).filter((name) => !lib.card[name].career)
   const byCareer = (kind: number): Record<string, string[]> =>
     Object.fromEntries(lib.careerList.map((career) => [career, get.stonecard!(kind, career)]))
-  const isDear = (name: string): number => Number(lib.card[name].stoneact! >= 3)
+  const isExpensive = (name: string): number => Number(lib.card[name].stoneact! >= 3)
   lib.spells = neutral(1)
-  lib.minions = neutral(2).sort((a, b) => isDear(a) - isDear(b))
+  lib.minions = neutral(2).sort((a, b) => isExpensive(a) - isExpensive(b))
   lib.careerSpells = byCareer(1)
   lib.careerMinions = byCareer(2)
 }
@@ -82,7 +82,7 @@ export default {
       for (const [id, entry] of Object.entries(lib.characterPack.mode_stone)) addMinion(id, entry)
       listCards()
       lib.storage.deckList ??= {}
-      Object.assign(lib.skill._chongzhu, { usable: RECASTS, prompt: RECASTING })
+      Object.assign(lib.skill._chongzhu, { usable: MAX_RECASTS, prompt: RECAST_PROMPT })
       game.fixSeats()
       for (const name in lib.card) labelCost(lib.card[name])
     },

@@ -1,4 +1,4 @@
-/** Three buttons tell what is left: of the person's deck, and of the leaders of both sides. */
+/** Three buttons that show the remaining deck of the local player, and the remaining leaders of both sides. */
 declare global {
   interface Status {
     deadfriend: Player[]

@@ -1,9 +1,9 @@
-/** The dead leave the table at once. A leader's place goes to the next reserve, and a side without one has lost. */
+/** Dead seats are removed at once. A dead leader is replaced by the next reserve, and a side without reserves loses. */
 import { recordCareer } from './decks.ts'
 import { seatLeader } from './leaders.ts'
 
 const RESERVE_HAND = 3
-const FADING = 500
+const FADE_DURATION_MS = 500
 
 const enter = (dead: Player): void => {
   const ours = dead === game.me
@@ -11,7 +11,7 @@ const enter = (dead: Player): void => {
   const { side, actcharacterlist, actcount, dataset } = dead
   Object.assign(seat.getId(), { side, actcharacterlist, actcount })
   seat.classList.add('noidentity')
-  // Without a place yet it leaves no records, which would be read as those of the dead one.
+  // Without a position, nothing is recorded. Replays would attribute the records to the dead leader.
   seatLeader(seat, ours)
   seat.dataset.position = dataset.position
   game.players.push(seat)
@@ -49,7 +49,7 @@ const player = {
     game.dead.remove(this)
     game.arrangePlayers()
     this.getLeader().removeFellow(this)
-    setTimeout(() => this.delete(), FADING)
+    setTimeout(() => this.delete(), FADE_DURATION_MS)
   },
 }
 

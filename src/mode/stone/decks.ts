@@ -1,4 +1,4 @@
-/** A leader's deck: thirty cards of a career, stored or made by chance, and filled again when it runs short. */
+/** A leader's deck: thirty cards of one career, saved or random, refilled when it runs out. */
 import { createBadge } from './careers.ts'
 
 export interface Deck {
@@ -7,7 +7,7 @@ export interface Deck {
 }
 declare global {
   interface Player extends Omit<typeof methods, 'getDeckCards'> {
-    /** The name of a leader's deck, and what is left of it. */
+    /** The name of the deck, and its remaining cards. */
     deck?: string
     deckCards?: Card[]
   }
@@ -17,13 +17,13 @@ declare global {
 }
 
 export const DECK_SIZE = 30
-/** The name of a random deck; with ":" and a career, one of that career. */
+/** The name of a random deck, optionally with a career: 'random:mage'. */
 export const RANDOM = 'random'
-const REFILLS = 5
+const MAX_REFILLS = 5
 
 export const isReserved = (name: string): boolean => name === RANDOM || name.startsWith(RANDOM + ':')
 
-/** Decks also come with imported settings: what is no deck is passed over, and so are cards that do not exist. */
+/** Imported settings may contain anything, so invalid decks and unknown cards are skipped. */
 export const storedDecks = (): [string, Deck][] =>
   Object.entries<Deck>(lib.storage.deckList ?? {})
     .filter(([, entry]) => lib.careerList.includes(entry?.career) && Array.isArray(entry.deck))
@@ -49,12 +49,12 @@ const randomDeck = (career: Career): Deck => {
   return { career, deck }
 }
 
-/** A replay shows the badge by the `video` of this rule skill. */
+/** Replays show the career badge through the `video` function of this skill. */
 export const recordCareer = (leader: Player): void => game.addVideo('skill', leader, ['_actcount', leader.career])
 
 const fill = (leader: Player, name: string): void => {
   if (name === RANDOM) name += ':' + lib.careerList.randomGet()
-  // Another tab may have changed the stored decks since the game began.
+  // Another tab may have changed the saved decks since the game started.
   const stored = isReserved(name) ? undefined : new Map(storedDecks()).get(name)
   const named = lib.careerList.find((each) => name === `${RANDOM}:${each}`)
   const { career, deck } = stored ?? randomDeck(leader.career ?? named ?? lib.careerList.randomGet())
@@ -69,16 +69,16 @@ const methods = {
     this.node.career = createBadge(career, this)
     lib.duelVariant.explain(this.node.career, true)
   },
-  /** Takes random cards out of the deck. A minion has none, and takes them from the pile. */
+  /** Removes random cards from the deck and returns them. Minions have no deck and use the pile instead. */
   getDeckCards(this: Player, count = 1): Card[] {
     const { deckCards } = this
     if (!deckCards) return get.topCards(count)
-    for (let left = REFILLS; left && deckCards.length < count; left--) get.deck(this, this.deck!)
+    for (let left = MAX_REFILLS; left && deckCards.length < count; left--) get.deck(this, this.deck!)
     const cards = deckCards.randomGets(count)
     deckCards.removeArray(cards)
     return cards
   },
-  /** The same into the hand. With `log` they are there at once, and only `true` tells of it. */
+  /** Draws cards from the deck. With `log` they are added at once, without an animation, and `false` also omits the log line. */
   drawDeck(this: Player, count = 1, log?: boolean): Card[] {
     const cards = this.getDeckCards!(count)
     if (log === undefined) this.gain(cards.slice(), 'draw')
@@ -86,13 +86,12 @@ const methods = {
     if (log !== false) game.log(this, `从牌库中获得了${get.cnNumber(cards.length)}张牌`)
     return cards
   },
-  /** Shuffles new cards of these names into the deck, and answers them. */
+  /** Adds new cards with these names to the deck and returns them. */
   addToDeck(this: Player, ...names: string[]): Card[] {
     const cards = this.deckCards ? names.map((name) => game.createCard(name)) : []
     this.deckCards?.push(...cards)
     return cards
   },
-  /** The minion cards in the deck. */
   deckMinions(this: Player): Card[] {
     return this.deckCards?.filter((card) => get.type(card) === 'stonecharacter') ?? []
   },

@@ -1,4 +1,4 @@
-/** The page about this mode in the menu's help. */
+/** The help page of this mode. */
 const SECTIONS = {
   构筑: [
     '选将时点击右上角的“卡组管理”构建卡组。',

@@ -1,4 +1,4 @@
-/** The duel of two leaders with decks and minions: from the empty table to the first turn. */
+/** The duel of two leaders with decks and minions. */
 import { offerBuilder } from './builder.ts'
 import { isStoneCard } from './catalogue.ts'
 import { opening, prepareTable } from './opening.ts'
@@ -18,9 +18,9 @@ export default {
     ...opening,
   ],
   game: {
-    /** They skip a play phase or turn seats over. */
+    /** These cards skip the play phase or turn seats over. */
     bannedcards: ['lebu', 'guiyoujie', 'xietianzi', 'lingjiandai', 'jiguanshu', 'sifeizhenmian', 'fengxueren', 'chuansongmen'],
-    /** What came from a deck never joins the shared pile. */
+    /** Removes cards that came from decks before the discard pile is reshuffled. */
     onwash(): void {
       for (const card of [...ui.discardPile.children] as unknown as Card[]) if (isStoneCard(card.name)) ui.discardPile.removeChild(card)
     },

@@ -1,9 +1,9 @@
-/** The person chooses leaders, in the order in which they will play, and a deck for each. The opponent's come by chance. */
+/** The local player chooses leaders, in playing order, and a deck for each. The opponent's are random. */
 import { createDeckItem, playableDecks, RANDOM } from './decks.ts'
 
 declare global {
   interface Status {
-    /** The characters that wait, and the names of the person's decks for them. */
+    /** The reserves of both sides, and the names of the local player's decks for them. */
     mylist: string[]
     enemylist: string[]
     deck: string[]
@@ -24,7 +24,7 @@ const isCandidate = (id: string): boolean =>
   !lib.config.forbidstone.includes(id) &&
   !lib.filter.characterDisabled(id)
 
-/** Gives a seat the next characters of a side, a hit point more, and its deck. */
+/** Gives a seat the next characters of its side, an extra hit point, and a deck. */
 export const seatLeader = (seat: Player, ours: boolean): void => {
   const [first, second] = _status[ours ? 'mylist' : 'enemylist'].splice(0, perLeader())
   seat.init(first, second)
@@ -49,7 +49,7 @@ const offerCharacters = (event: GameEvent, candidates: string[]): void => {
   Object.assign(choice, { onfree: lib.duelVariant.stagesChoice, selectButton: needed })
   choice.custom.add.button = count
   event.reroll = reroll
-  // The options call this when they change.
+  // Called when the options change.
   event.$renew = (offer?: 'offer'): void => {
     if (offer && !ui.cheat2?.backup) {
       game.changeCoin?.(-3)

@@ -1,4 +1,4 @@
-/** What holds for every minion: how it attacks and dodges, that it draws less, and taunt. */
+/** Rules for all minions: attacks, dodges, the reduced draw, and taunt. */
 const skill: Record<string, Skill> = {
   stonesha: {
     enable: ['chooseToUse', 'chooseToRespond'],

@@ -1,4 +1,4 @@
-/** What lies between the empty table and the first turn: leaders, sides, opening hands. */
+/** The steps from the empty table to the first turn. */
 import { showCounters } from './counters.ts'
 import { recordCareer } from './decks.ts'
 import { showRageBars } from './rage.ts'
@@ -33,11 +33,11 @@ export const opening: Steps = [
     game.me.chooseBool('是否置换手牌？')
   },
   ({ event, result }) => {
-    event.$anew = result.bool
+    event.$redraw = result.bool
     if (result.bool) lib.duelVariant.dropHand(game.me)
   },
   ({ event }) => {
-    if (event.$anew) {
+    if (event.$redraw) {
       game.me.drawDeck(1, false)
       game.me.directgain(get.topCards(OPENING_HAND))
     }

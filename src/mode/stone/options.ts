@@ -1,11 +1,10 @@
-/** What can be set for the duel. */
 import { define } from '../../game/base/define.ts'
 import type { SettingsOf } from '../../game/app/settings/record.ts'
 import * as common from '../../game/app/settings/modes.ts'
 
 const LEADERS = { 1: '一人', 2: '两人', 3: '三人', 4: '四人', 6: '六人', 8: '八人', 10: '十人' }
 
-/** The duel's choice of characters, while it is open: it follows the options by itself. */
+/** Returns the running choice of leaders, which applies changed options at once. */
 const openChoice = (): GameEvent | undefined => (_status.event.parent?.$renew ? _status.event.parent : undefined)
 
 const config = {

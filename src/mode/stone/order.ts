@@ -1,4 +1,4 @@
-/** The catalogue's order, which the lists of decks and the offer of legends keep. */
+/** The order of spells and minions in the deck builder and the choice of legends. */
 declare global {
   interface Lib {
     beastList: string[]

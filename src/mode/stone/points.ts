@@ -1,16 +1,16 @@
-/** Action points: what a leader may spend in its turn. Every counted card use is one; `actused` holds what comes on top. */
+/** The action points of a leader's turn. Every counted card use costs one; `actused` holds any additional costs. */
 declare global {
   interface Player extends Of<typeof methods> {
     actcount: number
   }
   interface Status {
-    /** The side that moves second has had its extra point. */
+    /** Whether the second side has received its extra point. */
     actcoin?: boolean
   }
 }
 
 const MAX_POINTS = 6
-const EBB = 4
+const POINTS_DROP = 4
 const MAX_PIPS = 12
 
 const drawPips = (leader: Player, spent: number, used?: false | 'outphase' | null): void => {
@@ -34,16 +34,16 @@ const methods = {
   getActCount(this: Player): number {
     return this.countUsed() + (this.actused ?? 0)
   },
-  /** The points that are left: below 0 after a legend that was not afforded. */
+  /** Returns the remaining points, which are negative after summoning a legend without enough of them. */
   getAct(this: Player): number {
     return this.actcount - this.getActCount()
   },
-  /** More points for this turn; a negative number pays. */
+  /** Adds points for this turn. A negative number spends them. */
   gainAct(this: Player, points: number): void {
     this.actused! -= points
     this.updateActCount()
   },
-  /** Draws the pips: `false` only their number, "outphase" all of them full. A replay says `count` and what is `spent`. */
+  /** Updates the points on the screen. `false` changes only their number, "outphase" shows all as available. Replays pass the rest. */
   updateActCount(this: Player, used?: false | 'outphase' | null, count?: number, spent = 0): void {
     if (!this.node.actcount) return
     if (_status.video) this.actcount = count || 2
@@ -54,11 +54,11 @@ const methods = {
     }
     drawPips(this, spent, used)
   },
-  /** What a leader's turn begins with: the side that moves first raises the count, the other follows. */
+  /** Sets the points for a new turn. The first side gets one more than its enemy had, the second side the same number. */
   renewAct(this: Player): void {
     const enemy = this.getEnemy()
     const count = enemy.actcount + Number(this.side)
-    this.actcount = count <= MAX_POINTS ? count : get.config('mana_mode') === 'inf' ? count - EBB : MAX_POINTS
+    this.actcount = count <= MAX_POINTS ? count : get.config('mana_mode') === 'inf' ? count - POINTS_DROP : MAX_POINTS
     this.actused = this.side || _status.actcoin ? 0 : -1
     _status.actcoin ||= !this.side
     this.updateActCount()
@@ -66,7 +66,7 @@ const methods = {
   },
 }
 
-/** A leader that becomes another character keeps its count and its slots. */
+/** A leader that turns into another character keeps its points and slots. */
 const init = (seat: Player): void => {
   if (seat.isMin()) return
   seat.node.actcount ??= ui.create.div('.actcount.hp', seat)
@@ -95,7 +95,7 @@ const skill: Record<string, Skill> = {
     trigger: { player: 'useCard' },
     silent: true,
     filter: ({ noActCount, addCount }, player) => !noActCount && addCount !== false && !player.isMin() && _status.currentPhase === player,
-    // The use itself has counted as one point.
+    // Using the card has already counted as one point.
     content: [({ player, trigger }) => player.gainAct(1 - (lib.card[trigger.card.name].stoneact ?? 1))],
   },
 }

@@ -1,7 +1,7 @@
-/** What the powers of all careers share: once in a turn, for two action points. */
+/** Rules for the career powers of all careers: once per turn, for two action points. */
 declare global {
   interface GameEvent {
-    /** The use of a skill is that of this career's power. */
+    /** Set when the used skill is the career power of this career. */
     career?: Career
   }
   interface Player {

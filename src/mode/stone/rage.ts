@@ -1,4 +1,4 @@
-/** Rage: a side that suffers gathers it, and a full bar buys a legend. */
+/** Rage: a side gains it from damage and deaths, and a full bar can summon a legend. */
 declare global {
   interface Player extends Of<typeof methods> {}
   interface Status {
@@ -9,8 +9,8 @@ declare global {
   }
 }
 
-const FULL = 100
-const FLOATING = 700
+const MAX_RAGE = 100
+const GAIN_DURATION_MS = 700
 
 export const showRageBars = (): void => {
   Object.assign(_status, { rageEnabled: true, friendRage: 0, enemyRage: 0 })
@@ -26,7 +26,7 @@ export const showRageBars = (): void => {
 
 const sum = (seats: Player[], measure: (seat: Player) => number): number => seats.reduce((all, seat) => all + measure(seat), 0)
 
-const wantsRuin = (leader: Player): boolean => {
+const wantsDestruction = (leader: Player): boolean => {
   const enemies = leader.getFellow(true)
   const behind = enemies.length - leader.countFellow()
   if (behind !== 2) return behind > 2
@@ -46,22 +46,22 @@ const methods = {
     if (!_status.rageEnabled) return
     const whose = this.side === game.me.side ? 'friend' : 'enemy'
     const before = this.getRage()
-    const rage = (_status[`${whose}Rage`] = Math.min(FULL, Math.max(0, before + change)))
+    const rage = (_status[`${whose}Rage`] = Math.min(MAX_RAGE, Math.max(0, before + change)))
     const bar = ui[`${whose}Bar`]!
     bar.style.setProperty('--rage', `${rage}%`)
-    bar.classList.toggle('full', rage === FULL)
-    if (change <= 0 || before === FULL) return
+    bar.classList.toggle('full', rage === MAX_RAGE)
+    if (change <= 0 || before === MAX_RAGE) return
     const text = ui.create.div('.gain', bar)
     text.textContent = String(change)
-    setTimeout(() => text.remove(), FLOATING)
+    setTimeout(() => text.remove(), GAIN_DURATION_MS)
   },
-  /** Offers the legend of the leader's career, then those of everybody. */
+  /** Offers the legends of the leader's career first, then the neutral ones. */
   chooseLegend(this: Player): GameEvent {
     const tagged = (tag: CharacterTag): string[] => Object.keys(lib.character).filter((id) => lib.character[id][4]?.includes(tag))
     const legends = [...tagged(`stonelegend_${this.career}`), ...tagged('stonelegend')]
     const weights = {
       ...Object.fromEntries(legends.map((id) => [id, Math.random()])),
-      stone_siwangzhiyi: wantsRuin(this) ? 3 : 0,
+      stone_siwangzhiyi: wantsDestruction(this) ? 3 : 0,
       stone_alaikesita: wantsHealing(this) ? 2 : 0,
     }
     return this.chooseButton(['召唤一名传说随从', '<div class="text center">消耗100怒气值和4点行动值</div>', [legends, 'character']])

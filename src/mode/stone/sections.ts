@@ -1,4 +1,4 @@
-/** How the deck builder lays out the catalogue: the spells and the minions of each career, then the neutral ones. */
+/** The sections of the deck builder: spells and minions of each career, then the neutral ones. */
 import type { Shelves } from './builder.ts'
 import { isStoneCard, termsOf } from './catalogue.ts'
 

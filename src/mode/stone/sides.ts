@@ -1,18 +1,18 @@
-/** Two sides, each a leader and the minions in its four slots. */
+/** The two sides. Each has a leader and four slots for minions. */
 const SLOTS = 4
 
 declare global {
   interface Game {
-    /** The opponent's leader; the person's is `game.me`. */
+    /** The opponent's leader. The local player's leader is `game.me`. */
     enemy: Player
   }
   interface Player extends Omit<typeof methods, 'getEnemy'> {
-    /** A leader's slots: null is a free one. The reserve that follows it takes the list over. */
+    /** A leader's minions by slot, with null for a free slot. A reserve inherits this array. */
     actcharacterlist?: (Player | null)[]
   }
 }
 
-/** The first free slot of a leader, and the place at the table that goes with it. */
+/** Returns the first free slot of a leader, and its position at the table. */
 export const freePlace = (leader: Player): [slot: number, position: number] => {
   const slots = leader.actcharacterlist!
   const slot = slots.includes(null) ? slots.indexOf(null) : slots.length
@@ -26,23 +26,23 @@ const methods = {
   getEnemy(this: Player): Player {
     return this.side === game.me.side ? game.enemy : game.me
   },
-  /** The living seats of this side, leader and minions; with `enemy` those of the other. */
+  /** Returns the living seats of this side, or of the other side with `enemy`. */
   getSide(this: Player, enemy = false): Player[] {
     return game.players.filter((seat) => (seat.side !== this.side) === enemy)
   },
-  /** The minions among them. */
+  /** Returns the minions of this side, or of the other side with `enemy`. */
   getFellow(this: Player, enemy = false): Player[] {
     return this.getSide(enemy).filter((seat) => seat.isMin())
   },
-  /** The minions of this side but for the seat itself. */
+  /** Returns the other minions of this side. */
   getMates(this: Player): Player[] {
     return this.getFellow().filter((seat) => seat !== this)
   },
-  /** The minions of both sides but for the seat itself. */
+  /** Returns the other minions of both sides. */
   otherMinions(this: Player): Player[] {
     return game.players.filter((seat) => seat.isMin() && seat !== this)
   },
-  /** The seats of this side that lack hit points. */
+  /** Returns the damaged seats of this side. */
   getWounded(this: Player): Player[] {
     return this.getSide().filter((seat) => seat.isDamaged())
   },
@@ -61,7 +61,7 @@ const methods = {
   canAddFellow(this: Player): boolean {
     return !!this.actcharacterlist && this.countFellow() < SLOTS
   },
-  /** Moves a seat that is on the table into this leader's first free slot. */
+  /** Moves an existing seat into the first free slot of this leader. */
   addFellow(this: Player, fellow: Player): Player {
     if (!this.actcharacterlist) return this
     const [slot, position] = freePlace(this)

@@ -1,4 +1,4 @@
-/** What spells share, to spread into their kinds: that they are spells, and whom they are cast on. */
+/** Properties that spells spread into their definitions: type and targets. */
 export const spell: CardKind = { type: 'stonecard', fullimage: true, enable: true }
 
 export const onMinion: CardKind = { filterTarget: (_card, _player, target) => target.isMin() }
@@ -8,13 +8,13 @@ export const onEnemy: CardKind = { filterTarget: (_card, player, target) => targ
 export const onEnemyLeader: CardKind = { selectTarget: -1, filterTarget: (_card, player, target) => target === player.getEnemy() }
 export const onCaster: CardKind = { selectTarget: -1, filterTarget: (_card, player, target) => target === player }
 
-/** Every seat that it may take, in one effect. */
+/** Affects all valid targets in one effect. */
 export const allAtOnce: CardKind = { selectTarget: -1, multitarget: true, multiline: true }
-/** With a seat or without: it does something else then. */
+/** The target is optional, and the effect differs without one. */
 export const eitherWay: CardKind = { selectTarget: [0, 1], multitarget: true, notarget: true }
 
 export const needsSlot: CardKind = { enable: (_card, player) => player.canAddFellow() }
 export const needsEnemyMinion: CardKind = { enable: (_card, player) => player.getEnemy().hasFellow() }
 
-/** How a computer seat judges that a minion is done away with. */
+/** The AI's value of removing a minion. */
 export const removal: ItemResult = { target: (_player, target) => -target.hp - target.countCards('h') / 2 }

@@ -1,4 +1,4 @@
-/** Minions enter: out of their cards, or called by name. Skills hear it as `fellow`, whose source is the newcomer. */
+/** Summoning minions, with or without a card. This triggers `fellow`, with the new minion as its source. */
 import { termsOf } from './catalogue.ts'
 import { freePlace } from './sides.ts'
 
@@ -10,15 +10,15 @@ declare global {
 }
 
 const methods = {
-  /** Summons a minion, which is the result, if a slot is free by then. `delay` false: its turns have no pauses. */
+  /** Summons a minion if a slot is still free, and returns it as the result. With `delay` false, its turns have no pauses. */
   addFellowAuto(this: Player, fellowName: string, delay?: boolean): void {
     Object.assign(game.createEvent('addFellowAuto').setContent('addFellowAuto'), { player: this, fellowName, delay })
   },
-  /** Several of a kind, one by one, as far as there are slots. */
+  /** Summons several minions of a kind, as far as there are free slots. */
   addFellows(this: Player, name: string, count: number, delay?: boolean): void {
     for (let i = 0; i < count; i++) this.addFellowAuto(name, delay)
   },
-  /** Puts a new minion into the first free slot at once: face down, with its first cards. Nothing hears it yet. */
+  /** Creates a minion in the first free slot, face down and with its first cards, without triggering skills. */
   seatFellow(this: Player, name: string, animation = 'start'): Player {
     const [slot, position] = freePlace(this)
     const fellow = game.addFellow(position, name, animation)
@@ -31,7 +31,7 @@ const methods = {
     this.updateActCount()
     return fellow
   },
-  /** Turns a seat face down or up at once, unheard and without a line in the log. */
+  /** Turns a seat face down or up at once, without triggering skills or writing to the log. */
   lieDown(this: Player, down: boolean): void {
     this.classList.toggle('turnedover', down)
     game.addVideo('turnOver', this, down)
@@ -50,7 +50,7 @@ const addFellowAuto: Steps = [
   },
 ]
 
-/** What all minion cards share. */
+/** The properties of all minion cards. */
 const stonecharacter: CardKind = {
   type: 'stonecharacter',
   fullimage: true,
@@ -59,7 +59,7 @@ const stonecharacter: CardKind = {
   chongzhu: (_event, player) => !player.isMin() && !player.canAddFellow(),
   content: [
     ({ event, player, card, cards }) => {
-      // What answered the use may have taken the last slot.
+      // Reactions to the use may have filled the last slot.
       if (!player.canAddFellow()) return event.finish()
       event.source = player.seatFellow(get.minionOf(card.name))
       if (cards.length) event.source.$gain2(cards)

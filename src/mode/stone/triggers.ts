@@ -1,4 +1,4 @@
-/** When the skills of minions act, to spread into their definitions. */
+/** Triggers that minion skills spread into their definitions. */
 export const onEntry: Skill = { trigger: { source: 'fellow' }, forced: true }
 export const onDeath: Skill = { trigger: { player: 'dieBegin' }, forced: true }
 
@@ -23,7 +23,7 @@ export const afterPower: Skill = {
   filter: (event, player) => !!event.career && event.player.side === player.side,
 }
 
-/** The dead hear nothing: what is to follow a death is left to a companion skill of the living, which acts once. */
+/** Skills of dead seats do not trigger. This helper skill runs the steps after a death instead, on a living seat and only once. */
 export const afterDeath = (...steps: Steps): Skill => ({
   trigger: { global: 'dieAfter' },
   silent: true,
@@ -37,10 +37,10 @@ export const neverDraws: Skill = {
   ai: { noPhaseDelay: 1, effect: { target: (card) => (card.name === 'bingliang' ? 0 : undefined) } },
 }
 
-/** A turn that is missed has no end. */
+/** Minions survive a skipped turn, because it does not trigger `phaseAfter`. */
 export const diesAfterTurn: Skill = { trigger: { player: 'phaseAfter' }, forced: true, content: [({ player }) => player.die()] }
 
-/** Of a member of a group, `<id>2`: takes `<id>` away when a turn of the holder's leader begins. */
+/** For a grouped skill `<id>2`: removes `<id>` at the start of the next turn of the minion's leader. */
 export const endsWithLeaderTurn: Skill = {
   trigger: { global: 'phaseBegin' },
   silent: true,

@@ -1,4 +1,4 @@
-/** The sides take turns: a leader, then its minions slot by slot. */
+/** The turn order: a leader, then its minions by slot, then the other side. */
 declare global {
   interface Game {
     stoneLoop(first: Player): void
@@ -10,7 +10,7 @@ const giveTurn = (seat: Player): void => {
   seat.phase()
 }
 
-/** The loop's player may have died in its turn: its side and its slots still hold. */
+/** `player` may have died in its turn, but its side and slots are still valid. */
 export const loopTurns = (first: Player, beforeLeader?: () => void): void => {
   game.createEvent('phaseLoop').setContent([
     ({ event, player }) => {

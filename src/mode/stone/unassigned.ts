@@ -1,6 +1,6 @@
 import { atLeaderTurnEnd, onEntry } from './triggers.ts'
 
-/** Earlier forms of skills, which no minion has any more. */
+/** Older versions of skills that no minion uses any more. */
 export default {
   skill: {
     shaman_fali_old: {

@@ -1,4 +1,4 @@
-/** The small things that the older form of the duel (`hearthstone/`) does in its own way. */
+/** Differences between the stone duel and its older version in `hearthstone/`. */
 import { isStoneCard } from './catalogue.ts'
 
 declare global {
@@ -8,19 +8,19 @@ declare global {
 }
 
 export interface DuelVariant {
-  /** Whether a deck may hold the card of this name. */
+  /** Whether a deck can contain this card. */
   fitsDeck(name: string): boolean
-  /** Lets the person ask what a node is; `byTap` for one that has no other use for a press. */
+  /** Makes a node show its description. Use `byTap` for nodes without another press action. */
   explain(node: HTMLDivElement | Button, byTap?: boolean): void
-  /** The layout for which the pips are drawn. */
+  /** The layout that decides how action points are shown. */
   layout(): string
-  /** Takes away the opening hand that a leader replaces. */
+  /** Removes the opening hand before a redraw. */
   dropHand(leader: Player): void
-  /** Whether the choice of leaders ends the loading, and has the table's room to itself. */
+  /** Whether choosing leaders ends the loading screen and uses the whole table. */
   stagesChoice: boolean
 }
 
-const manners: DuelVariant = {
+const duelVariant: DuelVariant = {
   fitsDeck: isStoneCard,
   explain: (node, byTap) => lib.setIntro(node, undefined, byTap),
   layout: () => game.layout,
@@ -28,4 +28,4 @@ const manners: DuelVariant = {
   stagesChoice: true,
 }
 
-export default { duelVariant: manners } satisfies Partial<ModeModule>
+export default { duelVariant } satisfies Partial<ModeModule>

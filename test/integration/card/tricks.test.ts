@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { ask, fill, labels, play, selectable, sit } from '../../page.ts'
 
-/** A trick is aimed while its target has cards; the last of them may go as a nullification that is itself nullified. */
+/** Targets may lose their last card before a trick takes effect, for example as a nullification that is itself nullified. */
 const tricks = Object.keys(lib.card).filter((name) => {
   const { type, filterTarget, mode } = lib.card[name]
   return type === 'trick' && filterTarget && (!mode || mode.includes('identity'))
@@ -14,7 +14,7 @@ const aim = (name: string): (() => void) => {
   return () => void user.useCard({ name }, lib.card[name].multitarget ? others : [others[0]])
 }
 
-test.each(tricks)('%s comes to its end on a seat that has lost its cards meanwhile', (name) => {
+test.each(tricks)('%s completes on a target that has lost its cards', (name) => {
   play(aim(name))
   expect([_status.event.name, ui.dialogs]).toEqual(['', []])
 

@@ -1,12 +1,12 @@
-/** A food gives whoever eats it the skill of the same name, for some turns. Its mark is the card, with the turns that are left. */
+/** Eating a food gives the skill of the same name for some turns. The mark shows the card and the remaining turns. */
 interface Dish {
   name: string
-  /** What it does, for the mark and the rules text. */
+  /** The effect, as shown in the mark and the rules. */
   effect: string
   turns: 2 | 3 | 4 | 5
-  /** Its trigger counts the turns, after the steps that it has. */
+  /** Its trigger also counts the turns, after the steps of the skill. */
   skill: Skill & { content?: Steps }
-  /** After it has been eaten. */
+  /** Steps that run after eating. */
   eaten?: Steps
   ai: CardAi
   skills?: Record<string, Skill>
@@ -23,7 +23,7 @@ const eat: Steps = [
   },
 ]
 
-const digest: Steps = [
+const countTurn: Steps = [
   ({ event: { name }, player }) => {
     const left = player.countDown(name, name + '_markcount')
     if (!left && lib.skill[name].$announcesEnd) player.logSkill(name)
@@ -53,13 +53,13 @@ export const food = (id: string, { name, effect, turns, skill, eaten = [], ai: v
         content: (_dish: unknown, { storage }: Player, id: string) => `${lib.skill[id].$effect}（剩余${storage[id + '_markcount']}回合）`,
       },
       onremove: [id, id + '_markcount'],
-      content: [...(skill.content ?? []), ...digest],
+      content: [...(skill.content ?? []), ...countTurn],
     },
   },
   texts: { [id]: name, [id + '_info']: `${effect}，持续${'两三四五'[turns - 2]}回合。` },
 })
 
-/** Food for those who attack. */
+/** The AI's value of food that helps attackers. */
 export const forAttackers: CardAi['result'] = {
   target: (player, target) => {
     const hand = target.countCards('h')

@@ -25,7 +25,7 @@ export const xiajiao = food('xiajiao', {
   },
   skills: {
     xiajiao2: { trigger: { player: 'phaseDrawAfter' }, silent: true, content: [({ player }) => player.chooseToDiscard('he', true)] },
-    /** This turn has been counted, or does not count. */
+    /** Marks that this turn has already been counted, or does not count. */
     xiajiao3: {},
   },
   ai: { value: 5, result: { target: 1 } },

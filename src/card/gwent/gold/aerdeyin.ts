@@ -28,7 +28,7 @@ export const gw_aerdeyin: CardFile = {
     },
   }),
   skills: {
-    /** The seat's turn is put off, not lost. */
+    /** The turn of the seat is delayed, not skipped. */
     gw_aerdeyin: {
       trigger: { global: 'roundStart' },
       silent: true,

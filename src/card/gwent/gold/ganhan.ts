@@ -6,7 +6,7 @@ export const gw_ganhan: CardFile = {
     content: [
       ({ player }) => {
         ui.clear()
-        // Queued at once: the drought goes on when it has killed its user.
+        // Queues all events in one step, so that the effect continues even if it kills the user.
         for (const seat of game.filterPlayer().sortBySeat(player)) seat.loseMaxHp(true)
       },
     ],

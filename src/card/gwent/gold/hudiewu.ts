@@ -1,4 +1,4 @@
-/** 蝴蝶舞, and the wings into which it turns what others have on the table. */
+/** 蝴蝶舞, and the wings that replace cards in the equipment and judgement zones. */
 import { gold } from '../tiers.ts'
 
 const STRIKES = '任意角色的结束阶段，你移去所有蝶翼标记，并随机弃置等量的牌。'
@@ -33,7 +33,7 @@ export const gw_hudiewu: CardFile = {
   },
 }
 
-/** The card only lends the wings its picture. */
+/** The card only provides the picture of the mark. */
 export const gw_dieyi: CardFile = {
   kind: { fullskin: true },
   skills: {
@@ -45,7 +45,7 @@ export const gw_dieyi: CardFile = {
       intro: { content: '在当前回合的结束阶段，你随机弃置#张牌' },
       init: (player) => void (player.storage.gw_dieyi = 1),
       onremove: true,
-      /** One more wing mark. */
+      /** Adds a wing mark. */
       process: (player: Player) => {
         if (player.hasSkill('gw_dieyi')) player.storage.gw_dieyi++
         else player.addSkill('gw_dieyi')
@@ -62,11 +62,11 @@ export const gw_dieyi: CardFile = {
   texts: { gw_dieyi: '蝶翼' },
 }
 
-const flutter: Steps = [({ player }) => lib.skill.gw_dieyi.process!(player)]
+const addWingMark: Steps = [({ player }) => lib.skill.gw_dieyi.process!(player)]
 const wing: CardKind = { vanish: true, hidden: true, fullskin: true, cardimage: 'gw_dieyi' }
 
 const wornWing = (subtype: string, glyph: string): CardFile => ({
-  kind: { ...wing, type: 'equip', subtype, loseDelay: false, onLose: flutter, ai: { equipValue: 0 } },
+  kind: { ...wing, type: 'equip', subtype, loseDelay: false, onLose: addWingMark, ai: { equipValue: 0 } },
   texts: { ['gw_dieyi_' + subtype]: '蝶翼·' + glyph, [`gw_dieyi_${subtype}_info`]: '你失去装备区里的此牌后，获得一个蝶翼标记；' + STRIKES },
 })
 
@@ -77,6 +77,6 @@ export const gw_dieyi_equip4 = wornWing('equip4', '防')
 export const gw_dieyi_equip5 = wornWing('equip5', '宝')
 
 export const gw_dieyi_judge: CardFile = {
-  kind: { ...wing, type: 'delay', enable: true, filterTarget: true, effect: flutter },
+  kind: { ...wing, type: 'delay', enable: true, filterTarget: true, effect: addWingMark },
   texts: { gw_dieyi_judge: '蝶翼·判', gw_dieyi_judge_info: '判定阶段，你移去此牌并获得一个蝶翼标记；' + STRIKES },
 }

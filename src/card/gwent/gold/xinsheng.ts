@@ -3,7 +3,7 @@ import { gold } from '../tiers.ts'
 export const gw_xinsheng: CardFile = {
   kind: gold({
     $seats: (): Player[] => game.filterPlayer((seat) => !seat.isUnseen() && !seat.isMin() && lib.character[seat.name]),
-    /** How much the computer wants to give a seat another character: a weak friend, or a strong enemy who is not about to fall. */
+    /** The AI's value of giving this seat another character. It prefers weak friends, and strong enemies that are not about to die. */
     $wish: (player: Player, seat: Player): number => {
       let attitude = get.attitude(player, seat)
       if (attitude < 0 && seat.isDamaged() && seat.hp <= 3) return -10

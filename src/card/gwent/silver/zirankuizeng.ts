@@ -1,6 +1,6 @@
 import { silver } from '../tiers.ts'
 
-/** How gladly the computer casts a bronze spell. */
+/** The AI's value of using this bronze spell. */
 const wish = ({ link: [, , name] }: Button): number => {
   const { player } = _status.event
   const isFoe = (seat: Player): boolean => get.attitude(player, seat) < 0

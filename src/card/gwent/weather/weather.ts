@@ -1,4 +1,4 @@
-/** Weather is a skill that hinders its holder for a while. A weather card gives the one of its own name, unless it names another. */
+/** Weather is a skill that hinders its holder for a while. A weather card gives the skill of its own name, or the one in `$weather`. */
 import { bronze, silver } from '../tiers.ts'
 
 const weatherCard: CardKind = {
@@ -8,7 +8,7 @@ const weatherCard: CardKind = {
 
 export const storm: CardKind = { ...silver, ...weatherCard }
 
-/** Takes a seat and its neighbours. `$weight` may say how much it hurts each. */
+/** Affects a seat and its neighbours. `$weight` can weight the effect on each of them. */
 export const front: CardKind = {
   ...bronze,
   ...weatherCard,
@@ -34,7 +34,7 @@ export const weather = (text: string, skill: Skill): Skill => ({
   ai: { weather: true, ...skill.ai },
 })
 
-/** The companion `<weather>_clear`, which lifts it at a trigger of its holder. */
+/** The helper skill `<weather>_clear`, which removes the weather at this trigger. */
 export const clearsAt = (name: string): Skill['subSkill'] => ({
   clear: {
     trigger: { player: name },

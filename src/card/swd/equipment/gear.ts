@@ -15,5 +15,5 @@ export const weapon = (range: number, skills: string[], worth: Worth): CardKind 
 export const armour = (skills: string[], worth: Worth): CardKind => gear('equip2', skills, worth)
 export const treasure = (skills: string[], worth: Worth): CardKind => gear('equip5', skills, worth)
 
-/** The ten artifacts are neither forged nor changed. */
+/** The ten artifacts cannot be forged or changed. */
 export const artifact = (kind: CardKind): CardKind => ({ ...kind, nomod: true, nopower: true, unique: true })

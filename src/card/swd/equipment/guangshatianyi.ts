@@ -6,7 +6,7 @@ export const guangshatianyi: CardFile = {
     guangshatianyi: {
       trigger: { player: 'damageBegin' },
       forced: true,
-      // The filter is asked more than once: the damage keeps its number.
+      // The filter may run more than once, so it uses the stored random number of the event.
       filter: (event, player) => !event.source?.ignoresArmour(player, event.card) && event.getRand() < 1 / 3,
       content: [({ trigger }) => void trigger.num--],
     },

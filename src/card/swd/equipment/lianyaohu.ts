@@ -1,4 +1,4 @@
-/** 炼妖壶: what it has swallowed lies in the special zone, listed on the card itself, so that whoever wears it has them. */
+/** 炼妖壶: the stored cards are in the special zone and listed on the card itself, so they stay with the equipment. */
 import { artifact, treasure } from './gear.ts'
 
 export const lianyaohu: CardFile = {
@@ -10,7 +10,7 @@ export const lianyaohu: CardFile = {
     onEquip: [({ player }) => player.markSkill('lianyaohu_skill')],
     onLose: [({ player }) => player.unmarkSkill('lianyaohu_skill')],
     $stored: (player: Player): Card[] => player.getEquip('lianyaohu')?.storage.shouna ?? [],
-    /** Takes cards that nobody holds. */
+    /** Stores cards that no seat holds. */
     $store: (player: Player, cards: Card[]): void => {
       const pot = player.getEquip('lianyaohu')
       if (!pot) return cards.forEach((card) => card.discard())

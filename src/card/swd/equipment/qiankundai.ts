@@ -4,7 +4,7 @@ export const qiankundai: CardFile = {
   kind: {
     ...treasure(['qiankundai'], 1),
     onLose: [({ player }) => player.draw()],
-    // Once it is worn, the computer is glad to replace it.
+    // Once equipped, the AI prefers to replace it.
     ai: { order: 9.5, equipValue: (_card, player) => (player.countCards('h', 'qiankundai') ? 6 : 1) },
   },
   skills: { qiankundai: { mod: { maxHandcard: (_player, limit) => limit + 1 } } },

@@ -30,7 +30,7 @@ export const shuchui: CardFile = {
         result: { target: (player, target) => get.effect(target, { name: 'sha' }, player, target) },
       },
     },
-    /** Notes whether an attack of the barrage did damage. */
+    /** Records whether an attack of this skill has dealt damage. */
     shuchui2: {
       trigger: { source: 'damageEnd' },
       silent: true,

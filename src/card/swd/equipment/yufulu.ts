@@ -18,7 +18,7 @@ export const yufulu: CardFile = {
       content: [
         ({ player, target, cards }) => {
           target.damage('nocard')
-          // Queued at once: a weapon for a seat that has died goes to the discard pile.
+          // Queued in the same step, so that the weapon is discarded if the target dies.
           target.gain(cards, player)
         },
       ],

@@ -1,6 +1,6 @@
 import { material, relic, showRelic, type Slot } from './material.ts'
 
-const aim: Steps = [
+const askTarget: Steps = [
   ({ event, player }) =>
     player.askTarget({
       prompt2: get.skillInfoTranslation(event.name),
@@ -8,11 +8,11 @@ const aim: Steps = [
       ai: (target, player) => -get.attitude(player, target),
     }),
 ]
-const bite: Steps = [({ target }) => target.randomDiscard()]
+const discardOfTarget: Steps = [({ target }) => target.randomDiscard()]
 
 const slot: Slot = [
   '结束阶段，你可以随机弃置一名其他角色的一张牌。',
-  { trigger: { player: 'phaseEnd' }, direct: true, content: [...aim, ...bite] },
+  { trigger: { player: 'phaseEnd' }, direct: true, content: [...askTarget, ...discardOfTarget] },
 ]
 
 export const baishouzhihu = material('baishouzhihu', '风牙', [slot], {
@@ -22,7 +22,7 @@ export const baishouzhihu = material('baishouzhihu', '风牙', [slot], {
       trigger: { player: 'discardEnd' },
       direct: true,
       filter: (event, player) => event.cards.length > 0 && player.countCards('h', 'baishouzhihu') > 0,
-      content: [...aim, ...showRelic, ...bite],
+      content: [...askTarget, ...showRelic, ...discardOfTarget],
     },
   },
   texts: {

@@ -1,6 +1,6 @@
 import { material, relic, showRelic, type Slot } from './material.ts'
 
-const aim: Steps = [
+const askTargets: Steps = [
   ({ event, player }) =>
     player.askTarget({
       prompt2: get.skillInfoTranslation(event.name),
@@ -8,11 +8,11 @@ const aim: Steps = [
       ai: (target, player) => get.attitude(player, target) * (target.isLinked() ? 1 : -1),
     }),
 ]
-const chain: Steps = [({ targets }) => targets.forEach((target) => target.link())]
+const chainTargets: Steps = [({ targets }) => targets.forEach((target) => target.link())]
 
 const slot: Slot = [
   '结束阶段，你可以横置或重置一名角色。',
-  { trigger: { player: 'phaseEnd' }, direct: true, $most: 1, content: [...aim, ...chain] },
+  { trigger: { player: 'phaseEnd' }, direct: true, $most: 1, content: [...askTargets, ...chainTargets] },
 ]
 
 export const cangchizhibi = material('cangchizhibi', '灵枢', [slot], {
@@ -23,7 +23,7 @@ export const cangchizhibi = material('cangchizhibi', '灵枢', [slot], {
       direct: true,
       $most: 3,
       filter: (_event, player) => player.countCards('h', 'cangchizhibi') > 0,
-      content: [...aim, ...showRelic, ...chain],
+      content: [...askTargets, ...showRelic, ...chainTargets],
     },
   },
   texts: {

@@ -1,4 +1,4 @@
-/** 玉蝉: each of the eight is used as another card, and those in hand change into one another. */
+/** 玉蝉: each of the eight is used as another card, and those in a hand can change into each other. */
 import { material } from './material.ts'
 
 const FORGED = '出牌阶段限一次，你可以弃置任意张基本牌并摸等量的牌。'
@@ -21,7 +21,7 @@ export const yuchanxun = cicada('yuchanxun', '巽', '桃', { addinfo: '桃', aut
 export const yuchankan = cicada('yuchankan', '坎', '神秘果', {
   addinfo: '果',
   autoViewAs: 'shenmiguo',
-  /** The computer keeps it rather than repeat one of these. */
+  /** The AI keeps the card instead of repeating one of these. */
   $wastedOn: ['tiesuo', 'jiu', 'tianxianjiu', 'toulianghuanzhu', 'shijieshu', 'xietianzi', 'huogong', 'shandianjian'],
   ai: { useful: 4, order: 1 },
 })
@@ -34,7 +34,7 @@ export default {
     g_yuchan_swap: {
       trigger: { player: 'useCardAfter' },
       silent: true,
-      // After the offer of 神秘果, for which a cicada may stand.
+      // Runs after 神秘果, because a cicada can be used as this card.
       priority: -1,
       $forms: ['yuchanqian', 'yuchankun', 'yuchanzhen', 'yuchanxun', 'yuchankan', 'yuchanli', 'yuchangen', 'yuchandui'],
       filter: (_event, player) => player.hasCard({ name: lib.skill.g_yuchan_swap.$forms }),

@@ -1,6 +1,6 @@
 /**
- * 煅造: a piece of equipment and a part or relic make a card of a new kind, which has the skills of both. Mechanisms do it too, which
- * characters may make while this pack is off.
+ * 煅造 combines equipment with a part or relic into a new card that has the skills of both. Mechanism cards use it too, even in games
+ * without this pack.
  */
 const compose: Skill = {
   $isForgeable: (card: Card): boolean => {
@@ -8,14 +8,14 @@ const compose: Skill = {
     return type === 'equip' && lib.inpile.includes(card.name) && !nopower && !unique && !card.nopower
   },
   $isMaterial: (card: Card): boolean => ['hslingjian', 'jiqi'].includes(get.type(card)!),
-  /** What equipment of that value is worth when it is forged with a part, or with a relic. */
+  /** Returns the value of equipment after forging it with a part, or with a relic. */
   $raise: (value: number, relic: boolean): number => {
     if (!relic) return Math.min(10, value + 1)
     const raised = value + 3
     if (raised > 10) return 10 + (raised - 10) / 10
     return raised < 9 ? 8 + raised / 10 : raised
   },
-  /** Answers the name of what an equipment card and a material make, and defines it the first time. */
+  /** Returns the name of the forged card, and defines it on first use. */
   process: (cards: Card[]): string => {
     const base = cards.find((card) => get.type(card) === 'equip')!
     const material = cards.find((card) => card !== base)!
@@ -47,7 +47,7 @@ const compose: Skill = {
           return lib.skill.lingjianduanzao.$raise(worth(card, player), legend)
         }
     }
-    // A kind may be older than this game, whose replay needs it all the same.
+    // The card may have been created in an earlier game, but the replay of this game needs it too.
     if (!lib.video.some((record) => record.type === 'newcard' && 'content' in record && record.content.name === name))
       game.addVideo('newcard', null, {
         name,
@@ -78,7 +78,7 @@ const forge: Skill = {
     const { $isForgeable, $isMaterial } = lib.skill.lingjianduanzao
     return [$isForgeable, $isMaterial].some((isKind) => isKind(card) && !ui.selected.cards.some((chosen) => isKind(chosen)))
   },
-  /** What each material in hand would add to the equipment that the seat has. */
+  /** Lists the effect of each material in hand on the equipment of the seat. */
   prompt: ({ player }: GameEvent) => {
     const cards = player.getCards('he')
     const namesOf = (type: string): string[] => [...new Set(cards.filter((card) => get.type(card) === type).map(({ name }) => name))]
@@ -138,7 +138,7 @@ export default {
 
 declare global {
   interface CardFields {
-    /** A skill has made this one card stronger: it is not forged. */
+    /** Whether a skill has changed this card, so that it cannot be forged. */
     nopower?: boolean
   }
 }

@@ -1,7 +1,7 @@
 import { material, onHit, onHurt, part, type Slots } from './material.ts'
 
-/** The other seat of a damage draws two cards and turns over. */
-const chill: Skill = {
+/** The attacker or the target draws two cards and is turned over. */
+const drawAndTurnOver: Skill = {
   check: ({ player: hurt, source }, player) => {
     const other: Player = hurt === player ? source : hurt
     return !other.hasSkillTag('noturn') && other.isTurnedOver() === get.attitude(player, other) > 0
@@ -20,7 +20,7 @@ const slots: Slots = [
     '每当你用【杀】造成伤害，你可以令受伤角色摸两张牌并翻面。',
     {
       ...onHit,
-      ...chill,
+      ...drawAndTurnOver,
       filter: ({ card, player: hurt, _notrigger }) => card?.name === 'sha' && hurt.isAlive() && !_notrigger.includes(hurt),
       logTarget: 'player',
     },
@@ -29,7 +29,7 @@ const slots: Slots = [
     '每当你受到【杀】造成的伤害，你可以令伤害来源摸两张牌并翻面。',
     {
       ...onHurt,
-      ...chill,
+      ...drawAndTurnOver,
       filter: ({ card, source }) => card?.name === 'sha' && source?.isAlive(),
       logTarget: 'source',
     },
@@ -66,7 +66,7 @@ export const hslingjian_jinjilengdong = material('hslingjian_jinjilengdong', '�
         target.changeHujia(2)
         target.turnOver()
       },
-      // Only now: the frost ends with the next turn of the card.
+      // Added after the turnover, because the skill ends with the next one.
       ({ target }) => target.addTempSkill('hslingjian_jinjilengdong', { player: 'turnOverAfter' }),
     ],
     ai: {

@@ -1,7 +1,7 @@
-/** What a forged card gets from its material: the beginning of its name, and a skill for its slot. */
+/** A material gives a forged card the first part of its name, and a skill for its slot. */
 export type Slot = [rules: string, skill: Skill]
 
-/** The skills for weapon, armour, defensive horse, offensive horse and treasure. A single one serves all five. */
+/** The skills for weapon, armour, defensive horse, offensive horse and treasure, or one skill for all of them. */
 export type Slots = [Slot, Slot, Slot, Slot, Slot] | [Slot]
 
 export const material = (id: string, prefix: string, slots: Slots, file: CardFile): CardFile => {
@@ -27,10 +27,10 @@ export const part = (kind: CardKind): CardKind => ({
   ai: { useful: [2, 0.5], value: [2, 0.5], ...kind.ai },
 })
 
-/** A relic works from the hand, by a skill that everybody has. */
+/** A relic is used from the hand, through a global skill. */
 export const relic = (global: string): CardKind => ({ type: 'jiqi', fullskin: true, global, ai: { value: 8, useful: 6.5 } })
 
-/** The first step of such a skill, `g_<relic>`. */
+/** The first step of this skill, which is named `g_<relic>`. */
 export const showRelic: Steps = [
   ({ event, player }) => {
     const name = event.name.slice('g_'.length)
@@ -38,9 +38,9 @@ export const showRelic: Steps = [
   },
 ]
 
-/** After the owner's attack has done damage, and after an attack has damaged the owner. */
+/** Triggers after an attack has dealt damage, and after an attack has damaged the owner. */
 export const onHit: Skill = { trigger: { source: 'damageEnd' }, filter: ({ card }) => card?.name === 'sha' }
 export const onHurt: Skill = { ...onHit, trigger: { player: 'damageEnd' } }
 
-/** A treasure's skill: once in a play phase, for cards of hand or equipment. */
+/** The skill of a treasure: discards cards, once per play phase. */
 export const paid: Skill = { enable: 'phaseUse', usable: 1, filterCard: true, position: 'he', check: (card) => 5 - get.value(card) }

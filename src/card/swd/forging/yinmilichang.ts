@@ -44,7 +44,7 @@ export const hslingjian_yinmilichang = material('hslingjian_yinmilichang', 'éšå
   kind: part({
     filterTarget: (_card, player, target) => target !== player && !target.hasSkill('qianxing'),
     content: [({ target }) => target.addTempSkill('qianxing', { player: 'phaseBegin' })],
-    /** How much good it does a seat to hide: none when its turn comes next. */
+    /** The AI's value of hiding this seat, which is 0 if its turn is next. */
     $need: (player: Player, target: Player): number => {
       if (get.distance(player, target, 'absolute') <= 1) return 0
       if (target.hp === 1) return 2

@@ -46,7 +46,7 @@ export const hslingjian_zhongxinghujia = material('hslingjian_zhongxinghujia', '
           const hand = target.getCards('h')
           const base = Number(target.hasSkillTag('noe'))
           if (target.getEquip(2)) return hand.length && !base ? -0.6 : 0
-          // The user's hand still holds this card.
+          // This card is still in the user's hand.
           const left = hand.length - Number(target === player)
           if (left <= 0) return base + 1
           if (left > 3) return base + 0.5

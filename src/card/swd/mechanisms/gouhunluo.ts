@@ -21,7 +21,7 @@ export const gouhunluo: CardFile = {
       mark: true,
       intro: {
         content: (left: number, { storage }: Player) => {
-          // A replay does not know who rang the gong.
+          // Replays do not store the user of the card.
           const user = storage.gouhunluo2 ? get.translation(storage.gouhunluo2) : '使用者'
           return (left > 1 ? `在${left}轮后${user}的` : `在${user}的下个`) + '准备阶段失去一点体力并弃置所有手牌'
         },

@@ -1,4 +1,4 @@
-/** Cards without a rules text and without a row of the pile: only their names bring them into a game. */
+/** Cards without rules text that are not in the pile. They can only be created by name. */
 import { charm } from '../../charm.ts'
 import { dart } from '../../dart.ts'
 import { matchColours } from '../../matching.ts'
@@ -77,7 +77,7 @@ export const dujian: CardFile = {
     },
   },
   skills: {
-    /** The seat has been shot at in vain in this turn. */
+    /** Tells the AI that the card has already failed on this seat this turn. */
     dujian2: {},
   },
   texts: { dujian: '毒箭' },

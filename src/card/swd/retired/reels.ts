@@ -1,4 +1,4 @@
-/** The earlier 龙帆: a person stops four reels, and four equal digits do something to the target. Others only try their luck. */
+/** The older 龙帆: the local player stops four reels, and four equal digits affect the target. For other seats the result is random. */
 const reels: Skill = {
   enable: 'phaseUse',
   usable: 1,

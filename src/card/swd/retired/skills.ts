@@ -1,4 +1,4 @@
-/** Earlier skills of 赤龙牙, 东皇钟, 炼妖壶 and 机关要术, which no card grants any more. */
+/** Older skills of 赤龙牙, 东皇钟, 炼妖壶 and 机关要术 that no card gives any more. */
 export default {
   skill: {
     chilongya2: {
@@ -24,7 +24,7 @@ export default {
       ],
     },
 
-    /** Takes a dead seat off the table, or calls a new one to it. */
+    /** Removes a dead seat from the table, or adds a new one. */
     donghuangzhong_old: {
       mode: ['identity', 'guozhan'],
       enable: 'phaseUse',
@@ -75,10 +75,10 @@ export default {
         },
       ],
     },
-    /** The pot has fed in this turn. */
+    /** Marks that 炼妖壶 has stored cards this turn. */
     shouna2: {},
 
-    /** Tries to draw a wounded seat into the pot, with a card for bait. */
+    /** Tries to capture a wounded seat, at the cost of a card. */
     shouhua: {
       mode: ['identity', 'infinity'],
       enable: 'phaseUse',

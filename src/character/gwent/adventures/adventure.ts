@@ -1,4 +1,4 @@
-/** An adventure card shows a character in a gold frame, and ends the play phase. It takes no target unless it says whom. */
+/** The properties of adventure cards. They show a character in a gold frame, end the play phase, and have no target by default. */
 export const adventure = (portrait: string, kind: CardKind): CardKind => ({
   type: 'gwmaoxian',
   fullborder: 'gold',

@@ -6,7 +6,7 @@ export const gwmaoxian_huoge: CardFile = {
       ({ event, player }) => {
         const cards = get.topCards(6)
         event.cards = cards
-        // Whatever is not used, also because its user has died, is discarded.
+        // Discards the cards that are not used, even if the user dies.
         event._oncancel = () => {
           for (const card of cards) if (!card.parentNode) card.discard()
         }

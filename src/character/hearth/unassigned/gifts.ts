@@ -1,4 +1,4 @@
-/** Skills that lend other skills. */
+/** Unused skills that give other skills. */
 export default {
   skill: {
     qianghua2: {},

@@ -1,4 +1,4 @@
-/** Skills that wound, and skills that withstand it. */
+/** Unused skills that deal or prevent damage. */
 export default {
   skill: {
     lianzhan2: {},

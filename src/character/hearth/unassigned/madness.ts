@@ -1,4 +1,4 @@
-/** Skills that take the mind or the turn of a seat. */
+/** Unused skills that control a seat or take its turn. */
 export default {
   skill: {
     bianxing2: {},
@@ -6,7 +6,7 @@ export default {
       trigger: { player: 'phaseAfter' },
       priority: -50,
       direct: true,
-      /** The loyalist who stands in for a lord that is still hidden. */
+      /** Returns the revealed loyalist who acts for a hidden lord. */
       $regent: () => get.mode() === 'identity' && _status.mode === 'zhong' && (game as Game & { zhong?: Player }).zhong,
       filter: (_event, player) => !player.isTurnedOver() && !_status.noswap && player !== lib.skill.mengye_old.$regent(),
       content: [

@@ -1,4 +1,4 @@
-/** Skills that find, make and play cards. */
+/** Unused skills that find, create and use cards. */
 export default {
   skill: {
     yanshu_old: {

@@ -1,6 +1,6 @@
-/** Skills that fetch, make and remake cards. */
+/** Unused skills that gain, create and convert cards. */
 
-/** Pays a trick for a piece of equipment. */
+/** Gives a piece of equipment for a trick. */
 const forging: Skill = {
   enable: 'phaseUse',
   usable: 1,
@@ -68,7 +68,7 @@ const skill: Record<string, Skill> = {
     complexCard: true,
     check: (card) => 10 - get.value(card),
     filterCard: (card) => ui.selected.cards.every((chosen) => get.type(chosen, 'trick') !== get.type(card, 'trick')),
-    /** The names of the cards that this mode knows. */
+    /** Returns the names of all cards of this mode. */
     $names: (): string[] => Object.keys(lib.card).filter((name) => name !== 'list' && (lib.card[name].mode?.includes(get.mode()) ?? true)),
     content: [
       ({ player }) => {

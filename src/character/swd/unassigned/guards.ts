@@ -1,4 +1,4 @@
-/** Skills that keep attacks off, or keep a hand together. */
+/** Unused skills that prevent attacks or protect hand cards. */
 const unburdened: Skill = {
   mod: {
     globalFrom: (from, _to, distance) => {

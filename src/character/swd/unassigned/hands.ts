@@ -1,6 +1,6 @@
 import { gift, welcome } from '../swd_hengai.ts'
 
-/** Skills that give to other seats, and take from them. */
+/** Unused skills that give cards to other seats or take them. */
 export default {
   skill: {
     funiao_old: {

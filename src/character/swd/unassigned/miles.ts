@@ -1,11 +1,11 @@
-/** 麦尔斯, whose blood turns him into a demon when he is dying. */
+/** 麦尔斯, who turns into a demon when he is dying. */
 
-/** Being hurt makes it stronger. */
-const hardened: SkillEffect = (card, player, target) => {
+/** Taking damage makes the seat stronger. */
+const likesDamage: SkillEffect = (card, player, target) => {
   if (get.tag(card, 'damage') && target.isHealthy()) return [0, 1]
   if (get.healsInVain(card, player, target)) return [0, 0]
 }
-/** A card for each lost hit point, and a seat for each card. */
+/** The owner selects one card for each lost hit point, and one target for each card. */
 const volley: Skill = {
   enable: 'phaseUse',
   usable: 1,
@@ -19,7 +19,7 @@ const volley: Skill = {
 const fierce: SkillAi = {
   order: 9,
   maixie: true,
-  effect: { target: hardened },
+  effect: { target: likesDamage },
   threaten: (_player, { hp }) => (hp === 1 ? 2 : hp === 2 ? 1.5 : 0.5),
 }
 
@@ -29,7 +29,7 @@ const skill: Record<string, Skill> = {
     forced: true,
     unique: true,
     priority: 10,
-    /** What is seen of it, also in a replay. */
+    /** Also runs in replays. */
     video: (player) => {
       lib.character.swd_satan = ['', 'qun', 4, ['moyan', 'miedao', 'jifeng', 'swd_xiuluo'], ['temp']]
       player.node[player.name2 === 'swd_miles' ? 'avatar2' : 'avatar'].setBackground('swd_satan', 'character')
@@ -80,7 +80,7 @@ const skill: Record<string, Skill> = {
     trigger: { player: 'phaseDrawBegin' },
     frequent: true,
     content: [({ player, trigger }) => void (trigger.num += player.maxHp - player.hp)],
-    ai: { effect: { target: hardened } },
+    ai: { effect: { target: likesDamage } },
   },
   miedao: { group: ['miedao1', 'miedao2'], ai: { threaten: 1.4 } },
   miedao1: {

@@ -1,6 +1,6 @@
 import { whileEven } from '../swd_qi.ts'
 
-/** Skills that bring seats back, or keep them away. */
+/** Unused skills that revive seats or remove them for a while. */
 export default {
   skill: {
     wangchen2: {

@@ -1,11 +1,11 @@
-/** A dying seat rises as 撒旦, the lord against whom all others rebel. */
+/** A dying seat turns into 撒旦, who becomes the lord with all other seats as rebels. */
 const skill: Record<string, Skill> = {
   mohua: {
     trigger: { player: 'dying' },
     forced: true,
     priority: 10,
     mode: ['identity'],
-    /** What is seen of it, also in a replay. */
+    /** Also runs in replays. */
     video: (player, skills) => {
       lib.character.swd_satan = ['', 'qun', 6, skills as string[], ['temp']]
       player.uninit().init('swd_satan')

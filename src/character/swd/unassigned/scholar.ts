@@ -1,4 +1,4 @@
-/** The earlier forms of 桓远之's skills. */
+/** The older versions of the skills of 桓远之. */
 const skill: Record<string, Skill> = {
   tianshu_old: {
     trigger: { player: 'phaseEnd' },

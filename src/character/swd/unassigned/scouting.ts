@@ -1,4 +1,4 @@
-/** 侦察, which gilds equipment and grants a skill for each gilded piece. */
+/** 侦察, which disables equipment and gives a skill for each piece. */
 const disarm: Skill = {
   trigger: { player: 'phaseBegin' },
   direct: true,

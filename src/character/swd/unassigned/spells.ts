@@ -1,4 +1,4 @@
-/** Spells that strike the whole table or freeze seats, most of them once a game. */
+/** Unused skills that affect all seats or turn them over, most of them only once a game. */
 const skill: Record<string, Skill> = {
   fengmo: {
     enable: 'phaseUse',

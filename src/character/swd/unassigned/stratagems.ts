@@ -1,4 +1,4 @@
-/** The earlier 极略, which plays cards off the pile. */
+/** The older 极略, which uses cards of the pile. */
 export default {
   skill: {
     jilve_old: {

@@ -1,4 +1,4 @@
-/** Ways to attack with other cards. */
+/** Unused skills that use other cards as attacks. */
 const pairOfSuit: Skill = {
   enable: 'phaseUse',
   usable: 1,
@@ -11,7 +11,7 @@ const pairOfSuit: Skill = {
     return first ? get.suit(card) === get.suit(first) : player.countCards('h', { suit: get.suit(card) }) > 1
   },
 }
-const blade: Skill = { enable: ['chooseToUse', 'chooseToRespond'], position: 'he', check: (card) => 6 - get.value(card) }
+const useAsCard: Skill = { enable: ['chooseToUse', 'chooseToRespond'], position: 'he', check: (card) => 6 - get.value(card) }
 
 const skill: Record<string, Skill> = {
   chuanyue: {
@@ -67,8 +67,8 @@ const skill: Record<string, Skill> = {
       },
     },
   },
-  ningjian1: { ...blade, filterCard: { color: 'black' }, viewAs: { name: 'sha' }, prompt: '将一张黑色牌当杀打出' },
-  ningjian2: { ...blade, filterCard: { color: 'red' }, viewAs: { name: 'shan' }, prompt: '将一张红色牌当闪打出' },
+  ningjian1: { ...useAsCard, filterCard: { color: 'black' }, viewAs: { name: 'sha' }, prompt: '将一张黑色牌当杀打出' },
+  ningjian2: { ...useAsCard, filterCard: { color: 'red' }, viewAs: { name: 'shan' }, prompt: '将一张红色牌当闪打出' },
   poxiao: {
     enable: 'chooseToUse',
     position: 'he',

@@ -1,4 +1,4 @@
-/** Skills that deepen a wound, or follow one. */
+/** Unused skills that increase damage or react to it. */
 const skill: Record<string, Skill> = {
   huajin: {
     enable: 'phaseUse',

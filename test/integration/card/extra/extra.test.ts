@@ -15,8 +15,8 @@ interface Case {
 }
 
 test.each<[string, Case]>([
-  ['by a drunken seat', { drunk: true, hurt: [2, 0] }],
-  ['by a drunken seat, fire along a chain', { drunk: true, nature: 'fire', chained: true, hurt: [2, 2] }],
+  ['after 酒', { drunk: true, hurt: [2, 0] }],
+  ['after 酒, with fire along a chain', { drunk: true, nature: 'fire', chained: true, hurt: [2, 2] }],
   ['古锭刀 against an empty hand', { worn: ['guding'], hurt: [2, 0] }],
   ['古锭刀 against a card in hand', { worn: ['guding'], hand: ['tao'], hurt: [1, 0] }],
   ['藤甲 against a plain attack', { armour: ['tengjia'], hurt: [0, 0] }],
@@ -37,7 +37,7 @@ test.each<[string, Case]>([
   expect(user.hasSkill('jiu')).toBe(false)
 })
 
-test('a card that 朱雀羽扇 lit goes out with its use, also when its user dies of it', () => {
+test('a card changed by 朱雀羽扇 loses its fire after use, even if the user dies', () => {
   const [target, user] = sit(['xiahoudun'], ['guanyu'], ['guanyu'])
   wear(user, 'zhuque')
   user.hp = 1
@@ -48,8 +48,8 @@ test('a card that 朱雀羽扇 lit goes out with its use, also when its user die
 })
 
 test.each([
-  ['drunk in the play phase', 4, [true, 1]],
-  ['to save oneself: the drink of the turn is still there', 0, [false, 0]],
+  ['strengthens the next attack of the play phase', 4, [true, 1]],
+  ['saves its user, and does not count towards the limit of the turn', 0, [false, 0]],
 ])('酒 %s', (_name, hp, state) => {
   const [seat] = sit(['guanyu', 'jiu'], ['guanyu'])
   _status.currentPhase = seat
@@ -62,8 +62,8 @@ test.each([
 })
 
 test.each([
-  ['a card of the shown suit burns', 'heart', 1, ''],
-  ['without one nothing happens', 'spade', 0, 'sha'],
+  ['discarding a card of the shown suit deals damage', 'heart', 1, ''],
+  ['without such a card nothing happens', 'spade', 0, 'sha'],
 ])('火攻: %s', (_name, suit, hurt, left) => {
   const [user, target] = sit(['guanyu'], ['guanyu'])
   for (const [seat, held] of [
@@ -75,7 +75,7 @@ test.each([
   expect([...lost(target), names(user), target.hasSkill('huogong2'), ui.dialogs.length]).toEqual([hurt, left, !hurt, 0])
 })
 
-test('铁锁连环 chains and frees, 兵粮寸断 keeps from drawing, a lost 白银狮子 heals', () => {
+test('铁锁连环 chains and unchains, 兵粮寸断 skips the draw phase, and losing 白银狮子 heals', () => {
   const [user, free, chained] = sit(['guanyu'], ['guanyu'], ['guanyu'])
   chained.addLink()
   use(user, 'tiesuo', free, chained)

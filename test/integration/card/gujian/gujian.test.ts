@@ -12,10 +12,10 @@ test.each<[string, (eater: Player, foe: Player) => unknown, unknown[]]>([
   ['yuanbaorou', (eater) => eater.getCardUsable('sha', true), [2, 2, 2, 1]],
   ['molicha', (eater, foe) => foe.canUse({ name: 'juedou', suit: 'club' }, eater), [false, false, false, true]],
   ['tanhuadong', (eater) => eater.getStat('gain'), [3, 3, 3, 2]],
-])('%s, turn by turn', (dish, look, seen) => {
+])('the effects of %s in each turn', (dish, look, seen) => {
   const [foe, eater] = sit(['zhangfei', 'shan', 'shan', 'shan'], ['machao'])
   fillPile()
-  // No spell drops in between.
+  // Otherwise draw phases would add random spells.
   game.fixedPile = true
   eater.hp = 1
   foe.hp = 4
@@ -25,14 +25,14 @@ test.each<[string, (eater: Player, foe: Player) => unknown, unknown[]]>([
   expect([eater.canUse(dish, eater), eater.storage[dish]]).toEqual([true, undefined])
 })
 
-test('骨董羹 takes one point off one attack', () => {
+test('骨董羹 reduces the damage of one attack by one', () => {
   const [foe, eater] = sit(['zhangfei'], ['machao'])
   use(eater, 'gudonggeng', eater)
   const left = ['juedou', 'sha', 'sha'].map((name) => (use(foe, name, eater), eater.hp))
   expect(left).toEqual([3, 3, 2])
 })
 
-test('天女散花 ends with the first target that shows the same colour', () => {
+test('天女散花 ends at the first target that reveals the same colour', () => {
   const [user, red, black, last] = sit(['liubei', 'sha'], ['zhangfei'], ['guanyu', 'sha'], ['machao', 'sha'])
   red.directgain([game.createCard('shan', 'heart')])
   user.directgain([game.createCard('shan', 'club')])
@@ -40,13 +40,13 @@ test('天女散花 ends with the first target that shows the same colour', () =>
   expect([red.hp, black.hp, last.hp, user.countCards('h')]).toEqual([4, 3, 4, 1])
 })
 
-test('乾坤镖 takes the neighbours too, its user among them', () => {
+test('乾坤镖 also affects the neighbours of its target, including its user', () => {
   const seats = sit(['liubei', 'sha'], ['zhangfei', 'sha'], ['guanyu', 'sha'], ['machao', 'sha'])
   use(seats[0], 'qiankunbiao', seats[1])
   expect(seats.map((seat) => names(seat))).toEqual(['', '', '', 'sha'])
 })
 
-test('玉衡 grows at its third and seventh use, whoever wears it', () => {
+test('玉衡 is upgraded on its third and seventh use, even with different owners', () => {
   const [first, second] = sit(['liubei', ...Array<string>(6).fill('sha')], ['zhangfei', 'sha', 'sha'])
   wear(first, 'yuheng')
   const card = first.getEquip(5)!
@@ -59,20 +59,20 @@ test('玉衡 grows at its third and seventh use, whoever wears it', () => {
   expect([second.hasSkill('yuheng_pro_skill'), second.countCards('h')]).toEqual([true, 6])
 })
 
-test('one 金莲珠 prevents a damage, and nobody is asked for a second', () => {
+test('金莲珠 prevents damage, and only one is used', () => {
   const [foe, hurt, friend] = sit(['liubei'], ['zhangfei', 'jinlianzhu'], ['guanyu', 'jinlianzhu'])
   fillPile()
   play(() => hurt.damage(foe))
   expect([hurt.hp, names(foe), names(hurt), names(friend)]).toEqual([4, 'shan', '', 'jinlianzhu'])
 })
 
-test('石灰粉 keeps a seat without a dodge to itself for one play phase', () => {
+test('石灰粉 prevents all attacks of a seat without a dodge for one play phase', () => {
   const [holder, blinded] = sit(['liubei', 'shihuifen'], ['zhangfei', 'sha', 'sha', 'sha'])
   play(() => blinded.phaseUse())
   expect([holder.isDamaged(), names(holder), blinded.hasSkill('shihuifen')]).toEqual([false, '', false])
 })
 
-test('玉女元参 saves once, before a peach is spent', () => {
+test('玉女元参 saves once, before a peach is used', () => {
   const [, seat] = sit(['liubei'], ['zhangfei', 'tao'])
   use(seat, 'yunvyuanshen', seat)
   play(() => seat.loseHp(4))

@@ -6,7 +6,7 @@ const lost = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxH
 test.each([
   ['the nearest chained seat', [2, 3], [0, 0, 1, 1, 0]],
   ['the neighbours, when nobody else is chained', [0], [0, 1, 0, 0, 1]],
-])('火烧连营 burns %s', (_name, chained, hurt) => {
+])('火烧连营 damages %s', (_name, chained, hurt) => {
   const seats = sit(['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'])
   for (const i of chained) seats[i].addLink()
   const card = ui.create.card().init(['heart', 12, 'huoshaolianying', 'fire'])
@@ -14,7 +14,7 @@ test.each([
   expect(lost(...seats)).toEqual(hurt)
 })
 
-test('调虎离山 takes a seat off the ring for a turn, and its user draws', () => {
+test('调虎离山 removes a seat from the distance count for a turn, and its user draws', () => {
   const [user, lured, behind] = sit(['guanyu'], ['guanyu', 'shan'], ['guanyu'], ['guanyu'], ['guanyu'])
   expect(get.distance(user, behind)).toBe(2)
   stack(['heart', 3, 'tao'])
@@ -22,7 +22,7 @@ test('调虎离山 takes a seat off the ring for a turn, and its user draws', ()
   expect([get.distance(user, behind), user.getNext() === behind, user.canUse('sha', lured), names(user)]).toEqual([1, true, false, 'tao'])
 })
 
-test('挟令 ends the play phase and buys another turn', () => {
+test('挟令 ends the play phase and gives another turn', () => {
   const [seat] = sit(['guanyu', 'xietianzi', 'du'], ['guanyu'])
   seat.skipList = ['phaseDraw', 'phaseDiscard']
   game.fixedPile = true
@@ -32,8 +32,8 @@ test('挟令 ends the play phase and buys another turn', () => {
 })
 
 test.each<[string, string[], number, [number, string]]>([
-  ['who wears little takes it off', ['zhuge'], 4, [0, '']],
-  ['who wears much and is well takes the blow', ['zhuge', 'renwang'], 4, [1, 'renwang zhuge']],
+  ['a seat with one piece of equipment discards it', ['zhuge'], 4, [0, '']],
+  ['a healthy seat with more equipment takes the damage', ['zhuge', 'renwang'], 4, [1, 'renwang zhuge']],
 ])('水淹七军: %s', (_name, worn, hp, state) => {
   const [user, target] = sit(['guanyu'], ['guanyu'])
   target.hp = hp
@@ -42,7 +42,7 @@ test.each<[string, string[], number, [number, string]]>([
   expect([...lost(target), names(target, 'e')]).toEqual(state)
 })
 
-test('护心镜 breaks in place of its wearer, 三尖两刃刀 strikes the neighbour too', () => {
+test('护心镜 is destroyed instead of its owner, and 三尖两刃刀 also damages a neighbour', () => {
   const [user, target, neighbour] = sit(['guanyu', 'shan'], ['guanyu'], ['guanyu'])
   wear(user, 'sanjian')
   wear(target, 'huxinjing')

@@ -5,7 +5,7 @@ import { playKingdoms, sitKingdoms } from './kingdoms.ts'
 
 playKingdoms()
 beforeAll(() => {
-  // Other modes do without them.
+  // These skills are only loaded in the mode.
   Object.assign(lib.skill, chiling.skills)
   for (const id in chiling.skills) game.finishSkill(id)
 })
@@ -14,7 +14,7 @@ const lost = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxH
 const held = (...seats: Player[]): number[] => seats.map((seat) => seat.countCards('h'))
 const fill = (): void => stack(...Array.from({ length: 12 }, (): PileRow => ['club', 3, 'shan']))
 
-test('勠力同心 chains the great or lets them draw, 联军盛宴 feeds a kingdom and frees it', () => {
+test('勠力同心 chains major kingdoms or lets them draw; 联军盛宴 lets a kingdom draw and unchains it', () => {
   const seats = sitKingdoms('shu', 'wei', 'wei', 'wu', 'wei')
   fill()
   seats[1].addLink()
@@ -29,7 +29,7 @@ test('勠力同心 chains the great or lets them draw, 联军盛宴 feeds a king
   expect([seats.some((seat) => seat.isLinked()), held(...seats), seats[4].hp]).toEqual([false, [3, 2, 1, 0, 0], 2])
 })
 
-test('敕令 makes hidden seats reveal or pay; a discarded one comes again when the turn ends', () => {
+test('敕令 makes hidden seats reveal or pay, and a discarded one takes effect again at the end of the turn', () => {
   const [user, target, open] = sitKingdoms('wei', 'unknown', 'shu')
   fill()
   target.hp = 1
@@ -46,7 +46,7 @@ test('敕令 makes hidden seats reveal or pay; a discarded one comes again when 
   expect([edict.parentNode, target.isUnseen(), _status.chiling]).toEqual([null, false, false])
 })
 
-test('知己知彼 looks into a hand, 玉玺 does so by itself and draws more', () => {
+test('知己知彼 shows a hand; 玉玺 does the same automatically and draws an extra card', () => {
   const [user, target] = sitKingdoms('wei', 'shu')
   fill()
   wear(user, 'yuxi')
@@ -59,7 +59,7 @@ test('知己知彼 looks into a hand, 玉玺 does so by itself and draws more', 
   expect(user.storage.zhibi).toEqual([target])
 })
 
-test('火烧连营 burns the next seat with its formation, but not who wears 明光铠', () => {
+test('火烧连营 damages the next seat and its formation, except the wearer of 明光铠', () => {
   const seats = sitKingdoms('wei', 'shu', 'shu', 'wu', 'shu')
   wear(seats[2], 'minguangkai')
   const card = ui.create.card(seats[0].node.handcards1).init(['heart', 12, 'huoshaolianying', 'fire'])
@@ -73,7 +73,7 @@ test('火烧连营 burns the next seat with its formation, but not who wears 明
   expect([seats[3].isMinor!(), seats[3].isLinked()]).toEqual([true, false])
 })
 
-test('太平要术 keeps fire away and lets its kingdom hold more, 吴六剑 lends it reach', () => {
+test('太平要术 prevents fire damage and raises the hand limit of its kingdom; 吴六剑 raises its attack range', () => {
   const [bearer, friend, enemy] = sitKingdoms('shu', 'shu', 'wei')
   fill()
   wear(bearer, 'taipingyaoshu')
@@ -87,9 +87,9 @@ test('太平要术 keeps fire away and lets its kingdom hold more, 吴六剑 len
 })
 
 test.each<[string, string[], boolean]>([
-  ['comes back in the kingdom of its killer', ['guanyu', 'zhangliao'], true],
-  ['stays dead when nobody is left', ['guanyu'], false],
-])('飞龙夺凤: who falls %s', (_name, pool, returns) => {
+  ['returns in the kingdom of its killer', ['guanyu', 'zhangliao'], true],
+  ['stays dead when no character is left', ['guanyu'], false],
+])('飞龙夺凤: a killed seat %s', (_name, pool, returns) => {
   const [killer, fallen] = sitKingdoms('wei', 'shu', 'shu', 'shu')
   fill()
   _status.characterlist = pool.slice()
@@ -103,7 +103,7 @@ test.each<[string, string[], boolean]>([
 test.each([
   ['refuse', false],
   ['return', true],
-])('飞龙夺凤: a fallen person may %s', (_name, returns) => {
+])('飞龙夺凤: a killed player can %s', (_name, returns) => {
   const [me, killer] = sitKingdoms('shu', 'wei', 'shu', 'shu')
   _status.characterlist = ['zhangliao']
   wear(killer, 'feilongduofeng')
@@ -114,7 +114,7 @@ test.each([
   expect(me.isAlive()).toBe(returns)
 })
 
-test('a nullification for a whole kingdom also stops a card that has no target', () => {
+test('nullifying for a whole kingdom also stops a card without a target', () => {
   const [user, target] = sitKingdoms('wei', 'shu')
   user.directgain([ui.create.card().init(['spade', 11, 'wuxie', null, ['guo']])])
   target.directgain([ui.create.card().init(['club', 2, 'youdishenru'])])

@@ -1,4 +1,4 @@
-/** A table of kingdoms by the rules that cards ask for, without the mode that deals hidden characters. */
+/** The kingdom rules that cards depend on, without the hidden characters of the mode. */
 import { afterAll, beforeAll } from 'vitest'
 import { sit } from '../../../page.ts'
 
@@ -48,7 +48,7 @@ const rules: Partial<Player> & ThisType<Player> = {
   dieAfter() {},
 }
 
-/** One seat for each kingdom named, "unknown" for one whose characters are hidden. Seats of a kingdom are friends. */
+/** Creates one seat per kingdom, with hidden characters for "unknown". Seats of the same kingdom are friends. */
 export const sitKingdoms = (...kingdoms: string[]): Player[] => {
   const seats = sit(...kingdoms.map((): [string] => ['guanyu']))
   seats.forEach((seat, i) => {
@@ -59,7 +59,7 @@ export const sitKingdoms = (...kingdoms: string[]): Player[] => {
   return seats
 }
 
-/** Plays the tests of a file by these rules. */
+/** Applies these rules to all tests of a file. */
 export const playKingdoms = (): void => {
   const { player } = lib.element
   const { rawAttitude } = get

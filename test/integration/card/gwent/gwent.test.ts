@@ -4,7 +4,7 @@ import { names, play, sit, stack, use, wear } from '../../../page.ts'
 const fillPile = (): void => stack(...Array.from({ length: 60 }, (): PileRow => ['club', 2, 'shan']))
 const health = (seats: Player[]): string => seats.map(({ hp, maxHp }) => `${hp}/${maxHp}`).join(' ')
 
-test('sixteen draw phases bring one gold and two silver spells, and other draws none', () => {
+test('sixteen draw phases give one gold and two silver spells, and other draws give none', () => {
   const [seat] = sit(['machao'], ['zhangfei'])
   fillPile()
   seat.storage.spell_gain = [5, 0, 15]
@@ -25,7 +25,7 @@ test.each([
   ['gw_aerdeyin', '2/4 3/4 1/4 1/4'],
   ['gw_niuquzhijing', '2/4 3/3 2/5 2/4'],
   ['gw_ganhan', '2/3 3/3 1/3 2/3'],
-])('%s strikes the table', (spell, after) => {
+])('%s affects all seats', (spell, after) => {
   const seats = sit(['machao'], ['zhangfei'], ['guanyu'], ['zhaoyun'])
   seats.forEach((seat, i) => Object.assign(seat, { hp: [2, 4, 1, 2][i], maxHp: 4 }))
   use(seats[0], spell)
@@ -38,7 +38,7 @@ test('a gold spell ends the play phase', () => {
   expect(user.getCards('h').map((card) => get.subtype(card))).toEqual(['spell_gold'])
 })
 
-test('the drought goes on when it has killed its user', () => {
+test('the drought continues after killing its user', () => {
   const [lord, user, other] = sit(['machao'], ['zhangfei'], ['guanyu'])
   user.hp = user.maxHp = 1
   const before = lord.maxHp
@@ -46,7 +46,7 @@ test('the drought goes on when it has killed its user', () => {
   expect([user.isDead(), other.maxHp, before - lord.maxHp]).toEqual([true, 3, 1])
 })
 
-test('蝴蝶舞 leaves wings that cost cards when they are lost, and the pile keeps the old cards', () => {
+test('蝴蝶舞 replaces cards with wings that cost cards when lost, and the original cards stay in the game', () => {
   const [user, foe] = sit(['machao'], ['zhangfei', 'shan', 'shan', 'shan'])
   wear(foe, 'renwang', 'lebu')
   use(user, 'gw_hudiewu')
@@ -58,21 +58,21 @@ test('蝴蝶舞 leaves wings that cost cards when they are lost, and the pile ke
   expect([names(foe, 'hej'), foe.hasSkill('gw_dieyi')]).toEqual(['shan', false])
 })
 
-test('终末之战 empties every zone unheard', () => {
+test('终末之战 empties all zones without triggering skills', () => {
   const seats = sit(['luxun', 'sha'], ['sunshangxiang', 'sha'])
   wear(seats[1], 'bagua', 'lebu')
   use(seats[0], 'gw_zhongmozhizhan')
   expect(seats.map((seat) => names(seat, 'hej'))).toEqual(['', ''])
 })
 
-test('吞噬 takes a skill and pays for it', () => {
+test('吞噬 takes a skill at the cost of a hit point', () => {
   const seats = sit(['guanyu'], ['zhangfei'])
   seats[0].hp = seats[0].maxHp = 4
   use(seats[0], 'gw_tunshi')
   expect([seats.map((seat) => seat.hasSkill('paoxiao')), health(seats)]).toEqual([[true, false], '3/3 5/5'])
 })
 
-test('two baits on one seat both come back at the end of the turn', () => {
+test('two baits on the same seat both return their cards at the end of the turn', () => {
   const [user, foe] = sit(['machao'], ['zhangfei', 'sha'])
   fillPile()
   use(user, 'gw_youer', foe)
@@ -83,7 +83,7 @@ test('two baits on one seat both come back at the end of the turn', () => {
   expect(names(foe)).toBe('sha shan')
 })
 
-test('weather takes the neighbours too, and 破晓 lifts it from friends', () => {
+test('weather also affects the neighbours, and 破晓 removes it from friends', () => {
   const seats = sit(['machao'], ['zhangfei'], ['guanyu'], ['zhaoyun'], ['liubei'])
   const foggy = (): boolean[] => seats.map((seat) => seat.hasSkill('gw_birinongwu'))
   use(seats[0], 'gw_birinongwu', seats[1])
@@ -97,7 +97,7 @@ test('weather takes the neighbours too, and 破晓 lifts it from friends', () =>
 test.each([
   [1, 1],
   [3, 3],
-])('致幻菌 on a seat at 1 of 4 with %i cards leaves a maximum of %i', (cards, left) => {
+])('致幻菌 on a seat at 1 of 4 hit points with %i cards leaves a maximum of %i', (cards, left) => {
   const [user, foe] = sit(['machao'], ['zhangfei', ...Array<string>(cards).fill('sha')])
   foe.hp = 1
   use(user, 'gw_zhihuanjun', foe)
@@ -111,13 +111,13 @@ test('复原 saves a dying friend', () => {
   expect([dying.hp, names(dying)]).toEqual([1, 'shan'])
 })
 
-test('the computer values 伊格尼印 at nothing without an enemy', () => {
+test('the AI gives 伊格尼印 no value without an enemy', () => {
   const [user, other] = sit(['machao'], ['zhangfei'])
   other.identity = 'zhong'
   expect(get.info({ name: 'gw_yigeniyin' }).ai.result.player(user)).toBe(0)
 })
 
-test.each(['stargaze', 'orderPile'] as const)('a wing takes no card of the pile: %s keeps the heart for the trick behind it', (look) => {
+test.each(['stargaze', 'orderPile'] as const)('a wing needs no judgement card: %s keeps the heart for the trick after it', (look) => {
   const [seer] = sit(['zhugeliang'], ['guanyu'])
   wear(seer, 'lebu', 'gw_dieyi_judge')
   stack(['club', 2, 'wuzhong'], ['heart', 3, 'sha'], ['club', 4, 'sha'])

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { names, play, sit, stack, use } from '../../../page.ts'
 
-test('at most two portals come back in a turn', () => {
+test('at most two portals return to the hand per turn', () => {
   const [user] = sit(['machao', 'chuansongmen'], ['zhangfei'])
   const [portal] = user.getCards('h')
   stack(['club', 2, 'dilu'], ['club', 3, 'chitu'], ['club', 4, 'bagua'], ['club', 5, 'zhuge'])
@@ -10,33 +10,33 @@ test('at most two portals come back in a turn', () => {
   expect([names(user, 'he'), get.position(portal)]).toEqual(['bagua chitu dilu', 'd'])
 })
 
-test('outside the play phase a portal only draws', () => {
+test('a portal used outside the play phase only draws a card', () => {
   const [user] = sit(['machao'], ['zhangfei'])
   stack(['club', 2, 'dilu'])
   use(user, 'chuansongmen', user)
   expect(names(user)).toBe('dilu')
 })
 
-test('元素毁灭 spares a point for each card', () => {
+test('元素毁灭 deals one damage less per card', () => {
   const seats = sit(['machao'], ['zhangfei', 'sha'], ['guanyu', 'sha', 'sha'])
   use(seats[0], 'yuansuhuimie', ...seats)
   expect(seats.map(({ hp, maxHp }) => maxHp - hp)).toEqual([2, 1, 0])
 })
 
-test('视界术 finds two slots, and then costs a card', () => {
+test('视界术 finds equipment for two slots, and then costs a card', () => {
   const [user] = sit(['machao', 'shan'], ['zhangfei'])
   stack(['club', 2, 'zhuge'], ['club', 3, 'qinglong'], ['club', 4, 'bagua'])
   use(user, 'shijieshu', user)
   expect([user.countCards('he'), ui.cardPile.childElementCount, get.cardPile2('qinglong')?.name]).toEqual([2, 1, 'qinglong'])
 })
 
-test('神恩术 replaces the hand and itself with basic cards, unheard by skills', () => {
+test('神恩术 replaces the hand and itself with basic cards, without triggering skills', () => {
   const [luxun] = sit(['luxun', 'wuxie', 'bagua'], ['zhangfei'])
   use(luxun, 'shenenshu', luxun)
   expect(luxun.getCards('h').map((card) => get.type(card))).toEqual(['basic', 'basic', 'basic'])
 })
 
-test('弹射之刃 hops between the sides and passes its user over', () => {
+test('弹射之刃 alternates between the sides and skips its user', () => {
   const seats = sit(['machao', 'sha'], ['zhangfei', 'sha', 'sha', 'sha'], ['guanyu', 'sha', 'sha', 'sha'], ['liubei'])
   seats[2].identity = 'zhong'
   seats[3].identity = 'zhong'
@@ -44,7 +44,7 @@ test('弹射之刃 hops between the sides and passes its user over', () => {
   expect(seats.map((seat) => seat.countCards('h'))).toEqual([1, 1, 2, 0])
 })
 
-test('the cards that only skills make', () => {
+test('cards that only skills can create', () => {
   const [user, foe] = sit(['machao'], ['zhangfei', 'tao'])
   stack(['club', 2, 'shan'], ['club', 3, 'sha'])
   use(user, 'shihuawuqi', user)

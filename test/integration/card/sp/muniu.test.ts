@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { ask, labels, names, play, press, sit, use, wear } from '../../../page.ts'
 
-/** A seat whose 木牛流马 carries these cards, beside another seat. */
+/** Creates a seat whose 木牛流马 stores these cards. */
 const load = (...stored: string[]): [driver: Player, other: Player, ox: Card] => {
   const [driver, other] = sit(['guanyu'], ['guanyu'], ['guanyu'])
   wear(driver, 'muniu')
@@ -12,7 +12,7 @@ const load = (...stored: string[]): [driver: Player, other: Player, ox: Card] =>
 const carried = ({ cards = [] }: Card): string => cards.map(({ name }) => name).join(' ')
 const discarded = (): string[] => [...(ui.discardPile.children as unknown as Card[])].map(({ name }) => name)
 
-test('a card goes under it once a turn, unseen, and it may move on to a friend with its load', () => {
+test('once a turn a hidden card can be stored under 木牛流马, which can then move to a friend with its cards', () => {
   const [driver, friend] = sit(['guanyu', 'du', 'sha', 'sha'], ['guanyu'])
   friend.identity = 'zhong'
   wear(driver, 'muniu')
@@ -28,7 +28,7 @@ test('a card goes under it once a turn, unseen, and it may move on to a friend w
   expect([Object.keys(driver.marks), Object.keys(friend.marks)]).toEqual([[], ['muniu_skill6']])
 })
 
-test('what it carries answers an attack, saves its driver, and nullifies', () => {
+test('stored cards can dodge, rescue and nullify', () => {
   const [driver, other, ox] = load('shan', 'jiu', 'wuxie')
   use(other, 'sha', driver)
   expect([carried(ox), driver.hp]).toEqual(['jiu wuxie', driver.maxHp])
@@ -45,8 +45,8 @@ test.each<[string, (driver: Player, other: Player, ox: Card) => void]>([
   ['discarded', (driver, _other, ox) => driver.discard(ox)],
   ['taken', (_driver, other, ox) => other.gain(ox)],
   ['replaced', (driver) => driver.equip(ui.create.card().init(['club', 1, 'muniu']))],
-  ['lost with its driver', (_driver, other) => other.die()],
-])('its load falls to the ground when it is %s', (_name, act) => {
+  ['lost at the death of its owner', (_driver, other) => other.die()],
+])('the stored cards are discarded when 木牛流马 is %s', (_name, act) => {
   const [driver, other, ox] = load('tao', 'tao')
   const owner = act.length === 2 ? other : driver
   if (owner === other) other.directequip([ox])
@@ -54,14 +54,14 @@ test.each<[string, (driver: Player, other: Player, ox: Card) => void]>([
   expect([carried(ox), discarded().filter((name) => name === 'tao').length]).toEqual(['', 2])
 })
 
-test('cards that another effect took are no longer under it', () => {
+test('stored cards taken by another effect are no longer stored', () => {
   const [driver, other, ox] = load('shan', 'tao')
   play(() => other.gain(ox.cards![1]))
   use(other, 'sha', driver)
   expect([carried(ox), names(other)]).toEqual(['', 'tao'])
 })
 
-test('who has picked one of its cards may still think better of it', () => {
+test('choosing a stored card can be cancelled', () => {
   const [driver, other, ox] = load('sha')
   ask(() => driver.phaseUse())
   press('流马')
@@ -71,7 +71,7 @@ test('who has picked one of its cards may still think better of it', () => {
   expect([labels().includes('流马'), carried(ox), other.hp]).toEqual([true, 'sha', other.maxHp])
 })
 
-test('what it carries is an attack for the lord, too', () => {
+test('a stored card can be an attack for the lord', () => {
   const [lord, rebel, driver] = sit(['liubei'], ['sunquan'], ['zhangfei'])
   driver.identity = 'zhong'
   wear(driver, 'muniu')

@@ -4,9 +4,9 @@ import { names, play, sit, stack, use, wear } from '../../../page.ts'
 const lost = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
 
 test.each<[string, string[], string, number, string]>([
-  ['slips away from an attack', ['jinchan'], 'sha', 0, 'tao tao'],
-  ['slips away from a delayed trick', ['jinchan'], 'lebu', 0, 'tao tao'],
-  ['needs a hand of nothing else', ['jinchan', 'tao'], 'sha', 1, 'jinchan tao'],
+  ['cancels an attack and draws two cards', ['jinchan'], 'sha', 0, 'tao tao'],
+  ['cancels a delayed trick and draws two cards', ['jinchan'], 'lebu', 0, 'tao tao'],
+  ['cannot be used with other cards in hand', ['jinchan', 'tao'], 'sha', 1, 'jinchan tao'],
 ])('金蝉脱壳 %s', (_name, hand, card, hurt, left) => {
   const [user, target] = sit(['guanyu'], ['guanyu', ...hand])
   stack(['heart', 3, 'tao'], ['heart', 4, 'tao'])
@@ -14,7 +14,7 @@ test.each<[string, string[], string, number, string]>([
   expect([lost(target), names(target), names(target, 'j')]).toEqual([[hurt], left, ''])
 })
 
-test('for each discarded 金蝉脱壳 a card is drawn, each 毒 costs a hit point, but not what is cleared away', () => {
+test('a discarded 金蝉脱壳 draws a card and a discarded 毒 costs a hit point, but not from the judgement zone', () => {
   const [seat] = sit(['guanyu', 'jinchan', 'jinchan', 'du', 'sha'], ['guanyu'])
   const [poison] = seat.getCards('h', 'du')
   stack(['heart', 3, 'shan'], ['heart', 4, 'shan'])
@@ -28,8 +28,8 @@ test('for each discarded 金蝉脱壳 a card is drawn, each 毒 costs a hit poin
 })
 
 test.each([
-  ['七宝刀 strikes the healthy harder, through armour', 'qibaodao', 4, 2],
-  ['七宝刀 strikes the wounded', 'qibaodao', 3, 2],
+  ['七宝刀 ignores armour and deals extra damage to a healthy seat', 'qibaodao', 4, 2],
+  ['七宝刀 deals normal damage to a wounded seat', 'qibaodao', 3, 2],
 ])('%s', (_name, weapon, hp, hurt) => {
   const [user, target] = sit(['guanyu'], ['guanyu'])
   target.hp = hp
@@ -39,7 +39,7 @@ test.each([
   expect(lost(target)).toEqual([hurt])
 })
 
-test('浮雷 grows with every strike and moves on', () => {
+test('浮雷 deals more damage with every hit and moves to the next seat', () => {
   const seats = sit(['guanyu'], ['guanyu'])
   wear(seats[0], 'fulei')
   stack(['spade', 2, 'sha'], ['spade', 3, 'sha'], ['heart', 3, 'sha'])
@@ -53,8 +53,8 @@ test('浮雷 grows with every strike and moves on', () => {
 
 test.each([
   ['the next seat', [4, 1], 2],
-  ['whom it strikes', [1, 4], 1],
-])('浮雷 moves on past a chain, also when it kills %s', (_name, hp, next) => {
+  ['its holder', [1, 4], 1],
+])('浮雷 moves on after damage along a chain, even if it kills %s', (_name, hp, next) => {
   const seats = sit(['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'])
   for (const i of [0, 1]) Object.assign(seats[i], { hp: hp[i], identity: 'fan' }).link()
   seats[3].identity = 'zhu'
@@ -67,7 +67,7 @@ test.each([
 
 test.each([
   ['烂银甲 turns a card into a dodge', ['sha'], [0, 'lanyinjia']],
-  ['烂银甲 falls off when it is pierced', [], [1, '']],
+  ['烂银甲 is discarded when an attack hits', [], [1, '']],
 ])('%s', (_name, hand, state) => {
   const [user, target] = sit(['guanyu'], ['guanyu', ...hand])
   wear(target, 'lanyinjia')
@@ -76,10 +76,10 @@ test.each([
 })
 
 test.each<[string, PileRow, boolean, number]>([
-  ['a black answer', ['spade', 3, 'shan'], false, 1],
-  ['a red answer', ['heart', 3, 'shan'], false, 0],
+  ['a black card', ['spade', 3, 'shan'], false, 1],
+  ['a red card', ['heart', 3, 'shan'], false, 0],
   ['its own turn', ['spade', 3, 'shan'], true, 0],
-])('银月枪 strikes back after %s', (_name, dodge, ownTurn, hurt) => {
+])("银月枪 attacks only after a black response in another seat's turn: %s", (_name, dodge, ownTurn, hurt) => {
   const [user, target] = sit(['guanyu'], ['guanyu', 'sha'])
   target.directgain([ui.create.card().init(dodge)])
   wear(target, 'yinyueqiang')
@@ -88,7 +88,7 @@ test.each<[string, PileRow, boolean, number]>([
   expect(lost(user, target)).toEqual([hurt, 0])
 })
 
-test('声东击西 passes a card on and brings two more along; 增兵减灶 draws three and takes one or two', () => {
+test('声东击西 gives a card to one seat, which passes two on; 增兵减灶 draws three cards and costs one or two', () => {
   const [user, giver, taker] = sit(['guanyu', 'shan'], ['guanyu'], ['guanyu'])
   wear(giver, 'zhuge')
   use(user, 'shengdong', giver, taker)
@@ -99,7 +99,7 @@ test('声东击西 passes a card on and brings two more along; 增兵减灶 draw
   expect(names(user)).toBe('tao')
 })
 
-test('草木皆兵 takes a card from the drawer and gives one to its neighbours', () => {
+test('草木皆兵 reduces the draw by one, and both neighbours draw a card', () => {
   const seats = sit(['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'])
   wear(seats[0], 'caomu')
   stack(...Array.from({ length: 5 }, (): PileRow => ['heart', 3, 'sha']))

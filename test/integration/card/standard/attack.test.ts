@@ -14,7 +14,7 @@ interface Case {
   left?: [attacker: string, defender: string]
 }
 
-/** Its owner's attacks begin with these fields, as other skills set them. */
+/** Sets the fields of the case on its owner's attacks, as other skills do. */
 lib.skill.fields = {
   trigger: { player: 'shaBegin' },
   silent: true,
@@ -41,15 +41,18 @@ test.each<[string, Case]>([
   ['八卦阵, black judged, then a dodge', { armour: ['bagua'], defender: ['shan'], judged: ['spade', 2, 'tao'], lost: 0 }],
   ['青釭剑 against 八卦阵', { worn: ['qinggang'], armour: ['bagua'], judged: ['heart', 2, 'tao'], lost: 1 }],
 
-  ['贯石斧 forces the hit', { worn: ['guanshi'], attacker: ['sha', 'sha', 'sha'], defender: ['shan'], lost: 1, left: ['sha', ''] }],
+  [
+    '贯石斧 costs two cards to force the hit',
+    { worn: ['guanshi'], attacker: ['sha', 'sha', 'sha'], defender: ['shan'], lost: 1, left: ['sha', ''] },
+  ],
   ['贯石斧 itself is not discarded', { worn: ['guanshi'], attacker: ['sha'], defender: ['shan'], lost: 0, left: ['sha', ''] }],
   [
-    '青龙偃月刀 strikes again and again',
+    '青龙偃月刀 attacks again after every dodge',
     { worn: ['qinglong'], attacker: ['sha', 'sha', 'sha'], defender: ['shan', 'shan'], lost: 1, left: ['sha', ''] },
   ],
-  ['寒冰剑 takes cards in place of the hit', { worn: ['hanbing'], defender: ['sha', 'sha'], lost: 0, left: ['', ''] }],
-  ['麒麟弓 shoots the horse', { worn: ['qilin'], armour: ['chitu', 'renwang'], sha: RED, lost: 1, left: ['', 'renwang'] }],
-])('杀 meets %s', (_name, { attacker = [], worn = [], defender = [], armour = [], sha = RED, judged, fields, lost, left }) => {
+  ['寒冰剑 discards cards instead of dealing damage', { worn: ['hanbing'], defender: ['sha', 'sha'], lost: 0, left: ['', ''] }],
+  ['麒麟弓 discards a horse', { worn: ['qilin'], armour: ['chitu', 'renwang'], sha: RED, lost: 1, left: ['', 'renwang'] }],
+])('an attack: %s', (_name, { attacker = [], worn = [], defender = [], armour = [], sha = RED, judged, fields, lost, left }) => {
   const [user, target] = sit(['guanyu', ...attacker], ['guanyu', ...defender])
   wear(user, ...worn)
   wear(target, ...armour)

@@ -10,7 +10,7 @@ test.each([
   ['the user nullifies that', ['wuxie'], ['wuxie'], 1, ['', '']],
   ['and so on', ['wuxie'], ['wuxie', 'wuxie'], 0, ['', '']],
   ['nobody helps an enemy', ['wuxie'], [], 1, ['wuxie', '']],
-])('a duel is nullified: %s', (_name, own, friends, hurt, left) => {
+])('nullifying a duel: %s', (_name, own, friends, hurt, left) => {
   const [user, target, friend] = sit(['guanyu', ...own], ['guanyu'], ['guanyu', ...friends])
   use(user, 'juedou', target)
   expect([lost(target), [names(user), names(friend)]]).toEqual([[hurt], left])
@@ -19,7 +19,7 @@ test.each([
 test.each([
   ['lebu', ''],
   ['shandian', 'shandian'],
-])('nullified before its judgement: %s', (trick, passedOn) => {
+])('%s is nullified before its judgement', (trick, passedOn) => {
   const [seat, next] = sit(['guanyu', 'wuxie'], ['guanyu'])
   wear(seat, trick)
   stack(['spade', 5, 'tao'])
@@ -27,7 +27,7 @@ test.each([
   expect([seat.skipList, lost(seat), names(seat, 'hj'), names(next, 'j')]).toEqual([[], [0], '', passedOn])
 })
 
-test('a person is asked target by target until they do not want to be', () => {
+test('players are asked to nullify for each target until they opt out', () => {
   const [me, ...others] = sit(['guanyu', 'wuxie', 'sha'], ['guanyu'], ['guanyu'], ['guanyu'])
   const asked: (string | null)[] = []
   ask(() => others[0].useCard({ name: 'nanman' }, [...others.slice(1), me]))
@@ -39,7 +39,7 @@ test('a person is asked target by target until they do not want to be', () => {
   expect(asked).toEqual([nullify, nullify, '请打出一张杀响应南蛮入侵来自关羽'])
 })
 
-/** The guests play at pages of their own. What they are asked is collected. */
+/** Makes these seats guests with their own pages, and returns the choices sent to them. */
 const host = (guests: Player[]): [seat: Player, id: string][] => {
   const questions: [seat: Player, id: string][] = []
   _status.connectMode = true
@@ -51,9 +51,9 @@ const host = (guests: Player[]): [seat: Player, id: string][] => {
 }
 
 test.each([
-  ['the first guest who does counts', [true, true, false], [0], ['', 'wuxie']],
+  ['the first yes counts', [true, true, false], [0], ['', 'wuxie']],
   ['nobody does', [false, false], [1], ['wuxie', 'wuxie']],
-])('persons of an online room are asked at once: %s', (_name, answers, hurt, left) => {
+])('guests are asked to nullify at the same time: %s', (_name, answers, hurt, left) => {
   const [user, target, ...guests] = sit(['guanyu'], ['guanyu'], ['guanyu', 'wuxie'], ['guanyu', 'wuxie'])
   const questions = host(guests)
 
@@ -70,7 +70,7 @@ test.each([
   expect([lost(target), guests.map((guest) => names(guest))]).toEqual([hurt, left])
 })
 
-test('what a guest has nullified the host is asked no more', () => {
+test("the host's own prompt closes when a guest nullifies first", () => {
   const [me, user, target, ...guests] = sit(['guanyu', 'wuxie'], ['guanyu'], ['guanyu'], ['guanyu', 'wuxie'], ['guanyu', 'wuxie'])
   const questions = host(guests)
   ask(() => user.useCard({ name: 'juedou' }, target))

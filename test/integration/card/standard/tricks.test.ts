@@ -4,8 +4,8 @@ import { names, play, sit, stack, use, wear } from '../../../page.ts'
 const lost = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
 
 test.each([
-  ['both strike in turn until one has nothing left', 2, 2, [0, 1]],
-  ['the one who began it may lose', 0, 1, [1, 0]],
+  ['both seats play attacks in turn until one has none left', 2, 2, [0, 1]],
+  ['the user can lose', 0, 1, [1, 0]],
 ])('决斗: %s', (_name, own, theirs, hurt) => {
   const strikes = (count: number): string[] => Array.from({ length: count }, () => 'sha')
   const [user, target] = sit(['guanyu', ...strikes(own)], ['guanyu', ...strikes(theirs)])
@@ -16,26 +16,26 @@ test.each([
 test.each([
   ['南蛮入侵', 'nanman', [0, 0, 1, 1]],
   ['万箭齐发', 'wanjian', [0, 1, 0, 1]],
-])('%s hits who cannot answer', (_name, card, hurt) => {
+])('%s damages every seat that cannot respond', (_name, card, hurt) => {
   const seats = sit(['guanyu'], ['guanyu', 'sha'], ['guanyu', 'shan'], ['guanyu', 'tao'])
   use(seats[0], card, ...seats.slice(1))
   expect(lost(...seats)).toEqual(hurt)
 })
 
 test.each([
-  ['who has no 杀 loses the weapon', ['shan'], [0, 0, 0], 'qinglong', ''],
-  ['who has one strikes, however far away', ['sha'], [0, 0, 1], '', 'qinglong'],
+  ['a seat without 杀 loses its weapon', ['shan'], [0, 0, 0], 'qinglong', ''],
+  ['a seat with 杀 attacks the victim', ['sha'], [0, 0, 1], '', 'qinglong'],
 ])('借刀杀人: %s', (_name, hand, hurt, taken, kept) => {
   const [user, armed, victim] = sit(['guanyu'], ['guanyu', ...hand], ['caocao'])
   wear(armed, 'qinglong')
   wear(victim, 'jueying')
-  // Of two friends neither would strike.
+  // The AI does not attack friends.
   victim.identity = 'zhu'
   use(user, 'jiedao', armed, victim)
   expect([lost(user, armed, victim), names(user), names(armed, 'e')]).toEqual([hurt, taken, kept])
 })
 
-test('五谷丰登: each takes the best that is left, and what nobody took is discarded', () => {
+test('五谷丰登: each seat takes the best remaining card, and the rest is discarded', () => {
   const seats = sit(['guanyu'], ['guanyu'], ['guanyu'])
   stack(['heart', 2, 'shan'], ['heart', 3, 'tao'], ['spade', 4, 'shandian'])
   play(() => {
@@ -47,7 +47,7 @@ test('五谷丰登: each takes the best that is left, and what nobody took is di
   expect(ui.dialogs).toEqual([])
 })
 
-test('五谷丰登: its dialog closes with the death of its user, in the replay too', () => {
+test('五谷丰登: the dialog closes when the user dies, even in the replay', () => {
   const seats = sit(['guanyu'], ['guanyu'], ['guanyu'])
   stack(['heart', 2, 'shan'], ['heart', 3, 'shan'], ['heart', 4, 'shan'])
   lib.skill.probe_choke = { trigger: { player: 'gainAfter' }, forced: true, content: [({ player }) => player.die()] }

@@ -3,7 +3,7 @@ import { ask, names, play, press, sit, stack, use, wear } from '../../../page.ts
 
 const forge = (base: string, material: string): string => lib.skill.lingjianduanzao.process!([{ name: base }, { name: material }])
 
-/** Presses the button or hand card of each name, or else the control, and confirms what does not confirm itself. */
+/** Presses these seats, cards (by name) or controls, and confirms if that is still necessary. */
 const answer = (...items: (string | Player)[]): void => {
   const choice = _status.event
   for (const item of items) {
@@ -13,7 +13,7 @@ const answer = (...items: (string | Player)[]): void => {
   if (_status.event === choice && _status.imchoosing) press('确定')
 }
 
-test('a person swaps a card through 昆仑镜', () => {
+test('the local player can swap a card with 昆仑镜', () => {
   const [me] = sit(['liubei', 'shan', 'tao'], ['zhangfei'])
   stack(['club', 2, 'sha'], ['club', 3, 'wuzhong'], ['club', 4, 'juedou'])
   ask(() => void me.useSkill('kunlunjingc'))
@@ -22,7 +22,7 @@ test('a person swaps a card through 昆仑镜', () => {
   expect([names(me), get.cards(3).map(({ name }: Card) => name)]).toEqual(['juedou shan', ['sha', 'wuzhong', 'tao']])
 })
 
-test('a person who thinks better of 炼化 may still refine in that turn', () => {
+test('cancelling 炼化 does not use it up', () => {
   const [me, foe] = sit(['guanyu'], ['zhangfei', 'sha', 'bagua'])
   use(me, 'lianyaohu', me)
   play(() => [me.useSkill('shouna', [foe]), me.useSkill('shouna', [foe])])
@@ -35,7 +35,7 @@ test('a person who thinks better of 炼化 may still refine in that turn', () =>
   expect(names(me)).toBe('lebu')
 })
 
-test('a club lets a person discard a card with 龙帆', () => {
+test('龙帆 with a club lets the local player discard a card of another seat', () => {
   const [me, foe] = sit(['liubei'], ['zhangfei'])
   wear(foe, 'bagua')
   stack(['club', 2, 'shan'])
@@ -50,7 +50,7 @@ test.each<[string, string, (me: Player, foe: Player) => unknown]>([
   ['cangchizhibi', 'foe', (_me, foe) => foe.isLinked()],
   ['xuanwuzhihuang', 'tao', (me) => me.hp === 3],
   ['huanglinzhicong', 'shan', (me) => me.hujia === 1],
-])('at the end of a turn a person is asked by a card forged with %s', (relic, pressed, worked) => {
+])('a card forged with %s asks its owner at the end of the turn', (relic, pressed, worked) => {
   const [me, foe] = sit(['liubei', 'shan'], ['zhangfei', 'sha'])
   me.directgain([game.createCard('tao', 'heart')])
   me.hp = 2
@@ -61,7 +61,7 @@ test.each<[string, string, (me: Player, foe: Player) => unknown]>([
   expect(worked(me, foe)).toBe(true)
 })
 
-test('the earlier 赤龙牙 strikes harder, and pays the victim a card', () => {
+test('the older 赤龙牙 deals extra damage, and its target draws a card', () => {
   const [me, foe] = sit(['liubei'], ['zhangfei'])
   me.addSkill('chilongya2')
   stack(['club', 2, 'wuxie'])
@@ -70,7 +70,7 @@ test('the earlier 赤龙牙 strikes harder, and pays the victim a card', () => {
   expect([foe.maxHp - foe.hp, names(foe), foe.hasSkill('chilongfengxue')]).toEqual([2, 'wuxie', false])
 })
 
-test('the earlier 巧匠 forges with a trick', () => {
+test('the older 巧匠 forges with a trick', () => {
   const [me] = sit(['liubei', 'lebu'], ['zhangfei'])
   lib.inpile = ['dilu']
   wear(me, 'dilu')

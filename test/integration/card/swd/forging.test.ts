@@ -18,7 +18,7 @@ test.each([
   expect(get.equipValue({ name: base }, smith)).toBe(before)
 })
 
-test('a person forges one piece of equipment with one material, unheard by skills, for a neighbour', () => {
+test('forging combines one piece of equipment with one material for a neighbour, without triggering skills', () => {
   const [smith, neighbour, far] = sit(
     ['sunshangxiang', 'qinglongzhigui', 'hslingjian_yinmilichang', 'pangufu'],
     ['caocao'],
@@ -39,13 +39,13 @@ test('a person forges one piece of equipment with one material, unheard by skill
   expect([names(neighbour, 'e'), names(smith, 'he')]).toEqual(['yuruyi_qinglongzhigui', 'hslingjian_yinmilichang pangufu'])
 })
 
-test('机关鼠 forges in place: the new skill works, and the pile keeps the old card', () => {
+test('机关鼠 forges equipped cards: the new skill works, and the original card stays in the game', () => {
   const [smith] = sit(['caocao'], ['liubei'])
   lib.inpile = ['renwang', 'pangufu']
   lib.config.bannedcards = get.typeCard('jiqi').filter((name) => name !== 'qinglongzhigui')
   wear(smith, 'renwang', 'pangufu')
   Math.random = () => 0.9
-  // Whoever makes it by a skill may play without this pack, and so without the skill for everybody.
+  // Skills can create this card in games without its pack, where the global skill does not exist.
   const { _lingjianduanzao } = lib.skill
   delete lib.skill._lingjianduanzao
   use(smith, 'jiguanshu', smith)
@@ -60,7 +60,7 @@ test('机关鼠 forges in place: the new skill works, and the pile keeps the old
 
 interface Blow {
   attacker?: string
-  /** The foe wears it and is attacked. */
+  /** The target wears the forged card, instead of the attacker. */
   armour?: boolean
   worn?: string
   foeHolds?: string[]
@@ -111,7 +111,7 @@ test.each<[string, (rider: Player) => unknown, number]>([
   }
 })
 
-test('a frozen seat is no target until it turns back', () => {
+test('a frozen seat cannot be attacked until it is face up again', () => {
   const [user, foe] = sit(['liubei'], ['guanyu'])
   use(user, 'hslingjian_jinjilengdong', foe)
   expect([foe.hujia, user.canUse('sha', foe)]).toEqual([2, false])
@@ -119,7 +119,7 @@ test('a frozen seat is no target until it turns back', () => {
   expect(user.canUse('sha', foe)).toBe(true)
 })
 
-test('a taunting seat with more cards than hit points draws the attacks of those who reach it', () => {
+test('a taunting seat with more cards than hit points must be attacked by seats in range', () => {
   const [user, loud, quiet] = sit(['liubei'], ['guanyu', 'sha', 'sha'], ['zhangfei'])
   wear(user, forge('yuruyi', 'hslingjian_shengxiuhaojiao'))
   play(() => user.useSkill('hslingjian_shengxiuhaojiao_equip5', [loud]))
@@ -128,14 +128,14 @@ test('a taunting seat with more cards than hit points draws the attacks of those
   expect([user.canUse('sha', quiet), user.canUse('sha', loud), user.canUse('juedou', quiet)]).toEqual([false, true, true])
 })
 
-test('a cicada saves as the card that it stands for, and the others change their form', () => {
+test('a cicada rescues as the card that it represents, and the other cicadas change their form', () => {
   const [holder] = sit(['liubei', 'yuchanxun', 'yuchanqian'], ['guanyu'])
   play(() => holder.loseHp(holder.hp))
   const [left] = holder.getCards('h')
   expect([holder.hp, get.type(left), left.name === 'yuchanqian', left.number]).toEqual([1, 'jiqi', false, 7])
 })
 
-test('at the end of a turn a person burns with 炽翎, then freezes with 冰冻', () => {
+test('at the end of the turn, the player is asked about 炽翎 and then about 冰冻', () => {
   const [me, other] = sit(['liubei', 'sha', 'shan'], ['guanyu', 'sha'])
   me.directgain([game.createCard('tao', 'heart')])
   stack(['club', 2, 'shan'], ['club', 3, 'shan'], ['club', 4, 'shan'], ['club', 5, 'shan'])

@@ -5,19 +5,19 @@ import { start } from '../../../table.ts'
 const lost = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
 
 test.each<[string, { worn?: string[]; armour?: string[]; hand?: string[]; card?: string | PileRow }, number[]]>([
-  ['轩辕剑 costs its wearer', { worn: ['xuanyuanjian'] }, [1, 2]],
-  ['赤龙牙 feeds fire', { worn: ['chilongya'], card: ['club', 7, 'sha', 'fire'] }, [0, 2]],
+  ['轩辕剑 also damages its wearer', { worn: ['xuanyuanjian'] }, [1, 2]],
+  ['赤龙牙 increases fire damage', { worn: ['chilongya'], card: ['club', 7, 'sha', 'fire'] }, [0, 2]],
   ['星君眼 on both sides', { worn: ['xingjunyan'], armour: ['xingjunyan'] }, [0, 3]],
-  ['青莲心灯 stops a trick', { armour: ['qinglianxindeng'], card: 'liuxinghuoyu' }, [0, 0]],
+  ['青莲心灯 prevents the damage of a trick', { armour: ['qinglianxindeng'], card: 'liuxinghuoyu' }, [0, 0]],
   ['青莲心灯 does not stop 青釭剑', { worn: ['qinggang'], armour: ['qinglianxindeng'] }, [0, 1]],
-  ['封雪刃 turns over instead', { worn: ['fengxueren'] }, [0, 0]],
-  ['萨登荆环 wants a second dodge', { worn: ['sadengjinhuan'], hand: ['shan'] }, [0, 1]],
-  ['萨登荆环 gets one', { worn: ['sadengjinhuan'], hand: ['shan', 'shan'] }, [0, 0]],
+  ['封雪刃 turns the target over instead of damaging it', { worn: ['fengxueren'] }, [0, 0]],
+  ['萨登荆环 requires a second dodge', { worn: ['sadengjinhuan'], hand: ['shan'] }, [0, 1]],
+  ['萨登荆环 is stopped by two dodges', { worn: ['sadengjinhuan'], hand: ['shan', 'shan'] }, [0, 0]],
   ['玉符 dodges', { hand: ['hufu'] }, [0, 0]],
-  ['神草结 softens a trick', { hand: ['shencaojie'], card: 'chiyuxi' }, [0, 0]],
-  ['吸魔壶 drinks thunder', { armour: ['ximohu'], card: 'jingleishan' }, [0, 0]],
-  ['朱雀之璋 strikes back', { hand: ['zhuquezhizhang'] }, [1, 1]],
-  ['翔羽叶 against no black card', { card: 'xiangyuye' }, [0, 1]],
+  ['神草结 reduces the damage of a trick', { hand: ['shencaojie'], card: 'chiyuxi' }, [0, 0]],
+  ['吸魔壶 prevents thunder damage', { armour: ['ximohu'], card: 'jingleishan' }, [0, 0]],
+  ['朱雀之璋 damages the attacker', { hand: ['zhuquezhizhang'] }, [1, 1]],
+  ['翔羽叶 damages a seat without a black card', { card: 'xiangyuye' }, [0, 1]],
 ])('%s', (_name, { worn = [], armour = [], hand = [], card = 'sha' }, hurt) => {
   const [user, foe] = sit(['liubei'], ['zhangfei', ...hand])
   wear(user, ...worn)
@@ -28,7 +28,7 @@ test.each<[string, { worn?: string[]; armour?: string[]; hand?: string[]; card?:
 })
 
 test.each([
-  ['玉符 as wine', ['hufu'], [], 1],
+  ['玉符 as 酒', ['hufu'], [], 1],
   ['天仙酒', ['tianxianjiu'], [], 1],
   ['崆峒印', [], ['kongdongyin'], 3],
 ])('a dying seat is saved by %s', (_name, hand, worn, blow) => {
@@ -40,7 +40,7 @@ test.each([
   expect([seat.isAlive(), seat.hp, names(seat, 'e'), _status.dying]).toEqual([true, 1, '', []])
 })
 
-test('of two things that prevent a death only one is spent', () => {
+test('only one of two effects that prevent a death is used', () => {
   const [, seat] = sit(['liubei'], ['zhangfei'], ['guanyu'])
   use(seat, 'huanpodan', seat)
   wear(seat, 'kongdongyin')
@@ -49,7 +49,7 @@ test('of two things that prevent a death only one is spent', () => {
   expect([seat.hp, names(seat)]).toEqual([1, 'wuxie'])
 })
 
-test('轩辕剑 leaves a wearer who falls to two hit points', () => {
+test('轩辕剑 is lost when its wearer falls to two hit points', () => {
   const [, seat] = sit(['liubei'], ['zhangfei'])
   seat.hp = 3
   use(seat, 'xuanyuanjian', seat)
@@ -57,7 +57,7 @@ test('轩辕剑 leaves a wearer who falls to two hit points', () => {
   expect([seat.hp, names(seat, 'e')]).toEqual([2, ''])
 })
 
-test('昊天塔 decides a judgement that no skill changes or hears', () => {
+test('昊天塔 chooses the judgement card without triggering skills', () => {
   const [guojia, simayi] = sit(['guojia'], ['simayi', 'sha'])
   wear(guojia, 'haotianta')
   stack(['spade', 5, 'sha'], ['heart', 5, 'tao'])
@@ -66,14 +66,14 @@ test('昊天塔 decides a judgement that no skill changes or hears', () => {
   expect([judgement.result!.bool, names(guojia), names(simayi), ui.discardPile.childElementCount]).toEqual([true, '', 'sha', 2])
 })
 
-test('昆仑镜 leaves the hand card where the picked one was', () => {
+test('昆仑镜 puts the hand card in the place of the taken one', () => {
   const [seat] = sit(['liubei', 'du'], ['zhangfei'])
   stack(['club', 2, 'sha'], ['club', 3, 'wuzhong'], ['club', 4, 'sha'])
   play(() => seat.useSkill('kunlunjingc'))
   expect([names(seat), get.cards(3).map(({ name }: Card) => name)]).toEqual(['wuzhong', ['sha', 'du', 'sha']])
 })
 
-test('炼妖壶 keeps its cards for the next wearer, who refines two into another kind', () => {
+test('炼妖壶 keeps its cards for the next wearer, who turns two into a card of another type', () => {
   const [first, second] = sit(['liubei'], ['zhangfei', 'sha', 'bagua'])
   use(first, 'lianyaohu', first)
   play(() => [first.useSkill('shouna', [second]), first.useSkill('shouna', [second])])
@@ -83,7 +83,7 @@ test('炼妖壶 keeps its cards for the next wearer, who refines two into anothe
   expect([names(second), second.getEquip(5)!.storage.shouna]).toEqual(['lebu', []])
 })
 
-test('神秘果 repeats an attack of the play phase, once', () => {
+test('神秘果 repeats an attack of the play phase only once', () => {
   const [user, foe] = sit(['liubei', 'sha', 'shenmiguo', 'shenmiguo'], ['zhangfei'])
   user.removeSkill('rende')
   play(() => user.phaseUse())
@@ -93,9 +93,9 @@ test('神秘果 repeats an attack of the play phase, once', () => {
   expect([lost(foe), names(user)]).toEqual([[3], 'shenmiguo'])
 })
 
-test('神秘果 repeats a feint on the same two seats', () => {
+test('神秘果 repeats 声东击西 on the same two seats', () => {
   const [user, giver, taker] = sit(['liubei', 'shengdong', 'shenmiguo', 'shan', 'shan'], ['zhangfei', 'shan', 'shan', 'shan'], ['guanyu'])
-  // Nobody aims a trick at this one, but it may stand second.
+  // This seat cannot be the first target of a trick, but it can be the second.
   taker.addSkill('weimu')
   _status.currentPhase = user
   const within = (name: string, then: () => unknown): GameEvent => game.createEvent(name).setContent([() => void then()])
@@ -103,7 +103,7 @@ test('神秘果 repeats a feint on the same two seats', () => {
   expect([user, giver, taker].map((seat) => seat.countCards('h'))).toEqual([0, 1, 4])
 })
 
-test('机关鸢 brings its cards at the end of the turn, or drops them when the seat dies', () => {
+test('机关鸢 gives its cards at the end of the turn, or discards them when the seat dies', () => {
   const [user, friend, doomed] = sit(['liubei', 'shan', 'shan'], ['zhangfei'], ['guanyu'])
   stack(['club', 2, 'shan'], ['club', 3, 'shan'])
   use(user, 'jiguanyuan', doomed)
@@ -116,7 +116,7 @@ test('机关鸢 brings its cards at the end of the turn, or drops them when the 
   expect([friend.countCards('h'), friend.hasSkill('jiguanyuan')]).toEqual([2, false])
 })
 
-test('勾魂锣 strikes at the third turn of its user', () => {
+test('勾魂锣 takes effect in the third turn of its user', () => {
   const [user, foe] = sit(['liubei'], ['zhangfei', 'sha'])
   use(user, 'gouhunluo', foe)
   const seen = [1, 2, 3].map(() => {
@@ -131,7 +131,7 @@ test('勾魂锣 strikes at the third turn of its user', () => {
   ])
 })
 
-test('逆攻 pays half its marks as damage, and an odd one as a card', () => {
+test('逆攻 converts pairs of marks into damage and an odd one into a card', () => {
   const [seat, foe] = sit(['liubei'], ['zhangfei'])
   use(seat, 'guilingzhitao', seat)
   stack(['club', 2, 'shan'])
@@ -140,7 +140,7 @@ test('逆攻 pays half its marks as damage, and an odd one as a card', () => {
   expect([lost(foe), names(seat), seat.storage.nigong]).toEqual([[1], 'shan', 0])
 })
 
-test('a weapon thrown at a seat that dies of it is discarded', () => {
+test('a thrown weapon is discarded if it kills its target', () => {
   const [seat, foe] = sit(['liubei', 'zhuge'], ['zhangfei'], ['guanyu'])
   const [weapon] = seat.getCards('h')
   stack(['club', 2, 'shan'], ['club', 3, 'shan'], ['club', 4, 'shan'])
@@ -149,14 +149,14 @@ test('a weapon thrown at a seat that dies of it is discarded', () => {
   expect(get.position(weapon)).toBe('d')
 })
 
-test('cards that draw on the pile list do without what it lacks', () => {
+test('cards that take others from the pile do nothing if there are none', () => {
   const [seat] = sit(['liubei'], ['zhangfei'])
   lib.inpile = []
   for (const name of ['jiguanyaoshu', 'yangpijuan', 'fengyinzhidan', 'hslingjian_zhongxinghujia']) use(seat, name, seat)
   expect([names(seat, 'he'), seat.hasSkill('jiguanyaoshu_skill')]).toEqual(['', true])
 })
 
-test('the retired cards and skills still work when they are given by name', () => {
+test('retired cards and skills still work', () => {
   const [me, foe, third, fourth] = sit(['liubei', 'sha'], ['zhangfei', 'sha', 'shan'], ['guanyu'], ['machao'])
   stack(...Array.from({ length: 9 }, (): PileRow => ['club', 2, 'shan']))
   use(me, 'dujian', foe)
@@ -186,7 +186,7 @@ test('the retired cards and skills still work when they are given by name', () =
   expect([game.players.length, game.countPlayer(({ identity }) => identity === 'zhong')]).toEqual([4, 1])
 })
 
-test('a person who stops the four reels on one digit wins its prize', () => {
+test('stopping all four reels on the same digit wins its prize', () => {
   const [me, foe] = sit(['liubei'], ['zhangfei'])
   stack(['club', 2, 'shan'])
   const { control } = ui.create

@@ -3,15 +3,15 @@ import { ask, names, play, press, sit, stack, use, wear } from '../../../page.ts
 
 const lost = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
 const held = (...seats: Player[]): string[] => seats.map((seat) => names(seat))
-/** Puts cards with these numbers into a hand. */
+/** Adds these cards to a hand. */
 const deal = (seat: Player, ...rows: PileRow[]): void => {
   seat.directgain(rows.map((row) => ui.create.card().init(row)))
 }
 
 test.each([
-  ['gives its attacks and strikes', ['sha', 'tao'], [1, 'sha', 'tao']],
-  ['with many attacks shows its hand', ['sha', 'sha', 'sha'], [0, '', 'sha sha']],
-  ['with none shows its hand', ['tao', 'tao'], [0, '', 'tao']],
+  ['attacks the user, who gains the attack', ['sha', 'tao'], [1, 'sha', 'tao']],
+  ['with many attacks reveals its hand and loses a card', ['sha', 'sha', 'sha'], [0, '', 'sha sha']],
+  ['without attacks reveals its hand and loses a card', ['tao', 'tao'], [0, '', 'tao']],
 ])('草船借箭: the target %s', (_name, hand, state) => {
   const [user, target] = sit(['guanyu'], ['guanyu', ...hand])
   use(user, 'caochuanjiejian', target)
@@ -53,7 +53,7 @@ test.each([
   expect(held(user, target)).toEqual([won, ''])
 })
 
-test('偷梁换柱 exchanges a card and draws for the same colour; 水攻 takes equipment from everybody', () => {
+test('偷梁换柱 swaps a card, and draws one if the colours match; 水攻 discards equipment of all targets', () => {
   const [user, target] = sit(['guanyu', 'sha'], ['guanyu', 'tao'])
   stack(['club', 3, 'shan'])
   use(user, 'toulianghuanzhu', target)
@@ -66,9 +66,9 @@ test('偷梁换柱 exchanges a card and draws for the same colour; 水攻 takes 
 })
 
 test.each<[string, string, PileRow, number[], string]>([
-  ['火山 breaks out', 'huoshan', ['heart', 5, 'tao'], [2, 1, 0, 0, 1], ''],
-  ['火山 moves on', 'huoshan', ['heart', 10, 'tao'], [0, 0, 0, 0, 0], 'huoshan'],
-  ['洪水 takes hit points where there are no cards', 'hongshui', ['club', 7, 'tao'], [1, 1, 1, 1, 1], ''],
+  ['火山 erupts', 'huoshan', ['heart', 5, 'tao'], [2, 1, 0, 0, 1], ''],
+  ['火山 moves to the next seat', 'huoshan', ['heart', 10, 'tao'], [0, 0, 0, 0, 0], 'huoshan'],
+  ['洪水 costs seats without cards a hit point', 'hongshui', ['club', 7, 'tao'], [1, 1, 1, 1, 1], ''],
 ])('%s', (_name, trick, judged, hurt, next) => {
   const seats = sit(['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'])
   wear(seats[0], trick)
@@ -77,7 +77,7 @@ test.each<[string, string, PileRow, number[], string]>([
   expect([lost(...seats), names(seats[1], 'j')]).toEqual([hurt, next])
 })
 
-test('洪水 carries cards away, fewer with every seat', () => {
+test('洪水 discards fewer cards with increasing distance', () => {
   const hand = ['sha', 'sha', 'sha', 'sha']
   const seats = sit(['guanyu', ...hand], ['guanyu', ...hand], ['guanyu', ...hand], ['guanyu', ...hand])
   wear(seats[0], 'hongshui')
@@ -86,7 +86,7 @@ test('洪水 carries cards away, fewer with every seat', () => {
   expect(seats.map((seat) => seat.countCards('h'))).toEqual([1, 2, 3, 2])
 })
 
-test('锁链甲 chains its wearer and keeps fire away', () => {
+test('锁链甲 chains its wearer and prevents fire damage', () => {
   const [user, target] = sit(['guanyu'], ['guanyu'])
   play(() => target.equip(ui.create.card().init(['club', 13, 'suolianjia'])))
   expect(target.isLinked()).toBe(true)
@@ -97,12 +97,12 @@ test('锁链甲 chains its wearer and keeps fire away', () => {
   expect(target.isLinked()).toBe(false)
 })
 
-test('调兵遣将: half as many cards as seats, bad ones are exchanged, and the user orders the rest', () => {
+test("调兵遣将 reveals one card for every two seats, offers to swap them, and returns the rest in the user's order", () => {
   const [user, target, idle] = sit(['guanyu'], ['guanyu'], ['guanyu'])
   _status.currentPhase = user
   deal(user, ['club', 3, 'tao'])
   deal(target, ['club', 4, 'sha'])
-  // One to draw, two to show, and one that stays below.
+  // One card to draw, two to reveal, and one that stays in the pile.
   stack(['club', 5, 'tao'], ['club', 6, 'tao'], ['club', 7, 'du'], ['club', 8, 'shan'])
   use(user, 'diaobingqianjiang', user, target)
   expect(held(user, target, idle)).toEqual(['tao tao', 'tao', ''])
@@ -112,10 +112,10 @@ test('调兵遣将: half as many cards as seats, bad ones are exchanged, and the
 })
 
 test.each<[string, number[], number]>([
-  ['wins more often than not', [2, 3, 9], 3],
-  ['a tie is a loss', [2, 5], 0],
-  ['nobody can answer', [], 3],
-])('舌战群儒: the user %s', (_name, numbers, drawn) => {
+  ['more wins than losses draw three cards', [2, 3, 9], 3],
+  ['a tie counts as a loss', [2, 5], 0],
+  ['nobody can respond', [], 3],
+])('舌战群儒: %s', (_name, numbers, drawn) => {
   const [user, ...others] = sit(['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'])
   deal(user, ['club', 5, 'sha'])
   numbers.forEach((number, i) => deal(others[i], ['club', number, 'du']))
@@ -125,16 +125,16 @@ test.each<[string, number[], number]>([
 })
 
 test.each<[string, string[], string[], number[]]>([
-  ['without another attack it is hurt', [], [], [1, 0]],
+  ['the attacker is damaged without another attack', [], [], [1, 0]],
   ['a dodged attack is not enough', ['sha'], ['shan'], [1, 0]],
   ['an attack that hits ends it', ['sha'], [], [0, 1]],
-])('诱敌深入 draws the attacker in: %s', (_name, attacks, dodges, hurt) => {
+])('诱敌深入: %s', (_name, attacks, dodges, hurt) => {
   const [user, target] = sit(['guanyu', ...attacks], ['guanyu', 'youdishenru', ...dodges])
   use(user, 'sha', target)
   expect([lost(user, target), user.hasSkill('youdishenru')]).toEqual([hurt, false])
 })
 
-test('趁火打劫 is offered against whoever was hurt and still has something', () => {
+test('趁火打劫 is offered against a damaged seat with cards', () => {
   const [me, target, bystander] = sit(['guanyu', 'chenhuodajie'], ['guanyu', 'chenhuodajie'], ['guanyu'])
   ask(() => bystander.damage('nosource'))
   expect(_status.imchoosing).toBeFalsy()

@@ -6,11 +6,11 @@ playKingdoms()
 
 const lost = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
 const held = (...seats: Player[]): number[] => seats.map((seat) => seat.countCards('h'))
-/** Uses a formation on everybody whom it reaches. */
+/** Uses a formation card on all valid targets. */
 const form = (user: Player, name: string): void => {
   play(() => user.chooseUseTarget(ui.create.card().init(['club', 1, name])))
 }
-/** The kingdoms round the table, from this seat on. */
+/** Returns the kingdoms in seat order, from this seat on. */
 const ring = (seat: Player): string => {
   const seats = [seat]
   while (seats.at(-1)!.next !== seat) seats.push(seats.at(-1)!.next)
@@ -20,8 +20,8 @@ const fill = (): void => stack(...Array.from({ length: 12 }, (): PileRow => ['cl
 
 test.each([
   ['a formation draws', 'changshezhen', ['wei', 'wei', 'shu', 'wu'], [1, 1, 0, 0], 'wei wei shu wu'],
-  ['the friend comes closer', 'changshezhen', ['wei', 'shu', 'wei', 'wu'], [0, 0, 0, 0], 'wei wei shu wu'],
-  ['the kingdom sits together', 'shepanzhen', ['wei', 'shu', 'wei', 'wu', 'wei'], [0, 0, 0, 0, 0], 'wei wei wei wu shu'],
+  ['an ally moves next to the user', 'changshezhen', ['wei', 'shu', 'wei', 'wu'], [0, 0, 0, 0], 'wei wei shu wu'],
+  ['the seats of the kingdom move together', 'shepanzhen', ['wei', 'shu', 'wei', 'wu', 'wei'], [0, 0, 0, 0, 0], 'wei wei wei wu shu'],
   ['small kingdoms draw', 'dizaizhen', ['wei', 'wei', 'shu', 'wu'], [0, 0, 1, 1], 'wei wei shu wu'],
 ])('%s: %s', (_name, card, kingdoms, drawn, seated) => {
   const seats = sitKingdoms(...kingdoms)
@@ -30,20 +30,20 @@ test.each([
   expect([held(...seats), ring(seats[0])]).toEqual([drawn, seated])
 })
 
-test('破阵决 shuffles the seats: everybody still sits there', () => {
+test('破阵决 shuffles the seats without losing one', () => {
   const seats = sitKingdoms('wei', 'shu', 'wu', 'qun')
   form(seats[0], 'pozhenjue')
   expect(ring(seats[0]).split(' ').sort()).toEqual(['qun', 'shu', 'wei', 'wu'])
 })
 
-test('天覆阵 takes a card from the great', () => {
+test('天覆阵 discards a card of each seat in a major kingdom', () => {
   const seats = sitKingdoms('shu', 'wei', 'wei')
   for (const seat of seats) wear(seat, 'zhuge')
   form(seats[0], 'tianfuzhen')
   expect(seats.map((seat) => names(seat, 'e'))).toEqual(['zhuge', '', ''])
 })
 
-test('风扬阵 and 云垂阵 arm a siege until somebody is hurt', () => {
+test('风扬阵 and 云垂阵 give skills to a siege until it deals or takes damage', () => {
   const [caught, left, , right] = sitKingdoms('wei', 'shu', 'wu', 'shu')
   form(left, 'fengyangzhen')
   form(left, 'yunchuizhen')
@@ -53,7 +53,7 @@ test('风扬阵 and 云垂阵 arm a siege until somebody is hurt', () => {
   expect(armed()).toEqual([false, false, true])
 })
 
-test('龙飞阵 and 七星阵 break a siege, 虎翼阵 presses it', () => {
+test('龙飞阵 and 七星阵 weaken a siege, and 虎翼阵 attacks the besieged seat', () => {
   const [caught, left, , right] = sitKingdoms('wei', 'shu', 'wu', 'shu')
   fill()
   for (const seat of [left, right]) wear(seat, 'zhuge', 'renwang', 'chitu')
@@ -69,7 +69,7 @@ test('龙飞阵 and 七星阵 break a siege, 虎翼阵 presses it', () => {
   expect(lost(caught)).toEqual([2])
 })
 
-test('鸟翔阵 strikes the formations of other kingdoms', () => {
+test('鸟翔阵 attacks the formations of other kingdoms', () => {
   const seats = sitKingdoms('wei', 'wei', 'shu', 'shu', 'wu')
   form(seats[0], 'niaoxiangzhen')
   expect(lost(...seats)).toEqual([0, 0, 1, 1, 0])

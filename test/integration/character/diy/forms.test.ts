@@ -3,7 +3,7 @@ import { choose, fill, play, sit, takeTurn } from '../../../page.ts'
 
 const gameStart = (): void => play(() => _status.event.trigger('gameStart'))
 
-test('南华 plays left, himself and right, and meets his neighbours with his halves', () => {
+test('南华 plays as his left half, himself and his right half, and faces each neighbour with one half', () => {
   const [sage, next, far, previous] = sit(['ns_nanhua'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   fill(40)
   gameStart()
@@ -25,7 +25,7 @@ test('南华 plays left, himself and right, and meets his neighbours with his ha
   expect(forms).toEqual(['幻身·左', '南华', '幻身·右', '幻身·右', '南华', '幻身·左'])
 })
 
-test('with both halves gone 南华 learns 雷击 and 鬼道', () => {
+test('南华 gains 雷击 and 鬼道 after losing both halves', () => {
   const [sage, foe] = sit(['ns_nanhua'], ['xuzhu'])
   fill(4)
   gameStart()
@@ -38,7 +38,7 @@ test('with both halves gone 南华 learns 雷击 and 鬼道', () => {
   expect([learnt, sage.name, sage.hp]).toEqual([[false, true], 'ns_nanhua', 2])
 })
 
-test('花木兰 begins as a man, and her reveal leaves her a maximum', () => {
+test('花木兰 starts disguised as a man, and keeps a maximum of at least one hit point when revealed', () => {
   const [soldier, foe] = sit(['ns_huamulan'], ['xuzhu'])
   const disguise = soldier.name
   expect(soldier.sex).toBe('male')
@@ -50,14 +50,14 @@ test('花木兰 begins as a man, and her reveal leaves her a maximum', () => {
   expect([soldier.name, soldier.maxHp > 0, before - foe.hp]).toEqual(['ns_huamulan', true, 2])
 })
 
-test('颜良 turns into 文丑 for a duel, who answers with any card', () => {
+test('颜良 can turn into 文丑, who responds to a duel with any card', () => {
   const [brothers, foe] = sit(['ns_yanliang', 'shandian'], ['xuzhu'])
   gameStart()
   choose(() => foe.useCard({ name: 'juedou' }, brothers), '确定', '冠勇', brothers.getCards('h')[0])
   expect([brothers.name, brothers.hp, foe.isDamaged()]).toEqual(['ns_wenchou', 2, true])
 })
 
-test('段珪 takes the throne at the third wound', () => {
+test('段珪 becomes the lord after taking damage three times', () => {
   const [lord, eunuch, foe] = sit(['xuzhu'], ['ns_duangui'], ['xuzhu'])
   Object.assign(eunuch, { identity: 'zhong', hp: 4, maxHp: 4 })
   Object.assign(lord, { hp: 5, maxHp: 5 })
@@ -65,7 +65,7 @@ test('段珪 takes the throne at the third wound', () => {
   expect([game.zhu === eunuch, eunuch.maxHp, lord.identity, lord.hp]).toEqual([true, 5, 'zhong', 4])
 })
 
-test('a skill that 百鸣 lends stays with a seat that owns it', () => {
+test('百鸣 does not remove a skill that its owner already has', () => {
   const [general, foe] = sit(['ns_zhangxiu'], ['xuzhu'])
   general.addSkill('wushuang')
   general.storage.nsbaiming = ['wushuang']
@@ -73,7 +73,7 @@ test('a skill that 百鸣 lends stays with a seat that owns it', () => {
   expect([general.storage.nsbaiming, general.hasSkill('wushuang')]).toEqual([[], true])
 })
 
-test('文丑 who lies face up still dies into 颜良', () => {
+test('文丑 turns back into 颜良 when he dies, even if he is face up again', () => {
   const [brothers] = sit(['ns_yanliang'], ['xuzhu'])
   gameStart()
   play(() => brothers.turnOver())
@@ -82,7 +82,7 @@ test('文丑 who lies face up still dies into 颜良', () => {
   expect([brothers.name, brothers.hp]).toEqual(['ns_yanliang', 4])
 })
 
-test('a side that was turned away at 0 is dying when it comes back', () => {
+test('a side hidden at 0 hit points is dying when it returns', () => {
   const [brothers] = sit(['ns_yanliang'], ['xuzhu'])
   gameStart()
   brothers.hp = 0

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { act, choose, fill, names, play, sit, stack, takeTurn } from '../../../page.ts'
 
-test('环计 adds a second card to the first, and both come with the draw', () => {
+test('a second use of 环计 adds another card, and the draw phase gives both', () => {
   const [minister, friend] = sit(['ns_wangyun', 'tao', 'tao'], ['xuzhu'])
   fill(2)
   act('liangji', minister, [], friend)
@@ -11,7 +11,7 @@ test('环计 adds a second card to the first, and both come with the draw', () =
   expect([friend.countCards('h', 'tao'), friend.hasSkill('wushuang'), friend.hasSkill('liangji_1')]).toEqual([2, true, false])
 })
 
-test('a talisman burns who plays a 闪, and returns to its layer', () => {
+test('a talisman damages its holder for playing 闪, and then returns to its owner', () => {
   const [sorcerer, bearer] = sit(['ns_zhangbao', 'tao'], ['xuzhu', 'shan'])
   act('nsfuhuo', sorcerer, sorcerer.getCards('h'), bearer)
   stack(['heart', 3, 'sha'])
@@ -21,7 +21,7 @@ test('a talisman burns who plays a 闪, and returns to its layer', () => {
   expect([before - bearer.hp, names(sorcerer), bearer.hasSkill('nsfuhuo2')]).toEqual([2, 'tao', false])
 })
 
-test.each(['diy_liufu', 'ns_nanhua'])('what %s keeps aside is discarded at his death', (name) => {
+test.each(['diy_liufu', 'ns_nanhua'])('cards set aside by %s are discarded when he dies', (name) => {
   const [, seat] = sit(['xuzhu'], [name], ['xuzhu'], ['xuzhu'])
   fill(6)
   play(() => _status.event.trigger('gameStart'))
@@ -31,7 +31,7 @@ test.each(['diy_liufu', 'ns_nanhua'])('what %s keeps aside is discarded at his d
   expect(new Set(kept.map((card) => get.position(card)))).toEqual(new Set(['d']))
 })
 
-test('武烈 lays cards of the discard pile on top, the first chosen uppermost', () => {
+test('武烈 puts cards of the discard pile on top of the pile, in the chosen order', () => {
   const [lord, foe] = sit(['ns_sunjian'], ['xuzhu', 'tao', 'sha'])
   const [tao, sha] = ['tao', 'sha'].map((name) => foe.getCards('h', name)[0])
   for (const card of [tao, sha]) card.discard()

@@ -4,20 +4,20 @@ import { choose, deal, fill, names, play, sit, stack } from '../../../page.ts'
 const firstButton = (): Button => ui.dialog!.buttons[0]
 const discarded = (name: string): Card => ui.create.card(ui.discardPile).init(['club', 3, name])
 
-test('绝道 chains, and moves everybody away', () => {
+test('绝道 increases the distance from and to its owner', () => {
   const [governor, other] = sit(['diy_liuyan', 'shan'], ['xuzhu'])
   choose(() => governor.phaseUse(), '绝道', governor.getCards('h')[0])
   expect([get.distance(governor, other), get.distance(other, governor)]).toEqual([2, 2])
 })
 
-test('归汉 saves her and gives a man two cards', () => {
+test('归汉 saves its owner, and she and a male seat draw two cards each', () => {
   const [poet, man] = sit(['diy_caiwenji'], ['xuzhu'])
   fill(4)
   choose(() => poet.loseHp(poet.hp), '归汉', man)
   expect([poet.hp, poet.countCards('h'), man.countCards('h')]).toEqual([1, 2, 2])
 })
 
-test('under 噤言 a black trick is only a 杀', () => {
+test('噤言 turns black tricks into 杀', () => {
   const [brothers, foe] = sit(['diy_xizhenxihong', 'guohe'], ['xuzhu'])
   const [trick] = brothers.getCards('h')
   brothers.hp = 2
@@ -26,7 +26,7 @@ test('under 噤言 a black trick is only a 杀', () => {
   expect(foe.isDamaged()).toBe(true)
 })
 
-test('弄权 makes two cards of the last', () => {
+test('弄权 replaces the last hand card with two cards', () => {
   const [empress] = sit(['ns_lvzhi', 'sha'], ['xuzhu'])
   fill(2)
   choose(() => empress.phaseUse(), '弄权')
@@ -40,21 +40,21 @@ test('雄略 trades a black card for a trick', () => {
   expect(warlord.getCards('h').map((card) => get.type(card))).toEqual(['trick'])
 })
 
-test('魂佑 finds a trick for him and armour for another', () => {
+test('魂佑 takes a trick and armour from the discard pile, and the armour can go to another seat', () => {
   const [lord, friend] = sit(['ns_sunjian', 'sha'], ['xuzhu'])
   for (const name of ['guohe', 'juedou', 'bagua', 'wuzhong']) discarded(name)
   choose(() => lord.phaseUse(), '魂佑', lord.getCards('h')[0], friend)
   expect([names(lord), friend.getEquip(2)?.name]).toEqual(['juedou', 'bagua'])
 })
 
-test('恭俭 hands the discards to a healthier seat', () => {
+test('恭俭 gives discarded cards to a seat with more hit points', () => {
   const [lady, friend] = sit(['ns_xinxianying', 'sha', 'shan'], ['xuzhu'])
   lady.hp = 1
   choose(() => lady.phaseDiscard(), lady.getCards('h', 'sha')[0], friend)
   expect(names(friend)).toBe('sha')
 })
 
-test('常仕 swaps hit points one apart for one of his own', () => {
+test('常仕 costs a hit point and swaps those of two seats that differ by one', () => {
   const [eunuch, one, other] = sit(['ns_duangui'], ['guanyu'], ['guanyu'])
   eunuch.identity = 'fan'
   eunuch.hp = one.hp = 3
@@ -63,7 +63,7 @@ test('常仕 swaps hit points one apart for one of his own', () => {
   expect([eunuch.hp, one.hp, other.hp]).toEqual([2, 2, 3])
 })
 
-test('a subject raises the hand limit by 藏玺', () => {
+test('藏玺 lets a vassal raise the hand limit of the lord', () => {
   const [subject, lord] = sit(['ganning', 'sha', 'sha', 'sha'], ['ns_sunjian'])
   Object.assign(lord, { identity: 'zhu', isZhu: true })
   game.zhu = lord
@@ -81,7 +81,7 @@ test('a subject raises the hand limit by 藏玺', () => {
 test.each([
   ['xiongzi', 3],
   ['diyzaiqi', 4],
-])('with %s a seat that lacks two points draws %i', (skill, drawn) => {
+])('%s draws %i cards for a seat that lacks two hit points', (skill, drawn) => {
   const [seat] = sit(['guanyu'], ['xuzhu'])
   seat.addSkill(skill)
   seat.hp -= 2
@@ -90,7 +90,7 @@ test.each([
   expect(seat.countCards('h')).toBe(drawn)
 })
 
-test('天公 is spared by thunder and draws for its own', () => {
+test('天公 prevents thunder damage to its owner, and draws a card for thunder damage dealt', () => {
   const [seat, foe] = sit(['guanyu'], ['xuzhu'])
   seat.addSkill('tiangong')
   fill(1)
@@ -98,7 +98,7 @@ test('天公 is spared by thunder and draws for its own', () => {
   expect([seat.isHealthy(), names(seat)]).toEqual([true, 'shan'])
 })
 
-test('伺机 draws two for a discarded 杀', () => {
+test('伺机 draws two cards for a discarded 杀', () => {
   const [seat] = sit(['guanyu', 'sha', 'sha'], ['xuzhu'])
   seat.addSkill('siji')
   seat.hp = 1
@@ -107,7 +107,7 @@ test('伺机 draws two for a discarded 杀', () => {
   expect(seat.countCards('h')).toBe(3)
 })
 
-test('纵火 makes fire, and 烧营 spreads it on a red card', () => {
+test('纵火 turns damage into fire, and 烧营 spreads it after a red judgement', () => {
   const [seat, foe, next] = sit(['guanyu', 'shan'], ['xuzhu'], ['xuzhu'])
   seat.addSkill(['zonghuo', 'shaoying'])
   stack(['heart', 2, 'tao'])
@@ -115,7 +115,7 @@ test('纵火 makes fire, and 烧营 spreads it on a red card', () => {
   expect(next.isDamaged()).toBe(true)
 })
 
-test('红莲 burns the red cards of the source', () => {
+test('红莲 discards the red cards of the damage source', () => {
   const [seat, foe] = sit(['guanyu'], ['xuzhu', 'sha'])
   seat.addSkill('honglian')
   deal(foe, ['heart', 2, 'shan'])

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { act, befriend, choose, deal, fill, labels, lay, names, pile, play, sit, stack, takeTurn } from '../../../page.ts'
 
-test('刺酋 kills at once only the first time', () => {
+test('刺酋 kills instantly only on its first use', () => {
   const [assassin, first, second] = sit(['xuzhu'], ['xuzhu', 'tao'], ['xuzhu', 'tao'], ['xuzhu'])
   fill(3)
   assassin.addSkill('ciqiu')
@@ -12,21 +12,21 @@ test('刺酋 kills at once only the first time', () => {
   expect([first.isAlive(), second.hp]).toEqual([false, 1])
 })
 
-test('two who have 毒妇 blame each other once', () => {
+test('two owners of 毒妇 do not pass the blame back and forth forever', () => {
   const [one, other, victim] = sit(['ns_lvzhi'], ['ns_lvzhi'], ['simayi'])
   vi.spyOn(get, 'attitude').mockImplementation((_from, to) => (to === victim ? 0 : -1))
   play(() => victim.damage(one))
   expect([victim.hp, one.getStat().damage, other.getStat().damage]).toEqual([2, 1, undefined])
 })
 
-test('卜卦 finds the trick that the die names, and five cards go back', () => {
+test('卜卦 finds a trick with the card that the die selects, and returns the other five', () => {
   const [diviner] = sit(['ns_guanlu', 'shan'], ['xuzhu'])
   lay('sha', 'sha', 'sha', 'sha', 'sha', 'sha', 'tao', 'jiedao')
   act('nsbugua_use', diviner, diviner.getCards('h'))
   expect([names(diviner), pile()]).toEqual(['jiedao', ['sha', 'sha', 'sha', 'sha', 'sha', 'tao']])
 })
 
-test('推演 draws for rising numbers until one does not rise', () => {
+test('推演 draws a card for each higher number, until one is not higher', () => {
   const [diviner] = sit(['ns_guanlu'], ['xuzhu'])
   fill(4)
   _status.currentPhase = diviner
@@ -35,7 +35,7 @@ test('推演 draws for rising numbers until one does not rise', () => {
   expect([diviner.countCards('h'), diviner.storage.nstuiyan]).toEqual([1, undefined])
 })
 
-test('who wins the gamble of 狷戾 recovers and moves away', () => {
+test('a seat that wins the bet of 狷戾 recovers and is further away', () => {
   const [clerk, rival] = sit(['ns_yangyi'], ['xuzhu', 'sha'])
   deal(clerk, ['heart', 2, 'shan'])
   stack(['club', 2, 'sha'], ['diamond', 2, 'sha'], ['spade', 2, 'sha'], ['heart', 2, 'sha'])
@@ -44,26 +44,26 @@ test('who wins the gamble of 狷戾 recovers and moves away', () => {
   expect([rival.hp, get.distance(rival, clerk), get.distance(clerk, rival)]).toEqual([2, 2, 1])
 })
 
-test('开城 uses a card that nobody named, and draws one', () => {
+test('开城 uses the hidden card and draws one', () => {
   const [lord, vassal] = sit(['ns_liuzhang', 'sha'], ['huatuo'])
   fill(1)
   choose(() => lord.phaseUse(), '开城', lord.getCards('h')[0], vassal, '确定', vassal)
   expect([vassal.hp, names(lord)]).toEqual([2, 'shan'])
 })
 
-test('循善 lets a hidden 杀 take both neighbours', () => {
+test('循善 allows several targets for a hidden 杀', () => {
   const [lord, ...foes] = sit(['ns_liuzhang', 'sha'], ['xuzhu'], ['xuzhu'])
   choose(() => lord.phaseUse(), lord.getCards('h')[0], ...foes, '确定')
   expect(foes.map((foe) => foe.isDamaged())).toEqual([true, true])
 })
 
-test('循善 wants a target of a hidden card that would take its own', () => {
+test('循善 requires a target even for a hidden card that needs none', () => {
   const [lord] = sit(['ns_liuzhang', 'wuzhong'], ['xuzhu'])
   choose(() => lord.phaseUse(), lord.getCards('h')[0])
   expect(labels()).not.toContain('确定')
 })
 
-test('藏玺 lets a subject favour the lord after a large discard', () => {
+test('藏玺 lets the lord draw after a vassal discards at least two cards', () => {
   const [lord, subject] = sit(['ns_sunjian'], ['ganning', 'sha', 'sha', 'sha'], ['xuzhu'])
   befriend(subject)
   fill(2)
@@ -72,13 +72,13 @@ test('藏玺 lets a subject favour the lord after a large discard', () => {
   expect(names(lord)).toBe('shan')
 })
 
-test('奸佞 swaps hands and strikes', () => {
+test('奸佞 swaps hand cards and attacks', () => {
   const [, eunuch, victim] = sit(['xuzhu'], ['ns_duangui', 'sha', 'sha'], ['xuzhu', 'shan'])
   act('nsjianning', eunuch, [], victim)
   expect([names(eunuch), victim.countCards('h'), victim.isDamaged()]).toEqual(['shan', 2, true])
 })
 
-test('奸雄 strikes first, and the attack comes to nothing', () => {
+test('奸雄 attacks the attacker first and cancels the attack', () => {
   const [warlord, foe] = sit(['ns_caocaosp', 'sha'], ['xuzhu', 'sha'])
   fill(1)
   _status.currentPhase = foe
@@ -89,7 +89,7 @@ test('奸雄 strikes first, and the attack comes to nothing', () => {
 test.each([
   ['batu', 2],
   ['geju', 0],
-])('a lord with %s among two groups draws %i', (skill, drawn) => {
+])('a lord with %s and two groups in the game draws %i cards', (skill, drawn) => {
   const [lord] = sit(['xuzhu'], ['guanyu'])
   fill(2)
   lord.addSkill(skill)
@@ -97,7 +97,7 @@ test.each([
   expect(lord.countCards('h')).toBe(drawn)
 })
 
-test('狂骨 gives back the point that 强袭 costs', () => {
+test('狂骨 recovers the hit point that 强袭 costs', () => {
   const [seat, foe] = sit(['xuzhu', 'bagua'], ['xuzhu', 'shan'])
   seat.addSkill(['diyqiangxi', 'diykuanggu'])
   fill(2)
@@ -106,7 +106,7 @@ test('狂骨 gives back the point that 强袭 costs', () => {
   expect([seat.hp, foe.hp]).toEqual(before)
 })
 
-test('再起 heals by the hearts and takes the rest; 断粮 reaches two seats far', () => {
+test('再起 heals for each revealed heart and gains the other cards; 断粮 has a range of two', () => {
   const [seat, , far] = sit(['guanyu'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   seat.addSkill(['zaiqix', 'diyduanliang'])
   seat.hp = 2

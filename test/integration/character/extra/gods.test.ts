@@ -20,8 +20,8 @@ import {
 const hpOf = (...seats: Player[]): number[] => seats.map(({ hp }) => hp)
 
 test.each([
-  ['whoever has hurt him most dies with him', 'sha', false, [true, false, true]],
-  ['a peach spares that seat', 'tao', false, [true, true, true]],
+  ['the seat that damaged him most dies with him', 'sha', false, [true, false, true]],
+  ['that seat survives if a peach is judged', 'tao', false, [true, true, true]],
   ['in the older version his killer dies', 'sha', true, [false, true, true]],
 ] as [string, string, boolean, boolean[]][])('武魂: %s', (_name, judged, older, alive) => {
   if (older) playOlder('wuhun')
@@ -35,7 +35,7 @@ test.each([
   expect([guan, killer, worst, other].map((seat) => seat.isAlive())).toEqual([false, ...alive])
 })
 
-test('武神: hearts are attacks and nothing else, and reach everybody', () => {
+test('武神: hearts can only be used as attacks, which have unlimited range', () => {
   const [guan, , far] = sit(['shen_guanyu'], ['xuzhu'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   deal(guan, ['heart', 3, 'tao'], ['diamond', 3, 'tao'])
   guan.hp = 1
@@ -58,7 +58,7 @@ test.each([2, 1])('龙魂 and 绝境 at %i hit points', (hp) => {
   expect([zhao.countCards('h'), zhao.getHandcardLimit()]).toEqual([2 - hp + (4 - hp), hp + 2])
 })
 
-test('七星 are taken once; 大雾 stops all but thunder and 狂风 feeds fire until the next turn', () => {
+test('七星 are drawn once; until the next turn, 大雾 prevents all but thunder damage and 狂风 increases fire damage', () => {
   const [liang, misty, windy] = sit(['shen_zhugeliang'], ['xuzhu'], ['xuzhu'])
   fill(20)
   takeTurn(liang)
@@ -76,7 +76,7 @@ test('七星 are taken once; 大雾 stops all but thunder and 狂风 feeds fire 
   expect(misty.hp).toBe(2)
 })
 
-test('七星: cards of the hand change places with stars', () => {
+test('七星: hand cards can be exchanged for stars', () => {
   const [liang] = sit(['shen_zhugeliang'], ['xuzhu'])
   fill(20)
   takeTurn(liang)
@@ -98,7 +98,7 @@ test('涉猎 takes one card of each suit', () => {
   expect(names(meng)).toBe('tao wuxie wuzhong')
 })
 
-test('攻心 shows a hand, and puts a heart of it on the pile', () => {
+test('攻心 reveals a hand and can put one of its hearts on the pile', () => {
   const [meng, foe] = sit(['shen_lvmeng'], ['xuzhu', 'sha'])
   deal(foe, ['heart', 5, 'tao'])
   const [heart] = foe.getCards('h', 'tao')
@@ -111,7 +111,7 @@ test('攻心 shows a hand, and puts a heart of it on the pile', () => {
   press('结束回合')
 })
 
-test('业炎 burns three seats, or one with four suits and three hit points', () => {
+test('业炎 damages up to three seats, or deals more damage for four suits and three hit points', () => {
   const burn = (...items: (Card | Player | string)[]): number[] => {
     choose(() => zhou.phaseUse(), '业炎', ...items, '确定')
     return hpOf(...game.players)
@@ -121,7 +121,7 @@ test('业炎 burns three seats, or one with four suits and three hit points', ()
   expect(ui.control.innerText).not.toContain('业炎')
   ;[zhou, first, second] = sit(['shen_zhouyu'], ['xuzhu'], ['xuzhu'])
   deal(zhou, ['heart', 1, 'sha'], ['spade', 1, 'sha'], ['club', 1, 'sha'], ['diamond', 1, 'sha'])
-  // A target that was chosen before the cards must be chosen anew.
+  // Selecting cards deselects the targets.
   expect(burn(first, ...zhou.getCards('h'), second)).toEqual([1, 4, 1])
 })
 
@@ -148,7 +148,7 @@ test('忍戒 collects marks, 拜印 turns them into 极略, which spends them', 
   expect([yi.storage.renjie, yi.countCards('h')]).toEqual([4, 5])
 })
 
-test('连破: whoever dies by his hand in a turn brings one more, after it', () => {
+test('连破: any number of kills in a turn gives one extra turn after it', () => {
   const [lord, yi, first, second] = sit(['xuzhu'], ['shen_simayi'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   fill(20)
   const turns = yi.stat.length
@@ -157,8 +157,8 @@ test('连破: whoever dies by his hand in a turn brings one more, after it', () 
 })
 
 test.each([
-  ['takes a card of everybody, by chance', false],
-  ['the older version chooses them', true],
+  ['takes a random card of every seat', false],
+  ['takes chosen cards in the older version', true],
 ])('归心 %s, and turns him over', (_name, older) => {
   if (older) playOlder('guixin')
   const [cao, first, second, third] = sit(['shen_caocao'], ['xuzhu', 'sha'], ['xuzhu'], ['xuzhu'])
@@ -168,7 +168,7 @@ test.each([
   expect([names(cao), cao.isTurnedOver()]).toEqual(['lebu sha zhuge', true])
 })
 
-test('无前 makes the target’s armour worthless, whoever attacks, until the turn ends', () => {
+test('无前 disables the armour of its target against all attacks until the end of the turn', () => {
   const [bu, foe, third] = sit(['shen_lvbu'], ['xuzhu'], ['xuzhu'])
   wear(foe, 'renwang')
   const strike = (): number => {
@@ -184,7 +184,7 @@ test('无前 makes the target’s armour worthless, whoever attacks, until the t
   expect([bu.storage.baonu, bu.hasSkill('wushuang'), foe.hp, strike()]).toEqual([0, false, 3, 3])
 })
 
-test('神愤 hurts everybody, takes four cards, and feeds 狂暴', () => {
+test('神愤 damages all other seats, discards four cards of each, and adds marks to 狂暴', () => {
   const [bu, first, second] = sit(['shen_lvbu'], ['xuzhu', 'sha'], ['xuzhu', 'sha', 'sha', 'sha', 'sha', 'sha'])
   bu.storage.baonu = 6
   act('ol_shenfen', bu, [])

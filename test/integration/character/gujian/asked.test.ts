@@ -26,7 +26,7 @@ test('流光 spends a mark of 玄凝', () => {
   expect([me.storage.xuanning, foe.hp]).toEqual([0, 3])
 })
 
-test('乱斩, 千军 and 流影 each add a seat', () => {
+test('乱斩, 千军 and 流影 each add a target', () => {
   const [me, ...foes] = sit(['gjqt_yinqianshang'], ['xuzhu'], ['xuzhu'])
   lay('tao', 'shan')
   choose(() => me.useCard({ name: 'sha' }, foes[0]), '确定')

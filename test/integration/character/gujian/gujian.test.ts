@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { act, deal, fill, fire, names, play, playOlder, sit, stack, takeTurn, use } from '../../../page.ts'
 
-test('偃甲 makes one card of two, in the slot of the first', () => {
+test('偃甲 combines two pieces of equipment in the slot of the first', () => {
   const [maker, , far] = sit(['gjqt_yuewuyi', 'bagua', 'chitu'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   lib.inpile = ['bagua', 'chitu']
   act(
@@ -19,7 +19,7 @@ test('偃甲 makes one card of two, in the slot of the first', () => {
   ])
 })
 
-test('流影 discards the card that it shows, and strikes each seat once', () => {
+test('流影 discards the revealed card and hits each seat once', () => {
   const [maker, first, second] = sit(['gjqt_yuewuyi'], ['xuzhu'], ['xuzhu'])
   stack(['club', 2, 'tao'])
   use(maker, 'sha', first)
@@ -29,7 +29,7 @@ test('流影 discards the card that it shows, and strikes each seat once', () =>
 test.each([
   [[], 2],
   [['shahun'], 3],
-])('煞魂 with the older versions of %j lends %i turns', (older, turns) => {
+])('煞魂 with the older versions of %j delays death by %i turns', (older, turns) => {
   playOlder(...older)
   const [, tusu] = sit(['xuzhu'], ['gjqt_bailitusu'], ['xuzhu'])
   fill(30)
@@ -60,7 +60,7 @@ test('流光 stops at the first seat that does not discard', () => {
   expect([names(paying), paying.hp, bare.hp, last.hp, caster.marks.xuanning]).toEqual(['', 4, 3, 4, undefined])
 })
 
-test('skills that nobody holds work when they are handed out', () => {
+test('skills that no character has still work', () => {
   const [lord, owner, next, far] = sit(['xuzhu'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   act('jizhan', owner, [], far)
   expect([owner.next, far.hp]).toEqual([far, 3])
@@ -69,7 +69,7 @@ test('skills that nobody holds work when they are handed out', () => {
   expect([far.hp, lord.hp, next.hp, owner.hasSkill('jiehuo2')]).toEqual([1, 2, 2, true])
 })
 
-test('御灵 comes to an end under a curse that takes a card from each draw', () => {
+test('御灵 does not loop forever if another skill reduces every draw', () => {
   lib.skill.cursed = { trigger: { player: 'drawBegin' }, forced: true, content: [({ trigger }) => void trigger.num--] }
   const [ruan] = sit(['gjqt_aruan', 'sha', 'sha', 'sha', 'sha', 'sha'], ['xuzhu'])
   ruan.addSkill('cursed')

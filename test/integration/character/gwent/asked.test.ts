@@ -4,28 +4,28 @@ import { act, ask, befriend, button, choose, deal, fill, lay, names, pile, play,
 const first = (seat: Player, name?: string) => (): Card => seat.getCards('h', name)[0]
 const turn = (player: Player) => (): void => void Object.assign(game.createEvent('phase'), { player }).setContent([() => {}])
 
-test('法印 takes a card for a sign', () => {
+test('法印 costs a card and has a random effect', () => {
   const [me, foe] = sit(['gw_jieluote', 'tao'], ['xuzhu'])
   fill(2)
   choose(() => me.useCard({ name: 'sha' }, foe), first(me))
   expect([names(me), foe.hp === 2 || foe.isTurnedOver() || foe.isMad() || me.hujia === 1 || !foe.countCards('h')]).toEqual(['', true])
 })
 
-test('穿心 asks before each card that it shows', () => {
+test('穿心 asks before revealing each card', () => {
   const [me, foe] = sit(['gw_yioufeisi'], ['xuzhu'])
   fill(3)
   choose(() => me.useCard({ name: 'sha' }, foe), '确定', '取消')
   expect(foe.hp).toBe(2)
 })
 
-test('骏驰 follows a 杀 at any range, and draws', () => {
+test('骏驰 adds an attack to a 杀 at any range, and draws a card', () => {
   const [me, user, far] = sit(['gw_luobo', 'sha'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   lay('jiu')
   choose(() => user.useCard({ name: 'sha' }, far), first(me))
   expect([far.hp, names(me)]).toEqual([2, 'jiu'])
 })
 
-test('骏驰 is answered by 傲才, too', () => {
+test('傲才 can provide the card for 骏驰', () => {
   const [me, user, far] = sit(['gw_luobo', 'sha'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   me.addSkill('aocai')
   _status.currentPhase = user
@@ -54,42 +54,42 @@ test('灵计 gives two spells for a pair of one suit and number', () => {
   ).toEqual(['spell_bronze', 'spell_silver'])
 })
 
-test('复生 is offered in a rescue', () => {
+test('复生 can rescue a dying seat', () => {
   const [me, dying] = sit(['gw_xigedelifa'], ['xuzhu'])
   fill(2)
   choose(() => dying.loseHp(4), '复生')
   expect([dying.hp, dying.isTurnedOver(), names(me), names(dying)]).toEqual([1, true, 'shan', 'shan'])
 })
 
-test('斩将 lets its owner strike too, and draw', () => {
+test('斩将 lets its owner attack too, and draw a card', () => {
   const [me, , prey] = sit(['gw_luoqi', 'tao', 'sha'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   lay('jiu')
   choose(turn(prey), first(me, 'tao'), first(me, 'sha'))
   expect([prey.hp, names(me)]).toEqual([3, 'jiu'])
 })
 
-test('斩将 tells who is asked to strike whose skill it is', () => {
+test('the prompt of 斩将 names the owner of the skill', () => {
   const [, , , prey] = sit(['xuzhu', 'sha'], ['gw_luoqi', 'guohe'], ['xuzhu', 'sha'], ['xuzhu'])
   befriend(prey)
   ask(turn(prey))
   expect(ui.dialog!.textContent).toContain('罗契的【斩将】')
 })
 
-test('远略 plays a card out of the pile', () => {
+test('远略 plays a card from the pile', () => {
   const [me, foe] = sit(['gw_fulisi'], ['xuzhu'])
   lay('shan', 'sha', 'shan', 'shan', 'shan', 'shan', 'shan')
   choose(() => me.phaseUse(), '远略', button(game.peekPile(2)[1]), foe)
   expect([foe.hp, pile().length]).toEqual([3, 6])
 })
 
-test('勾魂 lets its target give up the suit', () => {
+test('勾魂 lets its target give all cards of the suit', () => {
   const [me, foe] = sit(['xuzhu', 'shan'], ['gw_nvyemo'])
   deal(foe, ['heart', 2, 'tao'])
   choose(() => foe.useSkill('gwgouhun', foe.getCards('h'), [me]), '选项一')
   expect([names(me), names(foe)]).toEqual(['shan', 'tao'])
 })
 
-test('风剑 strikes beside a trick, and 狼噬 passes the wound on', () => {
+test('风剑 attacks in addition to a trick, and 狼噬 damages another seat', () => {
   const [me, one, other] = sit(['gw_xili'], ['xuzhu'], ['xuzhu'])
   me.addSkill('gwlangshi')
   fill(2)
@@ -97,7 +97,7 @@ test('风剑 strikes beside a trick, and 狼噬 passes the wound on', () => {
   expect([one.hp, other.hp, me.hasSkill('qianxing')]).toEqual([3, 3, true])
 })
 
-test('the adventure 盖尔 offers no cancel', () => {
+test('the adventure 盖尔 cannot be cancelled', () => {
   const [me, foe] = sit(['xuzhu'], ['xuzhu'])
   expect(() => choose(() => me.useCard(game.createCard('gwmaoxian_gaier'), foe), '取消')).toThrow('among 选项一, 选项二')
 })
@@ -120,7 +120,7 @@ test('the adventure 霍格 plays two of six cards', () => {
   expect([foe.hp, names(me, 'e'), pile()]).toEqual([3, 'bagua', ['tao']])
 })
 
-test('the adventure 霍格 drops its second card when the first kills its user', () => {
+test('the adventure 霍格 discards its second card when the first kills its user', () => {
   const [, me] = sit(['xuzhu', 'sha'], ['xuzhu'], ['xuzhu', 'sha'])
   me.hp = 1
   lay('juedou', 'juedou', 'shan', 'shan', 'shan', 'shan')
@@ -129,7 +129,7 @@ test('the adventure 霍格 drops its second card when the first kills its user',
   expect([me.isDead(), cards.filter((card) => !card.parentNode)]).toEqual([true, []])
 })
 
-test('the older 冥想 and 骏驰 ask their questions', () => {
+test('the local player can use the older 冥想 and 骏驰', () => {
   const [me, one, other] = sit(['xuzhu'], ['xuzhu'], ['xuzhu'])
   me.addSkill('gwminxiang_old')
   choose(
@@ -149,7 +149,7 @@ test('the older 冥想 and 骏驰 ask their questions', () => {
   expect(one.countCards('h', 'tao')).toBe(1)
 })
 
-test('without the spells, the skills that name one are not offered', () => {
+test('skills that create spells are not offered if the spells are not loaded', () => {
   const [me] = sit(['xuzhu'], ['xuzhu', 'shan'])
   const spells = Object.keys(lib.card).flatMap((name) => (lib.card[name].type === 'spell' ? [[name, lib.card[name]] as const] : []))
   for (const [name] of spells) delete lib.card[name]
@@ -165,7 +165,7 @@ test('without the spells, the skills that name one are not offered', () => {
   }
 })
 
-test('a 雾妖 is played as a 杀, by a person and by the computer', () => {
+test('the local player and the AI can use 雾妖 as 杀', () => {
   const [me, foe] = sit(['xuzhu', 'gw_wuyao'], ['xuzhu', 'gw_wuyao'])
   play(() => foe.phaseUse())
   choose(() => me.phaseUse(), first(me), foe)

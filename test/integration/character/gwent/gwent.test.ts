@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { act, befriend, fill, fire, lay, names, pile, play, sit, stack, takeTurn, use, wear } from '../../../page.ts'
 
-test('巨噬 gives worn equipment back when it is hurt, and drops the card when it dies', () => {
+test('巨噬 returns worn equipment when its owner is damaged, and discards it when its owner dies', () => {
   const [victim, kraken] = sit(['xuzhu'], ['gw_zhangyujushou'], ['xuzhu'])
   wear(victim, 'bagua')
   const [armour] = victim.getCards('e')
@@ -13,26 +13,26 @@ test('巨噬 gives worn equipment back when it is hurt, and drops the card when 
   expect(get.position(armour)).toBe('d')
 })
 
-test('穿心 goes on until a red card, and discards what it shows', () => {
+test('穿心 reveals cards up to the first red one, and discards them', () => {
   const [archer, foe] = sit(['gw_yioufeisi'], ['xuzhu'])
   stack(['club', 2, 'tao'], ['heart', 2, 'jiu'])
   use(archer, 'sha', foe)
   expect([foe.hp, ...['tao', 'jiu'].map((name) => get.cardPile(name)?.parentNode)]).toEqual([2, ui.discardPile, ui.discardPile])
 })
 
-test('冥想 takes no card that needs two targets', () => {
+test('冥想 does not accept cards that need two targets', () => {
   const [elf] = sit(['gw_yioufeisisp', 'jiedao', 'sha'], ['xuzhu'], ['xuzhu'])
   const { filterCard } = lib.skill.gwminxiang
   expect(elf.getCards('h', (card) => get.filter(filterCard)(card, elf)).map(({ name }) => name)).toEqual(['sha'])
 })
 
-test('the friendly 杜达元帅 stops a card and keeps it', () => {
+test('the friendly 杜达元帅 cancels an attack and keeps the card', () => {
   const [foe, dwarf] = sit(['xuzhu'], ['gw_zhuoertan', 'gw_dudayuanshuai1'])
   use(foe, 'sha', dwarf)
   expect([dwarf.hp, names(dwarf)]).toEqual([3, 'sha'])
 })
 
-test('沉睡 wakes after three blows, and returns after two quiet turns', () => {
+test('沉睡 ends after damage was taken three times, and returns after two turns without damage', () => {
   const [giant, foe] = sit(['gw_laomaotou'], ['xuzhu'])
   for (let blows = 3; blows; blows--) play(() => giant.damage(foe))
   const awake = [1, 2].map(() => {
@@ -43,14 +43,14 @@ test('沉睡 wakes after three blows, and returns after two quiet turns', () => 
   expect([giant.hp, foe.hp, awake, giant.storage.gwchenshui]).toEqual([4, 3, [true, true], 0])
 })
 
-test('覆天 transforms at 24', () => {
+test('覆天 transforms its owner at 24 marks', () => {
   const [rooster] = sit(['gw_kanbi'], ['xuzhu', 'shan'])
   rooster.storage.gwfutian = 23
   takeTurn(rooster)
   expect([rooster.hp, rooster.skills]).toEqual([5, ['gwzhongmo']])
 })
 
-test('整军 counts a name once, and puts back what it does not take', () => {
+test('整军 counts each card name once, and returns the cards that it does not take', () => {
   const [king, foe] = sit(['gw_fuertaisite'], ['xuzhu'])
   for (let uses = 3; uses; uses--) use(king, 'sha', foe)
   king.storage.zhengjun.push('shan', 'tao')
@@ -59,7 +59,7 @@ test('整军 counts a name once, and puts back what it does not take', () => {
   expect([king.maxHp, names(king), pile()]).toEqual([4, 'tao', ['guohe', 'sha', 'shan']])
 })
 
-test('劫掠 uses a friend’s card, and the friend draws', () => {
+test('劫掠 uses a card of a friend, who then draws one', () => {
   const [king, friend, foe] = sit(['gw_hengsaite'], ['xuzhu', 'sha'], ['xuzhu'])
   befriend(friend)
   fill(1)
@@ -67,7 +67,7 @@ test('劫掠 uses a friend’s card, and the friend draws', () => {
   expect([foe.hp, names(friend)]).toEqual([3, 'shan'])
 })
 
-test('every adventure can be played, and leaves no card outside the zones', () => {
+test('every adventure can be played without losing cards', () => {
   const seats = sit(['xuzhu', 'shan'], ['xuzhu', 'sha'], ['xuzhu', 'sha'], ['xuzhu', 'shan'])
   const adventures = get.typeCard('gwmaoxian')
   fill(60)
@@ -79,7 +79,7 @@ test('every adventure can be played, and leaves no card outside the zones', () =
   expect([adventures.length, cards.filter((card) => !card.parentNode)]).toEqual([20, []])
 })
 
-test('skills that nobody holds work when they are handed out', () => {
+test('skills that no character has still work', () => {
   const [owner, next, far] = sit(['xuzhu', 'shan'], ['xuzhu', 'shan'], ['xuzhu', 'shan'])
   lay(...Array<string>(30).fill('shan'))
   act('nuhou_old', owner, owner.getCards('h'))

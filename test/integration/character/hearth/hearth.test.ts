@@ -12,7 +12,7 @@ test.each<[string, string, (owner: Player, other: Player) => [Player, Card[]]]>(
     'hs_yelinlonghou',
     (owner) => (play(() => fire('ylyuchu', owner, { num: 1 })), [owner, owner.storage[owner.storage.ylyuchu[0]].hs.slice()]),
   ],
-])('the cards that %s keeps aside are discarded with their holder', (_skill, name, keep) => {
+])('cards set aside by %s are discarded when their holder dies', (_skill, name, keep) => {
   const [, owner, other] = sit(['xuzhu'], [name, 'shan'], ['xuzhu'], ['xuzhu'])
   fill(6)
   const [holder, cards] = keep(owner, other)
@@ -21,7 +21,7 @@ test.each<[string, string, (owner: Player, other: Player) => [Player, Card[]]]>(
   expect(discarded(cards)).toBe(true)
 })
 
-test('熔火 gives each attack its own nature back, also one inside another', () => {
+test('熔火 restores the nature of each attack, even for nested attacks', () => {
   const [giant, foe] = sit(['hs_ronghejuren', 'sha', 'sha'], ['xuzhu', 'shan'])
   wear(giant, 'qinglong')
   wear(foe, 'tengjia')
@@ -31,7 +31,7 @@ test('熔火 gives each attack its own nature back, also one inside another', ()
   expect([foe.hp, attacks.map(({ nature }) => nature)]).toEqual([2, [undefined, undefined]])
 })
 
-test('熔火 cools the card when its user dies of the attack', () => {
+test('熔火 restores the nature of the attack even if its user dies', () => {
   const [, giant, foe] = sit(['xuzhu'], ['hs_ronghejuren', 'sha'], ['xiahoudun'], ['xuzhu'])
   const [sha] = giant.getCards('h')
   Object.assign(giant, { hp: 1, identity: 'fan' })
@@ -41,7 +41,7 @@ test('熔火 cools the card when its user dies of the attack', () => {
   expect([giant.isDead(), sha.nature]).toEqual([true, undefined])
 })
 
-test('a second skill card of a character describes what it offers, and lends for two play phases', () => {
+test('skill cards of the same character have their own descriptions, and lend skills for two play phases', () => {
   const [, barnes] = sit(['xuzhu'], ['hs_barnes'])
   lib.skill.hsnitai.process!(['xjumo'], 'hs_xuefashi')
   lib.skill.hsnitai.process!(['liehun'], 'hs_xuefashi')
@@ -53,7 +53,7 @@ test('a second skill card of a character describes what it offers, and lends for
   expect(barnes.hasSkill('xjumo')).toBe(false)
 })
 
-test('炼金 needs three components, and a discarded potion gives one back', () => {
+test('炼金 needs three components, and a discarded potion returns one of them', () => {
   const [, alchemist] = sit(['xuzhu'], ['hs_kazhakusi', 'shan'])
   lib.inpile = ['sha', 'shan', 'nanman']
   expect(lib.skill.lianjin.filter!(_status.event, alchemist, '')).toBe(false)
@@ -64,7 +64,7 @@ test('炼金 needs three components, and a discarded potion gives one back', () 
   expect(names(alchemist)).toMatch(/^(juedou|nanman|sha)$/)
 })
 
-test('a potion stops at the first component whose target has died', () => {
+test('a potion skips its other components when a target has died', () => {
   const [other, alchemist, foe] = sit(['xuzhu'], ['hs_kazhakusi'], ['xuzhu'], ['xuzhu'])
   fill(6)
   foe.hp = 1
@@ -73,7 +73,7 @@ test('a potion stops at the first component whose target has died', () => {
   expect([foe.isDead(), other.hp, alchemist.countUsed('sha')]).toEqual([true, before - 1, 0])
 })
 
-test('a horseman is nobody else’s, and four of them end the game', () => {
+test('a horseman cannot be stolen, and four of them win the game', () => {
   const [knight, thief] = sit(['hs_heifengqishi', 'sha', 'sha', 'sha', 'sha', 'sha'], ['xuzhu'])
   const summon = () => act('hstianqi', knight, knight.getCards('h').slice(0, 1))
   summon()
@@ -86,13 +86,13 @@ test('a horseman is nobody else’s, and four of them end the game', () => {
   expect(won).toBe(true)
 })
 
-test('the golden monkey replaces the hand and itself', () => {
+test('the golden monkey replaces itself and the rest of the hand', () => {
   const [, elise] = sit(['xuzhu'], ['hs_yelise', 'hsbaowu_huangjinyuanhou', 'sha', 'shan'])
   play(() => elise.useCard(elise.getCards('h', 'hsbaowu_huangjinyuanhou')[0], elise))
   expect([elise.getCards('h').map(({ name }) => name.slice(0, 2)), elise.hasSkill('qianxing')]).toEqual([['hs', 'hs', 'hs'], true])
 })
 
-test('苏醒 does not discard the peach that its victim has eaten meanwhile', () => {
+test('苏醒 does not discard a peach that its target has just used', () => {
   const [dreamer, victim] = sit(['xuzhu'], ['xuzhu', 'tao', 'sha'])
   victim.hp = 1
   const discard = vi.spyOn(victim, 'discard')
@@ -100,14 +100,14 @@ test('苏醒 does not discard the peach that its victim has eaten meanwhile', ()
   expect([victim.hp, discard.mock.calls.flat(2)]).toMatchObject([1, [{ name: 'sha' }]])
 })
 
-test('a lent 石爪图腾 leaves its seat free for the next totem', () => {
+test('a lent 石爪图腾 does not occupy the slot of the next totem', () => {
   const [foe, seat] = sit(['xuzhu'], ['hs_totemic'])
   seat.addAdditionalSkill('peiyu', ['peiyu2', 'tuteng3'])
   play(() => seat.damage(foe))
   expect([seat.hp, seat.hasSkill('tuteng3'), seat.hasSkill('peiyu2')]).toEqual([3, false, true])
 })
 
-test('唤风 trades four totems for the wind lord, whose death is not the seat’s', () => {
+test('唤风 trades four totems for the wind lord, whose death returns the original character', () => {
   const [foe, shaman] = sit(['xuzhu'], ['hs_fengjianhuanfengzhe', 'sha'])
   fill(6)
   shaman.addSkill(lib.skill.tuteng.$basic)
@@ -117,14 +117,14 @@ test('唤风 trades four totems for the wind lord, whose death is not the seat�
   expect([shaman.name, shaman.hp, names(shaman)]).toEqual(['hs_fengjianhuanfengzhe', 3, 'sha'])
 })
 
-test('悲鸣 puts nine cards back, and 哀泣 leaves them there', () => {
+test('悲鸣 reveals nine cards and returns them, and 哀泣 does not take them', () => {
   const [, banshee] = sit(['xuzhu'], ['hs_aiqinvyao'])
   lay(...Array(9).fill('sha'), 'tao', 'shan')
   for (let uses = 0; uses < 4; uses++) play(() => banshee.useCard({ name: 'taoyuan' }, banshee))
   expect([names(banshee), pile().length, banshee.stashed('nsaiqi')]).toEqual(['tao', 10, []])
 })
 
-test('潜伏 outlasts everything but fire', () => {
+test('潜伏 prevents all damage except fire', () => {
   const [foe, plant] = sit(['xuzhu'], ['hs_selajin', 'sha'], ['xuzhu'])
   fill(6)
   play(() => plant.damage(3, foe))
@@ -134,7 +134,7 @@ test('潜伏 outlasts everything but fire', () => {
   expect(plant.isDead()).toBe(true)
 })
 
-test('缚魂 decides the next judgement, and the binder takes the revealed card', () => {
+test('缚魂 replaces the next judgement card, and its owner gains the original one', () => {
   const [, medivh, bound] = sit(['xuzhu'], ['hs_medivh', 'shan'], ['xuzhu'])
   const cards = medivh.getCards('h')
   act('mdzhoufu', medivh, cards, bound)
@@ -149,7 +149,7 @@ test('缚魂 decides the next judgement, and the binder takes the revealed card'
   ])
 })
 
-test('幻觉 shows the one card that there is, and the use goes on with it', () => {
+test('幻觉 offers the only available card, and the use continues with it', () => {
   const [flower, foe] = sit(['hs_zhihuanhua', 'sha'], ['xuzhu', 'shan'])
   fill(2)
   lib.inpile = ['juedou']
@@ -162,7 +162,7 @@ test('幻觉 shows the one card that there is, and the use goes on with it', () 
   expect([foe.hp, names(foe), names(flower)]).toEqual([before - 1, 'shan', 'shan'])
 })
 
-test('a fiery attack that turns into poison is fiery no more', () => {
+test('a fire attack that turns into poison loses its nature', () => {
   const [, warlock] = sit(['xuzhu'], ['hs_guldan'])
   deal(warlock, ['heart', 4, 'sha', 'fire'])
   takeTurn(warlock)
@@ -180,7 +180,7 @@ test.each([
   expect(slow.countCards('h')).toBe(left)
 })
 
-test('寂灭 gives up the lost hit points for a storm', () => {
+test('寂灭 gives up missing hit points of the maximum to use 元素毁灭', () => {
   const [foe, storm] = sit(['xuzhu'], ['hs_hallazeal'])
   storm.hp = 1
   const before = foe.hp
@@ -188,7 +188,7 @@ test('寂灭 gives up the lost hit points for a storm', () => {
   expect([foe.hp < before, storm.maxHp]).toEqual([true, 2])
 })
 
-test('仇火 wakes when every damage card was used, and the new 怒焰 costs a hit point', () => {
+test('仇火 awakens after every damage card was used, and the new 怒焰 costs a hit point', () => {
   const [druid, foe] = sit(['hs_fandral'], ['xuzhu'])
   lib.inpile = ['juedou', 'tao']
   druid.storage.nuyan = ['juedou']
@@ -203,7 +203,7 @@ test('仇火 wakes when every damage card was used, and the new 怒焰 costs a h
   expect([druid.maxHp, druid.hujia, druid.hp, foe.hp]).toEqual([3, 2, 2, before - 1])
 })
 
-test('the skills that nobody holds last through whole turns', () => {
+test('skills that no character has work for whole turns', () => {
   const held = [
     'hshuanling_old',
     'hshuanling_old2',

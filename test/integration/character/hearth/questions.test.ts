@@ -3,7 +3,7 @@ import { choose, deal, fill, fire, lay, names, pile, proceed, sit, takeTurn, wea
 
 const firstButton = (): Button => ui.dialog!.buttons[0]
 
-test('刃舞 takes the worn weapon by itself and hits everybody else', () => {
+test('刃舞 selects the worn weapon automatically and damages all other seats', () => {
   const [rogue, ...others] = sit(['hs_waleera'], ['xuzhu'], ['xuzhu'])
   wear(rogue, 'qinglong')
   const before = others.map(({ hp }) => hp - 1)
@@ -11,7 +11,7 @@ test('刃舞 takes the worn weapon by itself and hits everybody else', () => {
   expect([rogue.countCards('e'), others.map(({ hp }) => hp)]).toEqual([0, before])
 })
 
-test('闷棍 sends an attack back into the hand, where it is sealed', () => {
+test('闷棍 returns an attack to the hand and blocks it', () => {
   const [rogue, foe] = sit(['hs_waleera', 'tao'], ['xuzhu', 'sha'])
   const [sha] = foe.getCards('h')
   _status.currentPhase = foe
@@ -19,7 +19,7 @@ test('闷棍 sends an attack back into the hand, where it is sealed', () => {
   expect([rogue.isHealthy(), names(foe), lib.filter.cardEnabled(sha, foe)]).toEqual([true, 'sha', false])
 })
 
-test('蔽日 calls off an attack on a neighbour', () => {
+test('蔽日 cancels an attack on a neighbour', () => {
   const [tree, neighbour, foe] = sit(['hs_zhanzhenggushu', 'shan'], ['xuzhu'], ['xuzhu'])
   choose(() => foe.useCard({ name: 'sha' }, neighbour), tree.getCards('h')[0])
   expect([neighbour.isHealthy(), names(tree)]).toEqual([true, ''])
@@ -35,7 +35,7 @@ test.each([
   expect([seat.hp, seat.hujia]).toEqual([hp, armour])
 })
 
-test('after 祖灵 the shaman picks among the missing totems', () => {
+test('after 祖灵, the shaman chooses between the missing totems', () => {
   const [shaman] = sit(['hs_sthrall'], ['xuzhu'])
   shaman.addSkill(['tuteng1', 'tuteng2'])
   shaman.storage.tuteng_awake = true
@@ -43,7 +43,7 @@ test('after 祖灵 the shaman picks among the missing totems', () => {
   expect(lib.skill.tuteng.$held(shaman)).toEqual(['tuteng1', 'tuteng2', 'tuteng3'])
 })
 
-test('魔箭 flies when the ranger turns face up', () => {
+test('魔箭 attacks when its owner turns face up', () => {
   const [ranger, foe] = sit(['hs_xsylvanas'], ['xuzhu'])
   foe.hp = 2
   ranger.classList.add('turnedover')
@@ -51,13 +51,13 @@ test('魔箭 flies when the ranger turns face up', () => {
   expect(foe.hp).toBe(1)
 })
 
-test('who submits to 腐化 gets the poison and the blood', () => {
+test('accepting 腐化 gives the target the poison and 魔血', () => {
   const [seat, warlock] = sit(['xuzhu'], ['hs_guldan', 'du'])
   choose(() => warlock.useSkill('fuhua', warlock.getCards('h'), [seat]), '选项一')
   expect([names(seat), seat.hasSkill('moxie'), seat.storage.fuhua2 === warlock]).toEqual(['du', true, true])
 })
 
-test('战吼 turns worn armour into a point of armour, and 晶簇 a maximum into cards', () => {
+test('战吼 turns equipped armour into a point of armour, and 晶簇 a hit point of the maximum into cards', () => {
   const [seat] = sit(['hs_jgarrosh'], ['xuzhu'])
   seat.addSkill('jingcu')
   wear(seat, 'bagua')
@@ -66,7 +66,7 @@ test('战吼 turns worn armour into a point of armour, and 晶簇 a maximum into
   expect([seat.hujia, seat.maxHp, seat.countCards('e'), seat.countCards('h')]).toEqual([1, 3, 0, 2])
 })
 
-test('月露 saves another seat for a black card', () => {
+test('月露 rescues another seat with a black card', () => {
   const [priestess, dying] = sit(['hs_tyrande', 'sha'], ['xuzhu'], ['xuzhu'])
   choose(() => dying.loseHp(dying.hp), '月露', priestess.getCards('h')[0])
   expect([dying.hp, dying.hujia, names(priestess)]).toEqual([1, 0, ''])
@@ -76,7 +76,7 @@ test.each<[string, string, (owner: Player, other: Player) => unknown, number, nu
   ['血刃', 'hs_liadrin', (owner, other) => owner.useCard({ name: 'sha' }, other), 0, 0, false],
   ['冰枪', 'hs_antonidas', (owner, other) => owner.useCard({ name: 'juedou' }, other), 1, 2, true],
   ['圣言', 'hs_wvelen', (_owner, other) => other.recover(), 4, 0, false],
-])('a yes to %s', (_skill, name, begin, hp, hand, isTurned) => {
+])('accepting %s', (_skill, name, begin, hp, hand, isTurned) => {
   const [owner, other] = sit([name], ['xuzhu'], ['xuzhu'])
   fill(6)
   Object.assign(other, { hp: 12, maxHp: 20 })
@@ -84,7 +84,7 @@ test.each<[string, string, (owner: Player, other: Player) => unknown, number, nu
   expect([other.hp - 10, other.countCards('h'), other.isTurnedOver()]).toEqual([hp, hand, isTurned])
 })
 
-test('the map of 寻宝 is bought with a card of its number', () => {
+test('the map of 寻宝 costs a card with its number', () => {
   const [elise] = sit(['hs_yelise'], ['xuzhu'])
   takeTurn(elise)
   deal(elise, ['club', elise.storage.xunbao2.number, 'sha'])
@@ -98,7 +98,7 @@ test.each<[string, string, (me: Player, other: Player) => Parameters<typeof choo
   ['引弹', 'hs_pengpeng', (me) => [me.getCards('h')[0]], (me) => me.countCards('h', 'hsjixie_zhadan') === 2],
   ['普照', 'hs_yangyanwageli', (me) => [me.getCards('h')[1]], (me) => me.countCards('h') === 3],
   ['造物', 'hs_amala', (me, other) => [firstButton, me.getCards('h')[1], other], (_me, other) => other.hp === 1],
-])('a person plays %s', (skill, name, presses, hasWorked) => {
+])('the local player can use %s', (skill, name, presses, hasWorked) => {
   const [me, other] = sit([name], ['xuzhu'])
   deal(me, ['spade', 2, 'shan'], ['heart', 2, 'shan'])
   fill(4)
@@ -108,7 +108,7 @@ test.each<[string, string, (me: Player, other: Player) => Parameters<typeof choo
   expect(hasWorked(me, other)).toBe(true)
 })
 
-test('变身 takes the chosen shape at full health, and is not offered without one', () => {
+test('变身 starts the new form at full health, and is not offered without available forms', () => {
   const [turtle] = sit(['hs_shizugui'], ['xuzhu'])
   choose(() => fire('szbianshen', turtle), firstButton)
   expect([turtle.name === 'hs_shizugui', turtle.hp >= 5, turtle.isHealthy()]).toEqual([false, true, true])
@@ -117,14 +117,14 @@ test('变身 takes the chosen shape at full health, and is not offered without o
   expect(lib.skill.szbianshen.filter!(_status.event, turtle, '')).toBe(false)
 })
 
-test('追猎 throws away the basic cards among the top six', () => {
+test('追猎 discards the basic cards among the top six', () => {
   const [hunter] = sit(['hs_hemite', 'sha'], ['xuzhu'])
   lay('sha', 'sha', 'guohe', 'tao', 'shan', 'juedou', 'jiu')
   choose(() => fire('zhuilie', hunter), hunter.getCards('h')[0])
   expect([names(hunter), pile()]).toEqual(['guohe', ['juedou', 'jiu']])
 })
 
-test('a skill card lets the person pick among its skills', () => {
+test('a skill card lets the local player choose between its skills', () => {
   const [seat] = sit(['xuzhu'], ['xuzhu'])
   lib.skill.hsnitai.process!(['midian', 'fuwen'], 'hs_khadgar')
   choose(() => seat.useCard(game.createCard('hsnitai_hs_khadgar'), seat))

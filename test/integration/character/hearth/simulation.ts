@@ -2,7 +2,7 @@ import type { Plan } from '../../../plan.ts'
 
 export default {
   allows: {
-    // Whoever lurks dies of fire alone, and its last enemy may never draw any.
+    // A seat in 潜伏 can only die by fire, which its last opponent may never draw.
     endless: (turns) => turns > 300 && game.hasPlayer((seat) => seat.hasSkill('qianfu2')),
   },
 } satisfies Plan

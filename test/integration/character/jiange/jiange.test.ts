@@ -1,14 +1,14 @@
 import { expect, test } from 'vitest'
 import { fill, lay, names, play, sit, stack, takeTurn } from '../../../page.ts'
 
-test('智囊 hands out tricks and equipment, and the rest is discarded', () => {
+test('智囊 gives away tricks and equipment, and discards the rest', () => {
   const [lady] = sit(['jg_huangyueying'], ['xuzhu'])
   lay('wuzhong', 'lebu', 'bagua')
   takeTurn(lady)
   expect([lady.countCards('h'), lady.countCards('h', 'lebu'), (ui.discardPile.lastChild as unknown as Card).name]).toEqual([2, 0, 'lebu'])
 })
 
-test('the fog of 变天 lets only thunder through', () => {
+test('the fog of 变天 prevents all but thunder damage', () => {
   const [sage, foe] = sit(['jg_zhugeliang'], ['xuzhu'])
   stack(['spade', 3, 'sha'])
   takeTurn(sage)
@@ -16,14 +16,14 @@ test('the fog of 变天 lets only thunder through', () => {
   expect(sage.hp).toBe(2)
 })
 
-test('持盈 leaves one point, and a card for the source', () => {
+test('持盈 limits damage to one, and the source gains a card', () => {
   const [general, foe] = sit(['jg_caozhen'], ['xuzhu'])
   stack(['club', 2, 'shan'])
   play(() => general.damage(3, foe))
   expect([general.hp, names(foe), foe.hasSkill('chiying2')]).toEqual([3, 'shan', false])
 })
 
-test('控魂 takes half of the others and heals by their number', () => {
+test('控魂 damages half of the other seats and heals once for each', () => {
   const [minister, ...foes] = sit(['jg_simayi'], ['xuzhu'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   fill(2)
   minister.hp = 1

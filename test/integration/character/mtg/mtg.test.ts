@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { choose, fill, fire, names, play, sit, use } from '../../../page.ts'
 
-test('a substitute of 通念 is played as the enemy’s own card, and is gone', () => {
+test("a substitute of 通念 is used as the enemy's card and then destroyed", () => {
   const [jiesi, foe] = sit(['mtg_jiesi'], ['xuzhu', 'sha'])
   play(() => fire('mtongnian', jiesi))
   const [substitute] = jiesi.getCards('h')
@@ -10,7 +10,7 @@ test('a substitute of 通念 is played as the enemy’s own card, and is gone', 
   expect([names(jiesi), names(foe), foe.hp, !!substitute.destroyed]).toEqual(['', '', 3, true])
 })
 
-test('a substitute takes another face with each card that is used', () => {
+test('a substitute changes its card whenever another card is used', () => {
   const [jiesi] = sit(['mtg_jiesi'], ['xuzhu', 'sha', 'tao'])
   fill(2)
   play(() => fire('mtongnian', jiesi))
@@ -20,7 +20,7 @@ test('a substitute takes another face with each card that is used', () => {
   expect([name, substitute.name].sort()).toEqual(['sha', 'tao'])
 })
 
-test('幻逸 turns one card aside', () => {
+test('幻逸 redirects one card to another seat', () => {
   const [jiesi, user, decoy] = sit(['mtg_jiesi'], ['xuzhu'], ['xuzhu'])
   jiesi.storage.mhuanyi_target = [decoy, 0]
   jiesi.addTempSkill('mhuanyi_target')
@@ -29,7 +29,7 @@ test('幻逸 turns one card aside', () => {
   expect([jiesi.hp, decoy.hp]).toEqual([2, 3])
 })
 
-test('the cards of a follower that was never called are discarded with its mistress', () => {
+test('the cards of a follower that was never summoned are discarded when its owner dies', () => {
   const [, witch, dead] = sit(['xuzhu'], ['mtg_lilianna'], ['xuzhu'], ['xuzhu'])
   fill(2)
   play(() => dead.die())
@@ -42,11 +42,11 @@ test.each([
   [[4, 3], 1, true],
   [[3, 4], 1, false],
   [[2, 3, 4], 10, true],
-])('the older 塑灵 makes of %j a %i: %s', (numbers, goal, holds) => {
+])('the older 塑灵 can combine %j into %i: %s', (numbers, goal, holds) => {
   expect(lib.skill.msuoling_old.$calc(numbers, goal)).toBe(holds)
 })
 
-test('塑灵 takes over a trick', () => {
+test("塑灵 uses an enemy's trick instead", () => {
   const [jiesi, foe] = sit(['mtg_jiesi', 'shan'], ['xuzhu', 'wuzhong'])
   fill(2)
   game.roundNumber = 1
@@ -54,14 +54,14 @@ test('塑灵 takes over a trick', () => {
   expect([names(jiesi), names(foe)]).toEqual(['shan shan', ''])
 })
 
-test('a 无懈可击 that 塑灵 has taken stops nothing', () => {
+test('a 无懈可击 taken by 塑灵 does not nullify', () => {
   const [jiesi, foe] = sit(['mtg_jiesi', 'shan'], ['xuzhu', 'wuxie'])
   game.roundNumber = 1
   choose(() => jiesi.useCard({ name: 'juedou' }, foe), ...jiesi.getCards('h'))
   expect([names(foe), foe.hp]).toEqual(['', 3])
 })
 
-test('a person picks one of two followers', () => {
+test('the local player chooses between two followers', () => {
   const [witch, ...others] = sit(['mtg_lilianna'], ['xuzhu'], ['guanyu'], ['xuzhu'])
   fill(10)
   for (const seat of others.slice(0, 2)) play(() => seat.die())
@@ -72,7 +72,7 @@ test('a person picks one of two followers', () => {
   expect([witch.hp, witch.hasSkill('wusheng'), names(witch)]).toEqual([1, true, 'shan shan'])
 })
 
-test('a follower that was turned into somebody else still gives the seat back', () => {
+test('a follower that was turned into another character still returns the original one', () => {
   const [, witch, dead] = sit(['xuzhu'], ['mtg_lilianna'], ['xuzhu'], ['xuzhu'])
   fill(2)
   play(() => dead.die())

@@ -2,8 +2,8 @@ import { expect, test } from 'vitest'
 import { deal, names, play, sit, stack, use, wear } from '../../../page.ts'
 
 test.each([
-  ['the heart lets the damage through', 'heart', 3, 4],
-  ['another suit costs a point of the maximum', 'club', 3, 3],
+  ['a heart does not prevent the damage', 'heart', 3, 4],
+  ['another suit costs a hit point of the maximum instead', 'club', 3, 3],
 ])('潜袭: %s', (_name, suit, hp, maxHp) => {
   const [dai, foe] = sit(['old_madai'], ['xuzhu'])
   stack([suit, 5, 'shan'])
@@ -11,7 +11,7 @@ test.each([
   expect([foe.hp, foe.maxHp]).toEqual([hp, maxHp])
 })
 
-test('旋风 strikes once for all that was taken off', () => {
+test('旋风 attacks once for all equipment lost at the same time', () => {
   const [tong, near] = sit(['old_lingtong', 'sha'], ['xuzhu'], ['xuzhu'])
   near.hp = 1
   wear(tong, 'zhuge', 'renwang')
@@ -24,15 +24,15 @@ test('旋风 strikes once for all that was taken off', () => {
 test.each([
   ['red', ['heart', 5, 'sha'], false, 5],
   ['black', ['spade', 5, 'sha'], false, 6],
-  ['black, with wine', ['spade', 5, 'sha'], true, 5],
-] as [string, PileRow, boolean, number][])('恃勇: a %s attack', (_name, attack, drunk, maxHp) => {
+  ['black, after 酒', ['spade', 5, 'sha'], true, 5],
+] as [string, PileRow, boolean, number][])('恃勇 by the attack: %s', (_name, attack, drunk, maxHp) => {
   const [foe, hua] = sit(['xuzhu'], ['old_huaxiong'])
   if (drunk) foe.addSkill('jiu')
   use(foe, attack, hua)
   expect(hua.maxHp).toBe(maxHp)
 })
 
-test('贞烈 replaces a bad judgement, 秘计 hands out a card for each lost point', () => {
+test('贞烈 replaces a bad judgement, and 秘计 gives away a card for each lost hit point', () => {
   const [yi, friend] = sit(['old_wangyi'], ['xuzhu'])
   friend.identity = 'zhong'
   yi.hp = 1
@@ -44,7 +44,7 @@ test('贞烈 replaces a bad judgement, 秘计 hands out a card for each lost poi
   expect([names(yi) + names(friend), get.position(first), get.position(second)]).toEqual(['tao tao', 'd', 'd'])
 })
 
-test('振赡 dodges or attacks for the price of the hand, once a turn', () => {
+test('振赡 swaps hands to dodge or attack, once a turn', () => {
   const [foe, cong, poor] = sit(['xuzhu'], ['old_quancong', 'tao', 'tao'], ['xuzhu', 'jiu'])
   use(foe, 'sha', cong)
   expect([cong.hp, names(cong), names(poor)]).toEqual([4, 'jiu', 'tao tao'])

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { act, choose, deal, fill, fire, names, play, playOlder, sit, stack, takeTurn, use, wear } from '../../../page.ts'
 
-test('机甲 swallows a whole blow, and four points of damage build the next', () => {
+test('机甲 absorbs all damage once, and is rebuilt after dealing four points of damage', () => {
   const [foe, dva] = sit(['xuzhu'], ['ow_dva'])
   dva.storage.jijia = 1
   foe.hp = foe.maxHp = 9
@@ -11,7 +11,7 @@ test('机甲 swallows a whole blow, and four points of damage build the next', (
   expect([dva.storage.jijia, dva.getHandcardLimit()]).toEqual([4, 6])
 })
 
-test('自毁 wrecks the mech also without a target, and when the last one has died of the chain', () => {
+test('自毁 destroys the mech even without targets, or if the last target has already died by the chain', () => {
   const [dva, first, last] = sit(['ow_dva'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   fill(9)
   act('zihui', dva, [])
@@ -23,7 +23,7 @@ test('自毁 wrecks the mech also without a target, and when the last one has di
   expect([first.hp, last.isDead(), dva.storage.jijia]).toEqual([2, true, 0])
 })
 
-test('闪回 takes cards back from other seats, copies those that lie aside, and heals for a surplus', () => {
+test('闪回 takes cards back from other seats, copies cards set aside there, and heals for a surplus', () => {
   const [tracer, foe] = sit(['ow_liekong', 'sha', 'tao'], ['dengai'])
   wear(tracer, 'bagua')
   const [sha, tao] = ['sha', 'tao'].map((name) => tracer.getCards('h', name)[0])
@@ -54,7 +54,7 @@ test.each([
   expect(cards.map(get.position)).toEqual(['d'])
 })
 
-test('兽夹 springs on its suit only, and the card still hits', () => {
+test('兽夹 is triggered only by its suit, and does not stop the card', () => {
   const [rat, foe] = sit(['ow_kuangshu', 'shan'], ['xuzhu'])
   const [trap] = rat.getCards('h')
   act('shoujia', rat, [trap], foe)
@@ -64,7 +64,7 @@ test('兽夹 springs on its suit only, and the card still hits', () => {
   expect([foe.isTurnedOver(), rat.maxHp - rat.hp, get.position(trap)]).toEqual([true, 1, 'd'])
 })
 
-test('飞弹 goes on when it has killed its owner', () => {
+test('飞弹 continues after killing its owner', () => {
   const [lord, pharah, victim, next] = sit(['xuzhu'], ['ow_falaozhiying'], ['xuzhu'], ['xuzhu'])
   fill(9)
   pharah.hp = 1
@@ -75,14 +75,14 @@ test('飞弹 goes on when it has killed its owner', () => {
   expect([pharah.isDead(), next.hp, victim.hp, lord.isDamaged()]).toEqual([true, 3, 4, false])
 })
 
-test('涡流 spreads a 杀 over the link, but never to its user', () => {
+test('涡流 spreads a 杀 to linked seats, except its user', () => {
   const [orisa, user, linked] = sit(['ow_orisa'], ['xuzhu'], ['xuzhu'])
   takeTurn(orisa)
   use(user, 'sha', linked)
   expect([orisa, user, linked].map((seat) => seat.maxHp - seat.hp)).toEqual([1, 0, 1])
 })
 
-test('谐 heals at the end of its holder’s turn, and then every sixth turn', () => {
+test("谐 heals at the end of its holder's turn, and then every six turns", () => {
   const [monk, friend] = sit(['ow_chanyata'], ['xuzhu'])
   deal(monk, ['heart', 2, 'shan'])
   friend.maxHp = 9
@@ -95,7 +95,7 @@ test('谐 heals at the end of its holder’s turn, and then every sixth turn', (
   expect(healed).toEqual([1, 7, 13])
 })
 
-test('堡垒 as a sentry hits without fail, and cannot dodge', () => {
+test('堡垒 as a sentry cannot be dodged and cannot dodge', () => {
   const [bastion, foe] = sit(['ow_baolei', 'shan'], ['xuzhu', 'shan'])
   play(() => fire('bshaowei', bastion))
   use(bastion, 'sha', foe)
@@ -106,7 +106,7 @@ test('堡垒 as a sentry hits without fail, and cannot dodge', () => {
 test.each([
   [[], 6],
   [['zhongdun'], 8],
-])('重盾 with the older versions of %j gives %i armour, once', (older, armour) => {
+])('重盾 with the older versions of %j gives %i armour only once', (older, armour) => {
   playOlder(...older)
   const [knight] = sit(['ow_laiyinhate'], ['xuzhu'])
   knight.removeSkill('zhongdun')
@@ -114,7 +114,7 @@ test.each([
   expect(knight.hujia).toBe(armour)
 })
 
-test('skills that nobody holds work when they are handed out', () => {
+test('skills that no character has still work', () => {
   const [owner, next, far] = sit(['guanyu', 'shan'], ['xuzhu'], ['xuzhu', 'guohe'], ['xuzhu'])
   owner.hp = 3
   stack(['club', 2, 'guohe'], ['club', 2, 'guohe'], ['club', 2, 'guohe'])
@@ -125,7 +125,7 @@ test('skills that nobody holds work when they are handed out', () => {
   expect([owner.previous, owner.next]).toEqual([next, far])
 })
 
-test('乐动 reaches three seats after 扩音', () => {
+test('乐动 has three targets after 扩音', () => {
   const seats = sit(['ow_luxiao', 'shan'], ['xuzhu'], ['xuzhu'])
   const [lucio] = seats
   fill(3)
@@ -134,7 +134,7 @@ test('乐动 reaches three seats after 扩音', () => {
   expect(seats.map((seat) => seat.countCards('h'))).toEqual([1, 1, 1])
 })
 
-test('a person is asked for 斩龙 and 榴弹', () => {
+test('the local player can use 斩龙 and 榴弹', () => {
   const [me, foe] = sit(['ow_yuanshi', 'shan'], ['xuzhu'], ['xuzhu'])
   me.hp = 1
   choose(() => Object.assign(game.createEvent('phase'), { player: me }).setContent([() => {}]), '确定')
@@ -143,7 +143,7 @@ test('a person is asked for 斩龙 and 榴弹', () => {
   expect([me.countCards('h'), me.countCards('h', 'sha'), foe.hp]).toEqual([3, 3, 3])
 })
 
-test('the older 冰墙 changes a distance, and 霜枪 freezes in place of a wound', () => {
+test('the older 冰墙 changes a distance, and 霜枪 freezes its target instead of damaging it', () => {
   const [me, foe] = sit(['xuzhu', 'shan'], ['xuzhu'])
   me.addSkill(['bingqiang_old', 'shuangqiang'])
   fill(1)

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { ask, befriend, deal, fill, names, play, press, sit, stack, use, wear } from '../../../page.ts'
 
-test('遗计: each point draws two cards, which wait for the draw phases of friends, or for their death', () => {
+test('遗计: friends receive two cards per point of damage in their draw phase, and discard them if they die earlier', () => {
   const [foe, guo, first, second] = sit(['xuzhu'], ['re_guojia', 'tao', 'tao', 'tao', 'tao'], ['xuzhu'], ['xuzhu'])
   fill(20)
   play(() => guo.damage(foe, 2))
@@ -26,7 +26,7 @@ test.each([
   expect([foe.hp, foe.countCards('h')]).toEqual([hp, left])
 })
 
-test('清俭 passes on what was gained outside the draw phase, four times a turn', () => {
+test('清俭 gives away cards gained outside the draw phase, four times a turn', () => {
   const [dun, friend, foe] = sit(['re_xiahoudun', 'sha', 'sha', 'sha', 'sha', 'sha'], ['xuzhu', 'sha'], ['sunquan'])
   befriend(friend)
   foe.identity = 'fan'
@@ -41,7 +41,7 @@ test('清俭 passes on what was gained outside the draw phase, four times a turn
   expect(given).toEqual([2, 3, 4, 5, 5])
 })
 
-test('清俭 is not used up by declining', () => {
+test('declining 清俭 does not use it up', () => {
   const [dun] = sit(['re_xiahoudun'], ['xuzhu'])
   fill(9)
   for (let i = 0; i < 5; i++) {
@@ -52,8 +52,8 @@ test('清俭 is not used up by declining', () => {
 })
 
 test.each([
-  ['a dodge for a dodge goes to a friend', 'shan', 1, 'shan'],
-  ['a trick for a dodge is discarded', 'guohe', 0, 'd'],
+  ['a card of the same type goes to a friend', 'shan', 1, 'shan'],
+  ['a card of another type is discarded', 'guohe', 0, 'd'],
 ])('涯角: %s', (_name, top, held, end) => {
   const [foe, zhao, friend] = sit(['xuzhu'], ['re_zhaoyun', 'shan', 'tao', 'tao', 'tao', 'tao', 'tao'], ['xuzhu'])
   stack(['spade', 2, top])
@@ -64,7 +64,7 @@ test.each([
   expect(ui.arena.classList.contains('thrownhighlight')).toBe(false)
 })
 
-test('替身 goes back to where the last turn ended', () => {
+test('替身 restores the hit points from the end of the last turn', () => {
   const [fei] = sit(['re_zhangfei'], ['xuzhu'])
   fill(20)
   fei.hp = 3
@@ -75,7 +75,7 @@ test('替身 goes back to where the last turn ended', () => {
   expect([fei.hp, fei.storage.retishen, fei.hasSkill('retishen2')]).toEqual([3, true, false])
 })
 
-test('利驭: who was hit may turn the attacker on somebody else, for a card', () => {
+test('利驭: the damaged seat can give a card to make the attacker duel another seat', () => {
   const [lv, hurt, other] = sit(['re_lvbu', 'sha'], ['xuzhu', 'tao'], ['sunquan'])
   other.identity = 'zhong'
   use(lv, 'sha', hurt)
@@ -93,13 +93,13 @@ test.each([
   expect([names(gongsun), names(foe, 'e')]).toEqual([gained, suit === 'heart' ? worn : ''])
 })
 
-test('反馈 takes as many cards as there was damage', () => {
+test('反馈 takes one card for each point of damage', () => {
   const [foe, sima] = sit(['xuzhu', 'sha', 'sha', 'sha'], ['re_simayi'])
   play(() => sima.damage(foe, 2))
   expect([sima.countCards('h'), foe.countCards('h')]).toEqual([2, 1])
 })
 
-test('鬼才 may spend what the seat wears', () => {
+test('鬼才 can use equipped cards', () => {
   const [ma, sima] = sit(['machao'], ['re_simayi'])
   sima.directequip([ui.create.card().init(['spade', 5, 'zhuge'])])
   deal(sima)

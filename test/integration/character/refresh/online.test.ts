@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../../page.ts'
 
-test('online, a skill that characters of online packs can gain is whole, whichever pack it stands in', async () => {
+test('online, skills that characters can gain are loaded from other packs too', async () => {
   const { mergeCharacterPacks } = await import('../../../../src/game/engine/content/merge.ts')
   lib.config.mode = 'connect'
   mergeCharacterPacks({

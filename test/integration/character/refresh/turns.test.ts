@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest'
 import { act, ask, deal, fill, lay, names, pile, play, press, selectable, sit, stack, takeTurn, use, wear } from '../../../page.ts'
 
-/** Waits until a person who is asked whether to use a skill can choose, and says yes. */
+/** Runs `begin` up to a yes-or-no prompt of the local player, and accepts. */
 const accept = (begin: () => void): void => {
   ask(begin)
   press('确定')
 }
 
-test('恂恂 keeps two of four cards, and the others go down', () => {
+test('恂恂 keeps two of four cards and puts the others under the pile', () => {
   const [li] = sit(['re_lidian'], ['xuzhu'])
   lay('sha', 'shan', 'tao', 'jiu', 'wuxie')
   accept(() => li.phaseDraw())
@@ -16,7 +16,7 @@ test('恂恂 keeps two of four cards, and the others go down', () => {
   expect([names(li), pile()]).toEqual(['jiu shan', ['wuxie', 'sha', 'tao']])
 })
 
-test('恂恂: who wants none of the four cards leaves them where they were', () => {
+test('cancelling 恂恂 leaves the four cards in their place', () => {
   const [li] = sit(['re_lidian'], ['xuzhu'])
   lay('sha', 'shan', 'tao', 'jiu', 'wuxie')
   accept(() => li.phaseDraw())
@@ -24,14 +24,14 @@ test('恂恂: who wants none of the four cards leaves them where they were', () 
   expect([names(li), pile()]).toEqual(['', ['sha', 'shan', 'tao', 'jiu', 'wuxie']])
 })
 
-test('突袭 takes a card for a draw, from those with as many cards', () => {
+test('突袭 takes one card for each draw that it replaces, from seats with at least as many cards', () => {
   const [liao, rich, poor] = sit(['re_zhangliao', 'sha', 'sha'], ['xuzhu', 'tao', 'tao'], ['xuzhu', 'tao'])
   lay('shan', 'shan', 'shan')
   play(() => liao.phaseDraw())
   expect([names(liao), rich.countCards('h'), poor.countCards('h')]).toEqual(['sha sha shan tao', 1, 1])
 })
 
-test('裸衣 keeps what hits, until the next turn begins', () => {
+test('裸衣 keeps basic cards and weapons, and increases damage until the next turn', () => {
   const [xu, foe] = sit(['re_xuzhu', 'sha'], ['sunquan'])
   lay('sha', 'zhuge', 'renwang', 'tao', 'tao')
   play(() => xu.phaseDraw())
@@ -59,8 +59,8 @@ test.each([
 })
 
 test.each([
-  ['who has no card of the suit is hit', 'club', 3],
-  ['a card of the suit buys the dodge', 'spade', 4],
+  ['a seat without a card of the suit cannot dodge', 'club', 3],
+  ['discarding a card of the suit allows the dodge', 'spade', 4],
 ])('铁骑: %s', (_name, suit, hp) => {
   const [ma, foe] = sit(['re_machao'], ['xuzhu'])
   deal(foe, ['heart', 2, 'shan'], [suit, 5, 'sha'])
@@ -69,7 +69,7 @@ test.each([
   expect(foe.hp).toBe(hp)
 })
 
-test('诛害 reaches whoever did damage in its turn, however far away', () => {
+test('诛害 reaches a seat that dealt damage in its turn at any distance', () => {
   const [xushu, , attacker, victim] = sit(['re_xushu', 'sha', 'sha'], ['caocao'], ['xuzhu'], ['sunquan'], ['caocao'], ['caocao'])
   takeTurn(attacker)
   expect(attacker.hp).toBe(4)
@@ -77,7 +77,7 @@ test('诛害 reaches whoever did damage in its turn, however far away', () => {
   expect([attacker.hp, xushu.countCards('h')]).toEqual([3, 1])
 })
 
-test('仁德: two cards given are worth a basic card, once in a phase, and nobody gets twice', () => {
+test('仁德: two given cards allow a basic card once a phase, and each seat receives cards only once', () => {
   const [liu, first, second] = sit(['re_liubei', ...Array.from({ length: 6 }, () => 'shan')], ['xuzhu'], ['xuzhu'])
   liu.hp = 1
   const give = (target: Player, count: number): void => act('rerende', liu, liu.getCards('h').slice(0, count), target)
@@ -91,8 +91,8 @@ test('仁德: two cards given are worth a basic card, once in a phase, and nobod
 })
 
 test.each([
-  ['the given card alone is cheap', 'diamond', 4, 2],
-  ['a peach is worth more than blood', 'heart', 3, 3],
+  ['discarding only the given card is cheap', 'diamond', 4, 2],
+  ['losing a hit point is better than discarding a peach', 'heart', 3, 3],
 ])('反间: %s', (_name, suit, hp, left) => {
   const [zhou, foe] = sit(['re_zhouyu'], ['xuzhu'])
   deal(zhou, [suit, 2, 'shan'])
@@ -101,7 +101,7 @@ test.each([
   expect([foe.hp, foe.countCards('h')]).toEqual([hp, left])
 })
 
-test('奋威 spares friends a trick that hits the table, once a game', () => {
+test('奋威 protects friends from a trick with several targets, once a game', () => {
   const [ning, friend, foe, other] = sit(['re_ganning'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   friend.identity = 'zhong'
   game.phaseNumber = 9
@@ -109,7 +109,7 @@ test('奋威 spares friends a trick that hits the table, once a game', () => {
   expect([ning.hp, friend.hp, other.hp]).toEqual([3, 3, 2])
 })
 
-test('谦逊 puts the hand out of reach until the turn ends; 连营 draws for it', () => {
+test('谦逊 sets the hand aside until the end of the turn, and 连营 draws for it', () => {
   const [thief, lu] = sit(['xuzhu'], ['re_luxun', 'tao', 'tao'])
   lay('sha', 'sha', 'sha')
   wear(lu, 'chitu')
@@ -119,7 +119,7 @@ test('谦逊 puts the hand out of reach until the turn ends; 连营 draws for it
   expect([length, names(thief), names(lu)]).toEqual([2, 'chitu', 'sha tao tao'])
 })
 
-test('国色 lays 乐不思蜀 with a diamond, or takes one away; the diamond is discarded then', () => {
+test('国色 uses a diamond as 乐不思蜀, or discards it to remove one', () => {
   const [qiao, friend] = sit(['re_daqiao'], ['xuzhu'])
   lay('sha', 'shan')
   deal(qiao, ['diamond', 5, 'tao'], ['diamond', 6, 'tao'])
@@ -130,7 +130,7 @@ test('国色 lays 乐不思蜀 with a diamond, or takes one away; the diamond is
   expect([friend.countCards('j'), get.position(first), get.position(second), names(qiao)]).toEqual([0, 'd', 'd', 'sha shan'])
 })
 
-test('诈降: in the own turn, red attacks reach everybody and are not dodged', () => {
+test("诈降: during the owner's turn, red attacks have unlimited range and cannot be dodged", () => {
   const [gai, , far] = sit(['re_huanggai'], ['xuzhu'], ['xuzhu', 'shan'], ['xuzhu'], ['xuzhu'])
   lay('tao', 'tao', 'tao', 'tao', 'tao', 'tao')
   play(() => gai.loseHp())
@@ -142,7 +142,7 @@ test('诈降: in the own turn, red attacks reach everybody and are not dodged', 
   expect([reaches, far.hp, gai.getCardUsable('sha', true)]).toEqual([[true, false], 3, 2])
 })
 
-test('除疠 takes one seat of each group; who loses a spade draws', () => {
+test('除疠 discards a card of one seat per group, and seats that lose a spade draw', () => {
   const [tuo, wei, wei2, wu] = sit(['re_huatuo'], ['xuzhu', 'sha'], ['xuzhu', 'sha'], ['sunquan'])
   deal(wu, ['heart', 5, 'tao'])
   deal(tuo, ['spade', 5, 'sha'])
@@ -157,7 +157,7 @@ test('除疠 takes one seat of each group; who loses a spade draws', () => {
   expect([names(tuo), names(wei), names(wei2), names(wu)]).toEqual(['jiu', 'jiu', 'sha', ''])
 })
 
-test('勤学 awakens with two cards less where seven sit', () => {
+test('勤学 needs two cards less to awaken with seven seats', () => {
   const wakes = [6, 7].map((seats) => {
     const [meng] = sit(
       ['re_lvmeng', 'sha', 'sha', 'sha', 'sha', 'sha', 'sha'],
@@ -175,7 +175,7 @@ test.each<[string, (owner: Player, foe: Player) => unknown]>([
   ['liuye', (owner, foe) => (wear(owner, 'ly_piliche'), wear(foe, 'renwang'), foe.damage(owner))],
   ['sunluyu', (owner, foe) => owner.useSkill('mumu', owner.getCards('h'), [foe])],
   ['hs_xialikeer', (_owner, foe) => foe.randomDiscard(2, 'e')],
-])('奇才 keeps the equipment of its owner from %s', (character, act) => {
+])('奇才 protects the equipment of its owner from %s', (character, act) => {
   const [owner, foe] = sit([character, 'sha'], ['huangyueying'])
   foe.hp = 2
   fill(2)

@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest'
 import { act, choose, deal, fill, names, play, press, selectable, sit, use, wear } from '../../../page.ts'
 
-test('神速: an attack for the first phases, one for the play phase and one for the discard phase', () => {
+test('神速 replaces the first phases, the play phase and the discard phase with an attack each', () => {
   const [xia, foe] = sit(['xiahouyuan', 'shan', 'shan', 'shan', 'chitu'], ['dongzhuo'])
   fill(9)
   play(() => xia.phase())
-  // Only the attack in place of the play phase counts as a use.
+  // Only the attack that replaces the play phase counts towards the limit.
   expect([foe.hp, names(xia), xia.getStat('card').sha, xia.isTurnedOver()]).toEqual([6, 'shan shan shan', 1, false])
   xia.hp = 1
   play(() => xia.phaseDiscard())
@@ -13,9 +13,9 @@ test('神速: an attack for the first phases, one for the play phase and one for
 })
 
 test.each([
-  ['fewer cards, as healthy: no dodge, one point more', ['shan'], 4, 2],
+  ['fewer cards, as healthy: no dodge, one extra damage', ['shan'], 4, 2],
   ['fewer cards, weaker: no dodge', ['shan'], 3, 2],
-  ['more cards, as healthy: one point more', ['sha', 'sha'], 4, 2],
+  ['more cards, as healthy: one extra damage', ['sha', 'sha'], 4, 2],
   ['more cards, weaker: nothing', ['sha', 'sha'], 3, 2],
 ])('烈弓: %s', (_name, hand, hp, left) => {
   const [huang, foe] = sit(['huangzhong', 'tao'], ['xuzhu', ...hand])
@@ -24,13 +24,13 @@ test.each([
   expect([foe.hp, foe.countCards('h')]).toEqual([left, hand.length])
 })
 
-test('烈弓 reaches as far as the number of the attack', () => {
+test('烈弓 has a range equal to the number of the attack', () => {
   const [huang, , , far] = sit(['huangzhong'], ['xuzhu'], ['xuzhu'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   const reaches = [undefined, 2, 3].map((number) => huang.canUse({ name: 'sha', number }, far))
   expect(reaches).toEqual([false, false, true])
 })
 
-test('狂骨 draws or heals once for each point', () => {
+test('狂骨 draws or heals once for each point of damage', () => {
   const [wei, foe] = sit(['weiyan'], ['dongzhuo'])
   fill(9)
   wei.hp = 1
@@ -38,7 +38,7 @@ test('狂骨 draws or heals once for each point', () => {
   expect([wei.hp, wei.countCards('h')]).toEqual([2, 2])
 })
 
-test('奇谋 buys attacks and reach for hit points, once', () => {
+test('奇谋 trades hit points for attacks and range, once', () => {
   const [wei, foe, , far] = sit(['weiyan', 'sha', 'sha', 'sha'], ['xuzhu'], ['xuzhu'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   wei.removeSkill('xinkuanggu')
   foe.hp = 3
@@ -48,8 +48,8 @@ test('奇谋 buys attacks and reach for hit points, once', () => {
 })
 
 test.each([
-  ['a horse makes the attack sure', 'jueying', 'fan', 'shan'],
-  ['another card is paid for with the attack', undefined, 'fan', 'sha'],
+  ['a horse prevents the dodge', 'jueying', 'fan', 'shan'],
+  ['another card is exchanged for the attack', undefined, 'fan', 'sha'],
   ['a friend loses nothing', 'jueying', 'zhong', 'jueying'],
 ])('鞬出: %s', (_name, worn, role, left) => {
   const [pang, foe] = sit(['pangde'], ['xuzhu', 'shan'])
@@ -69,7 +69,7 @@ test.each([
   expect(dong.hp).toBe(hp)
 })
 
-test('强袭 costs a card and a hit point, once each', () => {
+test('强袭 costs a card once and a hit point once', () => {
   const [dian, foe] = sit(['dianwei'], ['dongzhuo'])
   wear(dian, 'chitu', 'zhuge')
   const [card] = dian.getCards('e')

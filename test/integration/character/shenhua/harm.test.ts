@@ -1,21 +1,21 @@
 import { expect, test } from 'vitest'
 import { act, befriend, choose, deal, fill, names, play, sit, stack, takeTurn, wear } from '../../../page.ts'
 
-/** Where a card lies: with a seat, or in a pile. */
+/** Returns the owner of a card, or the pile that it is in. */
 const placeOf = (card: Card): unknown => get.owner(card) ?? get.position(card)
 
-test.each(['选项一', '选项二'])('天香 takes one point of three to somebody else: %s', (option) => {
+test.each(['选项一', '选项二'])('天香 passes one of three points of damage to another seat: %s', (option) => {
   const [qiao, foe, other] = sit(['xiaoqiao', 'tao'], ['xuzhu'], ['dongzhuo'])
   const [card] = qiao.getCards('h')
   other.hp = 3
   fill(9)
   choose(() => qiao.damage(foe, 3), card, other, option)
   expect([qiao.hp, other.hp]).toEqual([3, 2])
-  // The hurt seat draws as many cards as it lacks hit points, but no more than five.
+  // The damaged seat draws a card for each missing hit point, at most five.
   expect([other.countCards('h'), placeOf(card)]).toEqual(option === '选项一' ? [5, 'd'] : [1, other])
 })
 
-test('天香: the card does not stay with a seat that dies of the loss', () => {
+test('天香: the card is discarded if the other seat dies', () => {
   const [qiao, foe, other] = sit(['xiaoqiao', 'tao'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   const [card] = qiao.getCards('h')
   other.hp = 1
@@ -23,7 +23,7 @@ test('天香: the card does not stay with a seat that dies of the loss', () => {
   expect([other.isDead(), placeOf(card)]).toEqual([true, 'd'])
 })
 
-test('the older 天香 turns the whole damage on another seat, which may send it back', () => {
+test('the older 天香 passes all damage to another seat, which can pass it back', () => {
   const [qiao, foe, other] = sit(['xuzhu', 'tao'], ['xuzhu'], ['xuzhu', 'tao'])
   for (const seat of [qiao, other]) seat.addSkill(['tianxiang', 'hongyan'])
   fill(9)
@@ -34,7 +34,7 @@ test('the older 天香 turns the whole damage on another seat, which may send it
   ])
 })
 
-test('another 天香 protects a seat, also from itself, until the owner’s next turn', () => {
+test("another 天香 prevents damage to and from a seat until the owner's next turn", () => {
   const [qiao, foe, other] = sit(['xuzhu'], ['xuzhu'], ['dongzhuo'])
   qiao.addSkill('xintianxiang')
   wear(qiao, 'zhuge')
@@ -70,7 +70,7 @@ test.each([
   expect(zhou.isAlive() ? [zhou.hp, zhou.getHandcardLimit()] : undefined).toEqual(state)
 })
 
-test('the wounds of the older 不屈 stand for missing hit points', () => {
+test('the older 不屈 stores a card for each hit point below one', () => {
   const [foe, zhou] = sit(['xuzhu'], ['xuzhu'], ['xuzhu'])
   zhou.addSkill('gzbuqu')
   zhou.hp = 2
@@ -83,12 +83,12 @@ test('the wounds of the older 不屈 stand for missing hit points', () => {
   expect(after(() => zhou.loseHp())).toEqual([0, 3, true])
   expect(after(() => zhou.recover())).toEqual([0, 2, true])
   expect(after(() => zhou.recover(3))).toEqual([2, 0, false])
-  // Two fives.
+  // Two cards with the number five.
   play(() => zhou.damage(foe, 3))
   expect([zhou.isDead(), ui.special.childElementCount]).toEqual([true, 0])
 })
 
-test('a rescue takes away the wound that is one too many', () => {
+test('a rescue removes the duplicate card of 不屈', () => {
   const [foe, zhou] = sit(['xuzhu'], ['xuzhu', 'tao'], ['xuzhu'])
   zhou.addSkill('gzbuqu')
   stack(['club', 5, 'shan'], ['spade', 5, 'shan'])
@@ -97,7 +97,7 @@ test('a rescue takes away the wound that is one too many', () => {
   expect([zhou.isAlive(), zhou.hp, zhou.storage.gzbuqu.length, names(zhou)]).toEqual([true, 0, 1, ''])
 })
 
-test('奋激 is for cards that somebody gives up outside their turn', () => {
+test("奋激 works only for cards lost outside the seat's turn", () => {
   const [zhou, friend] = sit(['zhoutai'], ['xuzhu', 'sha', 'sha'], ['xuzhu'])
   befriend(friend)
   fill(9)
@@ -110,7 +110,7 @@ test('奋激 is for cards that somebody gives up outside their turn', () => {
   expect(discard()).toEqual([3, 2])
 })
 
-test('节命 fills as many hands as there was damage', () => {
+test('节命 fills one hand for each point of damage', () => {
   const [xun, foe, friend, other] = sit(['xunyu'], ['xuzhu'], ['dongzhuo', 'sha'], ['xuzhu', 'sha', 'sha', 'sha', 'sha'])
   befriend(friend, other)
   fill(9)
@@ -118,14 +118,14 @@ test('节命 fills as many hands as there was damage', () => {
   expect([friend, xun, other].map((seat) => seat.countCards('h'))).toEqual([5, 3, 4])
 })
 
-test('放逐 counts the hit points that are missing after the damage', () => {
+test('放逐 counts missing hit points after the damage', () => {
   const [cao, foe] = sit(['caopi'], ['xuzhu'])
   fill(9)
   choose(() => cao.damage(foe, 2), foe)
   expect([foe.countCards('h'), foe.isTurnedOver()]).toEqual([2, true])
 })
 
-test('行殇 takes what a dead seat held and wore', () => {
+test('行殇 takes the hand cards and equipment of a dead seat', () => {
   const [cao, dead] = sit(['caopi'], ['xuzhu', 'sha', 'shan'], ['xuzhu'])
   wear(dead, 'zhuge', 'lebu')
   play(() => dead.die())
@@ -133,7 +133,7 @@ test('行殇 takes what a dead seat held and wore', () => {
 })
 
 test.each([
-  ['won against a seat that reaches only the winner', 13, 1],
+  ['won against a seat that can only reach the winner', 13, 1],
   ['lost', 5, 5],
 ])('驱虎 %s', (_name, own, theirs) => {
   const [xun, foe] = sit(['xunyu'], ['xuzhu'])

@@ -18,15 +18,15 @@ import {
 } from '../../../page.ts'
 
 test.each([
-  ['with an attack', ['sha'], 3, 0],
-  ['or a card', ['tao'], 4, 0],
-])('挑衅 is answered %s', (_name, held, hp, left) => {
+  ['uses an attack', ['sha'], 3, 0],
+  ['loses a card', ['tao'], 4, 0],
+])('挑衅: the target %s', (_name, held, hp, left) => {
   const [wei, foe] = sit(['jiangwei'], ['xuzhu', ...held])
   act('tiaoxin', wei, [], foe)
   expect([wei.hp, foe.countCards('h')]).toEqual([hp, left])
 })
 
-test('志继 costs a point of the maximum', () => {
+test('志继 costs a hit point of the maximum', () => {
   const [wei] = sit(['jiangwei'], ['xuzhu'])
   fill(9)
   takeTurn(wei)
@@ -36,14 +36,14 @@ test('志继 costs a point of the maximum', () => {
 test.each([
   ['no basic card', [], [3, 3]],
   ['a basic card', ['shan'], [2, 3]],
-])('享乐: an attack on two, from a seat with %s', (_name, held, hp) => {
+])('享乐: an attack on two seats by a seat with %s', (_name, held, hp) => {
   const [foe, shan, other] = sit(['xuzhu', ...held], ['liushan'], ['xuzhu'])
   const [card] = foe.getCards('h')
   choose(() => use(foe, 'sha', shan, other), ...(card ? [card] : ['取消']))
   expect([shan.hp, other.hp]).toEqual(hp)
 })
 
-test('放权 gives the play phase away as a whole turn, which cannot be given on', () => {
+test('放权 gives away the play phase as a full turn, which cannot be given away again', () => {
   const [shan, friend] = sit(['liushan', 'sha', 'sha'], ['liushan', 'sha'])
   fill(20)
   const turns = friend.stat.length
@@ -53,7 +53,7 @@ test('放权 gives the play phase away as a whole turn, which cannot be given on
   expect([friend.hasSkill('fangquan3'), friend.marks.fangquan]).toEqual([false, undefined])
 })
 
-test('放权 costs nothing when the seat that was to have the turn has died', () => {
+test('放权 costs no card if the chosen seat has died', () => {
   const [shan, friend] = sit(['liushan', 'sha', 'sha'], ['xuzhu'], ['xuzhu'])
   const turn = (): void =>
     void Object.assign(game.createEvent('phase'), { player: shan }).setContent([() => void shan.phaseUse(), () => void friend.die()])
@@ -61,7 +61,7 @@ test('放权 costs nothing when the seat that was to have the turn has died', ()
   expect([friend.isAlive(), shan.countCards('h'), shan.hasSkill('fangquan2'), friend.marks.fangquan]).toEqual([false, 2, false, undefined])
 })
 
-test('若愚 wakes the lord who has the fewest hit points', () => {
+test('若愚 awakens a lord with the fewest hit points', () => {
   const [shan] = sit(['liushan'], ['caopi'], ['liushan'])
   takeTurn(shan)
   takeTurn(shan)
@@ -71,7 +71,7 @@ test('若愚 wakes the lord who has the fewest hit points', () => {
   expect(other.hasSkill('jijiang')).toBe(false)
 })
 
-test('巧变 pays for skipped phases with a card each', () => {
+test('巧变 skips phases for one card each', () => {
   const [he, first, second] = sit(['zhanghe', 'sha', 'sha', 'sha', 'sha'], ['xuzhu', 'tao'], ['xuzhu', 'jiu'])
   wear(he, 'lebu')
   fill(9)
@@ -82,7 +82,7 @@ test('巧变 pays for skipped phases with a card each', () => {
   expect([names(he), names(first, 'hj')]).toEqual(['jiu sha tao', 'lebu'])
 })
 
-test('屯田: what is no heart becomes a field, which shortens the way and may become 顺手牵羊', () => {
+test('屯田 stores cards that are no hearts; they reduce distances and can be used as 顺手牵羊', () => {
   const [ai, foe, , far] = sit(['dengai', ...Array<string>(4).fill('sha')], ['xuzhu'], ['xuzhu'], ['xuzhu', 'tao'], ['xuzhu'])
   fill(9)
   stack(['heart', 1, 'shan'], ['spade', 2, 'shan'], ['spade', 3, 'shan'], ['club', 4, 'shan'])
@@ -96,7 +96,7 @@ test('屯田: what is no heart becomes a field, which shortens the way and may b
   expect([names(ai), ai.storage.tuntian.length, get.position(field)]).toEqual(['tao', 2, 'd'])
 })
 
-test('激昂 draws for red attacks and for duels, once a target', () => {
+test('激昂 draws a card for each target of red attacks and duels', () => {
   const [ce, first, second] = sit(['sunce'], ['xuzhu'], ['xuzhu'])
   fill(9)
   const draws = (act: () => void): number => {
@@ -109,7 +109,7 @@ test('激昂 draws for red attacks and for duels, once a target', () => {
   expect(draws(() => use(first, ['spade', 5, 'juedou'], ce))).toBe(1)
 })
 
-test('魂姿 wakes at one hit point', () => {
+test('魂姿 awakens at one hit point', () => {
   const [ce] = sit(['sunce'], ['xuzhu'])
   fill(9)
   ce.hp = 1
@@ -117,7 +117,7 @@ test('魂姿 wakes at one hit point', () => {
   expect([ce.hp, ce.maxHp, ce.hasSkill('reyingzi'), ce.hasSkill('yinghun')]).toEqual([1, 3, true, true])
 })
 
-test('the computer minds an attack that will wake 魂姿 only half', () => {
+test('the AI expects only half the harm from an attack that awakens 魂姿', () => {
   const [ce, friend, foe] = sit(['sunce'], ['xuzhu'], ['xuzhu'])
   befriend(friend)
   _status.currentPhase = foe
@@ -127,9 +127,9 @@ test('the computer minds an attack that will wake 魂姿 only half', () => {
 })
 
 test.each([
-  ['a tie is lost', 5, false, 2],
-  ['the higher card keeps the lord from both', 9, false, 0],
-  ['who has woken may refuse', 5, true, 1],
+  ['a tie is a loss', 5, false, 2],
+  ['a higher card keeps both cards from the lord', 9, false, 0],
+  ['an awakened lord can refuse', 5, true, 1],
 ] as [string, number, boolean, number][])('制霸: %s', (_name, number, refused, cards) => {
   const [ce, vassal] = sit(['sunce'], ['sunquan'])
   deal(ce, ['spade', 5, 'jiu'])
@@ -140,12 +140,12 @@ test.each([
   expect(ce.countCards('h')).toBe(cards)
 })
 
-test('制霸 is for subjects of the group', () => {
+test('制霸 works only for vassals of the same group', () => {
   const [, subject, other] = sit(['sunce', 'sha'], ['sunquan', 'sha'], ['xuzhu', 'sha'])
   expect([subject, other].map((seat) => lib.skill.zhiba2.filter!(_status.event, seat, ''))).toEqual([true, false])
 })
 
-test('直谏 equips others where they wear nothing yet', () => {
+test('直谏 equips other seats only in empty slots', () => {
   const [zhang, free, worn] = sit(['zhangzhang', 'zhuge'], ['xuzhu'], ['xuzhu'])
   wear(worn, 'qinggang')
   fill(2)
@@ -159,7 +159,7 @@ test('直谏 equips others where they wear nothing yet', () => {
 test.each([
   ['in the discard phase', true],
   ['at another time', false],
-])('固政: cards that are discarded %s', (_name, phase) => {
+])('固政: cards discarded %s', (_name, phase) => {
   const [zhang, foe] = sit(['zhangzhang'], ['xuzhu', 'sha', 'tao', 'jiu'])
   foe.hp = 0
   const cards = foe.getCards('h')
@@ -183,7 +183,7 @@ test.each([
   expect([hurt.hp, hurt.countCards('h'), foe.countCards('h'), foe.isTurnedOver()]).toEqual(outcome)
 })
 
-test('断肠 silences the killer', () => {
+test('断肠 removes all skills of the killer', () => {
   const [, wen, killer] = sit(['xuzhu'], ['caiwenji'], ['caocao'], ['xuzhu'])
   fill(9)
   play(() => wen.damage(killer, 3))

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { act, befriend, choose, deal, fill, names, play, press, selectable, sit, stack, use, wear } from '../../../page.ts'
 
-test('南蛮入侵 is 孟获’s, passes by 祝融, and comes to her when it is a real card', () => {
+test('孟获 is the source of 南蛮入侵, which ignores 祝融, and she gains the card if it is real', () => {
   const [user, meng, zhu, foe] = sit(['xuzhu'], ['menghuo'], ['zhurong'], ['xuzhu'])
   use(user, 'nanman', meng, zhu, foe)
   expect([meng, zhu, foe].map(({ hp }) => hp)).toEqual([4, 4, 3])
@@ -10,7 +10,7 @@ test('南蛮入侵 is 孟获’s, passes by 祝融, and comes to her when it is 
   expect(names(zhu)).toBe('nanman')
 })
 
-test('乱击 takes each suit once a turn; who is hurt draws for a dodge', () => {
+test('乱击 uses each suit once a turn, and damaged seats draw after a dodge', () => {
   const [yuan, foe, hurt] = sit(['re_yuanshao'], ['xuzhu', 'shan'], ['xuzhu', 'shan'])
   deal(yuan, ['heart', 1, 'shan'], ['heart', 2, 'shan'], ['heart', 3, 'shan'], ['club', 3, 'shan'], ['diamond', 3, 'shan'])
   hurt.hp = 3
@@ -28,7 +28,7 @@ test.each([
   [4, 1, 3],
   [2, 2, 0],
   [0, 0, 0],
-])('缔盟 mixes hands of %i and %i cards', (first, second, price) => {
+])('缔盟 divides hands of %i and %i cards evenly', (first, second, price) => {
   const shan = (count: number): string[] => Array<string>(count).fill('shan')
   const [lu, rich, poor] = sit(['re_lusu', 'sha', 'sha', 'sha'], ['xuzhu', ...shan(first)], ['xuzhu', ...shan(second)])
   act('redimeng', lu, lu.getCards('h').slice(0, price), rich, poor)
@@ -37,7 +37,7 @@ test.each([
   expect(ui.dialogs.length).toBe(0)
 })
 
-test('the price of 缔盟 is the difference between the hands', () => {
+test('缔盟 costs the difference between the hands', () => {
   const [lu, rich, poor, other] = sit(['re_lusu', 'sha', 'sha', 'sha'], ['xuzhu', 'shan', 'shan'], ['xuzhu'], ['xuzhu', 'shan'])
   const [first, second, third] = lu.getCards('h')
   choose(() => lu.phaseUse(), '缔盟', first, second, rich)
@@ -48,7 +48,7 @@ test('the price of 缔盟 is the difference between the hands', () => {
   expect([rich, poor, lu].map((seat) => seat.countCards('h'))).toEqual([1, 1, 1])
 })
 
-test('乱武: each in turn attacks its neighbour or loses a hit point', () => {
+test('乱武: each seat attacks its neighbour or loses a hit point', () => {
   const [jia, first, second, third] = sit(['jiaxu'], ['xuzhu', 'sha'], ['xuzhu'], ['xuzhu', 'sha'])
   befriend(second)
   act('luanwu', jia, [], first, second, third)
@@ -58,7 +58,7 @@ test('乱武: each in turn attacks its neighbour or loses a hit point', () => {
 test.each([
   ['a friend’s peach', [], ['tao'], false],
   ['its own peach', ['tao'], [], true],
-  ['its own wine', ['jiu'], [], true],
+  ['its own 酒', ['jiu'], [], true],
 ])('完杀: a dying seat and %s', (_name, own, theirs, saved) => {
   const [jia, dying, friend] = sit(['jiaxu'], ['xuzhu', ...own], ['xuzhu', ...theirs])
   fill(3)
@@ -68,7 +68,7 @@ test.each([
   expect([dying.isAlive(), names(friend)]).toEqual([saved, theirs.join(' ')])
 })
 
-test('帷幕 keeps black tricks away', () => {
+test('帷幕 prevents black tricks', () => {
   const [foe, jia] = sit(['xuzhu'], ['jiaxu', 'sha'])
   const reaches = (
     [
@@ -81,7 +81,7 @@ test('帷幕 keeps black tricks away', () => {
   expect(reaches).toEqual([false, false, true, true])
 })
 
-test('连环: one target brings a card, two do not; a recast card is discarded', () => {
+test('连环 draws a card with one target but not with two, and a recast card is discarded', () => {
   const [pang, foe, other] = sit(['pangtong'], ['xuzhu'], ['xuzhu'])
   deal(pang, ['club', 1, 'sha'], ['club', 2, 'sha'], ['club', 3, 'sha'])
   fill(9)
@@ -96,7 +96,7 @@ test('连环: one target brings a card, two do not; a recast card is discarded',
   expect(get.position(third)).toBe('d')
 })
 
-test('涅槃 brings a dying seat back, free and face up', () => {
+test('涅槃 revives a dying seat, unchained and face up', () => {
   const [foe, pang] = sit(['xuzhu'], ['pangtong', 'sha'])
   wear(pang, 'lebu', 'zhuge')
   fill(9)
@@ -120,7 +120,7 @@ test.each([
   expect(liang.hp).toBe(hp)
 })
 
-test('蛊惑 makes one card of the whole hand', () => {
+test('蛊惑 uses the whole hand as one card', () => {
   const [yu, foe] = sit(['xuzhu', 'shan', 'shan'], ['xuzhu'])
   yu.addSkill('guhuo')
   choose(() => yu.phaseUse(), '蛊惑')

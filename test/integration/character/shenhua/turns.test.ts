@@ -16,7 +16,7 @@ test.each([
   expect([meng.hp, meng.countCards('h', 'shan')]).toEqual([hp, held])
 })
 
-test('双雄 takes a judged card for the draw phase and makes duels of the other colour; 截辎 profits', () => {
+test('双雄 takes a judged card instead of drawing and can use the other colour as duels; 截辎 draws a card', () => {
   const [yan, xu] = sit(['yanwen', 'sha', 'sha', 'sha', 'sha'], ['xuhuang'])
   stack(['heart', 5, 'tao'], ['club', 1, 'shan'])
   play(() => yan.phaseDraw())
@@ -25,7 +25,7 @@ test('双雄 takes a judged card for the draw phase and makes duels of the other
   expect(yan.getCards('h', (card) => makesDuel(card, yan)).length).toBe(4)
 })
 
-test('好施 gives half of more than five cards to who has the fewest', () => {
+test('好施 gives half of more than five cards to the seat with the fewest', () => {
   const [lu, foe, poor] = sit(['re_lusu', 'sha', 'sha', 'sha'], ['xuzhu', 'sha'], ['xuzhu'])
   befriend(poor)
   fill(9)
@@ -33,7 +33,7 @@ test('好施 gives half of more than five cards to who has the fewest', () => {
   expect(hands(lu, foe, poor)).toEqual([4, 1, 3])
 })
 
-test('据守 puts equipment on; 解围 moves a card when the seat is face up again', () => {
+test('据守 equips drawn equipment, and 解围 moves a card when the seat is face up again', () => {
   const [ren, friend, foe] = sit(['caoren'], ['xuzhu'], ['xuzhu'])
   befriend(friend)
   wear(friend, 'lebu')
@@ -79,7 +79,7 @@ test.each([
   expect([foe.hp, zhang.hp]).toEqual([hp, own])
 })
 
-test('鬼道 takes the judged card for a black one', () => {
+test('鬼道 swaps the judgement card for a black one', () => {
   const [zhang, foe] = sit(['sp_zhangjiao'], ['xuzhu'])
   deal(zhang, ['spade', 5, 'sha'], ['club', 5, 'tao'])
   stack(['heart', 3, 'tao'])
@@ -87,14 +87,14 @@ test('鬼道 takes the judged card for a black one', () => {
   expect([suit, names(zhang)]).toEqual(['spade', 'tao tao'])
 })
 
-test('黄天: friends of the group bring the lord a dodge each turn', () => {
+test('黄天: friends of the group give the lord a dodge each turn', () => {
   const [zhang, friend, other] = sit(['sp_zhangjiao'], ['dongzhuo', 'shan', 'shan'], ['xuzhu', 'shan'])
   befriend(friend, other)
   for (const seat of [friend, other]) play(() => seat.phaseUse())
   expect(hands(zhang, friend, other)).toEqual([1, 1, 1])
 })
 
-test('颂威: the black judgements of friends bring the lord cards', () => {
+test('颂威: the lord gains the black judgement cards of friends', () => {
   const [cao, friend] = sit(['caopi'], ['xuzhu'])
   befriend(friend)
   stack(['club', 2, 'sha'], ['club', 2, 'tao'], ['heart', 2, 'sha'], ['club', 3, 'sha'])
@@ -102,7 +102,7 @@ test('颂威: the black judgements of friends bring the lord cards', () => {
   expect(names(cao)).toBe('tao')
 })
 
-test('暴虐: what friends hit may heal the lord', () => {
+test('暴虐: damage dealt by friends can heal the lord', () => {
   const [dong, friend, foe] = sit(['dongzhuo'], ['yanwen'], ['xuzhu'])
   befriend(friend)
   dong.hp = 5
@@ -113,7 +113,7 @@ test('暴虐: what friends hit may heal the lord', () => {
   }
 })
 
-test('血裔 counts the others of the group, for the lord', () => {
+test('血裔 raises the hand limit only for the lord, by two for each other seat of the group', () => {
   const [yuan, other] = sit(['re_yuanshao'], ['re_yuanshao'], ['yanwen'], ['xuzhu'])
   expect([yuan.getHandcardLimit(), other.getHandcardLimit()]).toEqual([8, 4])
 })

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { ask, button, labels, play, press, proceed, sit } from '../../../page.ts'
 
-/** Deals him these character cards; the choice that begins the game follows. */
+/** Gives him these character cards, before the first choice between them. */
 const disguise = (player: Player, ...characters: string[]): void => {
   const store = player.storage.huashen
   store.list = characters.slice()
@@ -16,7 +16,7 @@ const declare = (player: Player, name: string): void => {
 
 const borrowed = (player: Player): unknown => player.additionalSkills.huashen
 
-test('a person picks a character and one of its skills, and becomes like it', () => {
+test('the local player chooses a character and one of its skills, and takes its sex and group', () => {
   const [zuo] = sit(['zuoci'], ['xuzhu'])
   disguise(zuo, 'sunshangxiang', 'caocao')
   ask(() => declare(zuo, 'huashenStart'))
@@ -34,7 +34,7 @@ test('a person picks a character and one of its skills, and becomes like it', ()
   expect([borrowed(zuo), zuo.group]).toEqual([['xiaoji'], 'wu'])
 })
 
-test('who hands the seat to the computer while choosing gets one of the skills', () => {
+test('switching to auto-play during the choice gives one of the skills', () => {
   const [zuo] = sit(['zuoci'], ['xuzhu'])
   disguise(zuo, 'guanyu')
   ask(() => declare(zuo, 'huashenStart'))
@@ -43,7 +43,7 @@ test('who hands the seat to the computer while choosing gets one of the skills',
   expect([borrowed(zuo), zuo.group]).toEqual([['wusheng'], 'shu'])
 })
 
-test('the computer borrows another skill each time, and stays who it was', () => {
+test('the AI borrows a different skill each time, and keeps its group', () => {
   const [, zuo] = sit(['xuzhu'], ['zuoci'])
   disguise(zuo, 'guanyu', 'machao')
   const seen = ['huashenStart', 'phaseEnd'].map((name) => {
@@ -57,21 +57,21 @@ test('the computer borrows another skill each time, and stays who it was', () =>
 test.each([
   ['no character', [], undefined],
   ['no other skill', ['guanyu'], ['wusheng']],
-])('with %s to choose, all stays as it is', (_name, characters, skill) => {
+])('nothing changes when there is %s to choose', (_name, characters, skill) => {
   const [, zuo] = sit(['xuzhu'], ['zuoci'])
   disguise(zuo, ...characters)
   for (let i = 0; i < 2; i++) play(() => declare(zuo, 'huashenStart'))
   expect(borrowed(zuo)).toEqual(skill)
 })
 
-test('新生 draws for every point, as long as there are characters', () => {
+test('新生 draws a character for each point of damage, while there are any', () => {
   const [, zuo, foe] = sit(['xuzhu'], ['zuoci'], ['xuzhu'])
   zuo.storage.huashen.list = ['guanyu', 'zhangfei', 'machao']
   play(() => zuo.damage(foe, 2))
   expect([Object.keys(zuo.storage.huashen.owned).length, zuo.storage.huashen.list.length]).toEqual([2, 1])
 })
 
-test('others see the faces that he has shown', () => {
+test('other players can see only the characters that were revealed', () => {
   const [, zuo] = sit(['xuzhu'], ['zuoci'])
   disguise(zuo, 'guanyu', 'zhangfei')
   zuo.storage.huashen.shown.push('guanyu')

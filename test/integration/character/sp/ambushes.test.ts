@@ -3,7 +3,7 @@ import { act, choose, deal, fill, fire, lay, names, play, sit, takeTurn, use, we
 
 const nameButton = (name: string) => (): Button => ui.dialog!.buttons.find(({ link }) => link[2] === name)!
 
-test('设伏: a recorded 闪 is made void against a 杀, and spends its own ambush only', () => {
+test('设伏: a 闪 against a 杀 is cancelled if it was recorded, and uses up only its own card', () => {
   const [cheng, foe] = sit(['chengyu', 'tao', 'wuxie'], ['xuzhu', 'shan', 'shan'])
   const [first, second] = cheng.getCards('h')
   lib.inpile = ['sha', 'shan', 'lebu']
@@ -30,7 +30,7 @@ test.each([
   expect([names(foe), foe.hasSkill('zhenwei2')]).toEqual([returned, false])
 })
 
-test('誓仇: the sworn seat bleeds and draws for the lord until it is dying', () => {
+test("誓仇: the chosen seat takes the lord's damage and draws, until it is dying", () => {
   const [liu, sworn, foe] = sit(['sp_liubei', 'shan', 'shan'], ['guanyu', 'tao'], ['xuzhu'])
   foe.identity = 'zhong'
   fill(9)
@@ -43,7 +43,7 @@ test('誓仇: the sworn seat bleeds and draws for the lord until it is dying', (
   expect([liu.hp, sworn.hp, sworn.marks.shichou]).toEqual([hp - 1, 1, undefined])
 })
 
-test('昭烈: the cards in between are discarded when 刚烈 kills the owner', () => {
+test('昭烈: the revealed cards are discarded when 刚烈 kills the owner', () => {
   const [, liu, dun] = sit(['xuzhu'], ['sp_liubei'], ['xiahoudun'], ['xuzhu'])
   lay('sha', 'guohe', 'shan', 'sha')
   const shown = Array.from(ui.cardPile.children).slice(0, 3) as unknown as Card[]
@@ -54,7 +54,7 @@ test('昭烈: the cards in between are discarded when 刚烈 kills the owner', (
   expect([liu.isDead(), shown.map(get.position)]).toEqual([true, ['d', 'd', 'd']])
 })
 
-test('昭烈: the question who gains the cards names the skill, though its companion asks', () => {
+test('昭烈: the prompt names the skill, although a helper skill asks', () => {
   const [me, liu] = sit(['xuzhu'], ['sp_liubei'])
   lay('sha', 'shan', 'sha')
   liu.storage.zhaolie = me
@@ -62,7 +62,7 @@ test('昭烈: the question who gains the cards names the skill, though its compa
   expect(ui.dialog!.textContent).toContain('sp刘备的【昭烈】')
 })
 
-test('军威: the equipment of a seat without 闪 is away until the end of its own turn', () => {
+test('军威: a seat without 闪 loses its equipment until the end of its own turn', () => {
   const [gan, foe] = sit(['sp_ganning', 'sha', 'sha', 'sha'], ['xuzhu'])
   wear(foe, 'bagua')
   play(() => gan.stash('yinling', gan.getCards('h')))
@@ -72,7 +72,7 @@ test('军威: the equipment of a seat without 闪 is away until the end of its o
   expect([names(foe, 'e'), foe.hasSkill('junwei2')]).toEqual(['bagua', false])
 })
 
-test('落雁 lends 天香 with its draw while a 星舞 card lies aside', () => {
+test('落雁 gives 天香 while a 星舞 card is set aside', () => {
   const [qiao, foe] = sit(['daxiaoqiao', 'sha'], ['xuzhu'])
   fill(3)
   deal(qiao, ['heart', 3, 'shan'])
@@ -82,7 +82,7 @@ test('落雁 lends 天香 with its draw while a 星舞 card lies aside', () => {
   expect([qiao.maxHp - qiao.hp, foe.hp, foe.countCards('h')]).toEqual([1, 3, 1])
 })
 
-test('黠慧 locks black cards until their holder is hurt', () => {
+test('黠慧 blocks black cards until their holder loses a hit point', () => {
   const [dong, foe] = sit(['dongbai', 'sha'], ['xuzhu'])
   const [card] = dong.getCards('h')
   play(() => dong.give(card, foe))

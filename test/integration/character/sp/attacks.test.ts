@@ -3,13 +3,13 @@ import { act, befriend, choose, deal, fill, names, play, press, selectable, sit,
 
 const hpOf = (...seats: Player[]): number[] => seats.map(({ hp }) => hp)
 
-test('骁果 wounds with no card: 奸雄 does not get what was paid for it', () => {
+test('骁果 deals damage without a card, so 奸雄 does not gain its cost', () => {
   const [yue, cao] = sit(['yuejin', 'sha'], ['caocao'])
   choose(() => Object.assign(game.createEvent('phase'), { player: cao }).setContent([() => {}]), yue.getCards('h')[0])
   expect([cao.hp, names(yue), names(cao)]).toEqual([3, '', ''])
 })
 
-test('悍勇 outlasts a rescue between its targets, and ends with its card', () => {
+test('悍勇 lasts for all targets of a card, even after a rescue, and ends with it', () => {
   const [gu, first, second] = sit(['wutugu'], ['xuzhu', 'tao'], ['xuzhu'])
   game.roundNumber = 16
   first.hp = 2
@@ -19,7 +19,7 @@ test('悍勇 outlasts a rescue between its targets, and ends with its card', () 
   expect(second.hp).toBe(1)
 })
 
-test('凤魄 adds the diamonds to one attack of a turn', () => {
+test('凤魄 adds the number of diamonds to the damage of one attack per turn', () => {
   const [ma, foe] = sit(['mayunlu'], ['xuzhu'])
   deal(foe, ['diamond', 2, 'sha'])
   choose(() => use(ma, 'sha', foe), '加伤害')
@@ -30,13 +30,13 @@ test('凤魄 adds the diamonds to one attack of a turn', () => {
 test.each([
   ['fuqi', 'quyi', [3, 4]],
   ['no skill', 'xuzhu', [4, 4]],
-])('with %s only neighbours cannot dodge', (_skill, attacker, hp) => {
+])('whether neighbours and distant seats can dodge against %s', (_skill, attacker, hp) => {
   const [user, near, far] = sit([attacker], ['xuzhu', 'shan'], ['xuzhu', 'shan'], ['xuzhu'])
   use(user, 'wanjian', near, far)
   expect(hpOf(near, far)).toEqual(hp)
 })
 
-test('问计: cards of the given name are not answered', () => {
+test('问计: cards with the name of the received card cannot be responded to', () => {
   const [liu, foe] = sit(['sp_liuqi'], ['xuzhu', 'sha'])
   takeTurn(
     liu,
@@ -54,7 +54,7 @@ test('赤心 allows one attack on each seat', () => {
   expect([left, right].map((seat) => zhao.canUse('sha', seat))).toEqual([false, true])
 })
 
-test('血祭 burns a chain, and 虎啸 lifts the limit for those burnt alone', () => {
+test('血祭 deals fire damage along a chain, and 虎啸 removes the attack limit against the damaged seats', () => {
   const [guan, first, spared, second] = sit(['guanyinping'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   _status.currentPhase = guan
   guan.getStat('card').sha = 1
@@ -67,7 +67,7 @@ test('血祭 burns a chain, and 虎啸 lifts the limit for those burnt alone', (
   ])
 })
 
-test('抚蛮 pays when the very card is used', () => {
+test('抚蛮 draws only when the given card itself is used', () => {
   const [ma, friend, foe] = sit(['mazhong', 'sha'], ['xuzhu'], ['xuzhu'])
   act('fuman', ma, ma.getCards('h'), friend)
   fill(2)
@@ -76,7 +76,7 @@ test('抚蛮 pays when the very card is used', () => {
   expect(ma.countCards('h')).toBe(1)
 })
 
-test('奋钺 can silence the loser for the turn', () => {
+test('奋钺 can block the cards of the loser for the turn', () => {
   const [song, foe] = sit(['huangfusong'], ['xuzhu', 'sha', 'shan', 'shan'])
   deal(song, ['club', 13, 'tao'])
   choose(() => song.useSkill('fenyue', [foe]), song.getCards('h')[0], '选项一')
@@ -84,7 +84,7 @@ test('奋钺 can silence the loser for the turn', () => {
   expect(foe.hp).toBe(3)
 })
 
-test('狂才 counts down with each card, and gives the clock back at the end of the phase', () => {
+test('狂才 shortens the time limit with each card, and restores it at the end of the phase', () => {
   const [mi, foe] = sit(['miheng', 'sha', 'sha'], ['xuzhu'])
   const attacks = mi.getCards('h')
   fill(4)
@@ -101,14 +101,14 @@ test('默识 repeats a card of the play phase', () => {
   expect([foe.hp, names(cai), cai.storage.mozhi]).toEqual([2, '', []])
 })
 
-test('默识 aims a trick by the colour of the card that is spent for it', () => {
+test('默识 checks the targets of a trick by the colour of the spent card', () => {
   const [cai, foe] = sit(['sp_caiwenji', 'sha'], ['jiaxu', 'sha'], ['xuzhu', 'sha'])
   cai.storage.mozhi = [{ name: 'guohe', suit: 'heart', number: 3 }]
   choose(() => takeTurn(cai), cai.getCards('h')[0])
   expect(selectable(game.players)).not.toContain(foe)
 })
 
-test('戚乱 pays for the kills of a turn at its end', () => {
+test('戚乱 draws for all kills of a turn when it ends', () => {
   const [lord, he, first, second] = sit(['xuzhu'], ['hetaihou'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   befriend(first, second)
   fill(9)
@@ -120,7 +120,7 @@ test('戚乱 pays for the kills of a turn at its end', () => {
   expect(he.countCards('h')).toBe(6)
 })
 
-test('the older 焚心 takes the role of the slain', () => {
+test('the older 焚心 swaps roles with the killed seat', () => {
   const [ju, lord, slain] = sit(['old_lingju'], ['xuzhu'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   Object.assign(ju, { identity: 'zhong', isZhu: false })
   game.zhu = Object.assign(lord, { identity: 'zhu', isZhu: true })
@@ -160,7 +160,7 @@ test.each<Case>([
   ['yongsi', (owner) => (play(() => owner.phaseDraw()), owner.countCards('h')), 6],
   ['xiemu', (owner, foe) => (use(foe, 'sha', owner), names(owner)), 'sha sha shan'],
   ['naman', (owner, foe) => (deal(foe, ['club', 2, 'sha']), use(owner, 'nanman', foe), owner.countCards('h')), 4],
-])('%s, which no character of the pack holds', (skill, happens, expected) => {
+])('%s, which no character of the pack has', (skill, happens, expected) => {
   const [owner, foe, third] = sit(['xuzhu', 'sha', 'sha', 'sha'], ['xuzhu'], ['xuzhu'])
   owner.clearSkills()
   owner.addSkill(skill)
@@ -169,7 +169,7 @@ test.each<Case>([
   expect(happens(owner, foe, third)).toEqual(expected)
 })
 
-test('穿心 asks whoever wears anything, and 奇才 keeps it', () => {
+test('穿心 asks targets with equipment, which 奇才 protects', () => {
   const [victim, owner] = sit(['huangyueying'], ['zhangren'])
   wear(victim, 'zhuge')
   _status.currentPhase = owner
@@ -180,7 +180,7 @@ test('穿心 asks whoever wears anything, and 奇才 keeps it', () => {
   expect([victim.hp, names(victim, 'e'), victim.hasSkill('xinjizhi')]).toEqual([2, 'zhuge', true])
 })
 
-test('舍宴 names the card alone', () => {
+test('the prompt of 舍宴 names only the card', () => {
   const [owner, friend, foe] = sit(['dongyun'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   deal(foe, ['spade', 7, 'nanman'])
   choose(() => foe.useCard(foe.getCards('h')[0], [owner, friend]))

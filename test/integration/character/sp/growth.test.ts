@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { act, choose, deal, fill, fire, names, play, sit, takeTurn, wear } from '../../../page.ts'
 
-test('绮胄 follows the suits that are worn', () => {
+test('绮胄 gives skills by the number of equipped suits', () => {
   const [he] = sit(['heqi'], ['xuzhu'])
   deal(he, ['heart', 1, 'bagua'], ['club', 1, 'zhuge'], ['club', 5, 'dilu'])
   for (const card of he.getCards('h')) play(() => he.equip(card))
@@ -10,21 +10,21 @@ test('绮胄 follows the suits that are worn', () => {
   expect([he.hasSkill('mashu'), he.hasSkill('reyingzi')]).toEqual([false, false])
 })
 
-test('战意 with a basic card turns any other into a rescue', () => {
+test('战意 with a basic card turns other basic cards into peaches', () => {
   const [zhu] = sit(['zhuling', 'shan', 'shan'], ['xuzhu'])
   act('zhanyi', zhu, zhu.getCards('h').slice(1))
   play(() => zhu.loseHp(zhu.hp))
   expect([zhu.hp, names(zhu)]).toEqual([1, ''])
 })
 
-test('扶汉 leaves a maximum of at least one', () => {
+test('扶汉 leaves a maximum of at least one hit point', () => {
   const [zhao] = sit(['zhaoxiang'], ['xuzhu'])
   zhao.hp = zhao.maxHp = zhao.storage.fanghun = zhao.storage.fanghun2 = 1
   play(() => fire('fuhan', zhao))
   expect([zhao.name === 'zhaoxiang', lib.character[zhao.name][1], zhao.maxHp, zhao.hp]).toEqual([false, 'shu', 1, 1])
 })
 
-test('伪帝 holds the lord skills of the lord', () => {
+test('伪帝 copies the lord skills of the lord', () => {
   const [, yuan] = sit(['liubei'], ['old_yuanshu'])
   play(() => _status.event.trigger('zhuUpdate'))
   expect(yuan.hasZhuSkill('jijiang')).toBe(true)
@@ -45,7 +45,7 @@ test.each([
   expect([wang.storage.gushe, wang.countSkill('gushe'), wang.isDead()]).toEqual([after, uses, after === 7])
 })
 
-test('资援 is confirmed at thirteen exactly', () => {
+test('资援 requires cards that add up to exactly thirteen', () => {
   const [mi, friend] = sit(['mizhu'], ['xuzhu'])
   deal(mi, ['club', 6, 'shan'], ['club', 8, 'shan'], ['club', 7, 'shan'])
   const [six, eight, seven] = [6, 8, 7].map((number) => mi.getCards('h').find((card) => card.number === number)!)
@@ -63,7 +63,7 @@ test('雉盗 takes one card of each zone, once a turn', () => {
   expect([['h', 'e', 'j'].map((zone) => foe.countCards(zone)), yan.canUse('sha', foe)]).toEqual([[1, 1, 0], false])
 })
 
-test('殉志 buys a larger hand', () => {
+test('殉志 trades a hit point for a larger hand limit', () => {
   const [cui] = sit(['cuiyan', ...Array<string>(6).fill('shan')], ['xuzhu'])
   cui.hp = 3
   takeTurn(cui)
@@ -80,7 +80,7 @@ test.each([
   expect([foe.hp, guan.countUsed('sha')]).toEqual([hp, counted])
 })
 
-test('谋断 turns with the size of the hand', () => {
+test('谋断 switches with the size of the hand', () => {
   const [meng] = sit(['sp_lvmeng', 'sha', 'sha', 'sha'], ['xuzhu'])
   play(() => meng.randomDiscard())
   expect([Object.keys(meng.marks), meng.hasSkill('keji'), meng.hasSkill('jiang')]).toEqual([['mouduan_wen'], true, false])

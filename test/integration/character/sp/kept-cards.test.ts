@@ -1,10 +1,10 @@
-/** Skills that hold cards for a while, and must not lose them. */
+/** Skills that set cards aside must not lose them. */
 import { expect, test } from 'vitest'
 import { act, button, choose, deal, fill, fire, lay, names, pile, play, sit, stack, takeTurn, use, wear } from '../../../page.ts'
 
 const attack = (seat: Player, target: Player) => () => seat.useCard({ name: 'sha' }, target)
 
-test('连计 without a weapon in the pile discards the shown card', () => {
+test('连计 discards the revealed card if the pile has no weapon', () => {
   const [wang, other] = sit(['wangyun', 'sha'], ['xuzhu'])
   const cards = wang.getCards('h')
   lay('shan')
@@ -12,7 +12,7 @@ test('连计 without a weapon in the pile discards the shown card', () => {
   expect(get.position(cards[0])).toBe('d')
 })
 
-test('连计 arms a seat that attacks and hands the weapon on, and the third point wakes 谋逞', () => {
+test('连计 makes a seat equip a weapon, attack and give the weapon away; the third success awakens 谋逞', () => {
   const [wang, agent, victim] = sit(['wangyun', 'sha'], ['xuzhu'], ['xuzhu'])
   wang.storage.moucheng = 2
   lay('qinggang')
@@ -20,14 +20,14 @@ test('连计 arms a seat that attacks and hands the weapon on, and the third poi
   expect([victim.hp, names(victim), wang.hasSkill('wylianji'), wang.hasSkill('jingong')]).toEqual([3, 'qinggang', false, true])
 })
 
-test('连计 on a seat with nobody else to attack: it is hit, gets the card and gives the weapon', () => {
+test('连计 on a seat without another target attacks that seat, which gets the card and gives the weapon away', () => {
   const [wang, agent] = sit(['wangyun', 'sha'], ['xuzhu'])
   lay('qinggang')
   act('wylianji', wang, wang.getCards('h'), agent)
   expect([agent.hp, names(agent, 'he'), names(wang), wang.storage.moucheng]).toEqual([3, 'sha', 'qinggang', 0])
 })
 
-test('矜功: a person plays an attack as the offered trick', () => {
+test('矜功: the local player uses an attack as the offered trick', () => {
   const [wang, foe] = sit(['wangyun', 'sha'], ['xuzhu', 'tao'])
   wang.addSkill('jingong')
   foe.hp = 2
@@ -42,7 +42,7 @@ test('矜功: a person plays an attack as the offered trick', () => {
   expect([foe.hp, foe.countCards('h'), wang.hasSkill('jingong2')]).toEqual([1, 3, true])
 })
 
-test('美人计: each woman takes a card for the user, and the fuller hand is hurt', () => {
+test('美人计: each woman takes a card for the user, and the seat with more cards is damaged', () => {
   const [wang, man] = sit(['wangyun'], ['xuzhu', 'sha', 'sha', 'sha', 'sha', 'sha'], ['diaochan'], ['daqiao'])
   use(wang, 'wy_meirenji', man)
   expect([wang.countCards('h'), man.countCards('h'), wang.hp, man.hp]).toEqual([2, 3, 4, 3])
@@ -56,7 +56,7 @@ test('破橹 builds a catapult that nobody else can keep', () => {
   expect([names(liu, 'e'), names(thief)]).toEqual(['', ''])
 })
 
-test('筹略 leaves the copy of its last use where it lies', () => {
+test('筹略 does not take back the copied card of its last use', () => {
   const [liu, friend, foe] = sit(['liuye'], ['xuzhu', 'shan', 'shan', 'shan', 'shan'], ['caocao'])
   friend.identity = 'zhong'
   lay('jiu', 'jiu', 'jiu')
@@ -65,7 +65,7 @@ test('筹略 leaves the copy of its last use where it lies', () => {
   expect([foe.hp, foe.countCards('h', 'sha')]).toEqual([2, 2])
 })
 
-test('咒缚 replaces a judgement, and costs a point in the own turn', () => {
+test('咒缚 replaces a judgement card, and costs the cursed seat a hit point in its own turn', () => {
   const [bao, cursed] = sit(['zhangbao', 'sha'], ['xuzhu'])
   act('zhoufu', bao, bao.getCards('h'), cursed)
   wear(cursed, 'lebu')
@@ -74,7 +74,7 @@ test('咒缚 replaces a judgement, and costs a point in the own turn', () => {
   expect([cursed.skipList, cursed.hp, cursed.hasSkill('zhoufu2')]).toEqual([['phaseUse'], 3, false])
 })
 
-test('影兵 draws twice for a curse, which is then discarded', () => {
+test('影兵 draws two cards for a curse, which is then discarded', () => {
   const [bao, cursed] = sit(['zhangbao', 'sha'], ['xuzhu'])
   const cards = bao.getCards('h')
   act('zhoufu', bao, cards.slice(), cursed)
@@ -84,8 +84,8 @@ test('影兵 draws twice for a curse, which is then discarded', () => {
 })
 
 test.each([
-  ['a card of the type buys it', 'tao', ['tao', 'sha', 4]],
-  ['else it costs a point', 'wuzhong', ['', 'wuzhong', 3]],
+  ['giving a card of the same type gains the stored one', 'tao', ['tao', 'sha', 4]],
+  ['otherwise it costs a hit point', 'wuzhong', ['', 'wuzhong', 3]],
 ])('笔伐: %s', (_name, held, expected) => {
   const [chen, foe] = sit(['chenlin', 'sha'], ['xuzhu', held])
   takeTurn(chen)
@@ -95,7 +95,7 @@ test.each([
   expect([names(chen), names(foe), foe.hp, foe.storage.bifa]).toEqual([...expected, undefined])
 })
 
-test('醉乡 bars the shown types until two numbers agree', () => {
+test('醉乡 blocks the revealed card types until two numbers match', () => {
   const [pang, foe] = sit(['sp_pangtong'], ['xuzhu'])
   stack(['club', 1, 'sha'], ['club', 2, 'sha'], ['club', 3, 'lebu'], ['club', 5, 'tao'], ['club', 5, 'tao'], ['club', 6, 'tao'])
   takeTurn(pang)
@@ -104,7 +104,7 @@ test('醉乡 bars the shown types until two numbers agree', () => {
   expect([names(pang), foe.canUse('sha', pang)]).toEqual(['tao tao tao', true])
 })
 
-test('米道 with the last card turns a judgement and heals', () => {
+test('米道 changes a judgement, and heals with the last stored card', () => {
   const [zhang] = sit(['zhanglu'], ['xuzhu'])
   deal(zhang, ['heart', 3, 'shan'])
   zhang.hp = 2
@@ -115,14 +115,14 @@ test('米道 with the last card turns a judgement and heals', () => {
   expect([zhang.skipList, zhang.hp, zhang.stashed('yishe')]).toEqual([[], 3, []])
 })
 
-test('傲才 answers an attack from the top of the pile', () => {
+test('傲才 responds to an attack with a card from the top of the pile', () => {
   const [ke, foe] = sit(['zhugeke'], ['xuzhu'])
   lay('sha', 'shan', 'jiu')
   play(attack(foe, ke))
   expect([ke.hp, pile()]).toEqual([3, ['sha', 'jiu']])
 })
 
-test('傲才: a dying person uses the peach that lies there', () => {
+test('傲才: the dying player can use a peach from the top of the pile', () => {
   const [ke, foe] = sit(['zhugeke'], ['xuzhu'])
   lay('sha', 'tao', 'shan')
   const peach = ui.cardPile.children[1] as unknown as Card

@@ -17,20 +17,20 @@ test.each([
 test.each([
   [['sha'], 4, 3, 'sha'],
   [['sha', 'sha'], 3, 4, ''],
-])('无双 in a duel: who holds %j', (hand, hp, theirs, left) => {
+])('无双 in a duel against %j', (hand, hp, theirs, left) => {
   const [lv, target] = sit(['lvbu'], ['xuzhu', ...hand])
   use(lv, 'juedou', target)
   expect([lv.hp, target.hp, names(target)]).toEqual([hp, theirs, left])
 })
 
-test('流离 turns an attack on somebody else; its other targets are hit once', () => {
+test('流离 redirects an attack, and its other targets are hit only once', () => {
   const [attacker, daqiao, victim, other] = sit(['xuzhu'], ['daqiao', 'tao'], ['xuzhu'], ['xuzhu'])
   victim.identity = 'zhong'
   use(attacker, 'sha', daqiao, other)
   expect([attacker, daqiao, other, victim].map(({ hp }) => hp)).toEqual([4, 3, 3, 3])
 })
 
-test('流离: what the attack had still to set off is set off once, for its new target', () => {
+test('流离: the remaining triggers of the attack run once, for the new target', () => {
   const [sunce, daqiao, victim] = sit(['sunce'], ['daqiao', 'tao'], ['xuzhu'])
   victim.identity = 'zhong'
   stack(['club', 2, 'shan'], ['club', 3, 'shan'])
@@ -38,7 +38,7 @@ test('流离: what the attack had still to set off is set off once, for its new 
   expect([victim.hp, names(sunce)]).toEqual([3, 'shan'])
 })
 
-test('遗计: two points of damage show four cards, which go to friends', () => {
+test('遗计: two points of damage draw four cards, which can go to friends', () => {
   const [foe, guo, friend] = sit(['xuzhu'], ['guojia'], ['xuzhu'])
   stack(...Array.from({ length: 5 }, (): PileRow => ['club', 2, 'sha']))
   play(() => guo.damage(foe, 2))

@@ -13,12 +13,12 @@ test.each([
   const red = ui.cardPile.children[2] as unknown as Card
   play(() => fire(skill, zhen))
   expect([zhen.countCards('h', 'sha'), zhen.needsToDiscard(), get.position(red)]).toEqual([2, over, 's'])
-  // It is not gone for good.
+  // The red card returns to a pile when the next cards are drawn.
   get.cards(2)
   expect(get.position(red)).not.toBe('s')
 })
 
-test('鬼才 changes what is judged, and 天妒 gains the card that counted', () => {
+test('鬼才 replaces a judgement card, and 天妒 gains the new one', () => {
   const [guo, sima] = sit(['guojia'], ['simayi', 'tao', 'sha'])
   deal(sima, ['spade', 3, 'shandian'])
   wear(guo, 'shandian')

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { befriend, deal, names, play, sit, use } from '../../../page.ts'
 
-test('护驾: the first friend of the group who has a dodge plays it for the lord', () => {
+test('护驾: the first friend of the group with a dodge plays it for the lord', () => {
   const [cao, rebel, enemy, empty, first, second] = sit(
     ['caocao'],
     ['sunquan'],
@@ -15,7 +15,7 @@ test('护驾: the first friend of the group who has a dodge plays it for the lor
   expect([cao.hp, names(enemy), names(first), names(second)]).toEqual([4, 'shan', '', 'shan'])
 })
 
-test('激将: friends answer a duel for the lord, one attack after the other', () => {
+test('激将: friends respond to a duel for the lord, one after another', () => {
   const [liu, rebel, first, second] = sit(['liubei'], ['sunquan', 'sha'], ['zhangfei', 'sha'], ['zhangfei', 'sha'])
   befriend(first, second)
   use(rebel, 'juedou', liu)
@@ -24,7 +24,7 @@ test('激将: friends answer a duel for the lord, one attack after the other', (
 
 test.each([
   ['a real attack keeps its suit', ['diamond', 5, 'sha'], 'diamond'],
-  ['what 武圣 makes counts as an attack without cards', ['heart', 12, 'shandian'], undefined],
+  ['a card converted by 武圣 counts as an attack without cards', ['heart', 12, 'shandian'], undefined],
   ['nobody has one, and the lord is not offered the skill again', ['spade', 5, 'shan'], null],
 ] as [string, PileRow, string | undefined | null][])('激将 in the play phase: %s', (_name, row, suit) => {
   const [liu, rebel, guan] = sit(['liubei'], ['sunquan'], ['guanyu'])

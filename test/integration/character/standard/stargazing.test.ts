@@ -3,7 +3,7 @@ import { ask, fire, lay, pile, play, playOlder, press, proceed, sit, stack, wear
 
 const gaze = (player: Player): void => fire('xinguanxing', player)
 
-test('the computer lets a delayed trick fail and draws what is good', () => {
+test('the AI makes a delayed trick fail and leaves the best cards to draw', () => {
   playOlder()
   const [zhuge] = sit(['zhugeliang'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   wear(zhuge, 'lebu')
@@ -19,7 +19,7 @@ test.each([
   [[], 3, 3],
   [[], 4, 5],
   [['xinguanxing'], 4, 4],
-])('older: %j, %i seats: %i cards are seen', (older, seats, seen) => {
+])('older versions of %j, %i seats: %i cards are shown', (older, seats, seen) => {
   playOlder(...older)
   const [zhuge] = sit(['zhugeliang'], ...Array.from({ length: seats - 1 }, (): [string] => ['xuzhu']))
   lay('a', 'b', 'c', 'd', 'e', 'f')
@@ -29,7 +29,7 @@ test.each([
   expect(pile()).toEqual(['a', 'b', 'c', 'd', 'e', 'f'])
 })
 
-test('a person moves cards one by one, each once', () => {
+test('the local player can move each card once', () => {
   playOlder()
   const [zhuge] = sit(['zhugeliang'], ['xuzhu'])
   lay('sha', 'shan', 'tao', 'jiu')
@@ -50,7 +50,7 @@ test('a person moves cards one by one, each once', () => {
 test.each([
   ['all to the bottom', ['shandian', 'shandian', 'shandian'], 2],
   ['not all', ['shandian', 'tao', 'shandian'], 1],
-])('the computer sends %s, and looks again at the end of its turn or not', (_name, seen, times) => {
+])('the AI sends %s, and repeats the skill at the end of its turn only after sending all', (_name, seen, times) => {
   playOlder()
   const [zhuge] = sit(['zhugeliang'], ['xuzhu'])
   lay(...seen, 'tao', 'tao', 'tao', 'tao', 'tao', 'tao')
@@ -62,7 +62,7 @@ test.each([
   expect(gazes).toBe(times)
 })
 
-test('a person orders cards by pressing them: the first one is drawn first, the rest goes down', () => {
+test('cards go on top in the order in which they are pressed, and the rest to the bottom', () => {
   const [zhuge] = sit(['zhugeliang'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   lay('a', 'b', 'c', 'd', 'e')
   ask(() => fire('guanxing_old', zhuge))
@@ -74,7 +74,7 @@ test('a person orders cards by pressing them: the first one is drawn first, the 
   expect(pile()).toEqual(['a', 'c', 'e', 'd', 'b'])
 })
 
-test('of what a guest answers, only cards that were shown count, each once', () => {
+test("a guest's answer can only contain the offered cards, each once", () => {
   const [zhuge] = sit(['zhugeliang'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   lay('a', 'b', 'c', 'd', 'e')
   const cards = Array.from(ui.cardPile.children) as unknown as Card[]

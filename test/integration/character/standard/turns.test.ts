@@ -37,8 +37,8 @@ test('仁德 heals once in a phase, with the second card given', () => {
 
 test.each([
   ['the weaker seat heals, the stronger one draws', 3, 1, [3, 1], [2, 0]],
-  ['both as strong', 2, 2, [2, 0], [2, 0]],
-  ['herself the weaker one', 1, 3, [2, 0], [3, 1]],
+  ['equal hit points', 2, 2, [2, 0], [2, 0]],
+  ['the owner is the weaker seat', 1, 3, [2, 0], [3, 1]],
 ])('结姻: %s', (_name, own, theirs, her, his) => {
   playOlder()
   const [sun, man] = sit(['sunshangxiang', 'sha'], ['xuzhu'])
@@ -49,7 +49,7 @@ test.each([
   expect([sun, man].map((seat) => [seat.hp, seat.countCards('h')])).toEqual([her, his])
 })
 
-test('结姻 moves a worn card, for which 枭姬 draws two', () => {
+test('结姻 moves an equipped card, and 枭姬 draws two', () => {
   const [sun, man] = sit(['sunshangxiang'], ['xuzhu'])
   wear(sun, 'zhuge')
   fill(3)
@@ -71,7 +71,7 @@ test.each([
   expect([lord.hp, friend.countCards('h')]).toEqual([lordHp ? 3 : 2, 1])
 })
 
-test('奇才: what she wears cannot be discarded, but in the older version', () => {
+test('奇才 protects equipment from being discarded, except in the older version', () => {
   const [huang, foe] = sit(['huangyueying', 'sha'], ['xuzhu'])
   wear(huang, 'zhuge')
   const open = [[], ['xinqicai']].map((older) => {
@@ -83,7 +83,7 @@ test('奇才: what she wears cannot be discarded, but in the older version', () 
 
 test.each([
   ['集智 draws for delayed tricks too', [], 1],
-  ['older, it does not', ['xinjizhi'], 0],
+  ['the older 集智 does not', ['xinjizhi'], 0],
 ])('%s', (_name, older, drawn) => {
   playOlder(...older)
   const [huang, foe] = sit(['huangyueying'], ['xuzhu'])

@@ -1,4 +1,4 @@
-/** The questions that a whole game seldom puts to a person. */
+/** Choices of the local player that simulated games rarely reach. */
 import { expect, test } from 'vitest'
 import { choose, deal, fill, lay, pile, play, sit, wear } from '../../../page.ts'
 
@@ -15,7 +15,7 @@ test('谐率 heals and clears the judgement zones', () => {
   expect([sage.hp, other.countCards('j')]).toEqual([3, 0])
 })
 
-test('轩辕 takes the sword from whoever wears it', () => {
+test('轩辕 takes the sword from its wearer', () => {
   const [spirit, other] = sit(['swd_xuanyuanjianxian'], ['xuzhu'])
   wear(other, 'xuanyuanjian')
   choose(() => void Object.assign(game.createEvent('phase'), { player: spirit }).setContent([]), '确定')
@@ -28,14 +28,14 @@ test('神炎 spreads to the neighbours, but not to its owner', () => {
   expect(seats.map(({ hp, maxHp }) => maxHp - hp)).toEqual([0, 2, 1, 0])
 })
 
-test('守印 heals everybody when somebody is dying', () => {
+test('守印 heals all seats when one is dying', () => {
   const [muyue, other] = sit(['swd_muyue'], ['xuzhu'])
   hurt(muyue, other)
   choose(() => other.loseHp(), '守印')
   expect([muyue.hp, other.hp, muyue.isTurnedOver()]).toEqual([3, 2, true])
 })
 
-test('殉志 kills at the end of the play phase', () => {
+test('殉志 kills its owner at the end of the play phase', () => {
   const [, monk] = sit(['xuzhu'], ['swd_huiyan'], ['xuzhu'])
   game.me = monk
   choose(() => monk.phaseUse(), '殉志', '结束回合')
@@ -49,14 +49,14 @@ test('血凰 attacks once for each red card', () => {
   expect([zhiyin.countCards('h'), foe.hp]).toEqual([0, 2])
 })
 
-test('天火 burns for the tricks that it clears', () => {
+test('天火 discards delayed tricks and deals damage for each', () => {
   const [qiner, foe] = sit(['swd_qiner'], ['xuzhu'])
   for (const name of ['lebu', 'shandian']) play(() => foe.addJudge(game.createCard(name)))
   choose(() => qiner.phaseUse(), '天火')
   expect([foe.countCards('j'), foe.hp]).toEqual([0, 2])
 })
 
-test('黑火 doubles a hand of four, and burns', () => {
+test('黑火 doubles a hand of four cards and damages its owner', () => {
   const [qi] = sit(['swd_qi', 'zhuge', 'shan', 'shan', 'shan', 'shan'], ['xuzhu'])
   qi.hp = qi.maxHp = 4
   fill(4)
@@ -64,13 +64,13 @@ test('黑火 doubles a hand of four, and burns', () => {
   expect([qi.countCards('h'), qi.hp]).toEqual([8, 1])
 })
 
-test('断意 pays two attacks for a damage', () => {
+test('断意 discards two attacks to deal damage', () => {
   const [shi, foe] = sit(['swd_murongshi', 'sha', 'sha'], ['xuzhu'])
   choose(() => shi.phaseUse(), '断意', card(shi, 0), card(shi, 1), foe, '确定')
   expect([shi.countCards('h'), foe.hp]).toEqual([0, 3])
 })
 
-test('风泽 heals everybody, and 兰芷 those who are no stronger', () => {
+test('风泽 heals all seats, and 兰芷 heals those with no more hit points again', () => {
   const [qiang, other] = sit(['swd_situqiang'], ['xuzhu'])
   qiang.addSkill('lanzhi')
   deal(qiang, ['club', 2, 'shan'])
@@ -79,13 +79,13 @@ test('风泽 heals everybody, and 兰芷 those who are no stronger', () => {
   expect([qiang.hp, other.hp]).toEqual([3, 3])
 })
 
-test('凌月 takes the dodge before it is asked for', () => {
+test('凌月 removes a dodge before the target can use it', () => {
   const [qiang, foe] = sit(['swd_situqiang'], ['xuzhu', 'shan'])
   choose(() => qiang.useCard({ name: 'sha' }, foe), '确定')
   expect([foe.hp, foe.countCards('h')]).toEqual([3, 0])
 })
 
-test('极略 aims a card of the pile', () => {
+test('极略 uses a card of the pile on a chosen target', () => {
   const [lei, foe] = sit(['swd_huanglei'], ['xuzhu'])
   lay('shan', 'sha', 'shan')
   choose(

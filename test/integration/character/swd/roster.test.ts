@@ -36,7 +36,7 @@ test('对决 declared within a duel ends both', () => {
 test.each([
   [false, 1],
   [true, 0],
-])('幻镜 turns the table back (older: %s)', (older, cost) => {
+])('幻镜 restores the cards from the start of the turn (older: %s)', (older, cost) => {
   if (older) playOlder('kunlunjing')
   const [tuo, foe] = sit(['swd_yuwentuo', 'tao'], ['xuzhu', 'shan'])
   wear(foe, 'bagua')
@@ -51,7 +51,7 @@ test.each([
   expect([names(tuo), names(foe), foe.getEquip(2)?.name, 4 - tuo.hp]).toEqual(['tao', 'shan', 'bagua', cost])
 })
 
-test('异闪 takes the two latest losses back from two holders, each once', () => {
+test('异闪 takes back the two cards lost last, each once', () => {
   const [septem, first, second] = sit(['swd_septem', 'tao', 'jiu'], ['xuzhu'], ['xuzhu'])
   const [tao, jiu] = ['tao', 'jiu'].map((name) => septem.getCards('h', name)[0])
   for (const [seat, card] of [
@@ -65,14 +65,14 @@ test('异闪 takes the two latest losses back from two holders, each once', () =
   expect([septem.countCards('h'), first.node.count.textContent, second.node.count.textContent]).toEqual([2, '0', '0'])
 })
 
-test('燎原 turns every dodge that is missing into damage', () => {
+test('燎原 deals one damage for each missing dodge', () => {
   playOlder('liaoyuan')
   const [septem, foe] = sit(['swd_septem', 'sha', 'sha', 'sha'], ['zhangfei', 'shan'])
   play(() => septem.useCard(septem.getCards('h')[0], foe))
   expect([foe.hp, septem.countCards('h'), septem.storage.liaoyuan]).toEqual([2, 0, 0])
 })
 
-test.each(['liaoyuan', 'bofeng'])('%s drops the reactions that wait behind it when the extra dodge is declined', (skill) => {
+test.each(['liaoyuan', 'bofeng'])('%s skips the remaining triggers of the attack when the extra dodge is declined', (skill) => {
   const [hero, foe] = sit(['guanyu', 'sha', 'sha'], ['xuzhu'])
   hero.addSkill(skill)
   const late = vi.fn()
@@ -82,27 +82,27 @@ test.each(['liaoyuan', 'bofeng'])('%s drops the reactions that wait behind it wh
   expect([foe.hp, late.mock.calls.length]).toEqual([2, 0])
 })
 
-test('移花 throws an attack back at its user', () => {
+test('移花 redirects an attack to its user', () => {
   const [foe, chen] = sit(['zhangfei', 'sha'], ['swd_chenjingchou', 'sha', 'sha', 'sha'])
   play(() => foe.useCard(foe.getCards('h')[0], chen))
   expect([foe.hp, chen.hp, chen.countCards('h')]).toEqual([foe.maxHp - 1, 3, 1])
 })
 
-test('因果 swaps source and victim once', () => {
+test('因果 swaps source and target of damage once', () => {
   const [lord, , rebel] = sit(['zhangfei'], ['swd_kangnalishi', 'sha', 'sha'], ['zhangfei'])
   rebel.hp = 1
   play(() => rebel.damage(lord))
   expect([lord.hp, rebel.hp]).toEqual([lord.maxHp - 1, 1])
 })
 
-test('连计 discards its card when there is nothing to compare', () => {
+test('连计 discards its card when no comparison is possible', () => {
   const [ningke, first, second] = sit(['swd_duguningke', 'tao'], ['xuzhu', 'sha'], ['xuzhu'])
   const cards = ningke.getCards('h')
   act('nlianji', ningke, cards, first, second)
   expect([get.position(cards[0]), first.hp, second.hp]).toEqual(['d', 4, 4])
 })
 
-test.each(['zhenjiu', 'lmazui', 'sxianjing'])('the card that %s lays is discarded when its holder dies', (skill) => {
+test.each(['zhenjiu', 'lmazui', 'sxianjing'])('the card placed by %s is discarded when its holder dies', (skill) => {
   const [, layer] = sit(['xuzhu'], [skill === 'sxianjing' ? 'swd_shuwaner' : 'swd_linyue', 'shan'], ['xuzhu'])
   const cards = layer.getCards('h')
   act(skill, layer, cards, layer)
@@ -111,14 +111,14 @@ test.each(['zhenjiu', 'lmazui', 'sxianjing'])('the card that %s lays is discarde
   expect(get.position(cards[0])).toBe('d')
 })
 
-test('麻醉 gives its card also when the damage comes to nothing', () => {
+test('麻醉 gives its card even if it prevents all damage', () => {
   const [doctor, foe] = sit(['swd_linyue', 'shan'], ['xuzhu'])
   act('lmazui', doctor, doctor.getCards('h'), foe)
   play(() => doctor.damage(foe))
   expect([doctor.hp, names(foe), foe.getSkills()]).toEqual([3, 'shan', ['luoyi']])
 })
 
-test('护天 keeps hit points at the number of its cards, which return when the protector dies', () => {
+test('护天 keeps hit points at the number of its cards, which the protected seat gains when the owner dies', () => {
   const [yu, ward] = sit(['swd_sikongyu', 'sha', 'sha'], ['zhangfei'], ['xuzhu'])
   const [one, two] = yu.getCards('h')
   ward.hp = 1
@@ -129,7 +129,7 @@ test('护天 keeps hit points at the number of its cards, which return when the 
   expect([names(ward), ward.hasSkill('hutian2')]).toEqual(['sha sha', false])
 })
 
-test('乐学 leaves a skill that the seat has anyway', () => {
+test('乐学 does not remove a skill that its owner already has', () => {
   const [jiuyou] = sit(['swd_jiuyou'], ['xuzhu'])
   jiuyou.addSkill(lib.skill.lexue1.$skills)
   play(() => {
@@ -158,7 +158,7 @@ test.each([
   expect([monk.hp, monk.maxHp, monk.getSkills().slice(2)]).toEqual([hp, maxHp, skills])
 })
 
-test('极略 uses the very card of the pile, three times in a turn', () => {
+test('极略 uses the top card of the pile itself, three times per turn', () => {
   const [lei] = sit(['swd_huanglei'], ['xuzhu'])
   lay('tao', 'tao', 'tao', 'tao', 'shan', 'shan')
   lei.maxHp = 9
@@ -166,7 +166,7 @@ test('极略 uses the very card of the pile, three times in a turn', () => {
   expect([lei.hp, pile()]).toEqual([6, ['tao', 'shan', 'shan']])
 })
 
-test('改造 moves a second weapon into a free slot, and tells the replay of it', () => {
+test('改造 equips a second weapon in a free slot, and records the new card for replays', () => {
   const [lei] = sit(['swd_huanglei', 'qinggang'], ['xuzhu'])
   lib.inpile.add('qinggang')
   wear(lei, 'zhuge')
@@ -183,7 +183,7 @@ test('倾城 stops at three red cards', () => {
   expect(lilian.countCards('h')).toBe(3)
 })
 
-test('天轮 lets a lightning decide its own judgement, and it does not pass on', () => {
+test('天轮 can use 闪电 as its own judgement card, which is then discarded', () => {
   const [ziya, foe] = sit(['swd_jiangziya'], ['xuzhu'])
   const bolt = game.createCard('shandian', 'heart', 12)
   play(() => foe.addJudge(bolt))
@@ -192,7 +192,7 @@ test('天轮 lets a lightning decide its own judgement, and it does not pass on'
   expect([foe.hp, ziya.countCards('j'), get.position(bolt)]).toEqual([4, 0, 'd'])
 })
 
-test('箭疾 goes through armour, in the estimate too', () => {
+test('箭疾 ignores armour, and the AI takes that into account', () => {
   const [shaowei, foe] = sit(['swd_shaowei', 'zhuge'], ['xuzhu'])
   wear(foe, 'tengjia')
   fill(1)
@@ -201,7 +201,7 @@ test('箭疾 goes through armour, in the estimate too', () => {
   expect([foe.hp, shaowei.ignoresArmour(foe)]).toEqual([3, false])
 })
 
-test('幻霞 brings back the card of an attack that was dodged', () => {
+test('幻霞 returns the card of a dodged attack', () => {
   const [quxian, foe] = sit(['swd_quxian'], ['xuzhu', 'shan'])
   deal(quxian, ['heart', 3, 'jiu'])
   quxian.removeSkill('mojian')

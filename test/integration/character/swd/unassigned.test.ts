@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { act, fill, lay, play, sit, takeTurn, wear } from '../../../page.ts'
 
-/** The owner is hurt and holds two attacks; the foe holds two too, and wears a weapon and a horse. */
+/** Seats a wounded owner with two attacks, and an enemy with two attacks, a weapon and a horse. */
 const seat = (skill: string): Player[] => {
   const seats = sit(['zhangfei', 'sha', 'sha'], ['zhangfei', 'sha', 'sha'], ['zhangfei'])
   const [owner, foe] = seats
@@ -13,7 +13,7 @@ const seat = (skill: string): Player[] => {
   fill(20)
   return seats
 }
-/** Hit points and cards of both. */
+/** Hit points and number of cards, as in '2/4 4/3'. */
 const state = (...seats: Player[]): string => seats.map((each) => `${each.hp}/${each.countCards('he')}`).join(' ')
 
 test.each([
@@ -34,7 +34,7 @@ test.each([
   ['xianjiang_old', 1, '2/2 4/4'],
   ['xianjiang', 1, '2/2 4/4'],
   ['cyqiaoxie_old', 1, '2/2 4/4'],
-])('%s, paid with %i cards, leaves %s', (skill, paid, after) => {
+])('%s, used with %i cards, leaves %s', (skill, paid, after) => {
   const [owner, foe] = seat(skill)
   lib.inpile.add('bagua')
   act(skill, owner, owner.getCards('h').slice(0, paid), foe)
@@ -81,7 +81,7 @@ test.each([
   expect(state(owner, foe)).toBe(after)
 })
 
-test('侦察 gilds one piece and grants a skill for it', () => {
+test('侦察 disables a piece of equipment and gives a skill for it', () => {
   const [owner, foe] = seat('cyzhencha')
   wear(owner, 'bagua')
   act('cyzhencha', owner, owner.getCards('h').slice(1), foe)
@@ -96,7 +96,7 @@ test('冰封 holds until the seat is face up again', () => {
   expect(foe.hasSkill('bingfeng2')).toBe(false)
 })
 
-test('凭神 lends a hand for one play phase', () => {
+test("凭神 lends its owner's hand to another seat for one play phase", () => {
   const [god, foe] = seat('pingshen')
   play(() => foe.damage(god))
   act('pingshen2', foe, foe.getCards('e', 'chitu'), god)
@@ -105,7 +105,7 @@ test('凭神 lends a hand for one play phase', () => {
   expect(state(god, foe)).toBe('2/2 3/3')
 })
 
-test('恐魔 repeats 借刀杀人 with its second seat', () => {
+test('恐魔 repeats 借刀杀人 with its second target', () => {
   const [owner, foe, victim] = seat('kongmo')
   foe.identity = 'zhong'
   play(() => owner.useCard({ name: 'jiedao' }, [foe, victim]))
@@ -121,7 +121,7 @@ test('the older 极略 uses the cards of the pile', () => {
   expect([owner.hp, ui.cardPile.childElementCount]).toEqual([2, 2])
 })
 
-test('麦尔斯 turns once', () => {
+test('麦尔斯 transforms only once', () => {
   const [owner, foe] = seat('mohua2')
   play(() => owner.damage(2, foe))
   expect([state(owner), owner.getSkills()]).toEqual(['2/4', ['paoxiao', 'moyan', 'miedao', 'jifeng']])

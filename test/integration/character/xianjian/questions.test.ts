@@ -1,10 +1,10 @@
-/** The questions that a whole game seldom puts to a person. */
+/** Choices of the local player that simulated games rarely reach. */
 import { expect, test } from 'vitest'
 import { button, choose, deal, fill, fire, names, play, press, sit, takeTurn, wear } from '../../../page.ts'
 
 const question = (): string => ui.dialog!.textContent!
 
-test('双刃 lays the replaced weapon aside', () => {
+test('双刃 sets the replaced weapon aside', () => {
   const [owner] = sit(['pal_xuejian'], ['xuzhu'])
   owner.removeSkill('duci')
   wear(owner, 'zhuge')
@@ -14,7 +14,7 @@ test('双刃 lays the replaced weapon aside', () => {
   expect([owner.hasSkill('zhuge_skill'), owner.stashed('xshuangren2'), owner.marks.xshuangren2]).toEqual([false, [], undefined])
 })
 
-test('障目 dodges without spending the card, and a no keeps its one use', () => {
+test('障目 dodges without using up the card, and declining does not use up the skill', () => {
   const [owner, foe] = sit(['pal_nangonghuang', 'shan'], ['xuzhu'])
   const attack = (): unknown => foe.useCard({ name: 'sha' }, owner)
   choose(attack, '取消', '取消')
@@ -24,13 +24,13 @@ test('障目 dodges without spending the card, and a no keeps its one use', () =
   expect(question()).not.toContain('障目')
 })
 
-test('乱剑 makes one attack of two, on anybody', () => {
+test('乱剑 combines two attacks into one with any targets', () => {
   const [owner, ...others] = sit(['pal_changqing', 'sha', 'sha'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   choose(() => owner.phaseUse(), '乱剑', ...owner.getCards('h'), others[0], others[1], '确定')
   expect([names(owner), ...others.map((seat) => seat.isDamaged())]).toEqual(['', true, true, false])
 })
 
-test('雷狱 strikes those whom the turn has aimed at', () => {
+test('雷狱 damages the seats that were targeted during the turn', () => {
   const [owner, aimed, spared] = sit(['pal_xingxuan', 'shan'], ['xuzhu'], ['xuzhu'])
   _status.currentPhase = owner
   play(() => fire('leiyu2', owner))
@@ -39,7 +39,7 @@ test('雷狱 strikes those whom the turn has aimed at', () => {
   expect([aimed.hp, spared.hp]).toEqual([2, 4])
 })
 
-test('破云 keeps its mark on a no, and 千方 asks no price for three', () => {
+test('declining 破云 keeps its mark, and 千方 is free with three marks', () => {
   const [owner, foe] = sit(['pal_murongziying'], ['xuzhu', 'guohe'])
   owner.removeSkill('xuanning')
   owner.storage.xuanning = 3
@@ -51,7 +51,7 @@ test('破云 keeps its mark on a no, and 千方 asks no price for three', () => 
   expect([owner.storage.xuanning, names(foe)]).toEqual([0, ''])
 })
 
-test('破云 spends no mark that an answer to the discard has taken', () => {
+test('破云 does not spend a mark that a reaction has already removed', () => {
   const [owner, foe] = sit(['pal_murongziying'], ['old_lingtong'])
   wear(foe, 'zhuge', 'renwang', 'dilu')
   owner.storage.xuanning = 1
@@ -59,7 +59,7 @@ test('破云 spends no mark that an answer to the discard has taken', () => {
   expect([owner.isDamaged(), owner.storage.xuanning]).toEqual([true, 0])
 })
 
-test('澄心 rescues from any depth, wards off damage, and then rests', () => {
+test('澄心 rescues a seat from any negative hit points, prevents damage to it, and then has a cooldown', () => {
   const [owner, friend] = sit(['pal_mingxiu'], ['xuzhu'], ['xuzhu'])
   game.roundNumber = 1
   choose(() => friend.loseHp(6), '澄心')
@@ -77,7 +77,7 @@ test('御甲 offers as many machines as were used', () => {
   expect(owner.getCards('h').map((card) => get.type(card))).toEqual(['jiguan'])
 })
 
-test('逝影 takes a seat out of its dying, and both begin anew', () => {
+test('逝影 prevents a death and resets both seats', () => {
   const [owner, friend] = sit(['pal_yueqi', 'sha'], ['xuzhu', 'shan'], ['xuzhu'])
   fill(6)
   choose(() => friend.loseHp(4), '确定')
@@ -93,7 +93,7 @@ test('虎袭 at the last hit point kills its owner before the attack', () => {
   expect([owner.isDead(), foe.hp]).toEqual([true, 4])
 })
 
-test('鬼降 lets no card save the seat until the next turn of its owner', () => {
+test("鬼降 prevents rescues by cards until its owner's next turn", () => {
   const [owner, ...foes] = sit(['xuzhu', 'sha', 'sha'], ['xuzhu', 'tao', 'jiu'], ['xuzhu', 'tao'], ['xuzhu'])
   owner.addSkill('guijiang')
   for (const foe of foes.slice(0, 2)) play(() => owner.useSkill('guijiang', [owner.getCards('h')[0]], [foe]))
@@ -103,7 +103,7 @@ test('鬼降 lets no card save the seat until the next turn of its owner', () =>
   expect(foes.map((foe) => foe.isAlive())).toEqual([false, true, true])
 })
 
-test('the former 绮霞 comforts one wounded seat a turn', () => {
+test('the older 绮霞 gives cards and armour to one damaged seat per turn', () => {
   const [owner, friend] = sit(['xuzhu'], ['xuzhu'])
   owner.addSkill('qixia_old')
   deal(owner, ['heart', 2, 'shan'], ['heart', 3, 'shan'])
@@ -112,7 +112,7 @@ test('the former 绮霞 comforts one wounded seat a turn', () => {
   expect([friend.countCards('h'), friend.hujia, owner.hasSkill('qixia2')]).toEqual([2, 1, true])
 })
 
-test('神木 trades the red hand for a rescue and as many cards', () => {
+test('神木 discards all red cards to rescue a seat, which draws as many', () => {
   const [owner, friend] = sit(['pal_xuejian', 'sha'], ['xuzhu'], ['xuzhu'])
   deal(owner, ['heart', 2, 'shan'], ['diamond', 3, 'shan'])
   fill(2)
@@ -120,7 +120,7 @@ test('神木 trades the red hand for a rescue and as many cards', () => {
   expect([names(owner), friend.hp, friend.countCards('h')]).toEqual(['sha', 1, 2])
 })
 
-test('蝶舞 draws for the first gift of a turn only', () => {
+test('蝶舞 draws a card only for the first card given in a turn', () => {
   const [owner, friend] = sit(['pal_longkui', 'sha', 'sha'], ['xuzhu'])
   const [first, second] = owner.getCards('h')
   fill(2)
@@ -128,20 +128,20 @@ test('蝶舞 draws for the first gift of a turn only', () => {
   expect([names(owner), names(friend)]).toEqual(['shan', 'sha sha'])
 })
 
-test('龙翔 levels the hands before the attack lands', () => {
+test("龙翔 reduces the target's hand to the size of its owner's before an attack", () => {
   const [owner, foe] = sit(['pal_wenhui', 'shan'], ['xuzhu', 'sha', 'sha', 'sha'])
   choose(() => owner.useCard({ name: 'sha' }, foe), '确定')
   expect(names(foe)).toBe('sha')
 })
 
-test('蛇影 takes back the card that hurt on a black judgement', () => {
+test('蛇影 returns the card that dealt damage after a black judgement', () => {
   const [owner, foe] = sit(['pal_sumei', 'sha'], ['xuzhu'])
   fill(1)
   choose(() => owner.useCard(owner.getCards('h')[0], foe), '确定')
   expect(names(owner)).toBe('sha')
 })
 
-test('烟瘴 asks when somebody else begins to play, also where the pile holds no card of that name', () => {
+test('烟瘴 is offered in the play phase of another seat, and does nothing if the pile has no such card', () => {
   const [owner, foe] = sit(['pal_hanlingsha', 'sha'], ['xuzhu', 'guohe'])
   choose(() => foe.phaseUse(), '烟瘴', owner.getCards('h')[0])
   expect([names(owner), names(foe)]).toEqual(['', 'guohe'])

@@ -6,7 +6,7 @@ const attack = (user: Player, target: Player): void => play(() => user.useCard({
 test.each([
   ['revised', 3, 1],
   ['older', 3, 2],
-])('雾魂, %s, turns the cards back but not the wounds', (version, hp, turns) => {
+])('雾魂 (%s) restores the cards but not lost hit points', (version, hp, turns) => {
   if (version === 'older') playOlder('ywuhun')
   const [owner, foe] = sit(['pal_yuejinzhao', 'sha'], ['xuzhu', 'tao'])
   lay('shan', 'wuxie', 'wuxie', 'shan')
@@ -21,7 +21,7 @@ test.each([
 test.each([
   ['pal_shenqishuang', 'qixia'],
   ['pal_xiahoujinxuan', 'danqing'],
-])('%s counts no suit for a card made of two', (character, skill) => {
+])('%s ignores the suit of an attack made of two cards', (character, skill) => {
   const [owner, foe] = sit([character, 'shan', 'sha'], ['xuzhu'])
   deal(owner, ['heart', 3, 'shan'])
   play(() => owner.useCard({ name: 'sha' }, owner.getCards('h', 'shan'), foe))
@@ -29,7 +29,7 @@ test.each([
   expect(owner.storage[skill]).toEqual(['spade'])
 })
 
-test('the older 织梦 hands its card over at the next turn, or discards it at the death of its holder', () => {
+test('the older 织梦 gives its card on the next turn, or discards it if the holder dies', () => {
   playOlder('zhimeng')
   const [, owner, friend] = sit(['xuzhu'], ['pal_liumengli'], ['xuzhu'], ['xuzhu'])
   lay('tao', 'shan', 'sha', 'sha', 'sha')
@@ -45,7 +45,7 @@ test('the older 织梦 hands its card over at the next turn, or discards it at t
   expect(get.position(card)).toBe('d')
 })
 
-test('风掠 discards the cards that its owner did not live to use', () => {
+test('风掠 discards the remaining cards when its owner dies', () => {
   const [foe, owner] = sit(['xiahoudun'], ['pal_luozhaoyan', 'sha', 'sha'], ['xuzhu'])
   const cards = owner.getCards('h')
   owner.removeSkill('tanhua')
@@ -55,14 +55,14 @@ test('风掠 discards the cards that its owner did not live to use', () => {
   expect([owner.isDead(), foe.maxHp - foe.hp, cards.map((card) => get.position(card))]).toEqual([true, 1, ['d', 'd']])
 })
 
-test('龙火 burns on when its owner has died of it', () => {
+test('龙火 continues after killing its owner', () => {
   const [lord, owner, last] = sit(['xuzhu'], ['xuzhu'], ['xuzhu'])
   owner.hp = 1
   play(() => fire('longhuo', owner))
   expect([owner.isDead(), lord.hp, last.hp]).toEqual([true, 3, 3])
 })
 
-test('虎煞 offers what holds, and the chosen option pays its own price', () => {
+test('虎煞 offers only available options, each with its own cost', () => {
   const [owner, foe] = sit(['pal_wangxiaohu'], ['zhugeliang'])
   owner.storage.husha = 3
   delete lib.card.yuansuhuimie
@@ -72,7 +72,7 @@ test('虎煞 offers what holds, and the chosen option pays its own price', () =>
   expect([owner.storage.husha, foe.hp]).toEqual([1, 2])
 })
 
-test('蛊 runs out after three turns, and a second one begins anew', () => {
+test('蛊 ends after three turns, and can then be applied again', () => {
   const [owner, foe] = sit(['pal_anu'], ['xuzhu'])
   attack(owner, foe)
   const left = [0, 1, 2].map(() => (takeTurn(foe), foe.storage.anwugu2))
@@ -108,7 +108,7 @@ test('破云 spends one mark and 千方 the rest', () => {
   expect([foe.hp, owner.storage.xuanning, owner.countCards('h')]).toEqual([2, 0, 0])
 })
 
-test('龙息 finds the wine that saves its owner on top of the pile', () => {
+test('龙息 rescues its owner with wine from the top of the pile', () => {
   const [foe, owner] = sit(['xuzhu'], ['pal_yuntianhe', 'tao'], ['xuzhu'])
   _status.currentPhase = foe
   lay('sha', 'jiu', 'sha')
@@ -116,14 +116,14 @@ test('龙息 finds the wine that saves its owner on top of the pile', () => {
   expect([owner.hp, pile()]).toEqual([1, ['sha', 'sha']])
 })
 
-test('炎斩 is dodged only in its own suit', () => {
+test('炎斩 can only be dodged with a card of the same suit', () => {
   const [owner, foe] = sit(['pal_jiangcheng'], ['xuzhu', 'shan'])
   deal(owner, ['heart', 3, 'du'])
   play(() => owner.phaseUse())
   expect([foe.hp, names(foe), owner.hasSkill('yanzhan4')]).toEqual([3, 'shan', true])
 })
 
-test('the skills that nobody holds work for whoever is given them', () => {
+test('skills that no character has still work', () => {
   const [owner, next, , last] = sit(['xuzhu', 'shan'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   fill(9)
   owner.addSkill(['huanlei', 'tuoqiao_old'])

@@ -28,7 +28,7 @@ test.each([
   expect([[mi.hp, other.hp], pile()]).toEqual([hps, ['jiu', 'tao']])
 })
 
-test('天辩: a heart off the pile counts 13, and 专对 makes the attack miss', () => {
+test('天辩: a heart from the pile counts as 13, and winning 专对 cancels the attack', () => {
   const [mi, foe] = sit(['qinmi', 'jiu'], ['xuzhu', 'tao'])
   stack(['heart', 1, 'shan'])
   choose(() => foe.useCard({ name: 'sha' }, mi), '确定', '确定')
@@ -46,7 +46,7 @@ test.each([
   expect([names(ban), [first.hp, second.hp], second.getStat('damage') ?? 0]).toEqual([gained, hps, hand.length])
 })
 
-test('two seats with 求援 do not call each other for ever', () => {
+test('two seats with 求援 do not ask each other forever', () => {
   const [foe, one, other] = sit(['xuzhu'], ['fuhuanghou'], ['fuhuanghou'])
   befriend(other)
   use(foe, 'sha', one)
@@ -59,7 +59,7 @@ test('疠火 on two seats costs one hit point', () => {
   expect([pu.hp, one.hp, other.hp]).toEqual([3, 3, 3])
 })
 
-test('链祸 adds to fire that is dealt, not to fire that is passed on', () => {
+test('链祸 increases direct fire damage, but not damage along a chain', () => {
   const [foe, hit, chained] = sit(['xuzhu'], ['cenhun'], ['cenhun'])
   for (const seat of [hit, chained]) Object.assign(seat, { hp: 9, maxHp: 9 }).addLink()
   play(() => hit.damage(foe, 'fire'))
@@ -79,7 +79,7 @@ test.each([
 test.each([
   [[], 3, ''],
   [['shan'], 4, 'shan'],
-])('勇略 draws only when its attack does nothing: %j', (hand, hp, drawn) => {
+])('勇略 draws only when its attack deals no damage: %j', (hand, hp, drawn) => {
   const [han, other] = sit(['hanhaoshihuan'], ['xuzhu', ...hand])
   wear(other, 'lebu')
   fill(2)
@@ -90,7 +90,7 @@ test.each([
   expect([other.hp, names(han), names(other, 'j')]).toEqual([hp, drawn, ''])
 })
 
-test('焚城 asks each seat for one card more than the last gave', () => {
+test('焚城 requires one card more from each seat than the last one discarded', () => {
   const [ru, first, second, third] = sit(['xin_liru'], ['xuzhu', 'sha'], ['xuzhu', 'sha'], ['xuzhu', 'sha'])
   act('xinfencheng', ru, [], first, second, third)
   expect([first, second, third].map((seat) => `${seat.hp}${names(seat)}`)).toEqual(['4', '2sha', '4'])
@@ -112,7 +112,7 @@ test('复难 swaps an attack for its dodge, and the attack cannot be used in tha
   expect([names(zong), names(other), lib.filter.cardEnabled(other.getCards('h')[0], other)]).toEqual(['shan', 'sha', false])
 })
 
-test('纵适 keeps still when a comparison is called off', () => {
+test('纵适 does nothing when a comparison is cancelled', () => {
   const [yong, other] = sit(['jianyong', 'sha'], ['xuzhu'])
   play(() => yong.chooseToCompare(other))
   expect(names(yong)).toBe('sha')
@@ -121,7 +121,7 @@ test('纵适 keeps still when a comparison is called off', () => {
   expect(names(yong)).toBe('tao')
 })
 
-test('the older 胆守 ends the turn in the middle of a card', () => {
+test('the older 胆守 ends the turn even while a card takes effect', () => {
   const [ran, first, second] = sit(['old_zhuran'], ['xuzhu'], ['xuzhu'])
   fill(1)
   takeTurn(
@@ -140,7 +140,7 @@ test('the older 忠勇 gives the dodge away and attacks again', () => {
   expect([names(friend), foe.hp]).toEqual(['shan', 3])
 })
 
-test('毅重 stops black attacks until armour is worn', () => {
+test('毅重 prevents black attacks while no armour is equipped', () => {
   const [foe, jin] = sit(['xuzhu'], ['yujin'])
   use(foe, 'sha', jin)
   expect(jin.hp).toBe(4)
@@ -152,7 +152,7 @@ test('毅重 stops black attacks until armour is worn', () => {
 test.each([
   ['liaohua', '伏枥', 4],
   ['caozhi', '酒诗', 1],
-])('a dying person saves %s with %s, and lies face down', (id, skill, hp) => {
+])('%s can rescue himself with %s and is turned over', (id, skill, hp) => {
   const [dying] = sit([id], ['xuzhu'], ['xuzhu'])
   choose(() => dying.loseHp(dying.hp), skill)
   expect([dying.hp, dying.isTurnedOver()]).toEqual([hp, true])
@@ -161,7 +161,7 @@ test.each([
 test.each([
   ['gaoshun', '禁酒', 'jiu', [3, 'tao']],
   ['xin_liru', '灭计', 'guohe', [4, '']],
-])('a person plays %s’s %s with %s', (id, skill, card, after) => {
+])('the local player uses %s’s %s with %s', (id, skill, card, after) => {
   const [user, foe, other] = sit([id, card], ['xuzhu', 'tao'], ['xuzhu', 'tao'])
   choose(() => user.phaseUse(), skill, user.getCards('h')[0], foe)
   expect([[foe.hp, names(foe)], other.hp]).toEqual([after, 4])

@@ -9,7 +9,7 @@ test.each([
   ['zhongyao', 'huomo_use_backup', SHA, true],
   ['xunyou', 'qice_backup', ['锦囊', '', 'juedou'], true],
   ['guohuanghou', 'jiaozhao2', undefined, true],
-])('the host takes the card that a guest has named as %s', (id, skill, row, pays) => {
+])('the host accepts the card that a guest has chosen with %s', (id, skill, row, pays) => {
   const [host, guest] = sit(['xuzhu'], [id, 'guohe'])
   const [card] = guest.getCards('h')
   fill(2)

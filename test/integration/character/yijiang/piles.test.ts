@@ -1,4 +1,4 @@
-/** Cards that skills take off the pile, put onto it or keep beside a seat: they end where they should, whoever dies. */
+/** Cards that skills take from the pile, put on it or set aside must end in the right place, even after a death. */
 import { expect, test } from 'vitest'
 import {
   act,
@@ -25,7 +25,7 @@ const places = (cards: Card[]): string => cards.map((card) => get.position(card)
 const inPile = (): Card[] => Array.from(ui.cardPile.children) as unknown as Card[]
 
 test.each(['bizhuan', 'kuangbi_draw', 'jieyue2', 'chunlao', 'sidi', 'quanji', 'zyexin', 'xiansi', 'xinpojun2'])(
-  'what lies aside for %s is discarded with the skill, and at death',
+  'cards set aside for %s are discarded when the skill is lost or its owner dies',
   (skill) => {
     const [, loser, victim] = sit(['xuzhu'], ['xuzhu', 'sha'], ['xuzhu', 'sha'], ['xuzhu'])
     const cards = [loser, victim].flatMap((seat) => seat.getCards('h'))
@@ -40,7 +40,7 @@ test.each(['bizhuan', 'kuangbi_draw', 'jieyue2', 'chunlao', 'sidi', 'quanji', 'z
   },
 )
 
-test('称象 offers only what still fits under 13, and the rest is discarded', () => {
+test('称象 offers only cards that keep the sum within 13, and discards the rest', () => {
   const [chong, foe] = sit(['caochong'], ['xuzhu'])
   stack(['club', 5, 'sha'], ['club', 4, 'shan'], ['club', 3, 'tao'], ['club', 2, 'jiu'])
   const cards = inPile().slice(0, 4)
@@ -50,7 +50,7 @@ test('称象 offers only what still fits under 13, and the rest is discarded', (
   expect([places(cards), _status.dieClose]).toEqual(['hhhd', []])
 })
 
-test('惠民 deals from the chosen seat on, one card each', () => {
+test('惠民 gives out one card each, starting at the chosen seat', () => {
   const [jie, rich, poor] = sit(['caojie'], ['xuzhu', 'sha', 'sha', 'sha', 'sha'], ['xuzhu'])
   lay('sha', 'tao')
   choose(
@@ -64,7 +64,7 @@ test('惠民 deals from the chosen seat on, one card each', () => {
   expect([names(poor), names(jie), rich.countCards('h')]).toEqual(['tao', 'sha', 4])
 })
 
-test('伏诛 strikes once for each living seat, and its shuffle ends no game', () => {
+test('伏诛 attacks once per living seat, and its reshuffle does not end the game', () => {
   const [xu, foe] = sit(['xushi'], ['huaxiong'])
   lay('sha', 'sha', 'tao', 'sha')
   ui.discardPile.replaceChildren()
@@ -72,7 +72,7 @@ test('伏诛 strikes once for each living seat, and its shuffle ends no game', (
   expect([foe.hp, pile().sort(), !!_status.over]).toEqual([4, ['sha', 'sha', 'sha', 'tao'], false])
 })
 
-test('伏诛 puts its attacks back when 刚烈 kills the owner', () => {
+test('伏诛 returns its attacks to the piles when 刚烈 kills the owner', () => {
   const [dun, xu] = sit(['xiahoudun'], ['xushi'], ['xuzhu'])
   xu.hp = 1
   lay('sha', 'sha', 'sha', 'jiu', 'jiu', 'jiu', 'jiu', 'jiu')
@@ -82,7 +82,7 @@ test('伏诛 puts its attacks back when 刚烈 kills the owner', () => {
   expect(places(cards)).not.toContain('s')
 })
 
-test('甘露 is completed although its user dies of it', () => {
+test('甘露 completes even if its user dies', () => {
   const [one, tai, other] = sit(['xuzhu'], ['wuguotai'], ['xuzhu'])
   wear(one, 'bagua')
   wear(other, 'zhuge')
@@ -92,7 +92,7 @@ test('甘露 is completed although its user dies of it', () => {
   expect([tai.isDead(), names(one, 'e'), names(other, 'e')]).toEqual([true, 'zhuge', 'bagua'])
 })
 
-test('安国 draws before it looks for equipment, and its user gets what the target did not', () => {
+test('安国 draws before it equips, and its user gets the effects that did not apply to the target', () => {
   const [zhi, other] = sit(['zhuzhi', 'sha'], ['xuzhu'])
   wear(other, 'bagua')
   lay('zhuge', 'qinggang', 'tao')
@@ -100,7 +100,7 @@ test('安国 draws before it looks for equipment, and its user gets what the tar
   expect([names(other), names(other, 'e'), names(zhi), names(zhi, 'e')]).toEqual(['zhuge', 'bagua', 'sha', 'qinggang'])
 })
 
-test('纵玄 lays the card that was picked first uppermost', () => {
+test('纵玄 puts the first chosen card on top', () => {
   const [fan] = sit(['yufan', 'sha', 'tao', 'shan'], ['xuzhu'])
   const [sha, tao] = ['sha', 'tao'].map((name) => fan.getCards('h', name)[0])
   lay('jiu')
@@ -115,7 +115,7 @@ test('问卦: the card goes under the pile, and both draw from its top', () => {
   expect([names(asker), names(xu), pile()]).toEqual(['tao', 'jiu', ['shan', 'sha']])
 })
 
-test('通博 hands out all books once they have four suits', () => {
+test('通博 gives away all stored cards once they have four suits', () => {
   const [yong, friend] = sit(['caiyong'], ['xuzhu'], ['xuzhu'])
   befriend(friend)
   deal(yong, ['spade', 1, 'sha'], ['spade', 2, 'sha'], ['heart', 3, 'sha'], ['club', 4, 'sha'])
@@ -125,7 +125,7 @@ test('通博 hands out all books once they have four suits', () => {
   expect([names(yong), names(friend), yong.stashed('bizhuan')]).toEqual(['sha', 'sha sha sha shan', []])
 })
 
-test('破军 takes cards out of play until the turn ends', () => {
+test('破军 sets cards aside until the end of the turn', () => {
   const [sheng, foe] = sit(['xusheng'], ['xuzhu', 'shan'])
   let held = ''
   takeTurn(
@@ -136,14 +136,14 @@ test('破军 takes cards out of play until the turn ends', () => {
   expect([foe.hp, held, names(foe), foe.hasSkill('xinpojun2')]).toEqual([3, '', 'shan', false])
 })
 
-test('陷嗣 reaches a second holder when the first has too few', () => {
+test('陷嗣 uses the next owner if the first has too few cards', () => {
   const [user, first, second] = sit(['xuzhu'], ['liufeng', 'sha'], ['liufeng', 'sha', 'sha'])
   for (const seat of [first, second]) play(() => seat.stash('xiansi', seat.getCards('h')))
   choose(() => user.phaseUse(), '陷嗣')
   expect([second.hp, second.stashed('xiansi').length, first.stashed('xiansi').length]).toEqual([3, 0, 1])
 })
 
-test('活墨 makes a basic card of nothing, and its price is drawn next', () => {
+test('活墨 uses a basic card and puts the black card that it costs on the pile', () => {
   const [yao, foe] = sit(['zhongyao', 'guohe'], ['xuzhu'])
   lay('tao')
   // The black card must not give its colour to the attack.
@@ -158,7 +158,7 @@ test('活墨 makes a basic card of nothing, and its price is drawn next', () => 
   expect([foe.hp, pile(), yao.storage.huomo]).toEqual([3, ['guohe', 'tao'], { sha: true }])
 })
 
-test('忠勇 does not hand on an attack that 奸雄 has taken', () => {
+test('忠勇 does not give away an attack that 奸雄 has gained', () => {
   const [cang, cao, friend] = sit(['zhoucang'], ['caocao'], ['xuzhu'])
   befriend(friend)
   fill(4)
@@ -166,7 +166,7 @@ test('忠勇 does not hand on an attack that 奸雄 has taken', () => {
   expect([cao.countCards('h', 'sha'), names(friend)]).toEqual([1, ''])
 })
 
-test('the older 钟会 awakens twice, and then deals his cards out', () => {
+test('the older 钟会 awakens twice, and then gives his cards away', () => {
   const [hui, foe] = sit(['old_zhonghui'], ['huaxiong'])
   wear(hui, 'zhuge', 'bagua')
   takeTurn(hui)

@@ -3,21 +3,21 @@ import { act, ask, befriend, choose, deal, fill, fire, labels, names, play, pres
 
 const named = (name: string) => (): Button => ui.dialog!.buttons.find(({ link }) => link[2] === name)!
 
-test('every character of `old` has its name and skills, many of them from this pack', () => {
+test('every character of `old` has a name, and skills with texts', () => {
   for (const [id, [, , , skills]] of Object.entries(lib.characterPack.old)) {
     expect(lib.translate[id], id).toBeTruthy()
     for (const skill of skills) expect(lib.skill[skill] && lib.translate[skill] && lib.translate[skill + '_info'], skill).toBeTruthy()
   }
 })
 
-test('讨袭 weighs a shown 火攻, although the skill itself takes no card', () => {
+test('the AI can evaluate 讨袭 with a revealed 火攻, although the skill itself uses no card', () => {
   const [xiu, foe] = sit(['old_caoxiu', 'shan', 'shan'], ['xuzhu', 'huogong', 'tao'])
   Object.assign(xiu.storage, { taoxi: foe.getCards('h', 'huogong')[0], taoxi2: foe })
   choose(() => xiu.phaseUse(), '讨袭')
   expect(get.effect(foe, 'taoxi2', xiu, xiu)).toBeTypeOf('number')
 })
 
-test('questions say which skill asks: one of buttons, and one of inserted steps', () => {
+test('prompts name the skill, even for button choices and inserted steps', () => {
   const [jie, kang] = sit(['caojie', 'bagua', 'zhuge'], ['jikang'])
   jie.hp = 1
   befriend(kang)
@@ -32,7 +32,7 @@ test('questions say which skill asks: one of buttons, and one of inserted steps'
   expect(ui.dialog!.textContent).toContain('韩当的【解烦】')
 })
 
-test('落英 has a switch for each of its halves', () => {
+test('both parts of 落英 have their own option', () => {
   const { luoying_discard, luoying_judge } = lib.configMenu.skill.config as Options
   expect([luoying_discard.name, luoying_judge.name]).toEqual(['落英', '落英·判定'])
 })
@@ -44,7 +44,7 @@ test('平寇 counts skipped and cancelled phases', () => {
   expect([huan.storage.pingkou, one.hp, other.hp]).toEqual([2, 3, 3])
 })
 
-test.each(['zhangsong', 'caozhen'])('%s is not asked about a play phase that was called off', (id) => {
+test.each(['zhangsong', 'caozhen'])('%s is not asked about a cancelled play phase', (id) => {
   const [watcher, acting] = sit([id], ['xuzhu'])
   wear(watcher, 'zhuge')
   lib.skill.idle = { trigger: { player: 'phaseUseBegin' }, forced: true, content: [({ trigger }) => trigger.cancel()] }
@@ -56,7 +56,7 @@ test.each(['zhangsong', 'caozhen'])('%s is not asked about a play phase that was
 test.each([
   [4, 2],
   [1, 3],
-])('献图 costs a hit point unless its gift kills: a victim with %i', (hp, left) => {
+])('献图 costs a hit point unless the receiver kills a seat: a victim with %i', (hp, left) => {
   const [acting, song, victim] = sit(['xuzhu'], ['zhangsong'], ['xuzhu'], ['xuzhu'])
   befriend(song)
   victim.hp = hp
@@ -79,7 +79,7 @@ test.each([
   expect(sun.countCards('h')).toBe(offered)
 })
 
-test('矫诏, changed twice, lets its owner name a trick that spares her', () => {
+test('矫诏, upgraded twice, lets its owner choose a trick that does not affect her', () => {
   const [guo, foe] = sit(['guohuanghou', 'shan'], ['xuzhu'])
   guo.hp = guo.maxHp = 5
   play(() => [1, 2].forEach(() => guo.damage(foe)))
@@ -88,7 +88,7 @@ test('矫诏, changed twice, lets its owner name a trick that spares her', () =>
   expect(get.skillInfoTranslation('jiaozhao', guo)).toContain('然后你声明一张基本牌或普通锦囊牌的牌名')
 })
 
-test('滔乱 closes for the turn when nobody pays, and offers no name twice', () => {
+test('滔乱 is disabled for the turn if nobody gives a card, and offers each card name once', () => {
   const [rang] = sit(['zhangrang'], ['xuzhu'])
   fill(2)
   choose(() => rang.phaseUse(), '滔乱', named('wuzhong'), game.players[1])
@@ -105,7 +105,7 @@ test('the older 滔乱 dodges once and saves once', () => {
   expect([rang.hp, rang.storage.taoluan, names(rang)]).toEqual([1, ['shan', 'tao'], 'shan shan'])
 })
 
-test('忠鉴 and 才识 change one hand limit, under the mark of whichever leads', () => {
+test('忠鉴 and 才识 change the same hand limit, and the larger change is shown as a mark', () => {
   const [ying, other] = sit(['xinxianying'], ['xuzhu', 'sha', 'sha'])
   deal(ying, ['heart', 1, 'tao'])
   other.hp = 1
@@ -119,7 +119,7 @@ test('忠鉴 and 才识 change one hand limit, under the mark of whichever leads
   expect(state()).toEqual([1, ['zhongjian3']])
 })
 
-test('福绵 raises the other option once', () => {
+test('福绵 increases the value of an option that differs from the last one', () => {
   const [xian] = sit(['wuxian'], ['xuzhu'])
   const values = ['选项一', '选项二', '选项二', '选项一'].map((option) => {
     choose(() => fire('fumian', xian), option)
@@ -130,14 +130,14 @@ test('福绵 raises the other option once', () => {
   expect(values).toEqual([1, 2, 1, 2])
 })
 
-test('兴衰: those who heal their lord take the damage', () => {
+test('兴衰: seats that heal the lord take damage', () => {
   const [rui, friend, foe] = sit(['caorui'], ['xuzhu'], ['xuzhu'])
   befriend(friend)
   play(() => rui.loseHp(3))
   expect([rui.hp, friend.hp, foe.hp, rui.hasSkill('xingshuai')]).toEqual([1, 3, 4, false])
 })
 
-test('勤王: who answers for the lord draws', () => {
+test('勤王: a seat that responds for the lord draws a card', () => {
   const [chen, friend, foe] = sit(['liuchen', 'shan'], ['zhangfei', 'sha'], ['xuzhu'])
   befriend(friend)
   stack(['club', 2, 'jiu'])
@@ -145,7 +145,7 @@ test('勤王: who answers for the lord draws', () => {
   expect([chen.hp, names(chen), names(friend)]).toEqual([4, '', 'jiu'])
 })
 
-test('讨袭 uses the shown card out of its holder’s hand', () => {
+test('讨袭 uses the revealed card from the hand of its holder', () => {
   const [xiu, foe] = sit(['old_caoxiu'], ['xuzhu', 'wuzhong'])
   _status.currentPhase = xiu
   fill(2)
@@ -154,7 +154,7 @@ test('讨袭 uses the shown card out of its holder’s hand', () => {
   expect([names(xiu), names(foe), xiu.storage.taoxi]).toEqual(['shan shan', '', undefined])
 })
 
-test('the older 明鉴 hands on the cards and the play phase', () => {
+test('the older 明鉴 gives away the hand and the play phase', () => {
   const [giver, friend, foe] = sit(['xuzhu', 'sha', 'shan'], ['xuzhu'], ['xuzhu'])
   befriend(friend)
   giver.addSkill('mingjian_old')
@@ -163,7 +163,7 @@ test('the older 明鉴 hands on the cards and the play phase', () => {
   expect([names(friend), foe.hp, friend.hasSkill('mingjian2_old')]).toEqual(['shan', 3, false])
 })
 
-test('the older 矢北, 纵适 and 醇醪 answer harm, and ttt refuses a peach', () => {
+test('the older 矢北, 纵适 and 醇醪 react to damage, and ttt prevents peaches', () => {
   const [seat, foe] = sit(['xuzhu', 'sha'], ['xuzhu'])
   seat.addSkill(['shibei_old', 'jyzongshi_old', 'chunlao2_old', 'ttt'])
   play(() => seat.stash('chunlao', seat.getCards('h')))
@@ -173,7 +173,7 @@ test('the older 矢北, 纵适 and 醇醪 answer harm, and ttt refuses a peach',
   expect([names(seat), seat.hp, seat.canUse('tao', seat)]).toEqual(['shan', 2, false])
 })
 
-test('绝响 leaves a tune and a guard against clubs; 柔弦 heals and disarms', () => {
+test('绝响 gives a skill and protection from clubs; 柔弦 heals and removes a weapon', () => {
   const [heir, kang, foe] = sit(['xuzhu'], ['jikang'], ['xuzhu'])
   befriend(kang)
   play(() => kang.die())

@@ -1,8 +1,8 @@
-/** The questions that a whole game seldom puts to a person. */
+/** Choices of the local player that simulated games rarely reach. */
 import { expect, test } from 'vitest'
 import { button, choose, deal, names, sit, wear } from '../../../page.ts'
 
-test('节用 buys the used card back, and 兼爱 heals friend and foe', () => {
+test('节用 exchanges a card for the used one, and 兼爱 heals all seats', () => {
   const [owner, ...others] = sit(['yxs_mozi', 'shan'], ['xuzhu'], ['xuzhu'])
   deal(owner, ['heart', 2, 'tao'])
   for (const seat of game.players) seat.hp = 1
@@ -11,21 +11,21 @@ test('节用 buys the used card back, and 兼爱 heals friend and foe', () => {
   expect([names(owner), ...others.map(({ hp }) => hp)]).toEqual(['tao', 2, 2])
 })
 
-test('太极 lets a person strike back', () => {
+test('太极 lets the local player attack back', () => {
   const [owner, foe] = sit(['yxs_zhangsanfeng', 'shan', 'sha'], ['xuzhu'])
   const [shan, sha] = ['shan', 'sha'].map((name) => owner.getCards('h', name)[0])
   choose(() => foe.useCard({ name: 'sha' }, owner), shan, sha, foe)
   expect([owner.hp, foe.hp]).toEqual([4, 3])
 })
 
-test('连环 pays a piece of equipment for more damage', () => {
+test('连环 discards a piece of equipment to increase damage', () => {
   const [owner, foe] = sit(['yxs_weizhongxian'], ['xuzhu'])
   wear(owner, 'bagua')
   choose(() => owner.useCard({ name: 'sha' }, foe), owner.getCards('e')[0])
   expect([owner.countCards('e'), foe.hp]).toEqual([0, 2])
 })
 
-test('挟令 moves a card that stands for a trick as that trick', () => {
+test('挟令 moves a converted delayed trick as the same trick', () => {
   const [owner, from, to] = sit(['yxs_caocao', 'shan', 'shan'], ['xuzhu'], ['xuzhu'])
   const card = game.createCard('sha')
   choose(() => from.addJudge('lebu', card))
@@ -33,7 +33,7 @@ test('挟令 moves a card that stands for a trick as that trick', () => {
   expect([from.countCards('j'), to.getJudge('lebu')]).toEqual([0, card])
 })
 
-test('非攻 calls off an attack on all its targets', () => {
+test('非攻 cancels an attack for all its targets', () => {
   const [owner, user, ...targets] = sit(['yxs_mozi', 'sha'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   choose(() => user.useCard({ name: 'sha' }, targets), owner.getCards('h')[0])
   expect([names(owner), ...targets.map(({ hp }) => hp)]).toEqual(['', 4, 4])

@@ -15,19 +15,19 @@ test.each([
   [['jiu'], true],
   [['sha', 'shan'], true],
   [['sha'], false],
-])('鸩杀 with %j forestalls the rescue: %s', (hand, dies) => {
+])('鸩杀 with %j prevents the rescue: %s', (hand, dies) => {
   const [, foe] = sit(['yxs_lvzhi', ...hand], ['xuzhu', 'tao'], ['xuzhu'])
   play(() => foe.loseHp(4))
   expect([foe.isDead(), _status.dying]).toEqual([dies, []])
 })
 
-test('太极 answers an attack with one', () => {
+test('太极 responds to an attack with an attack', () => {
   const [foe, owner] = sit(['xuzhu'], ['yxs_zhangsanfeng', 'shan', 'sha'])
   play(() => foe.useCard({ name: 'sha' }, owner))
   expect([owner.hp, foe.hp]).toEqual([4, 3])
 })
 
-test('妙笔 uses a hand card as the discarded one, and leaves nothing in the definitions', () => {
+test('妙笔 uses a hand card as the discarded one, and resets its shared definition', () => {
   const [owner, foe] = sit(['yxs_libai', 'sha'], ['xuzhu', 'wuzhong'])
   lay('tao', 'tao', 'tao')
   _status.currentPhase = owner
@@ -35,7 +35,7 @@ test('妙笔 uses a hand card as the discarded one, and leaves nothing in the de
   expect([names(owner), lib.skill.miaobix.viewAs]).toEqual(['tao tao', undefined])
 })
 
-test('蛇噬 keeps the cards before the named suit', () => {
+test('蛇噬 gains the cards revealed before the chosen suit', () => {
   const [owner, foe] = sit(['yxs_aijiyanhou'], ['xuzhu'])
   fill(4)
   stack(['spade', 2, 'sha'], ['heart', 2, 'tao'])
@@ -43,7 +43,7 @@ test('蛇噬 keeps the cards before the named suit', () => {
   expect([names(owner), ui.discardPile.childElementCount]).toEqual(['sha', 1])
 })
 
-test('独裁 bars the suit for the others until its owner plays again', () => {
+test("独裁 blocks the suit for other seats until its owner's next turn", () => {
   const [owner, foe] = sit(['yxs_kaisa', 'shan', 'sha'], ['xuzhu', 'sha'])
   const mayUse = (): boolean[] => [owner, foe].map((seat) => lib.filter.cardEnabled(seat.getCards('h', 'sha')[0], seat))
   act('ducai', owner, owner.getCards('h', 'shan'))
@@ -52,7 +52,7 @@ test('独裁 bars the suit for the others until its owner plays again', () => {
   expect(mayUse()).toEqual([true, true])
 })
 
-test('浴血 costs the living a hit point at the death of its owner, who dies only once', () => {
+test('浴血 costs all other seats a hit point when its owner dies, and its owner dies only once', () => {
   const [lord, owner] = sit(['xuzhu'], ['yxs_lanlinwang'], ['xuzhu'], ['xuzhu'])
   fill(6)
   play(() => [lord, owner].forEach((seat) => seat.damage(owner)))
@@ -68,7 +68,7 @@ test('易装 lends skills until the next damage', () => {
   expect([owner.hasSkill('longdan'), !!owner.marks.yizhuang]).toEqual([false, false])
 })
 
-test('神工 turns a hand card into a copy and leaves the model where it is', () => {
+test('神工 turns a hand card into a copy of an equipped card, which stays in place', () => {
   const [owner, foe] = sit(['yxs_luban', 'sha'], ['xuzhu'])
   const cards = owner.getCards('h')
   wear(foe, 'bagua')
@@ -76,7 +76,7 @@ test('神工 turns a hand card into a copy and leaves the model where it is', ()
   expect([owner.getEquip('bagua'), foe.countCards('e')]).toEqual([cards[0], 1])
 })
 
-test('the skills that nobody holds work for whoever is given them', () => {
+test('skills that no character has still work', () => {
   const [owner, foe] = sit(['yxs_napolun'], ['xuzhu', 'shan'])
   owner.addSkill(['cike', 'feiming', 'oldbolehuiyan'])
   stack(['heart', 2, 'tao'])

@@ -5,7 +5,7 @@ import { end, fight, hands, happen, kill, lives, passTurns, seating, turns } fro
 
 const inPile = (name: string): boolean => !!get.cardPile2(name)
 
-test('the boss acts between the challengers, but not twice around a dead one', () => {
+test('the boss takes a turn after every living challenger', () => {
   const [, second] = fight('boss_caiwenji')
   passTurns(6)
   expect(turns.join()).toBe('boss_caiwenji 1,guanyu 1,boss_caiwenji 1,zhangfei 1,boss_caiwenji 1,zhaoyun 1,boss_caiwenji 2')
@@ -14,7 +14,7 @@ test('the boss acts between the challengers, but not twice around a dead one', (
   expect(turns.slice(7).join()).toBe('guanyu 2,boss_caiwenji 2,zhaoyun 2')
 })
 
-test('a dead challenger regains hit points, then cards, and is back at the sixth visit', () => {
+test('a dead challenger regains its hit points, then two cards, and is then revived', () => {
   const [first] = fight('boss_zhangjiao')
   happen(() => first.loseHp(6))
   passTurns(15)
@@ -26,7 +26,7 @@ test('a dead challenger regains hit points, then cards, and is back at the sixth
 test.each([
   [false, '1 shen_guanyu 6,2 zhangfei 4,3 zhaoyun 4,5 zhuyin 4,6 hundun 20,7 zhuyin 4'],
   [true, '0 hundun 20,1 zhuyin 4,3 shen_guanyu 6,4 zhangfei 4,5 zhaoyun 4,7 zhuyin 4'],
-])('a beast sits between its minions, arms the gods and changes the pile (as the boss: %s)', (asBoss, seats) => {
+])('a beast boss sits between its minions, equips the gods and changes the pile (played by the local player: %s)', (asBoss, seats) => {
   const [god] = fight('boss_hundun', { asBoss, links: ['shen_guanyu', 'zhangfei', 'zhaoyun'] })
   expect([seating().join(), turns, game.boss.countCards('h'), god.getEquip(1)!.name]).toEqual([
     seats,
@@ -41,12 +41,12 @@ test.each([
   ['boss_baimangshilian', false, '4 mingxingzhu 3,5 jinshenrushou 4,6 shaohao 6,7 mingxingzhu 3'],
   ['boss_baimangshilian', true, '0 shaohao 6,1 mingxingzhu 3,6 mingxingzhu 3,7 jinshenrushou 4'],
   ['boss_xuanlinshilian', false, '5 shuishengonggong 4,6 zhuanxu 6,7 shuishenxuanming 4'],
-])('%s goes through three stages (as the boss: %s)', (trial, asBoss, lastSide) => {
+])('%s has three stages (played by the local player: %s)', (trial, asBoss, lastSide) => {
   const challengers = fight(trial, { asBoss })
   kill(challengers[0])
   kill(challengers[1])
   kill(game.boss)
-  // The water god's first turn costs each of them a card.
+  // The water god's first turn costs each challenger a card.
   const hand = trial === 'boss_xuanlinshilian' ? 1 : 2
   expect([hands(challengers), lives(challengers), turns.at(-1)]).toEqual([[hand, hand, hand], [4, 4, 4], game.boss.name + ' 1'])
   const doomed = trial === 'boss_xuanlinshilian' ? game.boss.next : game.boss
@@ -62,7 +62,7 @@ test.each([
   expect(end.won).toBe(!asBoss)
 })
 
-test('the challengers lose when a demon of an early stage takes the last of them along', () => {
+test('the challengers lose if the death of an early-stage demon kills them all', () => {
   const challengers = fight('boss_zhuoguiquxie')
   game.boss.addSkill('boss_minbao')
   for (const seat of challengers) seat.hp = 1
@@ -70,7 +70,7 @@ test('the challengers lose when a demon of an early stage takes the last of them
   expect(end.won).toBe(false)
 })
 
-test('the fourth demon is the last', () => {
+test('killing the fourth demon wins the fight', () => {
   fight('boss_zhuoguiquxie')
   for (let stage = 1; stage < 4; stage++) kill(game.boss)
   expect([end.won, ['boss_luocha', 'boss_yecha'].includes(game.boss.name)]).toEqual([undefined, true])
@@ -78,7 +78,7 @@ test('the fourth demon is the last', () => {
   expect(end.won).toBe(true)
 })
 
-test('Lü Bu survives a deadly blow in his second form, and acts at once', () => {
+test('a lethal hit puts Lü Bu into his second form, and he takes a turn at once', () => {
   const [first] = fight('boss_lvbu1')
   passTurns(1)
   happen(() => game.boss.equip(game.createCard('bagua')))
@@ -88,7 +88,7 @@ test('Lü Bu survives a deadly blow in his second form, and acts at once', () =>
   expect(turns.slice(2).join()).toMatch(/^boss_lvbu[23] 2,guanyu 2,zhangfei 2$/)
 })
 
-test('the first shuffle enrages Lü Bu, the second ends the fight', () => {
+test('the first reshuffle puts Lü Bu into his second form, and the second ends the fight', () => {
   const [first] = fight('boss_lvbu1')
   const shuffle = (): void => {
     ui.discardPile.append(...ui.cardPile.children)
@@ -103,7 +103,7 @@ test('the first shuffle enrages Lü Bu, the second ends the fight', () => {
   expect(end.won).toBe(false)
 })
 
-test('the nian beast takes each form once in four turns and keeps its wounds', () => {
+test('the Nian beast takes all four forms every four turns and keeps its hit points', () => {
   fight('boss_nianshou_heti')
   game.boss.hp = 7
   passTurns(32)
@@ -111,7 +111,7 @@ test('the nian beast takes each form once in four turns and keeps its wounds', (
   expect([forms[0], new Set(forms.slice(1, 5)).size, new Set(forms.slice(5)).size, game.boss.hp]).toEqual(['boss_nianshou_heti', 4, 4, 7])
 })
 
-test('a boss of an extension gets the timed fight', () => {
+test('a boss from an extension can have a time limit', () => {
   lib.character.boss_nianshou = ['male', 'shen', Infinity, ['boss_qixiang', 'boss_damagecount'], ['boss']]
   const [first, second] = fight('boss_nianshou')
   happen(() => [game.boss.damage(2, first), second.damage(first)])

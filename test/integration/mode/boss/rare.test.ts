@@ -1,4 +1,4 @@
-/** What whole games seldom reach, or never. */
+/** Boss skills that simulated games rarely or never reach. */
 import { expect, test } from 'vitest'
 import { stack } from '../../../page.ts'
 import { fight, hands, happen, kill, lives, passTurns, seating, turns } from './table.ts'
@@ -9,7 +9,7 @@ const fire = (trigger: string, player = game.boss): void =>
 const wear = (seat: Player, name: string): void => happen(() => seat.equip(make(name)))
 const total = (numbers: number[]): number => numbers.reduce((sum, number) => sum + number)
 
-/** The boss holds nothing but the skill; the case answers what came of it. */
+/** In each case the skill is the boss's only one, and `act` returns the result to check. */
 const CASES: [skill: string, act: (seats: Player[], boss: Player) => unknown, expected: unknown][] = [
   [
     'boss_manjia',
@@ -134,13 +134,13 @@ test.each(CASES)('%s', (skill, act, expected) => {
   expect(act(seats, game.boss)).toEqual(expected)
 })
 
-test('绝尘金戈 puts the friends of its owner further off', () => {
+test('绝尘金戈 increases the distance to the friends of its owner', () => {
   const seats = fight('boss_dongzhuo')
   wear(seats[0], 'juechenjinge')
   expect(seats.map((seat) => get.distance(game.boss, seat))).toEqual([1, 3, 2])
 })
 
-test('a command that crosses sides turns the table, and turns it back', () => {
+test('switching control to the other side rearranges the seats, and switching back restores them', () => {
   const [first] = fight('boss_hundun')
   const before = seating()
   game.modeSwapPlayer!(game.boss)
@@ -155,7 +155,7 @@ test('a command that crosses sides turns the table, and turns it back', () => {
   expect([seating(), game.singleHandcard]).toEqual([before, true])
 })
 
-test('Lü Bu acts at once when the card of a regrouping seat brings the first shuffle', () => {
+test("Lü Bu takes a turn at once when a dead challenger's draw causes the first reshuffle", () => {
   const [first] = fight('boss_lvbu1')
   kill(first)
   first.hp = first.maxHp
@@ -164,7 +164,7 @@ test('Lü Bu acts at once when the card of a regrouping seat brings the first sh
   expect(turns.at(-1)).toMatch(/^boss_lvbu[23] 2$/)
 })
 
-test('a stage that ends in a rescue leaves nobody dying', () => {
+test('no seat stays dying when a stage ends during a rescue', () => {
   const [first] = fight('boss_qingmushilian')
   happen(() => game.boss.damage(9, first))
   expect([game.boss.name, _status.dying]).toEqual(['boss_mushengoumang', []])

@@ -1,6 +1,6 @@
 import type { Plan, Variant } from '../../../plan.ts'
 
-/** The seeds take turns among the variants, and each variant goes through all bosses. */
+/** Seeds alternate between the variants, and each variant goes through all bosses. */
 const side = (asBoss: boolean): Variant => ({
   prepare(seed) {
     const roster = lib.characterPack.mode_boss
@@ -14,6 +14,6 @@ const side = (asBoss: boolean): Variant => ({
 
 export default {
   variants: { challengers: side(false), boss: side(true) },
-  // Challengers who regroup faster than they fall need not ever lose.
+  // Challengers may revive faster than the boss can kill them.
   allows: { endless: (turns) => turns > 400 && game.bossinfo.chongzheng },
 } satisfies Plan

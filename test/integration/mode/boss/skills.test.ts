@@ -20,7 +20,7 @@ const beginTurn = (round: number): void => {
   )
 }
 
-test('a beast wakes its last skill at half of its hit points', () => {
+test('a beast gains its last skill at half of its hit points', () => {
   const [first] = fight('boss_taotie')
   happen(() => [game.boss.loseHp(9), first.loseHp(2), first.recover()])
   expect(hands([first])).toEqual([4])
@@ -33,7 +33,7 @@ test.each([
   ['chixueqingfeng', 'qimenbagua', 'shan', 3],
   ['chiyanzhenhunqin', 'qimenbagua', 'guohe', 4],
   ['xiuluolianyuji', undefined, 'guohe', 3],
-])('a red attack with %s against %s and a %s', (weapon, armour, held, hp) => {
+])('a red attack with %s against armour %s and a held %s leaves %i hit points', (weapon, armour, held, hp) => {
   const [user, target] = fight('boss_dongzhuo')
   give(target, held)
   happen(() => [user.equip(game.createCard(weapon)), armour && target.equip(game.createCard(armour))])
@@ -44,7 +44,7 @@ test.each([
 test.each([
   ['heart', 3],
   ['club', 4],
-])("the Vermilion Bird's %s attack against a dodge", (suit, hp) => {
+])("after the Vermilion Bird's %s attack, a target with a dodge has %i hit points", (suit, hp) => {
   const [first] = stage('boss_chiyanshilian', 0)
   give(first, 'shan')
   happen(() => game.boss.useCard(give(game.boss, 'sha', suit), first))
@@ -54,7 +54,7 @@ test.each([
 test.each([
   ['heart', true],
   ['club', false],
-])('a god reads a %s for 乐不思蜀 the other way round', (suit, skips) => {
+])('乐不思蜀 is inverted for a god: a %s skips the play phase: %s', (suit, skips) => {
   stage('boss_qingmushilian', 0)
   happen(() => game.boss.addJudge(game.createCard('lebu')))
   stack([suit, 5, 'sha'])
@@ -62,7 +62,7 @@ test.each([
   expect(game.boss.skipList.includes('phaseUse')).toBe(skips)
 })
 
-test('challengers save a flame spirit with a red card, for its death burns them', () => {
+test('challengers save a flame spirit with a red card, because its death burns them', () => {
   const challengers = stage('boss_chiyanshilian', 1)
   const spirit = game.boss.next
   give(challengers[0], 'shan', 'heart')
@@ -72,14 +72,14 @@ test('challengers save a flame spirit with a red card, for its death burns them'
   expect(lives(challengers)).toEqual([1, 1, 1])
 })
 
-test('the emperor of summer acts by the round', () => {
+test('the emperor of summer damages the challengers in some rounds', () => {
   const challengers = stage('boss_chiyanshilian', 2)
   beginTurn(3)
   beginTurn(5)
   expect(lives(challengers)).toEqual([2, 2, 2])
 })
 
-test('in the seventh round the emperor of spring raises the tree spirit', () => {
+test('the emperor of spring revives the tree spirit in round seven', () => {
   stage('boss_qingmushilian', 2)
   const spirit = game.boss.next
   kill(spirit)
@@ -87,7 +87,7 @@ test('in the seventh round the emperor of spring raises the tree spirit', () => 
   expect([spirit.isAlive(), spirit.hp, spirit.maxHp, spirit.countCards('h')]).toEqual([true, 3, 3, 3])
 })
 
-test('the water gods shield their emperor, who avenges them', () => {
+test('the water gods protect their emperor from cards, and he avenges their deaths', () => {
   const challengers = stage('boss_xuanlinshilian', 2)
   const reaches = (): boolean[] => ['sha', 'juedou'].map((name) => challengers[0].canUse(name, game.boss, false))
   expect(reaches()).toEqual([false, false])
@@ -99,7 +99,7 @@ test('the water gods shield their emperor, who avenges them', () => {
   expect(challengers.map((seat) => seat.isAlive())).toEqual([true, false, true])
 })
 
-test('a star falls for every seven points, and only its own condition spares the challengers', () => {
+test('every seven points of damage cost a star, which damages the challengers unless its condition is met', () => {
   const challengers = fight('boss_zhugeliang')
   const total = (): number => lives(challengers).reduce((sum, hp) => sum + hp)
   for (const seat of challengers) seat.hp = seat.maxHp = 20
@@ -110,7 +110,7 @@ test('a star falls for every seven points, and only its own condition spares the
   expect([game.boss.hp, game.boss.maxHp, total()]).toEqual([3, 3, 25])
 })
 
-test('Cai Wenji comes back once, and the turns go in seat order', () => {
+test('Cai Wenji is revived once, and the turns continue in seat order', () => {
   const [first] = fight('boss_caiwenji')
   first.addSkill('wusheng')
   first.disableSkill('boss_hujia', 'wusheng')
@@ -119,7 +119,7 @@ test('Cai Wenji comes back once, and the turns go in seat order', () => {
   expect([game.boss.hp, first.hasSkill('wusheng'), _status.currentPhase!.name]).toEqual([4, true, 'zhangfei'])
 })
 
-test('胡笳 is paid when its target has lost its skills', () => {
+test('胡笳 disables the skills of its target before its cost is discarded', () => {
   const [first] = fight('boss_caiwenji', { links: ['caozhi', 'zhangfei', 'zhaoyun'] })
   first.addSkill('luoying')
   game.boss.hp = 1
@@ -129,7 +129,7 @@ test('胡笳 is paid when its target has lost its skills', () => {
   expect([game.boss.countCards('h'), first.countCards('h'), first.storage.boss_hujia]).toEqual([held - 1, 4, true])
 })
 
-test('麻醉 takes a point off the next damage and is gained; a death discards it', () => {
+test('麻醉 reduces the next damage dealt by its target, who then gains the card; if the target dies, it is discarded', () => {
   const [first, second] = fight('boss_huatuo')
   const [one, other] = game.boss.getCards('h')
   happen(() => [game.boss.useSkill('mazui', [one], [first]), game.boss.useSkill('mazui', [other], [second])])
@@ -139,7 +139,7 @@ test('麻醉 takes a point off the next damage and is gained; a death discards i
   expect(get.position(other)).toBe('d')
 })
 
-test('the card of 连计 is discarded when nobody compares', () => {
+test('the card of 连计 is discarded when no comparison is possible', () => {
   const [first, second] = fight('boss_diaochan')
   const [card] = game.boss.getCards('h')
   happen(() => second.discard(second.getCards('h')))
@@ -147,7 +147,7 @@ test('the card of 连计 is discarded when nobody compares', () => {
   expect(get.position(card)).toBe('d')
 })
 
-test('the computer stops stealing the copies of its own 顺手牵羊 from Liu Bei', () => {
+test('the AI does not endlessly steal back its own 顺手牵羊 from Liu Bei', () => {
   const [first] = fight('boss_liubei')
   happen(() => [game.boss.discard(game.boss.getCards('h').slice(1)), first.discard(first.getCards('h'))])
   game.boss.getCards('h')[0].init(['spade', 3, 'shunshou'])

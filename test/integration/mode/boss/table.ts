@@ -1,22 +1,22 @@
-/** A fight up to its first turn. Turns are only noted: nobody plays in them. */
+/** Starts boss fights. Turns are only recorded; nobody plays in them. */
 import { afterEach } from 'vitest'
 import { beginGame, takePageSnapshot } from '../../../game.ts'
 import { clock } from '../../../harness.ts'
 import { clearTable } from '../../../table.ts'
 
-let freshen: (() => void) | undefined
-afterEach(() => freshen?.())
+let restorePage: (() => void) | undefined
+afterEach(() => restorePage?.())
 
 const proceed = (): void => clock.pass(30_000)
 
-/** Who has had a turn so far, and in which round. */
+/** The turns so far, each with its round: 'guanyu 1'. */
 export const turns: string[] = []
 export const end: { won?: unknown } = {}
 
-/** Answers the challengers, who have no skills. */
+/** Starts a fight and returns the challengers, without their skills. */
 export const fight = (boss: string, { asBoss = false, links = ['guanyu', 'zhangfei', 'zhaoyun'] } = {}): Player[] => {
   clearTable()
-  freshen = takePageSnapshot()
+  restorePage = takePageSnapshot()
   turns.length = 0
   delete end.won
   game.over = (won) => void (end.won ??= won)
@@ -33,12 +33,12 @@ export const fight = (boss: string, { asBoss = false, links = ['guanyu', 'zhangf
   proceed()
   const challengers = links.map((id) => game.findPlayer(({ name }) => name === id)!)
   for (const seat of challengers) seat.clearSkills()
-  // No hand answers or saves.
+  // No seat can respond or rescue.
   for (const seat of game.players) for (const card of seat.getCards('h')) card.init(['spade', 7, 'guohe'])
   return challengers
 }
 
-/** Lets something happen in the running turn. */
+/** Runs `act` as an event of the current turn. */
 export const happen = (act: () => unknown): void => {
   game.createEvent('test', false).setContent([act, () => game.pause(), () => {}])
   game.resume()

@@ -4,11 +4,11 @@ import { loading } from '../../../harness.ts'
 import { run } from '../../../page.ts'
 import { pressStart, scene, seat } from './scenes.ts'
 
-const freshen = takePageSnapshot()
+const restorePage = takePageSnapshot()
 
-/** Starts an entry from the launcher, and goes on until the person is asked or the first turn has begun. */
+/** Starts a brawl from the launcher and runs it until the local player is asked or the first turn begins. */
 const begin = async (currentBrawl: string, saved = {}, auto = true): Promise<void> => {
-  freshen()
+  restorePage()
   lib.storage = { currentBrawl, ...saved }
   _status.auto = auto
   lib.onphase.push(() => {
@@ -22,7 +22,7 @@ const begin = async (currentBrawl: string, saved = {}, auto = true): Promise<voi
 const beginScene = (test: Scene, auto?: boolean): Promise<void> => begin('scene_test', { scene: { test } }, auto)
 const names = (cards: ArrayLike<unknown>): string[] => Array.from(cards as Card[], ({ name, nature }) => (nature ?? '') + name)
 
-test('a scene lays its table: places, hit points, cards and piles', async () => {
+test('a scene sets the seats, hit points, cards and piles', async () => {
   await beginScene(
     scene(
       [
@@ -40,7 +40,7 @@ test('a scene lays its table: places, hit points, cards and piles', async () => 
   expect(names(ui.cardPile.children)).toEqual(['firesha', 'shan'])
 })
 
-test('the person is asked only for the half that the scene leaves open', async () => {
+test('the local player chooses only the character that the scene leaves random', async () => {
   const foe = seat('fan', 'zhangfei')
   await beginScene(scene([seat('zhu', 'guanyu', { playercontrol: true }), foe]), false)
   expect([_status.gameStarted, game.me.name]).toEqual([true, 'guanyu'])
@@ -61,7 +61,7 @@ test('a scene ends after its last turn', async () => {
   expect([game.phaseNumber, ui.dialog!.textContent.slice(0, 2)]).toEqual([2, '平局'])
 })
 
-test('all play the one character, the lord with one point more', async () => {
+test('all seats play the same character, and the lord has one more hit point', async () => {
   await begin('tongjiangmoshi')
   const [, , hp] = lib.character[game.me.name]
   expect(game.players.map((seat) => [seat.name, seat.maxHp])).toEqual(
@@ -69,7 +69,7 @@ test('all play the one character, the lord with one point more', async () => {
   )
 })
 
-test('the archers are seated once each, and the stored options stay', async () => {
+test('each archer is dealt once, and the stored options are not changed', async () => {
   const saveConfig = vi.spyOn(game, 'saveConfig')
   await begin('tongqueduopao')
   expect([new Set(game.players.map(({ name }) => name)).size, game.zhu!.name]).toEqual([8, 're_caocao'])
@@ -77,13 +77,13 @@ test('the archers are seated once each, and the stored options stay', async () =
   expect(saveConfig.mock.calls.map(([key]) => key)).not.toContain('player_number')
 })
 
-test('each side is one family', async () => {
+test('all characters of a side share a surname', async () => {
   await begin('tongxingzhizheng')
   const surnames = game.players.map(({ name, side }) => side + get.translation(name).replace(/^[界新大a-z]+/i, '')[0])
   expect(new Set(surnames).size).toBe(2)
 })
 
-test('战神 passes to whoever hurts its holder, to whoever kills it, and back to the lord when nobody else did', async () => {
+test('战神 goes to the seat that damages or kills its holder, and back to the lord after a suicide', async () => {
   await begin('weiwoduzun')
   game.over = () => {}
   const holders = (): Player[] => game.players.filter((seat) => seat.hasSkill('weiwoduzun'))
@@ -102,7 +102,7 @@ test('战神 passes to whoever hurts its holder, to whoever kills it, and back t
   expect(found).toEqual([[lord], [first], [second], [lord]])
 })
 
-test('nobody who draws for tricks meets a pile of twice as many', async () => {
+test('characters with 集智 are excluded when the pile has twice as many tricks', async () => {
   await begin('daozhiyueying')
   const drawers = Object.keys(lib.character).filter((id) => lib.character[id][3].some((skill) => lib.translate[skill] === '集智'))
   expect(drawers).toEqual([])

@@ -3,7 +3,7 @@ import { ANY, pressStart, scene, seat } from './scenes.ts'
 
 const PRESETS = ['duzhansanguo', 'daozhiyueying', 'weiwoduzun', 'tongxingzhizheng', 'tongqueduopao', 'tongjiangmoshi']
 
-/** The role game's two sub-modes take turns. */
+/** Covers both sub-modes of the identity mode. */
 const preset = (currentBrawl: string): Variant => ({
   saved: { currentBrawl },
   prepare() {
@@ -15,10 +15,10 @@ const ofScene = (test: Scene): Variant => ({ saved: { currentBrawl: 'scene_test'
 
 export default {
   characters: 200,
-  // Replays are the host's.
+  // Brawls have no replays of their own.
   table: false,
   answer: pressStart,
-  // Two of the same character may hold each other off for ever.
+  // A game between identical characters may never end.
   allows: { endless: (turns) => turns > 500 && !!_status.brawl && game.players.every(({ name }) => name === game.me.name) },
   variants: {
     ...Object.fromEntries(PRESETS.map((id) => [id, preset(id)])),

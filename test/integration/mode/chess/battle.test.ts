@@ -13,7 +13,7 @@ test('the board grows with the units', () => {
   expect([2, 6, 8, 13, 16].map((units) => boardSize(units).join('x'))).toEqual(['7x4', '8x5', '9x6', '11x7', '12x8'])
 })
 
-/** The units whose turns begin, with nothing happening in them. */
+/** Returns the order of the first turns, as indices of `units`. Nothing happens in the turns. */
 const turns = (units: Player[], count: number, begin: () => void): number[] => {
   const order: number[] = []
   lib.element.content.phase = [({ player }) => void (order.push(units.indexOf(player)) === count && (_status.over = true))]
@@ -21,7 +21,7 @@ const turns = (units: Player[], count: number, begin: () => void): number[] => {
   return order
 }
 
-test('in the designated order the sides alternate, and the larger one draws when the smaller begins anew', () => {
+test('with a designated order, the sides alternate, and the larger side draws when the smaller one starts over', () => {
   const units = lay(['a........BCD'])
   set('combat')
   const order = turns(units, 6, () => game.phaseLoopOrdered(units[0]))
@@ -46,14 +46,14 @@ test.each([
   ['a friend, punished', 'combat', { punish: '弃牌' }, 1, 0],
   ['a friend under leaders', 'three', {}, 1, 3],
   ['an enemy in the campaign', 'leader', { reward: 4 }, 2, 2],
-])('who kills %s', (_, mode, rules, victim, cards) => {
+])('the reward or penalty for killing %s', (_, mode, rules, victim, cards) => {
   const units = lay(['abCD'], ['', 'shan'])
   set(mode, rules)
   play(() => units[victim].die({ source: units[0] }))
   expect([units[0].countCards('h'), lib.posmap[victim], _status.over]).toEqual([cards, undefined, false])
 })
 
-test('the deputy takes over, and with him the game is lost', () => {
+test('the deputy replaces a dead leader, and his death loses the game', () => {
   const [leader, deputy] = lay(['abcD'])
   set('combat')
   Object.assign(game, { friendZhu: leader, friendViceZhu: deputy, over: vi.fn() })
@@ -63,7 +63,7 @@ test('the deputy takes over, and with him the game is lost', () => {
   expect(game.over).toHaveBeenCalledExactlyOnceWith(false)
 })
 
-test('a person whose last unit has died picks a substitute and plays it', () => {
+test('a player whose last unit has died picks a substitute and plays it', () => {
   const [unit] = lay(['a..B'])
   set('combat', { seat_order: '指定' })
   _status.replacelist = ['guanyu', 'zhangfei']
@@ -73,7 +73,7 @@ test('a person whose last unit has died picks a substitute and plays it', () => 
   expect([game.me.name, game.me.countCards('h'), _status.replacelist, _status.over]).toEqual(['zhangfei', 4, ['guanyu'], false])
 })
 
-test('"应战" gives the person the bosses, against three units for each', () => {
+test('"应战" gives the local player the selected bosses, against three units each', () => {
   lay(['a'])
   set('combat')
   Object.assign(lib.character, lib.characterPack.mode_chess)
@@ -85,7 +85,7 @@ test('"应战" gives the person the bosses, against three units for each', () =>
   expect([_status.mylist, _status.enemylist.length]).toEqual([['chess_jinchidiao', 'chess_beimingjukun'], 6])
 })
 
-test('a rule that changes leaves the picks, and never begins the battle', () => {
+test('changing a rule keeps the picks that still fit, and never starts the battle', () => {
   lay(['a'])
   set('combat', { battle_number: 3 })
   ask(() => game.chooseCharacter())
@@ -101,7 +101,7 @@ test('a rule that changes leaves the picks, and never begins the battle', () => 
   expect([ui.selected.buttons.length, _status.event.name]).toEqual([0, 'chooseButton'])
 })
 
-test('a unit that is revived comes back onto the board, beside whoever has taken its cell', () => {
+test('a revived unit returns to the board, next to its old cell if that is taken', () => {
   const units = lay(['aB..C'])
   const [me, fallen] = units
   set('combat')

@@ -4,19 +4,19 @@ import { ask, labels, play, press, proceed, selectable } from '../../../page.ts'
 import { cells, drawn, lay, pressCell } from './table.ts'
 
 test.each([
-  ['straight from beside', ['aB..'], ['a.B.']],
-  ['one cell from two cells away', ['a.B.'], ['a..B']],
-  ['not from further', ['a..B.'], ['a..B.']],
+  ['one cell, from an adjacent cell', ['aB..'], ['a.B.']],
+  ['one cell, from two cells away', ['a.B.'], ['a..B']],
+  ['not from three cells away', ['a..B.'], ['a..B.']],
   ['not into an obstacle', ['aB#.'], ['aB#.']],
   ['not over the edge', ['..aB', '....'], ['..aB', '....']],
   ['diagonally', ['a..', '.B.', '...'], ['a..', '...', '..B']],
-])('a hit knocks back: %s', (_, before, after) => {
+])('a hit knocks the target back: %s', (_, before, after) => {
   const units = lay(before)
   play(() => units[1].damage(units[0]))
   expect(drawn(units)).toEqual(after)
 })
 
-test('a person is offered the cells that a way leads to, and a cancelled move is not spent', () => {
+test('a move offers only reachable cells, and can be repeated after a cancel', () => {
   const units = lay(['.#a..', '..#..', '....B'])
   ask(() => units[0].phaseUse())
   press('移动')
@@ -31,7 +31,7 @@ test('a person is offered the cells that a way leads to, and a cancelled move is
   expect([drawn(units), cells(), labels().includes('移动')]).toEqual([['.#...', '..#a.', '....B'], [], false])
 })
 
-test('hosted play takes over a move: an armed unit walks up to the enemy and stops there', () => {
+test('auto-play takes over a pending move: a unit with an attack stops next to the enemy', () => {
   const units = lay(['a.B..'], ['', 'sha'])
   ask(() => units[0].chooseToMove(3))
   ui.click.auto('forced')
@@ -39,7 +39,7 @@ test('hosted play takes over a move: an armed unit walks up to the enemy and sto
   expect([drawn(units), cells()]).toEqual([['.aB..'], []])
 })
 
-test('roadblocks stand for a turn of each living unit, and can be pushed for cards', () => {
+test('roadblocks last for one turn of each living unit, and pushing them draws cards', () => {
   const units = lay(['.#...', '.a...', 'B....'])
   const [unit] = units
   play(() => unit.useCard({ name: 'chess_shezhang' }, unit))
@@ -54,7 +54,7 @@ test('roadblocks stand for a turn of each living unit, and can be pushed for car
 test.each([
   [1, ['a.#', '#..', '#.B']],
   [3, ['a#.', '...', '#.B']],
-])('who is hemmed in pushes the obstacle in cell %i, or clears it', (cell, after) => {
+])('a surrounded unit pushes the obstacle in cell %i away, or removes it', (cell, after) => {
   const units = lay(['a#.', '#..', '#.B'])
   ask(() => units[0].phaseUse())
   press('除障')
@@ -67,11 +67,11 @@ test.each([
   expect(drawn(units)).toEqual(after)
 })
 
-test('cards fan out in the middle of their sector, at most 60 degrees apart', () => {
+test('cards are centred in their sector, at most 60 degrees apart', () => {
   expect([fanOut([-90, 0], 1), fanOut([0, 180], 3), fanOut([-180, 180], 2)]).toEqual([[-45], [30, 90, 150], [-30, 30]])
 })
 
-test('thrown cards lie on the board until the table is cleared', () => {
+test('thrown cards stay on the board until the table is cleared', () => {
   const [unit] = lay(['a.B'], ['', 'sha', 'tao'])
   const lying = (): number => ui.chess.querySelectorAll('.thrown:not(.removing)').length
   play(() => {
@@ -106,7 +106,7 @@ test.each([
   ['aB......C', true, [1]],
   ['a.......B', false, []],
   ['a.......B', true, [1]],
-])('targets on %s are within seven cells, unless one must be taken (%s) and none is', (row, forced, offered) => {
+])('targets in %s are limited to seven cells, unless a target is required (%s) and none is in range', (row, forced, offered) => {
   const units = lay([row])
   ask(() => units[0].chooseTarget(forced, lib.filter.notMe))
   expect(selectable(units).map((unit) => units.indexOf(unit))).toEqual(offered)

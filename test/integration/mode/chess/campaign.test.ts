@@ -15,7 +15,7 @@ const keep = (data: Partial<Campaign>): void => {
   game.save('save1', (game.data = { money: 300, dust: 0, legend: 0, character: OWNED.slice(), challenge: ['lvbu'], ...data }))
 }
 
-/** What the next page will find. */
+/** Returns the campaign as saved in `localStorage`. */
 const stored = (): Campaign => JSON.parse(localStorage.getItem(lib.configprefix + 'chess')!).save1
 
 const openCamp = (data: Partial<Campaign> = {}): void => {
@@ -32,7 +32,7 @@ beforeEach(() => {
   game.reload = vi.fn()
 })
 
-test('recruits are paid for and filed before a card is turned; duplicates pay tokens', () => {
+test('recruits are paid for and saved before they are revealed, and duplicates give tokens', () => {
   openCamp({ money: 120 })
   const draws = ['lvbu', 'lvbu', 'diaochan']
   game.getLeaderCharacter = () => draws.shift()!
@@ -41,7 +41,7 @@ test('recruits are paid for and filed before a card is turned; duplicates pay to
   expect([stored().challenge!.includes('lvbu'), all('.facedown').length, all('.control.disabled').length]).toEqual([false, 3, 3])
 })
 
-test('the 121st draw is legendary at the latest', () => {
+test('a legendary character follows after 120 draws without one', () => {
   keep({ legend: 120 })
   expect([game.getRarity(game.getLeaderCharacter()), stored().legend]).toEqual(['legend', 0])
 })
@@ -49,28 +49,28 @@ test('the 121st draw is legendary at the latest', () => {
 test.each([
   [1, 3, 5],
   [2, 4, 0],
-])('dismissing %i of four leaves %i', (count, left, dust) => {
+])('dismissing %i of four characters leaves %i and gives %i tokens', (count, left, dust) => {
   openCamp()
   for (const button of all('.letters + .buttons > *').slice(0, count)) button.click()
   press('遣返')
   expect([stored().character.length, stored().dust]).toEqual([left, dust])
 })
 
-test('the promised money follows the tiers and the odds', () => {
+test('the money for a win depends on the tiers of both sides and the difficulty', () => {
   Object.assign(lib.rank, { b: ['b'], c: ['c'], bp: ['bp'], am: ['am'] })
   const promised = (mylist: string[], difficulty?: Status['difficulty']): number =>
     promisedMoney({ mylist, enemylist: ['b', 'bp', 'am'], difficulty })
   expect([promised(['b', 'b', 'c'], 'leader_medium'), promised(['c'], 'leader_easy'), promised(Array(6).fill('am'))]).toEqual([61, 85, 9])
 })
 
-test('who has no tier is challenged with companions all the same', () => {
+test('a challenged character without a tier gets companions too', () => {
   keep({})
   lib.rank.s = lib.rank.ap = []
   const side = challengers('chess_xingtian', OWNED)
   expect(new Set(side.filter((id) => lib.character[id] && !OWNED.includes(id))).size).toBe(4)
 })
 
-test('a won challenge pays, and offers the character for tokens', () => {
+test('a won challenge gives money and offers the defeated character for tokens', () => {
   const [, foe] = lay(['aB'])
   keep({ dust: 50 })
   Object.assign(_status, { challenge: 'lvbu', challengeMoney: 40 })
@@ -81,7 +81,7 @@ test('a won challenge pays, and offers the character for tokens', () => {
   expect(stored()).toMatchObject({ money: 333, dust: 10, character: [...OWNED, 'lvbu'] })
 })
 
-test('a surrender costs tokens, brings the character and ends the battle without money', () => {
+test('persuading an enemy to surrender costs tokens, recruits it and ends the battle without money', () => {
   const [ruler, foe] = lay(['aB'], ['leader_liubei'], ['lvbu'])
   keep({ dust: 10 })
   foe.hp = 1
@@ -89,7 +89,7 @@ test('a surrender costs tokens, brings the character and ends the battle without
   expect([_status.over, stored()]).toMatchObject([true, { money: 300, dust: 0, character: [...OWNED, 'lvbu'] }])
 })
 
-test('a ruler holds one skill of those who stayed at home', () => {
+test('each turn, a ruler can take one skill of a character that is not in the battle', () => {
   const [ruler] = lay(['ab.C'], ['leader_liubei'], ['guanyu'])
   keep({ character: ['guanyu', 'zhangfei', 'daqiao'] })
   ruler.addSkill('tongshuai')
@@ -105,7 +105,7 @@ test('a ruler holds one skill of those who stayed at home', () => {
   expect([ruler.hasSkill('paoxiao'), ruler.hasSkill('liuli'), ruler.sex]).toEqual([false, true, 'female'])
 })
 
-test('the arena stores its run with the fee and with every pick, and its prizes before they are shown', () => {
+test('the arena saves its run after the fee and every pick, and its prizes before they are shown', () => {
   openCamp()
   press('竞技场')
   expect(stored()).toMatchObject({ money: 150, arena: { arenachoice: [] } })
@@ -120,7 +120,7 @@ test('the arena stores its run with the fee and with every pick, and its prizes 
   expect([arena, money + dust > 150, legend > 1]).toEqual([undefined, true, true])
 })
 
-test('after a win in the arena the survivors are tired; the fallen and who came to help are spent', () => {
+test('after a win in the arena, survivors are tired, and fallen units and helpers cannot be used again', () => {
   const [survivor, fallen] = lay(['ab..C'], ['guanyu'], ['zhangfei'])
   keep({ arena: { win: 2, dead: ['guanyu', 'zhangfei'], acted: ['zhaoyun'], arenachoice: OWNED } })
   Object.assign(_status, { enterArena: true, victory: true, mylist: ['guanyu', 'zhangfei'] })
@@ -133,7 +133,7 @@ test('after a win in the arena the survivors are tired; the fallen and who came 
   expect([game.players.length, stored().arena]).toMatchObject([3, { win: 3, dead: ['zhangfei', 'machao'], acted: ['guanyu'] }])
 })
 
-test('"清除进度" clears the slot from the menu of another mode too', () => {
+test('"清除进度" also deletes the saved campaign from the menu of another mode', () => {
   keep({})
   lib.config.mode = 'identity'
   const option = lib.mode.chess.config!.chess_leader_clear as OptionRecord

@@ -4,14 +4,14 @@ import { lay } from './table.ts'
 
 const lost = (units: Player[]): number[] => units.map(({ hp, maxHp }) => maxHp - hp)
 
-test('guanchuan hits all on the ray, and nobody beside or behind it', () => {
+test('guanchuan hits all units in the line of fire, and nobody beside or behind it', () => {
   const units = lay(['E......', '.a.....', '...BD..', '.....C.'], ['chess_taishici'])
   units[0].removeSkill('pojun')
   play(() => units[0].useCard({ name: 'sha' }, units[1]))
   expect(lost(units)).toEqual([0, 1, 1, 0, 0])
 })
 
-test('sanjiansheji makes one sha of two on all within five cells', () => {
+test('sanjiansheji turns two sha into one that hits all enemies within five cells', () => {
   const units = lay(['a..B.CD'], ['chess_huangzhong', 'sha', 'sha'])
   const [archer, ...foes] = units
   archer.removeSkill('liegong')
@@ -21,14 +21,14 @@ test('sanjiansheji makes one sha of two on all within five cells', () => {
   expect([lost(units), archer.countUsed('sha'), ui.discardPile.childElementCount]).toEqual([[0, 1, 1, 0], 1, 2])
 })
 
-test('the computer uses sanjiansheji on enemies whom no other attack reaches', () => {
+test('the AI uses sanjiansheji on enemies that other attacks cannot reach', () => {
   const units = lay(['a..B.C'], ['chess_huangzhong', 'sha', 'sha'])
   units[0].removeSkill('liegong')
   play(() => units[0].phaseUse())
   expect(lost(units)).toEqual([0, 1, 1])
 })
 
-test('cangming maddens the others through the turn that its owner misses', () => {
+test('cangming keeps its targets mad until the end of the turn that its owner skips', () => {
   const [whale, foe] = lay(['a#B'], ['chess_beimingjukun'])
   play(() => whale.useSkill('cangming', [foe]))
   for (const mad of [true, false]) {
@@ -37,7 +37,7 @@ test('cangming maddens the others through the turn that its owner misses', () =>
   }
 })
 
-test('boss_wushang takes a card from each unit within five', () => {
+test('boss_wushang takes a card from each unit within five cells', () => {
   const units = lay(['aB#..#C'], ['chess_wuzhaojinlong'], ['', 'shan', 'du'], ['', 'shan'])
   play(() => void Object.assign(units[0].phase(), { content: () => _status.event.finish() }))
   expect(units.map((unit) => unit.countCards('h'))).toEqual([1, 1, 1])

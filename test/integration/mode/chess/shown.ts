@@ -1,4 +1,4 @@
-/** What a person sees in each cell: a replay must end on the same. */
+/** The visible state of the board. A replay must end with the same state. */
 export const boardNow = (): unknown =>
   Object.entries(lib.posmap).map(([cell, piece]) => {
     if (!('hp' in piece)) return { cell, colour: piece.dataset.obscolor }

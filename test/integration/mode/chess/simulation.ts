@@ -4,7 +4,7 @@ import { boardNow } from './shown.ts'
 const entry = (label: string): HTMLElement | undefined =>
   [...ui.control.querySelectorAll<HTMLElement>('.control:not(.removing, .disabled) > div')].find((node) => node.textContent === label)
 
-/** The bar of controls may be hidden while the computer plays. */
+/** The control bar may be hidden during auto-play. */
 const press = (label: string): boolean => {
   const node = entry(label)
   ui.control.show()
@@ -15,12 +15,12 @@ const press = (label: string): boolean => {
 const offered = (): string[] => Object.keys(lib.character).filter((id) => !lib.filter.characterDisabled(id))
 
 export default {
-  // Walls may keep the sides apart for ever.
+  // Obstacles may separate the sides for good.
   allows: { endless: (turns) => turns > 400 },
   table: boardNow,
   variants: {
     combat: {},
-    // Whoever presses at random would start over on "更换" before six are picked.
+    // Random presses would hit "更换" and start over before six characters are picked.
     ordered: {
       options: {
         change_choice: false,

@@ -1,18 +1,19 @@
-/** Boards for tests. */
+/** Creates boards from text. */
 import { afterEach, vi } from 'vitest'
 import { createUnit } from '../../../../src/mode/chess/board/units.ts'
 import '../../../page.ts'
 import { clearTable } from '../../../table.ts'
 
-// What is still to scroll or to fade needs its board.
+// Pending scroll and fade animations need the board.
 afterEach(() => {
   _status.over = true
   vi.advanceTimersByTime(3000)
 })
 
 /**
- * Lays a board from rows of signs: `#` is an obstacle, a small letter a unit of the person's side, a capital one an enemy. `units` gives
- * the characters and hands in the order of the letters; by default a unit has no skills. The first one is the person's.
+ * Creates a board from rows of characters: `#` is an obstacle, a lowercase letter a unit of the local player's side, an uppercase
+ * letter an enemy. `units` holds the character and hand cards of each letter, in alphabetical order. By default a unit has no skills.
+ * The local player controls the first unit.
  */
 export const lay = (rows: string[], ...units: string[][]): Player[] => {
   clearTable()
@@ -40,7 +41,7 @@ export const lay = (rows: string[], ...units: string[][]): Player[] => {
   return laid
 }
 
-/** The board in such rows. Temporary obstacles are `+`; units have their letters again. */
+/** Returns the board in the format of `lay`, with `+` for temporary obstacles. */
 export const drawn = (units: Player[]): string[] => {
   const signOf = (piece?: Piece): string => {
     if (!piece) return '.'
@@ -52,7 +53,7 @@ export const drawn = (units: Player[]): string[] => {
   return Array.from({ length: height }, (_, y) => Array.from({ length: width }, (_, x) => signOf(lib.posmap[y * width + x])).join(''))
 }
 
-/** The cells that are offered. */
+/** The cells offered for a move. */
 export const cells = (): number[] =>
   [...ui.chess.querySelectorAll<HTMLElement>('.playergrid:not(.removing)')]
     .map(({ dataset }) => Number(dataset.position))

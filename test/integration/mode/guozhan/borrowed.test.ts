@@ -1,4 +1,4 @@
-/** Skills of the pack sp that play by other rules here. */
+/** Skills of the pack `sp` whose rules differ in this mode. */
 import { expect, test } from 'vitest'
 import { act, choose, deal, selectable, takeTurn } from '../../../page.ts'
 import { agreeToAll, seat } from './table.ts'
@@ -8,7 +8,7 @@ const SHU = '!guanyu !zhangfei'
 const WU = '!ganning !lvmeng'
 const QUN = '!lvbu !huatuo'
 
-test.each(['!ganfuren', 'ganfuren'])('淑慎 of %s goes to shown allies, and gives no hidden one away', (gan) => {
+test.each(['!ganfuren', 'ganfuren'])('淑慎 of %s offers only revealed allies', (gan) => {
   const [owner, ally] = seat(`${gan} zhaoyun`, SHU, 'liubei machao', WEI, WU, QUN)
   owner.hp = 1
   choose(() => owner.recover())
@@ -18,8 +18,8 @@ test.each(['!ganfuren', 'ganfuren'])('淑慎 of %s goes to shown allies, and giv
 test.each([
   ['shown', ['!mateng jiling', QUN, WEI, WU], [0, 1]],
   ['hidden', ['mateng jiling', QUN, WEI, WU], [0, 1]],
-  ['hidden and one too many', ['mateng jiling', QUN, '!yanwen !diaochan', WU], [0]],
-])('whom 雄异, 调度, 凶算 and 度势 of a seat reach that is %s', (_case, seats, places) => {
+  ['hidden and above the limit of the kingdom', ['mateng jiling', QUN, '!yanwen !diaochan', WU], [0]],
+])('targets of 雄异, 调度, 凶算 and 度势 when the owner is %s', (_case, seats, places) => {
   const [owner] = seat(...seats)
   const admitted = ['xiongyi', 'diaodu', 'xiongsuan', 'duoshi'].map((skill) =>
     [...game.players.keys()].filter((place) => get.filter(lib.skill[skill].filterTarget)({ name: 'yiyi' }, owner, game.players[place])),
@@ -34,14 +34,14 @@ test('雄异 heals the smallest kingdom', () => {
   expect([owner.hp, owner.countCards('h')]).toEqual([2, 3])
 })
 
-test('双刃 aims at the kingdom of the loser', () => {
+test('双刃 can target the kingdom of the seat that lost the comparison', () => {
   const [owner, loser, ally] = seat('!jiling !mateng', WEI + ' sha', '!guojia !zhenji', WU)
   deal(owner, ['spade', 13, 'sha'])
   choose(() => owner.phaseUse(), loser, owner.getCards('h')[0])
   expect(selectable(game.players)).toEqual([loser, ally])
 })
 
-test('穿心 takes the vice character in place of the damage, and spares the own kingdom', () => {
+test('穿心 removes the vice character instead of dealing damage, except in its own kingdom', () => {
   agreeToAll()
   const [owner, foe, ally] = seat('!zhangren !mateng', WEI, QUN, WU)
   const [foeHp, allyHp] = [foe.hp, ally.hp]
@@ -50,7 +50,7 @@ test('穿心 takes the vice character in place of the damage, and spares the own
   expect([foe.hp, foe.hasViceCharacter!(), ally.hp, ally.hasViceCharacter!()]).toEqual([foeHp, false, allyHp - 1, true])
 })
 
-test('戚乱 counts while hidden, and pays three cards for any number of kills', () => {
+test('戚乱 counts kills while hidden, and draws three cards for any number of them', () => {
   agreeToAll()
   const [owner, first, second, other] = seat('hetaihou mateng', 'caocao xuzhu', 'ganning lvmeng', SHU, QUN)
   first.dieAfter = second.dieAfter = () => {}

@@ -22,18 +22,23 @@ test('every skill of the roster exists and has its texts', () => {
 
 test.each([
   [
-    'two singles make room for a new kingdom',
+    'two characters without a partner are replaced by a pair',
     'caocao xuzhu guanyu ganning lvmeng lvbu guojia',
     'caopi machao huatuo zhaoyun',
     'machao zhaoyun',
   ],
-  ['one single for one that is there', 'caocao xuzhu guanyu ganning lvmeng daqiao guojia', 'machao caopi zhouyu', 'guojia caopi'],
-])('in an offer %s', (_name, cut, rest, end) => {
+  [
+    'one character without a partner is replaced by a member of an offered kingdom',
+    'caocao xuzhu guanyu ganning lvmeng daqiao guojia',
+    'machao caopi zhouyu',
+    'guojia caopi',
+  ],
+])('a character offer: %s', (_name, cut, rest, end) => {
   const offer = game.getCharacterChoice(ids(`${cut} ${rest}`), 7)
   expect([offer.length, ...offer.slice(-2)]).toEqual([7, ...ids(end)])
 })
 
-test('with nearly everybody banned each seat still gets a pair of its own, face down', () => {
+test('every seat gets its own hidden pair even if most characters are banned', () => {
   lib.config.banned = roster.slice(11)
   deal({ cheat_seat: 2 })
   const dealt = game.players.flatMap(({ name1, name2 }) => [name1!, name2!])
@@ -42,7 +47,7 @@ test('with nearly everybody banned each seat still gets a pair of its own, face 
   expect(get.translation(game.me)).toBe('三号位')
 })
 
-test('a brawl says the sub-mode, the candidates and the offer, and may choose for a seat', () => {
+test('a brawl can set the sub-mode, the candidates and the offer, and choose for a seat', () => {
   const brawl: BrawlHooks = {
     submode: 'mingjiang',
     playerNumber: 3,

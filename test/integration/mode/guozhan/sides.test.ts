@@ -9,7 +9,7 @@ const RULER = 'jun_liubei zhaoyun'
 
 const watchEnd = () => vi.spyOn(game, 'over').mockImplementation(() => void (_status.over = true))
 
-test('a kingdom takes half the table; its ruler calls the others back, and his death makes careerists of all', () => {
+test('members above half of the seats are careerists until their ruler is revealed, and all are after his death', () => {
   const seats = seat('!' + SHU, '!' + SHU, '!' + SHU, RULER, '!' + WEI)
   const [, , , ruler, killer] = seats
   expect(sides(seats)).toBe('shu shu ye unknown wei')
@@ -19,7 +19,7 @@ test('a kingdom takes half the table; its ruler calls the others back, and his d
   expect([sides(seats), killer.countCards('h')]).toEqual(['ye ye ye shu wei', 1])
 })
 
-test('a ruler who showed his second character first may be a careerist, and then serves nobody', () => {
+test('a ruler who revealed his vice character first can be a careerist, and then rules nobody', () => {
   const [, ruler, other] = seat('!' + SHU, 'jun_liubei !zhaoyun', '!' + SHU)
   play(() => ruler.showCharacter!(0))
   expect([ruler.identity, get.zhu(other, 'shouyue')]).toEqual(['ye', null])
@@ -31,21 +31,21 @@ test.each([
   ['five of eight under their ruler', [SHU, SHU, SHU, '!' + RULER, SHU, WEI, WU, WU], 5, true],
   ['two hidden seats of a fallen kingdom', [SHU, SHU, '!' + RULER, WEI, WU, WU], 2, false],
   ['the last seat, hidden', [SHU, SHU, SHU], 1, true],
-])('the end: %s', (_name, pairs, living, ends) => {
+])('whether the game ends with %s alive', (_name, pairs, living, ends) => {
   const seats = seat(...pairs)
   const over = watchEnd()
   for (const dead of seats.slice(living)) play(() => dead.die())
   expect(over.mock.calls).toEqual(ends ? [[true]] : [])
 })
 
-test("the game ends when a ruler's reveal leaves only friends", () => {
+test('the game ends when the reveal of a ruler leaves only allies', () => {
   const [, , ruler] = seat('!' + SHU, '!' + SHU, RULER)
   const over = watchEnd()
   play(() => ruler.showCharacter!(0))
   expect(over.mock.calls).toEqual([[true]])
 })
 
-test('the first to reveal draws, and a perfect pair is rewarded once', () => {
+test('the first seat to reveal a character draws cards, and a perfect pair is rewarded once', () => {
   const [first, second] = seat(WEI, SHU, WU)
   _status.initshown = first._mingzhied = false
   play(() => first.showCharacter!(2))
@@ -59,14 +59,14 @@ test.each([
   ['hidden', (player: Player) => player.hideCharacter(1)],
   ['removed', (player: Player) => player.removeCharacter!(1)],
   ['changed', (player: Player) => player.changeVice()],
-])('a skill that both characters print stays when one is %s', (_name, act) => {
+])('a skill of both characters stays when one of them is %s', (_name, act) => {
   const [player] = seat('!machao !madai', WEI, WU)
   _status.characterlist = ['gz_ganning', 'gz_guanyu']
   play(() => act(player))
   expect([player.hasSkill('mashu'), player.hasSkill('gzqianxi')]).toEqual([true, false])
 })
 
-test('skills bound to a place work and cost only there', () => {
+test('skills bound to the main or vice position have their effects and costs only there', () => {
   const [main, vice] = seat('!dengai caocao', 'guojia !dengai', 'zhugeliang !jiangwei')
   const third = game.players[2]
   const state = (player: Player, ...skills: string[]) => [player.maxHp, player.singleHp, ...skills.map((skill) => player.hasSkill(skill))]
@@ -75,30 +75,34 @@ test('skills bound to a place work and cost only there', () => {
   expect(state(third, 'tianfu', 'yizhi')).toEqual([3, false, false, true])
 })
 
-test('powers go by size, or by the seal; formations and sieges by the ring', () => {
+test('major kingdoms depend on size or the jade seal; formations and sieges on adjacent seats', () => {
   const seats = seat('!' + WEI, '!' + SHU, '!' + WEI, '!' + WEI, WU, '!' + WU)
-  const those = (test: (player: Player) => unknown): string => seats.flatMap((player, i) => (test(player) ? i : [])).join('')
-  expect([those((p) => p.isMajor!()), those((p) => p.isMinor!()), those((p) => p.isNotMajor!())]).toEqual(['023', '15', '145'])
-  expect([those((p) => p.inline!()), those((p) => p.sieged!()), those((p) => p.siege!(seats[1]))]).toEqual(['23', '1', '02'])
+  const seatsWhere = (test: (player: Player) => unknown): string => seats.flatMap((player, i) => (test(player) ? i : [])).join('')
+  expect([seatsWhere((p) => p.isMajor!()), seatsWhere((p) => p.isMinor!()), seatsWhere((p) => p.isNotMajor!())]).toEqual([
+    '023',
+    '15',
+    '145',
+  ])
+  expect([seatsWhere((p) => p.inline!()), seatsWhere((p) => p.sieged!()), seatsWhere((p) => p.siege!(seats[1]))]).toEqual(['23', '1', '02'])
   expect([seats[4].sameIdentityAs!(seats[5]), seats[5].sameIdentityAs!(seats[4])]).toEqual([true, false])
   wear(seats[1], 'yuxi')
-  expect(those((p) => p.isMajor!())).toBe('1')
+  expect(seatsWhere((p) => p.isMajor!())).toBe('1')
 })
 
-test('a summons goes along the hidden seats of the kingdom, and ends at a stranger', () => {
+test('a summons reveals adjacent seats of the kingdom, up to the first seat of another one', () => {
   const seats = seat('!caohong caocao', WEI, WEI, SHU, WEI, WU, WU, WU)
   Math.random = () => 0
   play(() => seats[0].useSkill('_zhenfazhaohuan'))
   expect(sides(seats)).toBe('wei wei wei unknown unknown unknown unknown unknown')
 })
 
-test('a person reads the rules of their own skills also face down', () => {
+test('players can read the rules of their own skills while the character is hidden', () => {
   const [own, foe] = seat('caopi xuzhu', '!' + SHU)
   ask(() => own.damage(foe))
   expect(ui.dialog!.textContent).toContain(lib.translate.fangzhu_info)
 })
 
-test('the history bar does not tell who lies face down', () => {
+test('the history bar does not reveal hidden characters', () => {
   const [own, other] = seat(WEI + ' sha', SHU)
   lib.config.show_history = 'left'
   Object.assign(own, { name: 'unknown0' })

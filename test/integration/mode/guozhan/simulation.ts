@@ -6,7 +6,7 @@ export default {
     mingjiang: { options: { guozhan_mode: 'mingjiang' } },
     mixed: { options: { onlyguozhan: false, guozhanpile: false } },
     plain: { options: { junzhu: false, double_hp: 'hejiansan' } },
-    // The person's seat takes the characters of the roster in turn, at either place.
+    // The local player gets every character of the roster in turn, as main or vice character.
     roster: {
       prepare: (seed) => {
         const roster = Object.entries(lib.characterPack.mode_guozhan).filter(([, [, , hp]]) => hp)
@@ -19,7 +19,7 @@ export default {
   },
   allows: {
     hp: (seat) => seat.nodying && seat.hasSkill('gzbuqu'),
-    // The last seat of a kingdom may deal no more damage than a physician heals.
+    // A physician may heal more than the last opponents can damage.
     endless: (turns) => turns > 900 && game.players.length <= 3 && game.hasPlayer((seat) => seat.hasSkill('qingnang')),
   },
 } satisfies Plan

@@ -11,13 +11,13 @@ const fire = (player: Player, name: string): void =>
 
 beforeEach(agreeToAll)
 
-test('a hidden protection is revealed to cancel a trick, and nobody spends a nullification on it', () => {
+test('a hidden protective skill is revealed to cancel a trick before anybody nullifies it', () => {
   const [thief, luxun, friend] = seat(WEI + ' shunshou', 'luxun ganning shan', WU + ' wuxie', SHU)
   play(() => thief.useCard(thief.getCards('h')[0], luxun))
   expect([luxun.name, luxun.countCards('h'), friend.countCards('h')]).toEqual(['gz_luxun', 1, 1])
 })
 
-test('while 祸水 is open, hidden skills of others sleep in her turn', () => {
+test("while 祸水 is revealed, hidden skills of other seats do not work in its owner's turn", () => {
   const [zoushi, luxun] = seat('lvbu zoushi shunshou', 'luxun ganning shan', WEI)
   _status.currentPhase = zoushi
   play(() => zoushi.useSkill('huoshui'))
@@ -25,7 +25,7 @@ test('while 祸水 is open, hidden skills of others sleep in her turn', () => {
   expect([zoushi.name, luxun.identity, luxun.countCards('h')]).toEqual(['gz_zoushi', 'unknown', 0])
 })
 
-test('章武 claims the sword, and puts it under the pile for two cards when it leaves him', () => {
+test('章武 gains the discarded sword, and puts it under the pile to draw two cards when it is lost', () => {
   const [ruler, foe] = seat('!jun_liubei zhaoyun', WEI, WU)
   const sword = wear(foe, 'feilongduofeng')
   play(() => foe.discard(sword))
@@ -38,7 +38,7 @@ test('章武 claims the sword, and puts it under the pile for two cards when it 
   }
 })
 
-test('heavenly soldiers are one for each of his kingdom, answer for it, and none come for a careerist', () => {
+test('heavenly soldiers: one per member of the kingdom, usable by all of them, and none for a careerist', () => {
   const [ruler, follower, foe] = seat('!jun_zhangjiao huatuo', '!lvbu !pangde', WEI, WU)
   fire(ruler, 'phaseBegin')
   play(() => ruler.loseHp(3))
@@ -50,14 +50,14 @@ test('heavenly soldiers are one for each of his kingdom, answer for it, and none
   expect(ui.cardPile.childElementCount).toBe(pile)
 })
 
-test('who may answer with a heavenly soldier reads what is answered', () => {
+test('the prompt to use a heavenly soldier names the card to respond to', () => {
   const [ruler, foe] = seat('!jun_zhangjiao !huatuo', WEI)
   fire(ruler, 'phaseBegin')
   ask(() => foe.useCard({ name: 'nanman' }, [ruler]))
   expect(ui.dialog!.textContent).toContain('请打出一张杀响应南蛮入侵，是否用“天兵”代替？')
 })
 
-test('five beacons give two skills; 聚宝 guards the treasure and robs the holder of the pearl', () => {
+test('five beacons give two skills; 聚宝 protects the treasure and takes a card from the holder of 定澜夜明珠', () => {
   const [ruler, follower, foe] = seat('!jun_sunquan taishici', WU, WEI, SHU)
   ruler.enshrine('yuanjiangfenghuotu', get.topCards(5))
   fire(follower, 'phaseBeginStart')
@@ -68,7 +68,7 @@ test('five beacons give two skills; 聚宝 guards the treasure and robs the hold
   expect([ruler.countCards('h'), foe.countCards('e'), ruler.countGainableCards(foe, 'e')]).toEqual([2, 0, 0])
 })
 
-test('one avatar acts at a time and goes back; hiding 左慈 returns the others', () => {
+test('左慈 returns an avatar after its use, and all others when he is hidden', () => {
   const [zuoci, foe] = seat('!zuoci !mateng', WEI + ' sha sha sha', WU)
   lib.skill.gzhuashen.$drawCharacter(zuoci, ['gz_xiahoudun', 'gz_re_lidian'])
   zuoci.disableSkill('test', 'gzxinsheng')
@@ -80,14 +80,14 @@ test('one avatar acts at a time and goes back; hiding 左慈 returns the others'
   expect(zuoci.storage.gzhuashen).toHaveLength(2)
 })
 
-test('断肠 strikes without revealing its owner first, so that nobody is rewarded for dying', () => {
+test('断肠 does not reveal its owner first, so her death earns no reveal reward', () => {
   const [caiwenji, killer] = seat('caiwenji lvbu', 'caocao shibing1wei', WU, SHU)
   _status.initshown = false
   play(() => caiwenji.die({ source: killer }))
   expect([killer.name, killer.hasSkill('jianxiong'), killer.countCards('h')]).toEqual(['gz_caocao', false, 3])
 })
 
-test('天覆 nullifies in the turn of a seat of his formation only', () => {
+test("天覆 can nullify only during turns of its owner's formation", () => {
   const [jiangwei, neighbour, foe] = seat('!jiangwei !guanyu sha', SHU, WEI, WU)
   const may = (current: Player): boolean => ((_status.currentPhase = current), jiangwei.hasWuxie())
   expect([may(neighbour), may(foe)]).toEqual([true, false])
@@ -96,14 +96,14 @@ test('天覆 nullifies in the turn of a seat of his formation only', () => {
   expect([jiangwei.isHealthy(), jiangwei.countCards('h')]).toEqual([true, 0])
 })
 
-test('鹰扬 wins a comparison that was a tie', () => {
+test('鹰扬 turns a tied comparison into a win', () => {
   const [sunce, foe] = seat('!sunce ganning sha', WEI + ' sha', SHU)
   let comparison!: GameEvent
   play(() => void (comparison = sunce.chooseToCompare(foe)))
   expect(comparison.result!.bool).toBe(true)
 })
 
-test('勇进 moves equipment to friends once; 旋略 answers a loss of it', () => {
+test('勇进 moves equipment to friends once; 旋略 discards an enemy card when equipment is lost', () => {
   const [lingtong, foe] = seat('!lingtong !lvmeng', WEI + ' shan', '!caoren !dianwei', SHU)
   for (const name of ['bagua', 'dilu']) wear(foe, name)
   play(() => lingtong.useSkill('yongjin'))
@@ -112,13 +112,13 @@ test('勇进 moves equipment to friends once; 旋略 answers a loss of it', () =
   expect(foe.countCards('h')).toBe(0)
 })
 
-test('挽危 decides which one card is taken', () => {
+test("挽危 limits a theft to one card of its owner's choice", () => {
   const [bian, foe] = seat('!bianfuren caocao tao tao sha', SHU, WU)
   play(() => foe.gainPlayerCard(bian, 2, 'h', true))
   expect(names(foe.getCards('h'))).toEqual(['sha'])
 })
 
-test('凶算 on himself is restored when the turn ends', () => {
+test('凶算 used on its owner is restored when the turn ends', () => {
   const [owner] = seat('!liqueguosi lvbu', WEI, WU)
   play(() => owner.useSkill('xiongsuan', [owner]))
   expect([owner.maxHp - owner.hp, owner.countCards('h'), owner.hasSkill('xiongsuan')]).toEqual([1, 3, false])
@@ -126,7 +126,7 @@ test('凶算 on himself is restored when the turn ends', () => {
   expect(owner.hasSkill('xiongsuan')).toBe(true)
 })
 
-test('a hidden 孙权 with 定澜夜明珠 is offered one 制衡, which does not reveal him', () => {
+test('a hidden 孙权 with 定澜夜明珠 is offered 制衡 only once, and using it does not reveal him', () => {
   const [owner] = seat('sunquan ganning sha', SHU)
   wear(owner, 'dinglanyemingzhu')
   owner.addEquipTrigger()
@@ -136,7 +136,7 @@ test('a hidden 孙权 with 定澜夜明珠 is offered one 制衡, which does not
   expect([names(owner.getCards('h')), owner.isUnseen(0)]).toEqual([['shan'], true])
 })
 
-test('a portrait that 断肠 has greyed is as new with another character', () => {
+test('a portrait greyed out by 断肠 is restored when the character changes', () => {
   const [owner] = seat('!caocao !xuzhu', SHU)
   lib.skill.gzduanchang.video!(owner, 1)
   _status.characterlist = ['gz_xiahoudun']

@@ -1,9 +1,8 @@
-/** A small table of kingdom war. */
 import { play, sit, stack } from '../../../page.ts'
 
 /**
- * Seats pairs, written without their `gz_`, with cards in hand: 'caocao xuzhu sha'. All lie face down; a `!` before a character has
- * it shown, without any reward.
+ * Seats one player per text: two characters without `gz_`, then the hand cards, as in 'caocao xuzhu sha'. Characters are hidden; a `!`
+ * reveals one, without the rewards.
  */
 export const seat = (...seats: string[]): Player[] => {
   const words = seats.map((text) => text.split(' '))
@@ -36,7 +35,7 @@ export const wear = (player: Player, name: string): Card => {
   return card
 }
 
-/** Each seat says yes to every reveal and skill. */
+/** Makes all seats accept every reveal and skill. */
 export const agreeToAll = (): void => {
   lib.element.content.chooseBool = [({ event }) => void (event.result = { bool: true })]
 }

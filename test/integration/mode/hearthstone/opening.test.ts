@@ -3,7 +3,7 @@ import { run } from '../../../page.ts'
 import { opening } from '../../../harness.ts'
 import { playableDecks } from '../../../../src/mode/stone/decks.ts'
 
-test('the older duel offers any card for a deck, and a hosted game reaches its first turn with a replaced hand', () => {
+test('the older duel allows any card in a deck, and auto-play replaces its opening hand before the first turn', () => {
   game.save('test', true)
   game.save('deckList', { plain: { career: 'mage', deck: Array(30).fill('sha') } })
   const firstTurn = vi.spyOn(game, 'stoneLoop').mockImplementation(() => {})

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { seat } from './table.ts'
 
-/** How one seat looks at another: by the real role, and by what its actions have shown. */
+/** The attitude between two seats: by the real role, and by how far actions have exposed it. */
 test.each<[roles: string, [from: number, to: number], shown: number, real: number, believed: number]>([
   ['zhu zhong nei fan fan', [1, 0], 1, 10, 10],
   ['zhu zhong nei fan fan', [3, 0], 1, -8, -8],
@@ -11,13 +11,13 @@ test.each<[roles: string, [from: number, to: number], shown: number, real: numbe
   ['zhu zhong nei fan fan', [3, 4], 0.5, 5, 2.5],
   ['zhu nei', [1, 0], 1, -10, -10],
   ['zhu nei', [0, 1], 0.5, -10, -5],
-])('%s: %o, exposed by %d', (roles, [from, to], shown, real, believed) => {
+])('roles %s: attitude between seats %o with exposure %d', (roles, [from, to], shown, real, believed) => {
   const seats = seat(...roles.split(' '))
   seats[to].ai.shown = shown
   expect([get.realAttitude!(seats[from], seats[to]), get.rawAttitude!(seats[from], seats[to])]).toEqual([real, believed])
 })
 
-test('the player chooses how renegades think', () => {
+test('the strategy option sets the attitude of renegades', () => {
   const [lord, renegade, rebel] = seat('zhu', 'nei', 'fan', 'fan', 'zhong')
   const { identity } = lib.config.mode_config
   const attitudes = [1, 2, 3, 4, 5, 6].map((strategy) => {
@@ -35,7 +35,7 @@ test('the player chooses how renegades think', () => {
   ])
 })
 
-test('actions give a role away, and a renegade by acting both ways', () => {
+test('actions expose a role, and both helping and harming the lord exposes a renegade', () => {
   const [lord, loyalist, renegade, rebel] = seat('zhu', 'zhong', 'nei', 'fan', 'fan')
   const marks = (): string[] => [loyalist, renegade, rebel].map((seat) => seat.node.identity.innerText)
   for (const { node } of [loyalist, renegade, rebel]) node.identity.firstChild!.textContent = '猜'
@@ -54,7 +54,7 @@ test('actions give a role away, and a renegade by acting both ways', () => {
   expect([marks()[1], renegade.ai.identity_mark]).toEqual(['内', 'finished'])
 })
 
-test('a person may note a role on a hidden seat only', () => {
+test('players can mark a guess only on seats with a hidden role', () => {
   const [me, lord, rebel] = seat('fan', 'zhu', 'fan')
   expect([me, lord].map((seat) => game.getIdentityList!(seat))).toEqual([undefined, undefined])
   const list = game.getIdentityList!(rebel)!
@@ -63,7 +63,7 @@ test('a person may note a role on a hidden seat only', () => {
   expect(Object.values(list).join()).toBe('反贼,忠臣,内奸,未知')
 })
 
-test('the guesses that are open on a seat close when its role is shown', () => {
+test('the menu of guesses closes when the role of the seat is revealed', () => {
   const [, , rebel] = seat('fan', 'zhu', 'fan')
   const open = (): number => ui.window.querySelectorAll('.guesses:not(.removing)').length
   lib.config.mark_identity_style = 'menu'

@@ -5,7 +5,7 @@ import { seat } from './table.ts'
 test.each<[maxHp: number, lord: [hp: number, maxHp: number]]>([
   [4, [3, 5]],
   [1, [2, 2]],
-])('舍身 saves a lord of %i: the loyalist dies for them, and the lord steps out', (maxHp, saved) => {
+])('舍身 saves a lord with a maximum of %i hit points: the loyalist dies and the lord is revealed', (maxHp, saved) => {
   const [loyalist, lord, rebel] = seat('mingzhong', 'zhu', 'fan', 'fan')
   Object.assign(lord, { isZhu: false, identityShown: false, maxHp, hp: 1 })
   Object.assign(loyalist, { hp: 3 })
@@ -18,7 +18,7 @@ test.each<[maxHp: number, lord: [hp: number, maxHp: number]]>([
   expect([loyalist.isDead(), lord.isZhu, game.zhong, lord.countCards('h'), rebel.countCards('h')]).toEqual([true, true, undefined, 1, 0])
 })
 
-test('洞察 knows a rebel, and an attack on them tells the others', () => {
+test('洞察 reveals a rebel to its owner, whose attacks then expose the rebel', () => {
   const [loyalist, ...others] = seat('mingzhong', 'zhu', 'fan', 'fan')
   loyalist.addSkill('dongcha')
   play(() => _status.event.trigger('gameStart'))
@@ -35,7 +35,7 @@ test('洞察 knows a rebel, and an attack on them tells the others', () => {
   expect(exposed.at(-1)).toBe(0.95)
 })
 
-test('军师 orders what the lord will draw', () => {
+test('军师 arranges the cards that the lord will draw', () => {
   const [lord] = seat('zhu', 'fan')
   lord.addSkill('identity_junshi')
   stack(['spade', 1, 'sha'], ['spade', 2, 'tao'], ['spade', 3, 'sha'], ['spade', 4, 'sha'])

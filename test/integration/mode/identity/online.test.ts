@@ -10,7 +10,7 @@ const room = {
   choose_timeout: '10',
 }
 
-/** The seats of a room of eight: the host's own, one of a guest, and six of the computer. */
+/** Opens a room with eight seats: one of the host, one of a guest, and six of the AI. */
 const openRoom = (settings: object): { seats: Player[]; send: ReturnType<typeof vi.fn> } => {
   const seats = sit(...Array.from({ length: 8 }, (): [string] => ['guanyu']))
   for (const seat of seats) seat.uninit()
@@ -27,8 +27,8 @@ const openRoom = (settings: object): { seats: Player[]; send: ReturnType<typeof 
   game.loop()
   return { seats, send }
 }
-test('in a room everybody has a character of their own, also a guest who does not answer', () => {
-  // A renegade has more to choose from.
+test('online, every seat gets its own character, even if a guest does not answer', () => {
+  // A renegade chooses from a larger offer.
   let opened = openRoom({ special_identity: true })
   while (opened.seats[1].identity !== 'nei') opened = openRoom({ special_identity: true })
   const { seats, send } = opened
@@ -41,7 +41,7 @@ test('in a room everybody has a character of their own, also a guest who does no
   expect(offer.length).toBe(Math.floor(24 / 7) + 2)
 })
 
-test('a guest follows the state of the host, also when the revealed loyalist is gone', () => {
+test('a guest applies the state of the host, even after the death of the revealed loyalist', () => {
   const { seats } = openRoom({})
   run()
   const [lord, loyalist] = seats
@@ -61,7 +61,7 @@ test('a guest follows the state of the host, also when the revealed loyalist is 
 test.each<[settings: { identity_mode?: string }, lines: string[]]>([
   [{}, ['游戏模式：标准', '双内奸：关闭', '加强主公：关闭']],
   [{ identity_mode: 'zhong', ...{ zhong_card: true, banned: ['caocao'] } }, ['游戏模式：明忠', '卡牌替换：开启', '禁用武将：曹操']],
-])('a room with %o tells its settings', (settings, lines) => {
+])('the settings of a room with %o are listed', (settings, lines) => {
   lib.configOL = { ...room, ...settings }
   const panel = ui.create.dialog('hidden')
   game.getRoomInfo!(panel)

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { ask, labels, press as pressControl, sit } from '../../../page.ts'
 import { openMenu, press, row } from '../../app/menu/open.ts'
 
-test('who may no longer choose freely is back at the offer', () => {
+test('disabling free choice closes its dialog and restores the offer', () => {
   sit(['caocao'], ['liubei'])
   for (const seat of game.players) seat.uninit()
   ask(() => game.chooseCharacter!())
@@ -17,7 +17,7 @@ test('who may no longer choose freely is back at the offer', () => {
   expect(offer.querySelector('.add-setting')).toBeNull()
 })
 
-test('roles are shown at once when their time has passed, but not to the host of a room', () => {
+test('the option to reveal roles applies at once if its round has passed, but not in an online room', () => {
   const show = vi.spyOn(game as Required<Game>, 'showIdentity')
   const { identity } = lib.config.mode_config
   const change = (rounds: string): void => {

@@ -17,7 +17,7 @@ const LINE_UPS: [seats: number, options: Record<string, unknown>, roles: string]
   [5, { identity_mode: 'zhong' }, 'fan fan fan fan mingzhong nei zhong zhu'],
 ]
 
-test.each(LINE_UPS)('%i seats with %o have their line-up, and everybody a character', (seats, options, roles) => {
+test.each(LINE_UPS)('%i seats with %o have the right roles and different characters', (seats, options, roles) => {
   const players = begin({ player_number: seats, ...options })
   expect(rolesOf(players)).toBe(roles)
   const open = players.filter((seat) => seat.identityShown)
@@ -27,7 +27,7 @@ test.each(LINE_UPS)('%i seats with %o have their line-up, and everybody a charac
   expect(new Set(players.map((seat) => seat.name)).size).toBe(players.length)
 })
 
-test.each(LINE_UPS)('%i seats with %o keep their line-up, whichever role the person asks for', (seats, options, roles) => {
+test.each(LINE_UPS)('%i seats with %o keep their roles, whichever role the local player requests', (seats, options, roles) => {
   const [me] = begin({ player_number: seats, change_identity: true, ...options }, false)
   for (const wish of [...new Set(roles.split(' ')), 'random']) {
     proceed()
@@ -41,7 +41,7 @@ test.each<[bans: Record<string, string>, seats: number, roles: string[]]>([
   [{ ban_identity: 'zhu', ban_identity2: 'fan' }, 8, ['nei', 'zhong']],
   [{ ban_identity: 'zhu', ban_identity3: 'fan' }, 3, ['fan', 'nei']],
   [{ ban_identity: 'fan', ban_identity2: 'zhu' }, 2, ['zhu']],
-])('with %o at a table of %i the person is one of %o', (bans, seats, roles) => {
+])('with %o and %i seats, the local player gets one of %o', (bans, seats, roles) => {
   const dealt = Array.from({ length: 40 }, () => {
     const [me, ...others] = begin({ player_number: seats, ...bans })
     expect(rolesOf([me, ...others])).toBe(LINE_UPS.find(([count]) => count === seats)![2])
@@ -50,7 +50,7 @@ test.each<[bans: Record<string, string>, seats: number, roles: string[]]>([
   expect([...new Set(dealt)].sort()).toEqual(roles)
 })
 
-test('eight seats have three special roles, and the lord their skills', () => {
+test('eight seats have three special roles, and the lord gets their skills', () => {
   const players = begin({ special_identity: true })
   const special = players.flatMap((seat) => (seat.special_identity ? [`${seat.identity} ${seat.special_identity}`] : []))
   expect(special.sort()).toEqual(['fan identity_zeishou', 'zhong identity_dajiang', 'zhong identity_junshi'])
@@ -62,14 +62,14 @@ test('eight seats have three special roles, and the lord their skills', () => {
   expect(game.zhu!.getHandcardLimit()).toBe(limit - 1)
 })
 
-test('bans that leave too few characters are lifted', () => {
+test('bans are ignored if they leave too few characters', () => {
   lib.config.banned = Object.keys(lib.character)
   const players = begin({ double_character: true })
   lib.config.banned = []
   expect(players.every((seat) => seat.name && seat.name2)).toBe(true)
 })
 
-test('with a revealed loyalist other cards replace the common ones', () => {
+test('with a revealed loyalist, the pile uses other cards', () => {
   const names = (options: object): Set<string> => {
     begin({ identity_mode: 'zhong', ...options })
     return new Set(lib.card.list.map(([, , name]) => name))

@@ -1,11 +1,11 @@
-/** Games of this mode up to the first pause: everybody has a role and a character. */
+/** Starts games of this mode and runs them until every seat has a role and a character. */
 import { opening } from '../../../harness.ts'
 import { sit } from '../../../page.ts'
 import { clearTable } from '../../../table.ts'
 
 const { identity: defaults } = lib.config.mode_config
 
-/** Begins a game with these options, for the person or for the computer alone. */
+/** With `auto`, the AI also chooses for the local player. */
 export const begin = (options: Record<string, unknown> = {}, auto = true): Player[] => {
   clearTable()
   _status.auto = auto
@@ -22,7 +22,7 @@ export const rolesOf = (seats: Player[]): string =>
     .sort()
     .join(' ')
 
-/** A table with these roles, the first one the person's. The lord is public, the others are hidden. */
+/** Seats players with these roles, the local player first. Only the lord's role is revealed. */
 export const seat = (...roles: string[]): Player[] => {
   const seats = sit(...roles.map((): [string] => ['guanyu']))
   seats.forEach((seat, i) => {

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { deal, play } from '../../../page.ts'
 import { begin, seat } from './table.ts'
 
-/** Lets these seats leave the living, and answers how the game ended for the person: undefined when it goes on. */
+/** Marks these seats as dead and returns the result for the local player, or undefined if the game continues. */
 const resultWithout = (...dead: Player[]): unknown => {
   let result: unknown
   const { over } = game
@@ -29,14 +29,14 @@ test.each<[roles: string, dead: number[], result: unknown, online: string[]]>([
   ['nei zhu nei fan', [1, 3], false, ['fan']],
   ['nei zhu nei fan', [1, 2, 3], true, ['nei']],
   ['nei zhu zhong', [1], false, []],
-])('%s, dead are %o: %o', (roles, dead, result, online) => {
+])('%s without %o: %o', (roles, dead, result, online) => {
   const seats = seat(...roles.split(' '))
   expect(resultWithout(...dead.map((i) => seats[i]))).toBe(result)
   const winners = seats.filter((seat) => game.checkOnlineResult!(seat)).map((seat) => seat.identity)
   if (result !== undefined) expect(winners).toEqual(online)
 })
 
-/** How many hand cards a seat with four has after it killed another. */
+/** The number of hand cards after a kill by a seat with four. */
 test.each([
   ['zhu', 'fan', 7],
   ['fan', 'fan', 7],
@@ -54,7 +54,7 @@ test.each([
   expect(source.countCards('h')).toBe(cards)
 })
 
-test('a lord against many rebels has a skill more, until fewer than three are left', () => {
+test('a lord gets an extra skill while there are at least three rebels', () => {
   const players = begin({ enhance_zhu: true })
   const { enhance_zhu: skill } = game.zhu!.storage
   const rebels = players.filter((seat) => seat.identity === 'fan')
@@ -67,7 +67,7 @@ test('a lord against many rebels has a skill more, until fewer than three are le
   expect(held).toEqual([true, true, false, false])
 })
 
-test('wins are counted by role; an end without a result is not', () => {
+test('wins are counted by role, and games without a result are not counted', () => {
   seat('mingzhong', 'zhu', 'fan')
   game.saveConfig('gameRecord', {})
   for (const result of [true, false, undefined, true]) game.addRecord!(result)

@@ -22,7 +22,7 @@ const rename = (name: string): string => {
 
 beforeEach(() => game.initStone())
 
-test('a deck takes thirty cards of its career, two of a name, and is then offered', () => {
+test('a deck holds thirty cards of its career, at most two of each, and can then be chosen', () => {
   open({ 未命名1: { career: 'rogue', deck: [] } })
   press(MAIN)
   press('.careers .deckitem')
@@ -34,7 +34,7 @@ test('a deck takes thirty cards of its career, two of a name, and is then offere
   expect([name, others, new Set(deck).size, deck.every((id) => lib.card[id].career === 'mage')]).toEqual(['未命名2', [], 15, true])
 })
 
-test('names are plain text; taken ones and those of random decks are refused', async () => {
+test('deck names are shown as plain text; duplicate and reserved names are rejected', async () => {
   open({ '<img src=x>': { career: 'mage', deck: ['gone'] }, taken: { career: 'mage', deck: [] }, broken: null })
   expect([all('.decks img').length, all('.decks .label').map((node) => node.textContent)]).toEqual([0, ['<img src=x>', 'taken']])
   press('.decks .deckitem')
@@ -47,7 +47,7 @@ test('names are plain text; taken ones and those of random decks are refused', a
   expect(Object.keys(lib.storage.deckList)).toEqual(['taken', 'broken'])
 })
 
-test('what another tab has stored meanwhile stays: under the same new name, or of the same deck', async () => {
+test('decks saved in another tab are kept when names or decks collide', async () => {
   const deck = (...cards: string[]): object => ({ career: 'mage', deck: cards })
   const elsewhere = (decks: object): void => localStorage.setItem(lib.configprefix + lib.config.mode, JSON.stringify({ deckList: decks }))
   open({ 甲: deck() })

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { play } from '../../../page.ts'
 import { board, duel, use } from './table.ts'
 
-test('every career has twelve minions and twelve spells, and a random deck thirty cards, none thrice', () => {
+test('every career has twelve minions and twelve spells, and a random deck has thirty cards, at most two of each', () => {
   const { me } = duel('rogue')
   for (const career of lib.careerList) expect([lib.careerMinions[career].length, lib.careerSpells[career].length]).toEqual([12, 12])
   expect([lib.minions.length, lib.spells.length]).toEqual([24, 12])
@@ -14,7 +14,7 @@ test('every career has twelve minions and twelve spells, and a random deck thirt
 test.each([
   ['inc', [1, 2, 2, 2, 3, 3, 4, 4, 5, 5, 6, 6, 6, 6]],
   ['inf', [1, 2, 2, 2, 3, 3, 4, 4, 5, 5, 6, 6, 3, 3]],
-])('points by turn with %s: the second side has one more, once', (mode, expected) => {
+])('action points per turn with %s: the second side has one more in its first turn', (mode, expected) => {
   const { me, foe } = duel('mage')
   lib.config.mode_config.stone.mana_mode = mode
   me.actcount = 0
@@ -26,7 +26,7 @@ test.each([
   expect(points).toEqual(expected)
 })
 
-test('cards cost what they say, equipment nothing, and what is not afforded is refused', () => {
+test('cards cost action points, equipment is free, and unaffordable cards are disabled', () => {
   const { me, foe } = duel('mage')
   use('spell_huoqiushu', foe)
   use('bagua', me)
@@ -34,7 +34,7 @@ test('cards cost what they say, equipment nothing, and what is not afforded is r
   expect(['spell_huoqiushu', 'spell_aoshuzhihui'].map((name) => lib.filter.cardEnabled({ name }, me))).toEqual([false, true])
 })
 
-test('a kill frees the slot for the next minion, and pays a point, a deck card and rage', () => {
+test('a kill frees the slot for the next minion, and gives a point, a card from the deck and rage', () => {
   const { me, foe, foes } = duel('mage', [], ['xinbing', 'shumiao', 'xinbing'])
   use('spell_hanbingjian', foes[1])
   expect([me.getAct(), me.countCards('h'), _status.enemyRage, game.dead.length]).toEqual([5, 1, 10, 0])
@@ -49,7 +49,7 @@ test('a kill frees the slot for the next minion, and pays a point, a deck card a
   ).toEqual(['stone_misha', 'stone_misha'])
 })
 
-test('a reserve takes over place and minions, with a card from its deck for every enemy minion', () => {
+test('a reserve inherits the position and minions, and draws a card for every enemy minion', () => {
   const { me } = duel('mage', ['xinbing'], ['xinbing', 'xinbing'])
   Object.assign(_status, { mylist: ['guanyu'], deck: ['random:druid'] })
   play(() => me.die())
@@ -58,22 +58,22 @@ test('a reserve takes over place and minions, with a card from its deck for ever
 })
 
 test.each([
-  ['a death', 'spell_zhansha', ['kongjuzhanma'], 10],
-  ['a silent death', 'spell_mengun', [undefined], 0],
-])('%s and what a minion leaves behind', (_, spell, left, rage) => {
+  ['the death', 'spell_zhansha', ['kongjuzhanma'], 10],
+  ['the removal', 'spell_mengun', [undefined], 0],
+])('the slots and rage after %s of a minion', (_, spell, left, rage) => {
   const { foe, foes } = duel('rogue', [], ['kongjuzhanma'])
   use(spell, foes[0])
   expect([board(foe), _status.enemyRage]).toEqual([left, rage])
 })
 
-test('a stolen minion changes rows, and a transformed one forgets its skills', () => {
+test('a stolen minion changes sides, and a transformed one loses its skills', () => {
   const { me, foe, foes } = duel('mage', [], ['misha'])
   use('spell_jingshenkongzhi', foes[0])
   use('spell_bianxingshu', foes[0])
   expect([board(me), foe.hasFellow(), foes[0].dataset.position, foes[0].hasSkill('chaofeng')]).toEqual([['mianyang'], false, '4', false])
 })
 
-test('the ice barrier stops at two hit points, and heals nobody who is below', () => {
+test('the ice barrier keeps a minion at two hit points, and does not heal one below that', () => {
   const { me, foes } = duel('mage', [], ['tuyuansu'])
   const [held] = foes
   use('spell_hanbingpingzhang', held)
@@ -84,7 +84,7 @@ test('the ice barrier stops at two hit points, and heals nobody who is below', (
   expect(held.hp).toBe(1)
 })
 
-test('a warlock becomes the demon, and a second time its infernals grow', () => {
+test('the first use turns a warlock into the demon, and the second strengthens his infernals', () => {
   const { me } = duel('warlock')
   me.init('zhangfei', 'guanyu')
   use('stone_jialakesi_stonecharacter')
@@ -95,13 +95,13 @@ test('a warlock becomes the demon, and a second time its infernals grow', () => 
   expect([infernal.hp, infernal.countCards('h')]).toEqual([4, 4])
 })
 
-test('minions change a power and hear it', () => {
+test('minions modify a career power and react to it', () => {
   const { me, foe, mine } = duel('priest', ['weilun', 'linghunjisi', 'yurenqishi'])
   play(() => me.useSkill('_priest_skill', [foe]))
   expect([foe.hp, me.getAct(), mine[2].countCards('h')]).toEqual([2, 4, 2])
 })
 
-test('skills that computer games seldom reach', () => {
+test('skills that simulated games rarely reach', () => {
   const { me, foe, mine, foes } = duel('druid', ['geluomashi', 'xinbing'], ['misha', 'shumiao', 'xinbing'])
   const [raging, recruit] = mine
   raging.hp--

@@ -1,6 +1,6 @@
 import type { Plan } from '../../../plan.ts'
 
-/** The seeds go through every pair of careers. */
+/** Nine by nine seeds cover every pair of careers. */
 const prepare = (seed: number): void => {
   const { deck } = get
   get.deck = (leader, name) => {
@@ -17,7 +17,7 @@ export default {
     pairs: { options: { battle_number: '2', double_character: true, mana_mode: 'inf' } },
     calm: { options: { battle_number: '2', skill_bar: false } },
   },
-  /** The choice of a deck is no question: a scripted person presses here. */
+  /** Chooses a deck, because auto-play does not. */
   answer() {
     const item = [...document.querySelectorAll<HTMLElement>('.deckchooser:not(.removing) .deckitem')].randomGet()
     item?.click()

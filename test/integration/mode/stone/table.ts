@@ -2,7 +2,7 @@ import { showCounters } from '../../../../src/mode/stone/counters.ts'
 import { showRageBars } from '../../../../src/mode/stone/rage.ts'
 import { play, sit } from '../../../page.ts'
 
-/** A duel in the turn of the person's leader, who has six points. The minions stand face up, without cards and without having entered. */
+/** Starts a duel in the turn of the local player's leader, who has six action points. The minions are face up and have no cards. */
 export const duel = (
   career: Career,
   ours: string[] = [],
@@ -31,7 +31,7 @@ export const duel = (
   return { me, foe, mine: seatAll(me, ours), foes: seatAll(foe, theirs) }
 }
 
-/** The person's leader uses a new card of this name. */
+/** The local player's leader uses a new card of this name. */
 export const use = (name: string, ...targets: Player[]): void => play(() => game.me.useCard(game.createCard(name), targets))
 
 export const board = (leader: Player): (string | undefined)[] => leader.actcharacterlist!.map((seat) => seat?.name.slice('stone_'.length))

@@ -13,7 +13,7 @@ const open = (area: string, ...enabled: string[]): void => {
   vi.advanceTimersByTime(1000)
 }
 
-test('the first conversation is told press by press, and opens the next scene', () => {
+test('each press continues the first conversation, which unlocks the next scene', () => {
   open('middle', 'taoyuanxiang')
   for (let presses = 4; presses; presses--) find('[data-scene=taoyuanxiang]').click()
   expect([...find('.flipped > .back').children].map(({ className }) => className)).toEqual(['speech', 'speech right', 'speech'])
@@ -26,14 +26,14 @@ test('the first conversation is told press by press, and opens the next scene', 
   expect(find('.flipped')).toBeNull()
 })
 
-test('a pass leads to its other area', () => {
+test('a pass opens the other area', () => {
   open('east', 'hulaoguan')
   find('[data-scene=hulaoguan]').click()
   find('.flipped .menubutton').click()
   expect(find('.storyscene > .scene').dataset.scene).toBe('taoyuanxiang')
 })
 
-test('the battle is fought to the last unit of a side', () => {
+test('the battle continues until all units of a side are dead', () => {
   clearTable()
   _status.over = false
   start(() => {

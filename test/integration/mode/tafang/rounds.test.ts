@@ -7,7 +7,7 @@ import { play, press, proceed } from '../../../page.ts'
 import { clearTable } from '../../../table.ts'
 import { drawn, lay, pressCell } from '../chess/table.ts'
 
-test('the three maps have their walls', () => {
+test('the three maps have the right number of walls', () => {
   const { map } = (lib as unknown as { tafang: { map: Record<string, BattleMap> } }).tafang
   const walls = Object.values(map).map((each) => {
     const [width, height] = each.size
@@ -16,7 +16,7 @@ test('the three maps have their walls', () => {
   expect(walls).toEqual([40, 58, 76])
 })
 
-test('what is bought stands where the person presses, cell 0 too, and half of the rest is carried', () => {
+test('bought units are placed on the pressed cells, even cell 0, and half of the remaining points are kept', () => {
   clearTable()
   Object.assign(_status, { auto: false, over: false })
   lib.config.mode_config.tafang.tafang_difficulty = '1'
@@ -36,7 +36,7 @@ test('what is bought stands where the person presses, cell 0 too, and half of th
   ])
 })
 
-test('the computer is not offered the seat while a recruit waits for its cell', () => {
+test('auto-play is not offered while a recruit has to be placed', () => {
   clearTable()
   Object.assign(_status, { auto: false, over: false })
   lib.config.mode_config.tafang.tafang_difficulty = '1'
@@ -49,13 +49,13 @@ test('the computer is not offered the seat while a recruit waits for its cell', 
   expect([_status.friends.length, ui.auto.classList.contains('hidden')]).toEqual([1, true])
 })
 
-test('a full top cell pushes its column down, unless that ends at a wall', () => {
+test('a unit in the top row pushes its column down, unless an obstacle blocks the column', () => {
   const units = lay(['aC.', 'BD.', '.#E'])
   pushDown()
   expect(drawn(units)).toEqual(['.C.', 'aD.', 'B#E'])
 })
 
-test('at an exit a defender leaves with the person turning to the next, and an enemy wins', () => {
+test('a defender who reaches an exit is removed and the player controls the next one, but an enemy there wins', () => {
   const [first, second, foe] = lay(['baC', '...'], ['', 'sha'])
   _status.tafangend = ['3', '4', '5']
   game.over = vi.fn()
@@ -67,7 +67,7 @@ test('at an exit a defender leaves with the person turning to the next, and an e
   expect(game.over).toHaveBeenCalledExactlyOnceWith(false)
 })
 
-// The mech stands at the left. Each unit is [hit points, hand cards, face down].
+// The mech is on the left. Each result is: hit points, hand cards, face down.
 test.each([
   ['guangmingquan', '#ab.C', '4,2 4,2 3,2'],
   ['nengliangqiu', '#a.bc', '3,4 3,3 3,2'],
@@ -83,7 +83,7 @@ test.each([
   expect(states.join(' ')).toMatch(new RegExp(`^${after}$`))
 })
 
-test('after three rounds a mech is a wall again, also one that had nothing to do', () => {
+test('a mech turns into an obstacle after three rounds, even if it had nothing to do', () => {
   const units = lay(['#a'])
   const mech = placeMech('tafang_mech_mutong', 0)
   for (const row of ['?a', '?a', '#a']) {
@@ -92,7 +92,7 @@ test('after three rounds a mech is a wall again, also one that had nothing to do
   }
 })
 
-test('the choice of a map answers the one that is entered', () => {
+test('choosing a map returns the selected map', () => {
   lay(['a'])
   lib.storage.newmap = ['basic_large']
   let chosen: unknown
@@ -104,7 +104,7 @@ test('the choice of a map answers the one that is entered', () => {
   expect([chosen, lib.storage.newmap]).toEqual(['basic_large', []])
 })
 
-test('who hands the seat to the computer in the shop buys nothing, and the shop is closed', () => {
+test('switching to auto-play in the shop buys nothing and closes the shop', () => {
   clearTable()
   Object.assign(_status, { auto: false, over: false })
   beginGame()

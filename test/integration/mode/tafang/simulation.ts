@@ -10,7 +10,7 @@ const pressAny = (selector: string): boolean => {
 
 let wasHosted = false
 
-/** Hosted play buys nothing: somebody else shops at random, and leaves the turns to the computer. */
+/** Auto-play buys nothing, so this buys random items and leaves the turns to the AI. */
 const shop = (): boolean => {
   if (!ui.dialog?.classList.contains('shop')) return false
   while (pressAny('.shop:not(.removing) .selectable:not(.selected)'));
@@ -30,7 +30,7 @@ export default {
       prepare() {
         wasHosted = _status.auto
         if (!wasHosted) return
-        // The shop opens for a person only.
+        // The shop opens only without auto-play.
         after(game, 'delay', () => (_status.auto = _status.event.name !== 'phaseLoop' || _status.event.step < 9))
         _status.auto = false
       },

@@ -4,7 +4,7 @@ import { foes, hands, kill, table, watchEnd } from './table.ts'
 
 const loyalists = (seats: Player[]): Player[] => seats.filter(({ identity }) => identity === 'zhong')
 
-test('four: the side that is behind draws more, a leader pays for a loyalist, and a leader ends it', () => {
+test('four: the weaker side draws more, a leader is punished for killing a loyalist, and the death of a leader ends the game', () => {
   const seats = table('four', { ladder: false })
   const end = watchEnd()
   const [ours, theirs] = [game.me.getFriends(true), foes()]
@@ -21,7 +21,7 @@ test('four: the side that is behind draws more, a leader pays for a loyalist, an
   expect(end.won).toBe(true)
 })
 
-test('two: a seat takes its own reserve, then that of its teammate, and then the side has lost', () => {
+test("two: a dead seat is replaced by its own reserve, then by its teammate's, and then the side loses", () => {
   table('two', { replace_character_two: true })
   const end = watchEnd()
   const { me } = game
@@ -36,7 +36,7 @@ test('two: a seat takes its own reserve, then that of its teammate, and then the
   expect(end.won).toBe(false)
 })
 
-test('a reserve does not go on with what the dead one was doing', () => {
+test('a reserve does not continue the actions of the dead character', () => {
   table('standard')
   const [foe] = foes()
   let wentOn = false
@@ -46,7 +46,7 @@ test('a reserve does not go on with what the dead one was doing', () => {
   expect([foe.isAlive(), wentOn, _status.enemy!.length, _status.enemyCount!.textContent]).toEqual([true, false, 2, '杀敌: 一'])
 })
 
-test('two seats that die together do not share the last reserve', () => {
+test('two seats that die at the same time do not share the last reserve', () => {
   table('standard')
   const end = watchEnd()
   const [first, second] = foes()
@@ -82,7 +82,7 @@ test.each([
   expect(hands(game.me)).toEqual([left])
 })
 
-test('standard: the person sends the reserve, also when a skill of the killer has asked them meanwhile', () => {
+test('standard: the local player chooses the reserve, even if a skill of the killer asks in between', () => {
   table('standard')
   const [mate] = game.me.getFriends()
   lib.skill.mourning = { trigger: { player: 'discardEnd' }, content: [] }
@@ -92,20 +92,20 @@ test('standard: the person sends the reserve, also when a skill of the killer ha
   expect(ui.dialog!.textContent).toContain('选择替补角色')
 })
 
-test('three: the leader takes the command from a dead vanguard', () => {
+test('three: the leader takes control after the death of a vanguard', () => {
   table('three')
   const [foe] = foes()
   kill(game.me, foe)
   expect([game.me === game.friendZhu, game.friend!.length, hands(foe), lib.card.list.length]).toEqual([true, 2, [6], 156])
 })
 
-test('endless: the dead side loses, and the game counts under its real size', () => {
+test('endless: a death loses the game, which is counted under its real size', () => {
   table('endless')
   kill(foes()[0])
   expect(lib.config.gameRecord.versus.str).toBe('一人：1胜 0负<br>')
 })
 
-test('the ladder: a new month begins anew, the stake is taken, deeds count once, and a reset ends the stake', () => {
+test('the ladder: a new month resets the rank, the stake is deducted, actions count once, and a reset cancels the stake', () => {
   table('four', {}, { ladder: { current: 1500, top: 1600, month: (new Date().getMonth() + 1) % 12 } })
   expect(lib.storage.ladder).toMatchObject({ current: 860, top: 1600 })
   play(() => foes()[0].damage(2, game.me))

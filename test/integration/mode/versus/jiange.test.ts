@@ -9,13 +9,13 @@ const army = (skill: string): Player[] => {
   return seats
 }
 
-test('the sides act in turn, outwards from the machines, each with characters of its kind', () => {
+test('the sides take turns alternately, from the machines outwards, with the right kinds of characters', () => {
   table('jiange')
   const kinds = _status.actlist!.map(({ group, name }) => `${group} ${lib.jiangeboss[name]?.[4]![0] ?? 'general'}`)
   expect(kinds).toEqual(['jiangemech', 'general', 'jiangeboss', 'general'].flatMap((kind) => ['wei ' + kind, 'shu ' + kind]))
 })
 
-test('智囊 gives tricks and equipment, and discards the rest', () => {
+test('智囊 gains tricks and equipment, and discards the rest', () => {
   const [seat] = army('boss_zhinang')
   stack(['club', 2, 'guohe'], ['club', 3, 'lebu'], ['club', 4, 'bagua'])
   const cards = [...ui.cardPile.children].slice(0, 3) as unknown as Card[]
@@ -36,7 +36,7 @@ test.each([
   expect(marked()).toEqual([])
 })
 
-test('镇卫 keeps enemies from the teammates of its holder, not from itself', () => {
+test("镇卫 increases the distance of enemies to its owner's teammates, but not to its owner", () => {
   const [machine, foe, mate] = army('boss_zhenwei')
   expect([get.distance(foe, machine), get.distance(foe, mate), get.distance(machine, mate)]).toEqual([1, 3, 1])
 })

@@ -12,7 +12,7 @@ const press = (item: Pick<HTMLElement, 'click'> | string): void =>
 const inRow = (row: number): Button[] => all(`.draft > .button[style*="--row: ${row}"]`)
 const names = (seats: Player[]): string[] => seats.map(({ name }) => name)
 
-test('three: the draft passes over bans, goes two by two, and the second one fielded leads', () => {
+test('three: the draft skips banned characters, both sides pick in pairs, and the second chosen character leads', () => {
   lib.config.banned = lib.choiceThree.slice(0, 20)
   open('three')
   expect(all('.draft > .button').filter(({ link }) => lib.config.banned.includes(link))).toEqual([])
@@ -30,19 +30,19 @@ test('three: the draft passes over bans, goes two by two, and the second one fie
 test.each([
   ['three', 'choiceThree', '.draft > .button', 16],
   ['four', 'choiceFour', '.dialog .button.character', 8],
-] as const)('%s: others stand in when bans leave too few of its list', (subMode, list, portraits, count) => {
+] as const)('%s: other characters fill the offer when its list is mostly banned', (subMode, list, portraits, count) => {
   lib.config.banned = lib[list].slice(1)
   open(subMode)
   expect(all(portraits)).toHaveLength(count)
 })
 
-test.each(['three', 'two', 'four', 'jiange'])('%s says so when bans leave too few', (subMode) => {
+test.each(['three', 'two', 'four', 'jiange'])('%s shows a message when too many characters are banned', (subMode) => {
   lib.config.banned = Object.keys(lib.character).slice(1)
   open(subMode)
   expect(ui.dialog!.textContent).toContain('可选武将不足')
 })
 
-test('standard: teams larger than the screen are filled from the other candidates', () => {
+test('standard: teams with more seats than the offer has characters are completed from the other candidates', () => {
   open('standard', {}, { choice: 12, replace_number: 5, zhu: false })
   for (let picks = 6; picks; picks--) press(all('.teams .button:not([data-side])')[0])
   expect(labels()).toEqual(['更换', '补全'])
@@ -50,7 +50,7 @@ test('standard: teams larger than the screen are filled from the other candidate
   expect(new Set([...names(game.players), ..._status.friend!, ..._status.enemy!]).size).toBe(16)
 })
 
-test('再战 seats the same characters without a draft', () => {
+test('再战 reuses the characters without a draft', () => {
   const [friend, enemy] = [
     ['guanyu', 'zhaoyun', 'machao'],
     ['xuzhu', 'ganning', 'lvbu'],
@@ -60,7 +60,7 @@ test('再战 seats the same characters without a draft', () => {
   expect([names(game.players), game.me.side, lib.config.continue_name_versus_three]).toEqual([[...friend, ...enemy], false, undefined])
 })
 
-test('two: the picks go to the person, their reserve, the teammate and its reserve; a wished seat keeps A, B, B, A', () => {
+test("two: picks go to the player, the player's reserve, the teammate and its reserve; a requested seat keeps the order A, B, B, A", () => {
   open('two', { two_assign: true, replace_character_two: true })
   click(all('.add-setting .tdnode')[2])
   const first = _status.firstAct!
@@ -70,7 +70,7 @@ test('two: the picks go to the person, their reserve, the teammate and its reser
   expect([game.me, ...game.me.getFriends()].flatMap(({ name, replacetwo }) => [name, replacetwo])).toEqual(picks.map(({ link }) => link))
 })
 
-test('four: another side or formation begins the picks anew, with one leader a side', () => {
+test('four: changing the side or formation restarts the choice, with one leader per side', () => {
   open('four', { fouralign: true })
   const { side } = game.me
   press('换边')
@@ -79,7 +79,7 @@ test('four: another side or formation begins the picks anew, with one leader a s
   expect([game.me.name, game.countPlayer((seat) => !!seat.isZhu), labels().length]).toEqual([undefined, 2, 5])
 })
 
-test('a brawl says the sub-mode and who may play', () => {
+test('a brawl can set the sub-mode and the candidates', () => {
   const offered = ['guanyu', 'zhaoyun']
   const brawl = { submode: 'two', chooseCharacterFixed: true, noAddSetting: true, chooseCharacter: () => offered }
   open('three', {}, {}, false, brawl)

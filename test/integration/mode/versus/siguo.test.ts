@@ -4,7 +4,7 @@ import { hands, kill, open, table, watchEnd } from './table.ts'
 
 vi.hoisted(() => (window.setup = { options: { versus_mode: 'siguo' } }))
 
-/** The person, their teammate, and the pairs of the other kingdoms, with these treasures. */
+/** Returns the local player, the teammate and the pairs of the other kingdoms, with these treasures. */
 const kingdoms = (...treasures: number[]): Player[] => {
   const { me } = (table('siguo'), game)
   const seats = [me, ...me.getFriends(), ...me.getEnemies().sort((a, b) => a.side.localeCompare(b.side))]
@@ -13,7 +13,7 @@ const kingdoms = (...treasures: number[]): Player[] => {
 }
 const held = (seats: Player[]): number[] => seats.map(({ storage }) => storage.longchuanzhibao)
 
-test('damage takes one treasure and a kill all, both teammates draw, and four win only when a round begins', () => {
+test('damage takes one treasure and a kill takes all, both teammates draw, and four treasures win at the start of a round', () => {
   const [me, mate, foe] = kingdoms(1, 0, 3, 1)
   const end = watchEnd()
   play(() => foe.damage(me))
@@ -27,20 +27,20 @@ test.each<[killer: string, after: number[]]>([
   ['teammate', [0, 0, 5]],
   ['nobody', [0, 1, 4]],
   ['a dead enemy', [0, 1, 4]],
-])('killed by %s, a seat leaves its treasures to the richest', (killer, after) => {
+])('a seat killed by %s leaves its treasures to the kingdom with the most', (killer, after) => {
   const [me, mate, rich, , other] = kingdoms(1, 1, 3)
   if (killer === 'a dead enemy') kill(other)
   kill(me, killer === 'teammate' ? mate : killer === 'nobody' ? undefined : other)
   expect(held([me, mate, rich])).toEqual(after)
 })
 
-test('all turn against the kingdom that is about to win', () => {
+test('the AI turns against the kingdom that is about to win', () => {
   const [me, mate, foe, , other] = kingdoms(4, 0, 1)
   expect([mate, other].map((seat) => get.rawAttitude!(foe, seat))).toEqual([-20, 0])
   expect([mate, foe].map((seat) => get.rawAttitude!(me, seat))).toEqual([6, 0])
 })
 
-test('realgar wine of a lone seat strengthens only the next card, whichever it is', () => {
+test('realgar wine of a seat without a teammate strengthens only the next card, of any kind', () => {
   const [me, mate, foe] = kingdoms()
   kill(mate)
   play(() => game.players.forEach((seat) => seat.lose(seat.getCards('h'))))
@@ -51,13 +51,13 @@ test('realgar wine of a lone seat strengthens only the next card, whichever it i
   expect(foe.hp).toBe(1)
 })
 
-test('a kingdom without characters is told before anybody chooses', () => {
+test('a message appears before the choice if a kingdom has no characters left', () => {
   lib.config.banned = Object.keys(lib.character).filter((id) => lib.character[id][1] === 'wu')
   open('siguo')
   expect(ui.dialog!.textContent).toContain('可选武将不足')
 })
 
-test('兴棹 with three treasures spares the teammate its judgement', () => {
+test('兴棹 with three treasures lets the teammate skip the judgement', () => {
   const [me, mate] = kingdoms(2, 1)
   me.addSkill('xingzhao')
   play(() => mate.addJudge('lebu', mate.getCards('h')[0]))

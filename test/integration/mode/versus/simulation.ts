@@ -6,7 +6,7 @@ export default {
   variants: {
     three: {
       ...subMode('three'),
-      // With --pack, the bans leave too few of the hand-picked list for a draft.
+      // With --pack, too much of the draft's list is banned.
       prepare() {
         if (lib.config.banned.length) lib.config.mode_config.versus.enable_all_three = true
       },
@@ -25,12 +25,12 @@ export default {
       allows: {
         endless() {
           const held = game.players.reduce((sum, seat) => sum + (seat.storage.longchuanzhibao ?? 0), 0)
-          if (held !== 5) throw new Error(`The living hold ${held} treasures`)
+          if (held !== 5) throw new Error(`Living seats hold ${held} treasures instead of 5`)
         },
       },
     },
   },
-  /** The draft board and the screen of the teams are no questions: a scripted person presses here. */
+  /** Makes the choices on the draft board and the team screen, because auto-play does not. */
   answer() {
     const portraits = document.querySelectorAll<HTMLElement>('.draft.choosing > .button')
     if (portraits.length) [...portraits].randomGet().click()

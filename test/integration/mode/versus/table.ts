@@ -1,30 +1,30 @@
-/** Team battles up to their first turn, and what is needed to end lives in them. */
+/** Starts team battles and runs them to the first turn. */
 import { afterEach } from 'vitest'
 import { beginGame, takePageSnapshot } from '../../../game.ts'
 import { clock } from '../../../harness.ts'
 import { play } from '../../../page.ts'
 import { clearTable } from '../../../table.ts'
 
-/** Long enough for the computer to make all its picks. */
+/** Long enough for all picks of the AI. */
 export const proceed = (): void => clock.pass(20_000)
 
-let freshen: (() => void) | undefined
-afterEach(() => freshen?.())
+let restorePage: (() => void) | undefined
+afterEach(() => restorePage?.())
 
-/** Begins a game, and goes on until the person is asked or something waits for a press. */
+/** Starts a game and runs it until it waits for the local player. */
 export const open = (versus_mode: string, options = {}, saved = {}, auto = false, brawl?: BrawlHooks): void => {
   clearTable()
-  freshen = takePageSnapshot()
+  restorePage = takePageSnapshot()
   Object.assign(_status, { auto, brawl })
   lib.config.mode_config.versus = { ...lib.config.mode_config.versus, versus_mode, ...options }
   lib.storage = saved
-  // Whoever takes no turn stays as they were dealt.
+  // Without turns, all seats stay as they were dealt.
   lib.element.content.phaseLoop = lib.element.content.phasing = [() => game.pause()]
   beginGame()
   proceed()
 }
 
-/** A table that the computer has filled. All have four hit points, their opening hands and no skills. */
+/** Starts a game in which the AI has made all choices. All seats have four hit points, their opening hands and no skills. */
 export const table = (versus_mode: string, options = {}, saved = {}): Player[] => {
   open(versus_mode, options, saved, true)
   while (_status.event.parent) _status.event = _status.event.parent
@@ -40,7 +40,7 @@ export const table = (versus_mode: string, options = {}, saved = {}): Player[] =
 
 export const kill = (victim: Player, source?: Player): void => play(() => victim.die({ source }))
 
-/** Holds how the game has ended for the person, once it has. */
+/** The result for the local player, once the game has ended. */
 export const watchEnd = (): { won?: unknown } => {
   const end: { won?: unknown } = {}
   game.over = (won) => void (end.won = won)
