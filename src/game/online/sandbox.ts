@@ -105,8 +105,8 @@ const returning = {
   restoreReconnectInfo(): void {
     for (const [name, value] of JSON.parse(localStorage.getItem(reconnectKey()) ?? '[]')) game.saveConfig(name, value)
     // Another tab has the seat now, and needs the stored settings. This page stays in the lobby.
-    if (history.state === SEAT_MOVED) {
-      history.replaceState(null, '')
+    if (window.history.state === SEAT_MOVED) {
+      window.history.replaceState(null, '')
       game.saveConfig('tmp_user_roomId')
       game.saveConfig('reconnect_info', lib.config.reconnect_info?.slice(0, 2))
       return

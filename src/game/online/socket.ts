@@ -209,7 +209,7 @@ define(message.relay, {
   denied(reason: unknown) {
     if (reason === 'key' && (game.onlineroom || (game.onlineID && canRetry()))) return closeConnection()
     if (reason === 'taken') forgetKey()
-    if (reason === SEAT_MOVED) history.replaceState(SEAT_MOVED, '')
+    if (reason === SEAT_MOVED) window.history.replaceState(SEAT_MOVED, '')
     // Otherwise the next page would be refused again.
     if (reason === 'key' || (game.online && !game.onlinehall)) clearReconnectInfo()
     else if (game.online) clearReconnectRoom()

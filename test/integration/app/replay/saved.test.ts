@@ -90,5 +90,5 @@ test.each([
 
   const [, added] = await stored()
   expect(alert.mock.calls.flat().join()).toBe(complaint)
-  expect(added).toEqual(complaint ? undefined : { ...file, name: ['曹操', '身份'] })
+  expect(added).toEqual(complaint ? undefined : { ...file, name: ['曹操', '身份'], arrived: expect.any(Number) })
 })
