@@ -42,9 +42,9 @@ const {
   positionals: [only],
 } = readArguments()
 const root = resolve(process.env.DIST ?? 'dist')
-const runs = (program) => !only || only === program
+const isSelected = (program) => !only || only === program
 
-const open = (start, options, flag) =>
+const startOrExit = (start, options, flag) =>
   start({ host, proxied: proxy, ...options }).catch((error) => {
     const hint = `use another port: npm run server -- ${only ? only + ' --port' : flag} ${flag === '--port' ? 8000 : 8081}`
     if (error.code === 'EADDRINUSE') exitWithError(`Port ${options.port} is in use. Stop the program that uses it, or ${hint}`)
@@ -64,7 +64,7 @@ if (help) {
   console.log(USAGE)
   process.exit()
 }
-if (!['relay', 'web', 'hosts'].some(runs)) exitWithError(`Unknown program: ${only}. Choose relay, web or hosts.`)
+if (!['relay', 'web', 'hosts'].some(isSelected)) exitWithError(`Unknown program: ${only}. Choose relay, web or hosts.`)
 for (const text of [port, lobby])
   if (text && !(/^\d+$/.test(text) && text < 65_536)) exitWithError(`Invalid port: ${text}. Choose a number up to 65535.`)
 exitWithTerminal()
@@ -78,14 +78,14 @@ const greet = ({ key, nickname, address }) => console.log(`${nickname} connected
 
 const { startRelay, startWeb, startHosts } = await loadServers()
 let relayPort = Number((only !== 'web' && only && port) || lobby || PORTS.relay)
-if (runs('relay')) {
-  relayPort = (await open(startRelay, { port: relayPort, banned: ban, greet }, '--lobby')).port
+if (isSelected('relay')) {
+  relayPort = (await startOrExit(startRelay, { port: relayPort, banned: ban, greet }, '--lobby')).port
   console.log(`The relay listens on ${addressOf('relay', relayPort)}`)
 }
 // A web server without a relay offers no rooms, unless --lobby is set.
-const lobbyPort = runs('relay') || lobby ? relayPort : undefined
-const web = runs('web') && (await open(startWeb, { port: Number(port ?? PORTS.web), root, lobby: lobbyPort }, '--port'))
-if (runs('hosts')) {
+const lobbyPort = isSelected('relay') || lobby ? relayPort : undefined
+const web = isSelected('web') && (await startOrExit(startWeb, { port: Number(port ?? PORTS.web), root, lobby: lobbyPort }, '--port'))
+if (isSelected('hosts')) {
   const executablePath = findChromium()
   const launch = () => chromium.launch({ executablePath, handleSIGINT: false, handleSIGTERM: false, handleSIGHUP: false })
   const address = `${listensOnAll ? 'localhost' : host}:${relayPort}`

@@ -11,7 +11,7 @@ export const wandering = (): CardKind => ({
     basic: { order: 1, useful: 0, value: 0 },
     result: {
       target: (_player, target) => {
-        // Seats that can change judgements direct it at their enemies.
+        // Above 0 if friends of the target can change judgements, below 0 if other seats can.
         let favour = 0
         for (const seat of game.players) {
           const skill = seat.getSkills().find((id) => get.tag(id, 'rejudge', seat))

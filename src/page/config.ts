@@ -2,7 +2,9 @@
  * Initial settings that are not options. The defaults of options are defined with the options, in `src/game/app/settings/`.
  * Values that a player changes are stored and override these. Arrays and objects are replaced as a whole.
  */
-const LIANYING = ['rende', 'anxian', 'yinguo', 'qingjian']
+
+/** Skills that spend hand cards. Together with a skill that refills the hand, they are too strong. */
+const CARD_SPENDING_SKILLS = ['rende', 'anxian', 'yinguo', 'qingjian']
 
 export default {
   // Excluded characters: from the AI's choice, from games without weak characters, and from single modes.
@@ -40,7 +42,7 @@ export default {
   /** Skills that must not be combined on one seat: the first of each pair is disabled. A single skill is disabled with two characters. */
   forbid: [
     ['huashen'],
-    ...['lianying', 'boss_juejing', 'shangshi'].flatMap((first) => LIANYING.map((second) => [first, second])),
+    ...['lianying', 'boss_juejing', 'shangshi'].flatMap((first) => CARD_SPENDING_SKILLS.map((second) => [first, second])),
     ['rende', 'relianying'],
     ['rende', 'yuling'],
     ['anxian', 'relianying'],

@@ -19,7 +19,7 @@ interface ClientConnection {
   identify(key: string): boolean
 }
 
-/** The operator of the lobby sees these, and can ban the key. */
+/** Shown to the operator of the server, who can ban the key. */
 export interface Visitor {
   key: string
   nickname: string
@@ -33,7 +33,7 @@ interface Room {
   servermode?: boolean
   /** The player who chooses the settings, until the room opens. */
   configurer?: Client
-  /** Proves the owner after a reconnect. */
+  /** Proves that a reconnecting page owns the room. */
   secret?: string
   /** Closes the room of an owner who does not reconnect, or never sends settings. */
   closeTimer?: NodeJS.Timeout
@@ -88,12 +88,12 @@ const throttle = (send: () => number): (() => void) => {
   }
 }
 
-const isPlain = (value: unknown): boolean => typeof value !== 'object' || value === null
+const isPrimitive = (value: unknown): boolean => typeof value !== 'object' || value === null
 
-/** Keeps plain values and arrays of them, and rejects long settings: they are sent to everybody in the lobby. */
+/** Keeps primitives and arrays of primitives. Rejects long settings, because they are sent to everybody in the lobby. */
 const readSettings = (value: unknown): Settings | undefined => {
   if (!isRecord(value)) return undefined
-  const entries = Object.entries(value).filter(([, item]) => (Array.isArray(item) ? item.every(isPlain) : isPlain(item)))
+  const entries = Object.entries(value).filter(([, item]) => (Array.isArray(item) ? item.every(isPrimitive) : isPrimitive(item)))
   return JSON.stringify(entries).length > MAX_LENGTH.settings ? undefined : Object.fromEntries(entries)
 }
 

@@ -34,15 +34,15 @@ const MAX_PAGES = 100
  * messages a second. A host may send its guests a thousand, so those cost little.
  */
 const RATE_LIMIT = { perSecond: 50, burst: 500 }
-const COSTS = { toGuest: { message: 1 / 200, kilobyte: 1 / 200 }, other: { message: 1, kilobyte: 5 } }
+const MESSAGE_COSTS = { toGuest: { message: 1 / 200, kilobyte: 1 / 200 }, other: { message: 1, kilobyte: 5 } }
 
 /** Returns a function that counts a message, and pauses the socket while the page is above the rate limit. */
-const createRateLimit = (socket: WebSocket): ((text: string, kind: keyof typeof COSTS) => void) => {
+const createRateLimit = (socket: WebSocket): ((text: string, kind: keyof typeof MESSAGE_COSTS) => void) => {
   let tokens = RATE_LIMIT.burst
   let last = performance.now()
   return (text, kind) => {
     const now = performance.now()
-    const { message, kilobyte } = COSTS[kind]
+    const { message, kilobyte } = MESSAGE_COSTS[kind]
     const refilled = Math.min(RATE_LIMIT.burst, tokens + ((now - last) / 1000) * RATE_LIMIT.perSecond)
     tokens = refilled - message - (text.length / 1024) * kilobyte
     last = now

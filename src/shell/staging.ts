@@ -24,7 +24,6 @@ export class Staging {
     this.#files = files
     this.#folder = '~' + name
   }
-  /** Returns the path of a file in the staging folder. */
   pathOf(path: string): string {
     return `${this.#folder}/${path}`
   }

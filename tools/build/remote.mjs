@@ -5,11 +5,11 @@
 const SENDER = /^((choose|ask|call)[A-Z]\w*|(discard|gain)PlayerCard|set|broadcast|broadcastAll|\$?send)$/
 /** Types of definitions. Players read, copy and extend the functions of definitions as text. */
 const DEFINITION = /\b(Skill|CardKind|Character|CardFile|CharacterPack|CardPack)\b/
-/** A choice is sent together with the fields of the event that contains it. */
+/** Usual names of variables that contain an event. The fields of an event are sent together with the choices in it. */
 const EVENT = /^(next|event)$/
 /** The function that rates a judged card is sent to players who can replace the card. */
 const JUDGEMENT = 'judge'
-/** The members of these objects are often passed to choices. */
+/** Objects whose members are often passed to choices. */
 const QUERIES = /^(get|lib\.filter)$/
 
 const isSender = (method, { loose }) => SENDER.test(method) || (!!loose && method === JUDGEMENT)

@@ -15,7 +15,7 @@ import { NOTICES, planMedia } from './plan.mjs'
 const here = dirname(fileURLToPath(import.meta.url))
 const root = join(here, '../..')
 /** The code for each kind of file. After a change, only the kinds that use the changed code are created again. */
-const ARTS = {
+const ENTRY_POINTS = {
   portrait: 'paint/portrait/index.ts',
   casting: 'paint/casting/index.ts',
   card: 'paint/card.ts',
@@ -40,7 +40,7 @@ export async function compileArts(cache) {
   mkdirSync(cache, { recursive: true })
   const worker = readFileSync(join(here, 'worker.mjs'))
   const { outputFiles } = await build({
-    entryPoints: Object.fromEntries(Object.entries(ARTS).map(([art, file]) => [art, join(here, file)])),
+    entryPoints: Object.fromEntries(Object.entries(ENTRY_POINTS).map(([art, file]) => [art, join(here, file)])),
     outdir: cache,
     bundle: true,
     format: 'esm',

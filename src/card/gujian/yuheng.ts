@@ -20,7 +20,7 @@ const steal: Skill = {
   ai: { order: 9, result: { player: 1 } },
 }
 
-const form = (id: string, kind: CardKind, skill: Skill, rules: string, story: string): CardFile => ({
+const createForm = (id: string, kind: CardKind, skill: Skill, rules: string, story: string): CardFile => ({
   kind: { type: 'equip', subtype: 'equip5', fullskin: true, nomod: true, nopower: true, unique: true, skills: [id + '_skill'], ...kind },
   skills: { [id + '_skill']: { ...steal, ...skill } },
   texts: { [id]: '玉衡', [id + '_info']: rules + story, [id + '_skill']: '玉衡', [id + '_skill_info']: rules },
@@ -28,7 +28,7 @@ const form = (id: string, kind: CardKind, skill: Skill, rules: string, story: st
 
 const GAIN = '手牌，获得一名随机敌人的一张随机黑桃手牌。'
 
-export const yuheng = form(
+export const yuheng = createForm(
   'yuheng',
   { $next: [3, 'yuheng_plus'], ai: { equipValue: 6 } },
   {
@@ -40,7 +40,7 @@ export const yuheng = form(
   '此牌在本局游戏中第三次和第七次发动后自动升级。',
 )
 
-export const yuheng_plus = form(
+export const yuheng_plus = createForm(
   'yuheng_plus',
   { cardimage: 'yuheng', epic: true, $next: [7, 'yuheng_pro'], ai: { equipValue: 7 } },
   { usable: 1 },
@@ -48,7 +48,7 @@ export const yuheng_plus = form(
   '由玉衡升级而来，弃置的牌由黑桃改为黑色。',
 )
 
-export const yuheng_pro = form(
+export const yuheng_pro = createForm(
   'yuheng_pro',
   { cardimage: 'yuheng', legend: true, ai: { equipValue: 8 } },
   {},

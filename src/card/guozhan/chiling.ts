@@ -13,7 +13,7 @@ export const chiling: CardFile = {
           lose: '失去1点体力',
           discard: '弃置一张装备牌',
         }
-        // A repeated edict always offers to reveal.
+        // This only applies when the card is used, not when it takes effect again at the end of the turn.
         if (event.type === 'card' && target.hasSkillTag('nomingzhi', false, undefined, true)) delete texts.reveal
         if (!target.countCards('he', { type: 'equip' })) delete texts.discard
         event.$options = Object.keys(texts)

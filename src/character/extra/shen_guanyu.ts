@@ -52,7 +52,7 @@ export const shen_guanyu: Character = {
         },
       },
     },
-    /** Held by the seat that the dying owner has chosen. */
+    /** Given to the seat that the dying owner has chosen. */
     wuhun3: {
       audio: 3,
       trigger: { global: 'dieAfter' },
@@ -84,7 +84,7 @@ export const shen_guanyu: Character = {
         },
       },
     },
-    /** Held by the killer of the owner. */
+    /** Given to the killer of the owner. */
     wuhun6: {
       audio: 3,
       trigger: { global: 'dieAfter' },

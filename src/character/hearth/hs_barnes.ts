@@ -8,7 +8,7 @@ export const hs_barnes: Character = {
       forced: true,
       onremove: (player) => player.removeSkill('hsnitai_card'),
       video: (_player, [skills, name]) => lib.skill.hsnitai.process!(skills, name),
-      /** The card of a character is defined only once, so later uses keep the skills of the first. */
+      /** Defines the card of a character. Later cards of the same character keep the skills of the first card. */
       process: (skills: string[], name: string) => {
         const id = 'hsnitai_' + name
         if (lib.card[id]) return

@@ -72,7 +72,7 @@ export const liushan: Character = {
         },
       ],
     },
-    /** Held by the seat that receives the turn. */
+    /** Given to the seat that gets the extra turn. Removes the mark after the turn. */
     fangquan3: {
       trigger: { player: ['phaseAfter', 'phaseCancelled'] },
       silent: true,

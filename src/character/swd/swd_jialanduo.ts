@@ -1,4 +1,4 @@
-/** Changes the first damage that is dealt or taken by `$change`. */
+/** Adds `$change` to the damage of one event, then removes the skill. */
 const once: Skill = {
   forced: true,
   content: [

@@ -24,7 +24,7 @@ export const caiyong: Character = {
       locked: false,
       filter: ({ num }, player) => num > 0 && player.stashed('bizhuan').length > 0 && player.countCards('h') > 0,
       $suits: (cards: Card[]) => new Set(cards.map((card) => get.suit(card))),
-      /** The AI's value of storing a hand card. `$aim` is whether to have all four suits, to avoid it, or undefined. */
+      /** The AI's value of storing a hand card. `$aim` is 'four' to store all four suits, and 'nofour' to prevent that. */
       $gives: (card: Card) => {
         const { player, $aim } = _status.event
         const value = get.value(card)

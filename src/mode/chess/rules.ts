@@ -14,7 +14,7 @@ const DEFAULTS = {
   choice_number: 3,
 }
 type Rules = typeof DEFAULTS
-const NAMES = Object.keys(DEFAULTS) as (keyof Rules)[]
+const RULE_NAMES = Object.keys(DEFAULTS) as (keyof Rules)[]
 
 const CHOICES: { [Name in keyof Rules]?: Rules[Name][] } = {
   reward: [0, 1, 2, 3, 4],
@@ -33,7 +33,7 @@ export const rule = <Name extends keyof Rules>(name: Name): Rules[Name] => {
 
 /** The engine reads some of these options directly, so they must be stored. */
 export const storeDefaults = (): void => {
-  for (const name of NAMES) if (get.config(name as ModeOption) === undefined) game.saveConfig(name, DEFAULTS[name], true)
+  for (const name of RULE_NAMES) if (get.config(name as ModeOption) === undefined) game.saveConfig(name, DEFAULTS[name], true)
 }
 
 export const addRules = (dialog: Dialog, changed: () => void): void => {
@@ -47,9 +47,9 @@ export const addRules = (dialog: Dialog, changed: () => void): void => {
       replace_number: endless,
       choice_number: !endless,
     }
-    NAMES.forEach((name, i) => panel.children[i].classList.toggle('disabled', !!idle[name]))
+    RULE_NAMES.forEach((name, i) => panel.children[i].classList.toggle('disabled', !!idle[name]))
   }
-  for (const name of NAMES) {
+  for (const name of RULE_NAMES) {
     const store = (value: unknown): void => {
       game.saveConfig(name, value, true)
       showWhatApplies()

@@ -5,7 +5,7 @@ import * as common from '../../game/app/settings/modes.ts'
 import { showOnly } from '../../game/app/settings/rows.ts'
 
 const REWARDS = { 0: '关闭', 1: '一张', 2: '两张', 3: '三张' }
-const OFFER = { 5: '五', 6: '六', 7: '七', 8: '八', 9: '九', 10: '十' }
+const OFFER_SIZES = { 5: '五', 6: '六', 7: '七', 8: '八', 9: '九', 10: '十' }
 
 const config = {
   guozhan_mode: { name: '游戏模式', init: 'normal', frequent: true, item: { normal: '标准', mingjiang: '明将' } },
@@ -27,7 +27,7 @@ const config = {
   dierestart: common.dierestart,
   revive: common.revive,
   difficulty: common.difficulty,
-  choice_num: { name: '候选武将数', init: '7', restart: true, item: OFFER },
+  choice_num: { name: '候选武将数', init: '7', restart: true, item: OFFER_SIZES },
   update: ({ onlyguozhan }, rows) => showOnly(rows, { junzhu: onlyguozhan }),
 } satisfies Options
 

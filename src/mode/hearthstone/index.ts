@@ -70,7 +70,7 @@ export default {
       game.initStone()
       ui.arena.classList.add('stone')
       if (game.playWaitingReplay()) return event.finish()
-      // Unlike in the stone duel, choosing leaders does not end the loading screen, and the card pile and menu wait for that.
+      // Ends loading, which the card pile and the menu wait for. In the stone duel, the choice of leaders ends it.
       lib.init.onfree()
       offerBuilder(SECTIONS)
       if (lib.storage.test) startAutoPlay()

@@ -9,7 +9,7 @@ const VARIANTS = { normal: '标准', zhong: '明忠' }
 const SEATS = common.seats(2, 8)
 const ROUNDS = { off: '关闭', one: '一轮', two: '两轮', three: '三轮', always: '始终' }
 const BANS = { off: '关闭', zhu: '主公', zhong: '忠臣', nei: '内奸', fan: '反贼' }
-const OFFER = { 3: '三', 4: '四', 5: '五', 6: '六', 8: '八', 10: '十' }
+const OFFER_SIZES = { 3: '三', 4: '四', 5: '五', 6: '六', 8: '八', 10: '十' }
 
 const TWO_RENEGADES = '开启后游戏中将有两个内奸（内奸胜利条件仍为主内1v1时击杀主公）'
 const SPECIAL_ROLES = '开启后游戏中将增加军师、大将、贼首三个身份'
@@ -23,7 +23,7 @@ const reveal = (): void => {
   game.showIdentity(false)
 }
 
-const offer = (name: string, init: string): OptionRecord => ({ name, init, restart: true, item: OFFER })
+const offer = (name: string, init: string): OptionRecord => ({ name, init, restart: true, item: OFFER_SIZES })
 
 const config = {
   identity_mode: { name: '游戏模式', init: 'normal', frequent: true, restart: true, intro: SEE_HELP, item: VARIANTS },

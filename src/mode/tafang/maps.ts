@@ -16,7 +16,7 @@ declare global {
     tafangend: string[]
   }
   interface Game {
-    /** Lets the local player choose a map. The result is its id. The game does not ask at the start, but uses the medium map. */
+    /** Lets the local player choose a map, and returns the map's id as the result. For extensions: the mode always uses the medium map. */
     loadMap(): void
   }
 }

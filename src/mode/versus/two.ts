@@ -15,7 +15,7 @@ declare global {
   }
 }
 
-const OFFER = 7
+const OFFER_SIZE = 7
 
 export const pairUp = (first: Player, side: boolean): void => {
   seatsFrom(first).forEach((seat, place) => (seat.side = place % 3 ? !side : side))
@@ -50,9 +50,9 @@ const choice: Steps = [
     event.list = pool
     offer(event, {
       caption: captionFor(forMate),
-      characters: _status.brawl?.chooseCharacter?.(pool, game.me) ?? pool.randomGets(OFFER),
+      characters: _status.brawl?.chooseCharacter?.(pool, game.me) ?? pool.randomGets(OFFER_SIZE),
       count: perSeat() * (forMate ? 2 : 1),
-      reroll: () => pool.randomGets(OFFER),
+      reroll: () => pool.randomGets(OFFER_SIZE),
     })
   },
   ({ event, result }) => {

@@ -21,7 +21,7 @@ export const yuchanxun = cicada('yuchanxun', '巽', '桃', { addinfo: '桃', aut
 export const yuchankan = cicada('yuchankan', '坎', '神秘果', {
   addinfo: '果',
   autoViewAs: 'shenmiguo',
-  /** The AI keeps the card instead of repeating one of these. */
+  /** Cards that the AI does not repeat with this card. */
   $wastedOn: ['tiesuo', 'jiu', 'tianxianjiu', 'toulianghuanzhu', 'shijieshu', 'xietianzi', 'huogong', 'shandianjian'],
   ai: { useful: 4, order: 1 },
 })

@@ -66,7 +66,7 @@ export const hslingjian_jinjilengdong = material('hslingjian_jinjilengdong', 'å†
         target.changeHujia(2)
         target.turnOver()
       },
-      // Added after the turnover, because the skill ends with the next one.
+      // A separate step, because the skill ends the next time that the seat turns over.
       ({ target }) => target.addTempSkill('hslingjian_jinjilengdong', { player: 'turnOverAfter' }),
     ],
     ai: {

@@ -2,7 +2,7 @@
 import { confirmOnSecondClick } from '../../view/screen/modals.ts'
 import { type Menu, type Page, addEntry, hideFromHosts } from './frame.ts'
 
-const fill = (pane: HTMLDivElement): void => {
+const showRecords = (pane: HTMLDivElement): void => {
   const { gameRecord, all } = lib.config
   pane.replaceChildren()
   for (const mode of all.mode) {
@@ -22,6 +22,6 @@ const fill = (pane: HTMLDivElement): void => {
 /** The page is refreshed whenever the menu opens, because a game may have ended. */
 export const buildRecords = (page: Page, { menuUpdates }: Menu): void => {
   const entry = addEntry(page, '战绩')
-  menuUpdates.push(() => fill(entry.link))
+  menuUpdates.push(() => showRecords(entry.link))
   hideFromHosts(page, entry)
 }

@@ -14,13 +14,13 @@ const sumOf =
   ({ stat }: Row): number =>
     stat.reduce((sum, turn) => sum + (turn[field] ?? 0), 0)
 
-const cardsUsed = ({ stat }: Row): number => stat.flatMap(({ card }) => Object.values(card)).reduce((sum, count) => sum + count, 0)
+const countUsedCards = ({ stat }: Row): number => stat.flatMap(({ card }) => Object.values(card)).reduce((sum, count) => sum + count, 0)
 
 const COLUMNS: Record<string, (row: Row) => number> = {
   伤害: sumOf('damage'),
   受伤: sumOf('damaged'),
   摸牌: sumOf('gain'),
-  出牌: cardsUsed,
+  出牌: countUsedCards,
   杀敌: sumOf('kill'),
 }
 

@@ -73,7 +73,8 @@ const partOf = (part: unknown, player: Player, target: Player | undefined, card:
   return typeof value === 'number' && !Number.isNaN(value) ? value : 0
 }
 
-const PSEUDO: Record<string, string> = { fire: 'firedamage', thunder: 'thunderdamage' }
+/** Not real cards: the AI uses them to evaluate damage. */
+const DAMAGE_CARDS: Record<string, string> = { fire: 'firedamage', thunder: 'thunderdamage' }
 
 /** Returns `ai.result` of a card or skill. The values of a skill that makes the card come first. */
 const resultOf = (item: any, skill?: string): ItemResult => {
@@ -113,7 +114,7 @@ const queries = {
     return value
   },
   damageEffect(target: Player, player?: Player, viewer?: Player, nature?: string): number {
-    const effect = get.effect(target, { name: PSEUDO[nature!] ?? 'damage' }, player ?? target, viewer ?? target)
+    const effect = get.effect(target, { name: DAMAGE_CARDS[nature!] ?? 'damage' }, player ?? target, viewer ?? target)
     return effect > 0 && target.hujia > 0 ? 0 : effect
   },
   recoverEffect(target: Player, player?: Player, viewer?: Player): number {

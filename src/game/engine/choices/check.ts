@@ -71,7 +71,7 @@ const showMarks = (item: Item, selected: boolean, selectable: boolean): void => 
 }
 
 /** Finds the items of one kind that can be selected next. Returns whether there are any. */
-const seek = <T extends Item>(event: GameEvent, kind: Kind, items: T[], max: number, test: (item: T) => unknown): boolean => {
+const findSelectable = <T extends Item>(event: GameEvent, kind: Kind, items: T[], max: number, test: (item: T) => unknown): boolean => {
   const chosen = ui.selected[LISTS[kind]] as T[]
   const open: T[] = []
   if (max === -1) {
@@ -104,16 +104,22 @@ const findButtons = (event: GameEvent, [min, max]: Range): boolean => {
   const { player, dialog } = event
   const { buttons: chosen } = ui.selected
   const buttons = ((dialog?.buttons ?? []) as Button[]).filter(({ classList }) => !classList.contains('unselectable'))
-  const open = seek(event, 'button', buttons, max, (button) => event.filterButton(button, player) && lib.filter.buttonIncluded(button))
+  const open = findSelectable(
+    event,
+    'button',
+    buttons,
+    max,
+    (button) => event.filterButton(button, player) && lib.filter.buttonIncluded(button),
+  )
   return isComplete(event, chosen.length, min, open || choosesCharacters(event))
 }
 
 /** Tests all cards, and caches the valid ones unless they depend on the selection. */
-const seekCards = (event: GameEvent, max: number): boolean => {
+const findSelectableCards = (event: GameEvent, max: number): boolean => {
   const { player, selectCard } = event
-  if (player.isOut()) return seek(event, 'card', [], max, () => false)
+  if (player.isOut()) return findSelectable(event, 'card', [], max, () => false)
   const fitting: Card[] = []
-  const open = seek(event, 'card', player.getCards(event.position), max, (card) => {
+  const open = findSelectable(event, 'card', player.getCards(event.position), max, (card) => {
     if (!lib.filter.cardAiIncluded(card) || card.classList.contains('uncheck')) return false
     if (!lib.filter.cardRespondable(card, player) || !event.filterCard(card, player)) return false
     fitting.push(card)
@@ -126,7 +132,9 @@ const seekCards = (event: GameEvent, max: number): boolean => {
 
 const findCards = (event: GameEvent, [min, max]: Range): boolean => {
   const known: Card[] | undefined = event._cardChoice
-  const open = known ? seek(event, 'card', known, max, (card) => lib.filter.cardAiIncluded(card)) : seekCards(event, max)
+  const open = known
+    ? findSelectable(event, 'card', known, max, (card) => lib.filter.cardAiIncluded(card))
+    : findSelectableCards(event, max)
   return isComplete(event, ui.selected.cards.length, min, open)
 }
 
@@ -156,9 +164,9 @@ const findSeats = (event: GameEvent, [min, max]: Range): boolean => {
     (!seat.isOut() || event.includeOut) && (known ? known.includes(seat) : event.filterTarget(card, player, seat))
   const isLimited = game.chess && player && !event.chessForceAll
   const fitsNearby = (seat: Player): unknown => get.distance(player, seat, 'pure') <= GRID_REACH && fits(seat)
-  let open = seek(event, 'target', game.players, max, isLimited ? fitsNearby : fits)
+  let open = findSelectable(event, 'target', game.players, max, isLimited ? fitsNearby : fits)
   // Skills rely on the answer to a forced choice. If no seat on the board is near enough, the distance is ignored.
-  if (isLimited && event.forced && !open && chosen.length < min) open = seek(event, 'target', game.players, max, fits)
+  if (isLimited && event.forced && !open && chosen.length < min) open = findSelectable(event, 'target', game.players, max, fits)
   if (max === -1 && event.targetRequired && !chosen.length) return false
   return isComplete(event, chosen.length, min, open)
 }

@@ -123,8 +123,8 @@ const showButtons = (event: GameEvent, complete: boolean): void => {
 }
 
 /**
- * Updates the controls after each change of the local player's selection. `exact`: the choice takes one item or none, so it can be confirmed
- * automatically. `pops`: it cannot, because equipment can be selected.
+ * Updates the controls after each change of the local player's selection. A complete choice of one item or none (`exact`) is confirmed
+ * automatically if the player has enabled this, unless equipment can be selected (`pops`).
  */
 export const offer = (event: GameEvent, complete: boolean, exact: boolean, pops: boolean): void => {
   if (canSelectSkill(event)) showSkills(event)

@@ -50,7 +50,7 @@ declare global {
     allowMultiple?: boolean
     /** Can be nullified although its type is not `trick`. */
     wuxieable?: boolean
-    /** The id of another card that this one is always used as. */
+    /** The card is always used as the card with this id. */
     autoViewAs?: string
     /** Returns `true` if the AI should judge the user by this use only after it has ended. */
     postAi?(targets: Player[]): unknown

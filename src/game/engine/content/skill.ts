@@ -109,7 +109,7 @@ declare global {
     log?: boolean | string
     /** `false`: the history bar does not show the skill. */
     logv?: boolean
-    /** Set by the engine: the skill whose `chooseButton` created this one. */
+    /** Set by the engine: the skill whose `chooseButton` created this skill. */
     sourceSkill?: string
     /** Keeps the cancel button while a `direct` skill runs. */
     preservecancel?: boolean
@@ -149,7 +149,7 @@ declare global {
     onremove?: boolean | string | string[] | ((player: Player, skill: string) => void)
     /** Also calls `onremove` when the skill is disabled. */
     ondisable?: boolean | { onremove?(player: Player, skill: string): void }
-    /** Skills that the owner has as long as it has this one. */
+    /** Skills that the owner has as long as it has this skill. */
     group?: string | string[]
     /** Skills that every seat has as soon as one seat gains this skill. */
     global?: string | string[]
@@ -179,7 +179,7 @@ declare global {
     limited?: boolean
     /** `player.removeSkill()` keeps the skill unless it is forced. */
     fixed?: boolean
-    /** The skills granted with `player.addAdditionalSkill()` stay when this one is lost. */
+    /** The skills granted with `player.addAdditionalSkill()` stay when this skill is lost. */
     keepSkill?: boolean
     /** Part of the effect of another skill: lost when the owner dies, and never granted. */
     temp?: boolean
@@ -288,7 +288,7 @@ declare global {
     skillTagFilter?(player: Player, tag: string, arg: any): unknown
     /** How much a use reveals about the owner's role, from 0 to 1. */
     expose?: number
-    /** The id of a skill without which this one is useless. */
+    /** The id of a skill without which this skill is useless. */
     combo?: string
     /** Tags that `player.hasSkillTag()` finds. */
     [tag: string]: any

@@ -11,7 +11,7 @@ declare global {
     finished: boolean
     /** Queued child events. */
     next: GameEvent[]
-    /** Events that run when this one has closed. */
+    /** Events that run after this event. */
     after: GameEvent[]
     parent?: GameEvent
     content: Run
@@ -36,7 +36,7 @@ declare global {
     includeOut?: boolean
     /** The last stage that has fired: 0 none, 1 Before, 2 Begin, 3 End, 4 After, 5 cancelled. Undefined: the event has no stages. */
     _triggered?: number
-    /** The event that this one reacts to. */
+    /** The event that triggered this event. */
     _trigger: GameEvent
     /** The result of the last child event that had one. */
     _result: Result

@@ -16,7 +16,7 @@ declare global {
     skill: string
     forced: boolean
     num: number
-    /** The event that this one reacts to. */
+    /** The event that triggered this event. */
     trigger: GameEvent
     /** The result of the last child event that had one. If the previous step has asked nobody, this is an older result. */
     result: Result

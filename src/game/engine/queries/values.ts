@@ -22,20 +22,20 @@ const json = (value: unknown): string => {
   }
 }
 
-const elapsed = (run: (item: any) => unknown, count: number, items: any[] = []): number => {
+const measureTime = (run: (item: any) => unknown, count: number, items: any[] = []): number => {
   const begin = performance.now()
   for (let i = 0; i < count; i++) run(items.randomGet())
   return performance.now() - begin
 }
 
 /** Sorts items by value, best first. Equal items keep their order. */
-const ranked = (list: any[], value: any, direction: number): [item: any, value: number][] => {
+const sortByValue = (list: any[], value: any, direction: number): [item: any, value: number][] => {
   const read = typeof value === 'string' ? (item: any) => item[value] : value
   return list.map((item): [any, number] => [item, read(item)]).sort((a, b) => direction * (a[1] - b[1]))
 }
 
-const extreme = (list: any[], value: any, kind: string | undefined, direction: number): any => {
-  const pairs = ranked(list, value, direction)
+const findExtreme = (list: any[], value: any, kind: string | undefined, direction: number): any => {
+  const pairs = sortByValue(list, value, direction)
   const [best] = pairs
   if (kind === 'list') return pairs.filter((pair) => pair[1] === best[1]).map(([item]) => item)
   return best?.[kind === 'item' ? 0 : 1]
@@ -55,10 +55,10 @@ const queries = {
   },
   /** Returns the highest value, the `'item'` with it, or the `'list'` of all items with it. `value` is a function or the name of a field. */
   max(list: any[], value: any, kind?: 'item' | 'list'): any {
-    return extreme(list, value, kind, -1)
+    return findExtreme(list, value, kind, -1)
   },
   min(list: any[], value: any, kind?: 'item' | 'list'): any {
-    return extreme(list, value, kind, 1)
+    return findExtreme(list, value, kind, 1)
   },
   sort(list: Player[], method: string, seat?: Player): Player[] | undefined {
     return method === 'seat' ? list.sortBySeat(seat) : undefined
@@ -110,7 +110,7 @@ const queries = {
         count = 100
       }
     }
-    const times = tests.map((run) => elapsed(run, count, items))
+    const times = tests.map((run) => measureTime(run, count, items))
     if (times.length === 1) return times[0]
     times.forEach((time, i) => console.log(`time${i + 1}: `, time))
   },

@@ -27,7 +27,6 @@ const nullifying = cachePerSkills((skills) =>
 
 const skillsOf = cachePerSkills((skills) => skills)
 
-/** The skills that have a tag. */
 const skillsWithTag = cachePerSkillsAndName((skills, tag) => skills.filter((skill) => lib.skill[skill]?.ai?.[tag]))
 
 /** Returns whether one of the skills has a tag. If the tag's value is a text, it counts only for that argument. */

@@ -84,7 +84,7 @@ const neighbour = (seat: Player, direction: 'next' | 'previous'): Player | undef
 }
 
 const neighbours = {
-  /** Returns the seats right beside this one, the next one first. Horses and skills do not count. */
+  /** Returns the seats next to this seat, in turn order. Horses and skills do not count. */
   getNeighbours(this: Player): Player[] {
     return game.filterPlayer((seat) => seat !== this && get.distance(this, seat, 'pure') === 1).sortBySeat(this)
   },

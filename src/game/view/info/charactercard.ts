@@ -122,8 +122,8 @@ const addSkills = (list: HTMLDivElement, area: HTMLDivElement, id: string): void
 
 const click = {
   /**
-   * `source` is the menu button that opened the card. `noedit` is true if nothing can be changed, or the only mode whose ban can be
-   * changed. `resume` resumes the game when the card is closed. A new skin is also shown on `portrait`.
+   * `source` is the menu button that opened the card. `noedit: true` disables the buttons for bans and favourites. With a mode's name
+   * instead, a ban applies to that mode. `resume` resumes the game when the card is closed. A new skin is also shown on `portrait`.
    */
   charactercard(id: string, source?: MenuButton, noedit?: boolean | string, resume?: boolean, portrait?: HTMLElement): void {
     if (_status.dragged) return

@@ -45,7 +45,6 @@ define(ui.click, click)
 declare global {
   interface Click extends Of<typeof click> {}
   interface Ui {
-    /** The button that opens the chat. */
     chatButton?: HTMLDivElement
   }
 }

@@ -9,7 +9,7 @@ export const gz_xunyou: Character = {
         'taoyuan wugu juedou huogong jiedao tiesuo guohe shunshou wuzhong wanjian nanman xietianzi shuiyanqijunx lulitongxin lianjunshengyan chiling diaohulishan yuanjiao huoshaolianying'.split(
           ' ',
         ),
-      /** Whether the trick, with the targets that it adds by itself, has no more targets than the owner has hand cards. */
+      /** Whether the owner has a hand card for each target, including the targets that the trick adds by itself. */
       $fits: (name: string, player: Player, target: Player): boolean => {
         const targets = [target]
         lib.card[name].changeTarget?.(player, targets)

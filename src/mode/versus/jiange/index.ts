@@ -20,7 +20,7 @@ declare global {
 /** The seats around the table, starting with the machine of Wei, and the order in which they act. */
 const ARMIES = ['wei mech', 'shu mech', 'shu human', 'shu boss', 'shu human', 'wei human', 'wei boss', 'wei human']
 const ORDER = [0, 1, 7, 2, 6, 3, 5, 4]
-const OFFER = 8
+const OFFER_SIZE = 8
 
 const kindOf = (id: string): Kind => {
   const tags = lib.character[id][4] ?? []
@@ -55,7 +55,7 @@ const choice: Steps = [
     for (const seat of players) if (known.includes(seat.type!)) fill(seat)
     const pool = poolOf(me)
     if (me.type !== 'human') return offer(event, { characters: pool, count })
-    const reroll = (): string[] => pool.randomGets(OFFER)
+    const reroll = (): string[] => pool.randomGets(OFFER_SIZE)
     offer(event, { characters: reroll(), count, reroll, excluded: (id) => lib.character[id][1] !== me.identity || kindOf(id) !== 'human' })
   },
   ({ result: { links } }) => {

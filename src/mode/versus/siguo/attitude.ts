@@ -13,7 +13,7 @@ const BALANCED = [-7.5, -2, 0, -4.5, -6, -7.5]
 const CALM = [-6, -3, 0, -3, -3, -6]
 const TEMPERS = [BALANCED, BALANCED, [-6, -6, -1, -4.5, -6, -7.5], CALM, CALM, [-6, -6, -6, -6, -6, -6]]
 
-/** The index of the attitude: a row for the rank of the seat's own kingdom, a column for that of the other one. */
+/** Indices into `siguoai`: a row for the rank of the seat's own kingdom, a column for the rank of the other kingdom. */
 const BY_RANKS = [
   [NaN, 3, 4, 5],
   [0, NaN, 1, 2],

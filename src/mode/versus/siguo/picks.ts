@@ -3,15 +3,15 @@ import { endChoice, offer, offerPlaces, roster } from '../offer.ts'
 import { coin, isOurs, livingOf, seatCharacter } from '../sides.ts'
 import { KINGDOMS } from './treasures.ts'
 
-const OFFER = 7
-const OWN = ['tangzi', 'liuqi']
+const OFFER_SIZE = 7
+const OWN_CHARACTERS = ['tangzi', 'liuqi']
 
 const poolOf = (kingdom: string): string[] =>
-  roster().filter((id) => lib.character[id][1] === kingdom && !(get.config('siguo_character') === 'off' && OWN.includes(id)))
+  roster().filter((id) => lib.character[id][1] === kingdom && !(get.config('siguo_character') === 'off' && OWN_CHARACTERS.includes(id)))
 
 /** The sub-mode's own character in a pool, if the option makes it appear often. */
 const favouriteOf = (pool: string[]): string | undefined =>
-  get.config('siguo_character') === 'increase' ? pool.find((id) => OWN.includes(id)) : undefined
+  get.config('siguo_character') === 'increase' ? pool.find((id) => OWN_CHARACTERS.includes(id)) : undefined
 
 const draw = (pool: string[], count: number, sure?: string): string[] =>
   [...new Set([...(sure ? [sure] : []), ...pool.randomGets(count)])].slice(0, count).randomSort()
@@ -24,7 +24,7 @@ export const choice: Steps = [
     const deal = (favourite?: string): string[] => {
       const mate: string = (event.$mate = favourite && coin() ? favourite : pool.randomGet())
       const others = pool.filter((id) => id !== mate)
-      return [...draw(others, OFFER, favourite === mate ? undefined : favourite), mate]
+      return [...draw(others, OFFER_SIZE, favourite === mate ? undefined : favourite), mate]
     }
     _status.firstAct = game.players.randomGet()
     offerPlaces(event)

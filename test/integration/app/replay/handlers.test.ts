@@ -73,7 +73,7 @@ test.each([
   ],
   ['boss', Object.assign([{ ...seated, position: 4 }], { boss: true }), '8', ['4'], '虎', 0],
   ['guozhan', [seated, { ...seated, name: 'unknown1' }], '2', ['0', '1'], '猜', 0],
-])('the first record of %s: %o', (mode, content, size, positions, badge, corners) => {
+])('a replay of %s begins with the recorded seats: %o', (mode, content, size, positions, badge, corners) => {
   lib.config.mode = mode
   const swap = vi.fn()
   Object.assign(game, { onSwapControl: swap })

@@ -66,7 +66,7 @@ test.each([
   ['a won bet', true, { betWin: true }, '获得43金（下注赢得10金）', [20, 43]],
   ['a doubled reward', true, { coinCoeff: 2 }, '获得65金', [65]],
   ['a defeat', false, { coin: 5, betWin: true }, '获得15金', [15]],
-])('coins: %s', (_name, won, status, line, changes) => {
+])('the result shows the coins for %s', (_name, won, status, line, changes) => {
   sit(['caocao'], ['guanyu'], ['zhangfei'], ['liubei'], ['sunquan'])
   vi.spyOn(Math, 'random').mockReturnValue(0.5)
   lib.config.mode_config.identity.enhance_zhu = false
@@ -85,7 +85,7 @@ test.each([
   [false, 8, 760, '失去 7 积分', 793],
   [false, 8, 2600, '失去 45 积分', 2595],
   [false, -90, 2000, '失去 35 积分', 2005],
-])('the ladder: won %s, rating %d, score %d', (won, played, current, line, after) => {
+])('a ladder game (won: %s, rating: %d, score: %d) shows "%s"', (won, played, current, line, after) => {
   sit(['caocao'], ['guanyu'])
   vi.spyOn(get, 'rank').mockReturnValue(9)
   lib.config.mode = 'versus'

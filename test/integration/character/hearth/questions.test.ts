@@ -76,7 +76,7 @@ test.each<[string, string, (owner: Player, other: Player) => unknown, number, nu
   ['血刃', 'hs_liadrin', (owner, other) => owner.useCard({ name: 'sha' }, other), 0, 0, false],
   ['冰枪', 'hs_antonidas', (owner, other) => owner.useCard({ name: 'juedou' }, other), 1, 2, true],
   ['圣言', 'hs_wvelen', (_owner, other) => other.recover(), 4, 0, false],
-])('accepting %s', (_skill, name, begin, hp, hand, isTurned) => {
+])('%s affects another seat after its owner has accepted', (_skill, name, begin, hp, hand, isTurned) => {
   const [owner, other] = sit([name], ['xuzhu'], ['xuzhu'])
   fill(6)
   Object.assign(other, { hp: 12, maxHp: 20 })

@@ -63,7 +63,7 @@ test.each([
   ['xuzhu', 1, 8],
   ['daqiao', 1, 7],
   ['daqiao', 2, 8],
-])('肉林: attacked by %s, with %i dodges', (character, dodges, hp) => {
+])('肉林: an attack by %s against %i dodges leaves %i hit points', (character, dodges, hp) => {
   const [dong, foe] = sit(['dongzhuo', ...Array<string>(dodges).fill('shan')], [character])
   use(foe, 'sha', dong)
   expect(dong.hp).toBe(hp)
@@ -84,7 +84,7 @@ test('强袭 costs a card once and a hit point once', () => {
 test.each([
   [13, 1, true, 2],
   [5, 5, false, 1],
-])('天义: %i against %i', (own, theirs, won, uses) => {
+])('天义: after %i against %i, the owner can attack: %s', (own, theirs, won, uses) => {
   const [tai, foe] = sit(['taishici'], ['xuzhu'])
   deal(tai, ['club', own, 'shan'])
   deal(foe, ['club', theirs, 'shan'])

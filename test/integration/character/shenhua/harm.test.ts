@@ -56,7 +56,7 @@ test("another 天香 prevents damage to and from a seat until the owner's next t
 test.each([
   [[3, 7, 9], 's', [1, 3]],
   [[3, 7, 7], 'd', undefined],
-])('不屈 with wounds %j', (numbers, place, state) => {
+])('不屈 saves its owner until two wounds have the same number: %j', (numbers, place, state) => {
   const [foe, zhou] = sit(['xuzhu'], ['zhoutai'], ['xuzhu'])
   fill(9)
   const wounds = numbers.map((number) => {
@@ -133,9 +133,9 @@ test('行殇 takes the hand cards and equipment of a dead seat', () => {
 })
 
 test.each([
-  ['won against a seat that can only reach the winner', 13, 1],
-  ['lost', 5, 5],
-])('驱虎 %s', (_name, own, theirs) => {
+  ['a win against a seat that can only reach the owner', 13, 1],
+  ['a defeat', 5, 5],
+])('驱虎: the target damages the owner after %s', (_name, own, theirs) => {
   const [xun, foe] = sit(['xunyu'], ['xuzhu'])
   deal(xun, ['club', own, 'shan'])
   deal(foe, ['club', theirs, 'shan'])

@@ -173,7 +173,7 @@ test.each([
   ['diamond', [2, 2, 2, false]],
   ['club', [2, 0, 0, false]],
   ['spade', [2, 0, 2, true]],
-])('悲歌: %s', (suit, outcome) => {
+])('悲歌 has a different effect for each suit: %s', (suit, outcome) => {
   const [wen, hurt, foe] = sit(['caiwenji', 'sha'], ['xuzhu'], ['xuzhu', 'tao', 'tao'])
   befriend(hurt)
   hurt.hp = 3

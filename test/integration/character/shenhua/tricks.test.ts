@@ -56,10 +56,10 @@ test('乱武: each seat attacks its neighbour or loses a hit point', () => {
 })
 
 test.each([
-  ['a friend’s peach', [], ['tao'], false],
-  ['its own peach', ['tao'], [], true],
-  ['its own 酒', ['jiu'], [], true],
-])('完杀: a dying seat and %s', (_name, own, theirs, saved) => {
+  ['cannot be saved by a friend’s peach', [], ['tao'], false],
+  ['can save itself with a peach', ['tao'], [], true],
+  ['can save itself with 酒', ['jiu'], [], true],
+])('完杀: a dying seat %s', (_name, own, theirs, saved) => {
   const [jia, dying, friend] = sit(['jiaxu'], ['xuzhu', ...own], ['xuzhu', ...theirs])
   fill(3)
   _status.currentPhase = jia

@@ -35,7 +35,7 @@ test.each([
   { marks: 3, number: 3, after: 5, uses: 0 },
   { marks: 3, number: 4, after: 5, uses: 1 },
   { marks: 6, number: 6, after: 7, uses: 0 },
-])('鼓舌 and 激词 with $marks marks and a $number against two fours', ({ marks, number, after, uses }) => {
+])('鼓舌 and 激词: comparing a $number with $marks marks leaves $after marks', ({ marks, number, after, uses }) => {
   const [lord, wang, other] = sit(['xuzhu'], ['wanglang'], ['xuzhu'])
   fill(9)
   deal(wang, ['club', number, 'sha'])
@@ -73,7 +73,7 @@ test('殉志 trades a hit point for a larger hand limit', () => {
 test.each([
   ['guohe', 3, 0],
   ['zhuge', 2, 1],
-])('怒斩 with a %s as 杀', (name, hp, counted) => {
+])('怒斩: %s as 杀 leaves %i hit points, and counts as %i uses', (name, hp, counted) => {
   const [guan, foe] = sit(['jsp_guanyu', name], ['xuzhu'])
   guan.addSkill('nuzhan')
   play(() => guan.useCard({ name: 'sha' }, guan.getCards('h'), foe))

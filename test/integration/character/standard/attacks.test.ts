@@ -17,7 +17,7 @@ test.each([
 test.each([
   [['sha'], 4, 3, 'sha'],
   [['sha', 'sha'], 3, 4, ''],
-])('无双 in a duel against %j', (hand, hp, theirs, left) => {
+])('无双: a duel against %j leaves the owner %i and the target %i hit points', (hand, hp, theirs, left) => {
   const [lv, target] = sit(['lvbu'], ['xuzhu', ...hand])
   use(lv, 'juedou', target)
   expect([lv.hp, target.hp, names(target)]).toEqual([hp, theirs, left])

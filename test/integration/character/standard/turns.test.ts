@@ -4,7 +4,7 @@ import { act, fill, names, playOlder, sit, use, wear } from '../../../page.ts'
 test.each([
   [[], 'sha shan'],
   [['xinjianxiong'], 'sha'],
-])('奸雄, older: %j', (older, hand) => {
+])('奸雄 with the older versions of %j gains "%s"', (older, hand) => {
   playOlder(...older)
   const [cao, foe] = sit(['caocao'], ['xuzhu'])
   fill(2)
@@ -13,9 +13,9 @@ test.each([
 })
 
 test.each([
-  ['the whole hand and a horse', [], ['sha', 'sha'], 2, 4],
-  ['all but one card', [], ['sha', 'sha', 'sha'], 2, 4],
-  ['the whole hand, older', ['xinzhiheng'], ['sha', 'sha'], 2, 3],
+  ['discarding the whole hand draws an extra card', [], ['sha', 'sha'], 2, 4],
+  ['keeping a card does not draw an extra card', [], ['sha', 'sha', 'sha'], 2, 4],
+  ['the older version never draws an extra card', ['xinzhiheng'], ['sha', 'sha'], 2, 3],
 ])('制衡: %s', (_name, older, hand, discarded, held) => {
   playOlder(...older)
   const [sun] = sit(['sunquan', ...hand], ['xuzhu'])

@@ -4,7 +4,7 @@ import { act, fill, names, play, sit, wear } from '../../../page.ts'
 test.each([
   [true, 'chuansongmen'],
   [false, ''],
-])('通悟 on the third card, with the portal defined: %s', (isDefined, hand) => {
+])('通悟 gives a portal for the third card, if that card exists: %s', (isDefined, hand) => {
   const [owner] = sit(['xk_fujianhan'], ['xuzhu'])
   if (!isDefined) delete lib.card.chuansongmen
   _status.currentPhase = owner

@@ -36,9 +36,9 @@ test('天辩: a heart from the pile counts as 13, and winning 专对 cancels the
 })
 
 test.each([
-  [['shan'], 'shan', [3, 4]],
-  [[], '', [3, 3]],
-])('谮毁 on a seat that holds %j', (hand, gained, hps) => {
+  ['a seat that gives a card deals the damage', ['shan'], 'shan', [3, 4]],
+  ['a seat without cards becomes a second target', [], '', [3, 3]],
+])('谮毁: %s', (_name, hand, gained, hps) => {
   const [ban, first, second] = sit(['sunluban'], ['xuzhu'], ['xuzhu', ...hand, ...hand])
   _status.currentPhase = ban
   lib.card.shan.ai!.value = 1
@@ -70,7 +70,7 @@ test.each([
   ['sha', 'tao', '', 'tao', 3],
   ['jiu', 'shan', 'shan', '', 4],
   ['sha', 'shan', 'sha', 'shan', 4],
-])('怃戎 with %s against %s', (own, theirs, ...after) => {
+])('怃戎: %s against %s leaves the hands "%s" and "%s"', (own, theirs, ...after) => {
   const [yi, foe] = sit(['zhangyi', own], ['xuzhu', theirs])
   act('wurong', yi, [], foe)
   expect([names(yi), names(foe), foe.hp]).toEqual(after)

@@ -17,9 +17,9 @@ const join = (seat: Player): void => {
 }
 
 test.each([
-  ['answers', true, 3],
-  ['does not answer in time, so that the AI does', false, 9],
-])('comparing cards with a guest who %s', (_name, answers, number) => {
+  ['uses the card that the guest chooses', true, 3],
+  ['lets the AI choose after the timeout', false, 9],
+])('comparing cards with a guest %s', (_name, answers, number) => {
   const [me, guest] = sit(['guanyu', 'sha'], ['guanyu', 'sha', 'shan'])
   const cards = guest.getCards()
   cards.forEach((card, i) => {

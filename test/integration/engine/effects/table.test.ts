@@ -88,7 +88,7 @@ test.each<[score: number, bool: boolean | null]>([
   [2, true],
   [-2, false],
   [0, null],
-])('a judgement scored %i', (score, bool) => {
+])('a judgement with the value %i has the result %s', (score, bool) => {
   let result: Result | undefined
   const [card] = get.cards(1)
   ui.cardPile.prepend(card)

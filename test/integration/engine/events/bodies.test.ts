@@ -33,7 +33,7 @@ test.each<[body: string, expected: unknown[]]>([
   }`,
     ['step 1', 1, 2, 'gap', 2, 'gap', 'gap'],
   ],
-])('%s says %j', (body, expected) => expect(runContent(body)).toEqual(expected))
+])('running %s stores %j', (body, expected) => expect(runContent(body)).toEqual(expected))
 
 test('compiled content runs unchanged', () => {
   const body = `function () { 'step 0'; player.storage.said.push(0); 'step 1'; player.storage.said.push(1) }`

@@ -34,7 +34,7 @@ test.each([
   [5, '5', 'high'],
   [6, '6', 'higher'],
   [12, '12', 'low'],
-])('%i hand cards', (count, shown, condition) => {
+])('a hand of %i cards is shown as "%s", with the condition "%s"', (count, shown, condition) => {
   const [seat] = sit(['caocao', ...Array<string>(count).fill('sha')])
   seat.update()
   expect([seat.node.count.innerText, seat.node.count.dataset.condition]).toEqual([shown, condition])

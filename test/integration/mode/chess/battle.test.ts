@@ -46,7 +46,7 @@ test.each([
   ['a friend, punished', 'combat', { punish: '弃牌' }, 1, 0],
   ['a friend under leaders', 'three', {}, 1, 3],
   ['an enemy in the campaign', 'leader', { reward: 4 }, 2, 2],
-])('the reward or penalty for killing %s', (_, mode, rules, victim, cards) => {
+])('the killer draws or discards cards after killing %s', (_, mode, rules, victim, cards) => {
   const units = lay(['abCD'], ['', 'shan'])
   set(mode, rules)
   play(() => units[victim].die({ source: units[0] }))

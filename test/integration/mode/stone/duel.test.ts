@@ -58,9 +58,9 @@ test('a reserve inherits the position and minions, and draws a card for every en
 })
 
 test.each([
-  ['the death', 'spell_zhansha', ['kongjuzhanma'], 10],
-  ['the removal', 'spell_mengun', [undefined], 0],
-])('the slots and rage after %s of a minion', (_, spell, left, rage) => {
+  ['a minion that dies triggers its skill and adds rage', 'spell_zhansha', ['kongjuzhanma'], 10],
+  ['a minion that is removed does neither', 'spell_mengun', [undefined], 0],
+])('%s', (_, spell, left, rage) => {
   const { foe, foes } = duel('rogue', [], ['kongjuzhanma'])
   use(spell, foes[0])
   expect([board(foe), _status.enemyRage]).toEqual([left, rage])

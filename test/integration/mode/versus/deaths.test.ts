@@ -64,7 +64,7 @@ test.each<[rules: object, won: unknown]>([
   [{ replace_number: 0 }, false],
   [{ main_zhu: true }, false],
   [{ replace_number: 0, noreplace_end: false }, undefined],
-])('standard: the death of the own leader with %o', (rules, won) => {
+])('standard: with %o, the result after the death of the own leader is %s', (rules, won) => {
   table('standard', {}, rules)
   const end = watchEnd()
   kill(game.friendZhu!)
@@ -76,7 +76,7 @@ test.each([
   ['弃牌', 0],
   ['无', 4],
   ['摸牌', 7],
-])('standard: killing a teammate with %s', (versus_punish, left) => {
+])('standard: killing a teammate under the rule %s leaves %i cards', (versus_punish, left) => {
   table('standard', {}, { versus_punish })
   kill(game.me.getFriends()[0], game.me)
   expect(hands(game.me)).toEqual([left])

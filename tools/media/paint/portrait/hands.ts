@@ -17,7 +17,7 @@ function mirrored(canvas: Canvas, paint: () => void) {
 }
 
 /** Moves the origin to the wrist, with the elbow below it. */
-function along(canvas: Canvas, [[ex, ey], [x, y]]: Reach, paint: (length: number) => void) {
+function paintAlongArm(canvas: Canvas, [[ex, ey], [x, y]]: Reach, paint: (length: number) => void) {
   canvas.save()
   canvas.translate(x, y)
   canvas.rotate(Math.atan2(ey - y, ex - x) - Math.PI / 2)
@@ -30,7 +30,7 @@ const NARROW = /^(leather|plate|power|coat|jacket|uniform|furs|apron|gown)$/
 
 function sleeve(canvas: Canvas, look: Look, reach: Reach) {
   const { cloth, garb, armour, skin } = look
-  along(canvas, reach, (length) => {
+  paintAlongArm(canvas, reach, (length) => {
     if (garb && BARE.test(garb)) {
       area(canvas, [[-12, -4], [12, -4], [20, length * 0.5], [22, length], [-24, length], [-21, length * 0.5]], { fill: sheen(canvas, skin, -26, 26), line: 2.2, colour: SKIN_LINE })
       area(canvas, [[-15, 4], [15, 4], [17, 22], [-17, 22]], { fill: GOLD, line: 2, sharp: true })
