@@ -1,9 +1,8 @@
 // Finds references to skills, cards, triggers, stored values and online messages that nothing defines: npm run dangling
 // To list only those of some packs or modes, name them: npm run dangling -- standard boss
 import { build as bundle } from 'esbuild'
-import { chromium } from 'playwright'
 import { recordOf } from './build.mjs'
-import { findChromium, ensureChromium } from './run/chromium.mjs'
+import { launchChromium } from './run/chromium.mjs'
 import { findDangling } from './lint/references.mjs'
 import { listScripts } from './build/scripts.mjs'
 
@@ -32,8 +31,7 @@ const textOf = async ({ code, open, close }) => {
 /** The engine needs a page to fill its tables. Reads them before the game starts. */
 const readEngine = async (script) => {
   const text = await textOf({ ...script, close: 'return lib\n})()' })
-  ensureChromium()
-  const browser = await chromium.launch({ executablePath: findChromium() })
+  const browser = await launchChromium()
   try {
     const page = await browser.newPage()
     await page.route('**', (route) => route.fulfill({ contentType: 'text/html', body: '' }))

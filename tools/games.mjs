@@ -34,10 +34,9 @@
 import { readFileSync } from 'node:fs'
 import { resolve } from 'node:path'
 import { parseArgs } from 'node:util'
-import { chromium } from 'playwright'
 import { openPage, readPlans } from './run/simulation.mjs'
 import { createBuild, recordOf } from './build.mjs'
-import { findChromium } from './run/chromium.mjs'
+import { launchChromium } from './run/chromium.mjs'
 import { foldersOf, readSetup, SETUP_FLAGS } from './run/flags.mjs'
 import { startProfile } from './run/profile.mjs'
 import { CONTENT } from './build/scripts.mjs'
@@ -164,7 +163,7 @@ const addResult = (seed, variant, { course = {}, faults, log, ...result }) => {
 
 const seeds = Array.from({ length: Number(positionals[0] ?? 50) }, (_, i) => Number(values.seed) + i)
 const queue = variants.flatMap((variant, i) => seeds.filter((seed) => seed % variants.length === i).map((seed) => [seed, variant])).values()
-const browser = await chromium.launch({ executablePath: findChromium() })
+const browser = await launchChromium()
 
 /** Plays until the queue is empty. A new variant needs a new page, and so does the game after a broken one. */
 const work = async () => {

@@ -7,8 +7,7 @@
 import { pathToFileURL } from 'node:url'
 import { parseArgs } from 'node:util'
 import { build } from 'esbuild'
-import { chromium } from 'playwright'
-import { findChromium } from './run/chromium.mjs'
+import { launchChromium } from './run/chromium.mjs'
 import { openGame } from './screenshot.mjs'
 import { readSetup, SETUP_FLAGS } from './run/flags.mjs'
 
@@ -74,7 +73,7 @@ const harness = await build({
   write: false,
 })
 
-const browser = await chromium.launch({ executablePath: findChromium() })
+const browser = await launchChromium()
 const page = await browser.newPage({ viewport: { width: 1280, height: 720 } })
 await page.addInitScript(harness.outputFiles[0].text)
 await page.goto(pathToFileURL(`${dist}/index.html`).href)

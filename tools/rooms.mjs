@@ -18,9 +18,8 @@ import { setTimeout as sleep } from 'node:timers/promises'
 import { pathToFileURL } from 'node:url'
 import { parseArgs } from 'node:util'
 import { build } from 'esbuild'
-import { chromium } from 'playwright'
 import { createBuild } from './build.mjs'
-import { findChromium } from './run/chromium.mjs'
+import { launchChromium } from './run/chromium.mjs'
 import { loadServers } from './run/servers.mjs'
 import { mapStack } from './build/sourcemap.mjs'
 
@@ -67,7 +66,7 @@ const settings = {
 
 const harness = (await build({ entryPoints: ['test/room.ts'], bundle: true, write: false })).outputFiles[0].text
 const { startRelay } = await loadServers()
-const browser = await chromium.launch({ executablePath: findChromium() })
+const browser = await launchChromium()
 const remarks = new Map()
 /** Milliseconds from a guest's choice until its card appears on another guest's page. */
 const latencies = []

@@ -12,9 +12,8 @@
 import { resolve } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { parseArgs } from 'node:util'
-import { chromium } from 'playwright'
 import { bundle } from './run/simulation.mjs'
-import { findChromium } from './run/chromium.mjs'
+import { launchChromium } from './run/chromium.mjs'
 import { readSetup, SETUP_FLAGS } from './run/flags.mjs'
 import { mapStack } from './build/sourcemap.mjs'
 
@@ -29,7 +28,7 @@ export const setUpScript = (setup) =>
 /** Opens the game with a setup, and waits for its first event. Errors in the page are printed. */
 export const openGame = async (setup = {}, device = {}) => {
   const dist = resolve(process.env.DIST ?? 'dist')
-  const browser = await chromium.launch({ executablePath: findChromium() })
+  const browser = await launchChromium()
   const page = await browser.newPage(device)
   page.on('pageerror', ({ stack }) => console.error(mapStack(stack, dist)))
   page.on('console', (message) => message.type() === 'error' && console.error(message.text(), message.location().url))

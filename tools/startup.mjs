@@ -5,8 +5,7 @@ import { createReadStream, statSync } from 'node:fs'
 import { createServer } from 'node:http'
 import { extname, join } from 'node:path'
 import { parseArgs } from 'node:util'
-import { chromium } from 'playwright'
-import { findChromium } from './run/chromium.mjs'
+import { launchChromium } from './run/chromium.mjs'
 import { setUpScript } from './screenshot.mjs'
 import { readSetup, SETUP_FLAGS } from './run/flags.mjs'
 
@@ -38,7 +37,7 @@ const watch = () => {
   observer.observe(document, { childList: true, subtree: true })
 }
 
-const browser = await chromium.launch({ executablePath: findChromium() })
+const browser = await launchChromium()
 const page = await browser.newPage({ viewport: { width: 1280, height: 720 } })
 await page.addInitScript(watch)
 await page.addInitScript(await setUpScript(readSetup(values).setup))
