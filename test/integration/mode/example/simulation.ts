@@ -1,0 +1,3 @@
+import type { Plan } from '../../../plan.ts'
+
+export default { characters: 8, table: false } satisfies Plan
