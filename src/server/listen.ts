@@ -11,7 +11,7 @@ export interface ListenOptions {
   /** All connections come through a reverse proxy on this machine, which sends `X-Forwarded-For`. */
   proxied?: boolean
   /** Timeout of idle connections in milliseconds. Long enough for a phone that sleeps or loses the network while it loads. */
-  patience?: number
+  timeoutMs?: number
 }
 
 export interface RunningServer {
@@ -39,8 +39,8 @@ export const createConnectionLimit = (max: number) => {
 }
 
 /** Rejects if the port cannot be opened. */
-export const listen = async (server: Server, { port, host, proxied, patience = 300_000 }: ListenOptions): Promise<RunningServer> => {
-  server.timeout = patience
+export const listen = async (server: Server, { port, host, proxied, timeoutMs = 300_000 }: ListenOptions): Promise<RunningServer> => {
+  server.timeout = timeoutMs
   const canConnect = createConnectionLimit(MAX_CONNECTIONS)
   if (!proxied) server.on('connection', (socket) => canConnect(socket.remoteAddress, socket) || socket.destroy())
   await once(server.listen(port, host), 'listening')

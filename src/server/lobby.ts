@@ -1,7 +1,17 @@
 /** The lobby: six rooms, the connected players and their announced matches. Forwards messages between hosts and guests unread. */
 import { randomInt } from 'node:crypto'
 import type { ClientEntry, Handlers, RoomEntry, Settings } from '../game/base/protocol.ts'
-import { AVATAR, NICKNAME, ROOMS, getOwn, isBetween, isRecord, nicknameOf, parseMessage, readText } from '../game/base/protocol.ts'
+import {
+  DEFAULT_AVATAR,
+  DEFAULT_NICKNAME,
+  ROOM_COUNT,
+  getOwn,
+  isBetween,
+  isRecord,
+  nicknameOf,
+  parseMessage,
+  readText,
+} from '../game/base/protocol.ts'
 import { createKeys } from './keys.ts'
 import { createMatches } from './matches.ts'
 
@@ -99,7 +109,7 @@ const readSettings = (value: unknown): Settings | undefined => {
 
 const readProfile = (nickname: unknown, avatar: unknown) => ({
   nickname: nicknameOf(nickname),
-  avatar: readText(avatar, MAX_LENGTH.id) ?? AVATAR,
+  avatar: readText(avatar, MAX_LENGTH.id) ?? DEFAULT_AVATAR,
 })
 
 interface LobbyOptions {
@@ -110,7 +120,7 @@ interface LobbyOptions {
 }
 
 export const createLobby = ({ times, greet }: LobbyOptions) => {
-  const rooms = Array.from<Room | undefined>({ length: ROOMS })
+  const rooms = Array.from<Room | undefined>({ length: ROOM_COUNT })
   const clients = new Map<unknown, Client>()
   const matches = createMatches()
   const keys = createKeys(matches.names)
@@ -217,7 +227,7 @@ export const createLobby = ({ times, greet }: LobbyOptions) => {
       if (this.room) return
       const profile = readProfile(nickname, avatar)
       Object.assign(this, profile, { status: undefined, servermode: false })
-      const index = isBetween(wanted, 0, ROOMS - 1) ? wanted : 0
+      const index = isBetween(wanted, 0, ROOM_COUNT - 1) ? wanted : 0
       const room = rooms[index]
       if (!room) {
         take(this, index)
@@ -240,7 +250,7 @@ export const createLobby = ({ times, greet }: LobbyOptions) => {
       this.servermode = true
       if (Array.isArray(former)) {
         const [index, nickname, avatar] = former
-        if (!isBetween(index, 0, ROOMS - 1) || rooms[index]) return tell(this, 'reloadroom', true)
+        if (!isBetween(index, 0, ROOM_COUNT - 1) || rooms[index]) return tell(this, 'reloadroom', true)
         take(Object.assign(this, readProfile(nickname, avatar)), index)
         return tell(this, 'createroom', index, {}, 'auto')
       }
@@ -261,7 +271,7 @@ export const createLobby = ({ times, greet }: LobbyOptions) => {
     },
     /** A disconnected owner takes its room back, also after a restart of the relay. */
     regain(index, secret, nickname, avatar, servermode) {
-      if (this.room || !isBetween(index, 0, ROOMS - 1)) return
+      if (this.room || !isBetween(index, 0, ROOM_COUNT - 1)) return
       const room = rooms[index]
       if (room && (!room.secret || room.secret !== secret)) return tell(this, 'regained', false)
       Object.assign(this, readProfile(nickname, avatar), { servermode: servermode === true })
@@ -322,7 +332,7 @@ export const createLobby = ({ times, greet }: LobbyOptions) => {
 
   /** Adds a new connection to the lobby. The caller reports its messages and its end. */
   return (connection: ClientConnection) => {
-    const client: Client = { ...connection, wsid: newId(), nickname: NICKNAME, avatar: AVATAR, buffered: 0 }
+    const client: Client = { ...connection, wsid: newId(), nickname: DEFAULT_NICKNAME, avatar: DEFAULT_AVATAR, buffered: 0 }
     while (clients.has(client.wsid)) client.wsid = newId()
     clients.set(client.wsid, client)
     tell(client, 'roomlist', rooms.map(roomEntry), matches.coming(), clientList(), client.wsid)

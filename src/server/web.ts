@@ -7,7 +7,7 @@ import { extname, join } from 'node:path'
 import { Readable, pipeline } from 'node:stream'
 import { promisify } from 'node:util'
 import { createGunzip, gzip } from 'node:zlib'
-import { PORT, getOwn } from '../game/base/protocol.ts'
+import { DEFAULT_PORT, getOwn } from '../game/base/protocol.ts'
 import { type ListenOptions, type RunningServer, listen } from './listen.ts'
 
 const HTML = 'text/html; charset=UTF-8'
@@ -55,7 +55,7 @@ interface WebOptions extends ListenOptions {
 /** Appended to the settings of a first visit: makes the relay on this port the 联机大厅. */
 const lobbySettings = (lobby: number): string => `
 config.mode = 'connect'
-config.last_ip = location.hostname + '${lobby === PORT ? '' : `:${lobby}`}'
+config.last_ip = location.hostname + '${lobby === DEFAULT_PORT ? '' : `:${lobby}`}'
 config.mode_config.connect = { hall_ip: config.last_ip }
 `
 

@@ -10,10 +10,10 @@ export interface Call {
   args: any[]
 }
 /** The result of a call, progress of a running call, or an event for the document. */
-export type Message = { id: number; result?: unknown; error?: string } | { id: number; news: unknown[] } | { event: string }
+export type Message = { id: number; result?: unknown; error?: string } | { id: number; progress: unknown[] } | { event: string }
 
-/** `onNews` receives the progress of the call. */
-export type Caller = (name: string, args?: unknown[], onNews?: (...news: any[]) => void) => Promise<any>
+/** `onProgress` receives the progress of the call. */
+export type Caller = (name: string, args?: unknown[], onProgress?: (...progress: any[]) => void) => Promise<any>
 
 declare global {
   interface Window {
@@ -22,20 +22,23 @@ declare global {
 }
 
 export const connect = (send: (text: string) => void): Caller => {
-  const calls = new Map<number, { resolve(result: unknown): void; reject(error: Error): void; onNews?: (...news: unknown[]) => void }>()
+  const calls = new Map<
+    number,
+    { resolve(result: unknown): void; reject(error: Error): void; onProgress?: (...progress: unknown[]) => void }
+  >()
   // Starts with the current time, so that late results for the previous page match no call.
   let lastId = Date.now() * 1000
   window.shellMessage = (message) => {
     if ('event' in message) return void document.dispatchEvent(new Event(message.event))
     const call = calls.get(message.id)
-    if ('news' in message) return call?.onNews?.(...message.news)
+    if ('progress' in message) return call?.onProgress?.(...message.progress)
     calls.delete(message.id)
     if (message.error === undefined) call?.resolve(message.result)
     else call?.reject(new Error(message.error))
   }
-  return (name, args = [], onNews) =>
+  return (name, args = [], onProgress) =>
     new Promise((resolve, reject) => {
-      calls.set(++lastId, { resolve, reject, onNews })
+      calls.set(++lastId, { resolve, reject, onProgress })
       send(JSON.stringify({ id: lastId, name, args } satisfies Call))
     })
 }

@@ -7,7 +7,7 @@ import { type NetworkProxy, startProxy } from './proxy.ts'
 
 export interface Person extends OpenedGame {
   /** Waits until the function returns true in the page, which may reload meanwhile. */
-  sees(question: Parameters<OpenedGame['run']>[0]): Promise<void>
+  waitUntil(condition: Parameters<OpenedGame['run']>[0]): Promise<void>
   press(label: string): Promise<void>
 }
 
@@ -41,8 +41,8 @@ export const openLobby = async (start = startOwnRelay) => {
     })
     return {
       ...opened,
-      sees: (question) =>
-        expect.poll(() => opened.run(question).then(Boolean, () => false), { timeout: TIMEOUT, message: String(question) }).toBe(true),
+      waitUntil: (condition) =>
+        expect.poll(() => opened.run(condition).then(Boolean, () => false), { timeout: TIMEOUT, message: String(condition) }).toBe(true),
       press: (label) => opened.page.getByText(label, { exact: true }).locator('visible=true').last().click(),
     }
   }
@@ -54,7 +54,7 @@ export const openLobby = async (start = startOwnRelay) => {
     onTestFinished(connection.close)
     await person.page.fill('.addressform input', connection.address)
     await person.press('连接')
-    await person.sees(({ ui }) => ui.rooms)
+    await person.waitUntil(({ ui }) => ui.rooms)
     return { ...person, connection }
   }
   return { address, arrive, join, restart }
@@ -69,7 +69,7 @@ export const enterRoom = async (person: Person): Promise<void> => {
 
 export const takeSeat = async (person: Person): Promise<void> => {
   await enterRoom(person)
-  await person.sees(({ _status }) => _status.waitingForPlayer)
+  await person.waitUntil(({ _status }) => _status.waitingForPlayer)
 }
 
 export const chooseCharacter = async ({ page, run }: Person): Promise<void> => {

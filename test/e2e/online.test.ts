@@ -24,7 +24,7 @@ test('players chat and play, reconnect, watch as spectators, and return to the r
   const { join } = await openLobby()
   const [host, guest, third] = await Promise.all([join('房主', { player_number: '4', choose_timeout: '90' }), join(MARKUP), join('看客')])
   await takeSeat(host)
-  await guest.sees(({ ui }) => !ui.rooms![0].roomempty)
+  await guest.waitUntil(({ ui }) => !ui.rooms![0].roomempty)
   expect(await guest.page.innerText('.player.room')).toMatch(/1\/4[^]*四人身份[^]*房主[^]*等待中/)
   await takeSeat(guest)
 
@@ -36,7 +36,7 @@ test('players chat and play, reconnect, watch as spectators, and return to the r
   await host.press('开始游戏')
   await Promise.all([host, guest].map(chooseCharacter))
   await host.page.click('#autobutton')
-  await guest.sees(({ game, _status }) => game.phaseNumber && _status.imchoosing)
+  await guest.waitUntil(({ game, _status }) => game.phaseNumber && _status.imchoosing)
   const id = await guest.run(({ game }) => game.me.playerid)
   await host.run(({ game }) => game.reload())
   await host.page.getByText('其他玩家的游戏也会结束，是否离开？').waitFor()
@@ -51,9 +51,9 @@ test('players chat and play, reconnect, watch as spectators, and return to the r
     return dialog
   })
   await enterRoom(third)
-  await third.sees(({ game }) => game.me?.name)
+  await third.waitUntil(({ game }) => game.me?.name)
   await guest.restart(() => guest.page.reload())
-  await guest.sees(({ game }) => game.me?.name)
+  await guest.waitUntil(({ game }) => game.me?.name)
   expect(await guest.run(({ game }) => [game.me.playerid, game.me.dataset.position])).toEqual([id, '0'])
   expect(await handOf(guest, id)).toEqual(await handOf(host, id))
   const middleOf = ({ run }: Person): Promise<unknown> =>
@@ -67,26 +67,26 @@ test('players chat and play, reconnect, watch as spectators, and return to the r
   for (const late of [guest, third]) await expect.poll(() => middleOf(late)).toEqual(await middleOf(host))
   await host.run(({ game }, shown) => game.closeCardDialog(shown), shown)
   await host.press('移除旁观')
-  await third.sees(({ ui }) => ui.rooms?.[0].roomgaming)
+  await third.waitUntil(({ ui }) => ui.rooms?.[0].roomgaming)
   expect(third.dialogs).toEqual(['连接已断开，旁观结束'])
 
   await host.run(({ lib }, id) => lib.playerOL![id].showGiveup(), id)
   await guest.press('投降')
-  await host.sees(({ _status }) => _status.event.next.some(({ name }) => name === 'giveup'))
+  await host.waitUntil(({ _status }) => _status.event.next.some(({ name }) => name === 'giveup'))
   await host.run(({ game, _status }) => {
     _status.paused2 = false
     game.zhu!.die()
     game.loop()
   })
-  await guest.sees(({ game, _status }) => _status.over && game.me.isDead())
+  await guest.waitUntil(({ game, _status }) => _status.over && game.me.isDead())
   expect(await guest.page.innerText('.dialog .caption')).toMatch(/战斗(胜利|失败)/)
-  await host.sees(({ ui }) => ui.restart?.matches(':not(.disabled)'))
+  await host.waitUntil(({ ui }) => ui.restart?.matches(':not(.disabled)'))
   await host.restart(() => host.press('重新开始'))
   await guest.restart(() => guest.press('返回房间'))
-  await guest.sees(({ _status }) => _status.waitingForPlayer)
+  await guest.waitUntil(({ _status }) => _status.waitingForPlayer)
 
   await host.page.close()
-  await guest.sees(({ ui }) => ui.rooms?.[0].roomempty)
+  await guest.waitUntil(({ ui }) => ui.rooms?.[0].roomempty)
   expect([host, guest].flatMap(({ problems, dialogs }) => [...problems, ...dialogs])).toEqual(['房主已离开，房间已关闭'])
 })
 
@@ -99,7 +99,7 @@ test('a banned guest cannot return, and the AI replaces a guest who does not ans
   await rude.restart(() => host.press('确定'))
   await rude.page.fill('.addressform input', await host.run(({ _status }) => _status.ip!))
   await rude.press('连接')
-  await rude.sees(({ ui }) => ui.rooms)
+  await rude.waitUntil(({ ui }) => ui.rooms)
   await rude.restart(() => enterRoom(rude))
   expect(rude.dialogs).toEqual(['你已被移出房间', '加入失败：房间拒绝你加入'])
 
@@ -108,8 +108,8 @@ test('a banned guest cannot return, and the AI replaces a guest who does not ans
   await silent.run(({ game }) => void Object.assign(game.ws!, { onmessage: null, onclose: null }))
   await host.press('开始游戏')
   // The countdown of other players is shown even with reduced motion.
-  await host.sees(({ ui }) => ui.arena.querySelector('.timerbar > :last-child')?.clientWidth)
-  await host.sees(({ game }) => game.phaseNumber)
+  await host.waitUntil(({ ui }) => ui.arena.querySelector('.timerbar > :last-child')?.clientWidth)
+  await host.waitUntil(({ game }) => game.phaseNumber)
   expect(await host.run(({ game }) => game.me.next.node.nameol.textContent)).toBe('乙 - 离线')
   expect(host.problems).toEqual([])
 })
@@ -125,27 +125,27 @@ test('the first guest sets up the room of a dedicated host, the next guest takes
   const hosts = await startHosts({ launch: async () => browser, root: process.env.DIST!, lobby: address })
   onTestFinished(() => hosts.close())
   const [first, second] = await Promise.all([join('甲', { player_number: '2' }), join('乙')])
-  await first.sees(({ ui }) => ui.rooms!.filter(({ serving }) => serving).length === 3)
+  await first.waitUntil(({ ui }) => ui.rooms!.filter(({ serving }) => serving).length === 3)
   for (const pages of [second.page, ...browser.contexts()]) await pages.addInitScript(slow)
   await takeSeat(first)
   await takeSeat(second)
   await first.restart(() => first.press('退出房间'))
-  await first.sees(({ ui }) => ui.rooms?.[0].node.nameol.textContent === '乙')
+  await first.waitUntil(({ ui }) => ui.rooms?.[0].node.nameol.textContent === '乙')
 
   for (let games = 0; games < 2; games++) {
     await second.press('开始游戏')
     await chooseCharacter(second)
-    await second.sees(({ game }) => game.phaseNumber)
+    await second.waitUntil(({ game }) => game.phaseNumber)
     await second.restart(second.connection.cut)
-    await second.sees(({ game }) => game.me?.name)
+    await second.waitUntil(({ game }) => game.me?.name)
     const pages = browser.contexts().flatMap((context) => context.pages())
     // Other programs that run dedicated hosts read the guests here.
     expect(await Promise.all(pages.map((page) => page.evaluate('lib.node?.clients.length')))).toContain(1)
     await second.page.click('#autobutton')
     for (const page of pages) await page.evaluate('lib.host && void lib.game.zhu.die()')
-    await second.sees(({ _status }) => _status.over)
+    await second.waitUntil(({ _status }) => _status.over)
     await second.restart(() => second.press('返回房间'))
-    await second.sees(({ game }) => game.onlinezhu)
+    await second.waitUntil(({ game }) => game.onlinezhu)
   }
   expect([...second.problems, ...second.dialogs]).toEqual([])
 })
@@ -158,9 +158,9 @@ test('a desktop app can host without a relay, and its timers are not throttled w
   server.on('connection', async (socket) => {
     await host.page.exposeFunction('pass', (text: string) => socket.send(text))
     // The last messages may arrive after the page has closed.
-    const pass = (text: string): unknown => host.page.evaluate(`heard.message(${JSON.stringify(text)})`).catch(() => {})
+    const pass = (text: string): unknown => host.page.evaluate(`listeners.message(${JSON.stringify(text)})`).catch(() => {})
     socket.on('message', (data) => void pass(String(data)))
-    await host.page.evaluate('accept({ send: pass, close() {}, on: (type, hear) => ((window.heard ??= {})[type] = hear) })')
+    await host.page.evaluate('accept({ send: pass, close() {}, on: (type, listener) => ((window.listeners ??= {})[type] = listener) })')
   })
   await host.page.addInitScript(`
     window.shell = { listen: async (port, accept) => ((window.accept = accept), '10.0.0.7') }
@@ -169,20 +169,20 @@ test('a desktop app can host without a relay, and its timers are not throttled w
   await host.restart()
   await host.press('启动服务器')
   await host.page.click('.menu-container:not(.hidden) .menubutton.round')
-  await host.sees(({ _status }) => _status.waitingForPlayer)
+  await host.waitUntil(({ _status }) => _status.waitingForPlayer)
   await host.restart()
   await expect.poll(() => host.page.innerText('.connectbar')).toBe('10.0.0.7')
 
   await guest.page.fill('.addressform input', `127.0.0.1:${(server.address() as AddressInfo).port}`)
   await guest.press('连接')
-  await guest.sees(({ _status }) => _status.waitingForPlayer)
+  await guest.waitUntil(({ _status }) => _status.waitingForPlayer)
   await host.page.evaluate(`Object.defineProperty(document, 'hidden', { value: (window.throttled = true) })`)
   await host.run(({ ui }) => {
     ui.connectStartButton!.click()
     ui.click.auto()
   })
   await chooseCharacter(guest)
-  await guest.sees(({ game }) => game.phaseNumber)
+  await guest.waitUntil(({ game }) => game.phaseNumber)
   expect([...host.problems, ...guest.problems]).toEqual([])
 })
 

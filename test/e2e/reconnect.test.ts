@@ -17,16 +17,16 @@ test('guests and host reconnect to the running game, or are told why they cannot
   await takeSeat(other)
   guest.connection.freeze()
   await guest.restart(() => guest.page.reload())
-  await guest.sees(({ _status }) => _status.waitingForPlayer)
+  await guest.waitUntil(({ _status }) => _status.waitingForPlayer)
   expect(await nicknames(host)).toEqual(['房主', '甲', '乙'])
 
   await host.press('开始游戏')
-  await guest.sees(({ game }) => game.me)
+  await guest.waitUntil(({ game }) => game.me)
   const seats = await host.run(({ lib }) => Object.keys(lib.playerOL!).sort())
   const allAreBack = async (): Promise<void> => {
-    await host.sees(({ game, ui }) => !ui.connecting && game.players.every(({ ws }) => !ws?.closed))
-    for (const { sees, run } of [guest, other]) {
-      await sees(({ game, ui }) => game.me && !ui.connecting)
+    await host.waitUntil(({ game, ui }) => !ui.connecting && game.players.every(({ ws }) => !ws?.closed))
+    for (const { waitUntil, run } of [guest, other]) {
+      await waitUntil(({ game, ui }) => game.me && !ui.connecting)
       expect(await run(({ lib }) => Object.keys(lib.playerOL!).sort())).toEqual(seats)
     }
   }
@@ -34,7 +34,7 @@ test('guests and host reconnect to the running game, or are told why they cannot
   await guest.restart(guest.connection.cut)
   await guest.page.getByText('连接中断，正在返回房间...').waitFor()
   guest.connection.block(false)
-  await guest.sees(({ ui }) => ui.rooms)
+  await guest.waitUntil(({ ui }) => ui.rooms)
   // The guest's device has switched to another network.
   guest.connection.freeze()
   await guest.restart(() => guest.run(() => void window.dispatchEvent(new Event('online'))))
@@ -52,7 +52,7 @@ test('guests and host reconnect to the running game, or are told why they cannot
 
   // After the game all players can return to the room, even if the host restarts at once.
   await host.run(({ game }) => game.over())
-  for (const { sees } of [guest, other]) await sees(({ _status }) => _status.over)
+  for (const { waitUntil } of [guest, other]) await waitUntil(({ _status }) => _status.over)
   host.connection.cut()
   await guest.page.getByText('返回房间').waitFor()
   // The close code of a page that is left may not reach the relay.
@@ -60,14 +60,14 @@ test('guests and host reconnect to the running game, or are told why they cannot
   await host.restart(() => host.press('重新开始'))
   for (const person of [guest, other]) {
     await person.restart(() => person.press('返回房间'))
-    await person.sees(({ _status }) => _status.waitingForPlayer)
+    await person.waitUntil(({ _status }) => _status.waitingForPlayer)
   }
   await host.page.close()
   for (const { dialogs } of [guest, other]) await expect.poll(() => dialogs).toEqual(['房主已离开，房间已关闭'])
-  await guest.sees(({ ui }) => ui.rooms?.[0].roomempty)
+  await guest.waitUntil(({ ui }) => ui.rooms?.[0].roomempty)
   const late = await connectClient(address, 'key')
-  late.say('server', 'enter', 0, '房主')
-  late.say('server', 'config', { mode: 'identity', number: 3, version: 27, gameStarted: true })
+  late.send('server', 'enter', 0, '房主')
+  late.send('server', 'config', { mode: 'identity', number: 3, version: 27, gameStarted: true })
   await guest.page.getByText('房主已返回房间，游戏继续').waitFor()
   // A guest that the relay has refused for a minute is told why, and returns to the entry screen.
   await guest.run(({ game }) => game.saveConfig('refused_at', Date.now() - 90_000))
@@ -82,12 +82,12 @@ test('a disconnect does not pause the game of a host without guests', async () =
   const host = await join('房主', { player_number: '2' })
   await takeSeat(host)
   await host.press('开始游戏')
-  await host.sees(({ game }) => game.me)
+  await host.waitUntil(({ game }) => game.me)
   host.connection.block(true)
   host.connection.cut()
-  await host.sees(({ game }) => !game.ws)
+  await host.waitUntil(({ game }) => !game.ws)
   expect(await host.run(({ ui, _status }) => !ui.connecting && !_status.paused2)).toBe(true)
   host.connection.block(false)
-  await host.sees(({ game }) => game.ws)
+  await host.waitUntil(({ game }) => game.ws)
   expect(host.problems).toEqual([])
 })

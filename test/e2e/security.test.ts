@@ -8,13 +8,13 @@ vi.setConfig({ testTimeout: 240_000 })
 
 const connectGuest = async (address: string): Promise<TestClient> => {
   const visitor = await connectClient(address, 'key')
-  visitor.say('server', 'enter', 0)
-  await visitor.hears('opened')
+  visitor.send('server', 'enter', 0)
+  await visitor.receive('opened')
   return visitor
 }
 const requestSeat = async (address: string, who: object, version = 27): Promise<TestClient> => {
   const visitor = await connectGuest(address)
-  visitor.say('init', version, who)
+  visitor.send('init', version, who)
   return visitor
 }
 const hasRun = ({ page }: Person): Promise<boolean> => page.evaluate('"ran" in window')
@@ -24,24 +24,24 @@ test('only admitted guests get a seat or get it back, and their invalid messages
   const host = await join('房主', { player_number: '2', choose_timeout: '90', observe: false })
   await takeSeat(host)
   const lurker = await connectGuest(address)
-  lurker.say('inited')
+  lurker.send('inited')
   for (const other of [await requestSeat(address, {}, 26), await requestSeat(address, { build: 'other' })])
-    expect(await other.hears('denied')).toEqual(['version'])
+    expect(await other.receive('denied')).toEqual(['version'])
   const guest = await requestSeat(address, { nickname: {}, avatar: 'constructor', secret: 'mine' })
-  for (const frame of [['init', 27, {}], ['inited'], ['startGame'], ['changeRoomConfig', { observe: true }]]) guest.say(...frame)
-  expect((await guest.hears('updateWaiting'))[0].slice(1, 3)).toEqual([['Tavrik玩家', 'caocao', guest.id], 'disabled'])
+  for (const message of [['init', 27, {}], ['inited'], ['startGame'], ['changeRoomConfig', { observe: true }]]) guest.send(...message)
+  expect((await guest.receive('updateWaiting'))[0].slice(1, 3)).toEqual([['Tavrik玩家', 'caocao', guest.id], 'disabled'])
   for (const who of [{}, { id: guest.id }, { id: guest.id, secret: 'guess' }])
-    expect(await (await requestSeat(address, who)).hears('denied')).toEqual(['number'])
+    expect(await (await requestSeat(address, who)).receive('denied')).toEqual(['number'])
 
   await host.press('开始游戏')
-  await host.sees(({ game }) => game.me?.identity)
+  await host.waitUntil(({ game }) => game.me?.identity)
   const hostId = await host.run(({ game }) => game.me.playerid)
   for (const who of [{ id: hostId }, { id: guest.id }, { id: guest.id, secret: 'guess' }, { id: '__proto__' }])
-    expect(await (await requestSeat(address, who)).hears('denied')).toEqual(['gaming'])
+    expect(await (await requestSeat(address, who)).receive('denied')).toEqual(['gaming'])
   const back = await requestSeat(address, { id: guest.id, secret: 'mine' })
-  await back.hears('reinit')
-  back.say('reinited')
-  back.say('giveup', `_tavrik_player:${guest.id}`)
+  await back.receive('reinit')
+  back.send('reinited')
+  back.send('giveup', `_tavrik_player:${guest.id}`)
 
   const seat = `_tavrik_player:${hostId}`
   const samples = [
@@ -54,7 +54,7 @@ test('only admitted guests get a seat or get it back, and their invalid messages
     ['log', 'a'],
     ['exec', '_tavrik_func:function(){window.ran=1}'],
   ]
-  const frames = fuzzMessages(samples, 10_000)
+  const messages = fuzzMessages(samples, 10_000)
   const errors: string[] = []
   host.page.on('console', (line) => void (line.type() === 'error' && !line.text().startsWith('Failed to load') && errors.push(line.text())))
   await host.run(({ lib, ui }) => {
@@ -63,14 +63,14 @@ test('only admitted guests get a seat or get it back, and their invalid messages
     lib.config.duration = 1
     ui.click.auto('forced')
   })
-  for (let sent = 0; !(await host.run(({ _status }) => _status.over)) || sent < frames.length;) {
-    for (let i = 0; i < 50; i++) back.socket.send(frames[sent++ % frames.length])
-    back.heard.length = 0
+  for (let sent = 0; !(await host.run(({ _status }) => _status.over)) || sent < messages.length;) {
+    for (let i = 0; i < 50; i++) back.socket.send(messages[sent++ % messages.length])
+    back.received.length = 0
   }
 
   expect([...host.problems, ...errors]).toEqual([])
   expect(await host.run(({ lib }) => JSON.stringify(lib.video))).not.toContain('投降')
-  expect([await hasRun(host), lurker.heard]).toEqual([false, []])
+  expect([await hasRun(host), lurker.received]).toEqual([false, []])
 })
 
 test('a guest without a secret gets its seat back after the old connection closes', async () => {
@@ -78,16 +78,16 @@ test('a guest without a secret gets its seat back after the old connection close
   const host = await join('房主', { player_number: '2', choose_timeout: '90' })
   await takeSeat(host)
   const guest = await requestSeat(address, {})
-  await guest.hears('init')
-  guest.say('inited')
+  await guest.receive('init')
+  guest.send('inited')
   await host.press('开始游戏')
-  await host.sees(({ game }) => game.me?.identity)
+  await host.waitUntil(({ game }) => game.me?.identity)
   const early = await requestSeat(address, { id: guest.id })
   await once(early.socket, 'close')
-  expect(early.heard.map(([name]) => name)).not.toContain('denied')
+  expect(early.received.map(([name]) => name)).not.toContain('denied')
   guest.socket.terminate()
   await once(guest.socket, 'close')
-  await (await requestSeat(address, { id: guest.id })).hears('reinit')
+  await (await requestSeat(address, { id: guest.id })).receive('reinit')
 })
 
 const settings = { mode: 'identity', number: 2, version: 27 }
@@ -95,13 +95,13 @@ const settings = { mode: 'identity', number: 2, version: 27 }
 /** Lets a guest enter the room of a fake host, which can send any text. */
 const lure = async (guest: Person, address: string) => {
   const host = await connectClient(address, 'key')
-  host.say('server', 'enter', 0)
-  host.say('server', 'config', settings)
-  await guest.sees(({ ui }) => !ui.rooms![0].roomempty)
+  host.send('server', 'enter', 0)
+  host.send('server', 'config', settings)
+  await guest.waitUntil(({ ui }) => !ui.rooms![0].roomempty)
   await enterRoom(guest)
-  const [id] = await host.hears('onconnection')
-  const send = (text: string): void => host.say('server', 'send', id, text)
-  return { host, id, send, say: (...frame: unknown[]): void => send(JSON.stringify(frame)) }
+  const [id] = await host.receive('onconnection')
+  const sendText = (text: string): void => host.send('server', 'send', id, text)
+  return { host, id, sendText, send: (...message: unknown[]): void => sendText(JSON.stringify(message)) }
 }
 
 test('a host can run only functions of the same build on the page of a guest', async () => {
@@ -109,11 +109,11 @@ test('a host can run only functions of the same build on the page of a guest', a
   const guest = await join('甲')
   const own = '_tavrik_func:(line) => game.log(line)'
   await guest.run(({ game }) => void (game.log = (line) => void Object.assign(window, { logged: line })))
-  const { id, send, say } = await lure(guest, address)
-  say('exec', own, 'early')
-  say('opened')
-  say('init', id, settings, 'here')
-  await guest.sees(({ game }) => game.connectPlayers)
+  const { id, sendText, send } = await lure(guest, address)
+  send('exec', own, 'early')
+  send('opened')
+  send('init', id, settings, 'here')
+  await guest.waitUntil(({ game }) => game.connectPlayers)
   expect(await guest.page.evaluate('window.logged')).toBeUndefined()
 
   const markup =
@@ -128,10 +128,10 @@ test('a host can run only functions of the same build on the page of a guest', a
     ['onconnection', '1'],
   ]
   await guest.page.evaluate('console.log = () => {}')
-  for (const frame of fuzzMessages(samples, 3000)) send(frame)
-  say('createDialog', 1, markup)
-  say('exec', own, 'late')
-  await guest.sees(() => 'logged' in window)
+  for (const message of fuzzMessages(samples, 3000)) sendText(message)
+  send('createDialog', 1, markup)
+  send('exec', own, 'late')
+  await guest.waitUntil(() => 'logged' in window)
 
   // Tries to run foreign code through functions of the game.
   const attempts = await guest.run(
@@ -155,7 +155,7 @@ test('a host can run only functions of the same build on the page of a guest', a
   )
   expect([attempts, await hasRun(guest), await guest.run(({ game }) => game.online)]).toEqual([[], false, true])
 
-  await guest.restart(() => say('exec', '_tavrik_func:function(){window.ran=1}'))
+  await guest.restart(() => send('exec', '_tavrik_func:function(){window.ran=1}'))
   expect(guest.dialogs).toEqual(['加入失败：版本不匹配'])
 })
 
@@ -198,11 +198,11 @@ test("a host can neither read nor change the stored data on a guest's device", a
     localStorage.setItem(lib.configprefix + 'extension_a', 'own')
     sessionStorage.setItem('own', 'own')
   })
-  await guest.sees(({ lib }) => !lib.status.reload)
-  const { id, say } = await lure(guest, address)
-  say('opened')
-  say('init', id, settings, 'here')
-  await guest.sees(({ game, lib }) => game.connectPlayers && !lib.status.reload)
+  await guest.waitUntil(({ lib }) => !lib.status.reload)
+  const { id, send } = await lure(guest, address)
+  send('opened')
+  send('init', id, settings, 'here')
+  await guest.waitUntil(({ game, lib }) => game.connectPlayers && !lib.status.reload)
   const before = await readStorage(guest)
   const key = before['tavrik_0.9_key']
   expect([key, before['video 1']]).toEqual([expect.any(String), expect.stringContaining('private')])
@@ -283,10 +283,10 @@ test("a host can neither read nor change the stored data on a guest's device", a
 test('after a host has frozen a page, the next page shows the entry screen and keeps the id of the player', async () => {
   const { address, join } = await openLobby()
   const guest = await join('甲')
-  const { host, id, say } = await lure(guest, address)
-  say('opened')
-  say('init', id, settings, 'here')
-  await guest.sees(({ game }) => game.connectPlayers)
+  const { host, id, send } = await lure(guest, address)
+  send('opened')
+  send('init', id, settings, 'here')
+  await guest.waitUntil(({ game }) => game.connectPlayers)
   void guest.page.evaluate('for (;;);').catch(() => {})
   const next = await guest.page.context().newPage()
   await guest.page.close()
@@ -294,8 +294,8 @@ test('after a host has frozen a page, the next page shows the entry screen and k
   await next.fill('.addressform input', address)
   await next.getByText('连接', { exact: true }).click()
   await next.click('.player.room')
-  const [again] = await host.hears('onconnection')
-  host.heard.length = 0
-  host.say('server', 'send', again, '["opened"]')
-  expect((await host.hears('onmessage'))[1]).toContain(`"id":"${id}"`)
+  const [again] = await host.receive('onconnection')
+  host.received.length = 0
+  host.send('server', 'send', again, '["opened"]')
+  expect((await host.receive('onmessage'))[1]).toContain(`"id":"${id}"`)
 })

@@ -20,7 +20,7 @@ test('matches, rooms, bans and reconnects work with a relay by another author', 
   await rude.restart(() => host.press('确定'))
   await host.press('开始游戏')
   await Promise.all([host, guest].map(chooseCharacter))
-  await guest.sees(({ game }) => game.phaseNumber)
+  await guest.waitUntil(({ game }) => game.phaseNumber)
   const id = await guest.run(({ game }) => game.me.playerid)
   const sitsAgain = ({ game }: { game: Game }, id: unknown): unknown => game.me?.name && game.me.playerid === id
   const isBack = (): Promise<void> => expect.poll(() => guest.run(sitsAgain, id).catch(() => false), { timeout: 60_000 }).toBe(true)
@@ -28,10 +28,10 @@ test('matches, rooms, bans and reconnects work with a relay by another author', 
   await guest.restart(guest.connection.cut)
   await isBack()
   await guest.restart(host.connection.cut)
-  await guest.sees(({ ui }) => ui.rooms?.[0].config)
+  await guest.waitUntil(({ ui }) => ui.rooms?.[0].config)
   await enterRoom(guest)
   await isBack()
-  await host.sees(({ ui, game }) => !ui.connecting && game.players.every(({ ws }) => !ws?.closed))
+  await host.waitUntil(({ ui, game }) => !ui.connecting && game.players.every(({ ws }) => !ws?.closed))
   expect([host, guest, rude].flatMap(({ problems, dialogs }) => [...problems, ...dialogs])).toEqual([
     '房主已离开，房间已关闭',
     '你已被移出房间',

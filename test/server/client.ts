@@ -7,33 +7,33 @@ export interface TestClient {
   /** The client's id at the relay. */
   id: string
   /** The received messages. */
-  heard: any[]
-  say(...frame: unknown[]): void
-  /** Waits for a message with this name, removes it from `heard`, and returns its arguments. */
-  hears(name: string): Promise<any[]>
+  received: any[]
+  send(...message: unknown[]): void
+  /** Waits for a message with this name, removes it from `received`, and returns its arguments. */
+  receive(name: string): Promise<any[]>
 }
 
 /** Without a key, the client also ignores heartbeats. `from` is the client's address behind a proxy. */
 export const connectClient = async (address: string, key?: string, from = ''): Promise<TestClient> => {
   const socket = new WebSocket(`ws://${address}`, { headers: { 'X-Forwarded-For': from } })
-  const heard: any[] = []
+  const received: any[] = []
   socket.on('message', (data) => {
     const text = String(data)
-    if (text.startsWith('[')) heard.push(JSON.parse(text))
+    if (text.startsWith('[')) received.push(JSON.parse(text))
     else if (key) socket.send(text)
-    else heard.push([text])
+    else received.push([text])
   })
-  const hears = async (name: string): Promise<any[]> => {
+  const receive = async (name: string): Promise<any[]> => {
     for (;;) {
-      const index = heard.findIndex(([first]) => first === name)
-      if (index >= 0) return heard.splice(index, 1)[0].slice(1)
+      const index = received.findIndex(([first]) => first === name)
+      if (index >= 0) return received.splice(index, 1)[0].slice(1)
       await once(socket, 'message')
     }
   }
-  const say = (...frame: unknown[]): void => socket.send(JSON.stringify(frame))
-  const [, , , id] = await hears('roomlist')
-  if (key) say('server', 'key', key)
-  return { socket, id, heard, say, hears }
+  const send = (...message: unknown[]): void => socket.send(JSON.stringify(message))
+  const [, , , id] = await receive('roomlist')
+  if (key) send('server', 'key', key)
+  return { socket, id, received, send, receive }
 }
 
 const DEEP = '"deep"'

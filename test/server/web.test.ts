@@ -55,7 +55,7 @@ test('unchanged files are not sent again, changed files are sent at once, and te
 
 test('clients that request large files but do not read them use no memory, and are disconnected', async () => {
   writeFileSync(join(folder, 'root/large.png'), Buffer.alloc(32 * 2 ** 20))
-  const { port, close } = await startWeb({ root: join(folder, 'root'), port: 0, host: '127.0.0.1', patience: 300 })
+  const { port, close } = await startWeb({ root: join(folder, 'root'), port: 0, host: '127.0.0.1', timeoutMs: 300 })
   onTestFinished(close)
   const sockets = Array.from({ length: 40 }, (_, i) => {
     const socket = connect(port, '127.0.0.1').pause()

@@ -3,11 +3,11 @@
 /** The only message that is not JSON. The relay sends it and expects it back. */
 export const HEARTBEAT = 'heartbeat'
 /** The port of addresses without one. */
-export const PORT = 8080
-export const ROOMS = 6
+export const DEFAULT_PORT = 8080
+export const ROOM_COUNT = 6
 /** Defaults for players without a profile. */
-export const NICKNAME = 'Tavrik玩家'
-export const AVATAR = 'caocao'
+export const DEFAULT_NICKNAME = 'Tavrik玩家'
+export const DEFAULT_AVATAR = 'caocao'
 const MAX_NICKNAME_LENGTH = 24
 
 export type Settings = Record<string, any>
@@ -57,4 +57,4 @@ export const readText = (value: unknown, maxLength: number): string | undefined 
 /** A secret proves the identity of a page after a reconnect. */
 export const newSecret = (): string => crypto.getRandomValues(new Uint32Array(4)).join('-')
 
-export const nicknameOf = (value: unknown): string => readText(value, MAX_NICKNAME_LENGTH) ?? NICKNAME
+export const nicknameOf = (value: unknown): string => readText(value, MAX_NICKNAME_LENGTH) ?? DEFAULT_NICKNAME

@@ -2,7 +2,7 @@
 import { define } from '../base/define.ts'
 import { type Settings, getOwn, isRecord, nicknameOf, readText } from '../base/protocol.ts'
 import { sendCardDialogs } from '../engine/effects/dialogs.ts'
-import { label, seatOf, transmit } from './connections.ts'
+import { showNickname, seatOf, sendText } from './connections.ts'
 import { buildHash } from './security.ts'
 import { message } from './messages.ts'
 import { markReconnected } from './grace.ts'
@@ -69,7 +69,7 @@ const returnSeat = (guest: Connection, seat: Player): void => {
   refuse(oldConnection, 'moved')
   Object.assign(guest, { id: seat.playerid, secret: oldConnection.secret })
   Object.assign(seat, { ws: guest, isAuto: false })
-  label(seat)
+  showNickname(seat)
   sendTable(guest)
   if (seat.mayGiveUp) seat.showGiveup()
 }
@@ -127,7 +127,7 @@ define(message.server, {
     const { backlog } = this
     if (!backlog) return
     Object.assign(this, { inited: true, backlog: undefined })
-    for (const text of backlog) transmit(this, text)
+    for (const text of backlog) sendText(this, text)
     markReconnected(seatOf(this))
   },
 } satisfies Lib['message']['server'])

@@ -2,7 +2,7 @@
 import type { ShellSocket } from '../../shell/shell.ts'
 import { askBeforeLeaving } from '../app/storage/reload.ts'
 import { define } from '../base/define.ts'
-import { PORT } from '../base/protocol.ts'
+import { DEFAULT_PORT } from '../base/protocol.ts'
 import { callOf, dispatch, message } from './messages.ts'
 import { useWorkerTimers } from './timers.ts'
 
@@ -59,7 +59,7 @@ export const showOnPanel = (field: 'count' | 'status', text: string | number): v
 }
 
 /** Shows a seat's nickname on every page, with a suffix such as 离线. */
-export const label = (seat: Player, suffix = ''): void =>
+export const showNickname = (seat: Player, suffix = ''): void =>
   game.broadcastAll((seat: Player, text: string) => seat.setNickname(text), seat, seat.nickname + suffix)
 
 /** Returns the seat that this guest plays. */
@@ -68,7 +68,7 @@ export const seatOf = (guest: Connection): Player | undefined =>
 
 const vacate = (seat: Player): void => {
   if (!_status.waitingForPlayer) {
-    label(seat, ' - 离线')
+    showNickname(seat, ' - 离线')
     return seat.unwait('ai')
   }
   if (game.onlinezhu === seat.playerid) game.onlinezhu = null
@@ -77,7 +77,7 @@ const vacate = (seat: Player): void => {
   game.updateWaiting()
 }
 
-export const transmit = ({ ws, backlog }: Connection, text: string): void => {
+export const sendText = ({ ws, backlog }: Connection, text: string): void => {
   try {
     if (backlog) backlog.push(text)
     else ws.send(text)
@@ -90,7 +90,7 @@ const client = {
   send(this: Connection, ...content: unknown[]): Connection {
     if (this.closed) return this
     if (typeof content[0] === 'function') content.unshift('exec')
-    transmit(this, JSON.stringify(content.map((value) => get.stringifiedResult(value))))
+    sendText(this, JSON.stringify(content.map((value) => get.stringifiedResult(value))))
     return this
   },
   close(this: Connection): Connection {
@@ -144,10 +144,10 @@ const init = {
 /** Without a lobby, guests connect directly to this machine. */
 const listen = async (): Promise<void> => {
   try {
-    game.ip = await window.shell?.listen?.(PORT, lib.init.connection)
+    game.ip = await window.shell?.listen?.(DEFAULT_PORT, lib.init.connection)
     if (ui.connectStartBar) ui.connectStartBar.textContent = game.ip ?? ''
   } catch {
-    game.showAlert(`无法启动服务器：端口${PORT}已被占用`)
+    game.showAlert(`无法启动服务器：端口${DEFAULT_PORT}已被占用`)
   }
 }
 

@@ -1,6 +1,6 @@
 /** Joins a running game, as a reconnecting guest or as a spectator: rebuilds the table from the host's state. */
 import { define } from '../base/define.ts'
-import { layDown } from '../engine/effects/delayed.ts'
+import { showDelayedTrick } from '../engine/effects/delayed.ts'
 import { joinRoom } from './guest.ts'
 import { message } from './messages.ts'
 
@@ -41,7 +41,7 @@ const restore = (seat: Player, state: State, watching: boolean): void => {
   seat.classList.toggle('turnedover', state.turnedover)
   seat.directgain(state.handcards.toReversed())
   for (const card of state.equips) seat.$equip(card)
-  for (let i = views.length; i--;) layDown(seat, state.judges[i], views[i] ?? undefined)
+  for (let i = views.length; i--;) showDelayedTrick(seat, state.judges[i], views[i] ?? undefined)
   if (!seat.setModeState) showRole(seat, state, watching)
   if (name) seat.update()
   if (!state.dead) return

@@ -2,7 +2,7 @@
 import { define } from '../base/define.ts'
 import { isRecord, readText } from '../base/protocol.ts'
 import { MAX_LINE_LENGTH } from '../view/screen/chat.ts'
-import { label, seatOf } from './connections.ts'
+import { showNickname, seatOf } from './connections.ts'
 import { message } from './messages.ts'
 
 /** Further chat messages are ignored. */
@@ -13,7 +13,7 @@ const playedBy = (guest: Connection): Player | undefined => (_status.waitingForP
 
 const setAutoPlay = (guest: Connection, isAuto: boolean): void => {
   const seat = playedBy(guest)
-  if (seat) label(Object.assign(seat, { isAuto }), isAuto ? ' - 托管' : '')
+  if (seat) showNickname(Object.assign(seat, { isAuto }), isAuto ? ' - 托管' : '')
 }
 
 /** Times of each guest's last chat messages. */

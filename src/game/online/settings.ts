@@ -8,7 +8,7 @@ const isChoice = ({ item }: OptionRecord, value: unknown): boolean => {
 }
 
 /** Returns the valid options for rooms of this mode. */
-export const checkedOptions = (mode: string, sent: unknown): Settings => {
+export const validateOptions = (mode: string, sent: unknown): Settings => {
   const options: Settings = {}
   for (const [name, option] of isRecord(sent) ? entriesOf(lib.mode[mode].connect!) : []) {
     const key = name.slice('connect_'.length)
@@ -19,7 +19,7 @@ export const checkedOptions = (mode: string, sent: unknown): Settings => {
 }
 
 /** Returns the settings of a new room, with defaults for missing and invalid ones. Returns undefined for a mode without rooms. */
-export const checkedRoom = (mode: unknown, sent: Settings): Settings | undefined => {
+export const validateRoomSettings = (mode: unknown, sent: Settings): Settings | undefined => {
   const options = getOwn(lib.mode, mode)?.connect
   if (!options) return undefined
   const pickKnown = (key: string, known: string[], fallback: string[]): string[] => {
@@ -28,7 +28,7 @@ export const checkedRoom = (mode: unknown, sent: Settings): Settings | undefined
   }
   return {
     ...Object.fromEntries(entriesOf(options).map(([name, { init }]) => [name.slice('connect_'.length), init])),
-    ...checkedOptions(mode as string, sent),
+    ...validateOptions(mode as string, sent),
     characterPack: pickKnown('characterPack', lib.connectCharacterPack, ['standard']),
     cardPack: pickKnown('cardPack', lib.connectCardPack, ['standard']),
     banned: pickKnown('banned', Object.values(lib.characterPack).flatMap(Object.keys), []),

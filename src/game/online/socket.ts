@@ -1,7 +1,7 @@
 /** The WebSocket of a page, to the relay or directly to a host. After a disconnect a guest's page reloads and tries to reconnect. */
 import { trySetItem } from '../app/storage/localstorage.ts'
 import { define } from '../base/define.ts'
-import { HEARTBEAT, PORT, getOwn } from '../base/protocol.ts'
+import { HEARTBEAT, DEFAULT_PORT, getOwn } from '../base/protocol.ts'
 import { forgetKey } from './key.ts'
 import { callOf, dispatch, message } from './messages.ts'
 import { reclaimRoom } from './room.ts'
@@ -26,7 +26,7 @@ declare global {
 }
 
 const MAX_RECENT_ADDRESSES = 5
-export const CLOSED = '房主已离开，房间已关闭'
+export const ROOM_CLOSED = '房主已离开，房间已关闭'
 /** The relay sends this reason to a tab whose seat was taken over by another tab. Stored in the history for the tab's next page. */
 export const SEAT_MOVED = 'moved'
 const SPECTATING_ENDED = '连接已断开，旁观结束'
@@ -168,7 +168,7 @@ const sockets = {
   connect(address: string, callback?: (success: boolean) => void): void {
     if (game.online) return
     const port = address.includes(':') ? Number.parseFloat(address.split(':').at(-1)!) : 0
-    if (!port || !Number.isInteger(port)) address += `:${PORT}`
+    if (!port || !Number.isInteger(port)) address += `:${DEFAULT_PORT}`
     _status.connectCallback = callback
     if (game.ws) {
       abandon(game.ws)
@@ -224,7 +224,7 @@ define(message.relay, {
   selfclose() {
     if (game.online && !isShowingResult()) {
       clearReconnectRoom()
-      alert(CLOSED)
+      alert(ROOM_CLOSED)
     }
     closeConnection()
   },

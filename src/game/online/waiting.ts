@@ -1,10 +1,10 @@
 /** The waiting room of an online game: eight seats, some of them closed, and the controls of the room's owner. */
 import { define } from '../base/define.ts'
-import { AVATAR, type Settings, getOwn, isBetween, nicknameOf } from '../base/protocol.ts'
+import { DEFAULT_AVATAR, type Settings, getOwn, isBetween, nicknameOf } from '../base/protocol.ts'
 import { switchSeat } from '../view/input/rooms.ts'
 import { seatOf, showOnPanel } from './connections.ts'
 import { message } from './messages.ts'
-import { checkedOptions } from './settings.ts'
+import { validateOptions } from './settings.ts'
 import { clearReconnectInfo } from './socket.ts'
 
 declare global {
@@ -36,7 +36,7 @@ const CLOSED_CLASS = 'unselectable2'
 /** The `playerid` of the host's own seat. */
 const HOST = '1'
 
-export const avatarOf = (id: unknown): string => (getOwn(lib.character, id) ? (id as string) : AVATAR)
+export const avatarOf = (id: unknown): string => (getOwn(lib.character, id) ? (id as string) : DEFAULT_AVATAR)
 export const isFree = (seat: Player): boolean => !seat.playerid && !seat.classList.contains(CLOSED_CLASS)
 
 const markOwner = (seat: Player, isOwner: boolean): void => {
@@ -198,7 +198,7 @@ define(message.server, {
     if (isOwner(this) && !game.refuseRoom?.()) game.resume()
   },
   changeRoomConfig(sent) {
-    if (isOwner(this)) game.changeRoom(checkedOptions(lib.configOL.mode, sent), seatOf(this)!)
+    if (isOwner(this)) game.changeRoom(validateOptions(lib.configOL.mode, sent), seatOf(this)!)
   },
   /** The number is ignored, because it follows from the open seats. */
   changeNumConfig(_number, index, closed) {

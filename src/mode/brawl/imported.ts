@@ -2,7 +2,7 @@
  * Extensions add scenes and stages at every start. A new version replaces the old one. If the player has made something with the same
  * name, the new record gets a free name.
  */
-import { changeSaved, type Saved, savedOf, type Sort, soundOf } from './saved.ts'
+import { changeSaved, type Saved, savedOf, type Sort, selectValid } from './saved.ts'
 
 const SORTS = ['scene', 'stage'] as const
 
@@ -10,7 +10,7 @@ const stored: Partial<Record<Sort, unknown>> = {}
 const brought: Record<Sort, Record<string, unknown>> = { scene: {}, stage: {} }
 
 /** Extensions only add what is missing, so the stored data is set aside until they have run. */
-export const makeRoom = (): void => {
+export const setAsideStored = (): void => {
   for (const sort of SORTS) {
     stored[sort] = lib.storage[sort]
     lib.storage[sort] = {}
@@ -23,7 +23,7 @@ const textOf = (record: Saved[Sort]): string => JSON.stringify({ ...record, leve
 const importRecord = (sort: Sort, all: Record<string, Saved[Sort]>, wanted: string, record: Saved[Sort]): void => {
   const isOldVersion = ([name, old]: [string, Saved[Sort]]): boolean =>
     old.brought === wanted || (name === wanted && textOf(old) === textOf(record))
-  const [name, old] = Object.entries(soundOf(sort, all)).find(isOldVersion) ?? [get.uniqueName(wanted, all)]
+  const [name, old] = Object.entries(selectValid(sort, all)).find(isOldVersion) ?? [get.uniqueName(wanted, all)]
   // Other copies become the player's own.
   for (const other of Object.values(all)) if (other?.brought === wanted) delete other.brought
   all[name] = { ...record, name, brought: wanted }
@@ -32,7 +32,7 @@ const importRecord = (sort: Sort, all: Record<string, Saved[Sort]>, wanted: stri
 
 export const importFromExtensions = (): void => {
   for (const sort of SORTS) {
-    brought[sort] = soundOf(sort, lib.storage[sort])
+    brought[sort] = selectValid(sort, lib.storage[sort])
     lib.storage[sort] = stored[sort]
     const records = Object.entries(brought[sort]) as [string, Saved[Sort]][]
     if (records.length)

@@ -1,6 +1,6 @@
 /** Brawls have no game of their own: the launcher starts another mode, with hooks that change it. */
 import { begin } from './begin.ts'
-import { makeRoom, importFromExtensions } from './imported.ts'
+import { setAsideStored, importFromExtensions } from './imported.ts'
 import { listSaved } from './entries.ts'
 import { addEntry, buildLauncher, select, selected, selectFirst } from './launcher.ts'
 
@@ -31,7 +31,7 @@ declare global {
 export default {
   sheets: ['brawl'],
   game: { syncMenu: true },
-  init: makeRoom,
+  init: setAsideStored,
   startBefore: importFromExtensions,
   start: [
     () => {

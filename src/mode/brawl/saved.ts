@@ -11,10 +11,10 @@ export type Sort = keyof Saved
 const VALIDATORS: Record<Sort, (record: unknown) => boolean> = { scene: isScene, stage: isStage }
 
 /** Returns the valid records. Invalid ones are ignored, because the records may come from other people. */
-export const soundOf = <S extends Sort>(sort: S, records: unknown): Record<string, Saved[S]> =>
+export const selectValid = <S extends Sort>(sort: S, records: unknown): Record<string, Saved[S]> =>
   Object.fromEntries(Object.entries(records ?? {}).filter(([, record]) => VALIDATORS[sort](record)))
 
-export const savedOf = <S extends Sort>(sort: S): Record<string, Saved[S]> => soundOf(sort, lib.storage[sort])
+export const savedOf = <S extends Sort>(sort: S): Record<string, Saved[S]> => selectValid(sort, lib.storage[sort])
 
 /** Also works while another mode is running. */
 export const changeSaved = <S extends Sort>(sort: S, change: (all: Record<string, Saved[S]>) => void): Promise<boolean> =>

@@ -17,7 +17,7 @@ const createShell = (): Shell => {
     listen: (port, accept) =>
       new Promise((resolve, reject) => {
         const guests = new Map<number, EventTarget>()
-        const onNews = (type: string, guest: number, data: string | null): void => {
+        const onProgress = (type: string, guest: number, data: string | null): void => {
           if (type === 'listening') return resolve(data ?? undefined)
           if (type === 'open') {
             const connection = new EventTarget()
@@ -31,7 +31,7 @@ const createShell = (): Shell => {
           guests.get(guest)?.dispatchEvent(new MessageEvent(type, { data }))
           if (type === 'close') guests.delete(guest)
         }
-        call('listen', [port], onNews).catch(reject)
+        call('listen', [port], onProgress).catch(reject)
       }),
   }
 }

@@ -2,8 +2,8 @@
 import type { Call, Message } from '../bridge.ts'
 import type { Files } from '../shell.ts'
 
-/** `tell` sends progress to the page before the function returns. */
-export type Services = Record<string, (args: any[], tell: (...news: unknown[]) => void) => unknown>
+/** `report` sends progress to the page before the function returns. */
+export type Services = Record<string, (args: any[], report: (...progress: unknown[]) => void) => unknown>
 
 export const fileServices = (files: Files): Services => ({
   read: async ([path]) => Buffer.from(await files.read(path)).toString('base64'),
@@ -12,14 +12,14 @@ export const fileServices = (files: Files): Services => ({
   remove: ([path]) => files.remove(path),
   list: ([folder]) => files.list(folder),
   makeFolder: ([path]) => files.makeFolder(path),
-  download: ([address, path], tell) => files.download(address, path, tell),
+  download: ([address, path], report) => files.download(address, path, report),
 })
 
 export const answer = async (services: Services, text: string, reply: (message: Message) => void): Promise<void> => {
   const { id, name, args }: Call = JSON.parse(text)
   try {
     if (!Object.hasOwn(services, name)) throw new Error(`Unknown shell function "${name}"`)
-    reply({ id, result: await services[name](args, (...news) => reply({ id, news })) })
+    reply({ id, result: await services[name](args, (...progress) => reply({ id, progress })) })
   } catch (error) {
     reply({ id, error: (error as Error).message })
   }

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { checkedRoom } from '../../../src/game/online/settings.ts'
+import { validateRoomSettings } from '../../../src/game/online/settings.ts'
 import '../../page.ts'
 
 const owner = { id: 'owner', admitted: true } as Connection
@@ -55,10 +55,14 @@ test.each([
 
 test('a dedicated host accepts only valid settings from its first guest', () => {
   const sent = { player_number: '4', double_nei: 1, number: 0, characterPack: ['none'], banned: ['caocao', '<b>'], bannedcards: 5 }
-  const room = checkedRoom('identity', sent)
+  const room = validateRoomSettings('identity', sent)
 
   expect(room).toMatchObject({ player_number: '4', double_nei: false, characterPack: ['standard'], banned: ['caocao'], bannedcards: [] })
-  expect([room!.number, checkedRoom('connect', {}), checkedRoom('__proto__', {})]).toEqual([undefined, undefined, undefined])
+  expect([room!.number, validateRoomSettings('connect', {}), validateRoomSettings('__proto__', {})]).toEqual([
+    undefined,
+    undefined,
+    undefined,
+  ])
 })
 
 test('chat messages are rate-limited, and only the latest one is shown at the seat', () => {

@@ -9,14 +9,14 @@ const EQUIPMENT = ['zhuge', 'qinglong', 'bagua', 'dilu', 'chitu', 'muniu']
 const DELAYED = ['shandian', 'huoshan', 'hongshui', 'lebu', 'bingliang', 'guiyoujie']
 
 /** Updates the current choice after cards have changed. */
-export const checkAnew = (): void => {
+export const updateChoice = (): void => {
   _status.event.resume()
   game.check()
 }
 
 const giveCard = (seat: Player, card: Card): void => {
   seat.node.handcards1.append(card)
-  checkAnew()
+  updateChoice()
   seat.update()
   ui.updatehl()
 }
@@ -29,7 +29,7 @@ const giveForDuel = (id: string, act: unknown): void => {
   me.node.handcards1.append(game.createCard(id))
   if (!act) me.actused = -99
   ui.updatehl()
-  setTimeout(checkAnew, 300)
+  setTimeout(updateChoice, 300)
 }
 
 const commands = {

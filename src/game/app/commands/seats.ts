@@ -1,6 +1,6 @@
 /** Developer commands that change seats or make them act. */
 import { define } from '../../base/define.ts'
-import { checkAnew } from './cards.ts'
+import { updateChoice } from './cards.ts'
 
 /** Prefixes of ids that can be left out. */
 const PREFIXES = ['swd', 'hs', 'pal', 'gjqt', 'ow', 'gw']
@@ -90,7 +90,7 @@ const commands = {
   },
   s(...skills: string[]): void {
     for (const skill of skills) game.me.addSkill(skill, true)
-    checkAnew()
+    updateChoice()
   },
   /** Removes all cards from a seat, or from every seat. */
   t(who?: number | Player): void {

@@ -5,7 +5,7 @@ import { showConfirm, showAlert } from '../../view/screen/modals.ts'
 import { Archive } from '../storage/archive.ts'
 import { fileName, saveFile } from '../storage/export.ts'
 import { readLocal } from '../storage/localstorage.ts'
-import { evaluate, explain } from './evaluate.ts'
+import { evaluate, describeError } from './evaluate.ts'
 import { storeExtension } from './install.ts'
 import { isFolderName } from './settings.ts'
 import { MAIN } from './pending.ts'
@@ -64,7 +64,7 @@ const readExtension = (archive: Archive): ExtensionModule => {
   try {
     evaluate(script, extensionScriptPath(MAIN))
   } catch (error) {
-    const { line, text } = explain(error, script)
+    const { line, text } = describeError(error, script)
     throw new Error((line ? `第${line}行，` : '') + text)
   } finally {
     delete _status.importingExtension
@@ -91,14 +91,14 @@ const validateArchive = (archive: Archive): ExtensionModule => {
   }
 }
 
-export const fail = (error: unknown): false => {
+export const reportImportError = (error: unknown): false => {
   console.error(error)
   showAlert(`导入失败：${error instanceof Error ? error.message : error}`)
   return false
 }
 
 /** Includes extensions that another tab has installed since this page was opened. */
-export const installedNames = async (): Promise<string[]> => {
+export const readInstalledNames = async (): Promise<string[]> => {
   const stored = lib.db
     ? await new Promise<unknown>((resolve) => game.getDB('config', 'extensions', resolve))
     : readLocal('config').extensions
@@ -106,8 +106,8 @@ export const installedNames = async (): Promise<string[]> => {
 }
 
 /** Asks before an installed extension of the same name is replaced. */
-export const mayReplace = async (name: string): Promise<boolean> =>
-  !(await installedNames()).includes(name) || showConfirm(`已有扩展“${name}”，是否覆盖？`)
+export const confirmReplace = async (name: string): Promise<boolean> =>
+  !(await readInstalledNames()).includes(name) || showConfirm(`已有扩展“${name}”，是否覆盖？`)
 
 /** Installs an archive. The old version is replaced after the new one has been stored completely. */
 const install = (data: Uint8Array | ArrayBuffer, finishLoad?: () => void, asked = false): false | void => {
@@ -115,11 +115,12 @@ const install = (data: Uint8Array | ArrayBuffer, finishLoad?: () => void, asked 
     const archive = openArchive(data)
     const extension = validateArchive(archive)
     const store = async (): Promise<void> => {
-      if (asked || (await mayReplace(extension.name))) void storeExtension(extension, archive.entries).then(finishLoad, fail)
+      if (asked || (await confirmReplace(extension.name)))
+        void storeExtension(extension, archive.entries).then(finishLoad, reportImportError)
     }
     void store()
   } catch (error) {
-    return fail(error)
+    return reportImportError(error)
   }
 }
 

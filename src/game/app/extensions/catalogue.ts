@@ -4,8 +4,8 @@ import { type Offer, readCatalogue } from '../../../shell/manifests.ts'
 import { addEntry, type Page } from '../menu/frame.ts'
 import { addFold, addPicker } from '../menu/rows.ts'
 import { leaveWarning } from '../storage/reload.ts'
-import { fetchFiles, fetchText, missingOf } from '../updates/fetching.ts'
-import { installAs, mayReplace } from './archive.ts'
+import { fetchFiles, fetchText, findMissingFiles } from '../updates/fetching.ts'
+import { installAs, confirmReplace } from './archive.ts'
 
 const MAIN = 'extension.js'
 
@@ -31,7 +31,7 @@ const addImport = (position: Element): void => {
 /** Returns the result as text. The installed version is kept until the new one is complete. */
 const downloadExtension = async ({ name, files, version }: Offer, progress: (share: number) => void): Promise<string> => {
   const folder = `extension/${name}/`
-  const missing = await missingOf(files.map((file) => folder + file))
+  const missing = await findMissingFiles(files.map((file) => folder + file))
   const paths = [...new Set([MAIN, ...missing.map((path) => path.slice(folder.length))])]
   const id = 'tmp' + get.id()
   const staging = new Staging(window.shell!.files, id)
@@ -90,7 +90,7 @@ export const addCatalogue = (page: Page): void => {
   let isLocked = false
   const download = async (offer: Offer, button: HTMLButtonElement): Promise<void> => {
     // An installed extension from another source may be the player's own.
-    if (game.getExtensionConfig(offer.name, 'version') === undefined && !(await mayReplace(offer.name))) return
+    if (game.getExtensionConfig(offer.name, 'version') === undefined && !(await confirmReplace(offer.name))) return
     isLocked = true
     Object.assign(button, { disabled: true, textContent: '正在下载', className: 'downloading' })
     const end = await downloadExtension(offer, (share) => button.style.setProperty('--done', Math.round(share * 100) + '%'))

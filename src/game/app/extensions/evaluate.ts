@@ -12,14 +12,14 @@ export const evaluate = (code: string, source = 'extension'): unknown => {
   return compile(SHARED, code, source)(lib, game, ui, get, ai, _status)
 }
 
-export interface Mistake {
+export interface CodeError {
   line?: number
   text: string
 }
 
 /** Returns the syntax error in the code, with its line. Browsers only report the line for `<script>` elements, so this adds one. */
-const findSyntaxError = (code: string): Mistake | undefined => {
-  let mistake: Mistake | undefined
+const findSyntaxError = (code: string): CodeError | undefined => {
+  let mistake: CodeError | undefined
   const onError = (event: ErrorEvent): void => {
     const { lineno: line, colno: column, message } = event
     event.preventDefault()
@@ -49,7 +49,7 @@ const findSyntaxError = (code: string): Mistake | undefined => {
 }
 
 /** Describes an error for the author of the code. */
-export const explain = (error: unknown, code: string): Mistake => {
+export const describeError = (error: unknown, code: string): CodeError => {
   const line = errorLocation(error)?.line
   return (line ? undefined : findSyntaxError(code)) ?? { line, text: String(error) }
 }

@@ -2,7 +2,7 @@
 import { folderOf as parentOf } from '../../../shell/staging.ts'
 import type { Files } from '../../../shell/shell.ts'
 import { showToast } from '../start/toast.ts'
-import { FULL } from '../storage/errors.ts'
+import { STORAGE_FULL } from '../storage/errors.ts'
 import { isStoragePersistent, trySetItem } from '../storage/localstorage.ts'
 import { enter } from './registry.ts'
 import { codeKey, stagingFolderOf, runQueued, MAIN, finishPending } from './pending.ts'
@@ -10,7 +10,7 @@ import { codeKey, stagingFolderOf, runQueued, MAIN, finishPending } from './pend
 type Entries = Record<string, Uint8Array>
 
 const commit = async (...entry: Parameters<typeof enter>): Promise<void> => {
-  if (!(await enter(...entry))) throw new Error(FULL)
+  if (!(await enter(...entry))) throw new Error(STORAGE_FULL)
 }
 
 /** Writes the files into a staging folder, and reads each of them back to verify it. */
@@ -56,7 +56,7 @@ const storeInBrowser = async (extension: ExtensionModule, entries: Entries): Pro
   }
   const old = localStorage.getItem(key)
   try {
-    if (!isStoragePersistent() || !trySetItem(key, code)) throw new Error(FULL)
+    if (!isStoragePersistent() || !trySetItem(key, code)) throw new Error(STORAGE_FULL)
     await commit(extension, {})
   } catch (error) {
     if (old === null) localStorage.removeItem(key)

@@ -2,7 +2,7 @@
  * Changes all settings and database entries of an extension in one transaction. The next start finds either the complete old state or
  * the complete new one.
  */
-import { assign, settingOf, updateSettings } from '../storage/config.ts'
+import { setOrDelete, settingOf, updateSettings } from '../storage/config.ts'
 import type { Updaters } from '../storage/database.ts'
 import { isSwitchedOff, settingsOf } from './settings.ts'
 import { MAIN, storedKey, type PendingStep } from './pending.ts'
@@ -39,7 +39,7 @@ const change = (name: string, { listed, options = {}, info, stored = {} }: Entry
   }
   return new Promise((resolve) => {
     const done = (changed: boolean): void => {
-      if (changed) for (const [key, updater] of Object.entries(settings)) assign(lib.config, key, updater(settingOf(lib.config, key)))
+      if (changed) for (const [key, updater] of Object.entries(settings)) setOrDelete(lib.config, key, updater(settingOf(lib.config, key)))
       resolve(changed)
     }
     updateSettings(settings, done, pictures)

@@ -3,11 +3,11 @@ import { errorLocation } from '../../base/functions.ts'
 import { isSwitchedOff } from './settings.ts'
 
 /** Extensions with a reported error. */
-export const broken = new Set<string>()
+export const brokenExtensions = new Set<string>()
 
 const report = (error: unknown, place = errorLocation(error)): void => {
   if (!place) return
-  broken.add(place.extension)
+  brokenExtensions.add(place.extension)
   if (!isSwitchedOff(place.extension)) game.reportError(error, place)
 }
 

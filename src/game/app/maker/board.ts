@@ -1,7 +1,7 @@
 /** The maker's first screen: the name and details of an extension, buttons to save and export it, and the four editors. */
 import { URLS, isPublished } from '../../../shell/urls.ts'
 import { showConfirm, showAlert } from '../../view/screen/modals.ts'
-import { fail, installAs, installedNames } from '../extensions/archive.ts'
+import { reportImportError, installAs, readInstalledNames } from '../extensions/archive.ts'
 import { filePackage, registeredPacks } from '../extensions/load.ts'
 import { MAIN } from '../extensions/pending.ts'
 import { askBeforeLeaving } from '../storage/reload.ts'
@@ -9,7 +9,7 @@ import { CardEditor } from './cards.ts'
 import { Changes } from './changes.ts'
 import { CharacterEditor } from './characters.ts'
 import { CodeEditor } from './code.ts'
-import { mayWrite, written } from './consent.ts'
+import { confirmOverwrite, savedScripts } from './consent.ts'
 import { addButton, addField } from './fields.ts'
 import { isTypingCode } from './popup.ts'
 import type { Board, Screen } from './screen.ts'
@@ -110,7 +110,7 @@ export class Maker implements Board {
   }
   /** Proposes a free name. Another tab may have taken the default since this page was opened. */
   async #propose(): Promise<void> {
-    const names = await installedNames()
+    const names = await readInstalledNames()
     if (this.currentExtension === undefined && !this.#changes.any) this.#name.value = get.uniqueName(DEFAULT_NAME, {}, names)
   }
   /** Installs or exports the extension. Calls run one after another, so a second press sees what the first has stored. */
@@ -121,7 +121,7 @@ export class Maker implements Board {
   }
   async #process(exporting: boolean): Promise<void> {
     const name = this.#name.value || DEFAULT_NAME
-    if (!(await mayWrite(name, this.currentExtension, exporting))) return
+    if (!(await confirmOverwrite(name, this.currentExtension, exporting))) return
     this.#applyForms()
     this.#savedLine.hidden = true
     const saved = this.#parts.map((changes) => changes.beginSaving())
@@ -137,12 +137,12 @@ export class Maker implements Board {
       try {
         filePackage(await installAs(name, files))
       } catch (error) {
-        return void fail(error)
+        return void reportImportError(error)
       }
       for (const end of saved) end()
       this.#replace(name)
     }
-    written.set(name, own[MAIN] as string)
+    savedScripts.set(name, own[MAIN] as string)
   }
   /** Returns the files of the opened extension that the editors do not manage. Installed files of the same extension are kept anyway. */
   async #readOthers(name: string, exporting: boolean): Promise<Record<string, Uint8Array>> {

@@ -1,6 +1,6 @@
 /** The editor of cards. A ".jpg" picture fills the whole card, any other is shown in a frame. */
 import { Editor } from './editor.ts'
-import { type Choice, namedCards } from './fields.ts'
+import { type Choice, listCards } from './fields.ts'
 import { paint, PicturePicker, Pictures } from './pictures.ts'
 import { Pile } from './pile.ts'
 import { Rules } from './rules.ts'
@@ -14,13 +14,13 @@ export class CardEditor extends Editor<'card', CardKind> {
   readonly #rules = new Rules<CardKind>(
     'card',
     this.fields,
-    () => [ui.create.selectlist(namedCards())],
+    () => [ui.create.selectlist(listCards())],
     () => (this.changes.typed = true),
     () => this.id,
   )
   readonly #face = new PicturePicker('选择背景', 'image/jpeg,image/png', this.form, (name) => {
     this.#frame(!name.includes('.jpg'))
-    this.judge()
+    this.updateAction()
   })
   #framed = true
 
@@ -47,7 +47,7 @@ export class CardEditor extends Editor<'card', CardKind> {
     this.#frame(!!card.fullskin)
     this.#rules.show(id, card, this.pack.translate[id + '_info'])
   }
-  protected lacking(): string | void {
+  protected findMissing(): string | void {
     if (!this.#face.picture && this.open === undefined) return '请选择一个卡牌背景'
   }
   protected readFields(id: string): CardKind {
@@ -64,10 +64,10 @@ export class CardEditor extends Editor<'card', CardKind> {
     button.classList.toggle('framed', !!fullskin)
     paint(button, this.pictures.get(fileOf(id, fullskin)))
   }
-  protected forget(id: string): void {
+  protected deleteBelongings(id: string): void {
     for (const framed of [true, false]) this.pictures.delete(fileOf(id, framed))
   }
-  protected follow(former: string, id: string): void {
+  protected renameReferences(former: string, id: string): void {
     this.pile.rename(former, id)
   }
   protected afterChange(): void {

@@ -15,7 +15,7 @@ const fileOf = (id: string): string => id + '.jpg'
 
 export class CharacterEditor extends Editor<'character', CharacterEntry> {
   pictures = new Pictures()
-  readonly #portrait = new PicturePicker('选择头像', 'image/jpeg', this.form, () => this.judge())
+  readonly #portrait = new PicturePicker('选择头像', 'image/jpeg', this.form, () => this.updateAction())
   readonly #intro = addField('介绍：', this.fields)
   readonly #figures = ui.create.div('.figures', this.fields)
   readonly #hp = addField('体力：', this.#figures, '1')
@@ -57,7 +57,7 @@ export class CharacterEditor extends Editor<'character', CharacterEntry> {
     for (const { tag, box } of this.#boxes) box.checked = tags.includes(tag)
     this.#skills.show(skills)
   }
-  protected lacking(): string | void {
+  protected findMissing(): string | void {
     if (!this.#portrait.picture) return '请选择武将头像'
   }
   protected readFields(id: string): CharacterEntry {
@@ -70,7 +70,7 @@ export class CharacterEditor extends Editor<'character', CharacterEntry> {
   protected decorate(button: HTMLDivElement, id: string): void {
     paint(button, this.pictures.get(fileOf(id)))
   }
-  protected forget(id: string): void {
+  protected deleteBelongings(id: string): void {
     this.pictures.delete(fileOf(id))
   }
 }

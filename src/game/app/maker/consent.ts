@@ -1,22 +1,22 @@
 /** Questions before an extension is saved or exported, because that may overwrite code that the maker does not contain. */
 import { extensionScriptPath, scripts } from '../../base/functions.ts'
 import { showConfirm } from '../../view/screen/modals.ts'
-import { mayReplace } from '../extensions/archive.ts'
-import { isWrittenHere } from './script.ts'
+import { confirmReplace } from '../extensions/archive.ts'
+import { isMakerScript } from './script.ts'
 import { readCode } from './stored.ts'
 
 /** Scripts that this page has stored or exported, by extension. For all others, the script from the start of the page is current. */
-export const written = new Map<string, string>()
+export const savedScripts = new Map<string, string>()
 
 /** `opened` is the extension that was loaded into the maker. */
-export const mayWrite = async (name: string, opened?: string, exporting?: boolean): Promise<boolean> => {
-  const known = opened === undefined ? undefined : (written.get(opened) ?? scripts.get(extensionScriptPath(opened)))
-  if (opened !== undefined && !isWrittenHere(known)) {
+export const confirmOverwrite = async (name: string, opened?: string, exporting?: boolean): Promise<boolean> => {
+  const known = opened === undefined ? undefined : (savedScripts.get(opened) ?? scripts.get(extensionScriptPath(opened)))
+  if (opened !== undefined && !isMakerScript(known)) {
     const question = `“${opened}”是手写的扩展：从这里保存或导出，写在return之前的变量和函数会丢失。是否继续？`
     if (!(await showConfirm(question))) return false
   }
   if (exporting) return true
-  if (name !== opened) return mayReplace(name)
+  if (name !== opened) return confirmReplace(name)
   const stored = await readCode(name)
   return stored === undefined || stored === known || showConfirm(`扩展“${name}”在打开之后又从别处保存过，是否覆盖？`)
 }

@@ -39,7 +39,7 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
     this.form = ui.create.div('.entryform', fold)
     this.fields = ui.create.div('.fields', this.form)
     this.#name = addField(label, this.fields, 'id|中文名')
-    this.#name.oninput = () => this.judge()
+    this.#name.oninput = () => this.updateAction()
     const buttons = ui.create.div('.form.actions', fold)
     this.#action = addButton('', buttons, () => this.#submit())
     const remove = confirmOnSecondClick(() => this.#delete(this.open!))
@@ -52,14 +52,14 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
   /** Creates the definition from the fields, and stores what belongs to it. The open entry may have had another id. */
   protected abstract readFields(id: string): Definition
   /** Returns what the form needs besides a name, if anything is missing. */
-  protected lacking(): string | void {}
+  protected findMissing(): string | void {}
   protected decorate(_button: HTMLDivElement, _id: string): void {}
   /** Deletes what belonged to a deleted entry. */
-  protected forget(_id: string): void {}
+  protected deleteBelongings(_id: string): void {}
   /** Called after an entry was stored or deleted. */
   protected afterChange(): void {}
   /** Updates references to an entry whose id has changed. */
-  protected follow(_former: string, _id: string): void {}
+  protected renameReferences(_former: string, _id: string): void {}
 
   get entries(): Record<string, Definition> {
     return this.pack[this.#kind]
@@ -88,7 +88,7 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
     this.resetForm()
   }
   /** Whether the form may be cleared. Asks the player about unsaved input. */
-  protected async mayTurn(): Promise<boolean> {
+  protected async confirmDiscard(): Promise<boolean> {
     return !this.changes.typed || showConfirm('表单中的改动还没有保存，是否放弃？')
   }
   protected resetForm(): void {
@@ -99,7 +99,7 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
     this.changes.typed = false
   }
   /** Dims the button if the form is not valid. It can still be pressed, and then says why. */
-  protected judge(): void {
+  protected updateAction(): void {
     this.#action.classList.toggle('dimmed', !!this.#findProblem())
   }
   protected draw(id: string): void {
@@ -123,11 +123,11 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
     this.#toggle.textContent = this.#action.textContent = (id === undefined ? '创建' : '编辑') + WORDS[this.#kind].noun
     this.#second.textContent = id === undefined ? '取消' : '删除'
     for (const [other, button] of this.#buttons) button.classList.toggle('open', other === id)
-    this.judge()
+    this.updateAction()
   }
   async #press(id: string): Promise<void> {
     const wasOpen = id === this.open
-    if (!(await this.mayTurn())) return
+    if (!(await this.confirmDiscard())) return
     this.resetForm()
     if (wasOpen) return
     const name = this.nameOf(id)
@@ -147,7 +147,7 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
       const taken = lib.translate[id] ?? this.board.nameOf(id)
       if (taken) return `“${id}”已是“${taken}”的id，请更改${hint}`
     }
-    return this.lacking()
+    return this.findMissing()
   }
   #submit(): void {
     const problem = this.#findProblem()
@@ -169,7 +169,7 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
     if (open !== undefined && open !== id) {
       this.#buttons.set(id, this.#buttons.get(open)!)
       this.#drop(open)
-      this.follow(open, id)
+      this.renameReferences(open, id)
     }
     this.draw(id)
     this.#finish()
@@ -184,7 +184,7 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
     delete this.entries[id]
     delete this.pack.translate[id]
     delete this.pack.translate[id + '_info']
-    this.forget(id)
+    this.deleteBelongings(id)
   }
   #finish(): void {
     this.afterChange()

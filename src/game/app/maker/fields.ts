@@ -29,7 +29,7 @@ export const addCheckBox = (label: string, position: Element): HTMLInputElement 
   return box
 }
 
-export const offer = (select: HTMLSelectElement, choices: Choice[]): void =>
+export const setChoices = (select: HTMLSelectElement, choices: Choice[]): void =>
   select.replaceChildren(...choices.map(([value, label]) => new Option(label, value)))
 
 /** Adds an item that is removed by pressing it. */
@@ -43,17 +43,17 @@ const compareIds = (a: string, b: string): number => {
   return one < other ? -1 : 1
 }
 
-export const named = (ids: string[]): Choice[] => ids.map((id) => [id, get.translation(id)])
+export const nameChoices = (ids: string[]): Choice[] => ids.map((id) => [id, get.translation(id)])
 
-export const skilledCharacters = (): Choice[] =>
-  named(
+export const listCharacters = (): Choice[] =>
+  nameChoices(
     Object.keys(lib.character)
       .filter((id) => lib.character[id][3].length)
       .sort(compareIds),
   )
 
-export const namedCards = (): Choice[] =>
-  named(
+export const listCards = (): Choice[] =>
+  nameChoices(
     Object.keys(lib.card)
       .filter((id) => lib.translate[id])
       .sort(compareIds),

@@ -1,5 +1,5 @@
 /** The skills of the character in the form. They can be copied from other characters, chosen from this extension, or created. */
-import { addButton, addChip, addSearch, type Choice, offer, skilledCharacters } from './fields.ts'
+import { addButton, addChip, addSearch, type Choice, setChoices, listCharacters } from './fields.ts'
 import type { Screen } from './screen.ts'
 import type { SkillEditor } from './skills.ts'
 
@@ -38,7 +38,7 @@ export class HeldSkills {
     const source = this.#source
     if (source.length > 1) return
     const isChosen = source.selectedIndex >= 0
-    for (const [id, name] of skilledCharacters()) source.add(new Option(name, id))
+    for (const [id, name] of listCharacters()) source.add(new Option(name, id))
     if (!isChosen) source.selectedIndex = 1
     this.#offerSkills()
   }
@@ -57,7 +57,7 @@ export class HeldSkills {
   #offerSkills(): void {
     const { value } = this.#source
     const ids = value === OWN ? Object.keys(this.#own.entries) : (lib.character[value]?.[3] ?? [])
-    offer(
+    setChoices(
       this.#skill,
       ids.map((id): Choice => [id, this.#label(id)]),
     )

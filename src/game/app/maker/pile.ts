@@ -1,6 +1,6 @@
 /** The rows that an extension adds to the draw pile. */
 import { addFold } from '../menu/rows.ts'
-import { addButton, addChip, type Choice, offer } from './fields.ts'
+import { addButton, addChip, type Choice, setChoices } from './fields.ts'
 
 const SUITS = { heart: '红桃', diamond: '方片', club: '梅花', spade: '黑桃' }
 const NUMBERS = Array.from({ length: 13 }, (_, i) => i + 1)
@@ -29,7 +29,7 @@ export class Pile {
   offer(cards: Choice[]): void {
     this.#names = new Map(cards)
     this.#node.hidden = !cards.length
-    offer(this.#card, cards)
+    setChoices(this.#card, cards)
     this.#show(this.rows.filter(([, , id]) => this.#names.has(id)))
   }
   /** Updates the rows of a card whose id has changed. */

@@ -1,7 +1,7 @@
 /** The window for typing code. Its editor is a separate script, loaded when it is first needed. */
 import type { CodeField } from '../../../page/editor.ts'
 import { showAlert } from '../../view/screen/modals.ts'
-import { type CodeKind, mistakeIn } from './run.ts'
+import { type CodeKind, findCodeError } from './run.ts'
 import { TEMPLATES, TITLES } from './templates.ts'
 
 const loadComponent = (): Promise<void> | void => {
@@ -67,7 +67,7 @@ export class CodePopup {
   }
   #save(): void {
     const code = this.#field!.read()
-    const error = mistakeIn(this.#kind, code)
+    const error = findCodeError(this.#kind, code)
     if (error) {
       this.#field!.focus(error.line)
       return showAlert(error.text)

@@ -1,6 +1,6 @@
 /** Runs code that was typed in the maker, to get the function or object that it defines. */
 import { extensionScriptPath, withoutComments } from '../../base/functions.ts'
-import { evaluate, explain, type Mistake } from '../extensions/evaluate.ts'
+import { evaluate, describeError, type CodeError } from '../extensions/evaluate.ts'
 import type { TEMPLATES } from './templates.ts'
 
 export type CodeKind = keyof typeof TEMPLATES
@@ -39,14 +39,14 @@ const bodiesOf = (definition: Record<string, any>): TextBody[] => [
 ]
 
 /** Returns the error that keeps code from being saved, if any. */
-export const mistakeIn = (kind: CodeKind, code: string): Mistake | undefined => {
+export const findCodeError = (kind: CodeKind, code: string): CodeError | undefined => {
   let body: TextBody | undefined
   try {
     const value = runCode(kind, code)
     if (!value) return { text: '代码格式有错误，请对比示例代码仔细检查' }
     if (kind === 'skill' || kind === 'card') for (body of bodiesOf(value)) lib.init.parse(body)
   } catch (error) {
-    const found = isAssigned(kind, code) ? explain(error, asScript(kind, code)) : { line: 1, text: `开头缺少“${kind}=”` }
+    const found = isAssigned(kind, code) ? describeError(error, asScript(kind, code)) : { line: 1, text: `开头缺少“${kind}=”` }
     const line = found.line ?? (body && code.slice(0, code.indexOf(body.toString())).split('\n').length)
     return { line, text: `代码语法有错误，请仔细检查（${line ? `第${line}行：` : ''}${found.text}）` }
   }

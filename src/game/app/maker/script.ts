@@ -17,7 +17,7 @@ export type Info = Record<'intro' | 'author' | 'diskURL' | 'forumURL' | 'version
 
 /** The beginning of all scripts from the maker. Others were written by hand. */
 const OPENING = 'game.import("extension",function(lib,game,ui,get,ai,_status){return {'
-export const isWrittenHere = (script?: string): boolean => !!script?.startsWith(OPENING)
+export const isMakerScript = (script?: string): boolean => !!script?.startsWith(OPENING)
 
 /** Skips code that does not run. */
 const codeMembers = ({ codes }: CodeEditor): string[] =>

@@ -1,5 +1,5 @@
 import { Editor } from './editor.ts'
-import { type Choice, named, offer, skilledCharacters } from './fields.ts'
+import { type Choice, nameChoices, setChoices, listCharacters } from './fields.ts'
 import { Rules } from './rules.ts'
 import type { Board, Screen } from './screen.ts'
 
@@ -13,9 +13,9 @@ const unheldSkills = (): Choice[] => {
 }
 
 const createSelects = (): HTMLSelectElement[] => {
-  const source = ui.create.selectlist([...skilledCharacters(), [OTHERS, '其它']])
+  const source = ui.create.selectlist([...listCharacters(), [OTHERS, '其它']])
   const skill = ui.create.selectlist([])
-  const refill = (): void => offer(skill, source.value === OTHERS ? unheldSkills() : named(lib.character[source.value][3]))
+  const refill = (): void => setChoices(skill, source.value === OTHERS ? unheldSkills() : nameChoices(lib.character[source.value][3]))
   source.onchange = refill
   refill()
   return [source, skill]
@@ -47,7 +47,7 @@ export class SkillEditor extends Editor<'skill', Skill> {
   }
   async createFor(caller: Screen, deliver: (id: string) => void): Promise<void> {
     if (this.open !== undefined) {
-      if (!(await this.mayTurn())) return
+      if (!(await this.confirmDiscard())) return
       this.resetForm()
     }
     this.#caller = caller
@@ -75,7 +75,7 @@ export class SkillEditor extends Editor<'skill', Skill> {
     this.pack.translate[id + '_info'] = this.#rules.text
     return this.#rules.read(id)
   }
-  protected follow(former: string, id: string): void {
+  protected renameReferences(former: string, id: string): void {
     this.onrename?.(former, id)
   }
   protected afterChange(): void {

@@ -71,7 +71,7 @@ const splitEntries = (texts: Values): [settings: Values, saved: Values, codes: T
 export interface Backup {
   /** Valid settings that do not depend on the other device, and the number of invalid ones. */
   settings: Values
-  unfit: number
+  invalidCount: number
   /** Saved data by mode. */
   saved: Record<string, Values>
   /** Extensions that are not installed here, their options, and the code of some. */
@@ -100,7 +100,7 @@ export const readBackup = (text: string): Backup => {
   const extensions: unknown[] = Array.isArray(all.extensions) ? all.extensions : []
   return {
     settings,
-    unfit: offered.length - Object.keys(settings).length,
+    invalidCount: offered.length - Object.keys(settings).length,
     saved: Object.fromEntries(
       Object.entries(get.sanitizeData(saved)).filter(([mode, data]) => !isDeviceSetting(mode) && get.is.object(data)),
     ),

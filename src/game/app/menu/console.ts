@@ -1,5 +1,5 @@
 /** The console: runs commands, and shows their results and the output of the game. */
-import { type Menu, type Page, addCorner, addEntry, openEntry, retireEntry } from './frame.ts'
+import { type Menu, type Page, addCorner, addEntry, openEntry, disableEntry } from './frame.ts'
 
 /** Longer objects are not printed in full. */
 const MAX_LENGTH = 5000
@@ -87,7 +87,7 @@ export const buildConsole = (page: Page, { menuUpdates }: Menu): void => {
   for (const items of _status.toprint ?? []) print(...items)
   delete _status.toprint
   menuUpdates.push(() => {
-    if (_status.connectMode && !lib.config.debug) retireEntry(page, entry)
+    if (_status.connectMode && !lib.config.debug) disableEntry(page, entry)
   })
 }
 

@@ -1,5 +1,5 @@
 /** Lets the player change the running game: an action and its seats are chosen here, and applied when the menu closes. */
-import { type Menu, type Page, addCorner, addEntry, retireEntry } from './frame.ts'
+import { type Menu, type Page, addCorner, addEntry, disableEntry } from './frame.ts'
 
 interface Action {
   /** The player also chooses a number. */
@@ -115,7 +115,7 @@ export const buildControl = (page: Page, menu: Menu): void => {
 
   menu.menuUpdates.push(() => {
     if (_status.video || _status.connectMode) {
-      retireEntry(page, entry)
+      disableEntry(page, entry)
       if (_status.video) entry.remove()
       return
     }

@@ -86,7 +86,7 @@ export const openFirst = (page: Page): void =>
   )
 
 /** Disables an entry permanently. */
-export const retireEntry = (page: Page, entry: Entry): void => {
+export const disableEntry = (page: Page, entry: Entry): void => {
   entry.classList.add('disabled')
   if (entry.classList.contains('active')) openEntry(page, page.left.querySelector<Entry>(':scope > :not(.disabled)'))
 }
@@ -95,7 +95,7 @@ export const retireEntry = (page: Page, entry: Entry): void => {
 export const hideFromHosts = (page: Page, entry: Entry): void =>
   void lib.onjoin.push(() => {
     entry.link.replaceChildren()
-    retireEntry(page, entry)
+    disableEntry(page, entry)
   })
 
 /** Adds an entry that shows its pane when pressed. `opened` is called afterwards. */

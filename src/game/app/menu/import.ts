@@ -4,7 +4,7 @@ import { installAs } from '../extensions/archive.ts'
 import { settingsOf } from '../extensions/settings.ts'
 import { folderOf, MAIN } from '../extensions/pending.ts'
 import { validSettings } from '../settings/validate.ts'
-import { isLike } from '../storage/change.ts'
+import { hasSameType } from '../storage/change.ts'
 import { overlaySettings } from '../storage/config.ts'
 import { readStore } from '../storage/database.ts'
 import { isStoragePersistent, readLocal } from '../storage/localstorage.ts'
@@ -87,7 +87,7 @@ const install = async ({ codes, optionOf }: Backup, name: string, withCode: bool
     return false
   }
   for (const [key, value] of Object.entries(settingsOf(name)))
-    if (isLike(optionOf(name, key), value)) game.saveExtensionConfig(name, key, optionOf(name, key))
+    if (hasSameType(optionOf(name, key), value)) game.saveExtensionConfig(name, key, optionOf(name, key))
   return true
 }
 
@@ -100,7 +100,7 @@ const importBackup = async (backup: Backup): Promise<string | undefined> => {
   const missing: string[] = []
   for (const name of backup.extensions) if (!(await install(backup, name, chosen.has(INSTALL)))) missing.push(name)
   return [
-    '导入成功' + (backup.unfit ? `，已忽略${backup.unfit}项无效的设置` : ''),
+    '导入成功' + (backup.invalidCount ? `，已忽略${backup.invalidCount}项无效的设置` : ''),
     ...(renamed.length ? ['与现有的重名，另存为：' + renamed.join('、')] : []),
     ...(missing.length ? ['以下扩展需另行安装：' + missing.join('、')] : []),
   ].join('\n')

@@ -1,5 +1,5 @@
 /** Replays the board of the grid modes: units, obstacles and treasures. The modes define the operations. */
-import { showSeat, showTable } from './handlers.ts'
+import { addSeatHandlers, addTableHandlers } from './handlers.ts'
 
 type Cell = number | string
 
@@ -33,7 +33,7 @@ export const leaveBoard = (unit: Player): void => {
   view.phasequeue.remove(entry)
 }
 
-showTable({
+addTableHandlers({
   initobs: (cells: Cell[]) => cells.forEach((cell) => board.addObstacle(cell, false as never)),
   addObstacle: ([x, y]: [Cell, number?]) => void board.addObstacle(x, y),
   removeObstacle: (cell) => void board.removeObstacle(cell),
@@ -55,7 +55,7 @@ showTable({
   },
 })
 
-showSeat({
+addSeatHandlers({
   moveTo: (unit, [x, y]: [number, number]) => void (unit as Unit).moveTo(x, y),
   /** This pause replaces the recorded one. */
   moveTox: (unit, cell: Cell) => {

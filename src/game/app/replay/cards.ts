@@ -1,8 +1,8 @@
 /** Replays what happens to cards: how they move and change zones, and the dialogs that show them. */
-import { reface } from '../../engine/effects/transform.ts'
-import { layDown } from '../../engine/effects/delayed.ts'
+import { changeFace } from '../../engine/effects/transform.ts'
+import { showDelayedTrick } from '../../engine/effects/delayed.ts'
 import { showCard } from '../../engine/effects/judge.ts'
-import { seatAt, showSeat, showTable } from './handlers.ts'
+import { seatAt, addSeatHandlers, addTableHandlers } from './handlers.ts'
 
 /** Returns a card for each face, and no card twice. */
 const findCards = (cards: Card[], faces: PileRow[]): (Card | undefined)[] => {
@@ -26,7 +26,7 @@ const closeDialogs = (id: number): void => {
   for (let dialog; (dialog = get.idDialog(id));) dialog.close()
 }
 
-showSeat({
+addSeatHandlers({
   draw: (seat, count: number) => seat.$draw(count),
   drawCard: (seat, faces) => seat.$draw(get.infoCards(faces)),
   gain: (seat, count: number) => seat.$gain(count),
@@ -67,10 +67,10 @@ showSeat({
   directgain: (seat, faces) => void seat.directgain(get.infoCards(faces)),
   directequip: (seat, faces) => seat.directequip(get.infoCards(faces)),
   equip: (seat, face) => void seat.$equip(get.infoCard(face)),
-  addJudge: (seat, [face, viewAs]: [PileRow, string?]) => layDown(seat, get.infoCard(face), viewAs ?? undefined),
+  addJudge: (seat, [face, viewAs]: [PileRow, string?]) => showDelayedTrick(seat, get.infoCard(face), viewAs ?? undefined),
   transform: (seat, [face, name]: [PileRow, string]) => {
     const [card] = findCards(seat.getCards('ejh'), [face])
-    if (card) reface(card, name)
+    if (card) changeFace(card, name)
   },
   phaseJudge: () => {},
   deletenode: (_seat, faces) => take(findCards(onTable(), faces)),
@@ -82,7 +82,7 @@ showSeat({
   },
 })
 
-showTable({
+addTableHandlers({
   centernode: (face) => {
     get.infoCard(face).copy('thrown', 'center', 'thrownhighlight', ui.arena).animate('start')
   },

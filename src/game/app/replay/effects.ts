@@ -1,10 +1,10 @@
 /** Replays effects, sounds and log lines, and the dialog at the end. */
-import { makeRoom } from '../result/over.ts'
-import { seatAt, showSeat, showTable } from './handlers.ts'
+import { hideCoveredHand } from '../result/over.ts'
+import { seatAt, addSeatHandlers, addTableHandlers } from './handlers.ts'
 
 const SMOOTH = 'all 0.5s'
 
-showSeat({
+addSeatHandlers({
   flame: (seat, kind: string) => (seat as any)['$' + kind](),
   line: (seat, [target, style]: [string, any]) => seat.line(seatAt(target)!, style ?? undefined),
   fullscreenpop: (seat, [text, nature, avatar]: [string, string?, (string | boolean)?]) =>
@@ -15,7 +15,7 @@ showSeat({
   popup: (seat, [text, style]: [string, string?]) => void seat.popup(text, style),
 })
 
-showTable({
+addTableHandlers({
   playerfocus2: () => {
     ui.arena.classList.add('playerfocus')
     setTimeout(() => ui.arena.classList.remove('playerfocus'), 1500)
@@ -47,7 +47,7 @@ showTable({
     const dialog = ui.create.dialog('hidden', 'forcebutton')
     dialog.content.innerHTML = markup
     if (game.chess) dialog.classList.add('center')
-    else makeRoom()
+    else hideCoveredHand()
     dialog.open()
   },
 })

@@ -15,7 +15,7 @@ const declare = (handlers: Record<string, Show>, wrap: (show: Show) => Show): vo
   define(game.videoContent, Object.fromEntries(Object.entries(handlers).map(([type, show]) => [type, wrap(show)])))
 
 /** Adds handlers for records about the whole table. If a record names a seat anyway, it is ignored. */
-export const showTable = (handlers: Record<string, (content: any) => void>): void =>
+export const addTableHandlers = (handlers: Record<string, (content: any) => void>): void =>
   declare(
     handlers,
     (show) =>
@@ -24,7 +24,7 @@ export const showTable = (handlers: Record<string, (content: any) => void>): voi
   )
 
 /** Adds handlers for records about a seat. Records without the seat or the expected content are skipped. */
-export const showSeat = (handlers: Record<string, (seat: Player, content: any) => void>): void =>
+export const addSeatHandlers = (handlers: Record<string, (seat: Player, content: any) => void>): void =>
   declare(handlers, (show) => (seat, content) => {
     if (get.itemtype(seat) === 'player' && (content !== undefined || show.length < 2)) show(seat, content)
   })

@@ -1,5 +1,5 @@
 /** Replays what only some modes record: changing bosses, hidden characters, reserves, and seats played in turn. */
-import { mapSeats, seatAt, showSeat, showTable } from './handlers.ts'
+import { mapSeats, seatAt, addSeatHandlers, addTableHandlers } from './handlers.ts'
 import { showActions } from './opening.ts'
 
 const COVERS = [['unseen_v'], ['unseen2_v'], ['unseen_v', 'unseen2_v']]
@@ -13,7 +13,7 @@ const addSeat = (position: string, character: string, character2?: string): Play
   return seat
 }
 
-showSeat({
+addSeatHandlers({
   /** Replaces a boss. The name of a minion begins with "_". */
   bossSwap: (old, character: string) => {
     const isMinion = character.startsWith('_')
@@ -37,7 +37,7 @@ showSeat({
   hideCharacter: (seat, which: number) => seat.classList.add(...COVERS[which]),
 })
 
-showTable({
+addTableHandlers({
   arenaNumber: (count: number) => ui.arena.setNumber(count),
   onSwapControl: () => game.onSwapControl(),
   stoneSwap: ({ name, name2, position, actcount, me }: Record<string, any>) => {

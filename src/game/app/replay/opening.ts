@@ -1,5 +1,5 @@
 /** Replays the first record, which seats all players in the way of the recorded mode. */
-import { mapSeats, showSeat, showTable } from './handlers.ts'
+import { mapSeats, addSeatHandlers, addTableHandlers } from './handlers.ts'
 
 declare global {
   interface Game {
@@ -65,7 +65,7 @@ const createSeats = (count: number): void => {
   ui.handcards2 = ui.handcards2Container.appendChild(me.node.handcards2)
 }
 
-showTable({
+addTableHandlers({
   init: (records: any[] & { boss?: boolean }) => {
     ui.arena.show()
     if (game.chess) return game.replayOpening!(records)
@@ -87,7 +87,7 @@ showTable({
   },
 })
 
-showSeat({
+addSeatHandlers({
   reinit: (seat, [character, colour]: [string, string]) => {
     seat.uninit().init(character)
     seat.node.identity.dataset.color = colour

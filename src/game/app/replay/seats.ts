@@ -1,7 +1,7 @@
 /** Replays what happens to seats: who plays them, their characters, numbers and marks, death and revival. */
-import { bury } from '../../engine/effects/die.ts'
+import { removeDeadSeat } from '../../engine/effects/die.ts'
 import { leaveBoard } from './board.ts'
-import { mapSeats, seatAt, showSeat, showTable } from './handlers.ts'
+import { mapSeats, seatAt, addSeatHandlers, addTableHandlers } from './handlers.ts'
 
 /** Shows the hand of the seat that the player takes over. Until now, only the number of cards was known. */
 const dealHand = (seat: Player, faces: PileRow[]): void => {
@@ -24,7 +24,7 @@ interface CharacterMark {
   target: string
 }
 
-showSeat({
+addSeatHandlers({
   changeSeat: (seat, position: number) => {
     seat.changeSeat(position)
     mapSeats()
@@ -74,7 +74,7 @@ showSeat({
 
   diex: (seat) => {
     if (!game.reserveDead) for (const mark of [...seat.node.marks.children].slice(1)) mark.remove()
-    bury(seat, seat.getCards('hej'))
+    removeDeadSeat(seat, seat.getCards('hej'))
     if (get.mode() !== 'stone') return
     // The next character takes its position.
     game.dead.remove(seat)
@@ -114,7 +114,7 @@ showSeat({
   },
 })
 
-showTable({
+addTableHandlers({
   swapSeat: ([first, second]: [string, string]) => {
     const [one, other] = [seatAt(first), seatAt(second)]
     if (!one || !other) return

@@ -1,6 +1,6 @@
 /** The end of a game: shows the results, saves the record and the replay, and offers another game. */
 import { define } from '../../base/define.ts'
-import { offerAgain } from './restart.ts'
+import { addRestartButtons } from './restart.ts'
 import { addCoins, addPoints } from './rewards.ts'
 import { addHands, addStatistics } from './statistics.ts'
 import { layout } from '../../engine/queries/layouts.ts'
@@ -31,7 +31,7 @@ const titleOf = (result: unknown): string => {
 }
 
 /** Hides the hand where it would cover the dialog with the results. */
-export const makeRoom = (): void => {
+export const hideCoveredHand = (): void => {
   if (!layout().open || game.chess) return
   ui.arena.classList.add('choose-character')
   for (const node of [ui.me, ui.mebg, ui.autonode]) node.hide()
@@ -133,7 +133,7 @@ const results = {
     ui.clear()
     game.stopCountChoose()
     if (ui.time3) clearInterval(ui.time3.interval)
-    makeRoom()
+    hideCoveredHand()
     if (game.online) return endForGuest(result as string, guestResult)
 
     playEnd(result)
@@ -151,7 +151,7 @@ const results = {
     removeControls()
     goOnTesting()
     if (game.controlOver) return game.controlOver()
-    offerAgain()
+    addRestartButtons()
     closeControls('tempnowuxie', 'revive', 'swap')
     const record = typeof result === 'boolean' ? result : null
     for (const run of lib.onover) game.attempt(() => run(record))

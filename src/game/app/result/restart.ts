@@ -41,7 +41,7 @@ const offerSame = (): void => {
     ui.continue_game ??= ui.create.control('再战', game.reloadCurrent).disableBriefly()
 }
 
-export const offerAgain = (): void => {
+export const addRestartButtons = (): void => {
   if (!_status.brawl) offerSame()
   const ownsRoom = game.onlineroom && typeof game.roomId === 'number'
   ui.restart ??= ui.create.control('restart', ownsRoom ? restartRoom : game.reload).disableBriefly()

@@ -1,9 +1,9 @@
 /** The options for the look of the game. */
 import { showAppearance, showChains } from '../../view/screen/appearance.ts'
-import { link, phoneSheet } from '../start/layout.ts'
+import { setStyleSheet, phoneSheet } from '../start/layout.ts'
 import { background } from './background.ts'
 import { showButtonHeights } from './buttons.ts'
-import { keepMenu, samplesOf, showOnly } from './rows.ts'
+import { saveIfMenuReachable, samplesOf, showOnly } from './rows.ts'
 import { changeStyle, styled } from './styles.ts'
 import { LAYOUTS } from '../../engine/queries/layouts.ts'
 
@@ -37,13 +37,13 @@ const showTheme = (theme: string): void => {
     showAppearance()
   }
   setTimeout(() => {
-    link('theme', [`theme/${theme}`, 'style'])
+    setStyleSheet('theme', [`theme/${theme}`, 'style'])
     setTimeout(() => ui.arena.show(), SETTLE_MS)
   }, HIDE_DURATION_MS)
 }
 
 const showPhoneLayout = (): void => {
-  link('phone', phoneSheet())
+  setStyleSheet('phone', phoneSheet())
   showAppearance()
   ui.updatex()
 }
@@ -96,7 +96,7 @@ export const appearence = {
     onsave: (): void => ui.updatex(),
   },
   ...background,
-  phonelayout: { name: '触屏布局', init: false, onclick: keepMenu, onsave: showPhoneLayout },
+  phonelayout: { name: '触屏布局', init: false, onclick: saveIfMenuReachable, onsave: showPhoneLayout },
   change_skin: { name: '开启换肤', init: true, intro: '在武将的右键菜单中换肤，皮肤可在选项-文件-图片文件-皮肤图片中添加' },
   change_skin_auto: {
     name: '自动换肤',

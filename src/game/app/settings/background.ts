@@ -1,6 +1,6 @@
 /** The background picture: one of the game, a custom one, or a random one at every start. */
 import { showConfirm, showAlert } from '../../view/screen/modals.ts'
-import { addressOfPicture } from '../start/styles.ts'
+import { createPictureUrl } from '../start/styles.ts'
 import { addPictureButton, samplesOf } from './rows.ts'
 
 /** Prefixes of the ids of custom pictures, which are stored in the database, or as files if a shell can write them. */
@@ -19,7 +19,7 @@ const paint = (node: HTMLElement, id: string, missing?: () => void): void => {
   }
   if (id.startsWith(DATABASE_PREFIX))
     game.getDB('image', id, (stored?: Blob | string, failed?: boolean) => {
-      if (stored) show(addressOfPicture(stored))
+      if (stored) show(createPictureUrl(stored))
       else if (lib.db && !failed) missing?.()
     })
   else if (id !== 'default') show(backgroundPath(id))

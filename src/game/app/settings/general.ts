@@ -1,7 +1,7 @@
 /** The options for input, speed, loading and developers. */
 import { showAppearance } from '../../view/screen/appearance.ts'
 import { hideShared } from '../commands/page.ts'
-import { keepMenu, showOnly } from './rows.ts'
+import { saveIfMenuReachable, showOnly } from './rows.ts'
 import { trySetItem } from '../storage/localstorage.ts'
 
 const SPLASH = { off: '关闭', init: '首次启动', always: '保持开启' }
@@ -61,20 +61,41 @@ export const general = {
     unfrequent: true,
     restart: true,
     intro: '开启后可使触屏设备反应更快，但无法使用鼠标操作',
-    onclick: keepMenu,
+    onclick: saveIfMenuReachable,
   },
   swipe: { name: '滑动手势', init: true, unfrequent: true, intro: '在非滚动区域向四个方向滑动可执行对应操作' },
-  swipe_down: { name: '下划操作', init: 'menu', unfrequent: true, intro: '向下滑动时执行的操作', item: SWIPE, onclick: keepMenu },
-  swipe_up: { name: '上划操作', init: 'auto', unfrequent: true, intro: '向上滑动时执行的操作', item: SWIPE, onclick: keepMenu },
-  swipe_left: { name: '左划操作', init: 'system', unfrequent: true, intro: '向左滑动时执行的操作', item: SWIPE, onclick: keepMenu },
-  swipe_right: { name: '右划操作', init: 'system', unfrequent: true, intro: '向右滑动时执行的操作', item: SWIPE, onclick: keepMenu },
+  swipe_down: {
+    name: '下划操作',
+    init: 'menu',
+    unfrequent: true,
+    intro: '向下滑动时执行的操作',
+    item: SWIPE,
+    onclick: saveIfMenuReachable,
+  },
+  swipe_up: { name: '上划操作', init: 'auto', unfrequent: true, intro: '向上滑动时执行的操作', item: SWIPE, onclick: saveIfMenuReachable },
+  swipe_left: {
+    name: '左划操作',
+    init: 'system',
+    unfrequent: true,
+    intro: '向左滑动时执行的操作',
+    item: SWIPE,
+    onclick: saveIfMenuReachable,
+  },
+  swipe_right: {
+    name: '右划操作',
+    init: 'system',
+    unfrequent: true,
+    intro: '向右滑动时执行的操作',
+    item: SWIPE,
+    onclick: saveIfMenuReachable,
+  },
   round_menu_func: {
     name: '触屏按钮操作',
     init: 'system',
     unfrequent: true,
     intro: '点击屏幕中圆形按钮时执行的操作',
     item: BUTTON,
-    onclick: keepMenu,
+    onclick: saveIfMenuReachable,
   },
   show_splash: { name: '显示开始界面', init: 'init', intro: '游戏开始前进入模式选择画面', item: SPLASH },
   game_speed: {
@@ -89,7 +110,14 @@ export const general = {
     intro: '在动画结算完成前不执行下一步操作，开启后游戏操作的间隔更长但画面更浏畅，在游戏较卡时建议开启',
   },
   enable_vibrate: { name: '开启震动', init: false, intro: '回合开始时使手机震动' },
-  right_click: { name: '右键操作', init: 'pause', unfrequent: true, intro: '在空白区域点击右键时的操作', item: PRESSES, onclick: keepMenu },
+  right_click: {
+    name: '右键操作',
+    init: 'pause',
+    unfrequent: true,
+    intro: '在空白区域点击右键时的操作',
+    item: PRESSES,
+    onclick: saveIfMenuReachable,
+  },
   longpress_info: { name: '长按显示信息', init: true, unfrequent: true, restart: true, intro: '长按后弹出菜单' },
   right_info: { name: '右键显示信息', init: true, unfrequent: true, restart: true, intro: '右键点击后弹出菜单' },
   hover_all: { name: '悬停显示信息', init: true, unfrequent: true, restart: true, intro: '悬停后弹出菜单' },

@@ -7,7 +7,7 @@ export const showOnly = (rows: Record<string, OptionRow>, shown: Record<string, 
 }
 
 /** Stores a value, unless the player could then no longer open the menu. */
-export const keepMenu = function (this: OptionRow, value: unknown): false | void {
+export const saveIfMenuReachable = function (this: OptionRow, value: unknown): false | void {
   const { _name: key, onsave } = this.option
   if (get.is.nomenu(key, value)) return false
   game.saveConfig(key!, value)

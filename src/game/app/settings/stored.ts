@@ -1,5 +1,5 @@
 import { entriesOf } from '../menu/rows.ts'
-import { OF_MODE } from '../storage/config.ts'
+import { MODE_SEPARATOR } from '../storage/config.ts'
 
 /** Returns all options with a stored value, by stored name: those of the game, its modes, play packs and installed extensions. */
 export const storedOptions = (): Map<string, OptionRecord> => {
@@ -12,6 +12,6 @@ export const storedOptions = (): Map<string, OptionRecord> => {
   for (const [pack, options] of Object.entries(lib.extensionMenu))
     add(options, pack + '_', pack.startsWith('extension_') ? '' : '_playpackconfig')
   for (const [mode, { config, connect }] of Object.entries(lib.mode))
-    for (const options of [config, connect]) add(options, '', OF_MODE + mode)
+    for (const options of [config, connect]) add(options, '', MODE_SEPARATOR + mode)
   return all
 }

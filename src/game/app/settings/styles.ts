@@ -1,8 +1,8 @@
 /** Styles for parts of the table. Players choose one, or use their own pictures. */
 import { showConfirm } from '../../view/screen/modals.ts'
 import { addPictureButton, samplesOf } from './rows.ts'
-import { link, type Sheet } from '../start/layout.ts'
-import { addressOfPicture } from '../start/styles.ts'
+import { setStyleSheet, type Sheet } from '../start/layout.ts'
+import { createPictureUrl } from '../start/styles.ts'
 
 type StyleOption = 'card_style' | 'cardback_style' | 'hp_style' | 'player_style' | 'border_style' | 'menu_style' | 'control_style'
 
@@ -128,7 +128,7 @@ const readOwn = async (option: StyleOption): Promise<{ stored: Stored[]; needed:
   return { stored, needed: flips ? stored.slice(0, -1) : stored }
 }
 
-const cssUrlOf = (stored: Stored): string | undefined => (stored ? `url("${addressOfPicture(stored)}")` : undefined)
+const cssUrlOf = (stored: Stored): string | undefined => (stored ? `url("${createPictureUrl(stored)}")` : undefined)
 
 /** Shows the custom pictures. If one is missing, for example after importing settings, shows the default style. */
 const showOwn = async (option: StyleOption): Promise<void> => {
@@ -137,7 +137,7 @@ const showOwn = async (option: StyleOption): Promise<void> => {
   if (lib.config[option] !== 'custom') return
   if (needed.every(Boolean))
     for (const [i, [key, paint]] of Object.entries(pictures).entries()) replaceSheet(key, stored[i] ? paint(cssUrlOf(stored[i])!) : [])
-  else if (folder) link(option)
+  else if (folder) setStyleSheet(option)
 }
 
 /** Shows the chosen style, except for its style sheet. Custom pictures appear when they have been read. */
@@ -150,7 +150,7 @@ const showStyle = (option: StyleOption): void => {
 }
 
 export const changeStyle = (option: StyleOption): void => {
-  if (STYLES[option].folder) link(option, styleSheet(option))
+  if (STYLES[option].folder) setStyleSheet(option, styleSheet(option))
   showStyle(option)
 }
 

@@ -3,8 +3,8 @@
  * Settings without a default belong to modes or extensions, and are kept.
  */
 import { isFolderName } from '../extensions/settings.ts'
-import { isLike } from '../storage/change.ts'
-import { OF_MODE, settingOf } from '../storage/config.ts'
+import { hasSameType } from '../storage/change.ts'
+import { MODE_SEPARATOR, settingOf } from '../storage/config.ts'
 import { storedOptions } from './stored.ts'
 
 type Test = (value: any) => boolean
@@ -28,7 +28,7 @@ const recordOf =
 const shaped =
   (shape: Test[] | Record<string, Test>): Test =>
   (value) =>
-    isLike(value, shape) && Object.entries(shape).every(([key, test]) => test(value[key]))
+    hasSameType(value, shape) && Object.entries(shape).every(([key, test]) => test(value[key]))
 
 const bannedRows = recordOf(listOf(isNumber))
 const addedRows = recordOf(listOf(shaped([isText, (number) => isNumber(Number(number)), isId])))
@@ -41,7 +41,7 @@ const SHAPES: [RegExp, Test][] = [
   [/^sort$/, (sort) => isId(sort) && !!get.sortCard(sort)],
   [/^extensions$/, listOf(isFolderName)],
   [/^extensionInfo$/, recordOf(shaped({ image: maybe(listOf(isText)), mode: maybe(listOf(isText)) }))],
-  [/^gameRecord$/, recordOf(shaped({ data: maybe((data) => isLike(data, {})), str: maybe(isText) }))],
+  [/^gameRecord$/, recordOf(shaped({ data: maybe((data) => hasSameType(data, {})), str: maybe(isText) }))],
   [/^customcardpile$/, recordOf(shaped([bannedRows, addedRows]))],
   [/^(forbid|customforbid)$/, listOf(listOf(isId))],
   [/^(translate|replacecharacter)$/, recordOf(isText)],
@@ -56,7 +56,7 @@ const SHAPES: [RegExp, Test][] = [
 /** Options without a list of choices accept any: the list may come from a function, or be filled later. */
 const fitsOption = (value: unknown, { init, item, input }: OptionRecord): boolean => {
   if (Array.isArray(init)) return Array.isArray(value)
-  if (!item) return input ? isText(value) : isLike(value, init ?? false)
+  if (!item) return input ? isText(value) : hasSameType(value, init ?? false)
   const choices = Object.keys(item)
   return (isText(value) || isNumber(value)) && (value === init || !choices.length || choices.includes(String(value)))
 }
@@ -70,14 +70,14 @@ export const defaultOf = (name: string): unknown => storedOptions().get(name)?.i
 
 /** If the default is a table, such as the roles by number of seats, the value must have as many rows, of the same length. */
 const hasShapeOf = (value: any, model: any): boolean =>
-  isLike(value, model) &&
-  (!Array.isArray(model[0]) || model.every((row: unknown[], i: number) => isLike(value[i], row) && value[i].length === row.length))
+  hasSameType(value, model) &&
+  (!Array.isArray(model[0]) || model.every((row: unknown[], i: number) => hasSameType(value[i], row) && value[i].length === row.length))
 
 export const validSettings = (settings: Settings): Settings => {
   const first = firstSettings()
   const options = storedOptions()
   const fits = ([name, value]: [string, unknown]): boolean => {
-    if (value == null || !name.split(OF_MODE).every(isId)) return false
+    if (value == null || !name.split(MODE_SEPARATOR).every(isId)) return false
     const option = options.get(name)
     if (option) return fitsOption(value, option)
     const shape = SHAPES.find(([names]) => names.test(name))

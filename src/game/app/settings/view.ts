@@ -1,5 +1,5 @@
 /** The options for what the table shows. */
-import { catchUp } from '../../view/log/history.ts'
+import { addMissedEntries } from '../../view/log/history.ts'
 import { showTableLog } from '../../view/log/lines.ts'
 import { showAppearance } from '../../view/screen/appearance.ts'
 import { showAlert } from '../../view/screen/modals.ts'
@@ -7,7 +7,7 @@ import { showCounters, showTime } from '../../view/screen/clocks.ts'
 import { showRoundButton } from '../../view/screen/round.ts'
 import { showSystemButtons } from '../../view/screen/system.ts'
 import { showStatusBar } from '../start/shell.ts'
-import { keepMenu, showOnly } from './rows.ts'
+import { saveIfMenuReachable, showOnly } from './rows.ts'
 
 /** By this time, the features of a phone's shell are either available or missing. */
 const SHELL_TIMEOUT_MS = 5000
@@ -18,7 +18,7 @@ const moveHistory = (side: string): void => {
   game.saveConfig('show_history', side)
   if (_status.video || !_status.prepareArena) return
   for (const edge of ['left', 'right']) ui.window.classList.toggle(edge + 'bar', side === edge)
-  if (side !== 'off') catchUp()
+  if (side !== 'off') addMissedEntries()
 }
 
 const showClock = (): void => {
@@ -90,7 +90,7 @@ export const view = {
     name: '显示触屏按钮',
     init: true,
     unfrequent: true,
-    onclick: keepMenu,
+    onclick: saveIfMenuReachable,
     onsave(on: boolean): void {
       showRoundButton()
       if (!on) showAlert('关闭触屏按钮后可通过手势打开菜单（默认为下划）')

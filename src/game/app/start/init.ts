@@ -3,7 +3,7 @@ import type defaults from '../../../page/config.ts'
 import type update from '../../../page/update.ts'
 import { define } from '../../base/define.ts'
 import { handleKey } from '../../view/input/keyboard.ts'
-import { mayReplace } from '../extensions/archive.ts'
+import { confirmReplace } from '../extensions/archive.ts'
 import { MAIN, storedCode, storedKey } from '../extensions/pending.ts'
 import { backgroundPath } from '../settings/background.ts'
 import { type Decision, mergeSaved, mergeSetting } from '../menu/merge.ts'
@@ -84,7 +84,7 @@ const takeUpdate = (): void => {
 const mergeExtensions = async (names: unknown): Promise<void> => {
   for (const name of Array.isArray(names) ? names : []) {
     const code = stored('extension_' + name)
-    if (code !== null && code !== (await storedCode(name)) && (await mayReplace(name))) game.putDB('image', storedKey(name, MAIN), code)
+    if (code !== null && code !== (await storedCode(name)) && (await confirmReplace(name))) game.putDB('image', storedKey(name, MAIN), code)
   }
 }
 

@@ -15,7 +15,7 @@ export const layoutSheet = (layout: string): Sheet | undefined => (layout === 'd
 export const phoneSheet = (): Sheet | undefined => (get.is.phoneLayout() ? ['layout/default', 'phone'] : undefined)
 
 /** Replaces or removes one of the style sheets in `ui.css`. */
-export const link = (name: string, sheet?: Sheet): void => {
+export const setStyleSheet = (name: string, sheet?: Sheet): void => {
   if (sheet) ui.css[name].setAttribute('href', `${lib.assetURL}${sheet.join('/')}.css`)
   else ui.css[name].removeAttribute('href')
 }
@@ -25,14 +25,14 @@ export const matchLayout = (mode: string): void => {
   const layout = layoutFor(mode)
   if (layout === game.layout) return
   game.layout = layout
-  link('layout', layoutSheet(layout))
-  link('phone', phoneSheet())
+  setStyleSheet('layout', layoutSheet(layout))
+  setStyleSheet('phone', phoneSheet())
 }
 
 const applyLayout = (): void => {
   const { layout } = game
-  link('layout', layoutSheet(layout))
-  link('phone', phoneSheet())
+  setStyleSheet('layout', layoutSheet(layout))
+  setStyleSheet('phone', phoneSheet())
   if (get.is.singleHandcard()) for (const { node } of [...game.players, ...game.dead]) node.handcards1.append(...node.handcards2.childNodes)
   showChains()
   setTimeout(() => {

@@ -13,7 +13,7 @@ type List = Record<string, string>
 const choices = (section: keyof Lib['configMenu'], option: string): Choices => lib.configMenu[section].config[option].item as Choices
 
 /** The built-in packs, including hidden ones, in their order. */
-export const common = { character: [] as string[], card: [] as string[] }
+export const builtInPacks = { character: [] as string[], card: [] as string[] }
 
 /** Returns the ids that the player has not hidden. Hidden ones get their names, too: other players may use them online. */
 const visibleIds = (list: List, hidden: string[], suffix: string): string[] => {
@@ -51,7 +51,7 @@ const listFonts = (fonts: List): void => {
 export const listPacks = ({ character, card, play, mode, background, music, font, theme }: typeof packages): void => {
   const { config } = lib
   const { all } = config
-  Object.assign(common, { character: Object.keys(character), card: Object.keys(card) })
+  Object.assign(builtInPacks, { character: Object.keys(character), card: Object.keys(card) })
   all.characters = visibleIds(character, config.hiddenCharacterPack, '_character_config')
   all.cards = visibleIds(card, config.hiddenCardPack, '_card_config')
   all.plays = visibleIds(play, [], '_play_config')

@@ -1,11 +1,11 @@
 /** Loads the scripts of extensions, packs and the mode. Scripts that fail to load are skipped. */
 import { extensionScriptPath, scripts } from '../../base/functions.ts'
 import { isSwitchedOff } from '../extensions/settings.ts'
-import { broken } from '../extensions/uncaught.ts'
+import { brokenExtensions } from '../extensions/uncaught.ts'
 import { showToast } from './toast.ts'
-import { common } from './packages.ts'
+import { builtInPacks } from './packages.ts'
 
-export const load = (folder: string, file: string): Promise<void> =>
+export const loadScript = (folder: string, file: string): Promise<void> =>
   new Promise((resolve) => void lib.init.js(lib.assetURL + folder, file, resolve, resolve))
 
 const reportSkipped = (name: string): void =>
@@ -23,8 +23,8 @@ const keepSource = async (name: string): Promise<void> => {
 
 /** Loads an extension. If its script is missing or broken, the extension is skipped, but its files and settings are kept. */
 const loadExtension = async (name: string): Promise<void> => {
-  await Promise.all([load('extension/' + encodeURIComponent(name), 'extension'), keepSource(name)])
-  if (!broken.has(name) && !isSwitchedOff(name) && !lib.extensionMenu['extension_' + name] && !lib.imported.play?.[name])
+  await Promise.all([loadScript('extension/' + encodeURIComponent(name), 'extension'), keepSource(name)])
+  if (!brokenExtensions.has(name) && !isSwitchedOff(name) && !lib.extensionMenu['extension_' + name] && !lib.imported.play?.[name])
     reportSkipped(name)
 }
 
@@ -63,12 +63,12 @@ export const useSharedPacks = async (): Promise<void> => {
   const { imported, config } = lib
   const { all } = config
   await Promise.all([
-    ...common.character.filter((pack) => !all.characters.includes(pack)).map((pack) => load('character', pack)),
-    ...common.card.filter((pack) => !all.cards.includes(pack)).map((pack) => load('card', pack)),
+    ...builtInPacks.character.filter((pack) => !all.characters.includes(pack)).map((pack) => loadScript('character', pack)),
+    ...builtInPacks.card.filter((pack) => !all.cards.includes(pack)).map((pack) => loadScript('card', pack)),
   ])
   for (const type of ['character', 'card'] as const) {
     const packs = imported[type] ?? {}
-    imported[type] = Object.fromEntries(common[type].filter((pack) => packs[pack]).map((pack) => [pack, packs[pack]]))
+    imported[type] = Object.fromEntries(builtInPacks[type].filter((pack) => packs[pack]).map((pack) => [pack, packs[pack]]))
   }
 }
 
@@ -77,10 +77,10 @@ export const loadPacks = async (extensions: string[]): Promise<void> => {
   addMissingPages()
   const { all } = lib.config
   await Promise.all([
-    ...directMode().map((mode) => load('mode', mode)),
-    ...all.cards.map((pack) => load('card', pack)),
-    ...all.characters.map((pack) => load('character', pack)),
-    load('character', 'rank'),
+    ...directMode().map((mode) => loadScript('mode', mode)),
+    ...all.cards.map((pack) => loadScript('card', pack)),
+    ...all.characters.map((pack) => loadScript('character', pack)),
+    loadScript('character', 'rank'),
   ])
   await pageLoaded()
   lib.init.onload()

@@ -1,7 +1,7 @@
 /** Startup, second part: applies the player's settings, runs extensions, and loads style sheets and packs. */
 import { layoutFor } from '../../engine/queries/layouts.ts'
 import { extensionScriptPath } from '../../base/functions.ts'
-import { evaluate, explain } from '../extensions/evaluate.ts'
+import { evaluate, describeError } from '../extensions/evaluate.ts'
 import { isSwitchedOff } from '../extensions/settings.ts'
 import { storedCode, finishAllPending } from '../extensions/pending.ts'
 import { completeSettings } from '../settings/catalogue.ts'
@@ -12,7 +12,7 @@ import { completeOptions, overlaySettings, rejectedSettings } from '../storage/c
 import { trySetItem } from '../storage/localstorage.ts'
 import { layoutSheet, phoneSheet, type Sheet } from './layout.ts'
 import { listPacks } from './packages.ts'
-import { load, loadPacks } from './packs.ts'
+import { loadScript, loadPacks } from './packs.ts'
 import { offerSafeMode, markExtensionsRunning } from './watchdog.ts'
 import { adaptToInput, listenToWindow } from './touch.ts'
 
@@ -55,7 +55,7 @@ const runStoredExtensions = async (): Promise<string[]> => {
     for (const name of extensions) game.import('extension', { name })
     return []
   }
-  const [codes] = await Promise.all([Promise.all(extensions.map(storedCode)), extensions.length && load('game', 'parser')])
+  const [codes] = await Promise.all([Promise.all(extensions.map(storedCode)), extensions.length && loadScript('game', 'parser')])
   if (extensions.length) window.resetExtension = switchExtensionsOff
   markExtensionsRunning(true)
   const scripts = plays.filter((pack) => all.plays.includes(pack))
@@ -69,7 +69,7 @@ const runStoredExtensions = async (): Promise<string[]> => {
     try {
       evaluate(code, extensionScriptPath(name))
     } catch (error) {
-      const { line, text } = explain(error, code)
+      const { line, text } = describeError(error, code)
       if (!isSwitchedOff(name)) game.reportError(text, { extension: name, line })
     } finally {
       delete _status.evaluatingExtension

@@ -2,7 +2,7 @@
 import { completeOptions } from '../storage/config.ts'
 import { matchLayout } from './layout.ts'
 import { markExtensionsRunning, startLoadWatchdog } from './watchdog.ts'
-import { addressOfPicture } from './styles.ts'
+import { createPictureUrl } from './styles.ts'
 
 const TILE_DELAY_MS = 100
 
@@ -12,7 +12,7 @@ const showPicture = (node: HTMLDivElement, mode: string): void => {
   else if (splash?.startsWith('ext:')) node.setBackgroundImage(splash.replace('ext:', 'extension/'))
   else if (splash)
     game.getDB('image', splash, (stored?: Blob | string) => {
-      if (stored) node.style.backgroundImage = `url("${addressOfPicture(stored)}")`
+      if (stored) node.style.backgroundImage = `url("${createPictureUrl(stored)}")`
     })
 }
 

@@ -33,7 +33,7 @@ const sheets = {
 define(lib.init, sheets)
 
 /** Returns the URL of a stored picture, which is either a file or a data URL. */
-export const addressOfPicture = (stored: Blob | string): string => (typeof stored === 'string' ? stored : URL.createObjectURL(stored))
+export const createPictureUrl = (stored: Blob | string): string => (typeof stored === 'string' ? stored : URL.createObjectURL(stored))
 
 declare global {
   interface Init extends Of<typeof sheets> {}

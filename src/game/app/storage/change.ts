@@ -17,7 +17,7 @@ declare global {
 /** Mutates its argument or returns a new value. Runs on the page's copy and on the stored value, so it must have no side effects. */
 type Change<T> = (value: T) => T | void
 
-export const isLike = (value: unknown, model: unknown): boolean =>
+export const hasSameType = (value: unknown, model: unknown): boolean =>
   value != null && typeof value === typeof model && Array.isArray(value) === Array.isArray(model)
 
 const applyChange = <T>(change: Change<T>, value: T): T => {
@@ -27,12 +27,12 @@ const applyChange = <T>(change: Change<T>, value: T): T => {
 
 const changeAt = <T>({ record, key, update }: StoredValue, init: T, change: Change<T>): Promise<boolean> => {
   if (_status.reloading) return Promise.resolve(false)
-  const before: T = isLike(record[key], init) ? record[key] : init
+  const before: T = hasSameType(record[key], init) ? record[key] : init
   const own = (record[key] = applyChange(change, before))
   let stored = own
   return new Promise((resolve) =>
     update(
-      (value) => (stored = applyChange(change, isLike(value, init) ? (value as T) : before)),
+      (value) => (stored = applyChange(change, hasSameType(value, init) ? (value as T) : before)),
       (done) => {
         // Skipped if a later change has replaced the value. An unchanged value keeps its object: callers may hold a reference.
         if (record[key] === own && !done) record[key] = before
@@ -56,7 +56,7 @@ const changing = {
   /** Changes the statistics (战绩) of a mode. */
   changeRecord(change: Change<ModeRecord>, mode: string = lib.config.mode): Promise<boolean> {
     return game.changeConfig<Record<string, ModeRecord>>('gameRecord', {}, (records) => {
-      records[mode] = applyChange(change, isLike(records[mode]?.data, {}) ? records[mode] : { data: {} })
+      records[mode] = applyChange(change, hasSameType(records[mode]?.data, {}) ? records[mode] : { data: {} })
     })
   },
   /** Adds items to a setting that is an array, or removes them. */

@@ -81,10 +81,10 @@ export interface StoredValue {
 }
 
 /** Separates the setting from the mode in the stored name of a mode's setting. */
-export const OF_MODE = '_mode_config_'
+export const MODE_SEPARATOR = '_mode_config_'
 
 /** Sets a value in memory, or deletes it if there is none. */
-export const assign = (settings: Record<string, any>, key: string, value: unknown): void => {
+export const setOrDelete = (settings: Record<string, any>, key: string, value: unknown): void => {
   if (value == null) delete settings[key]
   else settings[key] = value
 }
@@ -93,7 +93,7 @@ export const assign = (settings: Record<string, any>, key: string, value: unknow
 export const overlaySettings = (stored: Record<string, unknown>): void => {
   const { config } = lib
   for (const [name, value] of Object.entries(stored)) {
-    const [key, mode] = name.split(OF_MODE)
+    const [key, mode] = name.split(MODE_SEPARATOR)
     if (!mode) Object.assign(config, { [name]: value })
     // Names from a file must not reach `Object.prototype`.
     else if (Object.hasOwn(config.mode_config, mode)) config.mode_config[mode][key] = value
@@ -110,7 +110,7 @@ export const completeOptions = (mode: string): void => {
 
 /** Returns a setting by its stored name. */
 export const settingOf = (settings: Record<string, any>, name: string): unknown => {
-  const [key, mode] = name.split(OF_MODE)
+  const [key, mode] = name.split(MODE_SEPARATOR)
   return mode ? settings.mode_config[mode]?.[key] : settings[name]
 }
 
@@ -124,7 +124,7 @@ export const updateSettings = (updaters: Updaters, done: (stored: boolean) => vo
     if (rejectedSettings.delete(name)) updaters = { ...updaters, [name]: () => updater(undefined) }
   if (lib.db) return updateEntries({ config: updaters, ...(image && { image }) }, done)
   const stored = readLocal('config')
-  for (const [name, updater] of Object.entries(updaters)) assign(stored, name, updater(stored[name]))
+  for (const [name, updater] of Object.entries(updaters)) setOrDelete(stored, name, updater(stored[name]))
   done(writeLocal('config', stored))
 }
 
@@ -133,7 +133,7 @@ export const storedSetting = (key: string, local?: boolean | string | null): Sto
   return {
     record: local ? (lib.config.mode_config[mode] ??= {}) : lib.config,
     key,
-    update: (updater, done) => updateSettings({ [local ? key + OF_MODE + mode : key]: updater }, done),
+    update: (updater, done) => updateSettings({ [local ? key + MODE_SEPARATOR + mode : key]: updater }, done),
   }
 }
 
@@ -142,7 +142,7 @@ const settings = {
   saveConfig(key: string, value?: unknown, local?: boolean | string | null, callback?: () => void): void {
     if (_status.reloading) return
     const { record, update } = storedSetting(key, local)
-    assign(record, key, value)
+    setOrDelete(record, key, value)
     update(
       () => value,
       (stored) => stored && callback?.(),
@@ -155,7 +155,7 @@ const settings = {
   /** Deletes the stored settings of a mode. Those in memory stay until the next start. */
   clearModeConfig(mode: string): void {
     if (_status.reloading || _status.savingDisabled) return
-    const isOfMode = (name: string): boolean => name.endsWith(OF_MODE + mode)
+    const isOfMode = (name: string): boolean => name.endsWith(MODE_SEPARATOR + mode)
     if (lib.db)
       return game.getDB('config', null, (stored: object) => {
         for (const name of Object.keys(stored)) if (isOfMode(name)) game.deleteDB('config', name)

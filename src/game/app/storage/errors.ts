@@ -8,9 +8,9 @@ declare global {
   }
 }
 
-export const FULL = '存储空间已满或不可用'
+export const STORAGE_FULL = '存储空间已满或不可用'
 
-export const reportSaveFailure = (): void => showToast('保存失败：' + FULL)
+export const reportSaveFailure = (): void => showToast('保存失败：' + STORAGE_FULL)
 
 export const disableSaving = (): void => {
   _status.savingDisabled = true

@@ -1,6 +1,6 @@
 /** Data that a mode keeps between games. */
 import { define } from '../../base/define.ts'
-import { assign, rejectedSettings, type StoredValue } from './config.ts'
+import { setOrDelete, rejectedSettings, type StoredValue } from './config.ts'
 import { type Updaters, updateEntries } from './database.ts'
 import { disableSaving } from './errors.ts'
 import { readLocal, writeLocal, writeAllLocal } from './localstorage.ts'
@@ -42,7 +42,7 @@ export const updateAll = (settings: Updaters, records: Updaters): Promise<boolea
   )
   if (lib.db) return new Promise((resolve) => updateEntries({ config, data: records }, resolve))
   const stored = readLocal('config')
-  for (const [name, updater] of Object.entries(config)) assign(stored, name, updater(stored[name]))
+  for (const [name, updater] of Object.entries(config)) setOrDelete(stored, name, updater(stored[name]))
   const changed = Object.entries(records).map(([mode, updater]) => [mode, updater(readLocal(mode)) as object])
   return Promise.resolve(writeAllLocal({ ...Object.fromEntries(changed), config: stored }))
 }
@@ -52,7 +52,7 @@ export const storedSavedData = (key: string, mode: string): StoredValue => ({
   key,
   update(updater, done) {
     const change = (record: Record<string, any>): object => {
-      assign(record, key, updater(record[key]))
+      setOrDelete(record, key, updater(record[key]))
       return { ...record, version: lib.version }
     }
     updateRecord(mode, change, done)
@@ -66,7 +66,7 @@ const saving = {
     const ignoreResult = (): void => {}
     if (!key) return updateRecord(lib.config.mode, () => lib.storage, ignoreResult)
     const { record, update } = storedSavedData(key, mode)
-    assign(record, key, value)
+    setOrDelete(record, key, value)
     record.version = lib.version
     update(() => value, ignoreResult)
   },

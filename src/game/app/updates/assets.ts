@@ -4,7 +4,7 @@ import { showConfirm, showAlert } from '../../view/screen/modals.ts'
 import { addCheckBox } from '../maker/fields.ts'
 import { addFold } from '../menu/rows.ts'
 import { Check, fetchManifest, showUpdates } from './check.ts'
-import { fetchFiles, missingOf } from './fetching.ts'
+import { fetchFiles, findMissingFiles } from './fetching.ts'
 
 const LIST = 'game/asset.js'
 const GROUPS = {
@@ -48,7 +48,7 @@ const checkAssets = async (check: Check): Promise<void> => {
   const assets = await fetchManifest(source + LIST, readAssets)
   if (!assets) return
   showUpdates()
-  const paths = await missingOf(wantedOf(assets))
+  const paths = await findMissingFiles(wantedOf(assets))
   if (!paths.length) {
     saveVersion(assets.version)
     return showAlert('素材已是最新')
@@ -78,7 +78,7 @@ export const addAssetCheck = (position: Element): void => {
 /** Returns the version of the assets that were installed with the game, or undefined if any is missing. */
 const shippedVersion = async (): Promise<string | undefined> => {
   const assets = readAssets(new TextDecoder().decode(await window.shell!.files.read(LIST)))
-  return (await missingOf(wantedOf(assets))).length ? undefined : assets.version
+  return (await findMissingFiles(wantedOf(assets))).length ? undefined : assets.version
 }
 
 const offerDownload = async (): Promise<void> => {

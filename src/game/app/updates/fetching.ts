@@ -54,7 +54,7 @@ export const fetchFiles = (
     )
   })
 
-export const missingOf = (paths: string[]): Promise<string[]> =>
+export const findMissingFiles = (paths: string[]): Promise<string[]> =>
   new Promise((resolve) => {
     const missing = [...paths]
     void game.checkFileList(missing, () => resolve(missing))

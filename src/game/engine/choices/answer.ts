@@ -1,5 +1,5 @@
 /** Validates the answer of an online guest: the host makes the same selection again, and accepts only what can be selected. */
-import { free } from './check.ts'
+import { selectableItems } from './check.ts'
 
 declare global {
   interface Result {
@@ -11,10 +11,10 @@ declare global {
 const BACKUP = '_backup'
 
 /** Selects an item. Returns false if it cannot be selected now. */
-const select = (kind: keyof typeof free, item: unknown): boolean => {
+const select = (kind: keyof typeof selectableItems, item: unknown): boolean => {
   const chosen: unknown[] = ui.selected[kind]
   if (chosen.includes(item)) return true
-  if (!(free[kind] as unknown[]).includes(item)) return false
+  if (!(selectableItems[kind] as unknown[]).includes(item)) return false
   chosen.push(item)
   game.check()
   return true

@@ -17,7 +17,7 @@ declare global {
 }
 
 /** Placeholder for a result: the AI has to answer. */
-export const COMPUTER = 'ai' as unknown as Result
+export const AI_ANSWER = 'ai' as unknown as Result
 
 export const exactly = (count: number): [number, number] => [count, count]
 
@@ -32,7 +32,7 @@ export const createChoice = (player: Player, name: string, args: unknown[]): Gam
  * Reads the arguments of choices of own cards, in any order: how many cards, whether the choice is forced, the zones, a filter, and then the
  * value of a card for the AI.
  */
-export const aboutCards = (next: GameEvent): Readers<GameEvent> => ({
+export const createCardReaders = (next: GameEvent): Readers<GameEvent> => ({
   number: (count) => ({ selectCard: exactly(count) }),
   range: 'selectCard',
   flag: 'forced',
@@ -50,7 +50,7 @@ export const takeSeat = (event: GameEvent): void => {
 /** Starts a choice. Returns true if the question must now be shown to the local player. */
 export const ask = (event: GameEvent): boolean => {
   event.result = event.received
-  event.remote = !!event.received && event.received !== COMPUTER
+  event.remote = !!event.received && event.received !== AI_ANSWER
   if (event.received) return false
   if (event.isMine()) {
     // Undefined: there is nothing to select, only buttons to press. Otherwise `check()` may already have confirmed the choice.
@@ -65,7 +65,7 @@ export const ask = (event: GameEvent): boolean => {
   if (event.isOnline()) {
     event.remote = true
     event.send()
-  } else event.result = COMPUTER
+  } else event.result = AI_ANSWER
   return false
 }
 
@@ -73,14 +73,14 @@ export const ask = (event: GameEvent): boolean => {
 let again = false
 
 /** Completes a choice: validates the answer of a guest, or lets the AI answer if there is no valid one. */
-export const settle = (
+export const completeChoice = (
   event: GameEvent,
   compute: (event: GameEvent) => void,
   validate: (event: GameEvent) => boolean = repeatAnswer,
 ): void => {
-  if (event.remote && (!event.result || event.result === COMPUTER || !validate(event))) event.result = event.received = COMPUTER
+  if (event.remote && (!event.result || event.result === AI_ANSWER || !validate(event))) event.result = event.received = AI_ANSWER
   event.remote = false
-  if (event.result === COMPUTER)
+  if (event.result === AI_ANSWER)
     withChoiceCache(() => {
       do {
         again = false
@@ -103,7 +103,7 @@ export const retry = (event: GameEvent): void => {
     event._aiexclude.add(ui.selected.cards[0])
     game.uncheck()
   }
-  again = event.result === COMPUTER
+  again = event.result === AI_ANSWER
 }
 
 /** Lets the AI answer a choice of own cards. */
@@ -122,7 +122,7 @@ export const computeButtons = (event: GameEvent): void => {
 }
 
 /** Pauses after an answer of the AI, so that players can follow the game. */
-export const showPace = (event: GameEvent): void => {
+export const pauseAfterAi = (event: GameEvent): void => {
   const { autodelay, result } = event
   if (autodelay && result?.bool && !event.isMine()) game.delayx(typeof autodelay === 'number' ? autodelay : undefined)
 }

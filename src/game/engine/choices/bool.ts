@@ -1,7 +1,7 @@
 /** Questions with the answers yes and no. */
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
-import { ask, createChoice, settle } from './ask.ts'
+import { ask, createChoice, completeChoice } from './ask.ts'
 import { closeDialog, explainTitle, openPrompt } from './prompt.ts'
 
 declare global {
@@ -50,7 +50,7 @@ const steps: Record<string, Steps> = {
       if (ask(event)) showQuestion(event)
     },
     ({ event }) => {
-      settle(event, compute, isAnswered)
+      completeChoice(event, compute, isAnswered)
       closeDialog(event)
     },
   ],

@@ -1,7 +1,7 @@
 /** Choices of buttons in a dialog: cards, card names, characters or texts. */
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
-import { COMPUTER, ask, computeButtons, createChoice, exactly, settle } from './ask.ts'
+import { AI_ANSWER, ask, computeButtons, createChoice, exactly, completeChoice } from './ask.ts'
 import { PLAIN_TITLE, closeDialog, explainTitle } from './prompt.ts'
 
 declare global {
@@ -111,7 +111,7 @@ const steps: Record<string, Steps> = {
         event.dialog = get.idDialog(event.dialog)
         // A guest who has just reconnected may not have the dialog. The host answers instead.
         if (!event.dialog && game.online) {
-          event.result = COMPUTER
+          event.result = AI_ANSWER
           return event.finish()
         }
       }
@@ -136,7 +136,7 @@ const steps: Record<string, Steps> = {
       if (event.onfree) lib.init.onfree()
     },
     ({ event, player }) => {
-      settle(event, compute)
+      completeChoice(event, compute)
       if (event.captionBefore) event.dialog.setCaption(event.captionBefore)
       if (event.closeDialog) closeDialog(event)
       event.callback?.(player, event.result)

@@ -1,8 +1,8 @@
 /** Choices of own cards, alone or together with targets. */
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
-import { aboutCards, ask, computeCards, createChoice, logSkillOf, retry, settle } from './ask.ts'
-import { addCounter, cardWords, closeDialog, openPlainPrompt } from './prompt.ts'
+import { createCardReaders, ask, computeCards, createChoice, logSkillOf, retry, completeChoice } from './ask.ts'
+import { addCounter, describeCards, closeDialog, openPlainPrompt } from './prompt.ts'
 
 declare global {
   interface GameEvent {
@@ -25,7 +25,7 @@ const computeBoth = (event: GameEvent): void => {
 }
 
 /** Returns a virtual card that is made of `cards`. It has the suit and number of a single one. */
-export const madeOf = (card: VirtualCard, cards: Card[]): VirtualCard =>
+export const createVirtualCard = (card: VirtualCard, cards: Card[]): VirtualCard =>
   cards.length === 1 ? { ...card, suit: cards[0].suit, number: cards[0].number } : { ...card }
 
 const builders = {
@@ -33,7 +33,7 @@ const builders = {
   chooseCard(this: Player, ...args: AnyOrder<AboutCards | Word<'glow_result'>>): Choice<Worth<Card>> {
     const next = createChoice(this, 'chooseCard', args)
     readArguments(next, args, {
-      ...aboutCards(next),
+      ...createCardReaders(next),
       text: (text) => (text === 'glow_result' ? { glow_result: true } : get.evtprompt(next, text)),
     })
     next.filterCard ??= lib.filter.all
@@ -67,7 +67,7 @@ const builders = {
     next.onresult = ({ bool, cards, targets }) => {
       if (!bool) return
       logSkillOf(next, this)
-      this.useCard(madeOf(card, cards), cards, targets)
+      this.useCard(createVirtualCard(card, cards), cards, targets)
     }
     return next
   },
@@ -88,11 +88,11 @@ const steps: Record<string, Steps> = {
         return
       }
       if (!ask(event) || event.prompt === false) return
-      openPlainPrompt(event, '请选择' + cardWords(event.selectCard, event.position))
+      openPlainPrompt(event, '请选择' + describeCards(event.selectCard, event.position))
       for (const item of event.promptx ?? []) event.dialog.add(item)
       addCounter(event, 'card')
     },
-    ({ event }) => settle(event, computeCards),
+    ({ event }) => completeChoice(event, computeCards),
     ({ event }) => {
       if (event.glow_result && !event.directresult) for (const card of event.result?.cards ?? []) card.classList.add('glow')
       closeDialog(event)
@@ -104,7 +104,7 @@ const steps: Record<string, Steps> = {
       openPlainPrompt(event, '请选择卡牌和目标')
       if (get.select(event.selectCard)[1] > 1) addCounter(event, 'card')
     },
-    ({ event }) => settle(event, computeBoth),
+    ({ event }) => completeChoice(event, computeBoth),
     ({ event }) => {
       if (event.result?.bool) for (const seat of event.result.targets) seat.animate('target')
       closeDialog(event)

@@ -3,7 +3,7 @@
  * the screen if the local player chooses.
  */
 import { define } from '../../base/define.ts'
-import { GRID_REACH, offer } from './offer.ts'
+import { GRID_REACH, updateControls } from './offer.ts'
 
 declare global {
   interface GameEvent {
@@ -43,7 +43,7 @@ type Item = Button | Card | Player
 type Range = [min: number, max: number]
 
 /** The items that can be selected next. */
-export const free: { buttons: Button[]; cards: Card[]; targets: Player[] } = { buttons: [], cards: [], targets: [] }
+export const selectableItems: { buttons: Button[]; cards: Card[]; targets: Player[] } = { buttons: [], cards: [], targets: [] }
 
 const LISTS = { button: 'buttons', card: 'cards', target: 'targets' } as const
 const KINDS = Object.keys(LISTS) as Kind[]
@@ -83,7 +83,7 @@ const findSelectable = <T extends Item>(event: GameEvent, kind: Kind, items: T[]
       else chosen.remove(item)
     }
   } else if (chosen.length < max) for (const item of items) if (test(item) && !chosen.includes(item)) open.push(item)
-  ;(free[LISTS[kind]] as Item[]) = open
+  ;(selectableItems[LISTS[kind]] as Item[]) = open
   if (event.isMine()) {
     const numbered = max > 1 && (event.inOrder || choosesCharacters(event))
     for (const item of items) {
@@ -182,7 +182,7 @@ const popsEquipment = ({ player, position }: GameEvent): boolean =>
 const clearSelection = (kind: Kind): void => {
   const list = LISTS[kind]
   // Setting `length` is slow, even for an empty array.
-  for (const items of [free[list], ui.selected[list]]) if (items.length) items.length = 0
+  for (const items of [selectableItems[list], ui.selected[list]]) if (items.length) items.length = 0
 }
 
 /** Removes the marks of these kinds from the screen. */
@@ -238,7 +238,7 @@ const checks = {
     if (mine) {
       const pops = popsEquipment(event)
       if (pops) player.node.equips.classList.add('popequip')
-      offer(event, complete, exact, pops)
+      updateControls(event, complete, exact, pops)
     }
     return complete
   },

@@ -1,7 +1,7 @@
 /** Comparisons: two seats show a hand card each, and the higher number wins. */
 import { define } from '../../base/define.ts'
 import { begin } from '../../base/arguments.ts'
-import { askAll, collect } from './parallel.ts'
+import { askAll, collectAnswers } from './parallel.ts'
 
 declare global {
   interface GameEvent {
@@ -92,7 +92,9 @@ const steps: Record<string, Steps> = {
       }
       askAll(event, [player, target], (guest) => guest.send(call, QUESTION, about(event), event.ai))
     },
-    ...collect(1, (event, seat) => seat.chooseCard(QUESTION, about(event), true, 'glow_result').set('type', 'compare').set('ai', event.ai)),
+    ...collectAnswers(1, (event, seat) =>
+      seat.chooseCard(QUESTION, about(event), true, 'glow_result').set('type', 'compare').set('ai', event.ai),
+    ),
     ({ event, player, target }) => {
       const [card1, card2] = [player, target].map((seat) => event.answers!.get(seat)?.cards?.[0])
       // A seat may have lost its last card in the meantime.

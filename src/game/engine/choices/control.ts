@@ -1,7 +1,7 @@
 /** Choices of one option, which is a control, an entry of a dialog or a position between cards. */
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
-import { ask, createChoice, settle } from './ask.ts'
+import { ask, createChoice, completeChoice } from './ask.ts'
 import { closeDialog, openPrompt } from './prompt.ts'
 
 declare global {
@@ -166,7 +166,7 @@ const steps: Record<string, Steps> = {
       else showBars(event)
     },
     ({ event }) => {
-      settle(event, compute, answersWithin)
+      completeChoice(event, compute, answersWithin)
       const { result, controls } = event
       result!.index = controls.indexOf(result!.control)
       if (event.blocks) result!.bool = result!.control !== 'cancel2'

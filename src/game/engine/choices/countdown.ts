@@ -1,6 +1,6 @@
 /** The time limit of choices. When the time is up, the choice is answered automatically. */
 import { define } from '../../base/define.ts'
-import { COMPUTER } from './ask.ts'
+import { AI_ANSWER } from './ask.ts'
 
 declare global {
   interface Status {
@@ -43,7 +43,7 @@ const answerTimeout = (): void => {
   else if (letters.includes('c')) ui.click.cancel()
   else if (letters.includes('o')) ui.click.ok()
   else if (['chooseControl', 'chooseBool'].includes(event.name) && _status.paused) {
-    event.result = COMPUTER
+    event.result = AI_ANSWER
     game.resume()
   } else letAiAnswer()
   ui.timer.hide()

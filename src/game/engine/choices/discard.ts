@@ -1,8 +1,8 @@
 /** Choices of own cards to discard. */
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
-import { aboutCards, ask, computeCards, createChoice, logSkillOf, settle, showPace, takeSeat } from './ask.ts'
-import { addCounter, cardWords, closeDialog, openPlainPrompt } from './prompt.ts'
+import { createCardReaders, ask, computeCards, createChoice, logSkillOf, completeChoice, pauseAfterAi, takeSeat } from './ask.ts'
+import { addCounter, describeCards, closeDialog, openPlainPrompt } from './prompt.ts'
 
 declare global {
   interface GameEvent {
@@ -26,7 +26,7 @@ const showQuestion = (event: GameEvent): void => {
   const { dialog, prompt, selectCard, position } = event
   if (Array.isArray(dialog)) event.dialog = ui.create.dialog(...dialog)
   else if (prompt !== false) {
-    openPlainPrompt(event, '请弃置' + cardWords(selectCard, position))
+    openPlainPrompt(event, '请弃置' + describeCards(selectCard, position))
     if (Array.isArray(selectCard)) addCounter(event, 'card')
   } else if (dialog) {
     dialog.style.display = ''
@@ -41,7 +41,7 @@ const builders = {
     if (args.includes(null)) console.log('chooseToDiscard', args)
     readArguments(next, args, {
       dialog: (dialog) => ({ dialog, prompt: false }),
-      ...aboutCards(next),
+      ...createCardReaders(next),
       text: (text) => get.evtprompt(next, text),
     })
     if (next.dialog && !next.isMine()) next.dialog.style.display = 'none'
@@ -73,11 +73,11 @@ const steps: Record<string, Steps> = {
       showQuestion(event)
     },
     ({ event }) => {
-      settle(event, computeCards)
+      completeChoice(event, computeCards)
       for (const card of event.rangecards ?? []) card.recheck('chooseToDiscard')
     },
     ({ event }) => {
-      if (event.result?.cards?.length && !game.online) showPace(event)
+      if (event.result?.cards?.length && !game.online) pauseAfterAi(event)
     },
     ({ event, player }) => {
       const { result, delay } = event

@@ -126,7 +126,7 @@ const showButtons = (event: GameEvent, complete: boolean): void => {
  * Updates the controls after each change of the local player's selection. A complete choice of one item or none (`exact`) is confirmed
  * automatically if the player has enabled this, unless equipment can be selected (`pops`).
  */
-export const offer = (event: GameEvent, complete: boolean, exact: boolean, pops: boolean): void => {
+export const updateControls = (event: GameEvent, complete: boolean, exact: boolean, pops: boolean): void => {
   if (canSelectSkill(event)) showSkills(event)
   else closeSkills()
   _status.multitarget = isMultitarget(event)

@@ -1,7 +1,7 @@
 /** Sorts the top cards of the pile in one dialog: some stay on top, the others go to the bottom. */
 import { define } from '../../base/define.ts'
 import { begin } from '../../base/arguments.ts'
-import { ask, createChoice, settle, takeSeat } from './ask.ts'
+import { ask, createChoice, completeChoice, takeSeat } from './ask.ts'
 import { closeDialog } from './prompt.ts'
 
 type Side = 'top' | 'bottom'
@@ -122,7 +122,7 @@ const steps: Record<string, Steps> = {
       if (ask(event)) showCards(event)
     },
     ({ event }) => {
-      settle(event, compute, validate)
+      completeChoice(event, compute, validate)
       closeDialog(event)
     },
   ],

@@ -1,6 +1,6 @@
 /** Asks several seats at the same time: online guests answer on their own pages, while the seats of this page answer one by one. */
 import { define } from '../../base/define.ts'
-import { COMPUTER } from './ask.ts'
+import { AI_ANSWER } from './ask.ts'
 
 declare global {
   interface GameEvent {
@@ -17,7 +17,7 @@ declare global {
   }
 }
 
-/** Asks all guests, and prepares the steps of `collect()`. */
+/** Asks all guests, and prepares the steps of `collectAnswers()`. */
 export const askAll = (event: GameEvent, seats: Player[], askGuest: (guest: Player) => void): void => {
   const guests = seats.filter((seat) => seat.isOnline())
   for (const guest of guests) {
@@ -39,7 +39,7 @@ export const askAll = (event: GameEvent, seats: Player[], askGuest: (guest: Play
  * Returns two steps that collect the answers. `place` is the index of the first one in the content. `choose` creates the choice for a seat,
  * which also validates the answer of a guest. If it creates none, the answer is accepted as it is.
  */
-export const collect = (place: number, choose: (event: GameEvent, seat: Player, answer?: Result) => GameEvent | void): Steps => [
+export const collectAnswers = (place: number, choose: (event: GameEvent, seat: Player, answer?: Result) => GameEvent | void): Steps => [
   ({ event }) => {
     const { asking, guests, resultOL } = event
     const [seat] = asking!
@@ -50,7 +50,7 @@ export const collect = (place: number, choose: (event: GameEvent, seat: Player, 
       return event.redo()
     }
     event.asked = asking!.shift()
-    const answer = remote ? (resultOL![seat.playerid] ?? COMPUTER) : undefined
+    const answer = remote ? (resultOL![seat.playerid] ?? AI_ANSWER) : undefined
     event._result = answer ?? ({} as Result)
     const next = choose(event, seat, answer)
     if (!next || !answer) return
@@ -96,8 +96,8 @@ const steps: Record<string, Steps> = {
       }
       askAll(event, event.targets, (guest) => guest.send(call, event._args as AnyOrder<AboutCards>, event._set))
     },
-    ...collect(1, (event, seat, answer) => {
-      if (answer === COMPUTER && event.aiCard) event._result = event.aiCard(seat)
+    ...collectAnswers(1, (event, seat, answer) => {
+      if (answer === AI_ANSWER && event.aiCard) event._result = event.aiCard(seat)
       else return seat.chooseCard(...(event._args as AnyOrder<AboutCards>)).set(event._set)
     }),
     ({ event, targets }) => {
@@ -120,9 +120,9 @@ const steps: Record<string, Steps> = {
       event.questions = questions
       askAll(event, [...questions.keys()], (guest) => guest.send(call, questions.get(guest)!, callback, switchToAuto, processAI))
     },
-    ...collect(1, (event, seat, answer) => {
+    ...collectAnswers(1, (event, seat, answer) => {
       // Callers handle missing answers themselves.
-      if (answer === COMPUTER) return
+      if (answer === AI_ANSWER) return
       const { callback, switchToAuto, processAI } = event
       return Object.assign(seat.chooseButton(...event.questions!.get(seat)!), { callback, switchToAuto, processAI })
     }),

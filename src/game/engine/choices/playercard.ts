@@ -2,8 +2,8 @@
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
 import { unseenButton } from './button.ts'
-import { ask, computeButtons, createChoice, exactly, logSkillOf, settle } from './ask.ts'
-import { addQuestion, cardWords, closeDialog, rulesOfParent } from './prompt.ts'
+import { ask, computeButtons, createChoice, exactly, logSkillOf, completeChoice } from './ask.ts'
+import { addQuestion, describeCards, closeDialog, rulesOfParent } from './prompt.ts'
 
 declare global {
   interface GameEvent {
@@ -28,11 +28,13 @@ const kinds: Record<string, { offers(event: GameEvent, zone: string): Card[]; ti
   },
   discardPlayerCard: {
     offers: ({ player, target }, zone) => target.getDiscardableCards(player, zone),
-    title: ({ prompt, target, selectButton, position }) => prompt ?? `弃置${get.translation(target)}${cardWords(selectButton, position)}`,
+    title: ({ prompt, target, selectButton, position }) =>
+      prompt ?? `弃置${get.translation(target)}${describeCards(selectButton, position)}`,
   },
   gainPlayerCard: {
     offers: ({ player, target }, zone) => target.getGainableCards(player, zone),
-    title: ({ prompt, target, selectButton, position }) => prompt ?? `获得${get.translation(target)}${cardWords(selectButton, position)}`,
+    title: ({ prompt, target, selectButton, position }) =>
+      prompt ?? `获得${get.translation(target)}${describeCards(selectButton, position)}`,
   },
 }
 
@@ -121,7 +123,7 @@ const choose = ({ event }: Step): void => {
 }
 
 const conclude = ({ event }: Step): void => {
-  settle(event, computeButtons)
+  completeChoice(event, computeButtons)
   closeDialog(event)
   const { result } = event
   if (result?.links) result.cards = result.links.slice()

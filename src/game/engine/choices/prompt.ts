@@ -1,5 +1,5 @@
 /** The texts of choices: the question, its explanation, and the counter of selected items. */
-import { kinOf } from '../queries/texts.ts'
+import { findRelatedSkills } from '../queries/texts.ts'
 
 declare global {
   interface GameEvent {
@@ -12,16 +12,16 @@ declare global {
 const MAX_CENTRED_LENGTH = 20
 
 /** For example: 两, 至少一, 一至三 */
-export const countWords = (select: unknown): string => {
+export const describeCount = (select: unknown): string => {
   const [min, max] = get.select(select)
   if (min === max) return get.cnNumber(min)
   return max === Infinity ? `至少${get.cnNumber(min)}` : `${get.cnNumber(min)}至${get.cnNumber(max)}`
 }
 
 /** For example: 一张手牌, 两张牌 */
-export const cardWords = (select: unknown, position?: string): string => {
+export const describeCards = (select: unknown, position?: string): string => {
   const zone = !position || position === 'h' ? '手' : position === 'e' ? '装备' : ''
-  return `${countWords(select)}张${zone}牌`
+  return `${describeCount(select)}张${zone}牌`
 }
 
 /** Returns the rules of a skill or card. They address its owner as "you", so other players are also told the owner's name. */
@@ -31,7 +31,7 @@ const rulesFor = (asked: Player, owner: Player | undefined, name: string): strin
   if (typeof rules !== 'string' || rules === get.translation(name)) return undefined
   if (!owner || owner === asked) return rules
   // Part of a skill without a name of its own: uses that of the whole skill.
-  const title = get.translation(kinOf(name).find((id) => lib.translate[id]))
+  const title = get.translation(findRelatedSkills(name).find((id) => lib.translate[id]))
   return `${get.translation(owner)}${title && `的【${title}】`}：${rules}`
 }
 
@@ -43,7 +43,7 @@ const askerOf = (event: GameEvent): string => {
 
 /** Returns the owner of a skill. A global skill belongs to the seat that has brought it into the game. */
 const ownerOf = (skill: string, user?: Player): Player | undefined => {
-  const brings = (seat?: Player): boolean => !!seat && kinOf(skill).some((id) => seat.hasSkill(id))
+  const brings = (seat?: Player): boolean => !!seat && findRelatedSkills(skill).some((id) => seat.hasSkill(id))
   return (lib.skill.global.includes(skill) && !brings(user) && game.players.find(brings)) || user
 }
 

@@ -1,7 +1,7 @@
 /** Choices of a card to play as a response. */
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
-import { aboutCards, ask, computeCards, createChoice, settle, takeSeat } from './ask.ts'
+import { createCardReaders, ask, computeCards, createChoice, completeChoice, takeSeat } from './ask.ts'
 import { closeDialog, openPrompt } from './prompt.ts'
 
 declare global {
@@ -25,7 +25,7 @@ const builders = {
   chooseToRespond(this: Player, ...args: AnyOrder<AboutCards | Word<'nosource'>>): Choice<Worth<Card>> {
     const next = createChoice(this, 'chooseToRespond', args)
     readArguments(next, args, {
-      ...aboutCards(next),
+      ...createCardReaders(next),
       text: (prompt) => (prompt === 'nosource' ? { nosource: true } : { prompt }),
     })
     next.filterCard ??= lib.filter.all
@@ -50,7 +50,7 @@ const steps: Record<string, Steps> = {
         openPrompt(event, event.dialog, true)
       }
     },
-    ({ event }) => settle(event, computeCards),
+    ({ event }) => completeChoice(event, computeCards),
     ({ event, player }) => {
       const { result } = event
       if (result?.bool && !game.online) {

@@ -1,8 +1,8 @@
 /** Choices of seats, also as the targets of a card that is used immediately. */
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
-import { ask, createChoice, exactly, settle, showPace } from './ask.ts'
-import { addCounter, closeDialog, countWords, openPlainPrompt } from './prompt.ts'
+import { ask, createChoice, exactly, completeChoice, pauseAfterAi } from './ask.ts'
+import { addCounter, closeDialog, describeCount, openPlainPrompt } from './prompt.ts'
 
 const compute = (event: GameEvent): void => {
   game.check()
@@ -64,18 +64,18 @@ const steps: Record<string, Steps> = {
     ({ event }) => {
       if (!ask(event)) return
       if (event.prompt !== false) {
-        openPlainPrompt(event, `请选择${countWords(event.selectTarget)}个目标`)
+        openPlainPrompt(event, `请选择${describeCount(event.selectTarget)}个目标`)
         addCounter(event, 'target')
       } else event.dialog?.open()
     },
     ({ event }) => {
-      settle(event, compute)
+      completeChoice(event, compute)
       if (event.result?.bool) for (const seat of event.result.targets) seat.animate('target')
       closeDialog(event)
     },
     ({ event }) => {
       event.onresult?.(event.result!)
-      showPace(event)
+      pauseAfterAi(event)
     },
   ],
 }

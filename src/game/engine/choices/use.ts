@@ -2,10 +2,10 @@
 import { cachePerSkills } from '../ai/cache.ts'
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
-import { COMPUTER, ask, createChoice, retry, settle, takeSeat } from './ask.ts'
+import { AI_ANSWER, ask, createChoice, retry, completeChoice, takeSeat } from './ask.ts'
 import { makeBackup } from './backup.ts'
 import { decline } from './countdown.ts'
-import { closeDialog, countWords, openPrompt } from './prompt.ts'
+import { closeDialog, describeCount, openPrompt } from './prompt.ts'
 
 declare global {
   interface GameEvent {
@@ -65,7 +65,7 @@ const askForTargets = (event: GameEvent): void => {
     const range = get.select(event.selectTarget)
     if (!cards.length || range[1] <= 0) return event.dialog.setCaption(question)
     const label = [get.info(cards[0]).targetprompt ?? []].flat()[targets.length]
-    event.dialog.setCaption(`请选择${countWords(range)}个目标${label ? `：${label}` : ''}`)
+    event.dialog.setCaption(`请选择${describeCount(range)}个目标${label ? `：${label}` : ''}`)
   }
 }
 
@@ -144,10 +144,10 @@ const steps: Record<string, Steps> = {
       }
     },
     ({ event }) => {
-      const computed = event.result === COMPUTER
+      const computed = event.result === AI_ANSWER
       // A guest has already answered the skill's `chooseButton`, too. The same answer is used for all following choices.
       if (event.remote && event.result?._sendskill) event.received = event.result
-      settle(event, compute)
+      completeChoice(event, compute)
       if (computed && event.aidelay && event.result?.bool) game.delayx()
       // The next two steps only concern skills.
       if (computed && !event.result?.skill) event.goto(4)

@@ -1,6 +1,6 @@
 /** Starts the game: merges the registered modules, runs the extensions, and creates the table and the root event. */
 import { define } from '../../base/define.ts'
-import { checkBrought, isSkill, reportTaken } from './validate.ts'
+import { runAndValidate, isSkill, reportDuplicateId } from './validate.ts'
 import { filterDerivedCards, mergeCardPacks, mergeCharacterPacks, mergeMode, mergePlayPacks, normalisePile } from './merge.ts'
 
 declare global {
@@ -75,7 +75,7 @@ const runExtension = ([name, content, config, stored, pack]: LoadedExtension): v
     for (const id in skill?.skill) {
       const { [id]: text, [id + '_info']: description } = skill.translate ?? {}
       const info = isSkill(id, skill.skill[id]) ? get.copy(skill.skill[id]) : {}
-      if (!game.addSkill(id, info, text, description)) reportTaken(id)
+      if (!game.addSkill(id, info, text, description)) reportDuplicateId(id)
     }
   })
   delete _status.evaluatingExtension
@@ -122,7 +122,7 @@ const init = {
     for (const type of ['character', 'card', 'mode', 'play'] as const) delete imported[type]
     for (const name of Object.keys(lib.init)) if (name.startsWith('setMode_')) delete lib.init[name as `setMode_${string}`]
 
-    if (!_status.connectMode) checkBrought(lib.extensions ?? [], runExtension)
+    if (!_status.connectMode) runAndValidate(lib.extensions ?? [], runExtension)
     delete lib.extensions
     lib.init.startBefore?.()
     delete lib.init.startBefore

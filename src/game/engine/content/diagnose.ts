@@ -3,7 +3,7 @@
  * reported.
  */
 import { functionText, extensionScriptPath, scripts, withoutComments } from '../../base/functions.ts'
-import { isMisstepped, stepsOf } from '../events/steps.ts'
+import { hasInvalidSteps, stepsOf } from '../events/steps.ts'
 import { functionsIn, ownerOf } from './guard.ts'
 
 /** A message for the author. If the mistake is certain, it is also the cause of later errors in the skill. */
@@ -89,21 +89,21 @@ const EARLY = /\.(choose\w+|judge)\([^]*?(?<![\w$.])result\??\./
 /** Code in which `EARLY` may be correct: steps are repeated, or `result` is a variable. */
 const MAYBE_CORRECT = /\b(?:goto|redo|insert|insertAfter|setContent)\(|\.step\b|(?<![\w$.])result\b(?!\s*(?:\??\.|:))/
 
-const faultOfBody = (body: Content): string | undefined => {
-  if (typeof body === 'function' && isMisstepped(body)) return "'step 0'、'step 1'…要从0开始依次编号，单独成行，写在content的最外层"
+const findBodyError = (body: Content): string | undefined => {
+  if (typeof body === 'function' && hasInvalidSteps(body)) return "'step 0'、'step 1'…要从0开始依次编号，单独成行，写在content的最外层"
   const steps = stepsOf(body)
   const early = MAYBE_CORRECT.test(steps.join('\n')) ? null : EARLY.exec(steps[0])
   const verb = [early, ...steps.map((step) => ANSWERED.exec(step))].flatMap((found) => found?.[1] ?? found?.[3] ?? [])[0]
   return lib.element.content[verb] && `${verb}的回答在下一步的result中（'step 0'、'step 1'…）`
 }
 
-const faultOfBodies = (definition: Record<string, any>): string | undefined =>
+const findBodyErrors = (definition: Record<string, any>): string | undefined =>
   BODIES.map((key) => definition[key])
     .filter((body) => typeof body === 'function' || Array.isArray(body))
-    .map(faultOfBody)
+    .map(findBodyError)
     .find(Boolean)
 
-const faultOfTrigger = (trigger: object, extension: string): string | undefined => {
+const findTriggerError = (trigger: object, extension: string): string | undefined => {
   const role = Object.keys(trigger).find((key) => !ROLES.includes(key))
   if (role) return `trigger中的“${role}”应是${ROLES.join('、')}之一`
   const moment = Object.values(trigger)
@@ -120,19 +120,19 @@ const callsHelper = (code: string, extension: string): boolean => {
 
 const GIVEN_SKILL = /(?<!\bgame)\.add(?:Temp)?Skill\(\s*(['"])([\w\u4e00-\u9fff]+)\1\s*[,)]/g
 
-const guessedFault = (info: Skill, extension: string): string | undefined => {
+const guessError = (info: Skill, extension: string): string | undefined => {
   const code = codeOf(info)
   if (info.limited && !/awakenSkill|storage|(?:remove|disable)Skill/.test(code) && !callsHelper(code, extension))
     return "限定技要在content中写player.awakenSkill('技能id')，否则可以反复发动"
   const given = Array.from(code.matchAll(GIVEN_SKILL), ([, , id]) => id).find(
     (id) => !isDefined(id) && !mayMake(MAKES_SKILL, id, extension),
   )
-  return given ? `技能“${given}”不存在` : info.trigger && faultOfTrigger(info.trigger, extension)
+  return given ? `技能“${given}”不存在` : info.trigger && findTriggerError(info.trigger, extension)
 }
 
 const DOES = ['content', 'contentBefore', 'contentAfter', 'onuse', 'viewAs', 'chooseButton'] as const
 
-export const faultOfSkill = (written: Skill, extension: string): Fault | undefined => {
+export const findSkillError = (written: Skill, extension: string): Fault | undefined => {
   const info = wholeSkill(written)
   const { trigger, subSkill = {} } = info
   const enable: unknown = info.enable
@@ -140,16 +140,16 @@ export const faultOfSkill = (written: Skill, extension: string): Fault | undefin
   if (use) return [`enable中的“${use as string}”应是${USES.join('、')}之一`, true]
   if ((trigger || enable) && !DOES.some((key) => info[key]) && !/\.(?:content|viewAs)\s*=(?!=)/.test(codeOf(info)))
     return ['技能没有content，发动后什么也不会发生', true]
-  const certain = faultOfBodies(info)
+  const certain = findBodyErrors(info)
   if (certain) return [certain, true]
-  const guessed = guessedFault(info, extension)
+  const guessed = guessError(info, extension)
   if (guessed) return [guessed]
   return Object.values(subSkill)
-    .map((sub) => faultOfSkill(sub, extension))
+    .map((sub) => findSkillError(sub, extension))
     .find(Boolean)
 }
 
-export const faultOfCard = (id: string): string | undefined => {
+export const findCardError = (id: string): string | undefined => {
   const { type, subtype = '', enable, autoViewAs, skills = [], ...kind } = lib.card[id]
   const body = type === 'delay' ? 'effect' : 'content'
   // Cards without a name only exist to give the AI values.
@@ -160,5 +160,5 @@ export const faultOfCard = (id: string): string | undefined => {
   if (enable && type !== 'equip' && !autoViewAs && ![body, 'contentBefore', 'contentAfter', 'global'].some((key) => key in kind))
     return `卡牌没有${body}，使用后什么也不会发生`
   const missing = skills.find((skill) => !lib.skill[skill])
-  return missing ? `技能“${missing}”不存在` : faultOfBodies(kind)
+  return missing ? `技能“${missing}”不存在` : findBodyErrors(kind)
 }

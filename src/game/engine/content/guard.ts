@@ -23,7 +23,7 @@ const findAwaited = (run: Function): string | undefined => {
 }
 
 /** Skills with a mistake that was already reported. It is the cause of their later errors, which are not reported. */
-export const faulty = new Set<string>()
+export const brokenSkills = new Set<string>()
 
 const owners = new WeakMap<object, string>()
 
@@ -76,7 +76,7 @@ export const guard = (extension: string, id: string, record: Record<string, any>
   for (const [key, value, writable] of valuesIn(record)) {
     const verb = typeof value === 'function' && findAwaited(value)
     if (verb) {
-      faulty.add(id)
+      brokenSkills.add(id)
       game.reportError(`await不会等待${verb}：之后的代码要写到下一步（'step 0'、'step 1'…）`, { extension, id })
     }
     if (typeof value === 'function' && writable && !isParsed(value as TextBody)) record[key] = createGuard(value, key, { extension, id })

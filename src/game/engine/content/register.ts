@@ -1,6 +1,6 @@
 /** Methods with which extensions add content. Single characters and cards replace existing ones; packs only add what is missing. */
 import { define } from '../../base/define.ts'
-import { isCharacter, isSkill, reportTaken } from './validate.ts'
+import { isCharacter, isSkill, reportDuplicateId } from './validate.ts'
 
 interface AddedCharacter {
   sex: string
@@ -52,7 +52,7 @@ const fillTable = (key: string, entries: object): void => {
   const table = (tables[key] ??= {})
   if (Array.isArray(table)) return void table.addArray(entries as unknown[])
   for (const [id, entry] of Object.entries(entries)) {
-    if (table[id] && DEFINITIONS.includes(key)) reportTaken(id)
+    if (table[id] && DEFINITIONS.includes(key)) reportDuplicateId(id)
     table[id] ??= entry
   }
 }

@@ -1,14 +1,14 @@
 /**
  * Checks the content of extensions. Obvious mistakes are corrected; invalid content is removed and reported to the author.
  */
-import { faultOfCard, faultOfSkill, wholeSkill } from './diagnose.ts'
-import { faulty, guard, ownerOf } from './guard.ts'
+import { findCardError, findSkillError, wholeSkill } from './diagnose.ts'
+import { brokenSkills, guard, ownerOf } from './guard.ts'
 import { NATURES } from '../cards/natures.ts'
 import { pictureOf } from '../queries/characters.ts'
 
 const isObject = (value: unknown): boolean => typeof value === 'object' && value !== null && !Array.isArray(value)
 
-export const reportTaken = (id: string): void => game.reportError('这个id已被占用，未加入', { id })
+export const reportDuplicateId = (id: string): void => game.reportError('这个id已被占用，未加入', { id })
 
 export const isCharacter = (id: string, entry: unknown, extension?: string): entry is CharacterEntry => {
   if (Array.isArray(entry)) {
@@ -76,16 +76,16 @@ const checkCharacter = (id: string, old: CharacterEntry | undefined, extension: 
 }
 
 const checkSkill = (id: string, extension: string): void => {
-  const [fault, isCertain] = faultOfSkill(lib.skill[id], extension) ?? []
+  const [fault, isCertain] = findSkillError(lib.skill[id], extension) ?? []
   if (!fault) return
-  if (isCertain) faulty.add(id)
+  if (isCertain) brokenSkills.add(id)
   game.reportError(fault, { extension, id })
 }
 
 const checkCard = (id: string, extension: string): void => {
   const { skills } = lib.card[id]
   if (typeof skills === 'string') lib.card[id].skills = [skills]
-  const fault = faultOfCard(id)
+  const fault = findCardError(id)
   if (fault) game.reportError(fault, { extension, id })
   else if (lib.card.list.some((row) => row[2] === id)) checkTexts(id, '卡牌', extension)
 }
@@ -143,7 +143,7 @@ const keepTexts = (ids: string[], before: Record<string, string>, [, , , , pack]
 }
 
 /** Runs all extensions, and then checks their content: extensions can use the skills and cards of others. */
-export const checkBrought = (extensions: LoadedExtension[], run: (extension: LoadedExtension) => void): void => {
+export const runAndValidate = (extensions: LoadedExtension[], run: (extension: LoadedExtension) => void): void => {
   const brought = extensions.map((extension) => {
     const findCharacters = watchCharacters()
     const newIn = [lib.skill, lib.card].map(idsAddedTo)

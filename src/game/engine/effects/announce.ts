@@ -2,7 +2,7 @@
 import { memoize } from '../../base/memoize.ts'
 import { watchFlight } from './flight.ts'
 import { cardVoice, playSound } from './sounds.ts'
-import { aimedAt, drawLines } from './targets.ts'
+import { describeTargets, drawLines } from './targets.ts'
 
 const shortIdOf = memoize((name) => name + '_pop')
 
@@ -66,7 +66,7 @@ const logLine = (event: GameEvent): void => {
   const { player, card, cards, targets, addedTargets = [] } = event
   const details: unknown[] = cards.length && get.is.converted(event) ? [cards] : []
   if (addedTargets.length) details.push(details.length ? '，指向' : '指向', addedTargets)
-  game.log(player, aimedAt(player, targets) + '使用了', card, ...(details.length ? ['（', ...details, '）'] : []))
+  game.log(player, describeTargets(player, targets) + '使用了', card, ...(details.length ? ['（', ...details, '）'] : []))
 }
 
 /** Adds the log line and the entry in the history bar. Equipment is logged when it is put on. */

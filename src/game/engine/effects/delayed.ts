@@ -40,7 +40,7 @@ const effects = {
 }
 
 /** Shows a card in the judgement zone, as the trick that it stands for. Runs on every page. */
-export const layDown = (player: Player, card: Card, viewAs?: string): void => {
+export const showDelayedTrick = (player: Player, card: Card, viewAs?: string): void => {
   card.fix()
   card.lieFlat()
   card.classList.add('drawinghidden')
@@ -65,7 +65,7 @@ const steps: Record<string, Steps> = {
       if (name === card.name) game.log(player, '被贴上了', card)
       else game.log(player, `被贴上了<span class="yellowtext">${get.translation(name)}</span>（`, card, '）')
       const viewAs = get.itemtype(acting) === 'card' ? undefined : name
-      game.broadcastAll(layDown, player, card, viewAs)
+      game.broadcastAll(showDelayedTrick, player, card, viewAs)
       flyToSeat(player, card)
       game.addVideo('addJudge', player, [get.cardInfo(card), viewAs])
     },

@@ -44,7 +44,7 @@ const dropSkills = (player: Player): void => {
 }
 
 /** Removes a dead seat and its cards from play. Runs on every page. */
-export const bury = (player: Player, cards: Card[]): void => {
+export const removeDeadSeat = (player: Player, cards: Card[]): void => {
   player.classList.add('dead')
   player.classList.remove('turnedover', 'out')
   player.node.count.textContent = '0'
@@ -112,7 +112,7 @@ const steps: Record<string, Steps> = {
       if (!game.reserveDead) dropMarks(player)
       dropSkills(player)
       dropStashes(player)
-      game.broadcastAll(bury, player, event.cards)
+      game.broadcastAll(removeDeadSeat, player, event.cards)
       if (!_status.connectMode && player === game.me) {
         if (!_status.over && !game.controlOver) offerControls()
         if (!game.modeSwapPlayer) {

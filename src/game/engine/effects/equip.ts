@@ -3,7 +3,7 @@ import { begin } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { flyToSeat } from './flight.ts'
 import { isDestroyed, keepInPlay } from './gain.ts'
-import { runBodies } from './lose.ts'
+import { queueBodies } from './lose.ts'
 import { playSound } from './sounds.ts'
 
 const effects = {
@@ -72,7 +72,7 @@ const equip = [
   ({ event, player, card }: Equipping) => {
     const { onEquip, filterEquip, equipDelay } = lib.card[card.name]
     if (onEquip && (!filterEquip || filterEquip(card, player))) {
-      runBodies('equip_', player, card, onEquip)
+      queueBodies('equip_', player, card, onEquip)
       if (equipDelay !== false) game.delayx()
     }
     player.equiping = undefined

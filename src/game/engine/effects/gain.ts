@@ -2,7 +2,7 @@
 import { begin, readArguments, type Readers } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { zoneIn } from '../seats/zones.ts'
-import { pileLeft } from './lose.ts'
+import { countPileForGuests } from './lose.ts'
 import { tally } from './tally.ts'
 
 /** The animation of gained cards. */
@@ -130,7 +130,7 @@ const putIntoHand = (player: Player, rows: Rows): void => {
     },
     player,
     rows.flat(),
-    pileLeft(),
+    countPileForGuests(),
   )
 }
 

@@ -34,7 +34,7 @@ const startMoving = (card: Card, position?: HTMLDivElement): void => {
 }
 
 /** Returns the size of the draw pile for the guests. Offline nobody needs it, and counting takes time. */
-export const pileLeft = (): number => (_status.connectMode ? ui.cardPile.childElementCount : 0)
+export const countPileForGuests = (): number => (_status.connectMode ? ui.cardPile.childElementCount : 0)
 
 const showLoss = (player: Player, cards: Card[]): void => {
   if (player === game.me) ui.updatehl()
@@ -51,7 +51,7 @@ const showLoss = (player: Player, cards: Card[]): void => {
     },
     player,
     cards,
-    pileLeft(),
+    countPileForGuests(),
   )
 }
 
@@ -62,7 +62,7 @@ const flattenContent = (content: Content | Content[]): Content[] => {
 }
 
 /** Runs the bodies of `onEquip` or `onLose`. */
-export const runBodies = (name: string, player: Player, card: Card, content: Content | Content[], fields?: Partial<GameEvent>): void => {
+export const queueBodies = (name: string, player: Player, card: Card, content: Content | Content[], fields?: Partial<GameEvent>): void => {
   for (const body of flattenContent(content))
     Object.assign(game.createEvent(name + card.name).setContent(body), { player, card, ...fields })
 }
@@ -102,7 +102,7 @@ const steps: Record<string, Steps> = {
         player.popup(card.name)
         game.delayx()
       }
-      runBodies('lose_', player, card, onLose!)
+      queueBodies('lose_', player, card, onLose!)
       event.num++
       event.goto(1)
     },

@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 import { reshuffle } from '../queries/pile.ts'
 import { zoneIn } from '../seats/zones.ts'
-import { pileLeft } from './lose.ts'
+import { countPileForGuests } from './lose.ts'
 
 /** Moves cards to the special zone. Seats that hold some of them lose them. Returns whether any seat does. */
 export const takeFromHolders = (cards: Card[], quiet?: 'quiet'): boolean => {
@@ -25,7 +25,7 @@ const lay = (cards: Card[], end: 'top' | 'bottom'): void => {
   for (const card of free) card.fix().beItself()
   if (end === 'top') ui.cardPile.prepend(...free)
   else ui.cardPile.append(...free)
-  game.broadcast((left: number) => ui.updatePile(left), pileLeft())
+  game.broadcast((left: number) => ui.updatePile(left), countPileForGuests())
   ui.updatePile()
 }
 

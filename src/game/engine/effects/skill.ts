@@ -1,11 +1,11 @@
 /** Using an active skill that does not make a card: its cost, its announcement, and its content for each target. */
 import { begin, readArguments } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
-import { faulty, ownerOf } from '../content/guard.ts'
-import { animateSkill, startRest } from '../seats/announce.ts'
+import { brokenSkills, ownerOf } from '../content/guard.ts'
+import { animateSkill, startCooldown } from '../seats/announce.ts'
 import { awaitLanding, cardsOnTable, watchFlight } from './flight.ts'
 import { tally } from './tally.ts'
-import { aimedAt, beginAside, tallySkill, drawLines, noteTargets, orderTargets, showTarget } from './targets.ts'
+import { describeTargets, queueSharedContent, tallySkill, drawLines, rememberTargets, orderTargets, showTarget } from './targets.ts'
 
 /** Skills can trigger each other endlessly. Above this limit, a seat is offered no more skills in this turn. */
 const MAX_USES_PER_TURN = 200
@@ -27,7 +27,7 @@ const uses = {
     event.targets ??= []
     lib.skill[event.skill!].changeTarget?.(this, event.targets)
     if (event.targets.length) {
-      noteTargets(this, event.targets)
+      rememberTargets(this, event.targets)
       this.logAi?.(event.targets, event.skill)
     }
     return event
@@ -60,7 +60,7 @@ const announceUse = ({ player, skill, targets }: GameEvent, character: 'main' | 
   if (info.line !== false && targets.length) drawLines(player, targets, info, info.line ?? 'green')
   if (info.direct) return
   const name = get.skillTranslation(skill!, player)
-  game.log(player, (info.log === 'notarget' ? '' : aimedAt(player, targets)) + '发动了', `【${name}】`)
+  game.log(player, (info.log === 'notarget' ? '' : describeTargets(player, targets)) + '发动了', `【${name}】`)
   if (info.logv !== false) game.logv(player, skill!, targets)
   if (!animateSkill(player, skill!, character)) player.popup(name)
 }
@@ -86,9 +86,9 @@ const steps: Record<string, Steps> = {
       if (event.addCount !== false) tallySkill(player, skill)
       tally(player.getStat(), 'allSkills')
       showCards(event)
-      if (lib.skill[skill].round) startRest(player, skill)
+      if (lib.skill[skill].round) startCooldown(player, skill)
     },
-    ({ event, skill }) => beginAside(event, skill + 'ContentBefore', lib.skill[skill].contentBefore),
+    ({ event, skill }) => queueSharedContent(event, skill + 'ContentBefore', lib.skill[skill].contentBefore),
     ({ event, player, cards, targets, num, skill }) => {
       if (!skill) {
         console.log('error: no skill', get.translation(player), player.getSkills())
@@ -112,11 +112,11 @@ const steps: Record<string, Steps> = {
       else if (delay === undefined || delay === true) awaitLanding(event)
       else if (delay) game.delay(delay)
     },
-    ({ event, skill }) => beginAside(event, skill + 'ContentAfter', lib.skill[skill].contentAfter),
+    ({ event, skill }) => queueSharedContent(event, skill + 'ContentAfter', lib.skill[skill].contentAfter),
     ({ event, player, cards, skill }) => {
       if (!event.isMine() && ownerOf(skill) && player.countSkill(skill) > MAX_EXTENSION_USES) {
         player._noSkill = true
-        if (!cards.length && !faulty.has(skill) && !lib.skill[skill].limited)
+        if (!cards.length && !brokenSkills.has(skill) && !lib.skill[skill].limited)
           game.reportError(`一回合发动了${MAX_EXTENSION_USES}次：没有代价的技能要限制次数，如usable:1`, { id: skill })
       }
       if (player.getStat().allSkills! > MAX_USES_PER_TURN) {

@@ -2,7 +2,7 @@
 import { tally } from './tally.ts'
 
 /** Remembers for this turn which slightly disliked seats were targets. The AI judges such seats differently in some modes. */
-export const noteTargets = (player: Player, targets: Player[]): void => {
+export const rememberTargets = (player: Player, targets: Player[]): void => {
   for (const target of targets) {
     const attitude = get.attitude(player, target)
     if (attitude >= -1 && attitude < 0) (player.ai.tempIgnore ??= []).add(target)
@@ -16,7 +16,7 @@ export const drawLines = (player: Player, targets: Player[], info: CardKind | Sk
 }
 
 /** Returns "对" and the names of the targets, for the log. */
-export const aimedAt = (player: Player, targets: Player[]): string => {
+export const describeTargets = (player: Player, targets: Player[]): string => {
   const names = targets.map((target) => (target === player ? '自己' : get.translation(target)))
   return names.length ? `对<span class="bluetext">${names.join('、')}</span>` : ''
 }
@@ -42,7 +42,7 @@ export const tallySkill = (player: Player, skill: string): void => {
 }
 
 /** Starts an event of a use that runs once for all targets, such as `contentBefore` and `contentAfter`. */
-export const beginAside = (
+export const queueSharedContent = (
   { player, card, cards, targets, preResult }: GameEvent,
   name: string,
   content?: string | Content,

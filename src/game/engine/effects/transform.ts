@@ -1,9 +1,9 @@
 /** Cards that turn into other cards where they lie. No skill reacts. */
 import { define } from '../../base/define.ts'
-import { runBodies } from './lose.ts'
+import { queueBodies } from './lose.ts'
 
 /** Gives a card a new face. With only a name, it keeps suit, number, and the nature if the new card can have one. Runs on every page. */
-export const reface = (card: Card, face: string | PileRow): void => {
+export const changeFace = (card: Card, face: string | PileRow): void => {
   card.standFor()
   card.init(typeof face === 'string' ? [card.suit, card.number, face, lib.card[face]?.nature && card.nature] : face)
 }
@@ -14,12 +14,12 @@ const effects = {
     const worn = get.position(card) === 'e'
     if (worn) this.removeEquipTrigger(card)
     game.addVideo('transform', this, [get.cardInfo(card), face])
-    game.broadcastAll(reface, card, face)
+    game.broadcastAll(changeFace, card, face)
     if (!worn) return
     this.addEquipTrigger()
     // `onLose` cleared what `onEquip` sets up, such as a mark.
     const { clearLose, onEquip } = lib.card[card.name]
-    if (clearLose && onEquip) runBodies('equip_', this, card, onEquip)
+    if (clearLose && onEquip) queueBodies('equip_', this, card, onEquip)
   },
   /** As `transformCard`, but a copy of the old card goes to the discard pile, and the new card leaves the game at the next reshuffle. */
   supplantCard(this: Player, card: Card, name: string): void {

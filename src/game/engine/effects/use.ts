@@ -8,7 +8,7 @@ import { zoneIn } from '../seats/zones.ts'
 import { announceUse, logUse } from './announce.ts'
 import { awaitLanding, cardsOnTable } from './flight.ts'
 import { tally } from './tally.ts'
-import { beginAside, tallySkill, noteTargets, orderTargets, showTarget } from './targets.ts'
+import { queueSharedContent, tallySkill, rememberTargets, orderTargets, showTarget } from './targets.ts'
 
 /** A `singleCard` card hits only its first target. The others are added targets: `jiedao` names who must attack, and whom. */
 const separateAddedTargets = (event: GameEvent): void => {
@@ -46,7 +46,7 @@ const uses = {
     changeTarget?.(this, event.targets)
     if (singleCard) separateAddedTargets(event)
     if (get.itemtype(card) !== 'card' && event.cards.length) (card as VirtualCard).cards = event.cards.slice()
-    noteTargets(this, event.targets)
+    rememberTargets(this, event.targets)
     if (this.logAi && !event.noai) {
       if (postAi?.(event.targets)) event.postAi = true
       else withChoiceCache(() => this.logAi!(event.targets, card))
@@ -125,7 +125,7 @@ const steps: Record<string, Steps> = {
     ({ event, card, targets }) => {
       const { contentBefore, reverseOrder } = lib.card[card.name]
       const asksDirection = reverseOrder && get.is.versus() && targets.length > 1
-      beginAside(event, card.name + 'ContentBefore', contentBefore ?? (asksDirection ? 'reverseOrder' : undefined), 'precard')
+      queueSharedContent(event, card.name + 'ContentBefore', contentBefore ?? (asksDirection ? 'reverseOrder' : undefined), 'precard')
     },
     ({ event, player, card, cards, targets, num, skill }) => {
       const { content = [], notarget, multitarget, nodelay, targetDelay } = lib.card[card.name]
@@ -148,7 +148,7 @@ const steps: Record<string, Steps> = {
       event.num++
       event.goto(2)
     },
-    ({ event, card }) => beginAside(event, card.name + 'ContentAfter', lib.card[card.name].contentAfter, 'postcard'),
+    ({ event, card }) => queueSharedContent(event, card.name + 'ContentAfter', lib.card[card.name].contentAfter, 'postcard'),
     ({ event, player, card, targets, result }) => {
       if (event.postAi) player.logAi!(targets, card)
       event.result = result

@@ -7,7 +7,7 @@
  */
 import { define } from '../../base/define.ts'
 import { errorLocation, extensionScriptPath, scripts } from '../../base/functions.ts'
-import { faulty, ownerOf } from '../content/guard.ts'
+import { brokenSkills, ownerOf } from '../content/guard.ts'
 
 /** Where an error comes from. Missing fields are taken from the stack trace if possible. */
 interface ErrorSource {
@@ -99,7 +99,7 @@ const failedUses = new WeakSet<GameEvent>()
 const errors = {
   /** Shows a mistake in an extension. `error` can also be a text. */
   reportError(error: unknown, source: ErrorSource = {}): void {
-    if (error instanceof Error && source.id && faulty.has(source.id)) return
+    if (error instanceof Error && source.id && brokenSkills.has(source.id)) return
     const place = describeSource(error, source)
     const text = `${place}${place && '：'}${error}${source.hint ?? ''}`
     if (reported.has(text)) return

@@ -109,7 +109,7 @@ export const stepsOf = (content: Content): string[] => {
 }
 
 /** Whether the markers are wrong: they must be at the top level of the function, and count from 0 without gaps. */
-export const isMisstepped = (body: TextBody): boolean => {
+export const hasInvalidSteps = (body: TextBody): boolean => {
   const text = functionText(body)
   const code = withoutComments(splitFunction(text)[1])
   const numbers = Array.from(code.matchAll(MARKER), (marker) => Number(marker[4])).toSorted((a, b) => a - b)

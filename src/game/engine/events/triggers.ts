@@ -1,7 +1,7 @@
 /** Triggers: which skills react to a stage, in which order, and how one of them fires. */
 import { define } from '../../base/define.ts'
 import { memoize } from '../../base/memoize.ts'
-import { endLoan } from '../seats/skills.ts'
+import { removeBorrowedSkill } from '../seats/skills.ts'
 
 declare global {
   type Role = 'player' | 'source' | 'target' | 'global'
@@ -42,7 +42,7 @@ const expire = (seat: Player, event: GameEvent, name: string): boolean => {
   for (const skill in tempSkills) {
     if (!expires(tempSkills[skill], event, seat, name)) continue
     delete tempSkills[skill]
-    endLoan(seat, skill)
+    removeBorrowedSkill(seat, skill)
     ended = true
   }
   // Objects with deleted keys are slow to iterate, and this one is read all the time.

@@ -1,6 +1,6 @@
 /** Lists of card names by type, and of the skills and characters that can be granted. */
 import { define } from '../../base/define.ts'
-import { KEPT } from '../rules/offers.ts'
+import { PROTECTED_TAGS } from '../rules/offers.ts'
 
 const MODE_SUBTYPES = /^(equip.|hslingjian.|spell_.*)$/s
 
@@ -73,7 +73,7 @@ const queries = {
     const skills = new Set<string>()
     for (const id in lib.character) {
       const [, , , own, tags = []] = lib.character[id]
-      if (tags.some((tag) => KEPT.includes(tag))) continue
+      if (tags.some((tag) => PROTECTED_TAGS.includes(tag))) continue
       for (const skill of own) {
         if (lib.filter.skillDisabled(skill) || (filter && !filter(lib.skill[skill], skill, id))) continue
         const combo = seat && lib.skill[skill].ai?.combo

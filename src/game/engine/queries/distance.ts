@@ -39,7 +39,7 @@ const distancesWorn = cachePerSeat((seat) => {
 })
 
 /** Returns what a seat's equipment adds to a distance. */
-export const worn = (seat: Player, kind: Kind): number => distancesWorn(seat)[kind]
+export const getEquipmentDistance = (seat: Player, kind: Kind): number => distancesWorn(seat)[kind]
 
 const queries = {
   /**
@@ -59,11 +59,11 @@ const queries = {
     if (method === 'raw' || method === 'pure' || method === 'absolute') return steps
     steps = game.checkMod(from, to, steps, 'globalFrom', from)
     steps = game.checkMod(from, to, steps, 'globalTo', to)
-    const equipment = worn(from, 'globalFrom') + worn(to, 'globalTo')
+    const equipment = getEquipmentDistance(from, 'globalFrom') + getEquipmentDistance(to, 'globalTo')
     if (method !== 'attack') return steps + equipment
     steps = game.checkMod(from, to, steps, 'attackFrom', from)
     steps = game.checkMod(from, to, steps, 'attackTo', to)
-    return steps + equipment + worn(from, 'attackFrom') + worn(to, 'attackTo')
+    return steps + equipment + getEquipmentDistance(from, 'attackFrom') + getEquipmentDistance(to, 'attackTo')
   },
 }
 define(get, queries)

@@ -1,5 +1,5 @@
 /** The running choice: what can be selected, what is selected, and the card that this makes. */
-import { free } from '../choices/check.ts'
+import { selectableItems } from '../choices/check.ts'
 import { skillsFor } from '../choices/offer.ts'
 import { define } from '../../base/define.ts'
 
@@ -37,14 +37,14 @@ const queries = {
     return isRange(setting) ? setting : [1, 1]
   },
   selectableButtons(sort?: (a: Button, b: Button) => number): Button[] {
-    return sorted(free.buttons.slice(), sort)
+    return sorted(selectableItems.buttons.slice(), sort)
   },
   selectableCards(sort?: (a: Card, b: Card) => number): Card[] {
-    return sorted(free.cards.slice(), sort)
+    return sorted(selectableItems.cards.slice(), sort)
   },
   /** Shuffles the targets before sorting, so that ties are broken at random. */
   selectableTargets(sort?: (a: Player, b: Player) => number): Player[] {
-    const { targets } = free
+    const { targets } = selectableItems
     const shuffled = game.players.slice().randomSort()
     return sorted(
       shuffled.filter((seat) => targets.includes(seat)),

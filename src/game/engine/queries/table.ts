@@ -1,6 +1,6 @@
 /** The seats at the table: owners of cards, the order of play, lords, numbers of players, and uses in this turn. */
 import { define } from '../../base/define.ts'
-import { stays } from '../seats/zones.ts'
+import { isInZone } from '../seats/zones.ts'
 
 const holds = ({ node }: Player, zone: unknown): boolean =>
   zone === node.handcards1 || zone === node.handcards2 || zone === node.equips || zone === node.judges
@@ -14,7 +14,7 @@ const uses = (kind: 'card' | 'skill', seat: Player = _status.event.player): Reco
 const queries = {
   /** Returns the seat that holds a card, is using it or is judged with it. `'judge'` ignores judgements. */
   owner(card: any, method?: string): Player | undefined {
-    const zone = stays(card) ? card.parentNode : undefined
+    const zone = isInZone(card) ? card.parentNode : undefined
     return (
       game.players.find((seat) => (zone && holds(seat, zone)) || (method !== 'judge' && seat.judging[0] === card)) ??
       game.players.find((seat) => seat.using?.includes(card))

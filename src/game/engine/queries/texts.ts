@@ -22,7 +22,7 @@ const named = (item: any, mode?: string): string => {
 }
 
 /** Returns a skill and, judging by its id, the skills that it may be a part of. */
-export const kinOf = (id: string): string[] => {
+export const findRelatedSkills = (id: string): string[] => {
   const end = id.lastIndexOf('_')
   return [id, id.slice(0, -1), end > 0 ? id.slice(0, end) : id, id.slice(0, -2)]
 }
@@ -30,7 +30,7 @@ export const kinOf = (id: string): string[] => {
 /** Returns the rules of a skill, or of the skill that it is a part of. */
 const rulesOf = (id: string): string | undefined => {
   const { translate, skill } = lib
-  const rules = kinOf(id)
+  const rules = findRelatedSkills(id)
     .map((each) => translate[each + '_info'])
     .find(Boolean)
   const prompt = skill[id]?.prompt
@@ -53,7 +53,7 @@ const queries = {
   },
   /** Returns the name of a skill. If a seat has two versions of it, the newer one is marked. */
   skillTranslation(skill: string, player: Player): string {
-    const text = get.translation(kinOf(skill).find((id) => lib.translate[id]) ?? skill)
+    const text = get.translation(findRelatedSkills(skill).find((id) => lib.translate[id]) ?? skill)
     for (const [prefix, mark] of [
       ['re', '界'],
       ['xin', '新'],

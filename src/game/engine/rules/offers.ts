@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 
 /** Skills must not hand out characters with these tags, or their skills. */
-export const KEPT: CharacterTag[] = ['boss', 'hiddenboss', 'minskin', 'unseen']
+export const PROTECTED_TAGS: CharacterTag[] = ['boss', 'hiddenboss', 'minskin', 'unseen']
 
 const offers = {
   /** Returns whether a character must not be offered for selection. Online, `pool` has the room's characters by id. */
@@ -31,7 +31,7 @@ const offers = {
   /** Returns whether skills must not hand out this character. */
   characterDisabled2(id: string): boolean {
     const tags = lib.character[id]?.[4] ?? []
-    if (tags.some((tag) => KEPT.includes(tag))) return true
+    if (tags.some((tag) => PROTECTED_TAGS.includes(tag))) return true
     if (tags.includes('forbidai') && !_status.event.isMine()) return true
     return lib.characterFilter[id]?.(get.mode()) === false
   },

@@ -1,19 +1,19 @@
 /** The attack range of a seat, and its distances to others. */
 import { define } from '../../base/define.ts'
-import { worn } from '../queries/distance.ts'
+import { getEquipmentDistance } from '../queries/distance.ts'
 
 const reach = {
   getAttackRange(this: Player): number {
     const skills = game.checkMod(this, this, game.checkMod(this, this, 0, 'globalFrom', this), 'attackFrom', this)
-    return 1 - skills - worn(this, 'globalFrom') - worn(this, 'attackFrom')
+    return 1 - skills - getEquipmentDistance(this, 'globalFrom') - getEquipmentDistance(this, 'attackFrom')
   },
   /** Returns by how much other seats are nearer for this seat. */
   getGlobalFrom(this: Player): number {
-    return -game.checkMod(this, this, 0, 'globalFrom', this) - worn(this, 'globalFrom')
+    return -game.checkMod(this, this, 0, 'globalFrom', this) - getEquipmentDistance(this, 'globalFrom')
   },
   /** Returns by how much this seat is farther away for other seats. */
   getGlobalTo(this: Player): number {
-    return game.checkMod(this, this, 0, 'globalTo', this) + worn(this, 'globalTo')
+    return game.checkMod(this, this, 0, 'globalTo', this) + getEquipmentDistance(this, 'globalTo')
   },
   distanceTo(this: Player, other: Player, method?: string): number {
     return get.distance(this, other, method)

@@ -1,6 +1,6 @@
 /** Announces skills, and shows short texts and countdowns over a seat. */
 import { define } from '../../base/define.ts'
-import { aimedAt } from '../effects/targets.ts'
+import { describeTargets } from '../effects/targets.ts'
 import { isHosting } from '../../base/hosting.ts'
 
 /** Shows the full-screen animation of a skill. Returns false if it has none. */
@@ -14,7 +14,7 @@ export const animateSkill = (player: Player, skill: string, character: 'main' | 
 }
 
 /** Starts the cooldown of a skill that rests for some rounds after its use. */
-export const startRest = (player: Player, skill: string): void => {
+export const startCooldown = (player: Player, skill: string): void => {
   const counter = skill + '_roundcount'
   player.storage[counter] = game.roundNumber
   player.syncStorage(counter)
@@ -39,13 +39,13 @@ const announcements = {
     if (lib.translate[skill]) {
       const text = get.skillTranslation(skill, this)
       if (!animateSkill(this, skill, character) && !Array.isArray(name)) this.popup(text)
-      game.log(this, aimedAt(this, seats) + '发动了', `【${text}】`)
+      game.log(this, describeTargets(this, seats) + '发动了', `【${text}】`)
     }
     nature ??= 'green'
     if (nature) this.line(seats, nature)
     const expose = info?.ai?.expose
     if (expose !== undefined && !(seats.length === 1 && seats[0] === this)) this.logAi?.(expose)
-    if (info?.round) startRest(this, skill)
+    if (info?.round) startCooldown(this, skill)
     game.trySkillAudio(skill, this, true)
     if (game.chess) this.chessFocus?.()
     if (logv === true || (info && info.logv !== false)) game.logv(this, skill, targets, undefined, logv === true)

@@ -1,6 +1,6 @@
 /** Gives a seat one or two characters, exchanges one during play, or empties the seat. */
 import { define } from '../../base/define.ts'
-import { forget } from './fields.ts'
+import { resetFields } from './fields.ts'
 import { isBorrowed } from './skills.ts'
 import { isHosting } from '../../base/hosting.ts'
 import { dropStashes } from './stash.ts'
@@ -175,7 +175,7 @@ const characters = {
     }
     for (const id in this.marks) this.marks[id].remove()
     ui.updatem(this)
-    forget(this)
+    resetFields(this)
     return this
   },
   /** Shows a guest on a seat of the waiting room. */

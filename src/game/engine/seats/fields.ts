@@ -16,7 +16,7 @@ export const prepareFields = (player: Player): void => {
 }
 
 /** Resets the fields of a seat without a character. */
-export const forget = (player: Player): void => {
+export const resetFields = (player: Player): void => {
   player.skipList = []
   player.skills = []
   player.initedSkills = []

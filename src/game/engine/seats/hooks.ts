@@ -1,8 +1,8 @@
 /** The hook tables: the active skills for each trigger. */
 import { define } from '../../base/define.ts'
-import { runBodies } from '../effects/lose.ts'
+import { queueBodies } from '../effects/lose.ts'
 
-export const listed = <T>(value: T | T[] | null | undefined): T[] => (value == null ? [] : Array.isArray(value) ? value : [value])
+export const toArray = <T>(value: T | T[] | null | undefined): T[] => (value == null ? [] : Array.isArray(value) ? value : [value])
 
 const hook = (table: Record<string, string[]>, key: string, skill: string, name: string): void => {
   ;(table[key] ??= []).add(skill)
@@ -16,7 +16,7 @@ const unhook = (table: Record<string, string[]>, key: string, skill: string): vo
 
 /** Calls `visit` for every role and event name that triggers a skill. */
 const eachTrigger = ({ trigger }: Skill, visit: (role: string, name: string) => void): void => {
-  for (const [role, names] of Object.entries(trigger ?? {})) for (const name of listed(names)) visit(role, name)
+  for (const [role, names] of Object.entries(trigger ?? {})) for (const name of toArray(names)) visit(role, name)
 }
 
 const hooks = {
@@ -24,9 +24,9 @@ const hooks = {
   addSkillTrigger(this: Player, skill: string, hidden?: boolean, triggeronly?: boolean): Player | void {
     const info = lib.skill[skill]
     if (!info) return
-    for (const member of listed(info.group)) this.addSkillTrigger(member, hidden)
+    for (const member of toArray(info.group)) this.addSkillTrigger(member, hidden)
     if (!triggeronly) {
-      if (!hidden || info.globalSilent) for (const global of listed(info.global)) game.addGlobalSkill(global, this)
+      if (!hidden || info.globalSilent) for (const global of toArray(info.global)) game.addGlobalSkill(global, this)
       if (!this.initedSkills.add(skill)) return this
       if (!_status.video) info.init?.(this, skill)
     }
@@ -45,7 +45,7 @@ const hooks = {
   removeSkillTrigger(this: Player, skill: string, triggeronly?: boolean): Player | void {
     const info = lib.skill[skill]
     if (!info) return
-    for (const member of listed(info.group)) this.removeSkillTrigger(member)
+    for (const member of toArray(info.group)) this.removeSkillTrigger(member)
     if (!triggeronly) this.initedSkills.remove(skill)
     const { playerid } = this
     eachTrigger(info, (role, name) => {
@@ -60,15 +60,15 @@ const hooks = {
   },
   /** Activates the skills of an equipped card, or of all. */
   addEquipTrigger(this: Player, card?: Card): Player {
-    for (const worn of card ? [card] : this.getCards('e')) for (const skill of listed(get.info(worn).skills)) this.addSkillTrigger(skill)
+    for (const worn of card ? [card] : this.getCards('e')) for (const skill of toArray(get.info(worn).skills)) this.addSkillTrigger(skill)
     return this
   },
   removeEquipTrigger(this: Player, card?: Card): Player {
     for (const worn of card ? [card] : this.getCards('e')) {
       const { skills, clearLose, onLose } = get.info(worn)
-      for (const skill of listed(skills)) this.removeSkillTrigger(skill)
+      for (const skill of toArray(skills)) this.removeSkillTrigger(skill)
       // The seat may be dead by then.
-      if (clearLose && onLose) runBodies('lose_', this, worn, onLose, { forceDie: true })
+      if (clearLose && onLose) queueBodies('lose_', this, worn, onLose, { forceDie: true })
     }
     return this
   },

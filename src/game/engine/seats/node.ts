@@ -1,7 +1,7 @@
 /** Creates the seats of a game, and the hand area of the local player. */
 import { define } from '../../base/define.ts'
 import { inNextFrame } from '../../base/redraw.ts'
-import { forget, prepareFields } from './fields.ts'
+import { resetFields, prepareFields } from './fields.ts'
 
 /** The parts of a seat in their order. The rows of its hand are separate, because the table shows only the local player's hand. */
 const PARTS: Record<string, string> = {
@@ -65,7 +65,7 @@ const create = {
     Object.keys(PARTS).forEach((name, i) => (seat.node[name] = node.children[i] as HTMLDivElement))
     for (const row of ['handcards1', 'handcards2']) seat.node[row] = ui.create.div('.handcards')
     seat.node.action = seat.node.avatar.firstChild as HTMLDivElement
-    forget(seat)
+    resetFields(seat)
     prepareFields(seat)
     seat.popups = []
     seat.damagepopups = []

@@ -1,11 +1,11 @@
 /** The skills that a seat has now, and those of its characters. */
 import { define } from '../../base/define.ts'
-import { listed } from './hooks.ts'
-import { stays } from './zones.ts'
+import { toArray } from './hooks.ts'
+import { isInZone } from './zones.ts'
 
 const addWornSkills = (skills: string[], player: Player): string[] => {
   for (let card = player.node.equips.firstChild as Card | null; card; card = card.nextSibling as Card | null) {
-    const worn = stays(card) && lib.card[card.name]?.skills
+    const worn = isInZone(card) && lib.card[card.name]?.skills
     if (worn) skills.addArray(worn)
   }
   return skills
@@ -68,7 +68,7 @@ const tables = {
     for (let i = 0, count = skills.length; i < count; i++) {
       const info = lib.skill[skills[i]]
       if (!info) console.log('undefined skill: ' + skills[i])
-      else if (info.group) skills.addArray(listed(info.group))
+      else if (info.group) skills.addArray(toArray(info.group))
     }
     return skills
   },

@@ -1,6 +1,6 @@
 /** Gaining and losing skills: a seat's own, those that another skill grants, and temporary ones. */
 import { define } from '../../base/define.ts'
-import { listed } from './hooks.ts'
+import { toArray } from './hooks.ts'
 import { dropStash } from './stash.ts'
 
 /** The text of a character mark: `#` is the stored value, `&` its Chinese numeral, `$` its name. */
@@ -33,7 +33,7 @@ const clearStorage = (player: Player, skill: string, onremove: Skill['onremove']
   else if (onremove === 'discard' || onremove === 'lose') {
     const kind = get.itemtype(storage[skill])
     if (kind !== 'card' && kind !== 'cards') return
-    const cards: Card[] = listed(storage[skill])
+    const cards: Card[] = toArray(storage[skill])
     if (onremove === 'discard') player.$throw(cards)
     for (const card of cards) card.discard()
     delete storage[skill]
@@ -45,7 +45,7 @@ export const isBorrowed = ({ tempSkills, additionalSkills }: Player, skill: stri
   skill in tempSkills || Object.values(additionalSkills).flat().includes(skill)
 
 /** Removes a borrowed skill, unless the seat still has it in another way. */
-export const endLoan = (player: Player, skill: string): void => {
+export const removeBorrowedSkill = (player: Player, skill: string): void => {
   const held = [...player.skills, ...player.getSkills(true, true, false)]
   if (!isBorrowed(player, skill) && !game.expandSkills(held).includes(skill)) player.removeSkill(skill)
 }
@@ -100,7 +100,7 @@ const skills = {
       skill,
     )
     for (const [source, granted] of Object.entries(this.additionalSkills))
-      if (listed(granted).includes(skill)) this.additionalSkills[source] = listed(granted).filter((id) => id !== skill)
+      if (toArray(granted).includes(skill)) this.additionalSkills[source] = toArray(granted).filter((id) => id !== skill)
     this.checkConflict(skill)
     delete this.tempSkills[skill]
     if (info) {
@@ -125,20 +125,20 @@ const skills = {
     this.tempSkills[skill] = expire
     if (typeof expire === 'function') return skill
     const names = typeof expire === 'string' || Array.isArray(expire) ? expire : [expire.player, expire.source, expire.target].flat()
-    for (const name of listed(names)) if (name) lib.hookmap[name] = true
+    for (const name of toArray(names)) if (name) lib.hookmap[name] = true
     return skill
   },
   /** Grants skills on behalf of another skill. Without `keep`, they replace what it granted before. */
   addAdditionalSkill(this: Player, skill: string, skills: string | string[], keep?: boolean): Player {
     if (!keep) this.removeAdditionalSkill(skill)
     this.additionalSkills[skill] ??= []
-    for (const id of listed(skills)) {
+    for (const id of toArray(skills)) {
       if (!lib.skill[id]) continue
       if (!this.skills.includes(id)) {
         this.addSkill(id, false, true)
         this.skills.remove(id)
       }
-      this.additionalSkills[skill] = [...new Set([...listed(this.additionalSkills[skill]), id])]
+      this.additionalSkills[skill] = [...new Set([...toArray(this.additionalSkills[skill]), id])]
     }
     this.checkConflict()
     return this
@@ -148,10 +148,10 @@ const skills = {
     const granted = this.additionalSkills[skill]
     if (!granted) return this
     if (target && Array.isArray(granted)) {
-      if (granted.remove(target)) endLoan(this, target)
+      if (granted.remove(target)) removeBorrowedSkill(this, target)
     } else {
       delete this.additionalSkills[skill]
-      for (const id of listed(granted)) endLoan(this, id)
+      for (const id of toArray(granted)) removeBorrowedSkill(this, id)
     }
     return this
   },
@@ -173,7 +173,7 @@ const everybody = {
     for (const player of game.players) {
       for (const skill of Object.keys(player.tempSkills)) {
         delete player.tempSkills[skill]
-        endLoan(player, skill)
+        removeBorrowedSkill(player, skill)
       }
       for (const skill of player.getSkills()) if (lib.skill[skill].vanish) player.removeSkill(skill)
       player.in(true)

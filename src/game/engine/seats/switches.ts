@@ -1,6 +1,6 @@
 /** Skills that a seat has but cannot use: disabled by another skill, used up, or in conflict with another skill. */
 import { define } from '../../base/define.ts'
-import { listed } from './hooks.ts'
+import { toArray } from './hooks.ts'
 
 /** The conflicts between skills: the player's own, and the built-in ones that are not switched off. */
 const combinations = (): string[][] => {
@@ -11,13 +11,13 @@ const combinations = (): string[][] => {
 const switches = {
   /** Disables skills until all their keys are removed with `enableSkill`. */
   disableSkill(this: Player, key: string, skills: string | string[]): Player {
-    for (const skill of listed(skills)) {
+    for (const skill of toArray(skills)) {
       const { ondisable, onremove, group } = lib.skill[skill] ?? {}
       const worked = !this.disabledSkills[skill]
       // Before `onremove`, which may remove a skill, and that deletes empty arrays.
       ;(this.disabledSkills[skill] ??= []).add(key)
       if (worked && ondisable && typeof onremove === 'function') (onremove as (player: Player) => void)(this)
-      this.disableSkill(key, listed(group))
+      this.disableSkill(key, toArray(group))
     }
     return this
   },

@@ -27,11 +27,11 @@ export const asTricks = <T>(cards: Card[], look: () => T): T => {
 }
 
 /** Returns false while a card leaves its zone. Only cards with a timer can, and checking that first is much faster. */
-export const stays = (card: Card): boolean => card.timeout === undefined || !card.classList.contains('removing')
+export const isInZone = (card: Card): boolean => card.timeout === undefined || !card.classList.contains('removing')
 
 /** Returns the zone of a seat in which a card lies. */
 export const zoneIn = ({ node }: Player, card: Card): 'h' | 'e' | 'j' | null => {
-  const row = stays(card) ? card.parentNode : null
+  const row = isInZone(card) ? card.parentNode : null
   if (!row) return null
   if (row === node.handcards1 || row === node.handcards2) return 'h'
   return row === node.equips ? 'e' : row === node.judges ? 'j' : null
@@ -46,7 +46,7 @@ const zones = {
     const cards: Card[] = []
     for (const row of rows)
       for (let card = this.node[row].firstChild as Card | null; card; card = card.nextSibling as Card | null)
-        if (stays(card) && (!test || test(card))) cards.push(card)
+        if (isInZone(card) && (!test || test(card))) cards.push(card)
     return hasTricks && cards.length ? asTricks(cards, () => cards.filter(cardTest(filter))) : cards
   },
   countCards(this: Player, position?: unknown, filter?: CardTest | null): number {
@@ -56,7 +56,7 @@ const zones = {
     let count = 0
     for (const row of rows)
       for (let card = this.node[row].firstChild as Card | null; card; card = card.nextSibling as Card | null)
-        if (stays(card) && (!test || test(card))) count++
+        if (isInZone(card) && (!test || test(card))) count++
     return count
   },
   /** Returns the cards that `player` may discard. Skills can protect some. */

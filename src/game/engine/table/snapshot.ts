@@ -1,6 +1,6 @@
 /** Saves the cards of all seats and restores them later. No skill reacts. */
 import { define } from '../../base/define.ts'
-import { layDown } from '../effects/delayed.ts'
+import { showDelayedTrick } from '../effects/delayed.ts'
 
 declare global {
   /** The cards of a seat. `viewAs` is the trick that a card in the judgement zone stands for. */
@@ -33,7 +33,7 @@ const refill = ({ player, h, e, j }: Holdings): void => {
   player.directgain(h.map(recall).reverse())
   player.directequip(e.map(recall))
   for (const [card, viewAs] of j.filter(([card]) => card.isInPile()).reverse()) {
-    game.broadcastAll(layDown, player, recall(card), viewAs)
+    game.broadcastAll(showDelayedTrick, player, recall(card), viewAs)
     game.addVideo('addJudge', player, [get.cardInfo(card), viewAs])
   }
   player.update()

@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 import type { Settings } from '../../base/protocol.ts'
 import { message } from '../messages.ts'
-import { checkedRoom } from '../settings.ts'
+import { validateRoomSettings } from '../settings.ts'
 import { startGracePeriod } from '../grace.ts'
 
 /** How long an empty room is kept for its guests: after a game, and after they have disconnected. */
@@ -12,7 +12,7 @@ const reloadIfEmpty = (): void => {
   if (!lib.host?.clients.length) game.reload()
 }
 
-export const offerRoom = (): void => {
+export const registerDedicatedHost = (): void => {
   const key = `pagecfg${window.isTavrikServer}` as const
   if (!lib.config[key]) return game.send('server', 'server')
   const [settings, ...room] = lib.config[key]
@@ -23,9 +23,9 @@ export const offerRoom = (): void => {
 }
 
 /** Opens the room. The mode "auto" keeps the settings of the last game. */
-export const serve = (mode: unknown, sent: Settings): void => {
+export const openDedicatedRoom = (mode: unknown, sent: Settings): void => {
   if (mode === 'auto' && lib.configOL.mode) return game.switchMode(lib.configOL.mode, {})
-  const settings = checkedRoom(mode, sent)
+  const settings = validateRoomSettings(mode, sent)
   if (settings) game.switchMode(mode as string, settings)
   else game.reload()
 }

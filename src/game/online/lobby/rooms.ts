@@ -1,14 +1,14 @@
 /** The lobby: six rooms to open or enter, and the return to the last room after a disconnect. */
 import { define } from '../../base/define.ts'
-import { type ClientEntry, type Match, ROOMS, type RoomEntry, type Settings } from '../../base/protocol.ts'
+import { type ClientEntry, type Match, ROOM_COUNT, type RoomEntry, type Settings } from '../../base/protocol.ts'
 import { showToast } from '../../app/start/toast.ts'
 import { showConfirm } from '../../view/screen/modals.ts'
 import { sendKey } from '../key.ts'
 import { message } from '../messages.ts'
 import { reclaimFreedRoom } from '../room.ts'
-import { CLOSED, clearReconnectRoom, saveRecentAddress } from '../socket.ts'
+import { ROOM_CLOSED, clearReconnectRoom, saveRecentAddress } from '../socket.ts'
 import { type PanelButton, createPanelButton } from './panel.ts'
-import { offerRoom, serve } from './dedicated.ts'
+import { registerDedicatedHost, openDedicatedRoom } from './dedicated.ts'
 
 declare global {
   interface Game {
@@ -58,7 +58,7 @@ const leave = (): void => {
 }
 
 const build = (): void => {
-  ui.rooms = Array.from({ length: ROOMS }, (_, index) => createTile(index))
+  ui.rooms = Array.from({ length: ROOM_COUNT }, (_, index) => createTile(index))
   const bar = ui.create.div('.lobbybar.entrance', ui.window)
   ui.connectRoom = ui.create.div('.menubutton.large', '创建服务器', bar, becomeDedicatedHost)
   ui.connectRoom.classList.toggle('nodisplay', !get.config('room_button', 'connect'))
@@ -74,7 +74,7 @@ const giveUp = (): void => {
   lastRoom = undefined
   clearReconnectRoom()
   ui.create.connecting(true)
-  game.showAlert(CLOSED)
+  game.showAlert(ROOM_CLOSED)
 }
 
 const tryToReturn = (): void => {
@@ -131,7 +131,7 @@ define(relay, {
     relay.updaterooms(rooms, clients)
     relay.updateevents(matches)
     lib.init.onfree()
-    if (window.isTavrikServer) offerRoom()
+    if (window.isTavrikServer) registerDedicatedHost()
     else returnToRoom()
   },
   updaterooms(rooms: RoomEntry[], clients: ClientEntry[]) {
@@ -161,7 +161,7 @@ define(relay, {
     if (game.onlineroom) return relay.regained(true)
     Object.assign(game, { online: false, onlineroom: true, roomId })
     ui.create.connecting(true)
-    if (window.isTavrikServer) serve(mode, settings ?? {})
+    if (window.isTavrikServer) openDedicatedRoom(mode, settings ?? {})
     else game.switchMode(lib.configOL.mode)
   },
 })

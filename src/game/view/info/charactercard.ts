@@ -1,7 +1,7 @@
 /** The large card of a character: portrait, skins, biography and skills. Pressing a skill plays its voice. */
 import { define } from '../../base/define.ts'
 import { setFavourite } from '../screen/favourites.ts'
-import { speak } from '../sound/voices.ts'
+import { playVoice } from '../sound/voices.ts'
 import { storeBan } from './bans.ts'
 import { countSkins, fillSkins, hasSkin } from './skins.ts'
 
@@ -111,7 +111,7 @@ const addSkills = (list: HTMLDivElement, area: HTMLDivElement, id: string): void
     button.listen(() => {
       select()
       // Plays the recordings in turn.
-      if (lib.config.background_speak) speak(skill, (count) => (playedCount++ % count) + 1)
+      if (lib.config.background_speak) playVoice(skill, (count) => (playedCount++ % count) + 1)
     })
     return button
   })

@@ -28,7 +28,7 @@ const actions: Record<string, () => void> = {
 }
 
 /** Runs an assigned action. Unknown names are ignored. */
-export const act = (action: string): void => actions[action]?.()
+export const runAction = (action: string): void => actions[action]?.()
 
 const click = {
   /** Opens the options menu; the game waits until it is closed. */

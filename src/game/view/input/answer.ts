@@ -1,6 +1,6 @@
 /** Answers the current choice: confirm, cancel, a control, or first a skill. The AI and the countdown call the same functions. */
 import { closeBars } from '../../engine/choices/bars.ts'
-import { madeOf } from '../../engine/choices/card.ts'
+import { createVirtualCard } from '../../engine/choices/card.ts'
 import { openPrompt } from '../../engine/choices/prompt.ts'
 import { define } from '../../base/define.ts'
 import { closeView } from './select.ts'
@@ -58,7 +58,7 @@ const finish = (event: GameEvent, result: Partial<Result>, entry: HTMLElement | 
 const viewedCard = (skill: string, cards: Card[]): CardLike | undefined => {
   const { viewAs } = lib.skill[skill]
   if (!viewAs || get.itemtype(viewAs) === 'card') return viewAs as Card | undefined
-  return madeOf(viewAs as VirtualCard, cards)
+  return createVirtualCard(viewAs as VirtualCard, cards)
 }
 
 const showSkill = (event: GameEvent, skill: string): void => {

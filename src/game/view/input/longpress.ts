@@ -1,6 +1,6 @@
 /** Long presses and hard presses on touch screens, which open info panels. */
 import { define } from '../../base/define.ts'
-import { act } from './actions.ts'
+import { runAction } from './actions.ts'
 import { cancelDrag } from './drag.ts'
 
 declare global {
@@ -101,7 +101,7 @@ const click = {
   },
   /** A hard press where no node has an info panel. */
   pressurepause(force: number): void {
-    if (!_status.mousedragging) pressHard(force, () => act(lib.config.pressure_click))
+    if (!_status.mousedragging) pressHard(force, () => runAction(lib.config.pressure_click))
   },
   rightpressure(this: Div, force: number, event: TouchEvent): void {
     pressHard(force, () => {

@@ -83,14 +83,14 @@ const beginMove = (node: Move['node'], start: Point, touch: boolean): void => {
 export const isMoving = (): boolean => !!move
 
 /** Starts dragging the round button, or a dialog whose controls were not hit. Returns whether a drag has started. */
-export const grab = (node: Element, start: Point, touch = false): boolean => {
+export const startMove = (node: Element, start: Point, touch = false): boolean => {
   const held = node.closest<any>('.button, .dialog, #roundmenu, input, textarea, select')
   const movable = held === ui.roundmenu || (!touch && get.itemtype(held) === 'dialog' && isMovable(held))
   if (movable) beginMove(held, start, touch)
   return movable
 }
 
-export const follow = (point: Point): void => {
+export const continueMove = (point: Point): void => {
   if (!move) return
   const { node, start, from, home } = move
   const [x, y] = offsetBetween(start, point)
@@ -103,7 +103,7 @@ export const follow = (point: Point): void => {
 }
 
 /** Ends the drag. Returns whether something was being dragged. */
-export const drop = (): boolean => {
+export const endMove = (): boolean => {
   if (!move) return false
   const { node, start, last, from, touch, home } = move
   move = undefined

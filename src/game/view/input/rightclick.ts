@@ -1,6 +1,6 @@
 /** The right button: opens the info panel of a node, or runs the player's assigned action on the empty table. */
 import { define } from '../../base/define.ts'
-import { act } from './actions.ts'
+import { runAction } from './actions.ts'
 import { cancelDrag } from './drag.ts'
 
 declare global {
@@ -40,7 +40,7 @@ const click = {
     if (_status.clickedplayer) _status.clickedplayer = false
     else if (!window.inSplash && !endsDrag()) {
       game.closePopped()
-      act(lib.config.right_click)
+      runAction(lib.config.right_click)
     }
   },
 }

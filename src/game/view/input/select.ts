@@ -1,6 +1,6 @@
 /** Presses that select: on buttons, cards and seats, and on the empty table. */
 import { define } from '../../base/define.ts'
-import { endOptions } from '../screen/rows.ts'
+import { closeOptionEditing } from '../screen/rows.ts'
 import { showSystemRows } from './actions.ts'
 import { isMoving } from './moves.ts'
 import { isPartOfSeat } from './pointer.ts'
@@ -94,7 +94,7 @@ const openEquipment = ({ parentElement: row }: Card): void => {
 
 /** Handles a press on the empty table: closes what is open, or else resets the current choice. */
 const pressTable = (event: GameEvent, inDialog: boolean): void => {
-  if (!endOptions() && !closeView() && event.isMine() && !inDialog) {
+  if (!closeOptionEditing() && !closeView() && event.isMine() && !inDialog) {
     if (event.custom.replace.window) event.custom.replace.window()
     else if (event.name === 'chooseToUse' && event.skill) ui.click.cancel()
     else {

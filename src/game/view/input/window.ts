@@ -1,9 +1,9 @@
 /** Page-wide touch and mouse handlers: drag selection, moving dialogs, swipes and hovering. They run after the handlers of the nodes. */
 import { define } from '../../base/define.ts'
-import { act } from './actions.ts'
+import { runAction } from './actions.ts'
 import { beginDrag, endDrag, cancelDrag, trackDrag } from './drag.ts'
 import { closeHoverPopups, hover, stopHover } from './hover.ts'
-import { drop, follow, grab, isMoving } from './moves.ts'
+import { endMove, continueMove, startMove, isMoving } from './moves.ts'
 import { type Point, offsetBetween } from './pointer.ts'
 import { endPress } from './longpress.ts'
 
@@ -37,7 +37,7 @@ const swipe = (now: number): void => {
   const [back, forth, way] = direction as ['up', 'down', number] | ['left', 'right', number]
   if (Math.abs(way) <= MIN_SWIPE_PX) return
   game.closeConnectMenu()
-  act(lib.config[`swipe_${way < 0 ? back : forth}`])
+  runAction(lib.config[`swipe_${way < 0 ? back : forth}`])
 }
 
 const isOnScrollbar = ({ target, offsetX, offsetY }: MouseEvent): boolean => {
@@ -54,7 +54,7 @@ const touch = {
     const { touches } = event
     const [finger] = touches
     if (touches.length === 1 && lib.config.swipe) _status._swipeorigin = { start: finger, time: event.timeStamp }
-    if (grab(event.target as Element, finger, true)) delete _status._swipeorigin
+    if (startMove(event.target as Element, finger, true)) delete _status._swipeorigin
   },
   windowtouchmove(event: TouchEvent): void {
     // The page itself never scrolls or zooms. Scrollable nodes stop the propagation of their events.
@@ -63,7 +63,7 @@ const touch = {
     const [finger] = event.touches
     if (isMoving()) {
       delete _status._swipeorigin
-      follow(finger)
+      continueMove(finger)
     } else if (_status._swipeorigin) _status._swipeorigin.last = finger
     if (_status.mousedragging) trackDrag(document.elementFromPoint(finger.clientX, finger.clientY), finger)
   },
@@ -71,7 +71,7 @@ const touch = {
     endPress()
     if (window.inSplash || !ui.window) return
     if (touches.length === 1 && !_status.dragged && !isMoving()) ui.click.pause()
-    if (!drop()) swipe(timeStamp)
+    if (!endMove()) swipe(timeStamp)
     delete _status._swipeorigin
     endDrag()
     _status.clicked = _status.dragged = _status.dialogtouched = false
@@ -79,7 +79,7 @@ const touch = {
   /** The system has taken over the touch, so everything that the touch started is cancelled. */
   windowtouchcancel(): void {
     endPress()
-    drop()
+    endMove()
     cancelDrag()
     delete _status._swipeorigin
     _status.clicked = _status.dragged = _status.dialogtouched = false
@@ -95,7 +95,7 @@ const mouse = {
     closeHoverPopups()
     stopHover()
     const node = event.target as Element
-    if (!isOnScrollbar(event) && !grab(node, event)) beginDrag(node, event)
+    if (!isOnScrollbar(event) && !startMove(node, event)) beginDrag(node, event)
   },
   windowmousemove(event: MouseEvent): void {
     if (window.inSplash || !ui.window || event.buttons === RIGHT_BUTTON) return
@@ -105,7 +105,7 @@ const mouse = {
       trackDrag(event.target as Element, event)
     } else {
       hover(event)
-      follow(event)
+      continueMove(event)
     }
   },
   windowmouseup({ button }: MouseEvent): void {
@@ -117,7 +117,7 @@ const mouse = {
       _status.noright = true
     } else {
       _status.mousedown = false
-      drop()
+      endMove()
       endDrag()
     }
   },

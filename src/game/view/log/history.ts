@@ -137,7 +137,7 @@ const missed: { call: Parameters<typeof addEntry>; logvid: string; added: Histor
 
 const isOn = (): boolean => ['left', 'right'].includes(lib.config.show_history)
 
-export const catchUp = (): void => {
+export const addMissedEntries = (): void => {
   for (const { call, added } of missed.splice(0)) addEntry(...call)?.added.push(...added)
 }
 
@@ -166,7 +166,7 @@ const history = {
     if (typeof what === 'string' && what !== 'die' && ((lib.skill[what]?.logv === false && !forced) || !lib.translate[what]))
       return undefined
     if (shouldAnimate() && isOn()) {
-      catchUp()
+      addMissedEntries()
       const entry = addEntry(seat, what, targets, id)
       if (entry && !game.online) event.logvid = id
       return entry
@@ -174,7 +174,7 @@ const history = {
     if (!game.online) event.logvid = id
     missed.push({ call: [seat, what, targets, id], logvid: id, added: [] })
     if (missed.length > MAX_MISSED) missed.shift()
-    if (isOn()) inNextFrame(catchUp)
+    if (isOn()) inNextFrame(addMissedEntries)
     return undefined
   },
   /** Shows the history bar on the side that is set in the options, and the pause button unless `pause` is false. */

@@ -5,7 +5,7 @@ import { copyFace, picture } from '../../engine/cards/face.ts'
 import { layout } from '../../engine/queries/layouts.ts'
 
 /** The offset of a selected card. */
-export const LIFT = ' translateY(-20px)'
+export const SELECTED_OFFSET = ' translateY(-20px)'
 /** Classes of the original that a copy does not get. */
 const STATES = ['hidden', 'start', 'thrown', 'selectable', 'selected', 'removing', 'drawinghidden']
 
@@ -22,7 +22,7 @@ const methods = {
   /** Lifts or lowers a card in the local player's hand. After a delay, this depends on whether it is selected then. */
   updateTransform(this: Card, lifted?: boolean, delay?: number): void {
     if (delay) setTimeout(() => this.updateTransform(this.classList.contains('selected')), delay)
-    else if (canLift(this)) this.style.transform = this._transform + (lifted ? LIFT : '')
+    else if (canLift(this)) this.style.transform = this._transform + (lifted ? SELECTED_OFFSET : '')
   },
   /** Removes the offset that a card had in its row. */
   lieFlat(this: Card): void {

@@ -1,6 +1,6 @@
 /** Cards that move into a hand: drawn, given, or taken from the table. Also puts equipment on. */
 import { define } from '../../base/define.ts'
-import { copyOf, fromCentre, launch, overSeat, sendTo } from './places.ts'
+import { copyOf, fromCentre, throwCard, overSeat, sendTo } from './places.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
 
 declare global {
@@ -44,7 +44,7 @@ const drawOne = (seat: Player, card: Card | undefined, [x, y]: [number, number])
   const copy = copyOf(card, true)
   copy.classList.add('drawingcard')
   copy.fixed = true
-  launch(copy, fromCentre(0, 0), overSeat(seat, x, y))
+  throwCard(copy, fromCentre(0, 0), overSeat(seat, x, y))
   setTimeout(() => remove(copy), DRAW_MS)
 }
 
@@ -67,7 +67,7 @@ const takeUp = (seat: Player, card: Card | undefined): void => {
   if (!shouldAnimate()) return
   const copy = copyOf(card)
   copy.fixed = true
-  launch(copy, 'var(--to) scale(0)', fromCentre(...scatter()))
+  throwCard(copy, 'var(--to) scale(0)', fromCentre(...scatter()))
   setTimeout(() => vanishInto(copy, seat), STAY_MS)
 }
 

@@ -29,7 +29,7 @@ export const sendTo = (card: Card, place: string): void => {
 }
 
 /** Puts a card on the table and moves it from one position to another. */
-export const launch = (card: Card, from: string, to: string): Card => {
+export const throwCard = (card: Card, from: string, to: string): Card => {
   card.style.setProperty('--from', from)
   sendTo(card, to)
   ui.arena.appendChild(card)

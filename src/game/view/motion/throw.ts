@@ -1,6 +1,6 @@
 /** Cards that are thrown into the middle of the table, where they form rows. */
 import { define } from '../../base/define.ts'
-import { copyOf, fromCentre, launch, overSeat, sendTo } from './places.ts'
+import { copyOf, fromCentre, throwCard, overSeat, sendTo } from './places.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
 
 declare global {
@@ -40,7 +40,7 @@ const throws = {
   $throwordered(this: Player, card: Card, nosource?: boolean): Card {
     card.classList.add('thrown')
     card.classList.remove('center')
-    ui.thrown.push(launch(card, nosource ? 'var(--to) scale(0)' : overSeat(this), ''))
+    ui.thrown.push(throwCard(card, nosource ? 'var(--to) scale(0)' : overSeat(this), ''))
     arrange()
     lib.listenEnd(card as unknown as HTMLDivElement)
     return card
@@ -72,7 +72,7 @@ const throws = {
   $throwxy(this: Player, card: Card, left: string, top: string): Card {
     const copy = copyOf(card, true)
     copy.classList.add('thrownhighlight')
-    launch(copy, overSeat(this), `translate(${left.replaceAll('%', 'cqw')}, ${top.replaceAll('%', 'cqh')})`)
+    throwCard(copy, overSeat(this), `translate(${left.replaceAll('%', 'cqw')}, ${top.replaceAll('%', 'cqh')})`)
     lib.listenEnd(copy as unknown as HTMLDivElement)
     return copy
   },

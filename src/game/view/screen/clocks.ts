@@ -37,10 +37,10 @@ export const showTime = (): void => {
 }
 
 /** Returns the size of the draw pile. A guest has no pile, but gets the number from the host. */
-export const shownPile = (): number => (game.online ? (_status.cardPileNum ?? 0) : ui.cardPile.childElementCount)
+export const countDrawPile = (): number => (game.online ? (_status.cardPileNum ?? 0) : ui.cardPile.childElementCount)
 
 const drawPile = (): void => {
-  if (ui.cardPileNumber) ui.cardPileNumber.textContent = `${game.roundNumber}轮 剩余牌: ${shownPile()}`
+  if (ui.cardPileNumber) ui.cardPileNumber.textContent = `${game.roundNumber}轮 剩余牌: ${countDrawPile()}`
 }
 
 const pile = {

@@ -35,7 +35,7 @@ const RECENT = '最近'
 const isChosen = ({ classList }: Element): boolean => classList.contains('thundertext')
 
 /** Selects or deselects a filter control. */
-export const toggle = (picker: Picker, kind: Kind, control: Choice): void => {
+export const toggleFilter = (picker: Picker, kind: Kind, control: Choice): void => {
   const [value, node] = FIELDS[kind]
   const chosen = picker[node] !== control
   picker[node]?.classList.remove('thundertext')
@@ -45,7 +45,7 @@ export const toggle = (picker: Picker, kind: Kind, control: Choice): void => {
 }
 
 /** Hides the buttons that do not match the filters. Without `usesLists`, the list filter is ignored. */
-export const show = (picker: Picker, usesLists = true): void => {
+export const applyFilters = (picker: Picker, usesLists = true): void => {
   const { currentcapt, currentcapt2, currentgroup } = picker
   let none = true
   for (const button of picker.buttons) {
@@ -116,12 +116,12 @@ export const addFilters = (picker: Picker, bar: HTMLDivElement, { cards, expanda
     const { currentcaptnode2: chosen } = picker
     if (recentWasLeft || picker.currentcapt2 !== RECENT || chosen === control) return
     recentWasLeft = true
-    toggle(picker, 'list', chosen as Choice)
+    toggleFilter(picker, 'list', chosen as Choice)
   }
   const press = (kind: Kind, control: Choice): void => {
     leaveRecent(control)
-    toggle(picker, kind, control)
-    show(picker)
+    toggleFilter(picker, kind, control)
+    applyFilters(picker)
     showPack(kind)
     updateHint()
   }
@@ -180,14 +180,14 @@ export const addFilters = (picker: Picker, bar: HTMLDivElement, { cards, expanda
     const { character_dialog_tool: opening = RECENT } = lib.config
     const first = lists.find(({ link }) => link === opening)
     if (first && !expandall) {
-      toggle(picker, 'list', first)
+      toggleFilter(picker, 'list', first)
       // The list of recent characters is empty before the first game.
-      if (!picker.buttons.some(({ link, capt }) => picker.getCurrentCapt(link, capt, true) === capt)) toggle(picker, 'list', first)
+      if (!picker.buttons.some(({ link, capt }) => picker.getCurrentCapt(link, capt, true) === capt)) toggleFilter(picker, 'list', first)
     }
   }
   packRow.classList.add('nodisplay')
   bar.append(hint)
   showPack()
-  show(picker)
+  applyFilters(picker)
   updateHint()
 }

@@ -1,6 +1,6 @@
 /** Layout that CSS cannot do alone: the hand, the stacked cards of a seat, and transitions of the control bar. */
 import { define } from '../../base/define.ts'
-import { LIFT } from '../motion/cards.ts'
+import { SELECTED_OFFSET } from '../motion/cards.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
 import { cachedSize } from './sizes.ts'
 import { inNextFrame } from '../../base/redraw.ts'
@@ -48,7 +48,7 @@ const layOutHand = (container: HTMLElement): void => {
   row.style.setProperty('--covered', `${Math.max(0, 100 - spacing)}px`)
   row.style.width = `${spacing * (cards.length - 1) + CARD_WIDTH_PX}px`
   cards.forEach((card, i) => {
-    moveTo(card, `translateX(${i * spacing}px)`, card.classList.contains('selected') ? LIFT : '')
+    moveTo(card, `translateX(${i * spacing}px)`, card.classList.contains('selected') ? SELECTED_OFFSET : '')
     card.classList.remove('drawinghidden')
   })
 }

@@ -1,10 +1,10 @@
 /** Alerts and confirmations. In shared games they are part of the page, because native ones would block the page's timers. */
 import { define } from '../../base/define.ts'
 
-export const isShared = (): boolean => !!_status.connectMode || !!game.online
+export const isOnlineGame = (): boolean => !!_status.connectMode || !!game.online
 
 export const showAlert = (text: string): void => {
-  if (isShared()) game.alert(text)
+  if (isOnlineGame()) game.alert(text)
   else alert(text)
 }
 
@@ -26,7 +26,7 @@ export const openModal = (text: string, buttons: Record<string, () => void>): HT
 }
 
 export const showConfirm = (question: string): Promise<boolean> => {
-  if (!isShared()) return Promise.resolve(confirm(question))
+  if (!isOnlineGame()) return Promise.resolve(confirm(question))
   return new Promise((resolve) => void openModal(question, { 确定: () => resolve(true), 取消: () => resolve(false) }))
 }
 

@@ -1,7 +1,7 @@
 /** The panels under the system buttons: modes, card piles, volume and the online room. */
 import { define } from '../../base/define.ts'
 import { MAX_VOLUME, setVolume, type Volume } from '../sound/volume.ts'
-import { shownPile } from './clocks.ts'
+import { countDrawPile } from './clocks.ts'
 import { keepPanel } from './system.ts'
 
 declare global {
@@ -59,7 +59,7 @@ const click = {
   },
   cardPileButton(): Dialog {
     const panel = openPanel()
-    panel.add(`剩余 ${shownPile()}`)
+    panel.add(`剩余 ${countDrawPile()}`)
     if (_status.connectMode) return panel
     panel.addText(`轮数 ${game.roundNumber}${'&nbsp;'.repeat(4)}洗牌 ${game.shuffleNumber}`)
     panel.addText('弃牌堆')

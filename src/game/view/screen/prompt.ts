@@ -1,6 +1,6 @@
 /** Text prompts and alerts. */
 import { define } from '../../base/define.ts'
-import { isShared } from './modals.ts'
+import { isOnlineGame } from './modals.ts'
 
 type Answer = (answer: string | false | null) => void
 
@@ -47,7 +47,7 @@ const prompts = {
     const answer = message ? () => {} : (args.findLast((arg) => typeof arg === 'function') as Answer | undefined)
     if (!answer) return
     const openInPage = (): void => open(text, answer, args.includes(true), message)
-    if (message || isShared()) return openInPage()
+    if (message || isOnlineGame()) return openInPage()
     let given: string | null
     try {
       given = window.prompt(text)

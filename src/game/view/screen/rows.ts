@@ -42,7 +42,7 @@ const closeChoices = (value: OptionValue): HTMLElement => {
 }
 
 /** Ends the editing of an option after a press outside it. Returns whether an option was being edited. */
-export const endOptions = (): boolean => {
+export const closeOptionEditing = (): boolean => {
   const { editing, choosing } = _status
   if (editing) {
     show(editing, editing.textContent || editing.link)
@@ -72,7 +72,7 @@ const create = {
   switcher(name: string, current?: any, current2?: any, ...more: any[]): HTMLDivElement {
     // Marks the press as handled. On the table, it would reset the current choice.
     const row = ui.create.div('.config', get.translation(name + '_config'), () => {
-      if (!_status.clicked) endOptions()
+      if (!_status.clicked) closeOptionEditing()
       _status.clicked = true
     })
     const value = Object.assign(ui.create.div('.toggle.pointerdiv', row), { name }) as unknown as OptionValue

@@ -1,6 +1,6 @@
 /** The shortcut wheel: four large buttons, which the round button opens on phones. */
 import { define } from '../../base/define.ts'
-import { act, showSystemRows } from '../input/actions.ts'
+import { runAction, showSystemRows } from '../input/actions.ts'
 
 /** On some phones, the system status bar is shown only while the wheel is open. */
 const showStatusBar = (shown: boolean): void => {
@@ -34,7 +34,7 @@ const create = {
 const click = {
   roundmenu(): void {
     game.closeConnectMenu()
-    act(lib.config.round_menu_func)
+    runAction(lib.config.round_menu_func)
     _status.clicked = true
   },
   /** Toggles the wheel. With `false`, only hides it. */

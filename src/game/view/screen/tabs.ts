@@ -1,6 +1,6 @@
 /** A simpler character picker for extensions: lists as tabs next to the buttons, and a control for the groups. */
 import { define } from '../../base/define.ts'
-import { show, toggle } from './filters.ts'
+import { applyFilters, toggleFilter } from './filters.ts'
 
 const ALL = '全部'
 
@@ -35,8 +35,8 @@ const create = {
   /** Creates a control that filters an open picker by group. */
   groupControl(picker: Picker): Control {
     return ui.create.control('wei', 'shu', 'wu', 'qun', (_group: string, entry: ControlEntry) => {
-      toggle(picker, 'group', entry)
-      show(picker, false)
+      toggleFilter(picker, 'group', entry)
+      applyFilters(picker, false)
     })
   },
 }

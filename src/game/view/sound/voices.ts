@@ -14,7 +14,7 @@ const speakExtension = (skill: string, audio: string, pick: (count: number) => n
 }
 
 /** Plays the voice of a skill. `pick` selects one of `count` recordings; `speaker` is a character with its own recordings. */
-export const speak = (skill: string, pick: (count: number) => number, speaker = ''): void => {
+export const playVoice = (skill: string, pick: (count: number) => number, speaker = ''): void => {
   const { audio } = lib.skill[skill]
   if (typeof audio === 'string' && audio.startsWith('ext:')) return speakExtension(skill, audio, pick)
   let voice = skill
@@ -40,7 +40,7 @@ const voices = {
     if (lib.skill.global.includes(skill) && !info.forceaudio) return
     const { name, name1, name2 } = player ?? {}
     const speaker = [name, name1, name2].find((id) => id && info.audioname?.includes(id))
-    speak(skill, (count) => randomInt(1, count), speaker && `_${speaker}`)
+    playVoice(skill, (count) => randomInt(1, count), speaker && `_${speaker}`)
   },
 }
 define(game, voices)

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { play, sit, stack } from '../../../page.ts'
-import { hear } from './listen.ts'
+import { recordTriggers } from './record.ts'
 
 let first: Player
 let second: Player
@@ -39,7 +39,7 @@ const cases: Record<string, [happens: () => unknown, triggers: string, zones: st
   'take one card of each seat': [() => second.gainMultiple([first]), 'lose() gain()', '200 200 4 0 0'],
 }
 test.each(Object.entries(cases))('%s', (_name, [happens, triggers, after]) => {
-  expect(hear(happens)).toBe(triggers)
+  expect(recordTriggers(happens)).toBe(triggers)
   expect(zones()).toBe(after)
 })
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { sit, stack } from '../../../page.ts'
-import { hear } from './listen.ts'
+import { recordTriggers } from './record.ts'
 
 interface Case {
   /** Hit points, maximum and armour of the second of two seats. */
@@ -62,7 +62,7 @@ test.each(Object.entries(cases))('%s', (_name, { before: [hp, maxHp = 4, hujia =
   stack(['heart', 5, 'tao'])
   Object.assign(victim, { hp, maxHp, hujia, singleHp: half })
 
-  expect(hear(() => happens(victim, source))).toBe(triggers)
+  expect(recordTriggers(() => happens(victim, source))).toBe(triggers)
 
   expect([victim.hp, victim.maxHp, victim.hujia]).toEqual(after)
 })

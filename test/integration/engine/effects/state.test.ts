@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import { play, sit, stack } from '../../../page.ts'
-import { hear } from './listen.ts'
+import { recordTriggers } from './record.ts'
 
 let seats: Player[]
 beforeEach(() => {
@@ -14,10 +14,10 @@ test('link and turnOver do nothing if the seat is in that state already', () => 
     seat.turnOver(true)
     seat.link(true)
   }
-  expect(hear(turns)).toBe('turnOver() link()')
+  expect(recordTriggers(turns)).toBe('turnOver() link()')
   expect([seat.isTurnedOver(), seat.isLinked()]).toEqual([true, true])
   expect([seat.turnOver(true), seat.link(true)]).toEqual([undefined, undefined])
-  expect(hear(() => seat.link())).toBe('link()')
+  expect(recordTriggers(() => seat.link())).toBe('link()')
   expect(seat.isLinked()).toBe(false)
 })
 
@@ -47,7 +47,7 @@ test('a dead seat leaves the ring and loses its cards, and can be revived', () =
   victim.addTempSkill('qianxing')
   victim.markSkill('qianxing')
 
-  expect(hear(() => victim.die({ source: before }))).toBe('die()')
+  expect(recordTriggers(() => victim.die({ source: before }))).toBe('die()')
   expect([before.next, after.previous, _status.roundStart, game.dead, game.players.length]).toEqual([after, before, after, [victim], 3])
   expect([
     victim.countCards(),
@@ -65,7 +65,7 @@ test('a dead seat leaves the ring and loses its cards, and can be revived', () =
 test('a card rescues a dying seat', () => {
   const [, victim] = seats
   victim.getCards()[0].init(['heart', 5, 'tao'])
-  expect(hear(() => victim.loseHp(4))).toBe('loseHp(changeHp dying(dying useCard(lose() useCard tao(recover(changeHp)))))')
+  expect(recordTriggers(() => victim.loseHp(4))).toBe('loseHp(changeHp dying(dying useCard(lose() useCard tao(recover(changeHp)))))')
   expect([victim.hp, _status.dying]).toEqual([1, []])
 })
 
@@ -115,7 +115,7 @@ test.each(randomEffects)('%s %i', (method, kind, triggers) => {
   seat.classList.add('turnedover')
   if (method === 'getBuff') seat.node.judges.append(ui.create.card().init(['spade', 1, 'probe_delay']))
   const others = [1, 2, 3, 4, 5, 6].filter((other) => other !== kind)
-  expect(hear(() => seat[method](false, ...others))).toBe(triggers)
+  expect(recordTriggers(() => seat[method](false, ...others))).toBe(triggers)
   expect([seat.hasSkill('qianxing'), seat.hasSkill('fengyin')]).toEqual([
     method === 'getBuff' && kind === 4,
     kind === 5 && method === 'getDebuff',
@@ -127,5 +127,5 @@ test('getDebuff takes the last hit point only if nothing else is possible', () =
   lib.card.probe_delay = { type: 'delay', effect: [] }
   lib.inpile = ['probe_delay']
   seat.hp = 1
-  expect(hear(() => seat.getDebuff(1, 4, 5))).toBe('addJudge()')
+  expect(recordTriggers(() => seat.getDebuff(1, 4, 5))).toBe('addJudge()')
 })

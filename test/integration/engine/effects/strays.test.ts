@@ -1,7 +1,7 @@
 /** Cards that come from unusual places, and events that end early. */
 import { expect, test } from 'vitest'
 import { play, sit, stack } from '../../../page.ts'
-import { hear } from './listen.ts'
+import { recordTriggers } from './record.ts'
 
 /** Gives a seat a skill that cancels an event before other skills react. */
 const cancelWithSkill = (seat: Player, name: string): void => {
@@ -21,7 +21,7 @@ test('a response with a card from the pile discards it', () => {
 test('all holders lose the gained cards, and each card is gained once', () => {
   const [seat, one, two] = sit(['zhangfei'], ['zhangfei', 'sha'], ['zhangfei', 'tao', 'shan'])
   const cards = [...one.getCards('h'), ...two.getCards('h')]
-  expect(hear(() => seat.gain([...cards, cards[0]]))).toBe('gain(lose() lose())')
+  expect(recordTriggers(() => seat.gain([...cards, cards[0]]))).toBe('gain(lose() lose())')
   expect([seat.countCards('h'), seat.getStat().gain]).toEqual([3, 3])
 })
 

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { play, sit, stack } from '../../../page.ts'
-import { hear } from './listen.ts'
+import { recordTriggers } from './record.ts'
 
 let seat: Player
 let next: Player
@@ -27,8 +27,8 @@ test('equipment replaces the card in its slot', () => {
   })
   lib.skill.probe_cut = { trigger: { player: 'probe' }, forced: true, popup: false, content: [() => void did.push('cut')] }
 
-  expect(hear(() => seat.equip(cards[0]))).toBe('equip(lose() equip_probe_sword())')
-  expect(hear(() => seat.equip(cards[1]))).toBe('equip(lose() lose(lose_probe_sword() lose_probe_sword()) equip_probe_sword())')
+  expect(recordTriggers(() => seat.equip(cards[0]))).toBe('equip(lose() equip_probe_sword())')
+  expect(recordTriggers(() => seat.equip(cards[1]))).toBe('equip(lose() lose(lose_probe_sword() lose_probe_sword()) equip_probe_sword())')
   play(() => _status.event.trigger.call(Object.assign(_status.event, { player: seat }), 'probe'))
 
   expect(did).toEqual(['on probe_sword true', 'off probe_sword true', 'away probe_sword true', 'on probe_sword true', 'cut'])
@@ -42,8 +42,8 @@ test('equipment and delayed tricks stay on the table after their use', () => {
   bow.init(['spade', 7, 'probe_bow'])
   storm.init(['spade', 7, 'probe_storm'])
 
-  expect(hear(() => seat.useCard(bow, seat))).toBe('useCard(lose() useCard probe_bow(equip()))')
-  expect(hear(() => seat.useCard(storm, next))).toBe('useCard(lose() useCard probe_storm(addJudge()))')
+  expect(recordTriggers(() => seat.useCard(bow, seat))).toBe('useCard(lose() useCard probe_bow(equip()))')
+  expect(recordTriggers(() => seat.useCard(storm, next))).toBe('useCard(lose() useCard probe_storm(addJudge()))')
 
   vi.advanceTimersByTime(1000)
   expect([seat.getCards('e'), next.getCards('j'), ui.discardPile.childElementCount]).toEqual([[bow], [storm], 0])
@@ -53,7 +53,7 @@ test('a card stands for a delayed trick until it is judged, even if it is passed
   const [trick, other] = become('probe_storm', { type: 'delay', effect: [] })
   other.init(['diamond', 9, 'sha'])
 
-  expect(hear(() => seat.addJudge('probe_storm', other))).toBe('addJudge(lose())')
+  expect(recordTriggers(() => seat.addJudge('probe_storm', other))).toBe('addJudge(lose())')
   expect([names('j'), seat.canAddJudge(trick), next.canAddJudge(trick)]).toEqual([['probe_storm'], false, true])
 
   play(() => seat.addJudgeNext(other))
@@ -102,7 +102,7 @@ test.each<[score: number, bool: boolean | null]>([
       },
     ])
   }
-  expect(hear(judge)).toBe('judge(judge)')
+  expect(recordTriggers(judge)).toBe('judge(judge)')
   expect(result).toMatchObject({ card, suit: 'heart', number: 5, color: 'red', judge: score, bool })
   expect([ui.discardPile.lastChild, seat.judging]).toEqual([card, []])
 })

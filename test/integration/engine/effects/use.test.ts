@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { play, sit } from '../../../page.ts'
-import { hear } from './listen.ts'
+import { recordTriggers } from './record.ts'
 
 let seats: Player[]
 /** The indices of the seats that were hit. */
@@ -92,7 +92,7 @@ test('using a card takes it from the hand, counts it, and hits the target', () =
     },
   ]
 
-  expect(hear(() => user.useCard(card, target))).toBe(
+  expect(recordTriggers(() => user.useCard(card, target))).toBe(
     'useCard(lose() useCard sha(shaHit damage(changeHp damage) shaDamage) shaContentAfter())',
   )
 
@@ -161,7 +161,7 @@ test.each<[name: string, skill: Skill, triggers: string, hand: number, discarded
 ])('the cards for a skill %s', (_name, skill, triggers, hand, discarded) => {
   const [user] = seats
   lib.skill.probe = { ...skill, content: [] }
-  expect(hear(() => user.useSkill('probe', user.getCards().slice(1)))).toBe(triggers)
+  expect(recordTriggers(() => user.useSkill('probe', user.getCards().slice(1)))).toBe(triggers)
   expect([user.countCards(), ui.discardPile.childElementCount]).toEqual([hand, discarded])
 })
 
