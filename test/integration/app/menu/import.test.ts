@@ -240,7 +240,7 @@ test('nothing changes if there is not enough room for everything', async () => {
   expect(read('stone')).toEqual({})
 })
 
-test.each([true, false])('extensions are imported with their options if the player agrees: %s', async (agrees) => {
+test.each([true, false])('extensions are imported with their options only if the player agrees (%s)', async (agrees) => {
   const code = `game.import('extension', { name: '新扩展', config: { level: { name: '等级', init: 1 } } })`
   const config = JSON.stringify({ extensions: ['新扩展', '没有代码'], extension_新扩展_level: 3 })
   const { extensions } = lib.config

@@ -37,11 +37,11 @@ const save = (character = 'caocao'): void => {
 }
 
 test.each([
-  ['five are kept', '5', [1, 2, 3, 4, 5, 6, 7], [], [4, 5, 6, 7]],
-  ['at most five are deleted at once', '5', [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12], [], [6, 7, 8, 9, 10, 11, 12]],
-  ['starred ones do not count', '5', [1, 2, 3, 4, 5, 6], [1, 2], [1, 2, 3, 4, 5, 6]],
-  ['none if saving is switched off', '0', [1, 2], [], [1, 2]],
-])('old replays are deleted: %s', async (_name, limit, times, starred, left) => {
+  ['only the newest replays are kept, up to the limit', '5', [1, 2, 3, 4, 5, 6, 7], [], [4, 5, 6, 7]],
+  ['at most five old replays are deleted at once', '5', [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12], [], [6, 7, 8, 9, 10, 11, 12]],
+  ['starred replays do not count towards the limit', '5', [1, 2, 3, 4, 5, 6], [1, 2], [1, 2, 3, 4, 5, 6]],
+  ['no replay is deleted if saving is switched off', '0', [1, 2], [], [1, 2]],
+])('%s', async (_name, limit, times, starred, left) => {
   await store(times, starred)
   lib.config.video = limit
   save()
@@ -57,7 +57,7 @@ test.each([
   ['boss', 'boss_hundun', 'boss::boss_hundun'],
   ['guozhan', 'gz_caocao', 'caocao'],
   ['guozhan', 'gz_shibing1qun', 'shibing1'],
-])('the list finds the picture of a character of %s: %s', async (mode, character, name1) => {
+])('a replay of the mode %s with the character %s stores the picture %s', async (mode, character, name1) => {
   await store([])
   lib.config.mode = mode
   lib.characterPack[`mode_${mode}`] = { boss_hundun: [], gz_caocao: [], gz_shibing1qun: [] } as never
@@ -76,12 +76,12 @@ const file = {
 }
 
 test.each([
-  ['a replay', file, ''],
-  ['an existing replay', { ...file, time: 1 }, '录像已存在'],
-  ['a replay of an unknown mode', { ...file, mode: '../x' }, '导入失败'],
-  ['an object that is not a replay', { config: {} }, '导入失败'],
-  ['an array', [], '导入失败'],
-])('importing a file: %s', async (_name, content, complaint) => {
+  ['a replay is imported', file, ''],
+  ['an existing replay is not imported again', { ...file, time: 1 }, '录像已存在'],
+  ['a replay of an unknown mode is rejected', { ...file, mode: '../x' }, '导入失败'],
+  ['an object that is not a replay is rejected', { config: {} }, '导入失败'],
+  ['an array is rejected', [], '导入失败'],
+])('%s', async (_name, content, complaint) => {
   await store([1])
   // Otherwise old replays would be deleted.
   lib.config.video = '0'

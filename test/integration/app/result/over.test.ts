@@ -10,7 +10,7 @@ test.each([
   [undefined, '战斗结束', 'tie', null],
   ['平局', '平局', 'tie', null],
   ['战斗胜利', '战斗胜利', 'tie', null],
-])('the end of a game with the result %s', (result, title, sound, kept) => {
+])('a game with the result %s ends with the title %s', (result, title, sound, kept) => {
   sit(['caocao'], ['guanyu', 'sha'])
   stack(['spade', 7, 'shan'])
   const [record, play, run] = [vi.fn(), vi.fn(), vi.fn()]
@@ -66,7 +66,7 @@ test.each([
   ['a won bet', true, { betWin: true }, '获得43金（下注赢得10金）', [20, 43]],
   ['a doubled reward', true, { coinCoeff: 2 }, '获得65金', [65]],
   ['a defeat', false, { coin: 5, betWin: true }, '获得15金', [15]],
-])('the result shows the coins for %s', (_name, won, status, line, changes) => {
+])('the dialog with the results shows the coins for %s', (_name, won, status, line, changes) => {
   sit(['caocao'], ['guanyu'], ['zhangfei'], ['liubei'], ['sunquan'])
   vi.spyOn(Math, 'random').mockReturnValue(0.5)
   lib.config.mode_config.identity.enhance_zhu = false

@@ -49,7 +49,7 @@ test.each<[section: keyof typeof sections, set: Record<string, unknown>, shown: 
   ['identity', { ban_identity: 'zhu' }, 'special_identity double_nei ban_identity2', 'ban_identity3 double_hp'],
   ['identity', { ban_identity: 'zhu', ban_identity2: 'fan', double_character: true }, 'ban_identity3 double_hp', 'zhong_card'],
   ['room', { connect_identity_mode: 'zhong' }, 'connect_zhong_card', 'connect_player_number connect_double_nei'],
-])('%s, %o: options that do not apply are hidden', (section, set, shown, hidden) => {
+])('options of "%s" that do not apply with %o are hidden', (section, set, shown, hidden) => {
   const { config } = sections[section]
   const rows = Object.fromEntries(Object.keys(config).map((key) => [key, ui.create.div() as unknown as OptionRow]))
   config.update!({ ...lib.config, ...lib.config.mode_config.identity, ...set }, rows)

@@ -15,18 +15,18 @@ interface Case {
 }
 
 test.each<[string, Case]>([
-  ['after 酒', { drunk: true, hurt: [2, 0] }],
-  ['after 酒, with fire along a chain', { drunk: true, nature: 'fire', chained: true, hurt: [2, 2] }],
-  ['古锭刀 against an empty hand', { worn: ['guding'], hurt: [2, 0] }],
-  ['古锭刀 against a card in hand', { worn: ['guding'], hand: ['tao'], hurt: [1, 0] }],
-  ['藤甲 against a plain attack', { armour: ['tengjia'], hurt: [0, 0] }],
-  ['藤甲 against thunder', { armour: ['tengjia'], nature: 'thunder', hurt: [1, 0] }],
-  ['藤甲 against fire', { armour: ['tengjia'], nature: 'fire', hurt: [2, 0] }],
-  ['藤甲 against 青釭剑', { worn: ['qinggang'], armour: ['tengjia'], hurt: [1, 0] }],
-  ['藤甲 against 朱雀羽扇', { worn: ['zhuque'], armour: ['tengjia'], hurt: [2, 0] }],
-  ['白银狮子 against much damage', { drunk: true, armour: ['baiyin'], hurt: [1, 0] }],
-  ['白银狮子 against 青釭剑', { drunk: true, worn: ['qinggang'], armour: ['baiyin'], hurt: [2, 0] }],
-])('an attack: %s', (_name, { drunk, worn = [], armour = [], hand = [], nature, chained, hurt }) => {
+  ['an attack after 酒 deals two points of damage', { drunk: true, hurt: [2, 0] }],
+  ['fire damage increased by 酒 spreads along a chain', { drunk: true, nature: 'fire', chained: true, hurt: [2, 2] }],
+  ['古锭刀 deals extra damage to a seat without hand cards', { worn: ['guding'], hurt: [2, 0] }],
+  ['古锭刀 deals normal damage to a seat with a hand card', { worn: ['guding'], hand: ['tao'], hurt: [1, 0] }],
+  ['藤甲 stops a plain attack', { armour: ['tengjia'], hurt: [0, 0] }],
+  ['藤甲 does not stop thunder damage', { armour: ['tengjia'], nature: 'thunder', hurt: [1, 0] }],
+  ['藤甲 increases fire damage', { armour: ['tengjia'], nature: 'fire', hurt: [2, 0] }],
+  ['青釭剑 ignores 藤甲', { worn: ['qinggang'], armour: ['tengjia'], hurt: [1, 0] }],
+  ['朱雀羽扇 adds fire to an attack, which 藤甲 does not stop', { worn: ['zhuque'], armour: ['tengjia'], hurt: [2, 0] }],
+  ['白银狮子 reduces all damage to one point', { drunk: true, armour: ['baiyin'], hurt: [1, 0] }],
+  ['青釭剑 ignores 白银狮子', { drunk: true, worn: ['qinggang'], armour: ['baiyin'], hurt: [2, 0] }],
+])('%s', (_name, { drunk, worn = [], armour = [], hand = [], nature, chained, hurt }) => {
   const [user, target, bystander] = sit(['guanyu'], ['guanyu', ...hand], ['guanyu'])
   wear(user, ...worn)
   wear(target, ...armour)

@@ -117,7 +117,7 @@ test('the AI gives 伊格尼印 no value without an enemy', () => {
   expect(get.info({ name: 'gw_yigeniyin' }).ai.result.player(user)).toBe(0)
 })
 
-test.each(['stargaze', 'orderPile'] as const)('a wing needs no judgement card: %s keeps the heart for the trick after it', (look) => {
+test.each(['stargaze', 'orderPile'] as const)('the AI keeps a heart for 乐不思蜀 with %s, because 蝶翼 needs no judgement card', (look) => {
   const [seer] = sit(['zhugeliang'], ['guanyu'])
   wear(seer, 'lebu', 'gw_dieyi_judge')
   stack(['club', 2, 'wuzhong'], ['heart', 3, 'sha'], ['club', 4, 'sha'])

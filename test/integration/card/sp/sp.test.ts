@@ -76,10 +76,10 @@ test.each([
 })
 
 test.each<[string, PileRow, boolean, number]>([
-  ['a black card', ['spade', 3, 'shan'], false, 1],
-  ['a red card', ['heart', 3, 'shan'], false, 0],
-  ['its own turn', ['spade', 3, 'shan'], true, 0],
-])("银月枪 attacks only after a black response in another seat's turn: %s", (_name, dodge, ownTurn, hurt) => {
+  ['attacks after a black response', ['spade', 3, 'shan'], false, 1],
+  ['does not attack after a red response', ['heart', 3, 'shan'], false, 0],
+  ['does not attack in the turn of its owner', ['spade', 3, 'shan'], true, 0],
+])('银月枪 %s', (_name, dodge, ownTurn, hurt) => {
   const [user, target] = sit(['guanyu'], ['guanyu', 'sha'])
   target.directgain([ui.create.card().init(dodge)])
   wear(target, 'yinyueqiang')

@@ -26,20 +26,26 @@ const BLACK: PileRow = ['club', 9, 'sha']
 const RED: PileRow = ['heart', 10, 'sha']
 
 test.each<[string, Case]>([
-  ['a dodge', { defender: ['shan'], lost: 0, left: ['', ''] }],
-  ['no dodge', { defender: ['sha'], lost: 1, left: ['', 'sha'] }],
-  ['two dodges demanded, one held', { defender: ['shan'], fields: { shanRequired: 2 }, lost: 1, left: ['', 'shan'] }],
-  ['two dodges demanded and given', { defender: ['shan', 'shan', 'shan'], fields: { shanRequired: 2 }, lost: 0, left: ['', 'shan'] }],
-  ['no dodge allowed', { defender: ['shan'], fields: { directHit: true }, lost: 1, left: ['', 'shan'] }],
-  ['dodges that count as given', { fields: { skipShan: true, shanRequired: 3 }, lost: 0 }],
+  ['a dodge prevents the damage of an attack', { defender: ['shan'], lost: 0, left: ['', ''] }],
+  ['an attack without a dodge deals damage', { defender: ['sha'], lost: 1, left: ['', 'sha'] }],
+  ['one dodge is not enough if two are required', { defender: ['shan'], fields: { shanRequired: 2 }, lost: 1, left: ['', 'shan'] }],
+  [
+    'two dodges prevent the damage if two are required',
+    { defender: ['shan', 'shan', 'shan'], fields: { shanRequired: 2 }, lost: 0, left: ['', 'shan'] },
+  ],
+  ['a direct hit cannot be dodged', { defender: ['shan'], fields: { directHit: true }, lost: 1, left: ['', 'shan'] }],
+  ['an attack with `skipShan` counts as dodged', { fields: { skipShan: true, shanRequired: 3 }, lost: 0 }],
 
-  ['仁王盾 against black', { armour: ['renwang'], sha: BLACK, lost: 0 }],
-  ['仁王盾 against red', { armour: ['renwang'], sha: RED, lost: 1 }],
-  ['青釭剑 against 仁王盾', { worn: ['qinggang'], armour: ['renwang'], sha: BLACK, lost: 1 }],
-  ['八卦阵, red judged', { armour: ['bagua'], judged: ['heart', 2, 'tao'], lost: 0 }],
-  ['八卦阵, black judged', { armour: ['bagua'], judged: ['spade', 2, 'tao'], lost: 1 }],
-  ['八卦阵, black judged, then a dodge', { armour: ['bagua'], defender: ['shan'], judged: ['spade', 2, 'tao'], lost: 0 }],
-  ['青釭剑 against 八卦阵', { worn: ['qinggang'], armour: ['bagua'], judged: ['heart', 2, 'tao'], lost: 1 }],
+  ['仁王盾 stops a black attack', { armour: ['renwang'], sha: BLACK, lost: 0 }],
+  ['仁王盾 does not stop a red attack', { armour: ['renwang'], sha: RED, lost: 1 }],
+  ['青釭剑 ignores 仁王盾', { worn: ['qinggang'], armour: ['renwang'], sha: BLACK, lost: 1 }],
+  ['八卦阵 dodges after a red judgement', { armour: ['bagua'], judged: ['heart', 2, 'tao'], lost: 0 }],
+  ['八卦阵 does not dodge after a black judgement', { armour: ['bagua'], judged: ['spade', 2, 'tao'], lost: 1 }],
+  [
+    'a seat can play a dodge after a black judgement of 八卦阵',
+    { armour: ['bagua'], defender: ['shan'], judged: ['spade', 2, 'tao'], lost: 0 },
+  ],
+  ['青釭剑 ignores 八卦阵', { worn: ['qinggang'], armour: ['bagua'], judged: ['heart', 2, 'tao'], lost: 1 }],
 
   [
     '贯石斧 costs two cards to force the hit',
@@ -52,7 +58,7 @@ test.each<[string, Case]>([
   ],
   ['寒冰剑 discards cards instead of dealing damage', { worn: ['hanbing'], defender: ['sha', 'sha'], lost: 0, left: ['', ''] }],
   ['麒麟弓 discards a horse', { worn: ['qilin'], armour: ['chitu', 'renwang'], sha: RED, lost: 1, left: ['', 'renwang'] }],
-])('an attack: %s', (_name, { attacker = [], worn = [], defender = [], armour = [], sha = RED, judged, fields, lost, left }) => {
+])('%s', (_name, { attacker = [], worn = [], defender = [], armour = [], sha = RED, judged, fields, lost, left }) => {
   const [user, target] = sit(['guanyu', ...attacker], ['guanyu', ...defender])
   wear(user, ...worn)
   wear(target, ...armour)

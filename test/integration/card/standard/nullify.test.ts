@@ -5,12 +5,12 @@ import { start } from '../../../table.ts'
 const lost = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
 
 test.each([
-  ['nobody can', [], [], 1, ['', '']],
-  ['a friend of the target does', [], ['wuxie'], 0, ['', '']],
-  ['the user nullifies that', ['wuxie'], ['wuxie'], 1, ['', '']],
-  ['and so on', ['wuxie'], ['wuxie', 'wuxie'], 0, ['', '']],
-  ['nobody helps an enemy', ['wuxie'], [], 1, ['wuxie', '']],
-])('nullifying a duel: %s', (_name, own, friends, hurt, left) => {
+  ['a duel takes effect if nobody can nullify it', [], [], 1, ['', '']],
+  ['a friend of the target nullifies a duel', [], ['wuxie'], 0, ['', '']],
+  ['the user nullifies the nullification of a duel', ['wuxie'], ['wuxie'], 1, ['', '']],
+  ['a second nullification can be nullified, too', ['wuxie'], ['wuxie', 'wuxie'], 0, ['', '']],
+  ['the user does not nullify their own duel', ['wuxie'], [], 1, ['wuxie', '']],
+])('%s', (_name, own, friends, hurt, left) => {
   const [user, target, friend] = sit(['guanyu', ...own], ['guanyu'], ['guanyu', ...friends])
   use(user, 'juedou', target)
   expect([lost(target), [names(user), names(friend)]]).toEqual([[hurt], left])
@@ -51,8 +51,8 @@ const host = (guests: Player[]): [seat: Player, id: string][] => {
 }
 
 test.each([
-  ['the first yes counts', [true, true, false], [0], ['', 'wuxie']],
-  ['nobody does', [false, false], [1], ['wuxie', 'wuxie']],
+  ['the first guest who agrees nullifies the trick', [true, true, false], [0], ['', 'wuxie']],
+  ['the trick takes effect if all guests decline', [false, false], [1], ['wuxie', 'wuxie']],
 ])('guests are asked to nullify at the same time: %s', (_name, answers, hurt, left) => {
   const [user, target, ...guests] = sit(['guanyu'], ['guanyu'], ['guanyu', 'wuxie'], ['guanyu', 'wuxie'])
   const questions = host(guests)

@@ -60,10 +60,10 @@ test('五谷丰登: the dialog closes when the user dies, even in the replay', (
 })
 
 test.each([
-  ['乐不思蜀, heart judged', 'lebu', ['heart', 5, 'tao'], [], 0, ['', '']],
-  ['乐不思蜀, spade judged', 'lebu', ['spade', 5, 'tao'], ['phaseUse'], 0, ['', '']],
-  ['闪电, spade 9 judged', 'shandian', ['spade', 9, 'tao'], [], 3, ['', '']],
-  ['闪电, spade 10 judged: it moves on', 'shandian', ['spade', 10, 'tao'], [], 0, ['', 'shandian']],
+  ['乐不思蜀 has no effect if a heart is judged', 'lebu', ['heart', 5, 'tao'], [], 0, ['', '']],
+  ['乐不思蜀 skips the play phase if a spade is judged', 'lebu', ['spade', 5, 'tao'], ['phaseUse'], 0, ['', '']],
+  ['闪电 deals three points of damage if the 9 of spades is judged', 'shandian', ['spade', 9, 'tao'], [], 3, ['', '']],
+  ['闪电 moves to the next seat if the 10 of spades is judged', 'shandian', ['spade', 10, 'tao'], [], 0, ['', 'shandian']],
 ] as const)('%s', (_name, trick, judged, skipped, hurt, before) => {
   const [seat, next] = sit(['guanyu'], ['guanyu'])
   wear(seat, trick)

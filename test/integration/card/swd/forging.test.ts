@@ -10,7 +10,7 @@ test.each([
   ['chilongya', 'yuchanqian', 'chilongya_yuchanqian', '玉蝉赤龙', 'legend', 8.7],
   ['qinglianxindeng', 'yuchanli', 'qinglianxindeng_yuchanli', '玉蝉青莲', 'legend', 10.1],
   ['baihupifeng', 'hslingjian_shijianhuisu', 'baihupifeng_shijianhuisu', '回溯白狐', 'epic', 7],
-] as const)('%s forged with %s', (base, material, id, name, rarity, worth) => {
+] as const)('%s forged with %s becomes %s', (base, material, id, name, rarity, worth) => {
   const [smith] = sit(['caocao'], ['liubei'])
   const before = get.equipValue({ name: base }, smith)
   expect(forge(base, material)).toBe(id)
@@ -80,7 +80,7 @@ test.each<[string, Blow, unknown]>([
   ['xingtigaizao', { armour: true, seen: (_, foe) => foe.countCards('h') }, 1],
   ['shengxiuhaojiao', { foeHolds: ['shan'], taunts: true, seen: (_, foe) => [names(foe), foe.isDamaged()] }, ['shan', true]],
 ])(
-  'an attack with, or against, a card forged with %s',
+  'a weapon or armour forged with %s has an effect when its owner attacks or is attacked',
   (part, { attacker: character = 'liubei', armour, worn, foeHolds = [], taunts, seen }, expected) => {
     const [attacker, foe] = sit([character], ['guanyu', ...foeHolds])
     lib.inpile = ['bagua']

@@ -43,8 +43,8 @@ test.each<[string, [hp: number, hand: string[]], [recovered: number, drawn: numb
 })
 
 test.each([
-  ['both cards to the winner', 9, 'sha shan'],
-  ['none on a tie', 5, ''],
+  ['the winner gains both cards', 9, 'sha shan'],
+  ['nobody gains the cards on a tie', 5, ''],
 ])('釜底抽薪: %s', (_name, number, won) => {
   const [user, target] = sit(['guanyu'], ['guanyu'])
   deal(user, ['club', number, 'sha'])
@@ -112,9 +112,9 @@ test("调兵遣将 reveals one card for every two seats, offers to swap them, an
 })
 
 test.each<[string, number[], number]>([
-  ['more wins than losses draw three cards', [2, 3, 9], 3],
+  ['three cards are drawn after more wins than losses', [2, 3, 9], 3],
   ['a tie counts as a loss', [2, 5], 0],
-  ['nobody can respond', [], 3],
+  ['three cards are drawn if nobody can respond', [], 3],
 ])('舌战群儒: %s', (_name, numbers, drawn) => {
   const [user, ...others] = sit(['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'])
   deal(user, ['club', 5, 'sha'])

@@ -19,11 +19,11 @@ const ring = (seat: Player): string => {
 const fill = (): void => stack(...Array.from({ length: 12 }, (): PileRow => ['club', 3, 'shan']))
 
 test.each([
-  ['a formation draws', 'changshezhen', ['wei', 'wei', 'shu', 'wu'], [1, 1, 0, 0], 'wei wei shu wu'],
+  ['the seats of a formation draw a card', 'changshezhen', ['wei', 'wei', 'shu', 'wu'], [1, 1, 0, 0], 'wei wei shu wu'],
   ['an ally moves next to the user', 'changshezhen', ['wei', 'shu', 'wei', 'wu'], [0, 0, 0, 0], 'wei wei shu wu'],
   ['the seats of the kingdom move together', 'shepanzhen', ['wei', 'shu', 'wei', 'wu', 'wei'], [0, 0, 0, 0, 0], 'wei wei wei wu shu'],
-  ['small kingdoms draw', 'dizaizhen', ['wei', 'wei', 'shu', 'wu'], [0, 0, 1, 1], 'wei wei shu wu'],
-])('%s: %s', (_name, card, kingdoms, drawn, seated) => {
+  ['the seats of small kingdoms draw a card', 'dizaizhen', ['wei', 'wei', 'shu', 'wu'], [0, 0, 1, 1], 'wei wei shu wu'],
+])('%s (%s)', (_name, card, kingdoms, drawn, seated) => {
   const seats = sitKingdoms(...kingdoms)
   fill()
   form(seats[0], card)

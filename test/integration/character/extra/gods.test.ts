@@ -21,8 +21,8 @@ const hpOf = (...seats: Player[]): number[] => seats.map(({ hp }) => hp)
 
 test.each([
   ['the seat that damaged him most dies with him', 'sha', false, [true, false, true]],
-  ['that seat survives if a peach is judged', 'tao', false, [true, true, true]],
-  ['in the older version his killer dies', 'sha', true, [false, true, true]],
+  ['the seat that damaged him most survives if a peach is judged', 'tao', false, [true, true, true]],
+  ['his killer dies with him in the older version', 'sha', true, [false, true, true]],
 ] as [string, string, boolean, boolean[]][])('武魂: %s', (_name, judged, older, alive) => {
   if (older) playOlder('wuhun')
   const [, guan, killer, worst, other] = sit(['xuzhu'], ['shen_guanyu'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
@@ -47,7 +47,7 @@ test('武神: hearts can only be used as attacks, which have unlimited range', (
   expect([far.hp, names(guan)]).toEqual([3, 'tao'])
 })
 
-test.each([2, 1])('龙魂 and 绝境 at %i hit points', (hp) => {
+test.each([2, 1])('龙魂 and 绝境 depend on the hit points of their owner (%i)', (hp) => {
   const [zhao, foe] = sit(['shen_zhaoyun'], ['xuzhu'])
   deal(zhao, ['club', 3, 'tao'], ['club', 4, 'tao'])
   zhao.hp = hp
@@ -128,7 +128,7 @@ test('业炎 damages up to three seats, or deals more damage for four suits and 
 test.each([
   [1, [2, 2]],
   [2, [1, 3]],
-])('琴音 needs at least two discarded cards: %i', (count, hp) => {
+])('琴音 works only after at least two discarded cards (%i)', (count, hp) => {
   const [zhou, friend] = sit(['shen_zhouyu', ...Array<string>(2 + count).fill('sha')], ['xuzhu'])
   zhou.hp = friend.hp = 2
   choose(() => zhou.phaseDiscard(), ...zhou.getCards('h').slice(0, count), ...(count > 1 ? ['确定', '失去体力'] : []))

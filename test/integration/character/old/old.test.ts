@@ -22,10 +22,10 @@ test('旋风 attacks once for all equipment lost at the same time', () => {
 })
 
 test.each([
-  ['red', ['heart', 5, 'sha'], false, 5],
-  ['black', ['spade', 5, 'sha'], false, 6],
-  ['black, after 酒', ['spade', 5, 'sha'], true, 5],
-] as [string, PileRow, boolean, number][])('恃勇 by the attack: %s', (_name, attack, drunk, maxHp) => {
+  ['lowers the maximum after a red attack', ['heart', 5, 'sha'], false, 5],
+  ['does nothing after a black attack', ['spade', 5, 'sha'], false, 6],
+  ['lowers the maximum after a black attack with 酒', ['spade', 5, 'sha'], true, 5],
+] as [string, PileRow, boolean, number][])('恃勇 %s', (_name, attack, drunk, maxHp) => {
   const [foe, hua] = sit(['xuzhu'], ['old_huaxiong'])
   if (drunk) foe.addSkill('jiu')
   use(foe, attack, hua)

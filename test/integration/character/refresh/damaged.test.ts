@@ -18,13 +18,16 @@ test('遗计: friends receive two cards per point of damage in their draw phase,
 test.each([
   [['heart', 'spade', 'heart'], 3, 2, 1],
   [['spade', 'spade', 'heart'], 2, 4, 0],
-] as const)('刚烈 judges %j for %i points of damage', (suits, points, hp, left) => {
-  const [foe, dun] = sit(['xuzhu', 'sha', 'sha'], ['re_xiahoudun'])
-  dun.hp = dun.maxHp = 9
-  stack(...suits.map((suit): PileRow => [suit, 2, 'shan']))
-  play(() => dun.damage(foe, points))
-  expect([foe.hp, foe.countCards('h')]).toEqual([hp, left])
-})
+] as const)(
+  '刚烈 judges %j after %i points of damage, and leaves the source %i hit points and %i hand cards',
+  (suits, points, hp, left) => {
+    const [foe, dun] = sit(['xuzhu', 'sha', 'sha'], ['re_xiahoudun'])
+    dun.hp = dun.maxHp = 9
+    stack(...suits.map((suit): PileRow => [suit, 2, 'shan']))
+    play(() => dun.damage(foe, points))
+    expect([foe.hp, foe.countCards('h')]).toEqual([hp, left])
+  },
+)
 
 test('清俭 gives away cards gained outside the draw phase, four times a turn', () => {
   const [dun, friend, foe] = sit(['re_xiahoudun', 'sha', 'sha', 'sha', 'sha', 'sha'], ['xuzhu', 'sha'], ['sunquan'])
@@ -85,7 +88,7 @@ test('利驭: the damaged seat can give a card to make the attacker duel another
 test.each([
   ['a horse is gained', 'chitu', 'spade', 'chitu'],
   ['a weapon is discarded', 'zhuge', 'spade', ''],
-  ['a red attack leaves it', 'chitu', 'heart', ''],
+  ['a red attack leaves the horse', 'chitu', 'heart', ''],
 ])('趫猛: %s', (_name, worn, suit, gained) => {
   const [gongsun, foe] = sit(['re_gongsunzan'], ['xuzhu'])
   wear(foe, worn)

@@ -45,9 +45,9 @@ test('裸衣 keeps basic cards and weapons, and increases damage until the next 
 })
 
 test.each([
-  ['a win', 13, 5, true],
-  ['a tie', 9, 9, false],
-])('义绝 silences the target only if the owner wins: %s', (_name, own, theirs, silenced) => {
+  ['silences the target after a win', 13, 5, true],
+  ['does not silence the target after a tie', 9, 9, false],
+])('义绝 %s', (_name, own, theirs, silenced) => {
   const [guan, foe] = sit(['re_guanyu'], ['xuzhu'])
   deal(guan, ['spade', own, 'sha'])
   deal(foe, ['spade', theirs, 'sha'], ['heart', theirs, 'shan'], ['heart', theirs, 'tao'])

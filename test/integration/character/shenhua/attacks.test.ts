@@ -13,10 +13,10 @@ test('神速 replaces the first phases, the play phase and the discard phase wit
 })
 
 test.each([
-  ['fewer cards, as healthy: no dodge, one extra damage', ['shan'], 4, 2],
-  ['fewer cards, weaker: no dodge', ['shan'], 3, 2],
-  ['more cards, as healthy: one extra damage', ['sha', 'sha'], 4, 2],
-  ['more cards, weaker: nothing', ['sha', 'sha'], 3, 2],
+  ['a target with fewer cards and enough hit points cannot dodge, and takes extra damage', ['shan'], 4, 2],
+  ['a target with fewer cards and fewer hit points cannot dodge', ['shan'], 3, 2],
+  ['a target with more cards and enough hit points takes extra damage', ['sha', 'sha'], 4, 2],
+  ['a target with more cards and fewer hit points takes normal damage', ['sha', 'sha'], 3, 2],
 ])('烈弓: %s', (_name, hand, hp, left) => {
   const [huang, foe] = sit(['huangzhong', 'tao'], ['xuzhu', ...hand])
   foe.hp = hp
@@ -84,7 +84,7 @@ test('强袭 costs a card once and a hit point once', () => {
 test.each([
   [13, 1, true, 2],
   [5, 5, false, 1],
-])('天义: after %i against %i, the owner can attack: %s', (own, theirs, won, uses) => {
+])('天义: after comparing %i with %i, the owner can attack: %s', (own, theirs, won, uses) => {
   const [tai, foe] = sit(['taishici'], ['xuzhu'])
   deal(tai, ['club', own, 'shan'])
   deal(foe, ['club', theirs, 'shan'])

@@ -4,7 +4,7 @@ import { act, befriend, choose, deal, fill, names, play, sit, stack, takeTurn, w
 /** Returns the owner of a card, or the pile that it is in. */
 const placeOf = (card: Card): unknown => get.owner(card) ?? get.position(card)
 
-test.each(['选项一', '选项二'])('天香 passes one of three points of damage to another seat: %s', (option) => {
+test.each(['选项一', '选项二'])('天香 passes one of three points of damage to another seat with %s', (option) => {
   const [qiao, foe, other] = sit(['xiaoqiao', 'tao'], ['xuzhu'], ['dongzhuo'])
   const [card] = qiao.getCards('h')
   other.hp = 3
@@ -56,7 +56,7 @@ test("another 天香 prevents damage to and from a seat until the owner's next t
 test.each([
   [[3, 7, 9], 's', [1, 3]],
   [[3, 7, 7], 'd', undefined],
-])('不屈 saves its owner until two wounds have the same number: %j', (numbers, place, state) => {
+])('不屈 saves its owner until two wounds have the same number (%j)', (numbers, place, state) => {
   const [foe, zhou] = sit(['xuzhu'], ['zhoutai'], ['xuzhu'])
   fill(9)
   const wounds = numbers.map((number) => {

@@ -157,9 +157,9 @@ test('直谏 equips other seats only in empty slots', () => {
 })
 
 test.each([
-  ['in the discard phase', true],
-  ['at another time', false],
-])('固政: cards discarded %s', (_name, phase) => {
+  ['lets the owner return one discarded card and gain the others', true],
+  ['ignores cards that are discarded outside the discard phase', false],
+])('固政 %s', (_name, phase) => {
   const [zhang, foe] = sit(['zhangzhang'], ['xuzhu', 'sha', 'tao', 'jiu'])
   foe.hp = 0
   const cards = foe.getCards('h')

@@ -8,7 +8,7 @@ test.each([
   [['heart', 'heart'], 4, 0],
   [['heart', 'spade'], 3, 1],
   [['club', 'spade'], 2, 2],
-])('再起 shows %j', (suits, hp, held) => {
+])('再起 heals for each heart and gains the other cards: %j', (suits, hp, held) => {
   const [meng] = sit(['menghuo', 'sha', 'sha'], ['xuzhu'])
   meng.hp = 2
   stack(...suits.map((suit): PileRow => [suit, 2, 'shan']))
@@ -57,10 +57,10 @@ test.each([
 })
 
 test.each([
-  ['nobody has fewer hit points', 4, [4, 8]],
-  ['one is missing', 7, [6, 8]],
-  ['more are missing', 6, [6, 7]],
-])('崩坏: %s', (_name, hp, after) => {
+  ['costs nothing if nobody has fewer hit points', 4, [4, 8]],
+  ['costs a hit point if another seat has fewer', 7, [6, 8]],
+  ['costs the maximum instead if the owner is more wounded', 6, [6, 7]],
+])('崩坏 %s', (_name, hp, after) => {
   const [dong] = sit(['dongzhuo'], ['xuzhu'])
   dong.hp = hp
   takeTurn(dong)
@@ -71,7 +71,7 @@ test.each([
   ['club', 7, 3],
   ['spade', 6, 2],
   ['heart', 8, 2],
-])('雷击 judges a %s', (suit, hp, own) => {
+])('雷击 judges a %s, and leaves the attacker %i hit points and the owner %i', (suit, hp, own) => {
   const [foe, zhang] = sit(['dongzhuo'], ['sp_zhangjiao', 'shan'])
   zhang.hp = 2
   stack([suit, 2, 'sha'])

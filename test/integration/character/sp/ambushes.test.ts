@@ -20,7 +20,7 @@ test('设伏: a 闪 against a 杀 is cancelled if it was recorded, and uses up o
 test.each([
   ['转移', [3, 1], ''],
   ['失效', [4, 1], 'sha'],
-])('镇卫: %s', (option, hp, returned) => {
+])('镇卫 with %s protects a weaker seat from an attack', (option, hp, returned) => {
   const [wen, foe, weak] = sit(['wenpin', 'wuzhong'], ['xuzhu', 'sha'], ['xuzhu'])
   lay('sha', 'sha')
   weak.hp = 1

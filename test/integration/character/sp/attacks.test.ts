@@ -28,9 +28,9 @@ test('凤魄 adds the number of diamonds to the damage of one attack per turn', 
 })
 
 test.each([
-  ['fuqi', 'quyi', [3, 4]],
-  ['no skill', 'xuzhu', [4, 4]],
-])('whether neighbours and distant seats can dodge against %s', (_skill, attacker, hp) => {
+  ['伏骑 prevents the responses of neighbours', 'quyi', [3, 4]],
+  ['neighbours can respond to a seat without 伏骑', 'xuzhu', [4, 4]],
+])('%s', (_skill, attacker, hp) => {
   const [user, near, far] = sit([attacker], ['xuzhu', 'shan'], ['xuzhu', 'shan'], ['xuzhu'])
   use(user, 'wanjian', near, far)
   expect(hpOf(near, far)).toEqual(hp)
@@ -160,7 +160,7 @@ test.each<Case>([
   ['yongsi', (owner) => (play(() => owner.phaseDraw()), owner.countCards('h')), 6],
   ['xiemu', (owner, foe) => (use(foe, 'sha', owner), names(owner)), 'sha sha shan'],
   ['naman', (owner, foe) => (deal(foe, ['club', 2, 'sha']), use(owner, 'nanman', foe), owner.countCards('h')), 4],
-])('%s, which no character of the pack has', (skill, happens, expected) => {
+])('the skill %s works, although no character of the pack has it', (skill, happens, expected) => {
   const [owner, foe, third] = sit(['xuzhu', 'sha', 'sha', 'sha'], ['xuzhu'], ['xuzhu'])
   owner.clearSkills()
   owner.addSkill(skill)

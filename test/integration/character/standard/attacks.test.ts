@@ -5,7 +5,7 @@ test.each([
   [2, ['shan'], 3],
   [2, ['shan', 'shan'], 4],
   [3, ['shan', 'shan'], 3],
-])('无双: %i dodges are needed', (needed, hand, hp) => {
+])('无双 requires %i dodges: a target with %j keeps %i hit points', (needed, hand, hp) => {
   lib.skill.raise = { trigger: { player: 'shaBegin' }, silent: true, content: [({ trigger }) => void (trigger.shanRequired = needed - 1)] }
   game.finishSkill('raise')
   const [lv, target] = sit(['lvbu'], ['xuzhu', ...hand])
@@ -48,7 +48,7 @@ test('遗计: two points of damage draw four cards, which can go to friends', ()
 test.each([
   [true, 2],
   [false, 1],
-])('a lord with 授钺 (%s) lets 龙胆 draw', (holds, held) => {
+])('龙胆 draws a card only with 授钺 (%s)', (holds, held) => {
   lib.skill.shouyue ??= {}
   const [zhao, foe] = sit(['zhaoyun', 'shan', 'tao'], ['xuzhu'])
   if (holds) zhao.addSkill('shouyue')

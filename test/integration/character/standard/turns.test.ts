@@ -37,8 +37,8 @@ test('仁德 heals once in a phase, with the second card given', () => {
 
 test.each([
   ['the weaker seat heals, the stronger one draws', 3, 1, [3, 1], [2, 0]],
-  ['equal hit points', 2, 2, [2, 0], [2, 0]],
-  ['the owner is the weaker seat', 1, 3, [2, 0], [3, 1]],
+  ['nobody heals with equal hit points, and both draw a card', 2, 2, [2, 0], [2, 0]],
+  ['the owner heals if she is the weaker seat', 1, 3, [2, 0], [3, 1]],
 ])('结姻: %s', (_name, own, theirs, her, his) => {
   playOlder()
   const [sun, man] = sit(['sunshangxiang', 'sha'], ['xuzhu'])
@@ -83,7 +83,7 @@ test('奇才 protects equipment from being discarded, except in the older versio
 
 test.each([
   ['集智 draws for delayed tricks too', [], 1],
-  ['the older 集智 does not', ['xinjizhi'], 0],
+  ['the older 集智 does not draw for delayed tricks', ['xinjizhi'], 0],
 ])('%s', (_name, older, drawn) => {
   playOlder(...older)
   const [huang, foe] = sit(['huangyueying'], ['xuzhu'])

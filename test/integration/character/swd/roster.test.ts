@@ -145,7 +145,7 @@ test.each([
   ['选项七', 4, 4, ['mailun7']],
   ['选项八', 4, 4, ['mailun8']],
   ['cancel2', 4, 4, []],
-])('脉轮: %s', (control, hp, maxHp, skills) => {
+])('脉轮 with the answer %s leaves %i of %i hit points and the skills %j', (control, hp, maxHp, skills) => {
   const [monk] = sit(['swd_jialanduo'], ['xuzhu'])
   monk.addSkill('mailun5')
   play(() => {

@@ -21,7 +21,7 @@ import {
 test.each([
   ['heart', [2, 4]],
   ['spade', [3, 4]],
-] as const)('谏征 against a %s attack', (suit, hps) => {
+] as const)('谏征 cancels an attack, and only a red one hits the owner instead (%s)', (suit, hps) => {
   const [mi, foe, other] = sit(['qinmi', 'jiu'], ['xuzhu'], ['xuzhu'])
   lay('tao')
   choose(() => foe.useCard({ name: 'sha', suit }, other), mi.getCards('h')[0])

@@ -70,7 +70,7 @@ test.each([
 test.each([
   ['heart', 1],
   ['spade', 0],
-] as const)('瑰藻 after a spade and a %s', (suit, offered) => {
+] as const)('瑰藻 draws a card only after discarding different suits: a spade and a %s', (suit, offered) => {
   const [sun] = sit(['sunziliufang', 'sha'], ['xuzhu'])
   deal(sun, [suit, 2, 'sha'])
   sun.getHandcardLimit = () => 0

@@ -5,7 +5,7 @@ test.each([
   [[], 2, 4],
   [['shan'], 3, 3],
   [['shan', 'shan'], 4, 3],
-])('三板斧 against %j leaves the target %i and its owner %i', (hand, ...hp) => {
+])('三板斧 against %j leaves the target %i hit points and the owner %i', (hand, ...hp) => {
   const [owner, foe] = sit(['yxs_chengyaojin'], ['xuzhu', ...hand])
   play(() => owner.useCard({ name: 'sha' }, foe))
   expect([foe.hp, owner.hp, owner.storage.sanbanfu, owner.storage.sanbanfu2]).toEqual([...hp, undefined, undefined])

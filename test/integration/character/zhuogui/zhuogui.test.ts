@@ -5,7 +5,7 @@ test.each([
   ['lebu', 'diamond', []],
   ['lebu', 'spade', ['phaseUse']],
   ['bingliang', 'spade', []],
-])('祺祥: %s judged with a %s skips %j', (trick, suit, skipped) => {
+])('祺祥: the trick %s with a %s as judgement skips the phases %j', (trick, suit, skipped) => {
   const [owner] = sit(['nianshou'], ['xuzhu'])
   stack([suit, 2, 'sha'], [suit, 3, 'sha'])
   play(() => owner.addJudge(game.createCard(trick)))
@@ -18,7 +18,7 @@ test.each([
   ['fire', false, 2],
   [undefined, true, 3],
   ['fire', true, 3],
-] as const)('蛮甲: an attack of nature %s, armour worn: %s', (nature, armoured, hp) => {
+] as const)('蛮甲 (damage: %s, armour: %s) leaves %i hit points', (nature, armoured, hp) => {
   const [foe, owner] = sit(['xuzhu'], ['niutou'])
   if (armoured) wear(owner, 'baiyin')
   play(() => foe.useCard({ name: 'sha', nature }, owner))

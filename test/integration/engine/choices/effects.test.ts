@@ -53,12 +53,24 @@ test('comparing with several seats: in seat order, and a changed number stays fo
 })
 
 const takings: [string, string[], (me: Player, other: Player) => GameEvent, Partial<Result>, number][] = [
-  ['from an empty hand', [], (me, other) => me.discardPlayerCard(other, true), { bool: false }, 0],
-  ['a random one from a hidden hand', ['sha', 'sha'], (me, other) => me.discardPlayerCard(other, 'h', true), { bool: true }, 1],
-  ['as many as there are', ['sha', 'sha'], (me, other) => me.gainPlayerCard(other, 2, true), { bool: true }, 0],
-  ['chosen, but not taken', ['sha'], (me, other) => me.choosePlayerCard(other, true), { bool: true }, 1],
+  ['nothing is discarded from an empty hand', [], (me, other) => me.discardPlayerCard(other, true), { bool: false }, 0],
+  [
+    'a random card is discarded from a hidden hand',
+    ['sha', 'sha'],
+    (me, other) => me.discardPlayerCard(other, 'h', true),
+    { bool: true },
+    1,
+  ],
+  [
+    'a hand with enough cards loses as many as requested',
+    ['sha', 'sha'],
+    (me, other) => me.gainPlayerCard(other, 2, true),
+    { bool: true },
+    0,
+  ],
+  ['a card that is only chosen stays in the hand', ['sha'], (me, other) => me.choosePlayerCard(other, true), { bool: true }, 1],
 ]
-test.each(takings)('cards of another seat: %s', (_name, hand, choose, expected, left) => {
+test.each(takings)('%s', (_name, hand, choose, expected, left) => {
   const [me, other] = sit(['guanyu'], ['guanyu', ...hand])
   expect(resultOf(() => choose(me, other))).toMatchObject(expected)
   expect(other.countCards('h')).toBe(left)

@@ -6,13 +6,17 @@ beforeEach(() => {
 })
 
 const cases: [string, { select: Select; forced?: boolean; complexSelect?: boolean; fits?: string }, [number, number, boolean]][] = [
-  ['one of three', { select: [1, 1] }, [3, 0, false]],
-  ['nothing can be selected', { select: [0, 0] }, [0, 0, true]],
-  ['all matching cards are selected', { select: -1, fits: 'sha' }, [2, 2, true]],
+  ['all cards are selectable in a choice of one card', { select: [1, 1] }, [3, 0, false]],
+  ['no card is selectable in a choice of no cards', { select: [0, 0] }, [0, 0, true]],
+  ['all matching cards are selected automatically', { select: -1, fits: 'sha' }, [2, 2, true]],
   ['a forced choice without matching cards can be confirmed', { select: [1, 1], forced: true, fits: 'tao' }, [0, 0, true]],
-  ['but not if cards depend on each other', { select: [1, 1], forced: true, complexSelect: true, fits: 'tao' }, [0, 0, false]],
+  [
+    'a forced choice without matching cards cannot be confirmed if cards depend on each other',
+    { select: [1, 1], forced: true, complexSelect: true, fits: 'tao' },
+    [0, 0, false],
+  ],
 ]
-test.each(cases)('selectable cards of a choice: %s', (_name, { select, forced, complexSelect, fits }, expected) => {
+test.each(cases)('%s', (_name, { select, forced, complexSelect, fits }, expected) => {
   const [me] = sit(['caocao', 'sha', 'sha', 'shan'])
   ask(() => {
     const choice = me.chooseCard(!!forced)

@@ -23,7 +23,7 @@ const answers: [string, unknown, number][] = [
   ['"zerotarget"', 'zerotarget', 0],
   ['an invalid array', [1, 2, 3], 9.9],
 ]
-test.each(answers)('the effect of an attack if a skill of the target returns %s', (_name, answer, value) => {
+test.each(answers)('a skill of the target changes the effect of an attack by returning %s', (_name, answer, value) => {
   const [user, target] = setting({ ai: { effect: { target: () => answer } } })
   expect(get.effect(target, { name: 'probe' }, user)).toBeCloseTo(value)
 })

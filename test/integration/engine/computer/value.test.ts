@@ -63,7 +63,7 @@ const skills: [string, Skill, number, number][] = [
   ['with an array of triggers', { trigger: { player: ['phaseBegin'] } }, 1, 1],
   ['with a harmful and a good skill in its group', { group: ['probe_neg', 'probe_good'] }, 1.55, 0.5],
 ]
-test.each(skills)('the rank of a skill %s', (_name, skill, inTurn, outOfTurn) => {
+test.each(skills)('`get.skillRank` values a skill %s', (_name, skill, inTurn, outOfTurn) => {
   actor()
   Object.assign(lib.skill, { probe: skill, probe_neg: { ai: { neg: true } }, probe_good: { enable: 'phaseUse', ai: { threaten: 2.25 } } })
   expect([get.skillRank('probe', 'in'), get.skillRank('probe', 'out')]).toEqual([expect.closeTo(inTurn), expect.closeTo(outOfTurn)])

@@ -38,7 +38,7 @@ const cases: Record<string, [happens: () => unknown, triggers: string, zones: st
   'swap hands': [() => first.swapHandcards(second), 'lose() lose() gain() gain()', '100 300 4 0 0'],
   'take one card of each seat': [() => second.gainMultiple([first]), 'lose() gain()', '200 200 4 0 0'],
 }
-test.each(Object.entries(cases))('%s', (_name, [happens, triggers, after]) => {
+test.each(Object.entries(cases))('cards, piles and triggers are correct after "%s"', (_name, [happens, triggers, after]) => {
   expect(recordTriggers(happens)).toBe(triggers)
   expect(zones()).toBe(after)
 })

@@ -14,19 +14,19 @@ interface Case {
 
 const cases: Record<string, Case> = {
   damage: { happens: (victim, source) => victim.damage(source, 2, 'fire'), triggers: 'damage(changeHp damage)', after: [2, 4, 0] },
-  'armour absorbs a part': {
+  'damage that armour absorbs in part': {
     before: [4, 4, 2],
     happens: (victim) => victim.damage(3),
     triggers: 'damage(changeHujia() changeHp damage)',
     after: [3, 4, 0],
   },
-  'armour absorbs all': {
+  'damage that armour absorbs completely': {
     before: [4, 4, 2],
     happens: (victim) => victim.damage(),
     triggers: 'damage(changeHujia() changeHp damageZero',
     after: [4, 4, 1],
   },
-  poison: { happens: (victim) => victim.damage('poison'), triggers: 'changeHp damage', after: [3, 4, 0] },
+  'poison damage': { happens: (victim) => victim.damage('poison'), triggers: 'changeHp damage', after: [3, 4, 0] },
   'damage without triggers': { happens: (victim) => victim.damage('notrigger'), triggers: 'changeHp', after: [3, 4, 0] },
   'deadly damage': {
     before: [1],
@@ -37,32 +37,40 @@ const cases: Record<string, Case> = {
   recovery: { before: [1], happens: (victim) => victim.recover(2), triggers: 'recover(changeHp)', after: [3, 4, 0] },
   'recovery up to the maximum': { before: [2], happens: (victim) => victim.recover(3), triggers: 'recover(changeHp)', after: [4, 4, 0] },
   'recovery of 0': { before: [2], happens: (victim) => victim.recover(0), triggers: '', after: [2, 4, 0] },
-  loss: { before: [4, 4, 1], happens: (victim) => victim.loseHp(), triggers: 'loseHp(changeHp)', after: [3, 4, 1] },
+  'loss of a hit point': { before: [4, 4, 1], happens: (victim) => victim.loseHp(), triggers: 'loseHp(changeHp)', after: [3, 4, 1] },
   'loss of the last point': {
     before: [1],
     happens: (victim) => victim.loseHp(),
     triggers: 'loseHp(changeHp dying(dying die()))',
     after: [0, 4, 0],
   },
-  armour: { happens: (victim) => victim.changeHujia(), triggers: 'changeHujia()', after: [4, 4, 1] },
+  'a gain of armour': { happens: (victim) => victim.changeHujia(), triggers: 'changeHujia()', after: [4, 4, 1] },
   'a lower maximum': { happens: (victim) => victim.loseMaxHp(), triggers: 'loseMaxHp()', after: [3, 3, 0] },
   'a maximum of 0': { before: [1, 1], happens: (victim) => victim.loseMaxHp(), triggers: 'loseMaxHp(die())', after: [0, 0, 0] },
   'a higher maximum': { happens: (victim) => victim.gainMaxHp(2), triggers: 'gainMaxHp()', after: [4, 6, 0] },
-  'half a point less, and a card in return': {
+  'the loss of half a point, which draws a card': {
     half: false,
     happens: (victim) => victim.loseMaxHp(),
     triggers: 'loseMaxHp(doubleDraw(draw(gain())))',
     after: [3, 3, 0],
   },
-  'another half point less': { half: true, happens: (victim) => victim.loseMaxHp(), triggers: 'loseMaxHp()', after: [4, 4, 0] },
-  'whole points if forced': { half: true, happens: (victim) => victim.loseMaxHp(true), triggers: 'loseMaxHp()', after: [3, 3, 0] },
+  'the loss of another half point': { half: true, happens: (victim) => victim.loseMaxHp(), triggers: 'loseMaxHp()', after: [4, 4, 0] },
+  'the forced loss of a whole point': {
+    half: true,
+    happens: (victim) => victim.loseMaxHp(true),
+    triggers: 'loseMaxHp()',
+    after: [3, 3, 0],
+  },
 }
-test.each(Object.entries(cases))('%s', (_name, { before: [hp, maxHp = 4, hujia = 0] = [4], half, happens, triggers, after }) => {
-  const [source, victim] = sit(['guanyu'], ['guanyu'], ['guanyu'])
-  stack(['heart', 5, 'tao'])
-  Object.assign(victim, { hp, maxHp, hujia, singleHp: half })
+test.each(Object.entries(cases))(
+  'hit points and triggers are correct after %s',
+  (_name, { before: [hp, maxHp = 4, hujia = 0] = [4], half, happens, triggers, after }) => {
+    const [source, victim] = sit(['guanyu'], ['guanyu'], ['guanyu'])
+    stack(['heart', 5, 'tao'])
+    Object.assign(victim, { hp, maxHp, hujia, singleHp: half })
 
-  expect(recordTriggers(() => happens(victim, source))).toBe(triggers)
+    expect(recordTriggers(() => happens(victim, source))).toBe(triggers)
 
-  expect([victim.hp, victim.maxHp, victim.hujia]).toEqual(after)
-})
+    expect([victim.hp, victim.maxHp, victim.hujia]).toEqual(after)
+  },
+)

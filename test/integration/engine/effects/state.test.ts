@@ -106,7 +106,7 @@ const randomEffects: [method: 'getBuff' | 'getDebuff', kind: number, triggers: s
   ['getDebuff', 5, ''],
   ['getDebuff', 6, 'addJudge()'],
 ]
-test.each(randomEffects)('%s %i', (method, kind, triggers) => {
+test.each(randomEffects)('%s with only the effect %i fires the triggers "%s"', (method, kind, triggers) => {
   const [seat] = seats
   lib.card.probe_delay = { type: 'delay', effect: [] }
   lib.inpile = ['probe_delay']

@@ -55,8 +55,8 @@ const ofCards: Record<string, Case> = {
     },
     hits: [1],
   },
-  'nobody without a target': { chosen: [], hits: [] },
-  'once without a target, if it needs none': { kind: { notarget: true }, chosen: [], hits: [undefined] },
+  'nobody if no target was chosen': { chosen: [], hits: [] },
+  'once if it needs no target': { kind: { notarget: true }, chosen: [], hits: [undefined] },
 }
 test.each(Object.entries(ofCards))('a card hits %s', (_name, { kind, chosen, before, first, hits: expected }) => {
   lib.card.probe = { type: 'trick', content, ...kind }

@@ -108,7 +108,7 @@ describe('asking for a seat', () => {
   test.each([
     ['确定', 1],
     ['取消', 0],
-  ])('%s: the skill continues with its target, or ends', (answer, drawn) => {
+  ])('after %s, the skill continues only if a target was chosen', (answer, drawn) => {
     const [lord, second, third] = sit(['zhangfei'], ['guanyu'], ['zhaoyun'])
     lib.config.auto_confirm = false
     stack(['heart', 1, 'tao'])

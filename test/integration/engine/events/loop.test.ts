@@ -67,7 +67,7 @@ const flows: Record<string, [act: (event: GameEvent) => void, expected: string]>
   'is cancelled': [(event) => event.cancel(), 'Before Begin one Cancelled'],
   'repeats a step': [(event) => void (event.num++ || event.redo()), 'Before Begin one one two End After'],
   'jumps to another step': [(event) => void (event.num++ || event.goto(0)), 'Before Begin one one two End After'],
-  'gets other events inserted': [
+  'inserts other events': [
     (event) => {
       event.insertAfter([() => void order.push('after')])
       event.insert([() => void order.push('inserted')])
@@ -77,7 +77,7 @@ const flows: Record<string, [act: (event: GameEvent) => void, expected: string]>
 }
 let order: string[]
 
-test.each(Object.entries(flows))('an event that %s', (_, [act, expected]) => {
+test.each(Object.entries(flows))('the stages and steps of an event that %s run in order', (_, [act, expected]) => {
   const [seat] = sit(['caocao'])
   order = []
   const stages = ['Before', 'Begin', 'End', 'After', 'Omitted', 'Cancelled', 'Skipped']

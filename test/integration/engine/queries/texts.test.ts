@@ -14,7 +14,7 @@ const cases: [unknown, unknown][] = [
   [Infinity, '∞'],
   [undefined, ''],
 ]
-test.each(cases)('%s in Chinese numerals is %s', (number, text) => {
+test.each(cases)('%s is written as "%s" in Chinese numerals', (number, text) => {
   expect(get.cnNumber(number)).toBe(text)
 })
 
@@ -56,7 +56,7 @@ const intros: [unknown, unknown, unknown][] = [
   ['已摸#次，共&张$', 2, '已摸2次，共两张2'],
   [(value: number) => value + 1, 2, 3],
 ]
-test.each(intros)('the text of a mark: %s with the value %s', (content, value, text) => {
+test.each(intros)('a mark with the text %s and the value %s shows "%s"', (content, value, text) => {
   expect(get.storageintro(content, value, game.me, undefined, 'probe')).toEqual(text)
 })
 

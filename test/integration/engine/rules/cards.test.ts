@@ -21,7 +21,7 @@ test.each<[hook: string, answer: unknown, card: string, event: 'forceEnable' | u
   ['cardEnabled', false, 'shan', 'forceEnable', false],
   ['cardEnabled', true, 'tao', undefined, true],
   ['none', 0, 'tao', undefined, false],
-])('%s returns %j: %s (%s) is enabled: %j', (hook, answer, name, event, enabled) => {
+])('if the modifier "%s" returns %j, the card %s (%s) is enabled: %j', (hook, answer, name, event, enabled) => {
   addMod(seats[0], hook, answer)
   expect(lib.filter.cardEnabled({ name }, seats[0], event)).toBe(enabled)
 })
@@ -67,7 +67,7 @@ test.each<[hook: string, owner: number, answer: unknown, reached: string]>([
   ['attackTo', 1, 2, '4'],
   ['targetEnabled', 1, false, '4'],
   ['playerEnabled', 0, false, ''],
-])('%s of seat %i returns %j: an attack reaches %j', (hook, owner, answer, reached) => {
+])('if the modifier "%s" of seat %i returns %j, an attack reaches the seats %j', (hook, owner, answer, reached) => {
   addMod(seats[owner], hook, answer)
   const targets = seats.filter((target) => lib.filter.filterTarget({ name: 'sha' }, seats[0], target))
   expect(targets.map((seat) => seat.dataset.position).join('')).toBe(reached)
@@ -155,7 +155,7 @@ test.each<[settings: Record<string, unknown>, disabled: string]>([
   [{ ban_weak: true }, 'unseen ai weak guanyu'],
   [{ ban_weak: true, double_character: true }, 'unseen ai guanyu'],
   [{ ban_strong: true }, 'unseen ai strong'],
-])('with %j these characters are not offered: %s', (settings, disabled) => {
+])('with the settings %j, these characters are not offered: %s', (settings, disabled) => {
   const entry = (...tags: CharacterTag[]): CharacterEntry => ['male', 'wei', 4, [], tags]
   Object.assign(lib.character, { unseen: entry('unseen'), ai: entry('forbidai'), weak: entry(), strong: entry() })
   const { rank, config } = get

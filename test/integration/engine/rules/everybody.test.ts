@@ -12,7 +12,7 @@ test.each<[nature: string, chained: number[], victimHp: number, hps: number[], l
   ['thunder', [0, 1, 3], 1, [3, 0, 4, 3], []],
   ['fire', [0, 3], 4, [4, 3, 4, 4], [0, 3]],
   ['poison', [0, 1, 3], 4, [4, 3, 4, 4], [0, 1, 3]],
-])('%s damage to seat 1 while %j are chained', (nature, chained, hp, after, left) => {
+])('%s damage to seat 1, with %j chained and %i hit points, leaves the hit points %j', (nature, chained, hp, after, left) => {
   for (const place of chained) seats[place].addLink()
   seats[1].hp = hp
   // Nobody gets a reward for killing a renegade.

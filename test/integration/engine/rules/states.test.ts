@@ -20,7 +20,7 @@ test('a sealed seat has only its locked skills until the seal ends', () => {
 test.each<[state: string, aimed: [other: boolean, self: boolean], hp: number]>([
   ['qianxing', [false, true], 3],
   ['mianyi', [true, true], 4],
-])('%s: others and the seat itself can target it: %j, and damage leaves %i hit points', (state, aimed, hp) => {
+])('with %s, others and the seat itself can target the seat: %j, and damage leaves %i hit points', (state, aimed, hp) => {
   lib.card.probe_any = { filterTarget: true }
   seat.addSkill(state)
   stack(['heart', 1, 'shan'])

@@ -14,7 +14,7 @@ test.each([
   ['zuixiaozhi', 3, undefined],
   ['zonghe', 7, undefined],
   ['hejiansan', 4, undefined],
-])('two characters of 4 and 3 hit points, by the rule "%s": %i', (rule, maxHp, singleHp) => {
+])('two characters of 4 and 3 hit points have a maximum by the rule "%s": %i', (rule, maxHp, singleHp) => {
   const [seat] = sit(['caocao'])
   lib.config.mode_config.identity.double_hp = rule
   seat.init(character('four', 4), character('three', 3, ['probe_second']))

@@ -23,7 +23,7 @@ test.each<[string, boolean, (seat: Player) => unknown]>([
   ['temporary, granted, after the turn', true, (seat) => [seat.addTempSkill('ganglie'), grant(seat), endTurn()]],
   ['temporary, gained, after the turn', true, (seat) => [seat.addTempSkill('ganglie'), seat.addSkill('ganglie'), endTurn()]],
   ['temporary, after the turn', false, (seat) => [seat.addTempSkill('ganglie'), endTurn()]],
-])('a skill that is %s: the seat still has it (%s)', (_story, stays, act) => {
+])('a seat keeps a skill that was %s: %s', (_story, stays, act) => {
   const [seat] = sit(['zhangfei'], ['caocao'])
   act(seat)
   expect(ganglie(seat)).toEqual([stays, stays])

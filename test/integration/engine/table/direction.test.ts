@@ -4,7 +4,7 @@ import { ask, labels, press, sit } from '../../../page.ts'
 test.each([
   ['顺时针', '032'],
   ['逆时针', '023'],
-])('%s: a card hits the seats in the order %s', (direction, order) => {
+])('with the direction %s, a card hits the seats in the order %s', (direction, order) => {
   const seats = sit(['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'])
   const hit: string[] = []
   lib.card.probe_round = {

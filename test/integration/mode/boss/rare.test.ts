@@ -127,7 +127,7 @@ const CASES: [skill: string, act: (seats: Player[], boss: Player) => unknown, ex
   ['xuwangzhimian', (_seats, boss) => (happen(() => boss.phaseDraw()), [boss.countCards('h'), boss.getHandcardLimit()]), [8, 19]],
 ]
 
-test.each(CASES)('%s', (skill, act, expected) => {
+test.each(CASES)('the boss skill %s has its effect', (skill, act, expected) => {
   const seats = fight('boss_dongzhuo')
   game.boss.clearSkills()
   game.boss.addSkill(skill)

@@ -54,7 +54,7 @@ test.each([
 test.each([
   ['heart', true],
   ['club', false],
-])('乐不思蜀 is inverted for a god: a %s skips the play phase: %s', (suit, skips) => {
+])('乐不思蜀 is inverted for a god (judged: %s, skips the play phase: %s)', (suit, skips) => {
   stage('boss_qingmushilian', 0)
   happen(() => game.boss.addJudge(game.createCard('lebu')))
   stack([suit, 5, 'sha'])

@@ -19,7 +19,7 @@ test.each([
   ['shown', ['!mateng jiling', QUN, WEI, WU], [0, 1]],
   ['hidden', ['mateng jiling', QUN, WEI, WU], [0, 1]],
   ['hidden and above the limit of the kingdom', ['mateng jiling', QUN, '!yanwen !diaochan', WU], [0]],
-])('targets of 雄异, 调度, 凶算 and 度势 when the owner is %s', (_case, seats, places) => {
+])('雄异, 调度, 凶算 and 度势 can target the kingdom of an owner who is %s', (_case, seats, places) => {
   const [owner] = seat(...seats)
   const admitted = ['xiongyi', 'diaodu', 'xiongsuan', 'duoshi'].map((skill) =>
     [...game.players.keys()].filter((place) => get.filter(lib.skill[skill].filterTarget)({ name: 'yiyi' }, owner, game.players[place])),

@@ -33,7 +33,7 @@ test.each([
     'machao caopi zhouyu',
     'guojia caopi',
   ],
-])('a character offer: %s', (_name, cut, rest, end) => {
+])('in an offer, %s', (_name, cut, rest, end) => {
   const offer = game.getCharacterChoice(ids(`${cut} ${rest}`), 7)
   expect([offer.length, ...offer.slice(-2)]).toEqual([7, ...ids(end)])
 })

@@ -26,12 +26,12 @@ test('a ruler who revealed his vice character first can be a careerist, and then
 })
 
 test.each([
-  ['four of eight', [SHU, SHU, SHU, '!' + SHU, WEI, WEI, WU, WU], 4, true],
-  ['five of eight, some hidden', [SHU, SHU, SHU, '!' + SHU, SHU, WEI, WU, WU], 4, false],
-  ['five of eight under their ruler', [SHU, SHU, SHU, '!' + RULER, SHU, WEI, WU, WU], 5, true],
-  ['two hidden seats of a fallen kingdom', [SHU, SHU, '!' + RULER, WEI, WU, WU], 2, false],
-  ['the last seat, hidden', [SHU, SHU, SHU], 1, true],
-])('whether the game ends with %s alive', (_name, pairs, living, ends) => {
+  ['ends with four allies, half of all seats', [SHU, SHU, SHU, '!' + SHU, WEI, WEI, WU, WU], 4, true],
+  ['continues if a hidden seat could become a careerist', [SHU, SHU, SHU, '!' + SHU, SHU, WEI, WU, WU], 4, false],
+  ['ends with five allies under their ruler', [SHU, SHU, SHU, '!' + RULER, SHU, WEI, WU, WU], 5, true],
+  ['continues after the death of a ruler, because his allies are careerists', [SHU, SHU, '!' + RULER, WEI, WU, WU], 2, false],
+  ['ends with the last seat, even if it is hidden', [SHU, SHU, SHU], 1, true],
+])('the game %s', (_name, pairs, living, ends) => {
   const seats = seat(...pairs)
   const over = watchEnd()
   for (const dead of seats.slice(living)) play(() => dead.die())

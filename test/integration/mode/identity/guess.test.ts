@@ -11,11 +11,14 @@ test.each<[roles: string, [from: number, to: number], shown: number, real: numbe
   ['zhu zhong nei fan fan', [3, 4], 0.5, 5, 2.5],
   ['zhu nei', [1, 0], 1, -10, -10],
   ['zhu nei', [0, 1], 0.5, -10, -5],
-])('roles %s: attitude between seats %o with exposure %d', (roles, [from, to], shown, real, believed) => {
-  const seats = seat(...roles.split(' '))
-  seats[to].ai.shown = shown
-  expect([get.realAttitude!(seats[from], seats[to]), get.rawAttitude!(seats[from], seats[to])]).toEqual([real, believed])
-})
+])(
+  'with the roles %s, the attitude between seats %o at exposure %d is %d, and appears to be %d',
+  (roles, [from, to], shown, real, believed) => {
+    const seats = seat(...roles.split(' '))
+    seats[to].ai.shown = shown
+    expect([get.realAttitude!(seats[from], seats[to]), get.rawAttitude!(seats[from], seats[to])]).toEqual([real, believed])
+  },
+)
 
 test('the strategy option sets the attitude of renegades', () => {
   const [lord, renegade, rebel] = seat('zhu', 'nei', 'fan', 'fan', 'zhong')

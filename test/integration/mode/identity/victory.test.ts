@@ -29,7 +29,7 @@ test.each<[roles: string, dead: number[], result: unknown, online: string[]]>([
   ['nei zhu nei fan', [1, 3], false, ['fan']],
   ['nei zhu nei fan', [1, 2, 3], true, ['nei']],
   ['nei zhu zhong', [1], false, []],
-])('%s without %o: %o', (roles, dead, result, online) => {
+])('with the roles %s and the dead seats %o, the result is %o', (roles, dead, result, online) => {
   const seats = seat(...roles.split(' '))
   expect(resultWithout(...dead.map((i) => seats[i]))).toBe(result)
   const winners = seats.filter((seat) => game.checkOnlineResult!(seat)).map((seat) => seat.identity)
@@ -45,7 +45,7 @@ test.each([
   ['zhu', 'nei', 4],
   ['fan', 'mingzhong', 7],
   ['zhu', 'mingzhong', 0],
-])('%s kills %s and holds %i cards', (killer, victim, cards) => {
+])('a seat with the role %s that kills a %s then holds %i cards', (killer, victim, cards) => {
   const others = ['zhu', 'fan', 'nei', 'zhong'].filter((role) => role !== killer)
   const [source, target] = seat(killer, victim, ...others, 'fan')
   ui.create.cards()

@@ -14,7 +14,7 @@ test('every career has twelve minions and twelve spells, and a random deck has t
 test.each([
   ['inc', [1, 2, 2, 2, 3, 3, 4, 4, 5, 5, 6, 6, 6, 6]],
   ['inf', [1, 2, 2, 2, 3, 3, 4, 4, 5, 5, 6, 6, 3, 3]],
-])('action points per turn with %s: the second side has one more in its first turn', (mode, expected) => {
+])('with the option %s, the second side has one more action point in its first turn', (mode, expected) => {
   const { me, foe } = duel('mage')
   lib.config.mode_config.stone.mana_mode = mode
   me.actcount = 0

@@ -75,7 +75,7 @@ test.each([
   ['mutong', '#a.BC', '3,2 2,2 3,2'],
   ['gongchengche', '#aBC.', '3,2 2,1 3,2'],
   ['jiguanren', '#a.BC', '3,2 3,[01] 3,2'],
-])('%s acts on %s', (kind, row, after) => {
+])('the mech %s acts on the board "%s"', (kind, row, after) => {
   const units = lay([row], ...Array.from({ length: 3 }, () => ['', 'sha', 'sha']))
   for (const unit of units) unit.hp = 3
   play(() => runMech(placeMech('tafang_mech_' + kind, 0)))

@@ -4,13 +4,13 @@ import { start } from '../../../table.ts'
 import { mouse, swipe } from './pointer.ts'
 
 test.each([
-  ['up', 50, -250, 300, 'up'],
-  ['down', 0, 201, 499, 'down'],
-  ['left', -250, 99, 300, 'left'],
-  ['too short', 0, -200, 300, undefined],
-  ['too slow', 0, -250, 500, undefined],
-  ['diagonal', 250, 100, 300, undefined],
-])('a swipe: %s', (_way, x, y, ms, direction) => {
+  ['a swipe up runs its action', 50, -250, 300, 'up'],
+  ['a swipe down runs its action', 0, 201, 499, 'down'],
+  ['a swipe to the left runs its action', -250, 99, 300, 'left'],
+  ['a short swipe is ignored', 0, -200, 300, undefined],
+  ['a slow swipe is ignored', 0, -250, 500, undefined],
+  ['a diagonal swipe is ignored', 250, 100, 300, undefined],
+])('%s', (_way, x, y, ms, direction) => {
   sit(['caocao'])
   const pause = vi.spyOn(ui.click, 'pause').mockImplementation(() => {})
   for (const way of ['up', 'down', 'left', 'right'] as const) lib.config[`swipe_${way}`] = way === direction ? 'pause' : 'off'

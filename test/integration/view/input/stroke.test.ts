@@ -89,7 +89,7 @@ const drags: [what: string, move: (nodes: Nodes) => void, selected: string[], an
   ],
 ]
 
-test.each(drags)('dragging from a card: %s', (_what, move, selected, answer) => {
+test.each(drags)('while dragging from a card, %s', (_what, move, selected, answer) => {
   const nodes = ask()
   mouse.down(nodes.sha)
   move(nodes)

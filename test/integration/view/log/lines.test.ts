@@ -5,7 +5,7 @@ import { start } from '../../../table.ts'
 test.each([
   [true, '<span class="bluetext">曹操</span>发动了<span class="greentext">【刚烈】</span>，<span class="greentext">杀</span>3'],
   [false, '曹操发动了【刚烈】，杀3'],
-])('a log line with colours: %s', (colours, markup) => {
+])('a log line is recorded with colours only if the option is on (%s)', (colours, markup) => {
   const [seat] = sit(['caocao'])
   lib.config.log_highlight = colours
   Object.assign(game, { getVideoName: () => ['', ''] })

@@ -13,7 +13,7 @@ test.each([
   ['an empty class name', ['.a.'], '<div class="a"></div>'],
   ['a position', ['', [50, -20, 0, 10]], '<div style="top: calc(50% - 20px); left: calc(0% + 10px);"></div>'],
   ['styles', [{ opacity: 0.5 }], '<div style="opacity: 0.5;"></div>'],
-])('div: %s', (_, parts, html) => {
+])('`ui.create.div` accepts %s', (_, parts, html) => {
   expect(ui.create.div(...(parts as Part[])).outerHTML).toBe(html)
 })
 
@@ -22,7 +22,7 @@ test.each([
   [1, 1],
   [2, 2],
   [7, 2],
-])('div: index %i among two siblings becomes %i', (index, place) => {
+])('`ui.create.div` with the index %i among two siblings inserts the node at %i', (index, place) => {
   const node = parent()
   const child = ui.create.div(index, node)
   expect([...node.children].indexOf(child)).toBe(place)

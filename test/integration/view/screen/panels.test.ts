@@ -29,10 +29,10 @@ test('a dialog has a button for every item', () => {
 })
 
 test.each([
-  ['normal', 4, 'high', '4'],
-  ['weak', 3, 'mid', '3'],
-  ['endless', Infinity, 'high', '∞'],
-])('a character button shows hit points: %s', (id, hp, condition, text) => {
+  ['normal hit points', 4, 'high', '4'],
+  ['few hit points', 3, 'mid', '3'],
+  ['infinite hit points', Infinity, 'high', '∞'],
+])('a character button shows %s', (id, hp, condition, text) => {
   lib.character['test_' + id] = ['male', 'wei', hp, []]
   const { hp: node } = ui.create.button('test_' + id, 'character').node
   expect([node.dataset.condition, node.textContent]).toEqual([condition, text])
