@@ -71,7 +71,7 @@ const switchSeat = (): void => {
 
 export const offerFightButtons = (): void => {
   const asBoss = game.me === game.boss
-  if (!asBoss && lib.config.show_handcardbutton) ui.create.teamHands(() => [...game.players, ...game.dead])
+  if (!asBoss && lib.config.show_handcardbutton) ui.create.teamHands(() => ui.create.handsPanel([...game.players, ...game.dead]))
   if (game.bossinfo.chongzheng) lib.setPopped(ui.create.system('重整', null, true), listRegrouping, 180)
   ui.single_swap = ui.create.system('换人', switchSeat, true)
   if (asBoss || get.config('single_control')) ui.single_swap.style.display = 'none'

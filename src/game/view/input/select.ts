@@ -15,8 +15,8 @@ declare global {
     tempNoButton?: boolean
   }
   interface Ui {
-    /** A read-only dialog. While it is open, the game is paused and the controls are hidden. */
-    intro?: Dialog
+    /** A read-only dialog, and what opened it. While it is open, the game is paused and the controls are hidden. */
+    intro?: Dialog & { source?: string }
   }
   interface Player {
     /** On a grid board, shades the cells within `steps`. */
@@ -32,6 +32,20 @@ export const closeView = (): boolean => {
   ui.control.show()
   game.resume2()
   return true
+}
+
+const views = {
+  /** Opens a read-only dialog, or closes it if `source` has opened it already. */
+  toggleView(source: string, build: () => Dialog): void {
+    _status.clicked = true
+    const isOpen = ui.intro?.source === source
+    closeView()
+    if (isOpen) return
+    game.pause2()
+    ui.control.hide()
+    ui.intro = Object.assign(build(), { source })
+    ui.intro.open()
+  },
 }
 
 const isSelected = (node: Div): boolean => node.classList.contains('selected')
@@ -173,11 +187,13 @@ const click = {
     event.custom.add.window?.(clicked)
   },
 }
+define(game, views)
 define(ui.click, click)
 define(ui.click, { player: click.target })
 
 type Clicks = typeof click
 declare global {
+  interface Game extends Of<typeof views> {}
   interface Click extends Clicks {
     player: Clicks['target']
   }

@@ -1,6 +1,5 @@
 /** Leaving a game: giving up, leaving an online room or returning to it, and playing on in another seat. */
 import { define } from '../../base/define.ts'
-import { closeView } from '../input/select.ts'
 
 declare global {
   interface Ui {
@@ -24,9 +23,6 @@ declare global {
 }
 
 const MIN_VISIBLE_MS = 300
-
-/** The dialog in which a dead player chooses another seat. */
-let swapDialog: Dialog | undefined
 
 const operations = {
   /** Makes a seat give up. Queued events are dropped. */
@@ -91,15 +87,12 @@ const click = {
       delete ui.swap
       return
     }
-    _status.clicked = true
-    const isOpen = !!swapDialog && ui.intro === swapDialog
-    closeView()
-    if (isOpen) return
-    game.pause2()
-    ui.control.hide()
-    ui.intro = swapDialog = ui.create.dialog('选择一名角色，代其继续游戏')
-    swapDialog.add(game.players, true)
-    for (const button of swapDialog.buttons) button.listen(ui.click.dieswap2)
+    game.toggleView('dieswap', () => {
+      const dialog = ui.create.dialog('选择一名角色，代其继续游戏', 'hidden')
+      dialog.add(game.players, true)
+      for (const button of dialog.buttons) button.listen(ui.click.dieswap2)
+      return dialog
+    })
   },
   dieswap2(this: Button): void {
     if (!_status.dragged) game.swapPlayer(this.link)
