@@ -53,7 +53,7 @@ export const formSides = (friend: Player[], enemy: Player[], [friendZhu, enemyZh
 /** From now on, the local player controls all seats of their side. */
 export const commandSide = (): void => {
   game.addGlobalSkill('autoswap')
-  if (lib.config.show_handcardbutton && game.players.length > 2) ui.versushs = ui.create.teamHands()
+  if (lib.config.show_handcardbutton && game.players.length > 2) ui.versushs = ui.create.teamHands(game.versusHoverHandcards)
 }
 
 /** If the local player's seat is dead, switches to a living one. */

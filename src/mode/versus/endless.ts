@@ -24,7 +24,7 @@ const choice: Steps = [
 export const endless: SubMode = {
   title: '无尽模式',
   prepare: () => game.prepareArena(2),
-  choose: () => beginChoice(choice),
+  choose: () => game.chooseCharacterEndless(),
   begin() {
     _status.first_less = _status.first_less_forced = true
     game.gameDraw(_status.firstAct)
@@ -32,3 +32,5 @@ export const endless: SubMode = {
   },
   afterDeath: defeat,
 }
+
+export default { game: { chooseCharacterEndless: () => beginChoice(choice) } } satisfies Partial<ModeModule>

@@ -20,6 +20,27 @@ declare global {
     begin(): void
     afterDeath(dead: Player, source?: Player): void
   }
+  /** Each sub-mode uses its own. Extensions can replace them. */
+  interface Game {
+    chooseCharacter(): void
+    chooseCharacterThree(): void
+    chooseCharacterJiange(): void
+    chooseCharacterSiguo(): void
+    chooseCharacterTwo(): void
+    chooseCharacterFour(): void
+    chooseCharacterEndless(): void
+    chooseCharacterOL1(): void
+    chooseCharacterOL2(): void
+    chooseCharacterOL3(): void
+    chooseCharacterOL4(): void
+    /** The turns of 自由, 统率 and 剑阁. The others use `game.phaseLoop()`. */
+    versusPhaseLoop(first: Player): void
+    phaseLoopThree(first: Player): void
+    phaseLoopJiange(): void
+    /** Bring a dead seat back as another character, like `replacePlayer()` in 自由. */
+    replacePlayerTwo(dead: Player, character: string): void
+    replacePlayerOL(dead: Player): void
+  }
   interface Status {
     firstAct?: Player
   }

@@ -2,6 +2,10 @@
 import { isOurs } from './sides.ts'
 
 declare global {
+  interface GameEvent {
+    /** The character that a dead seat returns as. */
+    character?: string
+  }
   /** From the local player's point of view. */
   interface Status {
     friend?: string[]
@@ -20,29 +24,15 @@ type Side = keyof typeof COUNTERS
 const sideOf = (seat: Player): Side => (isOurs(seat) ? 'friend' : 'enemy')
 export const reservesOf = (seat: Player): string[] => _status[sideOf(seat)]!
 
-/** The number of reserves that are due but not chosen yet. A second seat may die before the first one has returned. */
-const pendingReserves = new WeakMap<string[], number>()
-const changePending = (characters: string[], count: number): void =>
-  void pendingReserves.set(characters, (pendingReserves.get(characters) ?? 0) + count)
-
-export const hasReserve = (seat: Player): boolean => reservesOf(seat).length > (pendingReserves.get(reservesOf(seat)) ?? 0)
-
-const listSide = (side: Side): Dialog => {
-  const [fallen, waiting] = [_status[`${side}Died`]!, _status[side]!]
-  const panel = ui.create.dialog('hidden')
-  if (fallen.length) {
-    panel.add('已阵亡')
-    panel.addSmall([fallen, 'character'])
-  }
-  panel.add('未上场')
-  if (waiting.length) panel.addSmall([waiting, 'character'])
-  else panel.add('（无）')
-  return panel
-}
+/** Whether a seat that has just died gets a reserve. Other dead seats of its side may still wait for theirs. */
+export const hasReserve = (dead: Player): boolean => reservesOf(dead).length >= game.dead.filter(({ side }) => side === dead.side).length
 
 export const showCounters = (): void => {
   for (const side of ['enemy', 'friend'] as const) {
-    if (!_status[`${side}Count`]) lib.setPopped((_status[`${side}Count`] = ui.create.system('', null, true)), () => listSide(side))
+    if (!_status[`${side}Count`]) {
+      _status[`${side}Count`] = ui.create.system('', null, true)
+      lib.setPopped(_status[`${side}Count`]!, side === 'friend' ? game.versusHoverFriend : game.versusHoverEnemy)
+    }
     _status[`${side}Count`]!.textContent = COUNTERS[side] + get.cnNumber(_status[`${side}Died`]!.length, true)
   }
 }
@@ -70,42 +60,43 @@ const dropUnfinished = (seat: Player, cause: GameEvent): void => {
   }
 }
 
-const steps: Steps = [
+/** Brings the `source` of an event back as another character. */
+export const returnAs = (event: GameEvent, character: string): void => {
+  const seat = event.source
+  ;(game.additionaldead ??= []).push({ name: seat.name, stat: seat.stat })
+  seat.revive(undefined, false)
+  game.addVideo('reinit', seat, [character, seat.node.identity.dataset.color])
+  game.broadcastAll(
+    (seat: Player, character: string) => {
+      seat.uninit().init(character)
+      game.arrangePlayers()
+    },
+    seat,
+    character,
+  )
+  game.syncState()
+  game.log(seat, '出场')
+  game.onSwapControl()
+  // The parents of this event are the death, the dying, and the cause.
+  const cause = event.getParent(3)
+  cause.untrigger?.(false, seat)
+  if (!_status.connectMode) dropUnfinished(seat, event.getParent(2))
+  seat.draw(OPENING_HAND)
+  game.triggerEnter(seat)
+}
+
+/** Brings a dead seat back as a reserve of its side. The reserve is random, unless `chooserFor` returns a player to ask. */
+export const returnAsReserve = (chooserFor: (dead: Player) => Player | undefined): Steps => [
   () => game.delay(),
-  ({ event }) => {
-    const { $characters: characters, $chooser: chooser } = event
-    if (!chooser || characters.length === 1) event._result = { links: [characters.randomGet()] } as Result
-    else (chooser() as Player).chooseButton(['选择替补角色', [characters, 'character']], true, () => Math.random()).set('forceDie', true)
+  ({ event, source: dead }) => {
+    const reserves = reservesOf(dead)
+    const chooser = reserves.length > 1 ? chooserFor(dead) : undefined
+    if (chooser) chooser.chooseButton(['选择替补角色', [reserves, 'character']], true, () => Math.random()).set('forceDie', true)
+    else event._result = { links: [reserves.randomGet()] } as Result
   },
-  ({ event, source: seat, result }) => {
+  ({ event, source: dead, result }) => {
     const [character] = result.links
-    event.$characters.remove(character)
-    changePending(event.$characters, -1)
-    ;(game.additionaldead ??= []).push({ name: seat.name, stat: seat.stat })
-    seat.revive(undefined, false)
-    game.addVideo('reinit', seat, [character, seat.node.identity.dataset.color])
-    game.broadcastAll(
-      (seat: Player, character: string) => {
-        seat.uninit().init(character)
-        game.arrangePlayers()
-      },
-      seat,
-      character,
-    )
-    game.syncState()
-    game.log(seat, '出场')
-    game.onSwapControl()
-    // The parents of this event are the death, the dying, and the cause.
-    const cause = event.getParent(3)
-    cause.untrigger?.(false, seat)
-    if (!_status.connectMode) dropUnfinished(seat, event.getParent(2))
-    seat.draw(OPENING_HAND)
-    game.triggerEnter(seat)
+    reservesOf(dead).remove(character)
+    returnAs(event, character)
   },
 ]
-
-/** Replaces the character of a dead seat by one of `characters`. It is random, unless `chooser` returns a player to ask. */
-export const sendReserve = (dead: Player, characters: string[], chooser?: () => Player): void => {
-  changePending(characters, 1)
-  Object.assign(game.createEvent('replacePlayer').setContent(steps), { source: dead, $characters: characters, $chooser: chooser })
-}

@@ -102,13 +102,13 @@ export const three: SubMode = {
     ui.create.cardsAsync()
     game.finishCards()
   },
-  choose: () => void game.createEvent('chooseCharacter', false).setContent(choice),
+  choose: () => game.chooseCharacterThree(),
   begin() {
     // The side that drafted first acts second.
     const first = _status.color ? game.enemyZhu! : game.friendZhu!
     game.gameDraw(first)
     commandSide()
-    game.createEvent('phaseLoop').setContent(turns).player = first
+    game.phaseLoopThree(first)
   },
   afterDeath(dead, source) {
     if (dead.identity === 'zhu') return defeat(dead)
@@ -118,4 +118,14 @@ export const three: SubMode = {
   },
 }
 
-export default { choiceThree } satisfies Partial<ModeModule>
+export default {
+  choiceThree,
+  game: {
+    chooseCharacterThree() {
+      game.createEvent('chooseCharacter', false).setContent(choice)
+    },
+    phaseLoopThree(first) {
+      game.createEvent('phaseLoop').setContent(turns).player = first
+    },
+  },
+} satisfies Partial<ModeModule>

@@ -1,7 +1,7 @@
 /** 欢乐成双: two pairs of neighbours, who act in the order A, B, B, A. Each may have a reserve. */
 import { commandSide } from './command.ts'
 import { beginChoice, endChoice, offer, offerPlaces, roster } from './offer.ts'
-import { sendReserve } from './reserves.ts'
+import { returnAs } from './reserves.ts'
 import { coin, defeat, discardAll, isOurs, livingOf, seatCharacter, seatsFrom, showFriends } from './sides.ts'
 
 declare global {
@@ -77,7 +77,7 @@ export const two: SubMode = {
   prepare: () => game.prepareArena(4),
   choose() {
     for (const seat of game.players) seat.getId()
-    beginChoice(choice)
+    game.chooseCharacterTwo()
   },
   begin() {
     const first = _status.firstAct!
@@ -92,7 +92,17 @@ export const two: SubMode = {
     if (!lender) return defeat(dead)
     if (source?.side === dead.side) discardAll(source!)
     else source?.draw(3)
-    sendReserve(dead, [lender.replacetwo!])
+    game.replacePlayerTwo(dead, lender.replacetwo!)
     delete lender.replacetwo
   },
 }
+
+export default {
+  game: {
+    chooseCharacterTwo: () => beginChoice(choice),
+    replacePlayerTwo(dead, character) {
+      Object.assign(game.createEvent('replacePlayerTwo').setContent('replacePlayerTwo'), { source: dead, character })
+    },
+  },
+  element: { content: { replacePlayerTwo: [() => game.delay(), ({ event }) => returnAs(event, event.character!)] } },
+} satisfies Partial<ModeModule>

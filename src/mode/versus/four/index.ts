@@ -52,8 +52,7 @@ export const four: SubMode = {
     _status.firstAct = game.players.randomGet()
     _status.fouralign = FORMATIONS.slice()
     dealFormation(_status.fouralign.randomRemove())
-    if (get.config('ladder')) openLadder()
-    beginChoice(choice)
+    game.chooseCharacterFour()
   },
   begin() {
     game.createEvent('opening', false).setContent(opening)
@@ -65,3 +64,12 @@ export const four: SubMode = {
     if (!_status.over && livingOf(!me.side).length - livingOf(me.side).length >= 2) me.showGiveup()
   },
 }
+
+export default {
+  game: {
+    chooseCharacterFour() {
+      if (get.config('ladder')) openLadder()
+      beginChoice(choice)
+    },
+  },
+} satisfies Partial<ModeModule>

@@ -94,14 +94,22 @@ export const jiange: SubMode = {
     for (const [id, entry] of Object.entries(lib.characterPack.boss ?? {}))
       if (entry[4]?.some((tag) => tag.startsWith('jiange'))) lib.character[id] ??= entry
     game.fixSeats()
-    beginChoice(choice)
+    game.chooseCharacterJiange()
   },
   begin() {
-    const [first] = _status.actlist!
-    game.gameDraw(first)
-    game.createEvent('phaseLoop').setContent(turns).player = first
+    game.gameDraw(_status.actlist![0])
+    game.phaseLoopJiange()
   },
   afterDeath(dead) {
     if (!livingOf(dead.side).length) defeat(dead)
   },
 }
+
+export default {
+  game: {
+    chooseCharacterJiange: () => beginChoice(choice),
+    phaseLoopJiange() {
+      game.createEvent('phaseLoop').setContent(turns).player = _status.actlist![0]
+    },
+  },
+} satisfies Partial<ModeModule>

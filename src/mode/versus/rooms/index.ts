@@ -1,7 +1,7 @@
 /** Online rooms: the host deals sides and characters, and guests follow its state. */
 import { dealFormation, FORMATIONS, showRoles } from '../four/formation.ts'
 import { avenge, dealHands } from '../four/index.ts'
-import { countDeath, hasReserve, reservesOf, sendReserve, showCounters } from '../reserves.ts'
+import { countDeath, hasReserve, returnAsReserve, showCounters } from '../reserves.ts'
 import { coin, defeat, livingOf, showFriends, showRank } from '../sides.ts'
 import { consoleMate, pairUp } from '../two.ts'
 import { picksOfDuel } from './board.ts'
@@ -17,13 +17,12 @@ interface Format {
   deal(): void
   /** Shows the sides on each page. */
   show(): void
-  choice: Steps
   afterDeath(dead: Player, source?: Player): void
 }
 
 const replaceDead = (dead: Player): void => {
   countDeath(dead)
-  if (hasReserve(dead)) sendReserve(dead, reservesOf(dead), () => dead)
+  if (hasReserve(dead)) game.replacePlayerOL(dead)
   else defeat(dead)
 }
 
@@ -40,7 +39,6 @@ const FORMATS: Record<string, Format> = {
       _status.firstAct = livingOf(false)[0]
     },
     show: () => [...game.players, ...game.dead].forEach(showRank),
-    choice: draftDuel,
     afterDeath: replaceDead,
   },
   '2v2': {
@@ -48,7 +46,6 @@ const FORMATS: Record<string, Format> = {
     needs: () => 4,
     deal: () => pairUp(_status.firstAct!, coin()),
     show: showFriends,
-    choice: chooseAtOnce('选择角色', 7, 1),
     afterDeath: consoleMate,
   },
   '3v3': {
@@ -56,7 +53,6 @@ const FORMATS: Record<string, Format> = {
     needs: () => 12,
     deal: () => alternate(coin()),
     show: showFriends,
-    choice: chooseAtOnce('选择出场和备用武将', 5, 2),
     afterDeath: replaceDead,
   },
   '4v4': {
@@ -64,7 +60,6 @@ const FORMATS: Record<string, Format> = {
     needs: () => 8,
     deal: () => dealFormation(FORMATIONS.randomGet()),
     show: showRoles,
-    choice: draftFour,
     afterDeath(dead, source) {
       avenge(dead, source)
       for (const [last, ...others] of [true, false].map(livingOf)) if (!_status.over && !others.length) last?.showGiveup()
@@ -97,6 +92,10 @@ export const rooms: SubMode = {
   afterDeath: (dead, source) => format().afterDeath(dead, source),
 }
 
+const beginChoice = (steps: Steps): void => {
+  game.createEvent('chooseCharacterOL', false).setContent(steps).list = format().pool()
+}
+
 /** The remaining and the dead characters of a side. */
 type Bench = [waiting: string[], fallen: string[]]
 
@@ -121,7 +120,14 @@ export default {
       game.me.side ??= game.players[0].side
       format().show()
       game.syncState()
-      game.createEvent('chooseCharacterOL', false).setContent(format().choice).list = format().pool()
+      game[`chooseCharacterOL${Number.parseInt(lib.configOL.versus_mode) as 1 | 2 | 3 | 4}`]()
+    },
+    chooseCharacterOL1: () => beginChoice(draftDuel),
+    chooseCharacterOL2: () => beginChoice(chooseAtOnce('选择角色', 7, 1)),
+    chooseCharacterOL3: () => beginChoice(chooseAtOnce('选择出场和备用武将', 5, 2)),
+    chooseCharacterOL4: () => beginChoice(draftFour),
+    replacePlayerOL(dead) {
+      game.createEvent('replacePlayer').setContent('replacePlayerOL').source = dead
     },
     getState(): State {
       const { friend, enemy, friendDied, enemyDied } = _status
@@ -153,4 +159,5 @@ export default {
       for (const line of lines) panel.add(`<div class="text chat">${get.escapeHtml(line)}</div>`)
     },
   },
+  element: { content: { replacePlayerOL: returnAsReserve((dead) => dead) } },
 } satisfies Partial<ModeModule>

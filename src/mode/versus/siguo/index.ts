@@ -29,7 +29,7 @@ export const siguo: SubMode = {
       seat.getId().setIdentity().node.identity.hide()
       seat.node.action.textContent = '即将获胜'
     })
-    beginChoice(choice)
+    game.chooseCharacterSiguo()
   },
   begin() {
     placeTreasures()
@@ -44,4 +44,7 @@ export const siguo: SubMode = {
   },
 }
 
-export default { cardPack: { mode_versus: [...new Set(Object.values(REPLACEMENTS))] } } satisfies Partial<ModeModule>
+export default {
+  cardPack: { mode_versus: [...new Set(Object.values(REPLACEMENTS))] },
+  game: { chooseCharacterSiguo: () => beginChoice(choice) },
+} satisfies Partial<ModeModule>

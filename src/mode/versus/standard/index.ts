@@ -1,6 +1,6 @@
 /** 自由: up to three seats a side, with reserves and custom rules. With leaders, the sides take turns. */
 import { askWhoActs, commandSide, endRound, passCommand, readyOf, takeTurn } from '../command.ts'
-import { countDeath, hasReserve, reservesOf, sendReserve } from '../reserves.ts'
+import { countDeath, hasReserve, reservesOf, returnAsReserve } from '../reserves.ts'
 import { coin, defeat, discardAll, isOurs, showRank } from '../sides.ts'
 import { leaderDecides, rule, storeDefaults } from './rules.ts'
 import { choice } from './seating.ts'
@@ -59,8 +59,11 @@ const reward = (dead: Player, source: Player): void => {
   else if (outcome === '摸牌' && rule('versus_reward')) source.draw(rule('versus_reward'))
 }
 
+const sideOf = (seat: Player): Player[] => (isOurs(seat) ? game.friend! : game.enemy!)
+
 /** Removes a dead seat that has no reserve. If it was the leader, another seat takes over. */
-const leaveSide = (dead: Player, side: Player[]): void => {
+const leaveSide = (dead: Player): void => {
+  const side = sideOf(dead)
   side.remove(dead)
   if (dead.identity === 'zhu') {
     const [heir] = side
@@ -78,22 +81,47 @@ export const standard: SubMode = {
     ui.create.cardsAsync()
     game.finishCards()
   },
-  choose: () => void game.createEvent('chooseCharacter', false).setContent(choice),
+  choose: () => game.chooseCharacter(),
   begin() {
     const first = firstSeat()
     Object.assign(_status, { first_less: true, currentSide: true, round: 0 })
     game.gameDraw(first)
     if (rule('single_control')) commandSide()
-    if (rule('zhu')) game.createEvent('phaseLoop').setContent(turnsBySides).player = first
-    else game.phaseLoop(first)
+    game.versusPhaseLoop(first)
   },
   afterDeath(dead, source) {
     countDeath(dead)
-    const side = isOurs(dead) ? game.friend! : game.enemy!
-    const isLast = !hasReserve(dead) && (rule('noreplace_end') || side.length === 1)
+    const isLast = !hasReserve(dead) && (rule('noreplace_end') || sideOf(dead).length === 1)
     if (isLast || (leaderDecides() && dead.identity === 'zhu' && game.players.length > 2)) return defeat(dead)
     if (source) reward(dead, source)
-    if (hasReserve(dead)) sendReserve(dead, reservesOf(dead), isOurs(dead) && givesOrders() ? () => game.me : undefined)
-    else leaveSide(dead, side)
+    game.replacePlayer(dead)
   },
 }
+
+export default {
+  game: {
+    chooseCharacter() {
+      game.createEvent('chooseCharacter', false).setContent(choice)
+    },
+    versusPhaseLoop(first) {
+      if (rule('zhu')) game.createEvent('phaseLoop').setContent(turnsBySides).player = first
+      else game.phaseLoop(first)
+    },
+    replacePlayer(dead) {
+      game.createEvent('replacePlayer').setContent('replacePlayer').source = dead
+      return dead
+    },
+  },
+  element: {
+    content: {
+      replacePlayer: [
+        ({ event, source: dead }) => {
+          if (reservesOf(dead).length) return
+          leaveSide(dead)
+          event.finish()
+        },
+        ...returnAsReserve((dead) => (isOurs(dead) && givesOrders() ? game.me : undefined)),
+      ],
+    },
+  },
+} satisfies Partial<ModeModule>

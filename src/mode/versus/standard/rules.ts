@@ -29,6 +29,8 @@ export const setRule = (key: Rule, value: unknown): void => {
 
 export const storeDefaults = (): void => {
   for (const key of KEYS) if (!(RULES[key].choices as unknown[]).includes(rule(key))) setRule(key, RULES[key].init)
+  // For the switch that extensions can add.
+  lib.storage.autoreplaceinnerhtml ??= true
 }
 
 export const leaderDecides = (): boolean => rule('zhu') && rule('main_zhu')

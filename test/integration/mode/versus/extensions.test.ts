@@ -1,0 +1,38 @@
+import { expect, test } from 'vitest'
+import { foes, kill, table, watchEnd } from './table.ts'
+
+test.each([
+  ['standard', ['chooseCharacter', 'versusPhaseLoop', 'replacePlayer']],
+  ['three', ['chooseCharacterThree', 'phaseLoopThree']],
+  ['jiange', ['chooseCharacterJiange', 'phaseLoopJiange']],
+  ['two', ['chooseCharacterTwo', 'replacePlayerTwo']],
+  ['four', ['chooseCharacterFour']],
+  ['endless', ['chooseCharacterEndless']],
+] as const)('%s calls the methods %j, which extensions can replace', (subMode, names) => {
+  const called: string[] = []
+  for (const name of names) {
+    const method = game[name] as (...args: unknown[]) => any
+    game[name] = (...args: unknown[]) => {
+      called.push(name)
+      return method(...args)
+    }
+  }
+  table(subMode, { replace_character_two: true })
+  watchEnd()
+  kill(foes()[0])
+  expect(called).toEqual(names)
+})
+
+test('the dialogs for extensions pause the game, show the reserves, and let the player control another seat', () => {
+  table('standard')
+  game.versusCheckEnemy()
+  expect([_status.paused2, ui.intro!.buttons.map(({ link }) => link)]).toEqual([true, _status.enemy])
+  game.versusCheckEnemy()
+  game.versusSwapPlayer()
+  const [button] = ui.intro!.buttons
+  button.click()
+  game.versusSwapPlayer()
+  expect([game.me === button.link, _status.paused2, ui.intro]).toEqual([true, false, undefined])
+  game.updateLineMe()
+  expect(ui.linemectx!.getImageData(0, 0, ui.lineme!.width, ui.lineme!.height).data.some(Boolean)).toBe(true)
+})
